@@ -1,0 +1,17 @@
+/** The browser's key-value storages, for tests that run in plain Node. */
+function storage() {
+  const entries = new Map();
+  return {
+    getItem: (key) => entries.get(key) ?? null,
+    setItem: (key, value) => void entries.set(key, String(value)),
+    removeItem: (key) => void entries.delete(key),
+    clear: () => entries.clear(),
+    key: (index) => [...entries.keys()][index] ?? null,
+    get length() {
+      return entries.size;
+    },
+  };
+}
+
+globalThis.localStorage = storage();
+globalThis.sessionStorage = storage();
