@@ -1,0 +1,126 @@
+import EnvConfig from './EnvConfig';
+import { sampleOrigin } from './origin';
+
+const production = EnvConfig.codePushProd;
+
+const imageURL = process.env.EXPO_PUBLIC_IMAGES || `${sampleOrigin}/image/upload/`;
+const zimoURL = process.env.EXPO_PUBLIC_CONTENT_SERVICE || `${sampleOrigin}/wapi`;
+const searchKey = process.env.EXPO_PUBLIC_SEARCH_KEY || 'sample';
+const searchApplication = process.env.EXPO_PUBLIC_SEARCH_APPLICATION || 'SAMPLE';
+const iosStoreId = process.env.EXPO_PUBLIC_IOS_STORE_ID || '';
+const iosStagingStoreId = process.env.EXPO_PUBLIC_IOS_STAGING_STORE_ID || '';
+
+/** The app's configuration: fixed when it is built, read field by field, written by nobody. */
+const AppConfig = {
+  DEBUG: EnvConfig.DEBUG,
+  developmentENV: EnvConfig.developmentENV || 'stg',
+  showZimoTextInput: EnvConfig.showZimo,
+  codePushDev: EnvConfig.codePushDev,
+  codePushProd: production,
+  smartlookEnableRecord: EnvConfig.smartlookEnableRecord ?? true,
+  companyCode: EnvConfig.companyCode || 'UVR',
+  mixpanelProd: production,
+  appsFlyerProd: production,
+  configCatProd: production,
+  enablePopup: false,
+  enableGosend: true,
+  enableSocialLogin: false,
+  enablePointRedeem: false,
+  enableWishList: true,
+  momentLocale: 'id',
+  environment: 'mobile',
+  targetVisitor: 'human',
+  desktopBrandSplitted: 20,
+  mobileBrandSplitted: 8,
+  freeShippingCategory: '',
+  redeemPointDouble: '2018-05-06 23:59:59',
+  expressDeliveryCookies: 'expressDelivery',
+
+  defaultMailto: process.env.EXPO_PUBLIC_SERVICE_MAIL || 'layanan@domvela.example',
+  defaultPhone: process.env.EXPO_PUBLIC_SERVICE_PHONE || '02150000000',
+  defaultChat: process.env.EXPO_PUBLIC_SERVICE_CHAT || '6281200000000',
+  packageNameAndroid: process.env.EXPO_PUBLIC_ANDROID_PACKAGE || 'com.domvela.app',
+  packageNameIos: process.env.EXPO_PUBLIC_IOS_BUNDLE || 'com.domvela.app',
+  appsFlyerAppID: `id${production ? iosStoreId : iosStagingStoreId}`,
+
+  paymentURL: process.env.EXPO_PUBLIC_PAYMENT_PAGE || `${sampleOrigin}/payment/checkout`,
+  baseURL: process.env.EXPO_PUBLIC_WEB_SHOP || `${sampleOrigin}/`,
+  baseURLmobile: EnvConfig.baseUrl,
+  omsBaseURL:
+    EnvConfig.developmentENV === 'stg'
+      ? EnvConfig.omsBaseURL
+      : process.env.EXPO_PUBLIC_ORDER_SERVICE || `${sampleOrigin}/oms/v2/`,
+  apiURL: process.env.EXPO_PUBLIC_API || `${sampleOrigin}/api/domvela/`,
+  zimoURL,
+  geoURL: process.env.EXPO_PUBLIC_IP_LOCATION || `${sampleOrigin}/geo/`,
+  reviewRatingURL: process.env.EXPO_PUBLIC_REVIEW_SERVICE || `${sampleOrigin}/reviews/wapi-review`,
+  returnRefundUrl:
+    process.env.EXPO_PUBLIC_RETURNS_SERVICE || `${sampleOrigin}/returns/wapi-backend`,
+  cartUrl: process.env.EXPO_PUBLIC_PAYMENT_API || `${sampleOrigin}/payment/`,
+  pravoUrl: process.env.EXPO_PUBLIC_SISTER_API || `${sampleOrigin}/pravo`,
+  stgCartUrl: process.env.EXPO_PUBLIC_STAGING_PAYMENT_API || `${sampleOrigin}/payment/wapi`,
+  midtransUrl: process.env.EXPO_PUBLIC_CARD_GATEWAY || `${sampleOrigin}/gateway/v2`,
+  stgPaymentURL: EnvConfig.paymentMultistaging,
+  stgApiURL: EnvConfig.multistaging,
+  stgZimoURL: zimoURL,
+  stgReviewRatingURL: EnvConfig.reviewRatingMultistaging || `${sampleOrigin}/reviews/wapi-review`,
+  stgProject: EnvConfig.projectName,
+  stgReturnRefundUrl: EnvConfig.returnRefundUrl,
+  stgMidtransUrl: process.env.EXPO_PUBLIC_STAGING_CARD_GATEWAY || `${sampleOrigin}/gateway/v2`,
+  devPaymentURL: `${sampleOrigin}/payment/checkout`,
+  devApiURL: `${sampleOrigin}/api/`,
+  devReturnRefundURL: `${sampleOrigin}/returns/wapi-backend/oms/`,
+  deviceTokenURL: process.env.EXPO_PUBLIC_DEVICE_TOKEN_SERVICE || `${sampleOrigin}/device-token/`,
+  newRetailDynamicLink:
+    process.env.EXPO_PUBLIC_STORE_LINK || 'https://link.domvela.example/newretail?id=',
+  returnURL: `${EnvConfig.baseUrl}faq-pengembalian`,
+  urlTnc: `${EnvConfig.baseUrl}terms-conditions`,
+  urlPrivacyPolicy: `${EnvConfig.baseUrl}privacy-policy`,
+  feedbackUrl: process.env.EXPO_PUBLIC_CRASH_FEEDBACK || `${sampleOrigin}/crash/user-feedback/`,
+
+  imageMV: imageURL,
+  imageTestingMV: process.env.EXPO_PUBLIC_STAGING_IMAGES || imageURL,
+  imageURL,
+  imageOrvURL: process.env.EXPO_PUBLIC_SISTER_IMAGES || imageURL,
+  imageDomvelaURL: process.env.EXPO_PUBLIC_BRAND_IMAGES || imageURL,
+  assetsIconURL: `${imageURL}v1/`,
+
+  versionAndroid: '3.7.4',
+  versionIos: '3.7.4',
+  versionCodePushAndroid: 'v95',
+  versionCodePushIos: 'v95',
+  versionStgAndroid: '0.1.0t',
+  versionStgIos: '0.1.0t',
+
+  notificationChannelId: process.env.EXPO_PUBLIC_NOTIFICATION_CHANNEL || 'domvela',
+  notificationServiceRoot:
+    process.env.EXPO_PUBLIC_NOTIFICATION_SERVICE || `${sampleOrigin}/notification/`,
+  mondavioAppLinkHost: process.env.EXPO_PUBLIC_SHORT_LINK_HOST || 'app.mondavio.example',
+  mondavioLinkHost: process.env.EXPO_PUBLIC_SISTER_LINK_HOST || 'link.mondavio.example',
+  domvelaLinkHost: process.env.EXPO_PUBLIC_LINK_HOST || 'link.domvela.example',
+  searchHost: process.env.EXPO_PUBLIC_SEARCH_HOST || `${sampleOrigin}/search`,
+  syncMemberOtpWord: process.env.EXPO_PUBLIC_SYNC_MEMBER_OTP_WORD || '',
+
+  freshChatAppId: process.env.EXPO_PUBLIC_CHAT_APP_ID || '',
+  freshChatAppKey: process.env.EXPO_PUBLIC_CHAT_APP_KEY || '',
+  googleMapApiKey: process.env.EXPO_PUBLIC_MAPS_KEY || '',
+  apiKeyAlgolia: searchKey,
+  apiIndexAlgolia: searchApplication,
+  apiKeyAlgoliaStg: searchKey,
+  apiIndexAlgoliaStg: searchApplication,
+  smartlookApiKey: process.env.EXPO_PUBLIC_RECORDER_KEY || '',
+  mixpanelApiKeyProd: process.env.EXPO_PUBLIC_ANALYTICS_TOKEN || '',
+  mixpanelApiKeyDev: process.env.EXPO_PUBLIC_STAGING_ANALYTICS_TOKEN || '',
+  appsFlyerKey: process.env.EXPO_PUBLIC_ATTRIBUTION_KEY || '',
+  configCatKey: process.env.EXPO_PUBLIC_FLAGS_KEY || '',
+  feedbackBearer: process.env.EXPO_PUBLIC_CRASH_FEEDBACK_TOKEN || '',
+
+  // Secrets of servers stay on servers: these keys exist for older code and hold nothing.
+  googleMapsServerApiKey: '',
+  freshServerApiAndroid: '',
+  freshServerApiIos: '',
+  otpKey: '',
+  cryptoSecretKey: '',
+};
+
+export default AppConfig;

@@ -1,0 +1,53 @@
+/** Each root is an address of AppConfig; see send.ts. */
+export type Service = 'api' | 'review' | 'returns' | 'crash' | 'notification' | 'location';
+
+interface Options {
+  /** Sends the customer's access token along. */
+  token?: boolean;
+  service?: Service;
+}
+
+/**
+ * One kind of request. The values of a call fill the path's `:names` and then its query keys, in
+ * the order in which the path names them; what a POST has left after that is its payload.
+ */
+export interface RequestDefinition<Values extends unknown[], Answer> extends Options {
+  method: 'GET' | 'POST' | 'DELETE';
+  path: string;
+  /** Never set: they carry the types of the values and of the answer's `data`. */
+  values?: Values;
+  answer?: Answer;
+}
+
+const define =
+  (method: RequestDefinition<unknown[], unknown>['method']) =>
+  <Values extends unknown[], Answer>(
+    path: string,
+    options?: Options,
+  ): RequestDefinition<Values, Answer> => ({ method, path, ...options });
+
+export const get = define('GET');
+export const post = define('POST');
+
+/** Encodes a value for a path or a query. "/", "," and ":" keep their meaning for the back end. */
+export const encodeValue = (value: unknown): string =>
+  encodeURIComponent(value === null || value === undefined ? '' : String(value))
+    .replaceAll('%2F', '/')
+    .replaceAll('%2C', ',')
+    .replaceAll('%3A', ':');
+
+/** The path of one call, and the values that the path has no place for. */
+export function fillPath(path: string, values: readonly unknown[]) {
+  const rest = [...values];
+  const filled = path.replace(/:(\w+)|([?&])(\w+)(=[^&]*)?/g, (_, name, sign, key, fixed) => {
+    if (name) return encodeValue(rest.shift());
+    return `${sign}${key}${fixed ?? `=${encodeValue(rest.shift())}`}`;
+  });
+  return { path: filled, rest };
+}
+
+/** The path of a request, for parts that ask the back end through the request handle. */
+export const pathOf = <Values extends unknown[]>(
+  definition: RequestDefinition<Values, unknown>,
+  ...values: Values
+): string => fillPath(definition.path, values).path;

@@ -1,0 +1,56 @@
+import type { ApiEnvelope, ApiResponse } from '@/types/api';
+
+const PATIENCE = 30_000;
+
+export interface Exchange {
+  method: string;
+  address: string;
+  headers?: Record<string, string>;
+  body?: unknown;
+}
+
+async function readBody<Data>(answer: Response): Promise<ApiEnvelope<Data> | null> {
+  const text = await answer.text();
+  if (!text) return null;
+  try {
+    return JSON.parse(text);
+  } catch {
+    return null;
+  }
+}
+
+/** One HTTP exchange with a JSON service. Whatever happens, it resolves. */
+export async function exchange<Data>(request: Exchange): Promise<ApiResponse<Data>> {
+  const patience = new AbortController();
+  const timer = setTimeout(() => patience.abort(), PATIENCE);
+  try {
+    const answer = await fetch(request.address, {
+      method: request.method,
+      headers: {
+        accept: 'application/json',
+        ...(request.body !== undefined && { 'content-type': 'application/json' }),
+        ...request.headers,
+      },
+      body: request.body === undefined ? undefined : JSON.stringify(request.body),
+      signal: patience.signal,
+    });
+    const data = await readBody<Data>(answer);
+    return {
+      ok: answer.ok,
+      problem: answer.ok ? null : answer.status < 500 ? 'CLIENT_ERROR' : 'SERVER_ERROR',
+      data,
+      status: answer.status,
+      headers: Object.fromEntries(answer.headers.entries()),
+    };
+  } catch {
+    return {
+      ok: false,
+      problem: patience.signal.aborted ? 'TIMEOUT_ERROR' : 'NETWORK_ERROR',
+      data: null,
+      status: null,
+      headers: {},
+    };
+  } finally {
+    clearTimeout(timer);
+  }
+}

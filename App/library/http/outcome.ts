@@ -1,0 +1,22 @@
+import type { ApiResponse } from '@/types/api';
+
+export const CONNECTION_FAILURE = 'Terjadi kesalahan koneksi';
+export const GENERAL_FAILURE = 'Terjadi kesalahan, ulangi beberapa saat lagi';
+
+const isSet = (value: unknown): boolean =>
+  typeof value === 'object' && value !== null ? Object.keys(value).length > 0 : Boolean(value);
+
+const textOf = (value: unknown): string | undefined => {
+  if (typeof value === 'string') return value || undefined;
+  return value && typeof value === 'object' && 'message' in value
+    ? textOf(value.message)
+    : undefined;
+};
+
+/** The back end did what it was asked: reached, a success status, and no refusal in the body. */
+export const succeeded = ({ ok, data }: ApiResponse): boolean =>
+  ok && !isSet(data?.error) && !isSet(data?.errors);
+
+/** Why a request failed, in words for the shopper. */
+export const failureText = ({ data }: ApiResponse, otherwise = CONNECTION_FAILURE): string =>
+  textOf(data?.message) ?? textOf(data?.errors) ?? textOf(data?.error) ?? otherwise;

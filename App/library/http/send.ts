@@ -1,0 +1,43 @@
+import AppConfig from '@/config/AppConfig';
+import type { ApiResponse } from '@/types/api';
+import { fillPath, type RequestDefinition, type Service } from './define';
+import { exchange } from './exchange';
+import { readToken } from './token';
+
+const staging = AppConfig.developmentENV === 'stg';
+
+export const roots: Record<Service, string> = {
+  api: staging ? AppConfig.stgApiURL : AppConfig.apiURL,
+  review: staging ? AppConfig.stgReviewRatingURL : AppConfig.reviewRatingURL,
+  returns: staging ? AppConfig.stgReturnRefundUrl : AppConfig.returnRefundUrl,
+  crash: AppConfig.feedbackUrl,
+  notification: AppConfig.notificationServiceRoot,
+  location: AppConfig.geoURL,
+};
+
+/** Joins a root and a path with one "/"; a path that is an address of its own stays as it is. */
+export const addressOf = (root: string, path: string): string =>
+  /^https?:\/\//.test(path) ? path : `${root.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}`;
+
+const trustedRoots = [...Object.values(roots), AppConfig.pravoUrl, AppConfig.cartUrl];
+
+/** The customer's token as a header, for the app's own services and for nobody else. */
+export async function authorization(address: string): Promise<Record<string, string>> {
+  if (!trustedRoots.some((root) => address.startsWith(`${root.replace(/\/+$/, '')}/`))) return {};
+  const token = await readToken();
+  return token ? { authorization: `Bearer ${token}` } : {};
+}
+
+export async function send<Values extends unknown[], Answer>(
+  definition: RequestDefinition<Values, Answer>,
+  ...values: Values
+): Promise<ApiResponse<Answer>> {
+  const { path, rest } = fillPath(definition.path, values);
+  const address = addressOf(roots[definition.service ?? 'api'], path);
+  return exchange<Answer>({
+    method: definition.method,
+    address,
+    headers: definition.token ? await authorization(address) : undefined,
+    body: definition.method === 'POST' ? { data: rest[0] ?? {} } : undefined,
+  });
+}

@@ -1,0 +1,72 @@
+import {
+  DefaultTheme,
+  NavigationContainer,
+  type NavigationContainerRefWithCurrent,
+} from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { type ComponentType, Suspense, useEffect } from 'react';
+import { links } from './links';
+import { dispatchQueuedActions, isReadyRef, navigationRef, SetState } from './NavigationService';
+import PendingPage from './PendingPage';
+import type { Destinations, StackParams } from './params';
+import { rootRouter } from './rootRouter';
+import { routes } from './routes';
+
+const Stack = createStackNavigator<StackParams>();
+
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: 'white' } };
+
+const names = Object.keys(routes) as (keyof StackParams)[];
+
+const routeKey = ({ params }: { params?: object }) =>
+  params && 'routeKey' in params ? (params.routeKey as string | undefined) : undefined;
+
+interface Props {
+  navigationInstrumentation: {
+    registerNavigationContainer(container: NavigationContainerRefWithCurrent<Destinations>): void;
+  };
+}
+
+/** Holds every screen of the app. */
+export default function AppNavigation({ navigationInstrumentation }: Props) {
+  useEffect(
+    () => () => {
+      isReadyRef.current = false;
+    },
+    [],
+  );
+
+  const onReady = () => {
+    isReadyRef.current = true;
+    dispatchQueuedActions();
+    navigationInstrumentation.registerNavigationContainer(navigationRef);
+  };
+
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      theme={theme}
+      linking={links}
+      documentTitle={{ enabled: false }}
+      onReady={onReady}
+      onStateChange={SetState}
+    >
+      <Stack.Navigator
+        initialRouteName="Homepage"
+        UNSTABLE_router={rootRouter}
+        screenOptions={{ headerShown: false }}
+        screenLayout={({ children }) => <Suspense fallback={null}>{children}</Suspense>}
+      >
+        {names.map((name) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            getId={routeKey}
+            component={(routes[name].screen ?? PendingPage) as ComponentType}
+            options={routes[name].options}
+          />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,80 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { useAppDispatch } from '@/store/hooks';
+import OrderOfflineActions from '@/store/orderOffline';
+import { colors, fonts, PrimaryTextBold, shadow, space } from '@/theme';
+import { tabs } from './tabs';
+
+/** Floats over the bottom of the tab screens, which run on below it. */
+export default function FloatingTabBar({ state, descriptors, navigation }: BottomTabBarProps) {
+  const dispatch = useAppDispatch();
+  const selected = state.routes[state.index];
+  const style = StyleSheet.flatten(selected && descriptors[selected.key]?.options.tabBarStyle);
+  if (style && 'display' in style && style.display === 'none') return null;
+
+  return (
+    <View style={styles.bar} role="tablist">
+      {state.routes.map((route) => {
+        const isSelected = route.key === selected?.key;
+        const options = descriptors[route.key]?.options;
+
+        const onPress = () => {
+          const press = navigation.emit({
+            type: 'tabPress',
+            target: route.key,
+            canPreventDefault: true,
+          });
+          if (route.name === 'Order') dispatch(OrderOfflineActions.receiptListRequest());
+          if (!isSelected && !press.defaultPrevented) navigation.navigate(route.name);
+        };
+
+        return (
+          <Pressable
+            key={route.key}
+            role="button"
+            aria-selected={isSelected}
+            aria-label={options?.tabBarAccessibilityLabel ?? route.name}
+            testID={options?.tabBarButtonTestID}
+            onPress={onPress}
+            onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
+            style={styles.button}
+          >
+            <View style={[styles.icon, isSelected && styles.selected]}>
+              <Image
+                source={tabs.find(({ name }) => name === route.name)?.icon}
+                tintColor={isSelected ? colors.secondary : 'white'}
+                style={styles.picture}
+              />
+            </View>
+            <PrimaryTextBold style={styles.label}>{route.name}</PrimaryTextBold>
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    bottom: 10,
+    width: '95%',
+    alignSelf: 'center',
+    flexDirection: 'row',
+    paddingVertical: space.sm,
+    borderRadius: 999,
+    backgroundColor: colors.domvelaBlue,
+    ...shadow,
+  },
+  button: { width: '20%', alignItems: 'center', gap: 2 },
+  icon: {
+    width: 35,
+    height: 35,
+    borderRadius: 17.5,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  selected: { backgroundColor: 'white' },
+  picture: { width: 26, height: 26 },
+  label: { color: 'white', fontFamily: fonts.bold, fontSize: 7 },
+});

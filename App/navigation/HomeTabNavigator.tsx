@@ -1,0 +1,32 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { Suspense, useEffect } from 'react';
+import FloatingTabBar from './FloatingTabBar';
+import type { ScreenProps, TabParams } from './params';
+import { tabs } from './tabs';
+import { usePressTwiceToClose } from './usePressTwiceToClose';
+
+const Tab = createBottomTabNavigator<TabParams>();
+
+/** Before this moment the app opened on the anniversary's page. */
+const ANNIVERSARY_END = new Date(2021, 3, 30, 7);
+
+export default function HomeTabNavigator({ navigation }: ScreenProps<'Homepage'>) {
+  usePressTwiceToClose();
+
+  useEffect(() => {
+    if (new Date() < ANNIVERSARY_END)
+      navigation.navigate('PromoPage', { itemDetail: { data: { url_key: 'anniversary' } } });
+  }, [navigation]);
+
+  return (
+    <Tab.Navigator
+      tabBar={(props) => <FloatingTabBar {...props} />}
+      screenOptions={{ headerShown: false, tabBarStyle: { position: 'absolute' } }}
+      screenLayout={({ children }) => <Suspense fallback={null}>{children}</Suspense>}
+    >
+      {tabs.map(({ name, screen }) => (
+        <Tab.Screen key={name} name={name} component={screen} />
+      ))}
+    </Tab.Navigator>
+  );
+}

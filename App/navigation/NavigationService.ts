@@ -1,0 +1,80 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationAction,
+  type NavigationState,
+  StackActions,
+} from '@react-navigation/native';
+import { crashReports } from '@/platform/crashReports';
+import type { Destinations } from './params';
+
+export const navigationRef = createNavigationContainerRef<Destinations>();
+
+/** True from the container's first ready until it unmounts. */
+export const isReadyRef: { current: boolean | null } = { current: null };
+
+const waiting: NavigationAction[] = [];
+let lastState: NavigationState | undefined;
+
+function dispatch(action: NavigationAction) {
+  if (isReadyRef.current && navigationRef.current) navigationRef.current.dispatch(action);
+  else waiting.push(action);
+}
+
+type Route = keyof Destinations;
+
+export function Navigate<Name extends Route>(name: Name, params?: Destinations[Name]) {
+  dispatch(CommonActions.navigate({ name, params: params ?? {} }));
+}
+
+/** Opens a route under a key, or comes back to the one that is open under it. */
+export function Push<Name extends Route>(name: Name, params?: Destinations[Name], key?: string) {
+  dispatch(CommonActions.navigate({ name, params: { ...params, ...(key && { routeKey: key }) } }));
+}
+
+export function Replace<Name extends Route>(name: Name, params?: Destinations[Name]) {
+  dispatch(StackActions.replace(name, { ...params }));
+}
+
+export function GoBack() {
+  if (isReadyRef.current && navigationRef.current?.canGoBack()) navigationRef.current.goBack();
+}
+
+export const GetState = () => lastState;
+
+export const Navigator = () => navigationRef.current;
+
+export function dispatchQueuedActions() {
+  for (let action = waiting.shift(); action; action = waiting.shift()) dispatch(action);
+}
+
+const harmless = ['url_key', 'company_code', 'itm_source', 'itm_campaign', 'itm_term'];
+
+/** Only what names no person goes into crash reports. */
+function harmlessParams(params: unknown): string {
+  const found: Record<string, unknown> = {};
+  const collect = (value: unknown, depth: number) => {
+    if (!value || typeof value !== 'object' || depth > 3) return;
+    for (const [key, field] of Object.entries(value)) {
+      if (harmless.includes(key) && typeof field === 'string') found[key] = field;
+      else collect(field, depth + 1);
+    }
+  };
+  collect(params, 0);
+  return JSON.stringify(found);
+}
+
+/** Follows the container: each change leaves a breadcrumb for the crash reporter. */
+export function SetState(state?: NavigationState) {
+  const top = state?.routes.at(-1);
+  crashReports.addBreadcrumb({
+    type: 'navigation',
+    category: 'navigation',
+    data: {
+      to: top?.name ?? '',
+      params: harmlessParams(top?.params),
+      from: lastState?.routes.at(-1)?.name ?? '',
+    },
+  });
+  lastState = state;
+}

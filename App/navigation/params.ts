@@ -1,0 +1,162 @@
+import type { NavigatorScreenParams, RouteProp } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+
+/** Where a journey began; analytics follows it to the order. */
+export interface TrackingOrigin {
+  itm_source?: string;
+  itm_campaign?: string;
+  itm_term?: string;
+  itm_device?: string;
+  promo?: string;
+}
+
+/** Parameters that any route may get. */
+export interface CommonParams {
+  /** Routes opened under a key stand beside each other; the same key comes back to its route. */
+  routeKey?: string;
+  itmData?: TrackingOrigin;
+  itmParameter?: TrackingOrigin;
+}
+
+/** A content page, category or keyword list to open. */
+export interface ItemDetail {
+  data?: {
+    url_key?: string;
+    company_code?: string;
+    category_id?: string | number;
+    promo_type?: string;
+    url?: string;
+    from?: string;
+  };
+  search?: string;
+}
+
+export interface OrderData {
+  order_id: string;
+  email: string;
+}
+
+export type TabParams = {
+  Home: { redirect?: string } | undefined;
+  Order: undefined;
+  'Store Locator': undefined;
+  'Help Center': { inHomePage?: boolean } | undefined;
+  Profile: ProfileTabParams | undefined;
+};
+
+/** Why the profile tab is opened; it leads a shopper who signs in back to where that began. */
+export interface ProfileTabParams {
+  from?: string;
+  destination?: string;
+  fromPDP?: unknown;
+  justLogin?: boolean;
+  fromMarketplaceAcquisition?: unknown;
+  itemData?: unknown;
+}
+
+type Open = CommonParams | undefined;
+
+/** The routes of the root stack and what each takes. */
+export type StackParams = {
+  Homepage: NavigatorScreenParams<TabParams> | undefined;
+  IndexProfile: Open;
+  HelpCenterPage: (CommonParams & { inHomePage?: boolean }) | undefined;
+  IndexOrderStatusPage: (CommonParams & { index?: number }) | undefined;
+  ProductCataloguePage: (CommonParams & { path?: string; itemDetail?: ItemDetail }) | undefined;
+  AlgoliaProductCataloguePage:
+    | (CommonParams & { path?: string; itemDetail?: ItemDetail })
+    | undefined;
+  ProductDetailPage:
+    | (CommonParams & { path?: string; itemData?: { url_key?: string }; fromPage?: string })
+    | undefined;
+  ProductDetailPageStore: Open;
+  ProfileModal: Open;
+  AddressPage: Open;
+  WishlistPage: Open;
+  VoucherPage: Open;
+  VoucherPromoPage: Open;
+  VoucherRedeemPage: Open;
+  VoucherDetail: Open;
+  PointPage: (CommonParams & { tabScreen?: string }) | undefined;
+  OrderStatusDetail: (CommonParams & { orderData?: OrderData }) | undefined;
+  EditProfile: Open;
+  TabViewProfile: Open;
+  AddEditAddressPage: Open;
+  ScanPage: (CommonParams & { scanType?: 'barcode' | 'qrcode'; itemData?: string }) | undefined;
+  SearchPage: Open;
+  CartPage: (CommonParams & { referrerPage?: string; AddToCartButton?: boolean }) | undefined;
+  PaymentPage: Open;
+  PromoPage:
+    | (CommonParams & { path?: string; itemDetail?: ItemDetail; actionBack?: () => void })
+    | undefined;
+  StoreNewRetailValidation: Open;
+  UpdatePhone: Open;
+  UpdatePassword: Open;
+  ZimoStatic: (CommonParams & { itemDetail?: ItemDetail }) | undefined;
+  EditEmailPhonePage: Open;
+  ChangeEmail: Open;
+  CameraPage: Open;
+  ReviewRatingPage: (CommonParams & { selectedTab?: number }) | undefined;
+  ReviewDetailPage: Open;
+  RefundVoucherPage: Open;
+  ReturnRefundPage: Open;
+  DigitalStamps: Open;
+  DigiStampExchange: Open;
+  ReturnRefundDetailPage: Open;
+  ReturnRefundFinishPage: Open;
+  AddEditBankAccount: Open;
+  MembershipPage: Open;
+  MemberRegistration: Open;
+  MemberUpgrade: Open;
+  PasskeyVerification: Open;
+  ValidateOption: Open;
+  ValidateOtp: Open;
+  ReturnRefundStatusPage: (CommonParams & { orderData?: OrderData }) | undefined;
+  NearestStores: Open;
+  ConfirmationReorder:
+    | (CommonParams & { itemData?: { invoiceId?: string; email?: string } })
+    | undefined;
+  EditRefundStatusImagePage: Open;
+  StaticPage: Open;
+  ScanQrcode: Open;
+  RoomSimulation: Open;
+  NotificationPage: Open;
+  FaqPage: Open;
+  ArticlePage: Open;
+  CustomerReviewPage: Open;
+  WebViewPage: Open;
+  EReceiptPage: Open;
+  TabViewOrderOfflineDetailList: Open;
+  OrderOfflineDeliveryStatus: Open;
+  OrderOfflineInstallationStatus: Open;
+  OnlineVoucherPage: Open;
+  TabViewOnlineVoucher: Open;
+  OnlineVoucherDetailPage: Open;
+  VoucherDealsPage: Open;
+  VoucherDealsDetailPage: Open;
+  OfflineDealsDetailPage: Open;
+  ChangePaymentPage: Open;
+  CancelOrderPage: Open;
+  CategoryService: (CommonParams & { dataCategory?: string }) | undefined;
+  DeveloperMenu: Open;
+  CreditCardPage: Open;
+  EditCreditCardPage: Open;
+  DeleteAccountPage: Open;
+  ScanAndShopInfo: Open;
+};
+
+/** What can be navigated to by name from anywhere: each route, and each tab as well. */
+export type Destinations = StackParams & TabParams;
+
+export type AppNavigationObject = StackNavigationProp<Destinations>;
+
+export interface ScreenProps<Name extends keyof Destinations> {
+  navigation: AppNavigationObject;
+  route: RouteProp<Destinations, Name>;
+}
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends Destinations {}
+  }
+}

@@ -1,0 +1,97 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { TransitionPresets } from '@react-navigation/stack';
+import { type ComponentType, lazy } from 'react';
+import type { ScreenProps, StackParams } from './params';
+
+interface Route<Name extends keyof StackParams> {
+  /** Missing until the screen is built; the route then shows a plain page with a way back. */
+  screen?: ComponentType<ScreenProps<Name>>;
+  options?: StackNavigationOptions;
+}
+
+const fromRight = TransitionPresets.SlideFromRightIOS;
+const fromBottom = TransitionPresets.ModalSlideFromBottomIOS;
+
+/**
+ * The routes of the root stack, in order. A screen's code is loaded when it is first opened:
+ * `screen: lazy(() => import('@/screens/catalogue/SearchPage'))`.
+ */
+export const routes: { [Name in keyof StackParams]: Route<Name> } = {
+  Homepage: { screen: lazy(() => import('./HomeTabNavigator')) },
+  IndexProfile: { options: fromRight },
+  HelpCenterPage: { options: fromRight },
+  IndexOrderStatusPage: { options: fromRight },
+  ProductCataloguePage: { options: fromRight },
+  AlgoliaProductCataloguePage: { options: fromRight },
+  ProductDetailPage: { options: fromRight },
+  ProductDetailPageStore: {},
+  ProfileModal: {},
+  AddressPage: {},
+  WishlistPage: {},
+  VoucherPage: {},
+  VoucherPromoPage: {},
+  VoucherRedeemPage: {},
+  VoucherDetail: {},
+  PointPage: {},
+  OrderStatusDetail: {},
+  EditProfile: {},
+  TabViewProfile: {},
+  AddEditAddressPage: {},
+  ScanPage: { options: fromBottom },
+  SearchPage: { options: fromBottom },
+  CartPage: { options: fromRight },
+  PaymentPage: {},
+  PromoPage: {},
+  StoreNewRetailValidation: {},
+  UpdatePhone: {},
+  UpdatePassword: {},
+  ZimoStatic: {},
+  EditEmailPhonePage: {},
+  ChangeEmail: {},
+  CameraPage: {},
+  ReviewRatingPage: {},
+  ReviewDetailPage: {},
+  RefundVoucherPage: { options: { gestureEnabled: false } },
+  ReturnRefundPage: {},
+  DigitalStamps: {},
+  DigiStampExchange: {},
+  ReturnRefundDetailPage: {},
+  ReturnRefundFinishPage: {},
+  AddEditBankAccount: {},
+  MembershipPage: {},
+  MemberRegistration: {},
+  MemberUpgrade: {},
+  PasskeyVerification: {},
+  ValidateOption: {},
+  ValidateOtp: {},
+  ReturnRefundStatusPage: {},
+  NearestStores: {},
+  ConfirmationReorder: {},
+  EditRefundStatusImagePage: {},
+  StaticPage: {},
+  ScanQrcode: {},
+  RoomSimulation: { options: fromBottom },
+  NotificationPage: { options: fromBottom },
+  FaqPage: { options: fromBottom },
+  ArticlePage: { options: fromBottom },
+  CustomerReviewPage: {},
+  WebViewPage: {},
+  EReceiptPage: {},
+  TabViewOrderOfflineDetailList: {},
+  OrderOfflineDeliveryStatus: {},
+  OrderOfflineInstallationStatus: {},
+  OnlineVoucherPage: {},
+  TabViewOnlineVoucher: {},
+  OnlineVoucherDetailPage: {},
+  VoucherDealsPage: {},
+  VoucherDealsDetailPage: {},
+  OfflineDealsDetailPage: {},
+  ChangePaymentPage: {},
+  CancelOrderPage: {},
+  CategoryService: {},
+  DeveloperMenu: {},
+  CreditCardPage: {},
+  EditCreditCardPage: {},
+  DeleteAccountPage: {},
+  ScanAndShopInfo: {},
+};

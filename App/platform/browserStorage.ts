@@ -1,0 +1,9 @@
+import type { KeyValueStorage } from './types';
+
+export function browserStorage(kept: Storage): KeyValueStorage {
+  return {
+    getItem: async (key) => kept.getItem(key),
+    setItem: async (key, value) => kept.setItem(key, value),
+    removeItem: async (key) => kept.removeItem(key),
+  };
+}

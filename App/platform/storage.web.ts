@@ -1,0 +1,3 @@
+import { browserStorage } from './browserStorage';
+
+export const storage = browserStorage(globalThis.localStorage);

@@ -1,0 +1,78 @@
+import { storage } from '@/platform/storage';
+import CartActions from '@/store/cart';
+import type { ApiResponse } from '@/types/api';
+import type { Cart } from '@/types/cart';
+import { answered, baseListen, baseListenInOrder, write } from './workers';
+
+const CART_ID = 'minicart_id';
+
+const cartId = async () => (await storage.getItem(CART_ID)) ?? '';
+
+/** The back end makes a cart for the first line; the phone remembers which. */
+async function keepCartId(response: ApiResponse<Cart>) {
+  const id = response.data?.data?.minicart_id;
+  if (id) await storage.setItem(CART_ID, id);
+  return response;
+}
+
+const changes = [
+  write(CartActions.cartUpdateRequest, {
+    ask: async (api, { data }) =>
+      keepCartId(await api.updateCart({ ...data, minicart_id: await cartId() })),
+    success: () => CartActions.cartUpdateSuccess(),
+    failure: CartActions.cartUpdateFailure,
+  }),
+  write(CartActions.cartDeleteItemRequest, {
+    ask: async (api, { data }) => api.deleteCartItems({ ...data, minicart_id: await cartId() }),
+    success: () => CartActions.cartDeleteItemSuccess(),
+    failure: CartActions.cartDeleteItemFailure,
+    done: ({ callback }, response) => callback?.(response),
+  }),
+  write(CartActions.cartDeleteRequest, {
+    ask: async (api) => api.deleteCart({ minicart_id: await cartId() }),
+    success: () => CartActions.cartDeleteSuccess(),
+    failure: CartActions.cartFailure,
+  }),
+  write(CartActions.cartCreateRequest, {
+    ask: async (api, { data }) => keepCartId(await api.createCart(data)),
+    success: CartActions.cartCreateSuccess,
+    failure: (message) => CartActions.cartCreateFailure({ message }),
+  }),
+  write(CartActions.cartProcessRequest, {
+    ask: (api, { data }) => api.processCart(data),
+    success: CartActions.cartProcessSuccess,
+    failure: CartActions.cartProcessFailure,
+    done: ({ callback }, response, failed) => {
+      if (!failed) callback?.(response.data?.data);
+    },
+  }),
+  write(CartActions.cartPaymentRequest, {
+    ask: (api, { data }) => api.payCart(data),
+    success: () => CartActions.cartResetSuccess(),
+    failure: CartActions.cartFailure,
+  }),
+];
+
+export const cartWatchers = [
+  baseListenInOrder(changes, () => CartActions.cartServer()),
+  baseListen(
+    [CartActions.cartRequest, CartActions.cartServer],
+    {
+      ask: async (api) => {
+        const id = await cartId();
+        return id ? api.getCart(id) : answered<Cart | null>(null);
+      },
+      success: (cart) => CartActions.cartSuccess(cart),
+      failure: CartActions.cartFailure,
+      done: (request, response) => {
+        if ('callback' in request) request.callback?.(response);
+      },
+    },
+    [
+      CartActions.cartInit,
+      CartActions.cartUpdateRequest,
+      CartActions.cartDeleteItemRequest,
+      CartActions.cartDeleteRequest,
+    ],
+  ),
+];

@@ -1,0 +1,20 @@
+import CategoryActions from '@/store/category';
+import { baseListen } from './workers';
+
+export const categoryWatchers = [
+  baseListen(CategoryActions.categoryTreeRequest, {
+    ask: (api) => api.getCategoryTree(),
+    success: CategoryActions.categoryTreeSuccess,
+    failure: CategoryActions.categoryTreeFailure,
+  }),
+  baseListen(CategoryActions.favoriteCategoryRequest, {
+    ask: (api) => api.getFavoriteCategory(),
+    success: CategoryActions.favoriteCategorySuccess,
+    failure: CategoryActions.favoriteCategoryFailure,
+  }),
+  baseListen(CategoryActions.categoryPravoRequest, {
+    ask: (api, { data }) => api.getCategoryPravo(data),
+    success: CategoryActions.categoryPravoSuccess,
+    failure: CategoryActions.categoryPravoFailure,
+  }),
+];

@@ -1,0 +1,154 @@
+import type { Action } from 'redux';
+import { buffers, type Saga } from 'redux-saga';
+import { actionChannel, call, put, take, takeEvery } from 'redux-saga/effects';
+import { CONNECTION_FAILURE, failureText, succeeded } from '@/library/http/outcome';
+import type { RootState } from '@/store/records';
+import type { ApiResponse } from '@/types/api';
+import type { ApiClient } from './ApiClient';
+
+export interface SagaContext {
+  api: ApiClient;
+  getState: () => RootState;
+}
+
+/** An action creator of a slice: it knows its own type. */
+export interface Trigger<Request extends Action = Action> {
+  (...values: never[]): Request;
+  type: string;
+}
+
+/** What one request action leads to: one call, then exactly one success or failure. */
+export interface Exchange<Request extends Action, Answer> {
+  ask: (api: ApiClient, request: Request, state: RootState) => Promise<ApiResponse<Answer>>;
+  success: (answer: Answer, request: Request) => Action | Action[];
+  failure: (text: string, request: Request) => Action | Action[];
+  /** The failure text when the back end gives none. */
+  otherwise?: string;
+  /** Tells the request's callback. It runs on every outcome; `failed` is the text of a failure. */
+  done?: (request: Request, response: ApiResponse<Answer>, failed: string | null) => void;
+}
+
+/** An answer that needs no request. */
+export const answered = <Answer>(data: Answer): ApiResponse<Answer> => ({
+  ok: true,
+  problem: null,
+  data: { error: null, data },
+  status: null,
+  headers: {},
+});
+
+const unanswered: ApiResponse<never> = {
+  ok: false,
+  problem: null,
+  data: null,
+  status: null,
+  headers: {},
+};
+
+interface Outcome {
+  actions: Action[];
+  tell: () => void;
+}
+
+const list = <Entry>(entries: Entry | Entry[]): Entry[] =>
+  Array.isArray(entries) ? entries : [entries];
+
+/** Makes the call and says what to dispatch. The client adds the token where a request needs it. */
+export async function baseFetchNoToken<Request extends Action, Answer>(
+  exchange: Exchange<Request, Answer>,
+  { api, getState }: SagaContext,
+  request: Request,
+): Promise<Outcome> {
+  const { ask, success, failure, otherwise = CONNECTION_FAILURE, done } = exchange;
+  let response: ApiResponse<Answer> = unanswered;
+  try {
+    response = await ask(api, request, getState());
+    if (succeeded(response)) {
+      const actions = list(success(response.data?.data as Answer, request));
+      return { actions, tell: () => done?.(request, response, null) };
+    }
+  } catch {
+    response = unanswered;
+  }
+  const text = failureText(response, otherwise);
+  return {
+    actions: list(failure(text, request)),
+    tell: () => done?.(request, response, text),
+  };
+}
+
+/** A callback belongs to a screen; what goes wrong in it must not stop a worker. */
+function tell(outcome: Outcome) {
+  try {
+    outcome.tell();
+  } catch (error) {
+    console.error(error);
+  }
+}
+
+const typesOf = (triggers: Trigger | Trigger[]) => list(triggers).map(({ type }) => type);
+
+export type Watcher = (context: SagaContext) => ReturnType<Saga>;
+
+/**
+ * Serves requests that read. Of several under way only the newest reaches the store, and none does
+ * after one of the actions in `until` has reset the record.
+ */
+export const baseListen = <On extends Trigger, Answer>(
+  on: On | On[],
+  exchange: Exchange<ReturnType<On>, Answer>,
+  until: Trigger[] = [],
+): Watcher =>
+  function* watch(context) {
+    let newest = 0;
+    yield takeEvery(typesOf(until), () => {
+      newest += 1;
+    });
+    yield takeEvery(typesOf(on), function* work(request: Action) {
+      newest += 1;
+      const turn = newest;
+      const outcome: Outcome = yield call(
+        baseFetchNoToken<ReturnType<On>, Answer>,
+        exchange,
+        context,
+        request as ReturnType<On>,
+      );
+      if (turn === newest) for (const action of outcome.actions) yield put(action);
+      tell(outcome);
+    });
+  };
+
+interface Write {
+  type: string;
+  run: (context: SagaContext, request: Action) => Promise<Outcome>;
+}
+
+export const write = <On extends Trigger, Answer>(
+  on: On,
+  exchange: Exchange<ReturnType<On>, Answer>,
+): Write => ({
+  type: on.type,
+  run: (context, request) => baseFetchNoToken(exchange, context, request as ReturnType<On>),
+});
+
+/**
+ * Serves requests that change something: one after the other in the order of dispatch, none is
+ * dropped. `afterwards` is dispatched once no further change waits.
+ */
+export const baseListenInOrder = (writes: Write[], afterwards?: () => Action): Watcher =>
+  function* watch(context) {
+    const waiting = buffers.expanding<Action>(8);
+    const channel: ReturnType<typeof actionChannel> = yield actionChannel(
+      writes.map(({ type }) => type),
+      waiting,
+    );
+    while (true) {
+      const request: Action = yield take(channel as never);
+      const served = writes.find(({ type }) => type === request.type);
+      if (!served) continue;
+      const outcome: Outcome = yield call(served.run, context, request);
+      for (const action of outcome.actions) yield put(action);
+      tell(outcome);
+      if (afterwards && waiting.isEmpty()) yield put(afterwards());
+    }
+  };

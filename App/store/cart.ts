@@ -1,0 +1,84 @@
+import type { ApiResponse } from '@/types/api';
+import type { Cart, CartChange, CartProcess, CartRemoval } from '@/types/cart';
+import { createSlice, none } from './slice';
+
+const initial = {
+  data: null as Cart | null,
+  fetching: false,
+  success: false,
+  err: null as string | null,
+  /** The last creation of a cart was refused with code 200. */
+  showErr: false,
+  /** A change has succeeded, and no load has shown it yet. */
+  createCartSuccess: false,
+};
+
+const requested = { fetching: true, success: false, err: null };
+const succeeded = { fetching: false, success: true, err: null };
+const failed = (_: unknown, { err }: { err: string }) => ({ fetching: false, success: false, err });
+
+const cart = createSlice(initial, (define) => ({
+  cartRequest: define(
+    (data?: unknown, callback?: (response: ApiResponse<Cart | null>) => void) => ({
+      data,
+      callback,
+    }),
+    requested,
+  ),
+  cartSuccess: define(
+    (data: Cart | null) => ({ data }),
+    (_, { data }) => ({ ...succeeded, data, createCartSuccess: false }),
+  ),
+  cartFailure: define((err: string) => ({ err }), failed),
+  cartInit: define(none, initial),
+
+  cartUpdateRequest: define((data: CartChange) => ({ data }), requested),
+  cartUpdateSuccess: define(none, { ...succeeded, createCartSuccess: true }),
+  cartUpdateFailure: define(
+    (err: string) => ({ err }),
+    (record, action) => ({ ...failed(record, action), createCartSuccess: false }),
+  ),
+
+  cartDeleteItemRequest: define(
+    (data: CartRemoval, callback?: (response: ApiResponse) => void) => ({ data, callback }),
+    requested,
+  ),
+  cartDeleteItemSuccess: define(none, succeeded),
+  cartDeleteItemFailure: define((err: string) => ({ err }), failed),
+
+  cartDeleteRequest: define(none, requested),
+  cartDeleteSuccess: define(none, { ...succeeded, data: null }),
+
+  cartCreateRequest: define((data?: unknown) => ({ data }), requested),
+  cartCreateSuccess: define((data?: unknown) => ({ data }), { fetching: false, success: true }),
+  cartCreateFailure: define(
+    (err: { message: string; code?: number }) => ({ err }),
+    (_, { err }) => ({
+      fetching: false,
+      success: false,
+      err: err.message,
+      showErr: err.code === 200,
+    }),
+  ),
+  cartDisableFailure: define((err?: string) => ({ err }), { err: '' }),
+
+  cartProcessRequest: define(
+    (data: CartProcess, utm?: string, callback?: (answer?: unknown) => void) => ({
+      data,
+      utm,
+      callback,
+    }),
+    requested,
+  ),
+  cartProcessSuccess: define((data?: unknown) => ({ data }), succeeded),
+  cartProcessFailure: define((err: string) => ({ err }), failed),
+  cartPaymentRequest: define((data?: unknown) => ({ data }), requested),
+  cartResetSuccess: define(none, { fetching: false, err: null, success: false }),
+
+  cartTypeRequest: define((data?: unknown) => ({ data })),
+  cartServer: define((data?: unknown) => ({ data })),
+  TypeRequest: define((data?: unknown) => ({ data })),
+}));
+
+export const { INITIAL_STATE, reducer, types: CartTypes } = cart;
+export default cart.creators;

@@ -1,0 +1,17 @@
+export const colors = {
+  primary: '#757886',
+  secondary: '#193E6D',
+  tertiary: '#008ED1',
+  lightTertiary: '#00A6F5',
+  error: '#F3251D',
+  domvelaBlue: '#193E6D',
+  green: '#8dbba3',
+  red: '#dd4a35',
+  yellow: '#f4b930',
+  navyBlue: '#7493AA',
+  lightGrey: '#E0E6ED',
+  white: '#ffff',
+  black: 'black',
+  lightBlue: '#e8eff7',
+  blueBackground: '#EAEFF4',
+};

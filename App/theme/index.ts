@@ -1,0 +1,6 @@
+export { colors } from './colors';
+export { dimensions } from './dimensions';
+export { fonts } from './fonts';
+export { primaryStyle } from './primaryStyle';
+export { radii, shadow, space } from './steps';
+export * from './texts';

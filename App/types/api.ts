@@ -1,0 +1,21 @@
+/** The JSON body of every answer of the back end. */
+export interface ApiEnvelope<Data = unknown> {
+  /** Set when the back end refuses the request, whatever the HTTP status says. */
+  error?: unknown;
+  message?: string;
+  data?: Data;
+  /** How many entries a list request matches in all. */
+  total?: number;
+  /** Some refusals of the cart speak through this record. */
+  errors?: { message?: string; code?: number } | null;
+}
+
+/** What became of one request. A request never throws; it ends in one of these. */
+export interface ApiResponse<Data = unknown> {
+  /** The back end was reached and answered with a success status. */
+  ok: boolean;
+  problem: 'NETWORK_ERROR' | 'TIMEOUT_ERROR' | 'CLIENT_ERROR' | 'SERVER_ERROR' | null;
+  data: ApiEnvelope<Data> | null;
+  status: number | null;
+  headers: Record<string, string>;
+}

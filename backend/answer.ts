@@ -1,0 +1,43 @@
+import type { RequestDefinition } from '@/library/http/define';
+import type { requests } from '@/library/http/requests';
+import type { SampleState } from './state';
+
+type Requests = typeof requests;
+export type RequestName = keyof Requests;
+
+type ValuesOf<Name extends RequestName> =
+  Requests[Name] extends RequestDefinition<infer Values, unknown> ? Values : never;
+type AnswerOf<Name extends RequestName> =
+  Requests[Name] extends RequestDefinition<never, infer Answer> ? Answer : never;
+
+export interface Call<Name extends RequestName = RequestName> {
+  /** The values of the call, as the client was given them; texts where they came in the address. */
+  values: ValuesOf<Name>;
+  state: SampleState;
+  /** The signed-in customer whose token came along. */
+  customerId: number | null;
+  headers: Headers;
+  now: Date;
+}
+
+/** A refusal: the text is shown to the shopper. */
+export class Refusal extends Error {
+  constructor(
+    message: string,
+    readonly fields: Record<string, unknown> = {},
+  ) {
+    super(message);
+  }
+}
+
+/** The answer's `data` with more fields beside it, such as the `total` of a list. */
+export class Envelope<Data> {
+  constructor(
+    readonly data: Data,
+    readonly fields: Record<string, unknown>,
+  ) {}
+}
+
+export type Answers = {
+  [Name in RequestName]?: (call: Call<Name>) => AnswerOf<Name> | Envelope<AnswerOf<Name>>;
+};

@@ -1,0 +1,64 @@
+import { Hono } from 'hono';
+import { type Call, Envelope, Refusal, type RequestName } from './answer';
+import { answers } from './answers';
+import { control, Dropped, type Sample } from './control';
+import { picture } from './picture';
+import { findRequest } from './routes';
+
+const SESSION_EXPIRED = 'Your session is expired. Please login to access this page.';
+
+const envelope = (data: unknown, fields = {}) => ({ error: null, message: '', data, ...fields });
+
+function answerTo(
+  sample: Sample,
+  request: NonNullable<ReturnType<typeof findRequest>>,
+  call: Call,
+) {
+  if (request.definition.token && call.customerId === null) throw new Refusal(SESSION_EXPIRED);
+  const answer = answers[request.name] as ((call: Call) => unknown) | undefined;
+  if (!answer) throw new Refusal(`Permintaan ${request.name} belum tersedia`);
+  const data = answer({ ...call, state: sample.state });
+  return data instanceof Envelope ? envelope(data.data, data.fields) : envelope(data);
+}
+
+/** The sample back end: every service of the app in one HTTP handler with a state of its own. */
+export function createApp(clock: () => Date = () => new Date()) {
+  const app = new Hono();
+  const sample = control(app, clock);
+
+  app.get('/image/upload/*', (context) => picture(new URL(context.req.url).pathname));
+
+  app.all('*', async (context, next) => {
+    const url = new URL(context.req.url);
+    const request = findRequest(context.req.method, url);
+    if (!request) return next();
+    const now = clock();
+    context.header('x-actual-date', String(now.getTime()));
+    context.header('date', now.toUTCString());
+    context.header('access-control-expose-headers', 'x-actual-date, date');
+    const body = context.req.method === 'POST' ? await context.req.json().catch(() => ({})) : {};
+    const token = context.req.header('authorization')?.replace(/^Bearer /, '') ?? '';
+    try {
+      return context.json(
+        answerTo(sample, request, {
+          values: [...request.values, body?.data] as Call<RequestName>['values'],
+          state: sample.state,
+          customerId: sample.state.sessions[token] ?? null,
+          headers: context.req.raw.headers,
+          now,
+        }),
+      );
+    } catch (refusal) {
+      if (!(refusal instanceof Refusal)) throw refusal;
+      return context.json({ error: true, message: refusal.message, data: null, ...refusal.fields });
+    }
+  });
+
+  app.onError((error, context) => {
+    if (error instanceof Dropped) return Dropped.answer(context);
+    console.error(error);
+    return context.json({ error: true, message: 'Terjadi kesalahan pada server', data: null }, 500);
+  });
+
+  return app;
+}

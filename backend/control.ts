@@ -1,0 +1,125 @@
+import type { Context, Hono } from 'hono';
+import { createState } from './state';
+
+interface Rule {
+  method?: string;
+  /** The beginning of the path. */
+  path: string;
+  /** How many requests it meets; all when absent. */
+  times?: number;
+  delayMs?: number;
+  status?: number;
+  body?: unknown;
+  drop?: boolean;
+}
+
+interface LoggedRequest {
+  n: number;
+  method: string;
+  path: string;
+  query: Record<string, string>;
+  headers: Record<string, string>;
+  body: unknown;
+  status: number | null;
+}
+
+const LOGGED = 2000;
+
+export const DROPPED = 'x-sample-dropped';
+
+/** Ends a request without an answer, as a lost connection does. */
+export class Dropped extends Error {
+  static answer(context: Context) {
+    context.env?.outgoing?.destroy();
+    return new Response(null, { status: 503, headers: { [DROPPED]: '1' } });
+  }
+}
+
+/** A JSON merge patch: null removes, records merge, everything else replaces. */
+function patched(target: unknown, patch: unknown): unknown {
+  if (!patch || typeof patch !== 'object' || Array.isArray(patch)) return patch;
+  const result: Record<string, unknown> =
+    target && typeof target === 'object' && !Array.isArray(target) ? { ...target } : {};
+  for (const [key, value] of Object.entries(patch)) {
+    if (value === null) delete result[key];
+    else result[key] = patched(result[key], value);
+  }
+  return result;
+}
+
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/** Lets tests and people see the app under bad conditions, and look into the state. */
+export function control(app: Hono, clock: () => Date) {
+  const sample = {
+    state: createState(clock()),
+    rules: [] as Rule[],
+    requests: [] as LoggedRequest[],
+    count: 0,
+  };
+
+  const matching = (method: string, path: string) => {
+    const rule = sample.rules.find(
+      (each) =>
+        (!each.method || each.method === method) && path.startsWith(each.path) && each.times !== 0,
+    );
+    if (rule?.times) rule.times -= 1;
+    return rule;
+  };
+
+  app.use('*', async (context, next) => {
+    const url = new URL(context.req.url);
+    if (url.pathname.startsWith('/__sample/')) return next();
+    sample.count += 1;
+    const logged: LoggedRequest = {
+      n: sample.count,
+      method: context.req.method,
+      path: url.pathname,
+      query: Object.fromEntries(url.searchParams),
+      headers: Object.fromEntries(context.req.raw.headers),
+      body: await context.req.raw
+        .clone()
+        .json()
+        .catch(() => null),
+      status: null,
+    };
+    sample.requests.push(logged);
+    if (sample.requests.length > LOGGED) sample.requests.shift();
+
+    const rule = matching(context.req.method, url.pathname);
+    if (rule?.delayMs) await wait(rule.delayMs);
+    if (rule?.drop) throw new Dropped();
+    if (rule?.status || rule?.body !== undefined) {
+      logged.status = rule.status ?? 200;
+      return Response.json(rule.body ?? null, { status: logged.status });
+    }
+    await next();
+    logged.status = context.res.status;
+  });
+
+  app.get('/__sample/requests', (context) => {
+    const after = Number(context.req.query('after') ?? 0);
+    return context.json(sample.requests.filter(({ n }) => n > after));
+  });
+  app.post('/__sample/rules', async (context) => {
+    sample.rules.push(await context.req.json());
+    return context.json(sample.rules);
+  });
+  app.delete('/__sample/rules', (context) => {
+    sample.rules = [];
+    return context.json(sample.rules);
+  });
+  app.get('/__sample/data', (context) => context.json(sample.state));
+  app.patch('/__sample/data', async (context) => {
+    sample.state = patched(sample.state, await context.req.json()) as typeof sample.state;
+    return context.json(sample.state);
+  });
+  app.post('/__sample/reset', (context) => {
+    Object.assign(sample, { state: createState(clock()), rules: [], requests: [] });
+    return context.json(null);
+  });
+
+  return sample;
+}
+
+export type Sample = ReturnType<typeof control>;

@@ -1,0 +1,55 @@
+import type { RequestDefinition, Service } from '@/library/http/define';
+import { requests } from '@/library/http/requests';
+import type { RequestName } from './answer';
+
+type Definition = RequestDefinition<unknown[], unknown>;
+
+/** Where each service of the app listens here; App/config names the same addresses. */
+const serviceRoots: Record<Service, string> = {
+  api: '/(?:api|pravo)',
+  review: '/reviews/wapi-review',
+  returns: '/returns/wapi-backend',
+  crash: '/crash/user-feedback',
+  notification: '/notification',
+  location: '/geo',
+};
+
+/** Sister companies have paths of their own in front of the same requests. */
+const COMPANY = '(?:/(?:domvela|orv|mondavio))*';
+
+interface Route {
+  name: RequestName;
+  definition: Definition;
+  pattern: RegExp;
+  queryKeys: string[];
+}
+
+const escaped = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
+
+const routes: Route[] = Object.entries(requests).map(([name, definition]) => {
+  const [path = '', query = ''] = definition.path.split('?');
+  const segments = path.replace(/^\/*/, '/').split(/:\w+/).map(escaped).join('(.*)');
+  return {
+    name: name as RequestName,
+    definition: definition as Definition,
+    pattern: new RegExp(`^${serviceRoots[definition.service ?? 'api']}${COMPANY}${segments}/?$`),
+    queryKeys: query.split('&').filter((key) => key && !key.includes('=')),
+  };
+});
+
+const fixedPart = ({ definition }: Route) => definition.path.replace(/:\w+/g, '').length;
+
+// The most exact path first: "product/gtin/:gtin" before "product/:url_key".
+routes.sort((one, other) => fixedPart(other) - fixedPart(one));
+
+/** The request that an address means, with its values in the order in which the client gives them. */
+export function findRequest(method: string, url: URL) {
+  for (const { name, definition, pattern, queryKeys } of routes) {
+    const match = definition.method === method && pattern.exec(url.pathname);
+    if (!match) continue;
+    const inPath = match.slice(1).map(decodeURIComponent);
+    const inQuery = queryKeys.map((key) => url.searchParams.get(key) ?? '');
+    return { name, definition, values: [...inPath, ...inQuery] as unknown[] };
+  }
+  return null;
+}
