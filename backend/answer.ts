@@ -8,7 +8,7 @@ export type RequestName = keyof Requests;
 type ValuesOf<Name extends RequestName> =
   Requests[Name] extends RequestDefinition<infer Values, unknown> ? Values : never;
 type AnswerOf<Name extends RequestName> =
-  Requests[Name] extends RequestDefinition<never, infer Answer> ? Answer : never;
+  Requests[Name] extends RequestDefinition<infer _Values, infer Answer> ? Answer : never;
 
 export interface Call<Name extends RequestName = RequestName> {
   /** The values of the call, as the client was given them; texts where they came in the address. */

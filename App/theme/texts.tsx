@@ -1,25 +1,36 @@
-import { Text, type TextProps } from 'react-native';
+import { StyleSheet, Text, type TextProps } from 'react-native';
 import { colors } from './colors';
 import { fonts } from './fonts';
 
 /** A text in one family and colour; the caller's style wins over both. */
-const styledText = (fontFamily: string, color: string) => {
-  const own = { fontFamily, color };
-  return function StyledText({ style, ...props }: TextProps) {
-    return <Text {...props} style={[own, style]} />;
-  };
-};
+const styles = StyleSheet.create({
+  primary: { fontFamily: fonts.regular, color: colors.primary },
+  secondary: { fontFamily: fonts.regular, color: colors.secondary },
+  tertiary: { fontFamily: fonts.regular, color: colors.tertiary },
+  error: { fontFamily: fonts.regular, color: colors.error },
+  primaryMedium: { fontFamily: fonts.medium, color: colors.primary },
+  secondaryMedium: { fontFamily: fonts.medium, color: colors.secondary },
+  tertiaryMedium: { fontFamily: fonts.medium, color: colors.tertiary },
+  lightTertiaryMedium: { fontFamily: fonts.medium, color: colors.lightTertiary },
+  primaryBold: { fontFamily: fonts.bold, color: colors.primary },
+  secondaryBold: { fontFamily: fonts.bold, color: colors.secondary },
+  tertiaryBold: { fontFamily: fonts.bold, color: colors.tertiary },
+});
 
-export const PrimaryText = styledText(fonts.regular, colors.primary);
-export const SecondaryText = styledText(fonts.regular, colors.secondary);
-export const TertiaryText = styledText(fonts.regular, colors.tertiary);
-export const ErrorText = styledText(fonts.regular, colors.error);
+const styled = (own: keyof typeof styles, { style, ...props }: TextProps) => (
+  <Text {...props} style={[styles[own], style]} />
+);
 
-export const PrimaryTextMedium = styledText(fonts.medium, colors.primary);
-export const SecondaryTextMedium = styledText(fonts.medium, colors.secondary);
-export const TertiaryTextMedium = styledText(fonts.medium, colors.tertiary);
-export const LightTertiaryTextMedium = styledText(fonts.medium, colors.lightTertiary);
+export const PrimaryText = (props: TextProps) => styled('primary', props);
+export const SecondaryText = (props: TextProps) => styled('secondary', props);
+export const TertiaryText = (props: TextProps) => styled('tertiary', props);
+export const ErrorText = (props: TextProps) => styled('error', props);
 
-export const PrimaryTextBold = styledText(fonts.bold, colors.primary);
-export const SecondaryTextBold = styledText(fonts.bold, colors.secondary);
-export const TertiaryTextBold = styledText(fonts.bold, colors.tertiary);
+export const PrimaryTextMedium = (props: TextProps) => styled('primaryMedium', props);
+export const SecondaryTextMedium = (props: TextProps) => styled('secondaryMedium', props);
+export const TertiaryTextMedium = (props: TextProps) => styled('tertiaryMedium', props);
+export const LightTertiaryTextMedium = (props: TextProps) => styled('lightTertiaryMedium', props);
+
+export const PrimaryTextBold = (props: TextProps) => styled('primaryBold', props);
+export const SecondaryTextBold = (props: TextProps) => styled('secondaryBold', props);
+export const TertiaryTextBold = (props: TextProps) => styled('tertiaryBold', props);
