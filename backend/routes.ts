@@ -7,6 +7,7 @@ type Definition = RequestDefinition<unknown[], unknown>;
 /** Where each service of the app listens here; App/config names the same addresses. */
 const serviceRoots: Record<Service, string> = {
   api: '/(?:api|pravo)',
+  payment: '/payment(?:/wapi)?',
   review: '/reviews/wapi-review',
   returns: '/returns/wapi-backend',
   crash: '/crash/user-feedback',

@@ -1,5 +1,6 @@
 /** Each root is an address of AppConfig; see send.ts. */
-export type Service = 'api' | 'review' | 'returns' | 'crash' | 'notification' | 'location';
+export type Service =
+  'api' | 'payment' | 'review' | 'returns' | 'crash' | 'notification' | 'location';
 
 interface Options {
   /** Sends the customer's access token along. */
@@ -36,14 +37,20 @@ export const encodeValue = (value: unknown): string =>
     .replaceAll('%2C', ',')
     .replaceAll('%3A', ':');
 
-/** The path of one call, and the values that the path has no place for. */
+/**
+ * The path of one call, and the values that the path has no place for. An empty value is sent as
+ * an empty one; a query key without a value is left out.
+ */
 export function fillPath(path: string, values: readonly unknown[]) {
   const rest = [...values];
-  const filled = path.replace(/:(\w+)|([?&])(\w+)(=[^&]*)?/g, (_, name, sign, key, fixed) => {
-    if (name) return encodeValue(rest.shift());
-    return `${sign}${key}${fixed ?? `=${encodeValue(rest.shift())}`}`;
+  const [place = '', query] = path.split('?');
+  const filled = place.replace(/:\w+/g, () => encodeValue(rest.shift()));
+  const pairs = query?.split('&').flatMap((key) => {
+    if (key.includes('=')) return key;
+    const value = rest.shift();
+    return value === undefined ? [] : `${key}=${encodeValue(value)}`;
   });
-  return { path: filled, rest };
+  return { path: pairs?.length ? `${filled}?${pairs.join('&')}` : filled, rest };
 }
 
 /** The path of a request, for parts that ask the back end through the request handle. */

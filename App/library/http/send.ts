@@ -8,6 +8,7 @@ const staging = AppConfig.developmentENV === 'stg';
 
 export const roots: Record<Service, string> = {
   api: staging ? AppConfig.stgApiURL : AppConfig.apiURL,
+  payment: staging ? AppConfig.stgCartUrl : AppConfig.cartUrl,
   review: staging ? AppConfig.stgReviewRatingURL : AppConfig.reviewRatingURL,
   returns: staging ? AppConfig.stgReturnRefundUrl : AppConfig.returnRefundUrl,
   crash: AppConfig.feedbackUrl,
@@ -19,7 +20,7 @@ export const roots: Record<Service, string> = {
 export const addressOf = (root: string, path: string): string =>
   /^https?:\/\//.test(path) ? path : `${root.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}`;
 
-const trustedRoots = [...Object.values(roots), AppConfig.pravoUrl, AppConfig.cartUrl];
+const trustedRoots = [...Object.values(roots), AppConfig.pravoUrl];
 
 /** The customer's token as a header, for the app's own services and for nobody else. */
 export async function authorization(address: string): Promise<Record<string, string>> {
