@@ -1,8 +1,164 @@
+import type {
+  DeliveryOrder,
+  DeliveryOrderStatus,
+  InstallerLocation,
+  OfflineOrder,
+  ReceiptLine,
+  SatisfactionRate,
+} from '@/types/receipt';
 import { createSlice, none } from './slice';
+import { stagesOf } from './stages';
 
-const orderOffline = createSlice({ fetching: false }, (define) => ({
-  receiptListRequest: define(none, { fetching: true }),
-}));
+const digitalReceipt = stagesOf('DigitalReceipt');
+const deliveryList = stagesOf('DeliveryList');
+const installationList = stagesOf('InstallationList');
+const deliveryStatus = stagesOf('DeliveryStatus');
+const installationStatus = stagesOf('InstallationStatus');
+const receiptList = stagesOf('ReceiptList');
+const satisfactionRate = stagesOf('SetSatisfactionRate');
+const installerLocation = stagesOf('InstallerLocation');
+
+const noPurchases = { orderOfflineList: null, orderOfflineCount: null, orderOfflineListErr: null };
+
+const orderOffline = createSlice(
+  {
+    /** One page of the member's purchases; the count is that of all pages. */
+    fetching: false,
+    success: false,
+    orderOfflineList: null as OfflineOrder[] | null,
+    orderOfflineCount: null as number | null,
+    orderOfflineListErr: null as string | null,
+
+    ...digitalReceipt.idle,
+    digitalReceipt: null as ReceiptLine[] | null,
+    ...deliveryList.idle,
+    deliveryList: null as DeliveryOrder[] | null,
+    ...installationList.idle,
+    installationList: null as DeliveryOrder[] | null,
+    ...deliveryStatus.idle,
+    deliveryStatus: null as DeliveryOrderStatus | null,
+    ...installationStatus.idle,
+    installationStatus: null as DeliveryOrderStatus | null,
+    ...receiptList.idle,
+    receiptList: null as string[] | null,
+    ...satisfactionRate.idle,
+    ...installerLocation.idle,
+    installerLocation: null as InstallerLocation | null,
+  },
+  (define) => ({
+    orderOfflineServer: define((orderId?: string, email?: string) => ({ orderId, email })),
+    orderOfflineListRequest: define((page: number) => ({ page }), {
+      fetching: true,
+      success: false,
+      ...noPurchases,
+    }),
+    orderOfflineListSuccess: define(
+      (payload: OfflineOrder[], count: number) => ({ payload, count }),
+      (_, { payload, count }) => ({
+        fetching: false,
+        success: true,
+        orderOfflineList: payload,
+        orderOfflineCount: count,
+        orderOfflineListErr: null,
+      }),
+    ),
+    orderOfflineListFailure: define(
+      (err: string) => ({ err }),
+      (_, { err }) => ({
+        fetching: false,
+        success: false,
+        ...noPurchases,
+        orderOfflineListErr: err,
+      }),
+    ),
+    orderOfflineInit: define(none, { fetching: false, success: false, ...noPurchases }),
+    orderOfflineInitHideDiv: define(none, { fetching: false, success: false }),
+
+    digitalReceiptRequest: define((receiptNo: string) => ({ receiptNo }), {
+      ...digitalReceipt.requested,
+      digitalReceipt: null,
+    }),
+    digitalReceiptSuccess: define(
+      (data: ReceiptLine[] | null) => ({ data }),
+      (_, { data }) => ({ ...digitalReceipt.succeeded, digitalReceipt: data }),
+    ),
+    digitalReceiptFailure: define((err: string) => ({ err }), digitalReceipt.failed),
+    digitalReceiptInit: define(none, { ...digitalReceipt.idle, digitalReceipt: null }),
+
+    deliveryListRequest: define((receiptNo: string) => ({ receiptNo }), {
+      ...deliveryList.requested,
+      deliveryList: null,
+    }),
+    deliveryListSuccess: define(
+      (data: DeliveryOrder[] | null) => ({ data }),
+      (_, { data }) => ({ ...deliveryList.succeeded, deliveryList: data }),
+    ),
+    deliveryListFailure: define((err: string) => ({ err }), deliveryList.failed),
+    deliveryListInit: define(none, { ...deliveryList.idle, deliveryList: null }),
+
+    installationListRequest: define((receiptNo: string) => ({ receiptNo }), {
+      ...installationList.requested,
+      installationList: null,
+    }),
+    installationListSuccess: define(
+      (data: DeliveryOrder[] | null) => ({ data }),
+      (_, { data }) => ({ ...installationList.succeeded, installationList: data }),
+    ),
+    installationListFailure: define((err: string) => ({ err }), installationList.failed),
+    installationListInit: define(none, { ...installationList.idle, installationList: null }),
+
+    deliveryStatusRequest: define(
+      (noTrans: string, jobId: string, siteId: string) => ({ noTrans, jobId, siteId }),
+      { ...deliveryStatus.requested, deliveryStatus: null },
+    ),
+    deliveryStatusSuccess: define(
+      (data: DeliveryOrderStatus) => ({ data }),
+      (_, { data }) => ({ ...deliveryStatus.succeeded, deliveryStatus: data }),
+    ),
+    deliveryStatusFailure: define((err: string) => ({ err }), deliveryStatus.failed),
+    deliveryStatusInit: define(none, { ...deliveryStatus.idle, deliveryStatus: null }),
+
+    installationStatusRequest: define((noTrans: string, jobId: string) => ({ noTrans, jobId }), {
+      ...installationStatus.requested,
+      installationStatus: null,
+    }),
+    installationStatusSuccess: define(
+      (data: DeliveryOrderStatus) => ({ data }),
+      (_, { data }) => ({ ...installationStatus.succeeded, installationStatus: data }),
+    ),
+    installationStatusFailure: define((err: string) => ({ err }), installationStatus.failed),
+    installationStatusInit: define(none, { ...installationStatus.idle, installationStatus: null }),
+
+    receiptListRequest: define(none, { ...receiptList.requested, receiptList: null }),
+    receiptListSuccess: define(
+      (data: string[]) => ({ data }),
+      (_, { data }) => ({ ...receiptList.succeeded, receiptList: data }),
+    ),
+    receiptListFailure: define((err: string) => ({ err }), receiptList.failed),
+    receiptListInit: define(none, { ...receiptList.idle, receiptList: null }),
+
+    setSatisfactionRateRequest: define(
+      (data: SatisfactionRate) => ({ data }),
+      satisfactionRate.requested,
+    ),
+    setSatisfactionRateSuccess: define(none, satisfactionRate.succeeded),
+    setSatisfactionRateFailure: define((err: string) => ({ err }), satisfactionRate.failed),
+    setSatisfactionRateInit: define(none, satisfactionRate.idle),
+
+    // The last known position stays on the map while the next one is asked for.
+    installerLocationRequest: define(
+      (noTrans: string, jobId: string) => ({ noTrans, jobId }),
+      installerLocation.requested,
+    ),
+    installerLocationSuccess: define(
+      (data: InstallerLocation) => ({ data }),
+      (_, { data }) => ({ ...installerLocation.succeeded, installerLocation: data }),
+    ),
+    installerLocationFailure: define((err: string) => ({ err }), installerLocation.failed),
+    installerLocationInit: define(none, { ...installerLocation.idle, installerLocation: null }),
+  }),
+  { customerBound: true },
+);
 
 export const { INITIAL_STATE, reducer, types: OrderOfflineTypes } = orderOffline;
 export default orderOffline.creators;

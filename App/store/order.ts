@@ -1,0 +1,120 @@
+import type {
+  OnlineOrder,
+  OnlineOrderSummary,
+  RepeatedOrder,
+  ShipmentReceipt,
+} from '@/types/order';
+import { createSlice, none } from './slice';
+
+const requested = { fetching: true, success: false };
+const succeeded = { fetching: false, success: true };
+const failed = { fetching: false, success: false };
+
+const order = createSlice(
+  {
+    /** Shared by the detail, the list, the search and the confirmation of a receipt. */
+    fetching: false,
+    success: false,
+    data: null as OnlineOrder | null,
+    err: null as string | null,
+    orderList: null as OnlineOrderSummary[] | null,
+    orderListErr: null as string | null,
+    orderSearched: null as OnlineOrderSummary[] | null,
+    orderSearchedErr: null as string | null,
+    /** What became of the last confirmation of a receipt, until the order is loaded again. */
+    orderStatusUpdate: null as 'Success' | 'Failure' | null,
+    orderStatusErr: null as string | null,
+    fetchingRecreate: false,
+    recreateSuccess: false,
+    recreateErr: null as string | null,
+  },
+  (define) => ({
+    // The record orderOnline follows these three actions too.
+    orderRequest: define(
+      (orderId: string, email: string, pageFrom?: string) => ({ orderId, email, pageFrom }),
+      { ...requested, orderStatusUpdate: null, err: null },
+    ),
+    orderSuccess: define(
+      (data: OnlineOrder) => ({ data }),
+      (_, { data }) => ({ ...succeeded, data, err: null }),
+    ),
+    orderFailure: define(
+      (err: string) => ({ err }),
+      (_, { err }) => ({ ...failed, data: null, err }),
+    ),
+    orderServer: define((orderId: string, email: string) => ({ orderId, email })),
+
+    orderListRequest: define((data?: { pageFrom: string }) => ({ data }), {
+      ...requested,
+      orderList: null,
+      orderListErr: null,
+    }),
+    orderListSuccess: define(
+      (payload: OnlineOrderSummary[]) => ({ payload }),
+      (_, { payload }) => ({ ...succeeded, orderList: payload, orderListErr: null }),
+    ),
+    orderListFailure: define(
+      (err: string) => ({ err }),
+      (_, { err }) => ({ ...failed, orderList: null, orderListErr: err }),
+    ),
+
+    orderSearchRequest: define((data: string) => ({ data }), {
+      ...requested,
+      orderSearched: null,
+      orderSearchedErr: null,
+    }),
+    orderSearchSuccess: define(
+      (payload: OnlineOrderSummary[]) => ({ payload }),
+      (_, { payload }) => ({ ...succeeded, orderSearched: payload, orderSearchedErr: null }),
+    ),
+    orderSearchFailure: define(
+      (err: string) => ({ err }),
+      (_, { err }) => ({ ...failed, orderSearched: null, orderSearchedErr: err }),
+    ),
+
+    orderInit: define(none, {
+      ...failed,
+      data: null,
+      err: null,
+      orderList: null,
+      orderListErr: null,
+      fetchingRecreate: false,
+      recreateSuccess: false,
+      recreateErr: null,
+    }),
+    orderInitHideDiv: define(none, { ...failed, data: null, err: null }),
+
+    orderStatusUpdateRequest: define((data: ShipmentReceipt) => ({ data }), {
+      ...requested,
+      orderStatusErr: null,
+    }),
+    orderStatusUpdateSuccess: define((payload?: unknown) => ({ payload }), {
+      ...succeeded,
+      orderStatusUpdate: 'Success',
+      orderStatusErr: null,
+    }),
+    orderStatusUpdateFailure: define(
+      (err: string) => ({ err }),
+      (_, { err }) => ({ ...failed, orderStatusUpdate: 'Failure', orderStatusErr: err }),
+    ),
+
+    orderRecreateRequest: define((data: RepeatedOrder) => ({ data }), {
+      fetchingRecreate: true,
+      recreateSuccess: false,
+      recreateErr: null,
+    }),
+    orderRecreateSuccess: define(none, {
+      fetchingRecreate: false,
+      recreateSuccess: true,
+      recreateErr: null,
+    }),
+    orderRecreateFailure: define(
+      (err: string) => ({ err }),
+      (_, { err }) => ({ fetchingRecreate: false, recreateSuccess: false, recreateErr: err }),
+    ),
+  }),
+  { customerBound: true },
+);
+
+export const { INITIAL_STATE, reducer, types: OrderTypes } = order;
+export default order.creators;

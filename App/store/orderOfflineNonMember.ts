@@ -1,0 +1,26 @@
+import type { SavedReceipt } from '@/types/receipt';
+import { createSlice, none } from './slice';
+
+const isOther = (one: SavedReceipt) => (other: SavedReceipt) =>
+  one.receiptNo !== other.receiptNo || one.deliveryOrder !== other.deliveryOrder;
+
+const orderOfflineNonMember = createSlice(
+  {
+    /** The receipts that were looked up on this phone, the newest first. */
+    orderList: [] as SavedReceipt[],
+  },
+  (define) => ({
+    addNewOrder: define(
+      (data: SavedReceipt) => ({ data }),
+      ({ orderList }, { data }) => ({ orderList: [data, ...orderList.filter(isOther(data))] }),
+    ),
+    removeOrder: define(
+      (data: SavedReceipt) => ({ data }),
+      ({ orderList }, { data }) => ({ orderList: orderList.filter(isOther(data)) }),
+    ),
+    resetOrder: define(none, { orderList: [] }),
+  }),
+);
+
+export const { INITIAL_STATE, reducer, types: orderOfflineNonMemberTypes } = orderOfflineNonMember;
+export default orderOfflineNonMember.creators;

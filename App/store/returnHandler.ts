@@ -1,0 +1,53 @@
+import type {
+  PickupAddress,
+  ReturnInvoiceEntry,
+  ReturnPhoto,
+  ReturnPhotoUpload,
+  ReturnProduct,
+  ReturnReason,
+} from '@/types/returns';
+import { createSlice, none } from './slice';
+
+const returnHandler = createSlice(
+  {
+    products: [] as ReturnProduct[],
+    invoices: [] as ReturnInvoiceEntry[],
+    address: null as PickupAddress | null,
+    alasan: [] as ReturnReason[],
+    /** The photo that was uploaded last. */
+    images: null as ReturnPhotoUpload | null,
+    fetchingImageUrl: false,
+    errImageUpload: null as string | null,
+  },
+  (define) => ({
+    setProductForReturn: define(
+      (products: ReturnProduct[], invoices: ReturnInvoiceEntry[], address: PickupAddress) => ({
+        products,
+        invoices,
+        address,
+      }),
+      (_, { products, invoices, address }) => ({ products, invoices, address }),
+    ),
+    setReasonForReturn: define(
+      (data: ReturnReason[]) => ({ data }),
+      (_, { data }) => ({ alasan: data }),
+    ),
+    setImageForUpload: define((data: ReturnPhoto) => ({ data }), {
+      fetchingImageUrl: true,
+      errImageUpload: null,
+    }),
+    setImageForUploadSuccess: define(
+      (imageData: ReturnPhotoUpload) => ({ imageData }),
+      (_, { imageData }) => ({ images: imageData, fetchingImageUrl: false }),
+    ),
+    setImageForUploadFailure: define(
+      (err: string) => ({ err }),
+      (_, { err }) => ({ errImageUpload: err, fetchingImageUrl: false }),
+    ),
+    initImage: define(none, { images: null }),
+  }),
+  { customerBound: true },
+);
+
+export const { INITIAL_STATE, reducer, types: ReturnRefundHandlerTypes } = returnHandler;
+export default returnHandler.creators;

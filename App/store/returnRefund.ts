@@ -1,0 +1,169 @@
+import type { CustomerAddress } from '@/types/address';
+import type {
+  EstimateLine,
+  RefundEstimate,
+  ReturnMethod,
+  ReturnOrder,
+  ReturnPhotoChange,
+  ReturnPhotoUpload,
+  ReturnReason,
+  ReturnRequest,
+  ReturnResult,
+  ReturnStatus,
+} from '@/types/returns';
+import { createSlice, none } from './slice';
+
+const returnRefund = createSlice(
+  {
+    fetching: false,
+    data: null as ReturnOrder | null,
+    err: null as string | null,
+    /** Of the order that was asked for last; the return request names it. */
+    customerEmail: '',
+    fetchingAddress: false,
+    address: null as CustomerAddress[] | null,
+    errAddress: null as string | null,
+    fetchingReason: false,
+    reasons: null as ReturnReason[] | null,
+    errReason: null as string | null,
+    fetchingUploadImage: false,
+    imageData: null as ReturnPhotoUpload | null,
+    errUploadImage: null as string | null,
+    fetchingReturnMethod: false,
+    returnMethod: null as ReturnMethod[] | null,
+    errReturnMethod: null as string | null,
+    fetchingEstimation: false,
+    estimationData: [] as RefundEstimate[] | null,
+    errEstimation: null as string | null,
+    fetchingResult: false,
+    result: null as ReturnResult[] | null,
+    errResult: null as string | null,
+    fetchingStatusReturn: false,
+    statusReturn: null as ReturnStatus[] | null,
+    errStatusReturn: null as string | null,
+    fetchingEditRefund: false,
+    successEdit: false,
+    errEditRefund: null as string | null,
+  },
+  (define) => ({
+    orderDataRequest: define(
+      (orderNo: string, email: string) => ({ orderNo, email }),
+      (_, { email }) => ({ fetching: true, customerEmail: email, err: null }),
+    ),
+    orderDataSuccess: define(
+      (data: ReturnOrder) => ({ data }),
+      (_, { data }) => ({ fetching: false, data }),
+    ),
+    orderDataFailure: define(
+      (err: string) => ({ err }),
+      (_, { err }) => ({ fetching: false, err }),
+    ),
+
+    userAddressRequest: define((customerToken: string) => ({ customerToken }), {
+      fetchingAddress: true,
+      address: null,
+    }),
+    userAddressSuccess: define(
+      (data: CustomerAddress[]) => ({ data }),
+      (_, { data }) => ({ fetchingAddress: false, address: data }),
+    ),
+    userAddressFailure: define(
+      (err: string) => ({ err }),
+      (_, { err }) => ({ fetchingAddress: false, errAddress: err }),
+    ),
+
+    getReasonDataRequest: define(none, { fetchingReason: true, reasons: null }),
+    getReasonDataSuccess: define(
+      (data: ReturnReason[]) => ({ data }),
+      (_, { data }) => ({ fetchingReason: false, reasons: data }),
+    ),
+    getReasonDataFailure: define(
+      (err: string) => ({ err }),
+      (_, { err }) => ({ fetchingReason: false, errReason: err }),
+    ),
+
+    uploadImageRequest: define((image: string) => ({ image }), {
+      fetchingUploadImage: true,
+      errUploadImage: null,
+    }),
+    uploadImageSuccess: define(
+      (imageData: ReturnPhotoUpload) => ({ imageData }),
+      (_, { imageData }) => ({ fetchingUploadImage: false, imageData }),
+    ),
+    uploadImageFailure: define(
+      (err: string) => ({ err }),
+      (_, { err }) => ({ fetchingUploadImage: false, errUploadImage: err }),
+    ),
+
+    returnMethodRequest: define(none, { fetchingReturnMethod: true, returnMethod: null }),
+    returnMethodSuccess: define(
+      (data: ReturnMethod[]) => ({ data }),
+      (_, { data }) => ({ fetchingReturnMethod: false, returnMethod: data }),
+    ),
+    returnMethodFailure: define(
+      (err: string) => ({ err }),
+      (_, { err }) => ({ fetchingReturnMethod: false, errReturnMethod: err }),
+    ),
+
+    getEstimationRequest: define((data: EstimateLine[]) => ({ data }), {
+      fetchingEstimation: true,
+      errEstimation: null,
+    }),
+    getEstimationSuccess: define(
+      (data: RefundEstimate[]) => ({ data }),
+      (_, { data }) => ({ fetchingEstimation: false, estimationData: data }),
+    ),
+    getEstimationFailure: define(
+      (err: string) => ({ err }),
+      (_, { err }) => ({ fetchingEstimation: false, errEstimation: err }),
+    ),
+
+    submitReturnRefundRequest: define((data: ReturnRequest) => ({ data }), {
+      fetchingResult: true,
+      errResult: null,
+    }),
+    submitReturnRefundSuccess: define(
+      (data: ReturnResult[]) => ({ data }),
+      (_, { data }) => ({ fetchingResult: false, result: data }),
+    ),
+    submitReturnRefundFailure: define(
+      (err: string) => ({ err }),
+      (_, { err }) => ({ fetchingResult: false, errResult: err }),
+    ),
+
+    userStatusReturnRequest: define((orderNo: string, email: string) => ({ orderNo, email }), {
+      fetchingStatusReturn: true,
+      errStatusReturn: null,
+    }),
+    userStatusReturnSuccess: define(
+      (data: { return_refund?: ReturnStatus[] | null } | null) => ({ data }),
+      (_, { data }) => ({
+        fetchingStatusReturn: false,
+        statusReturn: data?.return_refund?.length ? data.return_refund : null,
+      }),
+    ),
+    userStatusReturnFailure: define(
+      (err: string) => ({ err }),
+      (_, { err }) => ({ fetchingStatusReturn: false, errStatusReturn: err }),
+    ),
+
+    editRefundRequest: define((data: ReturnPhotoChange) => ({ data }), {
+      fetchingEditRefund: true,
+      errEditRefund: null,
+    }),
+    editRefundSuccess: define(none, { fetchingEditRefund: false, successEdit: true }),
+    editRefundFailure: define(
+      (err: string) => ({ err }),
+      (_, { err }) => ({ fetchingEditRefund: false, errEditRefund: err }),
+    ),
+
+    resetResult: define(none, { result: null, errResult: null }),
+    initReturnRefundData: define(none, { data: null, err: null }),
+    initEstimationData: define(none, { estimationData: null, errEstimation: null }),
+    initEditRefund: define(none, { errEditRefund: null, successEdit: false }),
+  }),
+  { customerBound: true },
+);
+
+export const { INITIAL_STATE, reducer, types: ReturnRefundTypes } = returnRefund;
+export default returnRefund.creators;

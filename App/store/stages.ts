@@ -1,0 +1,18 @@
+type Stages<Name extends string> = Record<`fetching${Name}` | `success${Name}`, boolean> &
+  Record<`err${Name}`, string | null>;
+
+/** The three fields that follow one request of a record, as each of its stages sets them. */
+export function stagesOf<Name extends string>(name: Name) {
+  const stage = (fetching: boolean, success: boolean, err: string | null) =>
+    ({
+      [`fetching${name}`]: fetching,
+      [`success${name}`]: success,
+      [`err${name}`]: err,
+    }) as Stages<Name>;
+  return {
+    idle: stage(false, false, null),
+    requested: stage(true, false, null),
+    succeeded: stage(false, true, null),
+    failed: (_record: unknown, { err }: { err: string }) => stage(false, false, err),
+  };
+}
