@@ -1,17 +1,43 @@
 import { combineReducers } from 'redux';
+import { reducer as algoliaToken } from './algoliaToken';
+import { reducer as article } from './article';
 import { reducer as cart } from './cart';
 import { reducer as category } from './category';
+import { reducer as categoryDetail } from './categoryDetail';
+import { reducer as configCat } from './configCat';
+import { reducer as flag } from './flag';
+import { reducer as history } from './history';
+import { reducer as home } from './home';
+import { reducer as inspiration } from './inspiration';
+import { reducer as location } from './location';
+import { reducer as log } from './log';
+import { reducer as misc } from './misc';
+import { reducer as navigationFilter } from './navigationFilter';
+import { reducer as newsFeed } from './newsFeed';
+import { reducer as newsletter } from './newsletter';
 import { reducer as order } from './order';
 import { reducer as orderOffline } from './orderOffline';
 import { reducer as orderOfflineNonMember } from './orderOfflineNonMember';
 import { reducer as orderOnline } from './orderOnline';
+import { reducer as prevSearch } from './prevSearch';
+import { reducer as product } from './product';
+import { reducer as productDetail } from './productDetail';
+import { reducer as productHandler } from './productHandler';
+import { reducer as productLastSeen } from './productLastSeen';
+import { reducer as remoteConfig } from './remoteConfig';
 import { reducer as reorder } from './reorder';
 import { reducer as returnHandler } from './returnHandler';
 import { reducer as returnRefund } from './returnRefund';
 import { reducer as reviewHandler } from './reviewHandler';
 import { reducer as reviewRating } from './reviewRating';
+import { reducer as search } from './search';
+import { reducer as shopTheLook } from './shopTheLook';
+import { reducer as staticPage } from './static';
+import { reducer as storeData } from './storeData';
+import { reducer as storeLocation } from './storeLocation';
 import { reducer as storeNewRetail } from './storeNewRetail';
 import { reducer as voucher } from './voucher';
+import { reducer as zimo } from './zimo';
 
 /** One record for each store key. */
 export const records = {
@@ -30,6 +56,34 @@ export const records = {
   cart,
   category,
   storeNewRetail,
+
+  // Catalogue, home page and content
+  algoliaToken,
+  article,
+  categoryDetail,
+  configCat,
+  flag,
+  history,
+  home,
+  inspiration,
+  location,
+  log,
+  misc,
+  navigationFilter,
+  newsFeed,
+  newsletter,
+  prevSearch,
+  product,
+  productDetail,
+  productHandler,
+  productLastSeen,
+  remoteConfig,
+  search,
+  shopTheLook,
+  static: staticPage,
+  storeData,
+  storeLocation,
+  zimo,
 };
 
 export const combined = combineReducers(records);

@@ -1,0 +1,41 @@
+import type { CategoryDetail } from '@/types/catalogue';
+import { createSlice, none } from './slice';
+
+const requested = { fetching: true, err: null, data: null };
+const succeeded = (_: unknown, { data }: { data: CategoryDetail }) => ({
+  fetching: false,
+  data,
+  err: null,
+});
+const failed = (_: unknown, { err }: { err: string }) => ({ fetching: false, err });
+
+const categoryDetail = createSlice(
+  {
+    fetching: false,
+    data: null as CategoryDetail | null,
+    /** Of the last request for a detail with products; it stays until the next of that kind. */
+    searchKeyword: '',
+    err: null as string | null,
+  },
+  (define) => ({
+    categoryDetailRequest: define((urlKey: string) => ({ urlKey }), requested),
+    categoryDetailWithProductRequest: define(
+      (urlKey: string, searchKeyword: string, companyCode?: string, boostEmarsys?: string) => ({
+        urlKey,
+        searchKeyword,
+        companyCode,
+        boostEmarsys,
+      }),
+      (_, { searchKeyword }) => ({ ...requested, searchKeyword }),
+    ),
+    categoryDetailSuccess: define((data: CategoryDetail) => ({ data }), succeeded),
+    categoryDetailWithProductSuccess: define((data: CategoryDetail) => ({ data }), succeeded),
+    categoryDetailFailure: define((err: string) => ({ err }), failed),
+    categoryDetailWithProductFailure: define((err: string) => ({ err }), failed),
+    categoryDetailServer: define((urlKey: string) => ({ urlKey })),
+    categoryDetailInit: define(none, { fetching: false, data: null, err: null }),
+  }),
+);
+
+export const { INITIAL_STATE, reducer, types: CategoryDetailTypes } = categoryDetail;
+export default categoryDetail.creators;

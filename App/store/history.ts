@@ -1,0 +1,20 @@
+import { createSlice, none } from './slice';
+
+/** The search history that the back end keeps; the phone's own is `prevSearch`. */
+const history = createSlice(
+  { fetching: false, data: null as string[] | null, saving: false },
+  (define) => ({
+    searchHistoryRequest: define(none, { fetching: true, data: null }),
+    searchHistorySuccess: define(
+      (data: string[]) => ({ data }),
+      (_, { data }) => ({ fetching: false, data }),
+    ),
+    searchHistoryFailure: define(none, { fetching: false }),
+    saveSearchHistoryRequest: define((data: string) => ({ data }), { saving: true }),
+    saveSearchHistorySuccess: define(none, { saving: false }),
+    saveSearchHistoryFailure: define(none, { saving: false }),
+  }),
+);
+
+export const { INITIAL_STATE, reducer, types: SearchHistoryTypes } = history;
+export default history.creators;

@@ -1,0 +1,37 @@
+import type { HomeBanner, HomeBrand } from '@/types/content';
+import { createSlice, none } from './slice';
+
+const home = createSlice(
+  {
+    /** Shared by banners and brands. */
+    fetching: false,
+    bannerError: null as string | null,
+    brandError: null as string | null,
+    brand: null as HomeBrand[] | null,
+    banner: null as HomeBanner[] | null,
+  },
+  (define) => ({
+    homeRequest: define((data?: unknown) => ({ data }), { fetching: true }),
+    homeServer: define((data?: unknown) => ({ data })),
+    homeBannerSuccess: define(
+      (banner: HomeBanner[]) => ({ banner }),
+      (_, { banner }) => ({ fetching: false, banner, bannerError: null }),
+    ),
+    homeBrandSuccess: define(
+      (brand: HomeBrand[]) => ({ brand }),
+      (_, { brand }) => ({ fetching: false, brand, brandError: null }),
+    ),
+    homeBannerFailure: define(
+      (bannerError: string) => ({ bannerError }),
+      (_, { bannerError }) => ({ fetching: false, bannerError }),
+    ),
+    homeBrandFailure: define(
+      (brandError: string) => ({ brandError }),
+      (_, { brandError }) => ({ fetching: false, brandError }),
+    ),
+    homeFailure: define(none, { fetching: false }),
+  }),
+);
+
+export const { INITIAL_STATE, reducer, types: BannerTypes } = home;
+export default home.creators;

@@ -1,0 +1,21 @@
+import type { Inspiration } from '@/types/content';
+import { createSlice, none } from './slice';
+
+const inspiration = createSlice(
+  { fetching: false, data: null as Inspiration[] | null, err: null as string | null },
+  (define) => ({
+    inspirationServer: define((storeCode: string, companyCode?: string) => ({
+      storeCode,
+      companyCode,
+    })),
+    inspirationSuccess: define(
+      (data: Inspiration[]) => ({ data }),
+      (_, { data }) => ({ fetching: false, data }),
+    ),
+    inspirationFailure: define((err: string) => ({ err }), { fetching: false }),
+    inspirationInit: define(none, { data: null, err: null }),
+  }),
+);
+
+export const { INITIAL_STATE, reducer, types: InspirationTypes } = inspiration;
+export default inspiration.creators;

@@ -1,0 +1,249 @@
+import type { CmsBlockDetail, CustomValues, PromoBanner, StaticRoute } from '@/types/content';
+import type { BankInstallment, CreditPlan, CreditQuery } from '@/types/credit';
+import type { CrashFeedback, MarketplaceAcquisition } from '@/types/misc';
+import type { City, ExpressDelivery, Kecamatan, Province } from '@/types/region';
+import { createSlice, none } from './slice';
+
+const payloadOf = <Payload>(payload: Payload) => ({ payload });
+const failureOf = (err?: string) => ({ err });
+
+const failed = (_: unknown, { err }: { err?: string }) => ({ fetching: false, err });
+const notVerified = (_: unknown, { err }: { err?: string }) => ({
+  fetching: false,
+  errVerifyStatic: err,
+});
+
+const misc = createSlice(
+  {
+    /** Shared by the provinces, instalments, calculators, paths, promo banner and value lists. */
+    fetching: false,
+    fetchingFavoriteCategory: false,
+    favoriteCategory: null as CmsBlockDetail | null,
+    fetchingExploreByCategory: false,
+    fetchingExpressDelivery: false,
+    fetchingSubcategory: false,
+    fetchingExploreByTrending: false,
+    fetchingPromoBank: false,
+    fetchingCity: false,
+    fetchingKecamatan: false,
+    fetchingVerifyMarketplaceAcquisition: false,
+    fetchingStaticUrl: false,
+    exploreByCategory: null as CmsBlockDetail | null,
+    bankInstallment: null as BankInstallment[] | null,
+    kredivoCalculator: null as CreditPlan[] | null,
+    danakiniSimulation: null as CreditPlan[] | null,
+    province: null as Province[] | null,
+    city: null as City[] | null,
+    kecamatan: null as Kecamatan[] | null,
+    expressDelivery: null as ExpressDelivery | null,
+    /** Hosts and paths that may load inside the app's web view. */
+    staticUrl: [] as string[],
+    verifyStatic: null as StaticRoute | null,
+    verifyStaticZimo: null as StaticRoute | null,
+    verifyMarketplaceAcquisition: null as MarketplaceAcquisition | null,
+    subcategory: null as CmsBlockDetail | null,
+    exploreByTrending: null as CmsBlockDetail | null,
+    promoBank: null as CmsBlockDetail | null,
+    promoBanner: null as PromoBanner[] | null,
+    getCustom: null as CustomValues | null,
+    err: null as string | null | undefined,
+    errVerifyStatic: null as string | null | undefined,
+    errStaticUrl: null as string | null | undefined,
+  },
+  (define) => ({
+    miscRequest: define((data?: unknown) => ({ data })),
+    miscFailure: define(failureOf),
+
+    miscResetAddress: define(none, { city: null, kecamatan: null }),
+    miscProvinceRequest: define((id?: string) => ({ id }), {
+      fetching: true,
+      city: null,
+      kecamatan: null,
+    }),
+    miscProvinceSuccess: define(payloadOf<Province[]>, (_, { payload }) => ({
+      fetching: false,
+      province: payload,
+    })),
+    miscProvinceFailure: define(failureOf, failed),
+    miscCityRequest: define((id: string) => ({ id }), { fetchingCity: true, kecamatan: null }),
+    miscCitySuccess: define(payloadOf<City[]>, (_, { payload }) => ({
+      fetchingCity: false,
+      city: payload,
+    })),
+    miscCityFailure: define(failureOf, (_, { err }) => ({ fetchingCity: false, err })),
+    miscKecamatanRequest: define((id: string) => ({ id }), { fetchingKecamatan: true }),
+    miscKecamatanSuccess: define(payloadOf<Kecamatan[]>, (_, { payload }) => ({
+      fetchingKecamatan: false,
+      kecamatan: payload,
+    })),
+    miscKecamatanFailure: define(failureOf, (_, { err }) => ({ fetchingKecamatan: false, err })),
+
+    miscGetExploreByCategory: define((identifier: string) => ({ identifier }), {
+      fetchingExploreByCategory: true,
+      exploreByCategory: null,
+    }),
+    miscGetExploreByCategorySuccess: define(payloadOf<CmsBlockDetail>, (_, { payload }) => ({
+      fetchingExploreByCategory: false,
+      exploreByCategory: payload,
+    })),
+    miscGetExploreByCategoryFailure: define(failureOf, (_, { err }) => ({
+      fetchingExploreByCategory: false,
+      err,
+    })),
+
+    miscGetFavoriteCategory: define((identifier: string) => ({ identifier }), {
+      fetchingFavoriteCategory: true,
+      favoriteCategory: null,
+    }),
+    miscGetFavoriteCategorySuccess: define(payloadOf<CmsBlockDetail>, (_, { payload }) => ({
+      fetchingFavoriteCategory: false,
+      favoriteCategory: payload,
+    })),
+    miscGetFavoriteCategoryFailure: define(failureOf, (_, { err }) => ({
+      fetchingFavoriteCategory: false,
+      err,
+    })),
+
+    miscSubcategoryRequest: define((identifier: string) => ({ identifier }), {
+      fetchingSubcategory: true,
+      subcategory: null,
+    }),
+    miscSubcategorySuccess: define(payloadOf<CmsBlockDetail>, (_, { payload }) => ({
+      fetchingSubcategory: false,
+      subcategory: payload,
+    })),
+    miscSubcategoryFailure: define(failureOf, (_, { err }) => ({
+      fetchingSubcategory: false,
+      subcategory: null,
+      err,
+    })),
+    miscSubcategoryInit: define(none, { fetchingSubcategory: false, subcategory: null }),
+
+    miscGetExploreByTrending: define((identifier: string) => ({ identifier }), {
+      fetchingExploreByTrending: true,
+      exploreByTrending: null,
+    }),
+    miscGetExploreByTrendingSuccess: define(payloadOf<CmsBlockDetail>, (_, { payload }) => ({
+      fetchingExploreByTrending: false,
+      exploreByTrending: payload,
+    })),
+    miscGetExploreByTrendingFailure: define(failureOf, (_, { err }) => ({
+      fetchingExploreByTrending: false,
+      err,
+    })),
+
+    miscPromoBankRequest: define((identifier: string) => ({ identifier }), {
+      fetchingPromoBank: true,
+      promoBank: null,
+    }),
+    miscPromoBankSuccess: define(payloadOf<CmsBlockDetail>, (_, { payload }) => ({
+      fetchingPromoBank: false,
+      promoBank: payload,
+    })),
+    miscPromoBankFailure: define(failureOf, (_, { err }) => ({
+      fetchingPromoBank: false,
+      promoBank: null,
+      err,
+    })),
+
+    miscBankInstallmentServer: define(none),
+    miscBankInstallmentRequest: define(none, { fetching: true, bankInstallment: null }),
+    miscBankInstallmentSuccess: define(payloadOf<BankInstallment[]>, (_, { payload }) => ({
+      fetching: false,
+      bankInstallment: payload,
+    })),
+    miscBankInstallmentFailure: define(failureOf, failed),
+    miscKredivoCalculatorRequest: define((data: CreditQuery) => ({ data }), {
+      fetching: true,
+      kredivoCalculator: null,
+    }),
+    miscKredivoCalculatorSuccess: define(payloadOf<CreditPlan[]>, (_, { payload }) => ({
+      fetching: false,
+      kredivoCalculator: payload,
+    })),
+    miscKredivoCalculatorFailure: define(failureOf, failed),
+    miscDanakiniSimulationRequest: define((amount: number) => ({ amount }), {
+      fetching: true,
+      danakiniSimulation: null,
+    }),
+    miscDanakiniSimulationSuccess: define(payloadOf<CreditPlan[]>, (_, { payload }) => ({
+      fetching: false,
+      danakiniSimulation: payload,
+    })),
+    miscDanakiniSimulationFailure: define(failureOf, failed),
+
+    miscExpressDeliveryRequest: define((id: string) => ({ id }), { fetchingExpressDelivery: true }),
+    miscExpressDeliverySuccess: define(payloadOf<ExpressDelivery>, (_, { payload }) => ({
+      fetchingExpressDelivery: false,
+      expressDelivery: payload,
+    })),
+    miscExpressDeliveryFailure: define(failureOf, (_, { err }) => ({
+      fetchingExpressDelivery: false,
+      err,
+    })),
+
+    miscVerifyStaticRequest: define((data: string) => ({ data }), {
+      fetching: true,
+      verifyStatic: null,
+    }),
+    miscVerifyStaticSuccess: define(payloadOf<StaticRoute>, (_, { payload }) => ({
+      fetching: false,
+      verifyStatic: payload,
+    })),
+    miscVerifyStaticFailure: define(failureOf, notVerified),
+    miscVerifyStaticInit: define(none, { verifyStatic: null, errVerifyStatic: null }),
+    miscVerifyStaticZimoRequest: define((data: string) => ({ data }), {
+      fetching: true,
+      verifyStaticZimo: null,
+    }),
+    miscVerifyStaticZimoSuccess: define(payloadOf<StaticRoute>, (_, { payload }) => ({
+      fetching: false,
+      verifyStaticZimo: payload,
+    })),
+    miscVerifyStaticZimoInit: define(none, { verifyStaticZimo: null }),
+
+    miscPromoBannerRequest: define(none, { fetching: true }),
+    miscPromoBannerSuccess: define(
+      (data: PromoBanner[]) => ({ data }),
+      (_, { data }) => ({ fetching: false, promoBanner: data }),
+    ),
+    miscPromoBannerFailure: define(failureOf, failed),
+    miscGetCustomRequest: define((data: string) => ({ data }), { fetching: true }),
+    miscGetCustomSuccess: define(
+      (data: CustomValues) => ({ data }),
+      (_, { data }) => ({ fetching: false, getCustom: data }),
+    ),
+    miscGetCustomFailure: define(failureOf, failed),
+
+    miscVerifyMarketplaceAcquisitionRequest: define((data: string) => ({ data }), {
+      fetchingVerifyMarketplaceAcquisition: true,
+      verifyMarketplaceAcquisition: null,
+    }),
+    miscVerifyMarketplaceAcquisitionSuccess: define(
+      payloadOf<MarketplaceAcquisition>,
+      (_, { payload }) => ({
+        fetchingVerifyMarketplaceAcquisition: false,
+        verifyMarketplaceAcquisition: payload,
+      }),
+    ),
+    miscVerifyMarketplaceAcquisitionFailure: define(failureOf, (_, { err }) => ({
+      fetchingVerifyMarketplaceAcquisition: false,
+      err,
+    })),
+
+    miscGetStaticUrlRequest: define(none, { fetchingStaticUrl: true, errStaticUrl: null }),
+    miscGetStaticUrlSuccess: define(
+      (data: string[]) => ({ data }),
+      (_, { data }) => ({ fetchingStaticUrl: false, staticUrl: data }),
+    ),
+    miscGetStaticUrlFailure: define(failureOf, (_, { err }) => ({
+      fetchingStaticUrl: false,
+      errStaticUrl: err,
+    })),
+
+    miscSendCrashUserFeedback: define((data: CrashFeedback) => ({ data })),
+  }),
+);
+
+export const { INITIAL_STATE, reducer, types: MiscTypes } = misc;
+export default misc.creators;

@@ -1,0 +1,45 @@
+import type { NewsEntry, NewsFeed } from '@/types/content';
+import { createSlice, none } from './slice';
+
+const newsFeed = createSlice(
+  {
+    /** Shared by the feed and a new entry. */
+    fetching: false,
+    data: null as NewsEntry[] | null,
+    allData: null as NewsEntry[] | null,
+    err: null as string | null,
+    show: false,
+  },
+  (define) => ({
+    newsFeedRequest: define(none, { fetching: true, err: null, data: null, show: false }),
+    newsFeedSuccess: define(
+      (data: NewsFeed) => ({ data }),
+      (_, { data: { data, sortedArr, show } }) => ({
+        fetching: false,
+        data,
+        allData: sortedArr,
+        err: null,
+        show,
+      }),
+    ),
+    newsFeedFailure: define(
+      (err: string) => ({ err }),
+      (_, { err }) => ({ fetching: false, err, show: false }),
+    ),
+    newsFeedAddNews: define((data: Partial<NewsEntry>) => ({ data }), {
+      fetching: true,
+      err: null,
+    }),
+    newsFeedAddNewsSuccess: define(
+      (data: NewsEntry[]) => ({ data }),
+      (_, { data }) => ({ fetching: false, allData: data, err: null }),
+    ),
+    newsFeedAddNewsFailure: define(
+      (err: string) => ({ err }),
+      (_, { err }) => ({ fetching: false, err }),
+    ),
+  }),
+);
+
+export const { INITIAL_STATE, reducer, types: NewsFeedTypes } = newsFeed;
+export default newsFeed.creators;

@@ -1,0 +1,24 @@
+import { createSlice, none } from './slice';
+
+const newsletter = createSlice(
+  { fetching: false, data: null as unknown, err: null as string | null },
+  (define) => ({
+    newsletterRequest: define((data?: { email_address?: string }) => ({ data }), {
+      fetching: true,
+      err: null,
+      data: null,
+    }),
+    newsletterSuccess: define(
+      (data: unknown) => ({ data }),
+      (_, { data }) => ({ fetching: false, data, err: null }),
+    ),
+    newsletterServer: define(none),
+    newsletterFailure: define(
+      (err: string) => ({ err }),
+      (_, { err }) => ({ fetching: false, err }),
+    ),
+  }),
+);
+
+export const { INITIAL_STATE, reducer, types: NewsletterTypes } = newsletter;
+export default newsletter.creators;

@@ -1,0 +1,19 @@
+import { createSlice, none } from './slice';
+
+const KEPT = 50;
+
+/** The shopper's last keywords, exactly as typed, the newest first. */
+const prevSearch = createSlice({ data: [] as string[] }, (define) => ({
+  prevSearchAdd: define(
+    (data: string) => ({ data }),
+    (record, { data }) => ({ data: [...new Set([data, ...record.data])].slice(0, KEPT) }),
+  ),
+  prevSearchRemove: define(
+    (data: string) => ({ data }),
+    (record, { data }) => ({ data: record.data.filter((keyword) => keyword !== data) }),
+  ),
+  prevSearchReset: define(none, { data: [] }),
+}));
+
+export const { INITIAL_STATE, reducer, types: SearchHistoryTypes } = prevSearch;
+export default prevSearch.creators;

@@ -1,0 +1,31 @@
+import type { Product, ProductListItem } from '@/types/product';
+import { createSlice, none } from './slice';
+
+const requested = { fetching: true, err: null };
+
+const productLastSeen = createSlice(
+  {
+    fetching: false,
+    /** The newest first. */
+    data: null as ProductListItem[] | null,
+    err: null as string | null,
+  },
+  (define) => ({
+    productLastSeenRequest: define(none, requested),
+    productLastSeenSuccess: define(
+      (data: ProductListItem[]) => ({ data }),
+      (_, { data }) => ({ fetching: false, data, err: null }),
+    ),
+    productLastSeenFailure: define(
+      (err: string) => ({ err }),
+      (_, { err }) => ({ fetching: false, err }),
+    ),
+    productLastSeenUpdateRequest: define(
+      (item: Product | ProductListItem) => ({ item }),
+      requested,
+    ),
+  }),
+);
+
+export const { INITIAL_STATE, reducer, types: ProductLastSeenTypes } = productLastSeen;
+export default productLastSeen.creators;

@@ -1,0 +1,15 @@
+import { createSlice, none } from './slice';
+
+const remoteConfig = createSlice(
+  { fetching: false, err: null, data: null as Record<string, unknown> | null },
+  (define) => ({
+    RemoteConfigSetup: define(
+      (data: Record<string, unknown>) => ({ data }),
+      (_, { data }) => ({ fetching: false, err: null, data }),
+    ),
+    RemoteConfigReset: define(none, { fetching: false, err: null, data: null }),
+  }),
+);
+
+export const { INITIAL_STATE, reducer, types: RemoteConfigTypes } = remoteConfig;
+export default remoteConfig.creators;

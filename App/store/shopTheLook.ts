@@ -1,0 +1,25 @@
+import type { ShopTheLook } from '@/types/content';
+import { createSlice, none } from './slice';
+
+const initial = {
+  fetching: false,
+  data: null as ShopTheLook[] | null,
+  success: false,
+  err: null as string | null,
+};
+
+const shopTheLook = createSlice(initial, (define) => ({
+  stlRequest: define(none, { fetching: true, err: null, success: false }),
+  stlSuccess: define(
+    (data: ShopTheLook[]) => ({ data }),
+    (_, { data }) => ({ fetching: false, data, err: null, success: true }),
+  ),
+  stlFailure: define(
+    (err: string) => ({ err }),
+    (_, { err }) => ({ fetching: false, err, success: false }),
+  ),
+  initStl: define(none, initial),
+}));
+
+export const { INITIAL_STATE, reducer, types: ShopTheLookTypes } = shopTheLook;
+export default shopTheLook.creators;

@@ -1,0 +1,43 @@
+import type { Amount } from './cart';
+
+/** The most that can be ordered to a district; both fields hold the same number. */
+export interface MaxStock {
+  max_stock?: number;
+  /** False when the question failed. */
+  max_qty: number | false;
+}
+
+export interface CanDelivery {
+  can_delivery: boolean;
+  can_delivery_ownfleet?: boolean;
+  can_delivery_gosend?: boolean;
+  can_delivery_bluebird?: boolean;
+  can_pickup?: boolean;
+  courier_list?: { courier_id: number }[];
+}
+
+export interface RemainingVoucher {
+  remaining: number;
+}
+
+export interface PromoVoucherDetail {
+  voucher_code: string;
+  name?: string;
+  description?: string;
+  discount_amount?: Amount;
+  start_date?: string;
+  end_date?: string;
+  limit_used?: number;
+}
+
+export interface TimedVoucher {
+  voucherPDP: {
+    text: string;
+    disc_price: number;
+    /** "23:59:59" */
+    end_time: string;
+    manipulate_value: number;
+    voucher: string;
+  }[];
+  voucherDetail: { data: { times_used: string; limit_used: string } };
+}
