@@ -14,7 +14,8 @@ function answerTo(
   request: NonNullable<ReturnType<typeof findRequest>>,
   call: Call,
 ) {
-  if (request.definition.token && call.customerId === null) throw new Refusal(SESSION_EXPIRED);
+  if (request.definition.token === true && call.customerId === null)
+    throw new Refusal(SESSION_EXPIRED);
   const answer = answers[request.name] as ((call: Call) => unknown) | undefined;
   if (!answer) throw new Refusal(`Permintaan ${request.name} belum tersedia`);
   const data = answer({ ...call, state: sample.state });

@@ -3,8 +3,8 @@ export type Service =
   'api' | 'payment' | 'review' | 'returns' | 'crash' | 'notification' | 'location';
 
 interface Options {
-  /** Sends the customer's access token along. */
-  token?: boolean;
+  /** Sends the customer's access token along; "optional" ones serve guests too. */
+  token?: boolean | 'optional';
   service?: Service;
 }
 

@@ -1,0 +1,84 @@
+import OrderOfflineActions from '@/store/orderOffline';
+import { baseListen, baseListenInOrder, write } from './workers';
+
+export const orderOfflineWatchers = [
+  baseListen(
+    [OrderOfflineActions.orderOfflineListRequest, OrderOfflineActions.orderOfflineServer],
+    {
+      ask: (api, request) => api.getStorePurchases('page' in request ? request.page : 1),
+      success: ({ rows, count }) => OrderOfflineActions.orderOfflineListSuccess(rows, count),
+      failure: OrderOfflineActions.orderOfflineListFailure,
+    },
+    [OrderOfflineActions.orderOfflineInit],
+  ),
+  baseListen(
+    OrderOfflineActions.digitalReceiptRequest,
+    {
+      ask: (api, { receiptNo }) => api.getDigitalReceipt(receiptNo),
+      success: OrderOfflineActions.digitalReceiptSuccess,
+      failure: OrderOfflineActions.digitalReceiptFailure,
+    },
+    [OrderOfflineActions.digitalReceiptInit],
+  ),
+  baseListen(
+    OrderOfflineActions.deliveryListRequest,
+    {
+      ask: (api, { receiptNo }) => api.getDeliveries(receiptNo),
+      success: OrderOfflineActions.deliveryListSuccess,
+      failure: OrderOfflineActions.deliveryListFailure,
+    },
+    [OrderOfflineActions.deliveryListInit],
+  ),
+  baseListen(
+    OrderOfflineActions.installationListRequest,
+    {
+      ask: (api, { receiptNo }) => api.getInstallations(receiptNo),
+      success: OrderOfflineActions.installationListSuccess,
+      failure: OrderOfflineActions.installationListFailure,
+    },
+    [OrderOfflineActions.installationListInit],
+  ),
+  baseListen(
+    OrderOfflineActions.deliveryStatusRequest,
+    {
+      ask: (api, { noTrans, jobId, siteId }) => api.getDeliveryStatus(noTrans, jobId, siteId),
+      success: OrderOfflineActions.deliveryStatusSuccess,
+      failure: OrderOfflineActions.deliveryStatusFailure,
+    },
+    [OrderOfflineActions.deliveryStatusInit],
+  ),
+  baseListen(
+    OrderOfflineActions.installationStatusRequest,
+    {
+      ask: (api, { noTrans, jobId }) => api.getInstallationStatus(noTrans, jobId),
+      success: OrderOfflineActions.installationStatusSuccess,
+      failure: OrderOfflineActions.installationStatusFailure,
+    },
+    [OrderOfflineActions.installationStatusInit],
+  ),
+  baseListen(
+    OrderOfflineActions.installerLocationRequest,
+    {
+      ask: (api, { noTrans, jobId }) => api.getInstallerLocation(noTrans, jobId),
+      success: OrderOfflineActions.installerLocationSuccess,
+      failure: OrderOfflineActions.installerLocationFailure,
+    },
+    [OrderOfflineActions.installerLocationInit],
+  ),
+  baseListen(
+    OrderOfflineActions.receiptListRequest,
+    {
+      ask: (api) => api.getReceiptNumbers(),
+      success: OrderOfflineActions.receiptListSuccess,
+      failure: OrderOfflineActions.receiptListFailure,
+    },
+    [OrderOfflineActions.receiptListInit],
+  ),
+  baseListenInOrder([
+    write(OrderOfflineActions.setSatisfactionRateRequest, {
+      ask: (api, { data }) => api.sendSatisfactionRate(data),
+      success: () => OrderOfflineActions.setSatisfactionRateSuccess(),
+      failure: OrderOfflineActions.setSatisfactionRateFailure,
+    }),
+  ]),
+];

@@ -1,0 +1,22 @@
+import ReorderActions from '@/store/reorder';
+import { baseListen, baseListenInOrder, write } from './workers';
+
+export const reorderWatchers = [
+  baseListen(ReorderActions.reorderInvoiceRequest, {
+    ask: (api, { data }) => api.getReorderInvoice(data),
+    success: ReorderActions.reorderInvoiceSuccess,
+    failure: ReorderActions.reorderInvoiceFailure,
+  }),
+  baseListenInOrder([
+    write(ReorderActions.confirmationRequest, {
+      ask: (api, { data }) => api.confirmReorder(data),
+      success: ReorderActions.confirmationSuccess,
+      failure: ReorderActions.confirmationFailure,
+    }),
+    write(ReorderActions.confirmationDeliveryRequest, {
+      ask: (api, { data }) => api.createReorderCart(data),
+      success: ReorderActions.confirmationDeliverySuccess,
+      failure: ReorderActions.confirmationDeliveryFailure,
+    }),
+  ]),
+];

@@ -1,0 +1,56 @@
+import ReturnRefundActions from '@/store/returnRefund';
+import { baseListen, baseListenInOrder, write } from './workers';
+
+export const returnRefundWatchers = [
+  baseListen(
+    ReturnRefundActions.orderDataRequest,
+    {
+      ask: (api, { orderNo, email }) => api.getReturnOrder(orderNo, email),
+      success: ReturnRefundActions.orderDataSuccess,
+      failure: ReturnRefundActions.orderDataFailure,
+    },
+    [ReturnRefundActions.initReturnRefundData],
+  ),
+  baseListen(ReturnRefundActions.userAddressRequest, {
+    ask: (api, { customerToken }) => api.getReturnAddresses({ customer_token: customerToken }),
+    success: ReturnRefundActions.userAddressSuccess,
+    failure: ReturnRefundActions.userAddressFailure,
+  }),
+  baseListen(ReturnRefundActions.getReasonDataRequest, {
+    ask: (api) => api.getReturnReasons(),
+    success: ReturnRefundActions.getReasonDataSuccess,
+    failure: ReturnRefundActions.getReasonDataFailure,
+  }),
+  baseListen(ReturnRefundActions.returnMethodRequest, {
+    ask: (api) => api.getReturnMethods(),
+    success: ReturnRefundActions.returnMethodSuccess,
+    failure: ReturnRefundActions.returnMethodFailure,
+  }),
+  baseListen(ReturnRefundActions.getEstimationRequest, {
+    ask: (api, { data }) => api.estimateReturn(data),
+    success: ReturnRefundActions.getEstimationSuccess,
+    failure: ReturnRefundActions.getEstimationFailure,
+  }),
+  baseListen(ReturnRefundActions.userStatusReturnRequest, {
+    ask: (api, { orderNo, email }) => api.getReturnStatus(orderNo, email),
+    success: ReturnRefundActions.userStatusReturnSuccess,
+    failure: ReturnRefundActions.userStatusReturnFailure,
+  }),
+  baseListenInOrder([
+    write(ReturnRefundActions.uploadImageRequest, {
+      ask: (api, { image }) => api.uploadReturnPhoto({ id: '', image }),
+      success: ReturnRefundActions.uploadImageSuccess,
+      failure: ReturnRefundActions.uploadImageFailure,
+    }),
+    write(ReturnRefundActions.submitReturnRefundRequest, {
+      ask: (api, { data }) => api.submitReturn(data),
+      success: ReturnRefundActions.submitReturnRefundSuccess,
+      failure: ReturnRefundActions.submitReturnRefundFailure,
+    }),
+    write(ReturnRefundActions.editRefundRequest, {
+      ask: (api, { data }) => api.changeReturnPhotos(data),
+      success: () => ReturnRefundActions.editRefundSuccess(),
+      failure: ReturnRefundActions.editRefundFailure,
+    }),
+  ]),
+];
