@@ -23,6 +23,8 @@ interface Route {
   definition: Definition;
   pattern: RegExp;
   queryKeys: string[];
+  /** What the query must hold: some paths serve more than one request. */
+  fixedQuery: [key: string, value: string][];
 }
 
 const escaped = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
@@ -30,11 +32,15 @@ const escaped = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
 const routes: Route[] = Object.entries(requests).map(([name, definition]) => {
   const [path = '', query = ''] = definition.path.split('?');
   const segments = path.replace(/^\/*/, '/').split(/:\w+/).map(escaped).join('(.*)');
+  const pairs = query.split('&').filter(Boolean);
   return {
     name: name as RequestName,
     definition: definition as Definition,
     pattern: new RegExp(`^${serviceRoots[definition.service ?? 'api']}${COMPANY}${segments}/?$`),
-    queryKeys: query.split('&').filter((key) => key && !key.includes('=')),
+    queryKeys: pairs.filter((pair) => !pair.includes('=')),
+    fixedQuery: pairs
+      .map((pair) => pair.split('=').map((text) => text.trim()))
+      .filter(([, value]) => value) as Route['fixedQuery'],
   };
 });
 
@@ -45,9 +51,9 @@ routes.sort((one, other) => fixedPart(other) - fixedPart(one));
 
 /** The request that an address means, with its values in the order in which the client gives them. */
 export function findRequest(method: string, url: URL) {
-  for (const { name, definition, pattern, queryKeys } of routes) {
+  for (const { name, definition, pattern, queryKeys, fixedQuery } of routes) {
     const match = definition.method === method && pattern.exec(url.pathname);
-    if (!match) continue;
+    if (!match || fixedQuery.some(([key, value]) => url.searchParams.get(key) !== value)) continue;
     const inPath = match.slice(1).map(decodeURIComponent);
     const inQuery = queryKeys.map((key) => url.searchParams.get(key) ?? '');
     return { name, definition, values: [...inPath, ...inQuery] as unknown[] };

@@ -29,7 +29,10 @@ export interface NavigationFilter {
   filter_values: FilterValue[];
 }
 
-/** A product list by filters, sort and page, in the order in which its values are sent. */
+/**
+ * A product list by filters, sort and page, in the order in which its values are sent. Campaign
+ * pages leave two of them out.
+ */
 export type ProductListQuery = [
   from: number,
   size: number,
@@ -41,10 +44,10 @@ export type ProductListQuery = [
   minprice: number | string,
   maxprice: number | string,
   express_courier: string,
-  delivery_method: string,
+  delivery_method: string | undefined,
   storeCode: string,
   labels: string,
-  keyword: string,
+  keyword: string | undefined,
   isRuleBased: boolean | string,
   categoryId: string,
   boost: string,

@@ -1,6 +1,47 @@
 import type { CustomerAddress } from '@/types/address';
+import type {
+  CanDelivery,
+  MaxStock,
+  PromoVoucherDetail,
+  RemainingVoucher,
+  TimedVoucher,
+} from '@/types/availability';
 import type { Cart, CartChange, CartProcess, CartRemoval } from '@/types/cart';
+import type {
+  CategoryDetail,
+  NavigationFilter,
+  ProductListQuery,
+  ProductPage,
+  SearchLogEntry,
+  SearchQuery,
+} from '@/types/catalogue';
 import type { CategoryData, CategoryNode, PravoCategoryQuery } from '@/types/category';
+import type {
+  ArticlePage,
+  Campaign,
+  CmsBlockDetail,
+  CustomValues,
+  HomeContent,
+  IdeasAnswer,
+  Inspiration,
+  InspirationPromotion,
+  NewsEntry,
+  NewsFeed,
+  PopupImage,
+  PromoBanner,
+  PromoEvent,
+  ShopTheLook,
+  StaticPage,
+  StaticRoute,
+  WordingContent,
+} from '@/types/content';
+import type { BankInstallment, CreditPlan, CreditQuery } from '@/types/credit';
+import type {
+  CrashFeedback,
+  MarketplaceAcquisition,
+  StoreVisit,
+  StoreVisitQuery,
+} from '@/types/misc';
 import type {
   OnlineOrder,
   OnlineOrderSummary,
@@ -8,6 +49,7 @@ import type {
   RepeatedOrder,
   ShipmentReceipt,
 } from '@/types/order';
+import type { Product, ProductListItem, ProductStock } from '@/types/product';
 import type {
   DeliveryOrder,
   DeliveryOrderStatus,
@@ -16,6 +58,14 @@ import type {
   ReceiptLine,
   SatisfactionRate,
 } from '@/types/receipt';
+import type {
+  City,
+  ExpressDelivery,
+  Kecamatan,
+  NearbyStoresQuery,
+  Position,
+  Province,
+} from '@/types/region';
 import type {
   ReorderChoice,
   ReorderConfirmation,
@@ -45,7 +95,7 @@ import type {
   ReviewService,
   ReviewTag,
 } from '@/types/review';
-import type { StoreNewRetailData } from '@/types/store';
+import type { StoreLocation, StoreNewRetailData } from '@/types/store';
 import type {
   BankAccount,
   BankOption,
@@ -64,6 +114,10 @@ const guestsToo = { token: 'optional' } as const;
 const reviews = { service: 'review', token: 'optional' } as const;
 const ownReviews = { service: 'review', token: true } as const;
 const returns = { service: 'returns' } as const;
+
+/** How a product list is asked for; the order of the keys is fixed. */
+const listQuery =
+  'from&size&sort&brands&variant_attributes&minprice&maxprice&express_courier&delivery_method&storeCode&labels&keyword&isRuleBased&categoryId&boost';
 
 /**
  * Every request of the app: the client's methods, the request handle of the screens and the sample
@@ -214,4 +268,193 @@ export const requests = {
     '/voucher/deal-usage?voucher_code',
     signedIn,
   ),
+
+  // Product lists
+  getCategoryDetail: get<[urlKey: string, boostEmarsys?: string], CategoryDetail>(
+    '/category/detail?urlKey&boostEmarsys',
+  ),
+  getCategoryProducts: get<[urlKey: string, ...query: ProductListQuery], ProductPage>(
+    `/product/v2/category/:url_key?${listQuery}`,
+  ),
+  getKeywordProducts: get<[keyword: string, ...query: ProductListQuery], ProductPage>(
+    `/product/v2/keyword/:keyword?${listQuery}`,
+  ),
+  getNavigationFilters: get<
+    [
+      category: string,
+      keyword: string,
+      isRuleBased: boolean,
+      categoryId: string,
+      storeCode: string,
+      companyCode?: string,
+    ],
+    NavigationFilter[]
+  >('/product/navigationfilters?category&keyword&isRuleBased&categoryId&storeCode&company_code'),
+  getProductByCategory: get<
+    [
+      urlKey: string,
+      searchKeyword: string,
+      from: number,
+      size: number,
+      sortType: string,
+      brands: string[],
+      colors: string[],
+      canGoSend: string,
+      minPrice: string,
+      maxPrice: string,
+      isRuleBased: boolean,
+      categoryId: string,
+      storeCode: string,
+      labels: string[],
+      companyCode?: string,
+    ],
+    ProductListItem[]
+  >(
+    '/product/category-list?url_key&keyword&from&size&sort&brands&colors&express_courier&minprice&maxprice&is_rule_based&category_id&store_code&labels&company_code',
+  ),
+  getProductByKeyword: get<
+    [
+      keyword: string,
+      from: number,
+      size: number,
+      sortType: string,
+      brands: string[],
+      colors: string[],
+      minPrice: string,
+      maxPrice: string,
+      storeCode: string,
+      labels: string[],
+      canGoSend: string,
+    ],
+    ProductListItem[]
+  >(
+    '/product/keyword-list?keyword&from&size&sort&brands&colors&minprice&maxprice&store_code&labels&express_courier',
+  ),
+  getProductByGtin: post<[gtin: string, query: SearchQuery], ProductListItem[]>(
+    '/product/gtin/:gtin',
+  ),
+  getProductScan: post<[product: { sku: string }], ProductPage>('/product/scan'),
+  getCartRelatedProduct: post<
+    [customer: { customer_id: number | string; store: StoreNewRetailData | null }],
+    { items: ProductListItem[]; total: number }
+  >('/cart/related'),
+  getLastSeenProducts: get<[urlKeys: string[]], ProductListItem[]>('/product/last-seen?url_keys'),
+
+  // Search
+  getPageRedirect: get<[keyword: string], { pageRedirect?: string }>(
+    '/product/pageredirect/:keyword',
+  ),
+  getSuggestions: get<[keyword: string], { query: string }[]>('/instant/suggestion/:keyword'),
+  getPopularSearch: get<[], string[]>('/search/popular'),
+  getSearchQuery: post<[search: SearchQuery], SearchQuery>('/search/query'),
+  searchByKeyword: get<[keyword: string, urlKey?: string], ProductPage>(
+    '/search/products?keyword&url_key',
+  ),
+  createSearchLog: post<[entry: SearchLogEntry], SearchLogEntry>('/search/log'),
+  getSearchHistory: get<[], string[]>('/search/history', signedIn),
+  saveSearchHistory: post<[entry: { keyword: string }], null>('/search/history', signedIn),
+
+  // One product
+  getProductDetail: get<[key: string, storeCode?: string, isScanned?: number], Product>(
+    '/product-detail/:key?store_code&is_product_scanned',
+  ),
+  getProductStock: get<[sku: string, storeCode: string, isScanned: number | ''], ProductStock>(
+    '/stock/:sku?store_code&is_product_scanned',
+  ),
+  getMaxStock: get<[sku: string, district: string, storeCode: string, isScanned: number], MaxStock>(
+    '/stock/max/:sku?district&store_code&is_product_scanned',
+  ),
+  getProductCanDelivery: get<
+    [sku: string, district: string, qty: number, storeCode: string, isScanned: number],
+    CanDelivery
+  >('/delivery/:sku?district&qty&store_code&is_product_scanned'),
+  getRelatedProducts: get<[urlKey: string, storeCode: string], ProductListItem[]>(
+    '/product/related/:url_key?store_code',
+  ),
+  getPromoVoucherDetail: get<[voucherCode: string], PromoVoucherDetail>('/voucher/promo/:code'),
+  remainingVoucher: get<[voucherCode: string], RemainingVoucher>('/voucher/remaining/:code'),
+  getTimedVoucher: get<[sku: string], TimedVoucher>('/zimo/voucher-pdp/:sku?device=mobile'),
+
+  // Regions, instalments and other small look-ups
+  getProvince: get<[], Province[]>('/misc/province'),
+  getCity: get<[provinceId: string], City[]>('/misc/city/:province_id'),
+  getKecamatan: get<[cityId: string], Kecamatan[]>('/misc/kecamatan/:city_id'),
+  getExpressDelivery: get<[kecamatanId: string], ExpressDelivery>(
+    '/misc/express-delivery/:kecamatan_id',
+  ),
+  getIpLocation: get<[], Position>('/', { service: 'location' }),
+  getBankInstallment: get<[], BankInstallment[]>('/misc/bank-installment'),
+  getKredivoCalculator: post<[query: CreditQuery], CreditPlan[]>('/misc/kredivo'),
+  getDanakiniSimulation: get<[amount: number], CreditPlan[]>('/misc/danakini?amount'),
+  getStaticDetail: get<[path: string], StaticRoute>('/routes/:path'),
+  getStaticUrl: get<[], string[]>('/misc/static-url'),
+  getVerifyMarketplaceAcquisition: get<[order: string], MarketplaceAcquisition>(
+    '/misc/marketplace-acquisition/:order',
+  ),
+  newsletterSubscribe: post<[subscriber: { email_address: string }], null>('/misc/newsletter'),
+  sendCrashUserFeedback: post<[feedback: CrashFeedback], null>('/', {
+    service: 'crash',
+    token: 'optional',
+  }),
+  checkAppRating: post<[device: { uid: string; phone?: string }], { need_rating: boolean }>(
+    '/moapp/domvela/rating/check',
+    { service: 'payment' },
+  ),
+  sendAppRating: post<[rating: Record<string, unknown>], null>('/moapp/domvela/rating', {
+    service: 'payment',
+  }),
+
+  // Stores
+  getStoreData: post<[visit: StoreVisitQuery & { store: StoreNewRetailData | null }], StoreVisit>(
+    '/store/visit',
+  ),
+  getStoreLocations: get<[], StoreLocation[]>('/store/list'),
+  getNearbyStores: post<[query: NearbyStoresQuery], StoreLocation[]>('/store/nearby'),
+
+  // The home page and its sections
+  getHome: get<[], HomeContent>('/home'),
+  getFlashSale: get<[urlKey?: string], { event: PromoEvent }>(
+    '/events?event=flash-sale&storeCode=&platform=mobile&from=homepage&urlKey',
+  ),
+  getDailyDeals: get<[], { event: PromoEvent }>('/events?event=daily-deals&storeCode='),
+  getInspirations: get<[storeCode: string, companyCode?: string], Inspiration[]>(
+    '/inspirations?storeCode&company_code',
+  ),
+  getIdeas: get<[menuId: number | string], IdeasAnswer>(
+    '/inspirations/ideas?device=Mobile&menu_id&company_code=NWK',
+  ),
+  getOfficialStores: get<[], InspirationPromotion[]>(
+    '/inspirations/promotions?storeCode= &type=official_store',
+  ),
+  getPromoBanner: get<[], PromoBanner[]>('/misc/promo-banner'),
+  getCustom: get<[identifier: string], CustomValues>('/misc/custom/:identifier'),
+  getPopupImage: get<[], PopupImage[]>('/zimo/popup-image'),
+  getArticlePage: post<[page: { url_key: string }], ArticlePage>('/zimo/article'),
+  getShopTheLook: get<[], ShopTheLook[]>('/zimo/shop-the-look'),
+
+  // Content
+  getCmsBlockDetail: get<[identifier: string, companyCode?: string], CmsBlockDetail>(
+    '/misc/cms-block-detail?identifier&company_code',
+  ),
+  /** A campaign by its key, one page of components at a time. */
+  getCampaign: get<
+    [
+      urlKey: string,
+      companyCode: string,
+      offset: number,
+      isCustomerNew: boolean | string,
+      date: string,
+      hour: string,
+    ],
+    Campaign
+  >(
+    '/zimo/campaign/active/?url_key&company_code&type=mobile&offset&only_custom_category=0&is_customer_new&date&hour',
+  ),
+  getCampaignById: get<[referenceId: string], Campaign>('/zimo/campaign/active/:reference_id'),
+  getWordingContent: get<[title: string], WordingContent>(
+    '/zimo/getwordingcontent?companycode=NWK&title',
+  ),
+  getStaticPage: get<[urlKey: string], StaticPage>('/misc/static-page/:url_key'),
+  getNewsFeed: get<[], NewsFeed>('/misc/news'),
+  addNews: post<[news: Partial<NewsEntry>], NewsEntry[]>('/misc/news'),
 };

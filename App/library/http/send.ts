@@ -20,12 +20,20 @@ export const roots: Record<Service, string> = {
 export const addressOf = (root: string, path: string): string =>
   /^https?:\/\//.test(path) ? path : `${root.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}`;
 
-const trustedRoots = [...Object.values(roots), AppConfig.pravoUrl];
+const { crash, location: _outside, ...ownRoots } = roots;
+const trustedRoots = [...Object.values(ownRoots), AppConfig.pravoUrl];
 
-/** The customer's token as a header, for the app's own services and for nobody else. */
+const liesBelow = (address: string) => (root: string) =>
+  address.startsWith(`${root.replace(/\/+$/, '')}/`);
+
+/**
+ * The customer's token as a header, for the app's own services and for nobody else. The crash
+ * service has a token of its own.
+ */
 export async function authorization(address: string): Promise<Record<string, string>> {
-  if (!trustedRoots.some((root) => address.startsWith(`${root.replace(/\/+$/, '')}/`))) return {};
-  const token = await readToken();
+  const isOwn = trustedRoots.some(liesBelow(address));
+  if (!isOwn && !liesBelow(address)(crash)) return {};
+  const token = isOwn ? await readToken() : AppConfig.feedbackBearer;
   return token ? { authorization: `Bearer ${token}` } : {};
 }
 
