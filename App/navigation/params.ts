@@ -72,7 +72,7 @@ export type StackParams = {
   ProductDetailPageStore: Open;
   ProfileModal: Open;
   AddressPage: Open;
-  WishlistPage: Open;
+  WishlistPage: (CommonParams & { referrerPage?: string }) | undefined;
   VoucherPage: Open;
   VoucherPromoPage: Open;
   VoucherRedeemPage: Open;
@@ -83,7 +83,14 @@ export type StackParams = {
   TabViewProfile: Open;
   AddEditAddressPage: Open;
   ScanPage: (CommonParams & { scanType?: 'barcode' | 'qrcode'; itemData?: string }) | undefined;
-  SearchPage: Open;
+  SearchPage:
+    | (CommonParams & {
+        searchKeyword?: string;
+        urlKey?: string;
+        categoryName?: string;
+        referrerPage?: string;
+      })
+    | undefined;
   CartPage: (CommonParams & { referrerPage?: string; AddToCartButton?: boolean }) | undefined;
   PaymentPage: Open;
   PromoPage:

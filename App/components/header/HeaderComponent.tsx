@@ -1,35 +1,131 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { GoBack } from '@/navigation/NavigationService';
-import { colors, PrimaryTextBold, space } from '@/theme';
+import { Navigate } from '@/navigation/NavigationService';
+import { colors, PrimaryTextBold, shadow, space } from '@/theme';
+import CartButton from './CartButton';
+import HeaderButton from './HeaderButton';
+import type { HeaderProps } from './headerProps';
+import { leave } from './leave';
+import ScanButton from './ScanButton';
+import SearchEntry from './SearchEntry';
 
-interface Props {
-  back?: boolean;
-  pageName?: string;
+interface RegionProps extends HeaderProps {
+  color: string;
 }
 
-export default function HeaderComponent({ back, pageName }: Props) {
-  const { top } = useSafeAreaInsets();
-  return (
-    <View style={[styles.bar, { paddingTop: top + space.md }]}>
-      {back && (
-        <Pressable role="button" aria-label="Kembali" onPress={GoBack}>
-          <PrimaryTextBold style={styles.title}>‹</PrimaryTextBold>
-        </Pressable>
-      )}
-      <PrimaryTextBold role="heading" style={styles.title}>
+function Left({ back, home, leftAction, navigation, color }: RegionProps) {
+  if (back)
+    return (
+      <HeaderButton
+        icon="arrow-left"
+        label="Kembali"
+        color={color}
+        onPress={leftAction ?? (() => leave(navigation))}
+      />
+    );
+  if (home)
+    return (
+      <HeaderButton icon="home" label="Beranda" color={color} onPress={() => Navigate('Home')} />
+    );
+  return <View style={styles.blank} />;
+}
+
+function Middle({ color, ...props }: RegionProps) {
+  const { stickyHeaderHome, scrollEventY = 0, search, searchBarcode, pageName, logo } = props;
+  const brand = (
+    <PrimaryTextBold role="heading" style={[styles.title, { color }]}>
+      Domvela
+    </PrimaryTextBold>
+  );
+  if (stickyHeaderHome)
+    return (
+      <View style={styles.middle}>
+        <View style={{ opacity: scrollEventY > 0 ? 0 : 1 }}>{brand}</View>
+        <SearchEntry {...props} scan style={[styles.sticky, { opacity: scrollEventY }]} />
+      </View>
+    );
+  if (search !== undefined)
+    return <SearchEntry {...props} scan={searchBarcode} style={styles.middle} />;
+  if (pageName)
+    return (
+      <PrimaryTextBold
+        role="heading"
+        allowFontScaling={false}
+        adjustsFontSizeToFit
+        minimumFontScale={0.7}
+        numberOfLines={1}
+        style={[styles.title, styles.middle, { color }]}
+      >
         {pageName}
       </PrimaryTextBold>
+    );
+  return <View style={styles.middle}>{logo && brand}</View>;
+}
+
+function Right(props: RegionProps) {
+  const { barcode, cartIcon, close, refresh, wishlist, filter, rightAction, navigation, color } =
+    props;
+  if (barcode) return <ScanButton color={color} />;
+  if (cartIcon) return <CartButton {...props} />;
+  if (close)
+    return (
+      <HeaderButton
+        icon="close-circle"
+        label="Tutup"
+        color={color}
+        onPress={rightAction ?? (() => leave(navigation))}
+      />
+    );
+  if (refresh)
+    return <HeaderButton icon="refresh" label="Muat ulang" color={color} onPress={rightAction} />;
+  if (wishlist)
+    return (
+      <HeaderButton
+        icon="heart"
+        label="Wishlist"
+        color={color}
+        onPress={() => Navigate('WishlistPage', { referrerPage: 'Cart Page' })}
+      />
+    );
+  if (filter)
+    return <HeaderButton icon="sliders" label="Filter" color={color} onPress={rightAction} />;
+  return <View style={styles.blank} />;
+}
+
+/** The bar at the top of a screen: a region to the left, one in the middle, one to the right. */
+export default function HeaderComponent(props: HeaderProps) {
+  const { top } = useSafeAreaInsets();
+  const { withoutBoxShadow, noSafeHeader } = props;
+  const color = withoutBoxShadow ? colors.secondary : 'white';
+  return (
+    <View
+      style={[
+        styles.bar,
+        withoutBoxShadow ? styles.plain : shadow,
+        { paddingTop: space.xs + (noSafeHeader ? 0 : top) },
+      ]}
+    >
+      <StatusBar barStyle={withoutBoxShadow ? 'dark-content' : 'light-content'} />
+      <Left {...props} color={color} />
+      <Middle {...props} color={color} />
+      <Right {...props} color={color} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   bar: {
+    zIndex: 1,
     flexDirection: 'row',
-    gap: space.md,
-    padding: space.md,
+    alignItems: 'center',
+    gap: space.xs,
+    paddingHorizontal: space.sm,
+    paddingBottom: space.xs,
     backgroundColor: colors.secondary,
   },
-  title: { color: 'white', fontSize: 19 },
+  plain: { backgroundColor: 'white' },
+  blank: { width: 44, height: 44 },
+  middle: { flex: 1 },
+  title: { fontSize: 19, textAlign: 'center' },
+  sticky: { position: 'absolute', alignSelf: 'center', width: '80%' },
 });

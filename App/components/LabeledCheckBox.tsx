@@ -1,0 +1,41 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { colors, PrimaryText } from '@/theme';
+import Icon from './icon/Icon';
+
+interface Props {
+  selected: boolean;
+  onPress: () => void;
+  size?: number;
+  color?: string;
+  text?: string;
+}
+
+export default function LabeledCheckBox({
+  selected,
+  onPress,
+  size = 22,
+  color = colors.green,
+  text = '',
+}: Props) {
+  return (
+    <Pressable
+      role="checkbox"
+      aria-checked={selected}
+      aria-label={text || undefined}
+      onPress={onPress}
+      style={styles.row}
+    >
+      <Icon
+        name={selected ? 'check-box' : 'check-box-outline-blank'}
+        size={size}
+        color={selected ? color : colors.primary}
+      />
+      <PrimaryText style={styles.text}>{text}</PrimaryText>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
+  text: { flexShrink: 1, marginLeft: 15, fontSize: 14 },
+});

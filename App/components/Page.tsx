@@ -1,0 +1,78 @@
+import type { ReactNode, Ref } from 'react';
+import {
+  KeyboardAvoidingView,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { shadow, space } from '@/theme';
+import Snackbar, { type SnackbarRef } from './Snackbar';
+
+/** What the floating tab bar covers at the bottom of the tab screens. */
+export const TAB_BAR = 88;
+
+interface Props {
+  /** Mostly a `HeaderComponent`. */
+  header?: ReactNode;
+  children?: ReactNode;
+  /** Stays below the body and above the keyboard, such as the main button. */
+  footer?: ReactNode;
+  /** The page's message bar. */
+  snackbar?: Ref<SnackbarRef>;
+  /** The body scrolls; leave it out when the body is a list. */
+  scroll?: boolean;
+  /** The page is a tab: its end stays clear of the floating tab bar. */
+  aboveTabBar?: boolean;
+  /** The body's style: its padding, its ground. */
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The frame of a screen. */
+export default function Page({
+  header,
+  children,
+  footer,
+  snackbar,
+  scroll,
+  aboveTabBar,
+  style,
+}: Props) {
+  const { bottom } = useSafeAreaInsets();
+  const end = { paddingBottom: aboveTabBar ? TAB_BAR : bottom };
+  return (
+    <View style={styles.page}>
+      {header}
+      <KeyboardAvoidingView behavior="padding" style={styles.rest}>
+        {scroll ? (
+          <ScrollView
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={[styles.content, style]}
+          >
+            {children}
+            {!footer && <View style={end} />}
+          </ScrollView>
+        ) : (
+          <View style={[styles.rest, style]}>{children}</View>
+        )}
+        {footer && (
+          <View style={[styles.footer, shadow, end]}>
+            <View style={styles.footerContent}>{footer}</View>
+          </View>
+        )}
+      </KeyboardAvoidingView>
+      <Snackbar ref={snackbar} isHomePage={aboveTabBar} style={aboveTabBar && styles.aboveTabBar} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden', backgroundColor: 'white' },
+  rest: { flex: 1 },
+  content: { flexGrow: 1 },
+  footer: { backgroundColor: 'white' },
+  footerContent: { padding: space.lg, gap: space.sm },
+  aboveTabBar: { top: 'auto', bottom: TAB_BAR - 40 },
+});

@@ -1,0 +1,113 @@
+import { type ReactNode, type Ref, useState } from 'react';
+import { Pressable, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { colors, ErrorText, fonts, PrimaryTextMedium, radii, space } from '@/theme';
+import Icon from './icon/Icon';
+
+interface Props extends TextInputProps {
+  ref?: Ref<TextInput>;
+  label: string;
+  /** Shown below the field, which turns red. */
+  error?: string | null;
+  /** Hides what is typed; a button shows it. */
+  secure?: boolean;
+  /** Stand inside the field, before and after the text: "Rp", a button. */
+  start?: ReactNode;
+  end?: ReactNode;
+}
+
+export default function TextField({
+  ref,
+  label,
+  error,
+  secure,
+  start,
+  end,
+  style,
+  onFocus,
+  onBlur,
+  ...input
+}: Props) {
+  const [isFocused, setIsFocused] = useState(false);
+  const [isVisible, setIsVisible] = useState(false);
+  return (
+    <View style={styles.field}>
+      <PrimaryTextMedium aria-hidden style={styles.label}>
+        {label}
+      </PrimaryTextMedium>
+      <View
+        style={[
+          styles.box,
+          isFocused && styles.focused,
+          !!error && styles.wrong,
+          input.editable === false && styles.fixed,
+        ]}
+      >
+        {start}
+        <TextInput
+          ref={ref}
+          aria-label={label}
+          placeholderTextColor="#A4A5A8"
+          secureTextEntry={secure && !isVisible}
+          autoCapitalize={secure ? 'none' : undefined}
+          autoCorrect={secure ? false : undefined}
+          onFocus={(event) => {
+            setIsFocused(true);
+            onFocus?.(event);
+          }}
+          onBlur={(event) => {
+            setIsFocused(false);
+            onBlur?.(event);
+          }}
+          {...input}
+          style={[styles.input, input.multiline && styles.tall, style]}
+        />
+        {end}
+        {secure && (
+          <Pressable
+            role="button"
+            aria-label={isVisible ? 'Sembunyikan' : 'Tampilkan'}
+            hitSlop={12}
+            onPress={() => setIsVisible(!isVisible)}
+          >
+            <Icon name={isVisible ? 'eye-off' : 'eye'} size={22} />
+          </Pressable>
+        )}
+      </View>
+      {!!error && (
+        <ErrorText role="alert" style={styles.error}>
+          {error}
+        </ErrorText>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { gap: space.xs },
+  label: { fontSize: 13 },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.sm,
+    paddingHorizontal: space.md,
+    borderWidth: 1,
+    borderColor: colors.lightGrey,
+    borderRadius: radii.sm,
+    backgroundColor: 'white',
+  },
+  focused: { borderColor: colors.tertiary },
+  wrong: { borderColor: colors.error },
+  fixed: { backgroundColor: colors.blueBackground },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: 46,
+    paddingVertical: 0,
+    color: colors.secondary,
+    fontFamily: fonts.medium,
+    fontSize: 16,
+    outlineWidth: 0,
+  },
+  tall: { minHeight: 96, paddingVertical: space.md, textAlignVertical: 'top' },
+  error: { fontSize: 12 },
+});

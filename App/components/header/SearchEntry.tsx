@@ -1,0 +1,77 @@
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Push } from '@/navigation/NavigationService';
+import { colors, fonts, PrimaryText, SecondaryText } from '@/theme';
+import Icon from '../icon/Icon';
+import type { HeaderProps } from './headerProps';
+import ScanButton from './ScanButton';
+
+interface Props
+  extends Pick<HeaderProps, 'search' | 'itmData' | 'urlKey' | 'categoryName' | 'validatepdp'> {
+  scan?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+const shorten = (keyword: string) => (keyword.length > 20 ? `${keyword.slice(0, 17)}...` : keyword);
+
+/** Looks like a search field and opens the search screen. */
+export default function SearchEntry({
+  search,
+  itmData,
+  urlKey,
+  categoryName,
+  validatepdp,
+  scan,
+  style,
+}: Props) {
+  const searchKeyword = typeof search === 'string' ? search : '';
+
+  const onPress = () => {
+    validatepdp?.();
+    Push(
+      'SearchPage',
+      { searchKeyword, itmData, urlKey, categoryName, referrerPage: 'pcp' },
+      'headerSearch',
+    );
+  };
+
+  return (
+    <View style={[styles.field, style]}>
+      <Pressable
+        role="button"
+        aria-label={searchKeyword ? `Cari, ${searchKeyword}` : 'Cari di Domvela'}
+        onPress={onPress}
+        style={styles.entry}
+      >
+        <Icon name="search" size={18} />
+        {searchKeyword ? (
+          <SecondaryText style={styles.text}>{shorten(searchKeyword)}</SecondaryText>
+        ) : (
+          <PrimaryText numberOfLines={1} style={styles.text}>
+            Cari di <SecondaryText style={styles.brand}>Domvela</SecondaryText>
+          </PrimaryText>
+        )}
+      </Pressable>
+      {scan && <ScanButton />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {
+    height: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderRadius: 20,
+    backgroundColor: 'white',
+  },
+  entry: {
+    flex: 1,
+    height: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 14,
+  },
+  text: { flexShrink: 1, fontSize: 14 },
+  brand: { fontFamily: fonts.bold, color: colors.domvelaBlue },
+});

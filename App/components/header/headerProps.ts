@@ -1,0 +1,45 @@
+import type { AppNavigationObject, TrackingOrigin } from '@/navigation/params';
+
+type Action = () => void;
+
+export interface HeaderProps {
+  /** Tells whether the back and close buttons have a screen to return to. */
+  navigation?: Pick<AppNavigationObject, 'canGoBack'>;
+
+  back?: boolean;
+  home?: boolean;
+  /** Runs instead of the back button's own way. */
+  leftAction?: Action;
+
+  /** The logo, over which the search entry fades in with `scrollEventY` from 0 to 1. */
+  stickyHeaderHome?: boolean;
+  scrollEventY?: number;
+  /** The search entry, whatever the value; a text is the keyword shown. */
+  search?: boolean | string;
+  searchBarcode?: boolean;
+  /** The title. */
+  pageName?: string;
+  logo?: boolean;
+
+  itmData?: TrackingOrigin;
+  urlKey?: string;
+  categoryName?: string;
+  /** Runs before the search screen opens. */
+  validatepdp?: Action;
+
+  barcode?: boolean;
+  cartIcon?: boolean;
+  close?: boolean;
+  refresh?: boolean;
+  wishlist?: boolean;
+  filter?: boolean;
+  /** What refresh and filter do, and close instead of its own way. */
+  rightAction?: Action;
+
+  /** What analytics call the page; the title without it. */
+  pageType?: string;
+  withoutBoxShadow?: boolean;
+  noSafeHeader?: boolean;
+  /** Adds the sheet with the ways to reach customer service. */
+  help?: boolean;
+}

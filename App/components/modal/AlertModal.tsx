@@ -1,0 +1,137 @@
+import {
+  Animated,
+  type ImageStyle,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { colors, dimensions, PrimaryTextMedium, SecondaryTextMedium, space } from '@/theme';
+import Button from '../Button';
+import Overlay from './Overlay';
+
+/** The illustrations of alerts. */
+export const ImageName = {
+  WISHLIST: 'wishlist',
+  EMAIL: 'email',
+  PROFILE: 'profile',
+  SUCCESS_CHANGE_PHONE: 'successChangePhone',
+  SUCCESS_CHANGE_EMAIL: 'successChangeEmail',
+  SUCCESS_REDEEM_VOUCHER: 'successRedeemVoucher',
+  SUCCESS_SAVED_ADDRESS: 'successSavedAddress',
+  SUCCESS_SAVED_CC: 'successSavedCC',
+} as const;
+
+export type AlertImage = (typeof ImageName)[keyof typeof ImageName];
+
+export interface AlertButton {
+  buttonPrimary?: boolean;
+  text: string;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+interface Props {
+  modalVisible: boolean;
+  /** Runs when the shopper taps beside the card, presses the back key or Escape. */
+  onDismiss?: () => void;
+  disableAnimation?: boolean;
+  modalWidth?: number;
+  imageName?: AlertImage | '';
+  title?: string;
+  message?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  imageStyle?: StyleProp<ImageStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+  messageStyle?: StyleProp<TextStyle>;
+  buttons?: AlertButton[];
+  /** Primary buttons show moving dots and take no presses. */
+  isLoading?: boolean;
+}
+
+/** A card in the middle of the screen; the screen that places it says when it shows. */
+export default function AlertModal({
+  modalVisible,
+  onDismiss,
+  disableAnimation,
+  modalWidth = dimensions.width * 0.7,
+  title,
+  message,
+  containerStyle,
+  titleStyle,
+  messageStyle,
+  buttons = [],
+  isLoading,
+}: Props) {
+  const duration = disableAnimation ? 1 : 300;
+  return (
+    <Overlay
+      role="alertdialog"
+      label={title || message}
+      open={modalVisible}
+      arrival={duration}
+      departure={duration}
+      onRequestClose={() => onDismiss?.()}
+    >
+      {(progress) => (
+        <View style={styles.screen}>
+          <Animated.View style={[StyleSheet.absoluteFill, styles.dim, { opacity: progress }]}>
+            <Pressable aria-hidden focusable={false} onPress={onDismiss} style={styles.all} />
+          </Animated.View>
+          <Animated.View
+            style={[
+              styles.card,
+              { width: modalWidth },
+              {
+                transform: [
+                  {
+                    translateY: progress.interpolate({
+                      inputRange: [0, 1],
+                      outputRange: [dimensions.height, 0],
+                    }),
+                  },
+                ],
+              },
+              containerStyle,
+            ]}
+          >
+            {!!title && (
+              <SecondaryTextMedium role="heading" style={[styles.title, titleStyle]}>
+                {title}
+              </SecondaryTextMedium>
+            )}
+            {!!message && (
+              <PrimaryTextMedium style={[styles.message, messageStyle]}>
+                {message}
+              </PrimaryTextMedium>
+            )}
+            {buttons.map(({ buttonPrimary, text, onPress, style, textStyle }) => (
+              <Button
+                key={text}
+                fullWidth
+                kind={buttonPrimary ? 'filled' : 'outlined'}
+                title={text}
+                busy={buttonPrimary && isLoading}
+                onPress={onPress}
+                style={style}
+                textStyle={textStyle}
+              />
+            ))}
+          </Animated.View>
+        </View>
+      )}
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  all: { flex: 1 },
+  dim: { backgroundColor: 'rgba(0, 0, 0, 0.7)' },
+  card: { gap: space.md, padding: space.lg, borderRadius: 20, backgroundColor: 'white' },
+  title: { fontSize: 16, textAlign: 'center' },
+  message: { color: colors.primary, fontSize: 14, lineHeight: 20, textAlign: 'center' },
+});

@@ -1,0 +1,176 @@
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { Animated, KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { dimensions, PrimaryTextBold, space } from '@/theme';
+import Icon from '../icon/Icon';
+import Overlay from './Overlay';
+
+export interface EasyModalRef {
+  /** Opens with true, closes with false, toggles without; the callback runs after a close. */
+  setModal(open?: boolean, callback?: () => void): void;
+}
+
+interface Props {
+  ref?: Ref<EasyModalRef>;
+  /** Height in percent of the screen; 90 unless `fullSize` is set. */
+  size?: number;
+  fullSize?: boolean;
+  /** Shows the row with the title and the close button. */
+  close?: boolean;
+  title?: string;
+  /** A roomier close row. */
+  withPadding?: boolean;
+  /** The sheet cannot be closed. */
+  noclose?: boolean;
+  backgroundDisabled?: boolean;
+  noCloseBackground?: boolean;
+  /** Runs before the back key or the dimmed area closes. */
+  closeMethod?: () => void;
+  /** Runs after the close button. */
+  onClosed?: () => void;
+  noSafeView?: boolean;
+  noRadius?: boolean;
+  children?: ReactNode;
+}
+
+/** A sheet that slides up from the bottom. */
+export default function EasyModal({
+  ref,
+  size,
+  fullSize,
+  close,
+  title,
+  withPadding,
+  noclose,
+  backgroundDisabled,
+  noCloseBackground,
+  closeMethod,
+  onClosed,
+  noSafeView,
+  noRadius,
+  children,
+}: Props) {
+  const insets = useSafeAreaInsets();
+  const [isOpen, setIsOpen] = useState(false);
+  const state = useRef({ isOpen: false, afterClose: undefined as (() => void) | undefined });
+
+  const setModal: EasyModalRef['setModal'] = (open, callback) => {
+    if ((noclose && open !== true) || open === state.current.isOpen) return;
+    const next = open ?? !state.current.isOpen;
+    state.current = { isOpen: next, afterClose: next ? undefined : callback };
+    setIsOpen(next);
+  };
+  useImperativeHandle(ref, () => ({ setModal }));
+
+  const leave = () => {
+    closeMethod?.();
+    setModal(false);
+  };
+
+  const percent = size || (fullSize ? 100 : 90);
+  const circle = (
+    <View style={styles.circle}>
+      <Icon name="close" size={15} color="white" />
+    </View>
+  );
+
+  return (
+    <Overlay
+      role="dialog"
+      label={title}
+      open={isOpen}
+      arrival={200}
+      departure={100}
+      onRequestClose={leave}
+      onClosed={() => {
+        const { afterClose } = state.current;
+        state.current.afterClose = undefined;
+        afterClose?.();
+      }}
+    >
+      {(progress) => (
+        <KeyboardAvoidingView
+          behavior="padding"
+          style={[styles.screen, !noSafeView && { paddingTop: insets.top }]}
+        >
+          <Animated.View style={[StyleSheet.absoluteFill, styles.dim, { opacity: progress }]}>
+            <Pressable
+              role="button"
+              aria-label="Tutup"
+              aria-hidden={close}
+              focusable={false}
+              disabled={backgroundDisabled || noclose || noCloseBackground}
+              onPress={leave}
+              style={StyleSheet.absoluteFill}
+            />
+          </Animated.View>
+          <Animated.View
+            style={[
+              styles.sheet,
+              noRadius && styles.square,
+              { height: `${percent}%`, paddingBottom: noSafeView ? 0 : insets.bottom },
+              {
+                transform: [
+                  {
+                    translateY: progress.interpolate({
+                      inputRange: [0, 1],
+                      outputRange: [(dimensions.height * percent) / 100, 0],
+                    }),
+                  },
+                ],
+              },
+            ]}
+          >
+            {close && (
+              <View style={[styles.head, withPadding && styles.roomyHead]}>
+                {withPadding && <View style={styles.invisible}>{circle}</View>}
+                <PrimaryTextBold
+                  role="heading"
+                  style={[styles.title, { fontSize: withPadding ? 16 : 20 }]}
+                >
+                  {title}
+                </PrimaryTextBold>
+                <Pressable
+                  role="button"
+                  aria-label="Tutup"
+                  hitSlop={12}
+                  onPress={() => {
+                    setModal(false);
+                    onClosed?.();
+                  }}
+                >
+                  {withPadding ? circle : <Icon name="close" />}
+                </Pressable>
+              </View>
+            )}
+            {children}
+          </Animated.View>
+        </KeyboardAvoidingView>
+      )}
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: 'flex-end' },
+  dim: { backgroundColor: 'rgba(0, 0, 0, 0.7)' },
+  sheet: {
+    overflow: 'hidden',
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    backgroundColor: 'white',
+  },
+  square: { borderTopLeftRadius: 0, borderTopRightRadius: 0 },
+  head: { flexDirection: 'row', alignItems: 'center', padding: space.md },
+  roomyHead: { padding: space.lg },
+  title: { flex: 1, textAlign: 'center' },
+  circle: {
+    width: 24,
+    height: 24,
+    borderRadius: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#E6E9F0',
+  },
+  invisible: { opacity: 0 },
+});

@@ -1,0 +1,29 @@
+import { Modal, StyleSheet, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import type { LayerProps } from './layerProps';
+
+/** Lies over the whole screen and keeps everything below it out of reach. */
+export default function Layer({ role, label, onRequestClose, children }: LayerProps) {
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={onRequestClose}
+    >
+      <GestureHandlerRootView>
+        <View
+          role={role}
+          aria-modal
+          aria-label={label}
+          onAccessibilityEscape={onRequestClose}
+          style={styles.all}
+        >
+          {children}
+        </View>
+      </GestureHandlerRootView>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({ all: { flex: 1 } });

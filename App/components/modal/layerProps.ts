@@ -1,0 +1,9 @@
+import type { ReactNode } from 'react';
+
+export interface LayerProps {
+  role: 'dialog' | 'alertdialog';
+  label?: string;
+  /** The back key, Escape, or a screen reader's gesture to leave. */
+  onRequestClose: () => void;
+  children: ReactNode;
+}

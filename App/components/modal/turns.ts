@@ -1,0 +1,16 @@
+/** Modals that stand beside each other take turns: the next one shows when the one before has gone. */
+export function createTurns() {
+  const line: (() => void)[] = [];
+  return {
+    /** Runs `show` when nobody is in front; the function returned leaves the line. */
+    take(show: () => void) {
+      line.push(show);
+      if (line[0] === show) show();
+      return () => {
+        const wasFirst = line[0] === show;
+        line.splice(line.indexOf(show), 1);
+        if (wasFirst) line[0]?.();
+      };
+    },
+  };
+}

@@ -1,0 +1,14 @@
+import { Animated } from 'react-native';
+import { useNativeDriver } from './nativeDriver';
+
+/** Moves a value; `onArrival` runs unless something else moves the value before. */
+export function moveTo(
+  value: Animated.Value,
+  toValue: number,
+  duration: number,
+  onArrival?: () => void,
+) {
+  Animated.timing(value, { toValue, duration, useNativeDriver }).start(({ finished }) => {
+    if (finished) onArrival?.();
+  });
+}

@@ -1,0 +1,22 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { colors } from '@/theme';
+
+export interface PictureProps {
+  /** As the back end names it: a path on the picture service or a whole address. */
+  path?: string | null;
+  /** The size it is asked for in, and shown in unless `style` says otherwise. */
+  width?: number;
+  height?: number;
+  /** What it shows; without it the picture is decoration. */
+  label?: string;
+  fit?: 'contain' | 'cover';
+  /** Tells the picture's own size once it is here. */
+  onLoad?: (size: { width: number; height: number }) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const pictureStyles = StyleSheet.create({
+  frame: { overflow: 'hidden' },
+  /** Holds the place until the picture is here. */
+  ground: { backgroundColor: colors.blueBackground },
+});

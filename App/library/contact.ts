@@ -1,0 +1,21 @@
+export const IsEmail = (text?: string | null): boolean =>
+  /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/.test(text ?? '');
+
+export const isEmail = IsEmail;
+
+type Contact =
+  | { phone: string; email?: undefined; err?: undefined }
+  | { email: string; phone?: undefined; err?: undefined }
+  | { err: string; phone?: undefined; email?: undefined };
+
+/**
+ * Tells what a shopper can be reached by. Two ways of writing one number or address give the same
+ * result: "+62 812-3456-789" and "08123456789" are both "08123456789".
+ */
+export function PhoneOrEmail(text?: string | null): Contact {
+  const written = (text ?? '').trim();
+  if (IsEmail(written)) return { email: written.toLowerCase() };
+  const phone = written.replace(/[\s().-]/g, '').replace(/^(\+?62)?0?(?=[1-9])/, '0');
+  if (/^0\d{8,13}$/.test(phone)) return { phone };
+  return { err: 'Masukkan nomor HP atau email yang valid' };
+}

@@ -1,0 +1,32 @@
+import dayjs from 'dayjs';
+import 'dayjs/locale/id';
+
+/** 1500000 → "1.500.000" */
+export const NumberWithCommas = (amount: number | string): string =>
+  String(amount).replace(/\B(?=(\d{3})+(?!\d))/g, '.');
+
+/** The digits of what was typed into a field that shows `NumberWithCommas`. */
+export const NumberFormat = (text: string): string => text.replace(/\D/g, '');
+
+/** "meja makan" → "Meja Makan"; letters inside the words stay as they are. */
+export const UpperCase = (text?: string | null): string =>
+  (text ?? '').replace(/(?<!\S)\S/g, (letter) => letter.toUpperCase());
+
+const ABBREVIATIONS = /\b(dki|di)\b/gi;
+
+/** "KOTA. JAKARTA BARAT" → "Kota. Jakarta Barat" */
+export const UpperFirst = (name?: string | null): string =>
+  UpperCase(name?.toLowerCase()).replace(ABBREVIATIONS, (word) => word.toUpperCase());
+
+/** "2026-01-12 09:30:00" → "12 Januari 2026", or "12 Januari 2026, 09.30" with the time of day. */
+export function DateParser(date?: string | null, withTime?: boolean): string {
+  const parsed = dayjs(date ?? '');
+  if (!parsed.isValid()) return date ?? '';
+  return parsed.locale('id').format(withTime ? 'D MMMM YYYY, HH.mm' : 'D MMMM YYYY');
+}
+
+/** Without its last character when that is a full stop. */
+export const trimTrailingDot = (text: string): string => text.replace(/\.$/, '');
+
+export const CheckUndefined = <Value>(value: Value): value is NonNullable<Value> =>
+  value !== undefined && value !== null;

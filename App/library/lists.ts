@@ -1,0 +1,25 @@
+/** The records whose field contains the keyword; every character of it stands for itself. */
+export function filterByKeyword<Item extends object>(
+  list: readonly Item[] | null | undefined,
+  keyword: string,
+  key: keyof Item & string,
+  ignoreCase?: boolean,
+): Item[] {
+  const comparable = (value: unknown) => {
+    const text = String(value ?? '');
+    return ignoreCase ? text.toLowerCase() : text;
+  };
+  return (list ?? []).filter((item) => comparable(item[key]).includes(comparable(keyword)));
+}
+
+export const ItemFilter = filterByKeyword;
+
+export const caseInsensitiveFilter = <Item extends object>(
+  list: readonly Item[] | null | undefined,
+  keyword: string,
+  key: keyof Item & string,
+) => filterByKeyword(list, keyword, key, true);
+
+/** A new list with another value at one place. */
+export const ReplaceArray = <Item>(list: readonly Item[], index: number, value: Item): Item[] =>
+  list.map((item, place) => (place === index ? value : item));
