@@ -45,6 +45,16 @@ const unanswered: ApiResponse<never> = {
   headers: {},
 };
 
+/** A refusal that needs no request. */
+export const refused = (message: string): ApiResponse<never> => ({
+  ...unanswered,
+  data: { message },
+});
+
+/** Gives a request that did not get through words of its own; a refusal keeps the back end's. */
+export const orSay = <Answer>(response: ApiResponse<Answer>, message: string) =>
+  response.ok ? response : { ...response, data: { message } };
+
 interface Outcome {
   actions: Action[];
   tell: () => void;

@@ -8,6 +8,10 @@ const payloadOf = <Payload>(payload: Payload) => ({ payload });
 const failureOf = (err?: string) => ({ err });
 
 const failed = (_: unknown, { err }: { err?: string }) => ({ fetching: false, err });
+// Lists of a region that is no longer chosen are not waited for.
+const noCities = { fetchingCity: false, city: null };
+const noDistricts = { fetchingKecamatan: false, kecamatan: null };
+
 const notVerified = (_: unknown, { err }: { err?: string }) => ({
   fetching: false,
   errVerifyStatic: err,
@@ -54,18 +58,21 @@ const misc = createSlice(
     miscRequest: define((data?: unknown) => ({ data })),
     miscFailure: define(failureOf),
 
-    miscResetAddress: define(none, { city: null, kecamatan: null }),
+    miscResetAddress: define(none, { ...noCities, ...noDistricts }),
     miscProvinceRequest: define((id?: string) => ({ id }), {
       fetching: true,
-      city: null,
-      kecamatan: null,
+      ...noCities,
+      ...noDistricts,
     }),
     miscProvinceSuccess: define(payloadOf<Province[]>, (_, { payload }) => ({
       fetching: false,
       province: payload,
     })),
     miscProvinceFailure: define(failureOf, failed),
-    miscCityRequest: define((id: string) => ({ id }), { fetchingCity: true, kecamatan: null }),
+    miscCityRequest: define((id: string) => ({ id }), {
+      fetchingCity: true,
+      ...noDistricts,
+    }),
     miscCitySuccess: define(payloadOf<City[]>, (_, { payload }) => ({
       fetchingCity: false,
       city: payload,

@@ -1,0 +1,59 @@
+import ArticleActions from '@/store/article';
+import HomeActions from '@/store/home';
+import InspirationActions from '@/store/inspiration';
+import NewsFeedActions from '@/store/newsFeed';
+import ShopTheLookActions from '@/store/shopTheLook';
+import StaticActions from '@/store/static';
+import { baseListen, baseListenInOrder, write } from './workers';
+
+/** The records of the home page and of the content that is edited on the back end. */
+export const contentWatchers = [
+  baseListen([HomeActions.homeRequest, HomeActions.homeServer], {
+    ask: (api) => api.getHome(),
+    success: ({ banner, brand }) => [
+      HomeActions.homeBannerSuccess(banner),
+      HomeActions.homeBrandSuccess(brand),
+    ],
+    failure: (text) => [HomeActions.homeBannerFailure(text), HomeActions.homeBrandFailure(text)],
+  }),
+  baseListen(
+    InspirationActions.inspirationServer,
+    {
+      ask: (api, { storeCode, companyCode }) => api.getInspirations(storeCode ?? '', companyCode),
+      success: InspirationActions.inspirationSuccess,
+      failure: InspirationActions.inspirationFailure,
+    },
+    [InspirationActions.inspirationInit],
+  ),
+  baseListen(ArticleActions.articleRequest, {
+    ask: (api, { data }) => api.getArticlePage(data),
+    success: ArticleActions.articleSuccess,
+    failure: ArticleActions.articleFailure,
+  }),
+  baseListen(
+    ShopTheLookActions.stlRequest,
+    {
+      ask: (api) => api.getShopTheLook(),
+      success: ShopTheLookActions.stlSuccess,
+      failure: ShopTheLookActions.stlFailure,
+    },
+    [ShopTheLookActions.initStl],
+  ),
+  baseListen(StaticActions.staticServer, {
+    ask: (api, { data }) => api.getStaticPage(data),
+    success: StaticActions.staticSuccess,
+    failure: StaticActions.staticFailure,
+  }),
+  baseListen(NewsFeedActions.newsFeedRequest, {
+    ask: (api) => api.getNewsFeed(),
+    success: NewsFeedActions.newsFeedSuccess,
+    failure: NewsFeedActions.newsFeedFailure,
+  }),
+  baseListenInOrder([
+    write(NewsFeedActions.newsFeedAddNews, {
+      ask: (api, { data }) => api.addNews(data),
+      success: NewsFeedActions.newsFeedAddNewsSuccess,
+      failure: NewsFeedActions.newsFeedAddNewsFailure,
+    }),
+  ]),
+];

@@ -1,0 +1,17 @@
+import HistoryActions from '@/store/history';
+import { baseListen, baseListenInOrder, write } from './workers';
+
+export const historyWatchers = [
+  baseListen(HistoryActions.searchHistoryRequest, {
+    ask: (api) => api.getSearchHistory(),
+    success: HistoryActions.searchHistorySuccess,
+    failure: () => HistoryActions.searchHistoryFailure(),
+  }),
+  baseListenInOrder([
+    write(HistoryActions.saveSearchHistoryRequest, {
+      ask: (api, { data }) => api.saveSearchHistory({ keyword: data }),
+      success: () => HistoryActions.saveSearchHistorySuccess(),
+      failure: () => HistoryActions.saveSearchHistoryFailure(),
+    }),
+  ]),
+];

@@ -1,0 +1,17 @@
+import LogActions from '@/store/log';
+import { baseListen, baseListenInOrder, write } from './workers';
+
+export const logWatchers = [
+  baseListen(LogActions.popularSearchRequest, {
+    ask: (api) => api.getPopularSearch(),
+    success: LogActions.popularSearchSuccess,
+    failure: LogActions.popularSearchFailure,
+  }),
+  baseListenInOrder([
+    write(LogActions.logCreateRequest, {
+      ask: (api, { data }) => api.createSearchLog(data),
+      success: LogActions.logCreateSuccess,
+      failure: LogActions.logCreateFailure,
+    }),
+  ]),
+];

@@ -1,0 +1,162 @@
+import { CONNECTION_FAILURE, GENERAL_FAILURE, succeeded } from '@/library/http/outcome';
+import { storage } from '@/platform/storage';
+import MiscActions from '@/store/misc';
+import type { ApiResponse } from '@/types/api';
+import type { BankInstallment } from '@/types/credit';
+import { answered, baseListen, orSay } from './workers';
+
+const BANKS = 'BANK_INSTALLMENT';
+const BANKS_EXPIRE = 'expBankInstalment';
+const DAYS_KEPT = 7;
+
+/** What the phone keeps under a key; what can't be read counts as nothing. */
+async function kept<Value>(key: string): Promise<Value | null> {
+  try {
+    return JSON.parse((await storage.getItem(key)) || 'null');
+  } catch {
+    return null;
+  }
+}
+
+async function keepBanks(banks: BankInstallment[]) {
+  const expires = new Date();
+  expires.setDate(expires.getDate() + DAYS_KEPT);
+  await Promise.all([
+    storage.setItem(BANKS, JSON.stringify(banks)),
+    storage.setItem(BANKS_EXPIRE, JSON.stringify(expires)),
+  ]).catch(() => {});
+}
+
+/** An answer without a payload says nothing. */
+const withPayload = <Answer>(response: ApiResponse<Answer>) =>
+  response.data?.data ? response : { ...response, ok: false };
+
+export const miscWatchers = [
+  baseListen(MiscActions.miscProvinceRequest, {
+    ask: (api) => api.getProvince(),
+    success: MiscActions.miscProvinceSuccess,
+    failure: MiscActions.miscProvinceFailure,
+  }),
+  baseListen(
+    MiscActions.miscCityRequest,
+    {
+      ask: (api, { id }) => api.getCity(id),
+      success: MiscActions.miscCitySuccess,
+      failure: MiscActions.miscCityFailure,
+    },
+    [MiscActions.miscProvinceRequest, MiscActions.miscResetAddress],
+  ),
+  baseListen(
+    MiscActions.miscKecamatanRequest,
+    {
+      ask: (api, { id }) => api.getKecamatan(id),
+      success: MiscActions.miscKecamatanSuccess,
+      failure: MiscActions.miscKecamatanFailure,
+    },
+    [MiscActions.miscCityRequest, MiscActions.miscProvinceRequest, MiscActions.miscResetAddress],
+  ),
+  baseListen(MiscActions.miscExpressDeliveryRequest, {
+    ask: async (api, { id }) => withPayload(await api.getExpressDelivery(id)),
+    success: MiscActions.miscExpressDeliverySuccess,
+    failure: () => MiscActions.miscExpressDeliveryFailure(),
+  }),
+
+  // Blocks of the content platform
+  baseListen(MiscActions.miscGetExploreByCategory, {
+    ask: (api, { identifier }) => api.getCmsBlockDetail(identifier),
+    success: MiscActions.miscGetExploreByCategorySuccess,
+    failure: MiscActions.miscGetExploreByCategoryFailure,
+  }),
+  baseListen(MiscActions.miscGetFavoriteCategory, {
+    ask: (api, { identifier }) => api.getCmsBlockDetail(identifier),
+    success: MiscActions.miscGetFavoriteCategorySuccess,
+    failure: MiscActions.miscGetFavoriteCategoryFailure,
+  }),
+  baseListen(
+    MiscActions.miscSubcategoryRequest,
+    {
+      ask: (api, { identifier }) => api.getCmsBlockDetail(identifier),
+      success: MiscActions.miscSubcategorySuccess,
+      failure: MiscActions.miscSubcategoryFailure,
+    },
+    [MiscActions.miscSubcategoryInit],
+  ),
+  baseListen(MiscActions.miscGetExploreByTrending, {
+    ask: (api, { identifier }) => api.getCmsBlockDetail(identifier),
+    success: MiscActions.miscGetExploreByTrendingSuccess,
+    failure: MiscActions.miscGetExploreByTrendingFailure,
+  }),
+  baseListen(MiscActions.miscPromoBankRequest, {
+    ask: (api, { identifier }) => api.getCmsBlockDetail(identifier),
+    success: MiscActions.miscPromoBankSuccess,
+    failure: MiscActions.miscPromoBankFailure,
+  }),
+
+  // Instalments
+  baseListen([MiscActions.miscBankInstallmentRequest, MiscActions.miscBankInstallmentServer], {
+    ask: async (api) => {
+      const [banks, expires] = await Promise.all([
+        kept<BankInstallment[]>(BANKS),
+        kept<string>(BANKS_EXPIRE),
+      ]);
+      if (banks && expires && Date.parse(expires) > Date.now()) return answered(banks);
+      const response = orSay(await api.getBankInstallment(), GENERAL_FAILURE);
+      if (!succeeded(response)) return banks ? answered(banks) : response;
+      const offered = (response.data?.data ?? []).filter(({ tenor }) => tenor?.length);
+      await keepBanks(offered);
+      return answered(offered);
+    },
+    success: MiscActions.miscBankInstallmentSuccess,
+    failure: MiscActions.miscBankInstallmentFailure,
+  }),
+  baseListen(MiscActions.miscKredivoCalculatorRequest, {
+    ask: async (api, { data }) => withPayload(await api.getKredivoCalculator(data)),
+    success: MiscActions.miscKredivoCalculatorSuccess,
+    failure: () => MiscActions.miscKredivoCalculatorFailure(),
+  }),
+  baseListen(MiscActions.miscDanakiniSimulationRequest, {
+    ask: async (api, { amount }) => withPayload(await api.getDanakiniSimulation(amount)),
+    success: MiscActions.miscDanakiniSimulationSuccess,
+    failure: () => MiscActions.miscDanakiniSimulationFailure(),
+  }),
+
+  // Paths of the mobile site
+  baseListen(MiscActions.miscVerifyStaticRequest, {
+    ask: (api, { data }) => api.getStaticDetail(data),
+    success: MiscActions.miscVerifyStaticSuccess,
+    failure: MiscActions.miscVerifyStaticFailure,
+  }),
+  baseListen(MiscActions.miscVerifyStaticZimoRequest, {
+    ask: (api, { data }) => api.getStaticDetail(data),
+    success: MiscActions.miscVerifyStaticZimoSuccess,
+    failure: MiscActions.miscVerifyStaticFailure,
+  }),
+  baseListen(MiscActions.miscGetStaticUrlRequest, {
+    ask: (api) => api.getStaticUrl(),
+    success: MiscActions.miscGetStaticUrlSuccess,
+    failure: MiscActions.miscGetStaticUrlFailure,
+  }),
+
+  // The search page
+  baseListen(MiscActions.miscPromoBannerRequest, {
+    ask: async (api) => orSay(await api.getPromoBanner(), CONNECTION_FAILURE),
+    success: MiscActions.miscPromoBannerSuccess,
+    failure: MiscActions.miscPromoBannerFailure,
+  }),
+  baseListen(MiscActions.miscGetCustomRequest, {
+    ask: async (api, { data }) => orSay(await api.getCustom(data), CONNECTION_FAILURE),
+    success: MiscActions.miscGetCustomSuccess,
+    failure: MiscActions.miscGetCustomFailure,
+  }),
+
+  baseListen(MiscActions.miscVerifyMarketplaceAcquisitionRequest, {
+    ask: async (api, { data }) => withPayload(await api.getVerifyMarketplaceAcquisition(data)),
+    success: MiscActions.miscVerifyMarketplaceAcquisitionSuccess,
+    failure: () => MiscActions.miscVerifyMarketplaceAcquisitionFailure(),
+  }),
+  baseListen(MiscActions.miscSendCrashUserFeedback, {
+    ask: (api, { data }) => api.sendCrashUserFeedback(data),
+    success: () => [],
+    failure: () => [],
+  }),
+];

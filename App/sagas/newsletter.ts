@@ -1,0 +1,13 @@
+import NewsletterActions from '@/store/newsletter';
+import { baseListen, refused } from './workers';
+
+export const newsletterWatchers = [
+  baseListen(NewsletterActions.newsletterRequest, {
+    ask: async (api, { data }) =>
+      data?.email_address
+        ? api.newsletterSubscribe({ email_address: data.email_address })
+        : refused('Periksa kembali email Anda.'),
+    success: NewsletterActions.newsletterSuccess,
+    failure: NewsletterActions.newsletterFailure,
+  }),
+];

@@ -1,0 +1,40 @@
+import { storage } from '@/platform/storage';
+import ProductLastSeenActions from '@/store/productLastSeen';
+import type { ProductListItem } from '@/types/product';
+import type { ApiClient } from './ApiClient';
+import { answered, baseListenInOrder, write } from './workers';
+
+/** The phone remembers which products were seen; the back end knows what they cost today. */
+const KEY = 'last_seen_products';
+const KEPT = 12;
+
+async function seenKeys(): Promise<string[]> {
+  try {
+    const keys = JSON.parse((await storage.getItem(KEY)) ?? '[]');
+    return Array.isArray(keys) ? keys : [];
+  } catch {
+    return [];
+  }
+}
+
+const productsOf = async (api: ApiClient, keys: string[]) =>
+  keys.length ? api.getLastSeenProducts(keys) : answered<ProductListItem[]>([]);
+
+export const productLastSeenWatchers = [
+  baseListenInOrder([
+    write(ProductLastSeenActions.productLastSeenRequest, {
+      ask: async (api) => productsOf(api, await seenKeys()),
+      success: ProductLastSeenActions.productLastSeenSuccess,
+      failure: ProductLastSeenActions.productLastSeenFailure,
+    }),
+    write(ProductLastSeenActions.productLastSeenUpdateRequest, {
+      ask: async (api, { item }) => {
+        const keys = [...new Set([item.url_key, ...(await seenKeys())])].slice(0, KEPT);
+        await storage.setItem(KEY, JSON.stringify(keys));
+        return productsOf(api, keys);
+      },
+      success: ProductLastSeenActions.productLastSeenSuccess,
+      failure: ProductLastSeenActions.productLastSeenFailure,
+    }),
+  ]),
+];
