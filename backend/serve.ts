@@ -1,21 +1,16 @@
-import { existsSync } from 'node:fs';
+import type { Server } from 'node:http';
 import { serve } from '@hono/node-server';
-import { serveStatic } from '@hono/node-server/serve-static';
-import { Hono } from 'hono';
-import { compress } from 'hono/compress';
-import { createApp } from './app';
+import { createDevShop, passOnWebSockets } from './devServer';
+import { createShop } from './shop';
 
 const port = Number(process.env.PORT) || 8080;
 const hostname = process.env.HOST || '127.0.0.1';
-const browserVersion = process.env.DOMVELA_WEB || 'dist';
+const devServer = process.env.DOMVELA_DEV_SERVER && new URL(process.env.DOMVELA_DEV_SERVER);
 
-const app = new Hono();
-app.use(compress());
-app.use(serveStatic({ root: browserVersion }));
-app.route('/', createApp());
-if (existsSync(browserVersion))
-  app.get('*', serveStatic({ root: browserVersion, path: 'index.html' }));
+const shop = devServer ? createDevShop(devServer) : createShop(process.env.DOMVELA_WEB || 'dist');
 
-serve({ fetch: app.fetch, port, hostname }, () => {
+const server = serve({ fetch: shop.fetch, port, hostname }, () => {
   console.log(`Domvela: http://localhost:${port}`);
-});
+}) as Server;
+
+if (devServer) passOnWebSockets(server, devServer);

@@ -1,0 +1,33 @@
+import type { IncomingMessage, Server } from 'node:http';
+import { connect } from 'node:net';
+import type { Duplex } from 'node:stream';
+import { serveStatic } from '@hono/node-server/serve-static';
+import { Hono } from 'hono';
+import { proxy } from 'hono/proxy';
+import { createApp } from './app';
+
+/** The sample back end in front of Expo's dev server, which answers everything else. */
+export function createDevShop(devServer: URL) {
+  const shop = new Hono();
+  shop.use('/fonts/*', serveStatic({ root: 'App/assets' }));
+  shop.route('/', createApp());
+  shop.all('*', (context) => {
+    const { pathname, search } = new URL(context.req.url);
+    return proxy(new URL(pathname + search, devServer), context.req);
+  });
+  return shop;
+}
+
+/** Live reload speaks over web sockets: they are joined to the dev server's as they are. */
+export function passOnWebSockets(server: Server, devServer: URL) {
+  server.on('upgrade', (request: IncomingMessage, socket: Duplex, head: Buffer) => {
+    const other = connect(Number(devServer.port), devServer.hostname, () => {
+      const headers = request.rawHeaders.map((text, at) => (at % 2 ? `${text}\r\n` : `${text}: `));
+      other.write(`${request.method} ${request.url} HTTP/1.1\r\n${headers.join('')}\r\n`);
+      other.write(head);
+      socket.pipe(other).pipe(socket);
+    });
+    other.on('error', () => socket.destroy());
+    socket.on('error', () => other.destroy());
+  });
+}

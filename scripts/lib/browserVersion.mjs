@@ -1,0 +1,72 @@
+import { createHash } from 'node:crypto';
+import {
+  cpSync,
+  existsSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  statSync,
+} from 'node:fs';
+import { join } from 'node:path';
+import { must, node, program } from './run.mjs';
+
+const SOURCES = [
+  'App',
+  'public',
+  'app.json',
+  'babel.config.js',
+  'metro.config.js',
+  'package-lock.json',
+];
+const BUILDS = 'build';
+const KEPT = 6;
+
+const filesIn = (path) =>
+  statSync(path).isDirectory()
+    ? readdirSync(path, { recursive: true })
+        .map((name) => join(path, name))
+        .filter((file) => !/\.test\.tsx?$/.test(file) && statSync(file).isFile())
+        .sort()
+    : [path];
+
+function hashOf(settings) {
+  const hash = createHash('sha256').update(JSON.stringify(settings));
+  const settingFiles = readdirSync('.').filter((name) => /^\.env/.test(name));
+  for (const file of [...SOURCES, ...settingFiles].flatMap(filesIn))
+    hash.update(`\n${file}\n`).update(readFileSync(file));
+  return hash.digest('hex').slice(0, 12);
+}
+
+function removeOldBuilds() {
+  const builds = readdirSync(BUILDS)
+    .filter((name) => name.startsWith('browser-'))
+    .map((name) => join(BUILDS, name))
+    .sort((one, other) => statSync(other).mtimeMs - statSync(one).mtimeMs);
+  for (const build of builds.slice(KEPT)) rmSync(build, { recursive: true, force: true });
+}
+
+/**
+ * The folder of the browser version, built first when something of it has changed. Each state of the
+ * sources has a folder of its own, so that a new build takes nothing away from a running server.
+ */
+export async function browserVersion({ sample = true } = {}) {
+  const env = { CI: '1', EXPO_OFFLINE: '1', ...(sample && { EXPO_PUBLIC_SAMPLE: '1' }) };
+  const settings = Object.entries({ ...process.env, ...env })
+    .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
+    .sort();
+  const folder = join(BUILDS, `browser-${hashOf(settings)}`);
+  if (existsSync(folder)) return folder;
+
+  console.log('Building the browser version (about half a minute) …');
+  const unfinished = `${folder}.${process.pid}`;
+  try {
+    await must(node, [...program.expo, 'export', '-p', 'web', '--output-dir', unfinished], { env });
+    cpSync('App/assets/fonts', join(unfinished, 'fonts'), { recursive: true });
+    if (!existsSync(folder)) renameSync(unfinished, folder);
+  } finally {
+    rmSync(unfinished, { recursive: true, force: true });
+  }
+  removeOldBuilds();
+  return folder;
+}

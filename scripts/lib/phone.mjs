@@ -1,0 +1,19 @@
+/** The browser as the phone of a shopper in Jakarta. */
+export const phone = {
+  viewport: { width: 390, height: 844 },
+  hasTouch: true,
+  isMobile: true,
+  deviceScaleFactor: 2,
+  locale: 'id-ID',
+  timezoneId: 'Asia/Jakarta',
+  permissions: ['clipboard-read', 'clipboard-write'],
+};
+
+/** Chromium's own traffic is of no use here, and a closed network refuses it loudly. */
+export const quiet = [
+  '--disable-background-networking',
+  '--disable-component-update',
+  '--disable-sync',
+  '--no-first-run',
+  '--disable-quic',
+];

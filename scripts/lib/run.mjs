@@ -1,0 +1,47 @@
+import { spawn } from 'node:child_process';
+
+const running = new Set();
+process.on('exit', () => {
+  for (const child of running) child.kill();
+});
+for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exit(130));
+
+/** Starts a command that ends with this process at the latest; its output is shown as it comes. */
+export function start(command, args, { env = {}, ...options } = {}) {
+  const child = spawn(command, args, {
+    stdio: 'inherit',
+    ...options,
+    env: { ...process.env, ...env },
+  });
+  running.add(child);
+  child.on('close', () => running.delete(child));
+  return child;
+}
+
+/** Runs a command to its end and resolves with its exit code and what it printed. */
+export const run = (command, args, options) =>
+  new Promise((resolve) => {
+    const child = start(command, args, { stdio: ['ignore', 'pipe', 'pipe'], ...options });
+    let output = '';
+    const collect = (text) => {
+      output += text;
+    };
+    child.stdout.on('data', collect);
+    child.stderr.on('data', collect);
+    child.on('error', (error) => resolve({ code: 1, output: `${output}${error.message}\n` }));
+    child.on('close', (code) => resolve({ code: code ?? 1, output }));
+  });
+
+/** Like `run`, for steps that nothing can follow when they fail. */
+export async function must(command, args, options) {
+  const { code, output } = await run(command, args, options);
+  if (code !== 0) throw new Error(`${[command, ...args].join(' ')} failed:\n${output}`);
+  return output;
+}
+
+/** A program with its arguments, started by Node itself: no shell stands between them. */
+export const program = {
+  expo: ['node_modules/expo/bin/cli'],
+  serve: ['--import', 'tsx', 'backend/serve.ts'],
+};
+export const node = process.execPath;

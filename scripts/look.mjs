@@ -1,0 +1,108 @@
+import { parseArgs } from 'node:util';
+import { chromium } from 'playwright-core';
+import { findChromium } from './lib/chromium.mjs';
+import { phone, quiet } from './lib/phone.mjs';
+
+const USAGE = `Saves a picture of the running app (npm start or npm run dev) as a phone shows it.
+
+  node scripts/look.mjs /pdp/sofa-oslo sofa.png
+  node scripts/look.mjs / cart.png --tap Profile --type "Email=ani@example.com" --tap Masuk
+
+  --tap NAME         taps the control or text of that name
+  --type LABEL=TEXT  fills a field
+  --see TEXT         waits until the text is there
+  --open PATH        opens another address in the same session
+  --run CODE         runs script in the page, such as "sampleDevice.openLink('…')"
+  --scroll POINTS    scrolls what lies in the middle of the screen
+  --wait MS          waits
+  --full             the whole length of the page
+  --port PORT        of the app, when it is not 8080
+
+The steps run in the order in which they stand. What the page reports as an error is printed.`;
+
+const text = { type: 'string', multiple: true };
+const { positionals, values, tokens } = parseArgs({
+  allowPositionals: true,
+  tokens: true,
+  options: {
+    tap: text,
+    type: text,
+    see: text,
+    open: text,
+    run: text,
+    scroll: text,
+    wait: text,
+    full: { type: 'boolean' },
+    port: { type: 'string' },
+  },
+});
+const [path, file] = positionals;
+if (!path || !file) {
+  console.log(USAGE);
+  process.exit(1);
+}
+
+const origin = `http://localhost:${values.port ?? process.env.PORT ?? 8080}`;
+const browser = await chromium.launch({ executablePath: await findChromium(), args: quiet });
+const page = await (await browser.newContext(phone)).newPage();
+page.setDefaultTimeout(10_000);
+page.on(
+  'console',
+  (message) =>
+    message.type() === 'error' && console.log(message.text(), message.location().url ?? ''),
+);
+page.on('pageerror', (error) => console.log(error.stack));
+
+const settled = async () => {
+  await page.waitForLoadState('networkidle').catch(() => {});
+  await page.waitForTimeout(400);
+};
+
+const steps = {
+  open: (address) => page.goto(new URL(address, origin).href),
+  tap: (name) =>
+    page
+      .getByRole('button', { name })
+      .or(page.getByRole('link', { name }))
+      .or(page.getByText(name))
+      .filter({ visible: true })
+      .first()
+      .tap(),
+  type: (value) => {
+    const [label, ...rest] = value.split('=');
+    return page.getByLabel(label).or(page.getByPlaceholder(label)).first().fill(rest.join('='));
+  },
+  see: (words) => page.getByText(words).filter({ visible: true }).first().waitFor(),
+  run: (code) => page.evaluate(code),
+  scroll: async (points) => {
+    await page.mouse.move(195, 500);
+    await page.mouse.wheel(0, Number(points));
+  },
+  wait: (ms) => page.waitForTimeout(Number(ms)),
+};
+
+try {
+  await steps.open(path);
+  await settled();
+  for (const { kind, name, value } of tokens) {
+    if (kind !== 'option' || !(name in steps)) continue;
+    await steps[name](value);
+    await settled();
+  }
+} catch (error) {
+  console.log(error.message);
+  process.exitCode = 1;
+}
+if (values.full) {
+  // The app scrolls inside the page: a taller phone shows all of it.
+  const hidden = await page.evaluate(() =>
+    Math.max(
+      ...[...document.querySelectorAll('*')].map((one) => one.scrollHeight - one.clientHeight),
+    ),
+  );
+  await page.setViewportSize({ width: 390, height: 844 + Math.min(hidden, 8000) });
+  await settled();
+}
+await page.screenshot({ path: file });
+await browser.close();
+console.log(`${page.url()} → ${file}`);
