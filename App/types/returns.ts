@@ -41,7 +41,8 @@ export interface ReturnInvoice {
   delivery_method: string;
   shipping_from_store: string;
   shipment_status: string;
-  shipping_address: CustomerAddress;
+  /** Missing when the items are collected. */
+  shipping_address?: CustomerAddress;
   items: ReturnOrderItem[];
 }
 

@@ -36,6 +36,7 @@ import type {
   WordingContent,
 } from '@/types/content';
 import type { BankInstallment, CreditPlan, CreditQuery } from '@/types/credit';
+import type { AppRating } from '@/types/feedback';
 import type {
   CrashFeedback,
   MarketplaceAcquisition,
@@ -400,7 +401,7 @@ export const requests = {
     '/moapp/domvela/rating/check',
     { service: 'payment' },
   ),
-  sendAppRating: post<[rating: Record<string, unknown>], null>('/moapp/domvela/rating', {
+  sendAppRating: post<[rating: AppRating], null>('/moapp/domvela/rating', {
     service: 'payment',
   }),
 
