@@ -1,16 +1,24 @@
 import { combineReducers } from 'redux';
+import { reducer as address } from './address';
 import { reducer as algoliaToken } from './algoliaToken';
 import { reducer as article } from './article';
+import { reducer as auth } from './auth';
 import { reducer as cart } from './cart';
 import { reducer as category } from './category';
 import { reducer as categoryDetail } from './categoryDetail';
 import { reducer as configCat } from './configCat';
+import { reducer as creditCard } from './creditCard';
+import { reducer as digistamp } from './digistamp';
+import { reducer as email } from './email';
 import { reducer as flag } from './flag';
 import { reducer as history } from './history';
 import { reducer as home } from './home';
 import { reducer as inspiration } from './inspiration';
 import { reducer as location } from './location';
 import { reducer as log } from './log';
+import { reducer as loginMember } from './loginMember';
+import { reducer as memberRegistration } from './memberRegistration';
+import { reducer as membership } from './membership';
 import { reducer as misc } from './misc';
 import { reducer as navigationFilter } from './navigationFilter';
 import { reducer as newsFeed } from './newsFeed';
@@ -19,11 +27,14 @@ import { reducer as order } from './order';
 import { reducer as orderOffline } from './orderOffline';
 import { reducer as orderOfflineNonMember } from './orderOfflineNonMember';
 import { reducer as orderOnline } from './orderOnline';
+import { reducer as otp } from './otp';
+import { reducer as pointHistory } from './pointHistory';
 import { reducer as prevSearch } from './prevSearch';
 import { reducer as product } from './product';
 import { reducer as productDetail } from './productDetail';
 import { reducer as productHandler } from './productHandler';
 import { reducer as productLastSeen } from './productLastSeen';
+import { reducer as register } from './register';
 import { reducer as remoteConfig } from './remoteConfig';
 import { reducer as reorder } from './reorder';
 import { reducer as returnHandler } from './returnHandler';
@@ -36,11 +47,26 @@ import { reducer as staticPage } from './static';
 import { reducer as storeData } from './storeData';
 import { reducer as storeLocation } from './storeLocation';
 import { reducer as storeNewRetail } from './storeNewRetail';
+import { reducer as user } from './user';
 import { reducer as voucher } from './voucher';
 import { reducer as zimo } from './zimo';
 
 /** One record for each store key. */
 export const records = {
+  // The customer: sign-in, profile, membership and codes
+  address,
+  auth,
+  creditCard,
+  digistamp,
+  email,
+  loginMember,
+  memberRegistration,
+  membership,
+  otp,
+  pointHistory,
+  register,
+  user,
+
   // Orders, returns, reviews and vouchers
   order,
   orderOnline,

@@ -1,0 +1,66 @@
+import type { AddressDraft, CustomerAddress } from '@/types/address';
+import { createSlice, none } from './slice';
+
+const requested = { fetching: true };
+
+const address = createSlice(
+  {
+    data: null as CustomerAddress[] | null,
+    payload: null as CustomerAddress | null,
+    /** The address that the product page checks deliveries for. */
+    selected: null as CustomerAddress | null,
+    fetching: false,
+    /** The last creation or change succeeded. */
+    success: false,
+    /** One has succeeded since the app started. */
+    addressCreateSuccess: false,
+    err: null as string | null,
+  },
+  (define) => ({
+    /** A `token` stands for a customer who isn't signed in. */
+    addressRequest: define((data?: { token?: string }) => ({ data }), requested),
+    addressSuccess: define(
+      (data: CustomerAddress[]) => ({ data }),
+      (_, { data }) => ({ fetching: false, data }),
+    ),
+    addressOneRequest: define((data: { address_id: number }) => ({ data }), requested),
+    addressOneSuccess: define(
+      (payload: CustomerAddress) => ({ payload }),
+      (_, { payload }) => ({ fetching: false, payload }),
+    ),
+    addressCreateRequest: define((data: AddressDraft) => ({ data }), requested),
+    addressCreateSuccess: define((data?: unknown) => ({ data }), {
+      fetching: false,
+      success: true,
+      addressCreateSuccess: true,
+    }),
+    addressCreateFailure: define(
+      (err: string) => ({ err }),
+      (_, { err }) => ({ fetching: false, err }),
+    ),
+    addressPrimaryRequest: define((data: { address_id: number }) => ({ data }), requested),
+    addressDeleteRequest: define((data: { address_id: number }) => ({ data }), requested),
+    addressFailure: define(
+      (err: string) => ({ err }),
+      (_, { err }) => ({ fetching: false, success: false, err }),
+    ),
+    addressSelect: define(
+      (selected: CustomerAddress | null) => ({ selected }),
+      (_, { selected }) => ({ selected }),
+    ),
+    addressResetSuccess: define(none, { fetching: false, err: null, success: false }),
+    addressInit: define(none, {
+      fetching: false,
+      payload: null,
+      err: null,
+      data: null,
+      selected: null,
+      success: false,
+    }),
+    addressServer: define((payload?: unknown) => ({ payload })),
+  }),
+  { customerBound: true },
+);
+
+export const { INITIAL_STATE, reducer, types: AddressTypes } = address;
+export default address.creators;

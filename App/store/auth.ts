@@ -1,0 +1,85 @@
+import type {
+  Credentials,
+  DeviceRegistration,
+  ForgottenPassword,
+  PasswordChange,
+  PasswordReset,
+  SignedInCustomer,
+  SignOut,
+  SocialSignIn,
+} from '@/types/account';
+import { createSlice, none } from './slice';
+
+const initial = {
+  fetching: false,
+  /** The signed-in customer; null when signed out. */
+  user: null as SignedInCustomer | null,
+  err: null as string | null,
+  passwordChanged: false,
+  forgetPass: null as ForgottenPassword | null,
+  dataDeviceToken: {} as DeviceRegistration,
+  /** Absent until it is set. */
+  isGuest: undefined as boolean | undefined,
+};
+
+const requested = { fetching: true, err: null };
+const idle = { fetching: false, err: null };
+const signedIn = (_: unknown, { user }: { user: SignedInCustomer }) => ({ ...idle, user });
+const failed = (_: unknown, { err }: { err: string }) => ({ fetching: false, err });
+
+const withUser = (user: SignedInCustomer) => ({ user });
+const withErr = (err: string) => ({ err });
+
+const auth = createSlice(initial, (define) => ({
+  authRequest: define((data: Credentials) => ({ data }), requested),
+  authSuccess: define(withUser, signedIn),
+  authFailure: define(withErr, failed),
+  authSocialRequest: define((data: SocialSignIn) => ({ data }), requested),
+  authSocialSuccess: define(withUser, signedIn),
+  authSocialFailure: define(withErr, failed),
+  authSocMedLoginRequest: define((data: SocialSignIn) => ({ data }), requested),
+  authSocMedLoginSuccess: define(withUser, signedIn),
+  authSocMedLoginFailure: define(withErr, failed),
+  authResetRequest: define((data: Credentials) => ({ data }), requested),
+  authResetSuccess: define(withUser, signedIn),
+  authResetFailure: define(withErr, failed),
+  authCheckoutRequest: define((data: Credentials) => ({ data }), requested),
+  /** The token of an order on another marketplace signs its customer in. */
+  authAutoLoginRequest: define((data: string) => ({ data }), requested),
+
+  authChangePasswordRequest: define((data: PasswordChange) => ({ data }), requested),
+  authChangePasswordSuccess: define(none, { ...idle, passwordChanged: true }),
+  authChangePasswordFailure: define(withErr, failed),
+  authResetPasswordRequest: define((data: PasswordReset) => ({ data }), requested),
+  authResetPasswordSuccess: define(none, { ...idle, passwordChanged: true }),
+  authResetPasswordFailure: define(withErr, failed),
+  authForgotPasswordRequest: define((data: { email: string }) => ({ data }), requested),
+  authForgotPasswordSuccess: define(
+    (data: ForgottenPassword) => ({ data }),
+    (_, { data }) => ({ fetching: false, err: '', forgetPass: data }),
+  ),
+  authForgotPasswordFailure: define(withErr, failed),
+  initForgotPass: define(none, { forgetPass: null, err: '' }),
+
+  authLogout: define((data?: SignOut) => ({ data }), { fetching: true }),
+  authLogoutSuccess: define(none, { ...idle, user: null }),
+  authLogoutFailure: define((err?: string) => ({ err }), { fetching: false, user: null }),
+
+  authInit: define(none, { ...idle, passwordChanged: false }),
+  authUserInit: define(none, { ...idle, user: null }),
+  authResetStatus: define(none, idle),
+  authSetDeviceTokenRequest: define((data: DeviceRegistration) => ({ data })),
+  authSetDeviceTokenSuccess: define(
+    (data: DeviceRegistration) => ({ data }),
+    (_, { data }) => ({ dataDeviceToken: data }),
+  ),
+  authIsGuest: define(
+    (isGuest: boolean) => ({ isGuest }),
+    (_, { isGuest }) => ({ isGuest }),
+  ),
+}));
+
+export const isLoggedIn = ({ user }: typeof initial): boolean => Boolean(user);
+
+export const { INITIAL_STATE, reducer, types: AuthTypes } = auth;
+export default auth.creators;

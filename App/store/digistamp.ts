@@ -1,0 +1,83 @@
+import type { StampBalance, StampExchangePeriod, StampProgramDetail } from '@/types/membership';
+import { createSlice, none } from './slice';
+
+const withData = <Data>(data: Data) => ({ data });
+const withErr = (err: string) => ({ err });
+
+const exchangeIdle = {
+  fetchingExchangeVoucherToStamp: false,
+  dataExchangeVoucherToStamp: null,
+  errExchangeVoucherToStamp: null,
+};
+
+const digistamp = createSlice(
+  {
+    fetchingExchangeVoucherToStamp: false,
+    dataExchangeVoucherToStamp: null as unknown,
+    errExchangeVoucherToStamp: null as string | null,
+    /** Shared by the detail and the exchange period. */
+    fetching: false,
+    detail: null as StampProgramDetail | null,
+    errDetail: null as string | null,
+    period: null as StampExchangePeriod | null,
+    errPeriod: null as string | null,
+    fetchingStamp: false,
+    stamp: null as StampBalance | null,
+    errStamp: null as string | null,
+  },
+  (define) => ({
+    detailRequest: define(none, { fetching: true, detail: null, errDetail: null }),
+    detailSuccess: define(withData<StampProgramDetail>, (_, { data }) => ({
+      fetching: false,
+      detail: data,
+      errDetail: null,
+    })),
+    detailFailure: define(withErr, (_, { err }) => ({
+      fetching: false,
+      detail: null,
+      errDetail: err,
+    })),
+
+    exchangePeriodRequest: define(none, { fetching: true, period: null, errPeriod: null }),
+    exchangePeriodSuccess: define(withData<StampExchangePeriod>, (_, { data }) => ({
+      fetching: false,
+      period: data,
+      errPeriod: null,
+    })),
+    exchangePeriodFailure: define(withErr, (_, { err }) => ({
+      fetching: false,
+      period: null,
+      errPeriod: err,
+    })),
+
+    totalStampRequest: define(none, { fetchingStamp: true, stamp: null, errStamp: null }),
+    totalStampSuccess: define(withData<StampBalance>, (_, { data }) => ({
+      fetchingStamp: false,
+      stamp: data,
+      errStamp: null,
+    })),
+    totalStampFailure: define(withErr, (_, { err }) => ({
+      fetchingStamp: false,
+      stamp: null,
+      errStamp: err,
+    })),
+
+    exchangeVoucherToStampRequest: define(withData<{ voucher_code: string }>, {
+      fetchingExchangeVoucherToStamp: true,
+      errExchangeVoucherToStamp: null,
+    }),
+    exchangeVoucherToStampSuccess: define(withData<unknown>, (_, { data }) => ({
+      ...exchangeIdle,
+      dataExchangeVoucherToStamp: data,
+    })),
+    exchangeVoucherToStampFailure: define(withErr, (_, { err }) => ({
+      ...exchangeIdle,
+      errExchangeVoucherToStamp: err,
+    })),
+    initExchangeVoucherToStamp: define(none, exchangeIdle),
+  }),
+  { customerBound: true },
+);
+
+export const { INITIAL_STATE, reducer, types: DigitalStampTypes } = digistamp;
+export default digistamp.creators;

@@ -1,0 +1,17 @@
+import type { Enquiry } from '@/types/account';
+import { createSlice, none } from './slice';
+
+const email = createSlice(
+  { fetching: false, err: null as string | null, success: false },
+  (define) => ({
+    emailB2bRequest: define((data: Enquiry) => ({ data }), { fetching: true }),
+    emailB2bSuccess: define(none, { fetching: false, success: true, err: null }),
+    emailB2bFailure: define(
+      (err: string) => ({ err }),
+      (_, { err }) => ({ fetching: false, success: false, err }),
+    ),
+  }),
+);
+
+export const { INITIAL_STATE, reducer, types: EmailTypes } = email;
+export default email.creators;

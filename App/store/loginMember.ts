@@ -1,0 +1,28 @@
+import type { MemberLogin } from '@/types/membership';
+import { createSlice, none } from './slice';
+
+const loginMember = createSlice(
+  {
+    fetching: false,
+    /** True after a failure; `messages` says why. */
+    err: null as true | null,
+    messages: null as string | null,
+    data: null as unknown,
+  },
+  (define) => ({
+    loginMemberRequest: define((data: MemberLogin) => ({ data }), { fetching: true, err: null }),
+    loginMemberSuccess: define(
+      (data: unknown, errors?: unknown, messages?: unknown) => ({ data, errors, messages }),
+      (_, { data }) => ({ fetching: false, err: null, data }),
+    ),
+    loginMemberFailure: define(
+      (err: string) => ({ err }),
+      (_, { err }) => ({ fetching: false, err: true, messages: err }),
+    ),
+    loginMemberReset: define(none, { fetching: false, err: null }),
+  }),
+  { customerBound: true },
+);
+
+export const { INITIAL_STATE, reducer, types: LoginMemberTypes } = loginMember;
+export default loginMember.creators;

@@ -1,0 +1,282 @@
+import type { StampExchange } from '@/types/membership';
+import type {
+  ClosingChoice,
+  OnlineVoucherCodeRequest,
+  OtpAnswer,
+  OtpChannelQuery,
+  OtpChannels,
+  OtpCheck,
+  OtpPurpose,
+  OtpSending,
+  OtpState,
+  OtpTemp,
+  VoucherCodeRequest,
+} from '@/types/otp';
+import { createSlice, none } from './slice';
+
+const status = {
+  fetchingChoices: false,
+  successChoices: false,
+  fetchingGenerate: false,
+  successGenerate: false,
+  errGenerate: null as string | null,
+  fetching: false,
+  success: false,
+  err: null as string | null,
+
+  successGenerateOtpChangePhone: false,
+  successGenerateOtpChangeEmail: false,
+  fetchingVoucher: false,
+  successVoucher: false,
+  successGenerateOtpDeleteAccount: false,
+  errGenerateOtpDeleteAccount: null as string | null,
+  fetchingStampExchange: false,
+  successStampExchange: false,
+
+  fetchingValidate: false,
+  successValidate: false,
+  errValidate: null as string | null,
+  successValidatePayWithPoint: false,
+
+  fetchingValidateEmail: false,
+  successGenerateVerifyEmail: false,
+  fetchingUpdatePhone: false,
+  successUpdatePhone: false,
+  fetchingVerify: false,
+  successVerify: false,
+  errVerify: null as string | null,
+  fetchingOrvValidate: false,
+  successOrv: false,
+};
+
+const initial = {
+  ...status,
+  /** What the running flow confirms, or the channels that its code can take. */
+  dataChoices: null as OtpPurpose | OtpChannels | null,
+  /** What the running flow needs again. It may hold a password: it goes with the flow. */
+  dataTemp: null as OtpTemp | null,
+  /** How the last code was sent, where the shopper could choose; it can be sent again so. */
+  generateData: null as OtpSending | null,
+  dataOtp: null as OtpState | null,
+  data: null as OtpAnswer | string | null,
+};
+
+type Otp = typeof initial;
+
+/** The fields that tell a screen how the sending of its code goes. */
+const sending = {
+  validatePhone: ['fetchingGenerate', 'successGenerate', 'err'],
+  changePhone: ['fetchingGenerate', 'successGenerateOtpChangePhone', 'err'],
+  changeEmail: ['fetchingGenerate', 'successGenerateOtpChangeEmail', 'err'],
+  redeemVoucher: ['fetchingVoucher', 'successVoucher', 'err'],
+  redeemVoucherOnline: ['fetchingVoucher', 'successVoucher', 'err'],
+  deleteAccount: [
+    'fetchingGenerate',
+    'successGenerateOtpDeleteAccount',
+    'errGenerateOtpDeleteAccount',
+  ],
+  stampExchange: ['fetchingStampExchange', 'successStampExchange', 'err'],
+} as const satisfies Record<OtpPurpose, readonly [keyof Otp, keyof Otp, keyof Otp]>;
+
+function stage(purpose: OtpPurpose, isFetching: boolean, isSent: boolean, text: string | null) {
+  const [fetching, success, err] = sending[purpose];
+  return { err: text, [fetching]: isFetching, [success]: isSent, [err]: text } as Partial<Otp>;
+}
+
+const requested = (purpose: OtpPurpose) => stage(purpose, true, false, null);
+
+/** Another code for the same purpose keeps what the first one was asked for with. */
+function kept({ dataChoices, dataTemp }: Otp, purpose: OtpPurpose, next: OtpTemp | null) {
+  const isRepeated = dataChoices === purpose && typeof dataTemp === 'object';
+  return isRepeated && typeof next === 'object' ? ({ ...dataTemp, ...next } as OtpTemp) : next;
+}
+
+const withData = <Data>(data: Data) => ({ data });
+const withErr = (err: string) => ({ err });
+const validating = {
+  fetchingValidate: true,
+  successValidate: false,
+  successValidatePayWithPoint: false,
+  err: null,
+  errValidate: null,
+};
+
+const otp = createSlice(
+  initial,
+  (define) => ({
+    otpInit: define(none, initial),
+    /** Clears every flag and error text; the running flow goes on. */
+    otpResetStatus: define(none, status),
+    otpResetChoices: define(none, { dataChoices: null, dataTemp: null }),
+    otpResetDeleteAccountStatus: define(none, {
+      successGenerateOtpDeleteAccount: false,
+      errGenerateOtpDeleteAccount: null,
+    }),
+    /** Prepares a flow that starts with the phone number: who it is for. */
+    otpSaveDataGenerate: define(
+      (data: OtpTemp, dataOtp?: OtpState) => ({ data, dataOtp }),
+      (_, { data, dataOtp }) => ({ dataTemp: data, dataOtp: dataOtp ?? null }),
+    ),
+
+    // A code by a channel of the shopper's choice
+    otpChoicesRequest: define((data: OtpChannelQuery, dataTemp?: OtpTemp) => ({ data, dataTemp }), {
+      fetchingChoices: true,
+      successChoices: false,
+      err: null,
+      errGenerate: null,
+    }),
+    otpChoicesSuccess: define(
+      (data: OtpChannels, dataTemp?: OtpTemp) => ({ data, dataTemp }),
+      (record, { data, dataTemp }) => ({
+        fetchingChoices: false,
+        successChoices: true,
+        dataChoices: data,
+        dataTemp: dataTemp ?? record.dataTemp,
+      }),
+    ),
+    otpChoicesFailure: define(withErr, (_, { err }) => ({ fetchingChoices: false, err })),
+    otpGenerateRequest: define(withData<OtpSending>, {
+      fetchingGenerate: true,
+      successGenerate: false,
+      errGenerate: null,
+    }),
+    otpGenerateSuccess: define(withData<OtpSending>, (_, { data }) => ({
+      fetchingGenerate: false,
+      successGenerate: true,
+      generateData: data,
+    })),
+    otpGenerateFailure: define(withErr, (_, { err }) => ({
+      fetchingGenerate: false,
+      errGenerate: err,
+    })),
+    otpCheckRequest: define((data: OtpCheck, dataTemp?: OtpTemp) => ({ data, dataTemp }), {
+      fetching: true,
+      success: false,
+      err: null,
+    }),
+    otpCheckSuccess: define(
+      (data: OtpState, generateData: OtpSending, dataTemp?: OtpTemp) => ({
+        data,
+        generateData,
+        dataTemp,
+      }),
+      (record, { data, generateData, dataTemp }) => ({
+        fetching: false,
+        success: true,
+        dataOtp: data,
+        generateData,
+        dataTemp: dataTemp ?? record.dataTemp,
+      }),
+    ),
+    otpCheckFailure: define(withErr, (_, { err }) => ({ fetching: false, err })),
+
+    // A code for one purpose
+    otpValidatePhoneRequest: define(none, requested('validatePhone')),
+    otpChangePhoneRequest: define(withData<{ new_phone: string }>, requested('changePhone')),
+    otpChangeEmailRequest: define(withData<{ new_email: string }>, requested('changeEmail')),
+    otpVoucherRequest: define(withData<VoucherCodeRequest>, requested('redeemVoucher')),
+    otpVoucherRedeemOnlineRequest: define(
+      withData<OnlineVoucherCodeRequest>,
+      requested('redeemVoucherOnline'),
+    ),
+    otpDeleteAccountRequest: define(
+      (data: { data: { channel: 'chat' } }, dataTemp: ClosingChoice) => ({ data, dataTemp }),
+      requested('deleteAccount'),
+    ),
+    otpStampExchangeRequest: define(
+      (data: StampExchange, dataTemp?: StampExchange) => ({ data, dataTemp }),
+      requested('stampExchange'),
+    ),
+    otpSendSuccess: define(
+      (purpose: OtpPurpose, dataTemp: OtpTemp | null) => ({ purpose, dataTemp }),
+      (record, { purpose, dataTemp }) => ({
+        ...stage(purpose, false, true, null),
+        dataChoices: purpose,
+        dataTemp: kept(record, purpose, dataTemp),
+        generateData: null,
+      }),
+    ),
+    otpSendFailure: define(
+      (purpose: OtpPurpose, err: string) => ({ purpose, err }),
+      (_, { purpose, err }) => stage(purpose, false, false, err),
+    ),
+
+    // The typed code
+    otpVerifyValidatePhoneRequest: define(withData<{ otp: string }>, validating),
+    otpVerifyChangePhoneRequest: define(withData<{ new_phone: string; otp: string }>, validating),
+    otpVerifyChangeEmailRequest: define(withData<{ new_email: string; otp: string }>, validating),
+    otpVerifyVoucherRequest: define(withData<{ voucher_code: string; otp: string }>, validating),
+    otpVerifyVoucherRedeemOnlineRequest: define(
+      withData<{ point_redeem: number; otp: string; skip_cart: true }>,
+      validating,
+    ),
+    otpVerifyDeleteAccountRequest: define(
+      withData<{ data: ClosingChoice & { otp: string } }>,
+      validating,
+    ),
+    otpVerifyStampExchangeRequest: define(withData<StampExchange>, validating),
+    otpVerifySuccess: define(withData<OtpAnswer | null>, (_, { data }) => ({
+      fetchingValidate: false,
+      successValidate: true,
+      data,
+    })),
+    otpVerifyFailure: define(withErr, (_, { err }) => ({ fetchingValidate: false, err })),
+    /** Every other code: at the till, or after a choice of channel. */
+    otpPayWithPointRequest: define(withData<{ otp: string }>, validating),
+    otpPayWithPointSuccess: define(withData<OtpAnswer>, (_, { data }) => ({
+      fetchingValidate: false,
+      successValidatePayWithPoint: true,
+      data,
+    })),
+    otpPayWithPointFailure: define(withErr, (_, { err }) => ({
+      fetchingValidate: false,
+      errValidate: err,
+    })),
+
+    // Phone and e-mail of the account
+    otpValidateEmailRequest: define(none, {
+      fetchingValidateEmail: true,
+      successGenerateVerifyEmail: false,
+      err: null,
+    }),
+    otpValidateEmailSuccess: define(none, {
+      fetchingValidateEmail: false,
+      successGenerateVerifyEmail: true,
+    }),
+    otpValidateEmailFailure: define(withErr, (_, { err }) => ({
+      fetchingValidateEmail: false,
+      err,
+    })),
+    otpUpdatePhoneRequest: define(withData<{ customer_id: number | string; phone: string }>, {
+      fetchingUpdatePhone: true,
+      successUpdatePhone: false,
+      err: null,
+    }),
+    otpUpdatePhoneSuccess: define(none, { fetchingUpdatePhone: false, successUpdatePhone: true }),
+    otpUpdatePhoneFailure: define(withErr, (_, { err }) => ({ fetchingUpdatePhone: false, err })),
+
+    // Registration with the sister brand
+    otpVerifyPhoneRequest: define(withData<{ phone: string; company_id: string }>, {
+      fetchingVerify: true,
+      successVerify: false,
+      errVerify: null,
+    }),
+    otpVerifyPhoneSuccess: define(none, { fetchingVerify: false, successVerify: true }),
+    otpVerifyPhoneFailure: define(withErr, (_, { err }) => ({
+      fetchingVerify: false,
+      errVerify: err,
+    })),
+    otpOrvRequest: define(withData<{ phone: string; action: string }>, {
+      fetchingOrvValidate: true,
+      successOrv: false,
+      success: false,
+      err: null,
+    }),
+    otpOrvSuccess: define(none, { fetchingOrvValidate: false, successOrv: true, success: true }),
+    otpOrvFailure: define(withErr, (_, { err }) => ({ fetchingOrvValidate: false, err })),
+  }),
+  { customerBound: true },
+);
+
+export const { INITIAL_STATE, reducer, types: OtpTypes } = otp;
+export default otp.creators;

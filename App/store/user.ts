@@ -1,0 +1,305 @@
+import type {
+  InboxPage,
+  MemberCard,
+  MemberSummary,
+  MembershipProfile,
+  MemberVouchers,
+  OnlineVouchers,
+  ProfileChange,
+  UserProfile,
+  Wishlist,
+  WishlistChange,
+  WishlistRange,
+} from '@/types/customer';
+import { createSlice, none } from './slice';
+
+const initial = {
+  user: null as UserProfile | null,
+  fetching: false,
+  /** Shared by most requests of this record: read it as soon as a request ends. */
+  err: null as string | null,
+  fetchingUpdate: false,
+  successUpdate: false,
+  errUpdate: null as string | null,
+
+  member: {} as Partial<MemberSummary>,
+  fetchingMember: false,
+  profileMembership: null as MembershipProfile | null,
+  fetchingProfileMembership: false,
+  point: null as { point: number } | null,
+  fetchingPoint: false,
+  redeem: null as { voucher_code: string } | null,
+  fetchingRedeem: false,
+
+  /** An empty list until the vouchers are there. */
+  voucher: [] as MemberVouchers | never[],
+  fetchingVoucher: false,
+  errVoucher: null as string | null,
+  onlineVoucher: null as OnlineVouchers | null,
+  fetchingOnlineVoucher: false,
+  errOnlineVoucher: null as string | null,
+
+  /** Every wished product: what hearts read. An empty list or null until it is loaded. */
+  wishlist: [] as Wishlist | never[] | null,
+  /** The part of the wishlist that a strip or a page has asked for last. */
+  wishlistPagination: {} as Partial<Wishlist> | null,
+  fetchingWishlist: false,
+  fetchingWishlistPagination: false,
+  successWishlist: false,
+  errWishlist: null as string | null,
+
+  review: null as unknown,
+  fetchingReview: false,
+
+  /** The first page of the inbox; further ones go to the screen. */
+  notification: null as InboxPage | null,
+  notificationPage: null as number | null,
+  notificationLastPage: false,
+  fetchingNotification: false,
+  successNotification: false,
+
+  deviceToken: '',
+  fetchingPatchPhone: false,
+  successPatchPhone: false,
+  errPatchPhone: null as string | null,
+};
+
+const withErr = (err: string) => ({ err });
+const wishlistIdle = {
+  fetchingWishlist: false,
+  fetchingWishlistPagination: false,
+  errWishlist: null,
+};
+const patchPhoneIdle = { fetchingPatchPhone: false, errPatchPhone: null, successPatchPhone: false };
+
+const user = createSlice(
+  initial,
+  (define) => ({
+    userRequest: define(none, { fetching: true, err: null }),
+    userSuccess: define(
+      (user: UserProfile) => ({ user }),
+      (_, { user }) => ({ fetching: false, err: null, user }),
+    ),
+    /** The profile could not be loaded; `userFailure` belongs to its update. */
+    userRequestFailure: define(withErr, (_, { err }) => ({ fetching: false, err })),
+    userUpdate: define((data: ProfileChange) => ({ data }), {
+      fetchingUpdate: true,
+      errUpdate: null,
+    }),
+    userUpdateSuccess: define(none, {
+      fetchingUpdate: false,
+      errUpdate: null,
+      successUpdate: true,
+    }),
+    userFailure: define(withErr, (_, { err }) => ({
+      fetchingUpdate: false,
+      errUpdate: err,
+      successUpdate: false,
+    })),
+    userInit: define(none, { fetching: false, err: null }),
+    userInitUser: define(none, {
+      fetching: false,
+      err: null,
+      user: null,
+      errUpdate: null,
+      errVoucher: null,
+    }),
+    userInitUpdate: define(none, { fetchingUpdate: false, errUpdate: null, successUpdate: false }),
+    userLogout: define(none),
+    userDeviceTokenSave: define(
+      (data: string) => ({ data }),
+      (_, { data }) => ({ deviceToken: data }),
+    ),
+
+    // Member card and points
+    userMemberRequest: define(none, { fetchingMember: true, err: null }),
+    userMemberSuccess: define(
+      (data: MemberSummary) => ({ data }),
+      (_, { data }) => ({ fetchingMember: false, err: null, member: data }),
+    ),
+    userMemberFailure: define(withErr, (_, { err }) => ({ fetchingMember: false, err })),
+    userInitMember: define(none, { member: {}, fetchingMember: false, err: null }),
+    userProfileMembershipRequest: define(none, { fetchingProfileMembership: true, err: null }),
+    userProfileMembershipSuccess: define(
+      (data: MembershipProfile) => ({ data }),
+      (_, { data }) => ({ fetchingProfileMembership: false, err: null, profileMembership: data }),
+    ),
+    userProfileMembershipFailure: define(withErr, (_, { err }) => ({
+      fetchingProfileMembership: false,
+      err,
+    })),
+    userInitProfileMembership: define(none, {
+      profileMembership: null,
+      fetchingProfileMembership: false,
+      err: null,
+    }),
+    userCheckPointRequest: define((data: { params: MemberCard }) => ({ data }), {
+      fetchingPoint: true,
+      err: null,
+      point: null,
+    }),
+    userCheckPointSuccess: define(
+      (point: { point: number }) => ({ point }),
+      (_, { point }) => ({ fetchingPoint: false, err: null, point }),
+    ),
+    userCheckPointFailure: define(withErr, (_, { err }) => ({ fetchingPoint: false, err })),
+    userInitPoint: define(none, { point: null }),
+    userRedeemPointRequest: define(
+      (data: { params: MemberCard & { balance: number | string } }) => ({ data }),
+      { fetchingRedeem: true, err: null, redeem: null },
+    ),
+    userRedeemPointSuccess: define(
+      (redeem: { voucher_code: string }) => ({ redeem }),
+      (_, { redeem }) => ({ fetchingRedeem: false, err: null, redeem }),
+    ),
+    userRedeemPointFailure: define(withErr, (_, { err }) => ({ fetchingRedeem: false, err })),
+    userInitRedeem: define(none, { fetchingRedeem: false, redeem: null, err: null }),
+
+    // Vouchers
+    userVoucherRequest: define((data?: unknown) => ({ data }), {
+      fetchingVoucher: true,
+      errVoucher: null,
+      voucher: [],
+    }),
+    userVoucherSuccess: define(
+      (voucher: MemberVouchers) => ({ voucher }),
+      (_, { voucher }) => ({ fetchingVoucher: false, errVoucher: null, voucher }),
+    ),
+    userVoucherFailure: define(withErr, (_, { err }) => ({
+      fetchingVoucher: false,
+      errVoucher: err,
+      voucher: [],
+    })),
+    userOnlineVoucherRequest: define(none, {
+      onlineVoucher: null,
+      fetchingOnlineVoucher: true,
+      errOnlineVoucher: null,
+    }),
+    userOnlineVoucherSuccess: define(
+      (data: OnlineVouchers) => ({ data }),
+      (_, { data }) => ({
+        onlineVoucher: data,
+        fetchingOnlineVoucher: false,
+        errOnlineVoucher: null,
+      }),
+    ),
+    userOnlineVoucherFailure: define(
+      (error: string) => ({ error }),
+      (_, { error }) => ({
+        onlineVoucher: null,
+        fetchingOnlineVoucher: false,
+        errOnlineVoucher: error,
+      }),
+    ),
+    userInitVoucher: define(none, { voucher: [], errVoucher: null, onlineVoucher: null }),
+
+    // Wishlist
+    userGetAllWishlistRequest: define(none, {
+      fetchingWishlist: true,
+      errWishlist: null,
+      successWishlist: false,
+    }),
+    userGetWishlistRequest: define(
+      (data: WishlistRange, callback?: ((page: Wishlist | null) => void) | null) => ({
+        data,
+        callback,
+      }),
+      { fetchingWishlistPagination: true, errWishlist: null, successWishlist: false },
+    ),
+    userGetWishlistSuccess: define(
+      (wishlist: Wishlist) => ({ wishlist }),
+      (_, { wishlist }) => ({ ...wishlistIdle, wishlist, successWishlist: true }),
+    ),
+    userGetWishlistPaginationSuccess: define(
+      (wishlistPagination: Wishlist) => ({ wishlistPagination }),
+      (_, { wishlistPagination }) => ({
+        ...wishlistIdle,
+        wishlistPagination,
+        successWishlist: true,
+      }),
+    ),
+    userGetWishlistFailure: define(withErr, (_, { err }) => ({
+      ...wishlistIdle,
+      errWishlist: err,
+      successWishlist: false,
+    })),
+    /** The callback gets a text, empty when there is nothing to say but that it worked. */
+    userToggleWishlistRequest: define(
+      (
+        data: WishlistChange,
+        toggleCallback?: (message: string, method: WishlistChange['method'], ok: boolean) => void,
+      ) => ({ data, toggleCallback }),
+      { fetchingWishlist: true, err: null, successWishlist: false },
+    ),
+    userToggleWishlistSuccess: define((wishlist?: unknown) => ({ wishlist }), {
+      ...wishlistIdle,
+      successWishlist: true,
+    }),
+    userToggleWishlistFailure: define(withErr, (_, { err }) => ({
+      fetchingWishlist: false,
+      err,
+      successWishlist: false,
+    })),
+    userResetWishlist: define(none, { ...wishlistIdle, successWishlist: false }),
+    userInitWishlist: define(none, {
+      ...wishlistIdle,
+      wishlist: null,
+      wishlistPagination: null,
+      successWishlist: false,
+    }),
+
+    // Inbox
+    userNotificationRequest: define(
+      (data: { page: number }, callback?: (page: InboxPage | null) => void) => ({ data, callback }),
+      { fetchingNotification: true, err: null, successNotification: false },
+    ),
+    userNotificationSuccess: define(
+      (data: InboxPage | null) => ({ data }),
+      (_, { data }) => ({
+        fetchingNotification: false,
+        err: null,
+        notification: data,
+        notificationLastPage: data?.is_last_page ?? false,
+        notificationPage: data?.page ?? null,
+        successNotification: true,
+      }),
+    ),
+    userNotificationPaginationSuccess: define(
+      (data: Omit<InboxPage, 'rows'>) => ({ data }),
+      (_, { data }) => ({
+        fetchingNotification: false,
+        err: null,
+        notificationLastPage: data.is_last_page,
+        notificationPage: data.page,
+      }),
+    ),
+    userNotificationFailure: define(withErr, (_, { err }) => ({
+      successNotification: false,
+      fetchingNotification: false,
+      err,
+    })),
+
+    userReviewRequest: define((data?: unknown) => ({ data }), { fetchingReview: true, err: null }),
+    userReviewSuccess: define(
+      (review: unknown) => ({ review }),
+      (_, { review }) => ({ fetchingReview: false, err: null, review }),
+    ),
+    userReviewFailure: define(withErr, (_, { err }) => ({ fetchingReview: false, err })),
+
+    // A missing phone number
+    userPatchPhoneRequest: define((data: { phone: string }) => ({ data }), {
+      ...patchPhoneIdle,
+      fetchingPatchPhone: true,
+    }),
+    userPatchPhoneSuccess: define(none, { ...patchPhoneIdle, successPatchPhone: true }),
+    userPatchPhoneFailure: define(
+      (error: string) => ({ error }),
+      (_, { error }) => ({ ...patchPhoneIdle, errPatchPhone: error }),
+    ),
+    userPatchPhoneReset: define(none, patchPhoneIdle),
+  }),
+  { customerBound: true },
+);
+
+export const { INITIAL_STATE, reducer, types: UserTypes } = user;
+export default user.creators;

@@ -1,0 +1,92 @@
+import type { StampExchange } from './membership';
+
+/** What a code confirms. Every other code pays with points or follows a choice of channel. */
+export type OtpPurpose =
+  | 'validatePhone'
+  | 'changePhone'
+  | 'changeEmail'
+  | 'redeemVoucher'
+  | 'redeemVoucherOnline'
+  | 'deleteAccount'
+  | 'stampExchange';
+
+export type OtpChannel = 'message' | 'chat' | 'email';
+
+export interface OtpChannels {
+  types: OtpChannel[];
+}
+
+export interface OtpChannelQuery {
+  action: string;
+  /** The phone number. */
+  verification_input: string;
+}
+
+/** Who a code goes to once a channel is chosen, and what happens when it is right. */
+export interface OtpContact {
+  /** "register", "login" and "social-login" go on by themselves; "check-point" pays with points. */
+  action: string;
+  customer_id?: number | string;
+  email?: string;
+  phone?: string;
+  password?: string;
+  first_name?: string;
+  last_name?: string;
+  provider?: string;
+}
+
+export interface VoucherCodeRequest {
+  voucherCode: string;
+  nominal?: number;
+}
+
+export interface OnlineVoucherCodeRequest {
+  point_redeem: number;
+  nominal?: number;
+  skip_cart: true;
+}
+
+export interface ClosingChoice {
+  reasonId: number;
+}
+
+/** What the purpose needs again to confirm the code or to send another. */
+export type OtpTemp =
+  | string
+  | OtpContact
+  | VoucherCodeRequest
+  | OnlineVoucherCodeRequest
+  | ClosingChoice
+  | StampExchange;
+
+export interface OtpSending {
+  action: string;
+  channel: OtpChannel;
+  email?: string;
+  is_resend: number;
+  customer_id: string;
+  phone?: string;
+}
+
+export interface OtpCheck {
+  action: string;
+  email: string;
+  password: string;
+  phone: string;
+  customer_id?: string;
+  updatedValueEmailOrPhone?: boolean;
+  checkUpdatePhone?: boolean;
+}
+
+/** The state of the last code of a purpose. */
+export interface OtpState {
+  is_used: boolean;
+  is_expired: boolean;
+  customer_id?: number | string;
+}
+
+export interface OtpAnswer {
+  /** "valid" for a right code. */
+  status?: string;
+  message?: string;
+}
