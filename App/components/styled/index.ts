@@ -1,0 +1,4 @@
+export * from './buttons';
+export * from './containers';
+export * from './inputs';
+export * from './texts';

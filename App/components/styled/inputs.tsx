@@ -1,0 +1,36 @@
+import { StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
+import { colors, fonts, radii, space } from '@/theme';
+import { given } from './given';
+
+interface Props extends TextInputProps {
+  color?: TextStyle['color'];
+}
+
+const styles = StyleSheet.create({
+  text: { color: colors.secondary, fontFamily: fonts.medium, fontSize: 14 },
+  input: {
+    minHeight: 44,
+    paddingHorizontal: space.md,
+    borderWidth: 1,
+    borderColor: colors.lightGrey,
+    borderRadius: radii.sm,
+    backgroundColor: 'white',
+  },
+  inputReturnRefund: {
+    minHeight: 44,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.lightGrey,
+  },
+});
+
+/** A text input with a look of its own, over which the caller's style wins. */
+const styled = (look: keyof typeof styles, { color, style, ...props }: Props) => (
+  <TextInput
+    placeholderTextColor="#8D95A5"
+    {...props}
+    style={[styles.text, styles[look], given({ color }), style]}
+  />
+);
+
+export const Input = (props: Props) => styled('input', props);
+export const InputReturnRefund = (props: Props) => styled('inputReturnRefund', props);
