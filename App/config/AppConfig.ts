@@ -101,6 +101,10 @@ const AppConfig = {
   searchHost: process.env.EXPO_PUBLIC_SEARCH_HOST || `${sampleOrigin}/search`,
   syncMemberOtpWord: process.env.EXPO_PUBLIC_SYNC_MEMBER_OTP_WORD || '',
 
+  eventCollector: process.env.EXPO_PUBLIC_EVENT_COLLECTOR || '',
+  flagService: process.env.EXPO_PUBLIC_FLAG_SERVICE || '',
+  remoteConfigService: process.env.EXPO_PUBLIC_REMOTE_CONFIG_SERVICE || '',
+
   freshChatAppId: process.env.EXPO_PUBLIC_CHAT_APP_ID || '',
   freshChatAppKey: process.env.EXPO_PUBLIC_CHAT_APP_KEY || '',
   googleMapApiKey: process.env.EXPO_PUBLIC_MAPS_KEY || '',
@@ -113,6 +117,10 @@ const AppConfig = {
   mixpanelApiKeyDev: process.env.EXPO_PUBLIC_STAGING_ANALYTICS_TOKEN || '',
   appsFlyerKey: process.env.EXPO_PUBLIC_ATTRIBUTION_KEY || '',
   configCatKey: process.env.EXPO_PUBLIC_FLAGS_KEY || '',
+  measurementKey: process.env.EXPO_PUBLIC_MEASUREMENT_KEY || '',
+  engagementKey: process.env.EXPO_PUBLIC_ENGAGEMENT_KEY || '',
+  recommendationKey: process.env.EXPO_PUBLIC_RECOMMENDATION_KEY || '',
+  remoteConfigKey: process.env.EXPO_PUBLIC_REMOTE_CONFIG_KEY || '',
   feedbackBearer: process.env.EXPO_PUBLIC_CRASH_FEEDBACK_TOKEN || '',
 
   // Secrets of servers stay on servers: these keys exist for older code and hold nothing.

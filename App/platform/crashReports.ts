@@ -1,13 +1,36 @@
+import { eventCollector } from './eventCollector';
+import { randomText } from './installId';
+import { storage } from './storage';
+import { watchUncaughtErrors } from './uncaughtErrors';
+
 export interface Breadcrumb {
   type: string;
   category: string;
   data: Record<string, string>;
 }
 
-const KEPT = 50;
-const breadcrumbs: Breadcrumb[] = [];
+export interface Crash {
+  /** The report that the shopper's feedback belongs to. */
+  event_id: string;
+}
 
-/** What led to a crash, kept on the phone until a report takes it along. */
+type Listener = (crash: Crash) => void;
+
+const KEPT = 50;
+const LAST_CRASH = '@last_crash';
+
+const breadcrumbs: Breadcrumb[] = [];
+const listeners = new Set<Listener>();
+
+function report(error: unknown): Crash {
+  const { name, message, stack } = error instanceof Error ? error : new Error(String(error));
+  const event_id = randomText();
+  const data = { event_id, name, message, stack, breadcrumbs: [...breadcrumbs] };
+  eventCollector.record('crash', 'error', data);
+  return { event_id };
+}
+
+/** Errors and what led to them. */
 export const crashReports = {
   addBreadcrumb(breadcrumb: Breadcrumb) {
     breadcrumbs.push(breadcrumb);
@@ -16,4 +39,35 @@ export const crashReports = {
   /** The navigation service reports each change itself, so there is nothing to follow here. */
   registerNavigationContainer(_container: unknown) {},
   breadcrumbs: (): readonly Breadcrumb[] => breadcrumbs,
+
+  /** An error that the app lives with. */
+  report,
+
+  /** An error that took the screens away. */
+  crashed(error: unknown) {
+    const crash = report(error);
+    for (const listener of listeners) listener(crash);
+  },
+
+  /** Tells of crashes; one that ended the app is told at its next start. */
+  onCrash(listener: Listener) {
+    listeners.add(listener);
+    storage
+      .getItem(LAST_CRASH)
+      .then(async (event_id) => {
+        if (!event_id) return;
+        await storage.removeItem(LAST_CRASH);
+        listener({ event_id });
+      })
+      .catch(() => {});
+    return () => {
+      listeners.delete(listener);
+    };
+  },
+
+  start: () =>
+    watchUncaughtErrors(async (error, endsTheApp) => {
+      const { event_id } = report(error);
+      if (endsTheApp) await storage.setItem(LAST_CRASH, event_id);
+    }),
 };

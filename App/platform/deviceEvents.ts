@@ -1,17 +1,22 @@
+import type { CloudMessage, Position, PushData, TappedNotification } from './types';
+
 /** What the phone around the app can tell it. In a browser nobody but the sample device does. */
 export interface DeviceEvents {
   link: string;
   back: undefined;
-  notificationTapped: Record<string, string>;
-  message: { data?: Record<string, string> } & Record<string, unknown>;
-  inAppMessageTapped: Record<string, unknown>;
+  notificationTapped: TappedNotification;
+  message: CloudMessage;
+  inAppMessageTapped: PushData;
   codeScanned: string;
-  position: { latitude: number; longitude: number } | null;
+  position: Position | null;
+  /** The other way round: the app has opened an address outside itself. */
+  opened: string;
 }
 
 type Listener<Event> = (event: Event) => unknown;
 
 const listeners = new Map<keyof DeviceEvents, Set<Listener<never>>>();
+const newest: Partial<DeviceEvents> = {};
 
 export const deviceEvents = {
   on<Name extends keyof DeviceEvents>(name: Name, listener: Listener<DeviceEvents[Name]>) {
@@ -23,7 +28,11 @@ export const deviceEvents = {
   },
   /** Newest listener first; one that returns true has handled the event alone. */
   emit<Name extends keyof DeviceEvents>(name: Name, event: DeviceEvents[Name]): boolean {
+    newest[name] = event;
     const all = [...(listeners.get(name) ?? [])].reverse() as Listener<DeviceEvents[Name]>[];
     return all.some((listener) => listener(event) === true);
   },
+  /** The newest event of a kind, for services that start after it; undefined before the first. */
+  last: <Name extends keyof DeviceEvents>(name: Name): DeviceEvents[Name] | undefined =>
+    newest[name],
 };

@@ -1,5 +1,113 @@
+/** What each device service offers. A phone and a browser have their own form of it. */
+
 export interface KeyValueStorage {
   getItem(key: string): Promise<string | null>;
   setItem(key: string, value: string): Promise<void>;
   removeItem(key: string): Promise<void>;
+}
+
+export interface Position {
+  latitude: number;
+  longitude: number;
+}
+
+export interface PositionService {
+  /** Asks the shopper once; false when they refused or the phone has no position service. */
+  askPermission(): Promise<boolean>;
+  /** Where the phone is now, or null when it can't tell. */
+  current(): Promise<Position | null>;
+  /** Reports the position and each change; returns what ends it. Needs the permission. */
+  watch(listener: (position: Position) => void): () => void;
+}
+
+/** What a notification carries for the app; its `page_type` or `dynamic_link` names a screen. */
+export type PushData = Record<string, unknown>;
+
+export interface CloudMessage {
+  messageId?: string;
+  title?: string;
+  body?: string;
+  notification?: { title?: string; body?: string; android?: { imageUrl?: string } };
+  data?: PushData;
+}
+
+export interface TappedNotification {
+  data?: PushData;
+  dynamic_link?: string;
+}
+
+export interface LocalNotification {
+  id?: string;
+  title: string;
+  body: string;
+  data: PushData;
+  /** The address of a picture. */
+  picture?: string;
+  channelId: string;
+}
+
+export interface NotificationService {
+  /** Asks for alerts and sounds. */
+  askPermission(): Promise<boolean>;
+  /** Android sorts notifications into channels; one must exist before anything is shown in it. */
+  createChannel(channel: { id: string; name: string; description: string }): Promise<void>;
+  show(notification: LocalNotification): Promise<void>;
+  /** Also reports the tap that started the app. */
+  onTap(listener: (notification: TappedNotification) => void): () => void;
+  /** Messages that arrive while the app is open. */
+  onMessage(listener: (message: CloudMessage) => void): () => void;
+  /** The push token of this device; empty when it has none. */
+  token(): Promise<string>;
+}
+
+export interface Photo {
+  uri: string;
+  /** The picture itself, for uploads. */
+  base64: string;
+  mimeType: string;
+  width: number;
+  height: number;
+}
+
+/** Null when the shopper took none or refused access. */
+export interface PhotoService {
+  take(): Promise<Photo | null>;
+  pick(): Promise<Photo | null>;
+}
+
+export interface SharedLink {
+  title: string;
+  link: string;
+}
+
+export interface DeviceDetails {
+  /** Such as "HUAWEI", as the maker writes it. */
+  brand: string;
+  /** How the back end knows the system: "android" or "ios". */
+  system: 'android' | 'ios';
+  /** Names this device for as long as the app is installed. */
+  uniqueId(): Promise<string>;
+}
+
+export interface StoreReview {
+  isAvailable(): Promise<boolean>;
+  request(): Promise<void>;
+}
+
+export type UpdateStatus =
+  'checking' | 'upToDate' | 'downloading' | 'installing' | 'installed' | 'ignored' | 'error';
+
+export interface UpdateOptions {
+  /** The deployment to take the update from; the build's own when absent. */
+  deploymentKey?: string;
+  /** Asked before the download; false ignores the update. */
+  confirm?: () => Promise<boolean>;
+  onStatus?: (status: UpdateStatus) => void;
+  /** From 0 to 1. */
+  onProgress?: (progress: number) => void;
+}
+
+export interface UpdateService {
+  /** Checks, downloads and restarts the app into the new script. Never rejects. */
+  sync(options?: UpdateOptions): Promise<void>;
 }

@@ -1,0 +1,11 @@
+/** The record that a JSON text holds; null for anything else, such as a text that is no JSON. */
+export function readRecord(value: unknown): Record<string, unknown> | null {
+  if (value && typeof value === 'object' && !Array.isArray(value)) return { ...value };
+  if (typeof value !== 'string') return null;
+  try {
+    const read: unknown = JSON.parse(value);
+    return typeof read === 'string' ? null : readRecord(read);
+  } catch {
+    return null;
+  }
+}

@@ -1,0 +1,67 @@
+import { useImperativeHandle, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { WebViewProps } from './webViewProps';
+
+/** What the browser lets the app see of the page: its own pages whole, others not at all. */
+function pageIn(frame: HTMLIFrameElement): Window | null {
+  try {
+    return frame.contentWindow?.location.href ? frame.contentWindow : null;
+  } catch {
+    return null;
+  }
+}
+
+const linkOf = (target: EventTarget | null): string | undefined =>
+  (target as Element | null)?.closest?.<HTMLAnchorElement>('a[href]')?.href;
+
+export default function WebView(props: WebViewProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const visited = useRef<string[]>([]);
+
+  const arrive = () => {
+    const page = frame.current && pageIn(frame.current);
+    const url = page?.location.href ?? props.url;
+    if (url === 'about:blank') return;
+    const pages = visited.current;
+    if (pages.at(-2) === url) pages.pop();
+    else if (pages.at(-1) !== url) pages.push(url);
+    props.onNavigation?.({ url, canGoBack: pages.length > 1 });
+    if (page) {
+      page.document.addEventListener('click', (event) => {
+        const link = linkOf(event.target);
+        if (link && props.shouldLoad?.(link) === false) event.preventDefault();
+      });
+      if (props.script) page.document.head.append(scriptIn(page.document, props.script));
+    }
+    props.onLoadEnd?.();
+  };
+
+  useImperativeHandle(props.ref, () => ({
+    goBack: () => {
+      const before = visited.current.at(-2);
+      if (before && frame.current) frame.current.src = before;
+    },
+    reload: () => {
+      const { current } = frame;
+      const page = current && pageIn(current);
+      if (page) page.location.reload();
+      else if (current) current.src = props.url;
+    },
+  }));
+
+  return (
+    <View style={[styles.place, props.style]}>
+      <iframe ref={frame} src={props.url} title={props.title} onLoad={arrive} style={fill} />
+    </View>
+  );
+}
+
+function scriptIn(document: Document, text: string) {
+  const script = document.createElement('script');
+  script.textContent = text;
+  return script;
+}
+
+const fill = { width: '100%', height: '100%', border: 0 };
+
+const styles = StyleSheet.create({ place: { flex: 1 } });

@@ -1,0 +1,17 @@
+import * as Application from 'expo-application';
+import * as Device from 'expo-device';
+import { Platform } from 'react-native';
+import { installId } from './installId';
+import type { DeviceDetails } from './types';
+
+const system = Platform.OS === 'ios' ? 'ios' : 'android';
+
+export const deviceDetails: DeviceDetails = {
+  brand: Device.brand ?? '',
+  system,
+  uniqueId: async () => {
+    const given =
+      system === 'ios' ? await Application.getIosIdForVendorAsync() : Application.getAndroidId();
+    return given || installId('device');
+  },
+};

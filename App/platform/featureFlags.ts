@@ -1,0 +1,30 @@
+import { useSyncExternalStore } from 'react';
+import AppConfig from '@/config/AppConfig';
+import { createRemoteValues } from './remoteValues';
+
+/** The flags that the app knows, with what counts until the service has said otherwise. */
+const defaults = {
+  developerMenu: false,
+  showBannerForceUpdate: false,
+  /** A JSON text: `timerOn`, `timerOff`, `maintenance`. */
+  maintenanceTime: '',
+  showAddEditCardButton: false,
+  mapsKey: '',
+  /** A JSON text: `images` by voucher amount, `voucherRedeemList` of amounts. */
+  voucherRedeemFlag: '{"images":{},"voucherRedeemList":[]}',
+  hideVoucherOnlineRedeem: false,
+};
+
+type Flags = typeof defaults;
+
+export const featureFlags = createRemoteValues(AppConfig.flagService, AppConfig.configCatKey);
+
+/** The value of a flag at this moment; its default when the service has none of the right type. */
+export function configCatGetValues<Key extends keyof Flags>(key: Key): Flags[Key] {
+  const value = featureFlags.get(key);
+  return typeof value === typeof defaults[key] ? (value as Flags[Key]) : defaults[key];
+}
+
+/** The same for components: they follow its changes. */
+export const useFlag = <Key extends keyof Flags>(key: Key): Flags[Key] =>
+  useSyncExternalStore(featureFlags.onChange, () => configCatGetValues(key));

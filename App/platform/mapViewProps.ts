@@ -1,0 +1,27 @@
+import type { ImageSourcePropType, StyleProp, ViewStyle } from 'react-native';
+import type { Position } from './types';
+
+export interface MapMarker {
+  id: string;
+  position: Position;
+  /** What a screen reader says for it. */
+  label: string;
+  picture: ImageSourcePropType;
+  width: number;
+  height: number;
+}
+
+export interface MapViewProps {
+  center: Position;
+  /** How many degrees of latitude and longitude fit in; 0.05 when absent. */
+  span?: number;
+  markers?: MapMarker[];
+  /** Shows all markers at once when the map is ready. */
+  fitMarkers?: boolean;
+  line?: { positions: Position[]; color: string; width?: number };
+  /** The place that the shopper tapped. */
+  onPress?: (position: Position) => void;
+  /** The new middle after the shopper has moved the map. */
+  onMove?: (center: Position) => void;
+  style?: StyleProp<ViewStyle>;
+}

@@ -1,0 +1,13 @@
+import { deviceEvents } from './deviceEvents';
+import { installId } from './installId';
+import type { NotificationService } from './types';
+
+/** A browser gets no cloud messages; the sample device stands for the phone's notification list. */
+export const notifications: NotificationService = {
+  askPermission: async () => false,
+  createChannel: async () => {},
+  show: async () => {},
+  onTap: (listener) => deviceEvents.on('notificationTapped', listener),
+  onMessage: (listener) => deviceEvents.on('message', listener),
+  token: () => installId('push'),
+};

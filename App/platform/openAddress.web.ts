@@ -1,0 +1,17 @@
+import { deviceEvents } from './deviceEvents';
+
+/** Addresses that only phones know, as the web pages that do the same. */
+function webAddress(address: string): string {
+  const query = address.slice(address.indexOf('?') + 1);
+  if (/^whatsapp:/i.test(address)) return `https://api.whatsapp.com/send?${query}`;
+  if (!/^(geo|maps):/i.test(address)) return address;
+  const place = new URLSearchParams(query).get('q') ?? '';
+  return `https://www.google.com/maps/search/?api=1&query=${encodeURIComponent(place)}`;
+}
+
+export const openAddress = async (address: string): Promise<void> => {
+  deviceEvents.emit('opened', address);
+  if (/^domvela:/i.test(address)) deviceEvents.emit('link', address);
+  else if (/^(mailto|tel|sms):/i.test(address)) globalThis.location?.assign(address);
+  else globalThis.open?.(webAddress(address), '_blank', 'noopener');
+};

@@ -1,0 +1,31 @@
+import type { ImagePickerResult } from 'expo-image-picker';
+import type { Photo, PhotoService } from './types';
+
+const picker = () => import('expo-image-picker');
+
+const options = { mediaTypes: 'images', quality: 0.6, base64: true } as const;
+
+function photoOf({ assets }: ImagePickerResult): Photo | null {
+  const [asset] = assets ?? [];
+  if (!asset) return null;
+  const { uri, base64, mimeType, width, height } = asset;
+  return {
+    uri,
+    base64: base64 ?? uri.replace(/^data:.*?,/, ''),
+    mimeType: mimeType ?? 'image/jpeg',
+    width,
+    height,
+  };
+}
+
+export const photos: PhotoService = {
+  async take() {
+    const { requestCameraPermissionsAsync, launchCameraAsync } = await picker();
+    const { granted } = await requestCameraPermissionsAsync();
+    return granted ? photoOf(await launchCameraAsync(options)) : null;
+  },
+  async pick() {
+    const { launchImageLibraryAsync } = await picker();
+    return photoOf(await launchImageLibraryAsync(options));
+  },
+};

@@ -1,0 +1,47 @@
+import { deviceEvents } from './deviceEvents';
+import type { Position, PositionService } from './types';
+
+const geolocation = globalThis.navigator?.geolocation;
+
+const positionOf = ({ coords }: GeolocationPosition): Position => ({
+  latitude: coords.latitude,
+  longitude: coords.longitude,
+});
+
+const located = () =>
+  new Promise<Position | null>((resolve) => {
+    if (!geolocation) resolve(null);
+    else
+      geolocation.getCurrentPosition(
+        (found) => resolve(positionOf(found)),
+        () => resolve(null),
+        { timeout: 10_000 },
+      );
+  });
+
+/** The browser's own position, unless the sample device has set another. */
+export const position: PositionService = {
+  askPermission: async () => (await position.current()) !== null,
+
+  async current() {
+    const set = deviceEvents.last('position');
+    return set === undefined ? located() : set;
+  },
+
+  watch(listener) {
+    const report = (found: Position | null) => {
+      if (found) listener(found);
+    };
+    const forget = deviceEvents.on('position', report);
+    const set = deviceEvents.last('position');
+    if (set !== undefined) {
+      report(set);
+      return forget;
+    }
+    const watched = geolocation?.watchPosition((found) => listener(positionOf(found)));
+    return () => {
+      forget();
+      if (watched !== undefined) geolocation.clearWatch(watched);
+    };
+  },
+};

@@ -1,0 +1,39 @@
+import { useEffect, useState } from 'react';
+import AppConfig from '@/config/AppConfig';
+import { readRecord } from '@/library/readRecord';
+import { createRemoteValues } from './remoteValues';
+
+export interface RemoteEntry {
+  active: boolean;
+  item: string;
+}
+
+const NONE: RemoteEntry = { active: false, item: '' };
+
+export const remoteConfig = createRemoteValues(
+  AppConfig.remoteConfigService,
+  AppConfig.remoteConfigKey,
+);
+
+let loaded: Promise<void> | undefined;
+
+/** One entry of the remote configuration, such as "map" with the key for route lines. */
+export async function RemoteConfig(key: string): Promise<RemoteEntry> {
+  loaded ??= remoteConfig.load();
+  await loaded;
+  const { active, item } = readRecord(remoteConfig.get(key)) ?? NONE;
+  return { active: active === true, item: typeof item === 'string' ? item : '' };
+}
+
+/** The same for components. */
+export function useRemoteConfig(key: string): RemoteEntry {
+  const [entry, setEntry] = useState(NONE);
+  useEffect(() => {
+    const read = () => {
+      RemoteConfig(key).then(setEntry);
+    };
+    read();
+    return remoteConfig.onChange(read);
+  }, [key]);
+  return entry;
+}

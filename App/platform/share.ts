@@ -1,0 +1,11 @@
+import { Platform, Share } from 'react-native';
+import type { SharedLink } from './types';
+
+/** The phone's own sheet. Whether and where the shopper shared is not reported. */
+export async function share({ title, link }: SharedLink): Promise<void> {
+  const content = Platform.select({
+    ios: { message: title, url: link, title },
+    default: { message: link, title },
+  });
+  await Share.share(content, { dialogTitle: `Share : ${title}` }).catch(() => {});
+}

@@ -1,0 +1,7 @@
+import * as Review from 'expo-store-review';
+import type { StoreReview } from './types';
+
+export const storeReview: StoreReview = {
+  isAvailable: () => Review.isAvailableAsync().catch(() => false),
+  request: () => Review.requestReview().catch(() => {}),
+};

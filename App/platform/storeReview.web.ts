@@ -1,0 +1,6 @@
+import type { StoreReview } from './types';
+
+export const storeReview: StoreReview = {
+  isAvailable: async () => false,
+  request: async () => {},
+};

@@ -1,0 +1,28 @@
+import type { Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface WebViewRef {
+  goBack(): void;
+  reload(): void;
+}
+
+export interface WebPage {
+  url: string;
+  canGoBack: boolean;
+}
+
+export interface WebViewProps {
+  ref?: Ref<WebViewRef>;
+  url: string;
+  /** Names the page for screen readers. */
+  title: string;
+  /** Decides on each navigation before it loads; false keeps the page that is shown. */
+  shouldLoad?: (url: string) => boolean;
+  /** Each page that the view has come to. */
+  onNavigation?: (page: WebPage) => void;
+  onLoadEnd?: () => void;
+  /** Runs in each page once it has loaded; a browser allows that for pages of the app's own origin. */
+  script?: string;
+  userAgent?: string;
+  style?: StyleProp<ViewStyle>;
+}
