@@ -18,33 +18,29 @@ export interface SignInAnswer {
   customer: SignedInCustomer;
 }
 
+/** Forms fill these; the back end refuses what is missing. */
 export interface Credentials {
   /** An e-mail address or a phone number, as the shopper typed it. */
-  email: string;
+  email?: string;
   /** Looked at when `email` is empty. */
   phone?: string;
-  password: string;
+  password?: string;
 }
 
 export type SocialProvider = 'google' | 'facebook' | 'apple';
 
-export interface SocialSignIn {
-  provider: SocialProvider;
-  email: string;
-  /** What the provider proves the e-mail address with. */
-  password: string;
+export interface SocialSignIn extends Credentials {
+  provider?: SocialProvider;
   first_name?: string;
   last_name?: string;
-  phone?: string;
+  /** What the provider proves the e-mail address with. */
+  password?: string;
 }
 
 /** A new account. Its phone counts as verified when a code was confirmed for it just before. */
-export interface SignUp {
-  first_name: string;
+export interface SignUp extends Credentials {
+  first_name?: string;
   last_name?: string;
-  email: string;
-  phone: string;
-  password: string;
 }
 
 export interface PasswordChange {

@@ -1,3 +1,4 @@
+import type { SocialSignIn } from './account';
 import type { StampExchange } from './membership';
 
 /** What a code confirms. Every other code pays with points or follows a choice of channel. */
@@ -9,6 +10,9 @@ export type OtpPurpose =
   | 'redeemVoucherOnline'
   | 'deleteAccount'
   | 'stampExchange';
+
+/** The registration with the sister brand has a code too, but no flow of its own. */
+export type CodePurpose = OtpPurpose | 'orv';
 
 export type OtpChannel = 'message' | 'chat' | 'email';
 
@@ -23,16 +27,10 @@ export interface OtpChannelQuery {
 }
 
 /** Who a code goes to once a channel is chosen, and what happens when it is right. */
-export interface OtpContact {
+export interface OtpContact extends SocialSignIn {
   /** "register", "login" and "social-login" go on by themselves; "check-point" pays with points. */
   action: string;
   customer_id?: number | string;
-  email?: string;
-  phone?: string;
-  password?: string;
-  first_name?: string;
-  last_name?: string;
-  provider?: string;
 }
 
 export interface VoucherCodeRequest {

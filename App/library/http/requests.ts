@@ -1,4 +1,16 @@
-import type { CustomerAddress } from '@/types/address';
+import type {
+  Credentials,
+  DeviceRegistration,
+  Enquiry,
+  ForgottenPassword,
+  PasswordChange,
+  PasswordReset,
+  SignInAnswer,
+  SignOut,
+  SignUp,
+  SocialSignIn,
+} from '@/types/account';
+import type { AddressDraft, CustomerAddress } from '@/types/address';
 import type {
   CanDelivery,
   MaxStock,
@@ -36,7 +48,38 @@ import type {
   WordingContent,
 } from '@/types/content';
 import type { BankInstallment, CreditPlan, CreditQuery } from '@/types/credit';
+import type {
+  CardRemoval,
+  CardVerification,
+  CardVerificationRequest,
+  SavedCard,
+} from '@/types/creditCard';
+import type {
+  ClosingReason,
+  InboxPage,
+  MemberCard,
+  MemberGroup,
+  MemberSummary,
+  MembershipProfile,
+  MemberVouchers,
+  OnlineVouchers,
+  ProfileChange,
+  RegroupedProfile,
+  UserProfile,
+  Wishlist,
+  WishlistChange,
+} from '@/types/customer';
 import type { AppRating } from '@/types/feedback';
+import type {
+  CardLink,
+  MemberStatus,
+  OrvMember,
+  OrvRegistration,
+  PointHistoryPage,
+  StampBalance,
+  StampExchangePeriod,
+  StampProgramDetail,
+} from '@/types/membership';
 import type {
   CrashFeedback,
   MarketplaceAcquisition,
@@ -50,6 +93,15 @@ import type {
   RepeatedOrder,
   ShipmentReceipt,
 } from '@/types/order';
+import type {
+  CodePurpose,
+  OtpAnswer,
+  OtpChannelQuery,
+  OtpChannels,
+  OtpCheck,
+  OtpSending,
+  OtpState,
+} from '@/types/otp';
 import type { Product, ProductListItem, ProductStock } from '@/types/product';
 import type {
   DeliveryOrder,
@@ -458,4 +510,111 @@ export const requests = {
   getStaticPage: get<[urlKey: string], StaticPage>('/misc/static-page/:url_key'),
   getNewsFeed: get<[], NewsFeed>('/misc/news'),
   addNews: post<[news: Partial<NewsEntry>], NewsEntry[]>('/misc/news'),
+
+  // Signing in and out
+  signIn: post<[credentials: Credentials], SignInAnswer>('/customer/login'),
+  signInSocially: post<[account: SocialSignIn], SignInAnswer>('/customer/login/social'),
+  signInWithToken: post<[customer: { token: string }], SignInAnswer>('/customer/login/token'),
+  signUp: post<[account: SignUp], SignInAnswer & { messages: string }>('/customer/register'),
+  signOut: post<[device: SignOut], null>('/customer/logout', guestsToo),
+  forgotPassword: post<[account: { email: string }], ForgottenPassword>(
+    '/customer/password/forgotten',
+  ),
+  resetPassword: post<[reset: PasswordReset], null>('/customer/password/reset'),
+  changePassword: post<[change: PasswordChange], null>('/customer/password', signedIn),
+  registerDevice: post<[device: DeviceRegistration], DeviceRegistration>(
+    '/customer/device',
+    guestsToo,
+  ),
+  getClosingReasons: get<[], ClosingReason[]>('/customer/inactive/reason'),
+  getClosingCheck: get<[], { is_can_inactive_account: boolean }>(
+    '/customer/inactive/transaction',
+    signedIn,
+  ),
+
+  // The customer
+  getProfile: get<[], UserProfile>('/customer/profile', signedIn),
+  updateProfile: post<[change: ProfileChange], null>('/customer/profile', signedIn),
+  addMissingPhone: post<[customer: { phone: string }], null>('/customer/phone', signedIn),
+  getWishlist: get<[from?: number, size?: number], Wishlist>('/wishlist?from&size', signedIn),
+  changeWishlist: post<[change: WishlistChange], null>('/wishlist', signedIn),
+  getInbox: get<[page: number], InboxPage>('/customer/inbox?page', signedIn),
+  getCustomerReviews: post<[query: unknown], unknown>('/customer/reviews', signedIn),
+  getAddresses: get<[token?: string], CustomerAddress[]>('/customer/address?token', guestsToo),
+  getAddress: get<[id: number], CustomerAddress>('/customer/address/:address_id', signedIn),
+  saveAddress: post<[address: AddressDraft], CustomerAddress>('/customer/address', guestsToo),
+  makeAddressPrimary: post<[address: { address_id: number }], CustomerAddress[]>(
+    '/customer/address/primary',
+    signedIn,
+  ),
+  deleteAddress: post<[address: { address_id: number }], CustomerAddress[]>(
+    '/customer/address/delete',
+    signedIn,
+  ),
+  getSavedCards: get<[customerId: number | string], SavedCard[]>(
+    '/customer/card?customer_id',
+    signedIn,
+  ),
+  verifyCard: post<[card: CardVerificationRequest], CardVerification>(
+    '/customer/card/verify',
+    signedIn,
+  ),
+  deleteCard: post<[card: CardRemoval], null>('/customer/card/delete', signedIn),
+  sendEnquiry: post<[enquiry: Enquiry], null>('/misc/enquiry'),
+
+  // Membership, points and stamps
+  getMemberSummary: get<[], MemberSummary>('/membership/card', signedIn),
+  getMembershipProfile: get<[], MembershipProfile>('/membership/profile', signedIn),
+  getPointHistory: get<[page: number], PointHistoryPage>('/membership/points?page', signedIn),
+  checkPoints: post<[card: MemberCard], { point: number }>('/membership/points/check', signedIn),
+  redeemPoints: post<[card: MemberCard & { balance: number | string }], { voucher_code: string }>(
+    '/membership/points/redeem',
+    signedIn,
+  ),
+  getMemberVouchers: get<[], MemberVouchers>('/membership/vouchers', signedIn),
+  getOnlineVouchers: get<[], OnlineVouchers>('/customer/vouchers', signedIn),
+  getMemberStatus: get<[], MemberStatus>('/membership/status', signedIn),
+  connectMember: post<[data: unknown], null>('/membership/connect', signedIn),
+  linkMemberCard: post<[link: { membership: CardLink; user: RegroupedProfile }], MemberGroup>(
+    '/membership/link',
+    signedIn,
+  ),
+  signInMember: post<[login: { card_id: string; passkey: string } | { upgrade: true }], unknown>(
+    '/membership/login',
+    signedIn,
+  ),
+  checkMemberPhone: post<[member: { phone: string; company_id: string }], null>(
+    '/membership/phone',
+    signedIn,
+  ),
+  registerOrv: post<[member: OrvRegistration], OrvMember>('/membership/register', signedIn),
+  getStampProgram: get<[], StampProgramDetail>('/stamps/program'),
+  getStampPeriod: get<[], StampExchangePeriod>('/stamps/period'),
+  getStampBalance: get<[], StampBalance>('/stamps/balance', signedIn),
+  turnVoucherIntoStamps: post<[voucher: { voucher_code: string }], { total_stamp: number }>(
+    '/stamps/voucher',
+    signedIn,
+  ),
+
+  // One-time codes: for a contact on a channel of choice, then for a purpose of the customer
+  getOtpChannels: post<[contact: OtpChannelQuery], OtpChannels>('/otp/channels', guestsToo),
+  sendOtp: post<[sending: OtpSending], null>('/otp/send', guestsToo),
+  checkOtp: post<[check: OtpCheck], OtpState>('/otp/check', guestsToo),
+  confirmOtp: post<[code: { otp: string; action?: string; phone?: string }], OtpAnswer>(
+    '/otp/confirm',
+    guestsToo,
+  ),
+  sendOtpFor: post<[purpose: CodePurpose, payload: Record<string, unknown>], null>(
+    '/otp/:purpose/send',
+    signedIn,
+  ),
+  confirmOtpFor: post<[purpose: CodePurpose, payload: Record<string, unknown>], OtpAnswer | null>(
+    '/otp/:purpose/confirm',
+    signedIn,
+  ),
+  verifyEmail: post<[], null>('/otp/email', signedIn),
+  updatePhone: post<[customer: { customer_id: number | string; phone: string }], null>(
+    '/otp/phone',
+    signedIn,
+  ),
 };
