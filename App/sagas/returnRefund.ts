@@ -1,5 +1,5 @@
 import ReturnRefundActions from '@/store/returnRefund';
-import { baseListen, baseListenInOrder, write } from './workers';
+import { baseListen, baseListenInOrder, sessionEnd, write } from './workers';
 
 export const returnRefundWatchers = [
   baseListen(
@@ -9,13 +9,17 @@ export const returnRefundWatchers = [
       success: ReturnRefundActions.orderDataSuccess,
       failure: ReturnRefundActions.orderDataFailure,
     },
-    [ReturnRefundActions.initReturnRefundData],
+    [...sessionEnd, ReturnRefundActions.initReturnRefundData],
   ),
-  baseListen(ReturnRefundActions.userAddressRequest, {
-    ask: (api, { customerToken }) => api.getReturnAddresses({ customer_token: customerToken }),
-    success: ReturnRefundActions.userAddressSuccess,
-    failure: ReturnRefundActions.userAddressFailure,
-  }),
+  baseListen(
+    ReturnRefundActions.userAddressRequest,
+    {
+      ask: (api, { customerToken }) => api.getReturnAddresses({ customer_token: customerToken }),
+      success: ReturnRefundActions.userAddressSuccess,
+      failure: ReturnRefundActions.userAddressFailure,
+    },
+    sessionEnd,
+  ),
   baseListen(ReturnRefundActions.getReasonDataRequest, {
     ask: (api) => api.getReturnReasons(),
     success: ReturnRefundActions.getReasonDataSuccess,
@@ -31,11 +35,15 @@ export const returnRefundWatchers = [
     success: ReturnRefundActions.getEstimationSuccess,
     failure: ReturnRefundActions.getEstimationFailure,
   }),
-  baseListen(ReturnRefundActions.userStatusReturnRequest, {
-    ask: (api, { orderNo, email }) => api.getReturnStatus(orderNo, email),
-    success: ReturnRefundActions.userStatusReturnSuccess,
-    failure: ReturnRefundActions.userStatusReturnFailure,
-  }),
+  baseListen(
+    ReturnRefundActions.userStatusReturnRequest,
+    {
+      ask: (api, { orderNo, email }) => api.getReturnStatus(orderNo, email),
+      success: ReturnRefundActions.userStatusReturnSuccess,
+      failure: ReturnRefundActions.userStatusReturnFailure,
+    },
+    sessionEnd,
+  ),
   baseListenInOrder([
     write(ReturnRefundActions.uploadImageRequest, {
       ask: (api, { image }) => api.uploadReturnPhoto({ id: '', image }),

@@ -1,12 +1,16 @@
 import VoucherActions from '@/store/voucher';
-import { baseListen, baseListenInOrder, write } from './workers';
+import { baseListen, baseListenInOrder, sessionEnd, write } from './workers';
 
 export const voucherWatchers = [
-  baseListen(VoucherActions.userBankAccountRequest, {
-    ask: (api) => api.getBankAccounts(),
-    success: VoucherActions.userBankAccountSuccess,
-    failure: VoucherActions.userBankAccountFailure,
-  }),
+  baseListen(
+    VoucherActions.userBankAccountRequest,
+    {
+      ask: (api) => api.getBankAccounts(),
+      success: VoucherActions.userBankAccountSuccess,
+      failure: VoucherActions.userBankAccountFailure,
+    },
+    sessionEnd,
+  ),
   baseListen(VoucherActions.bankDataRequest, {
     ask: (api) => api.getBanks(),
     success: VoucherActions.bankDataSuccess,
@@ -47,7 +51,7 @@ export const voucherWatchers = [
       success: VoucherActions.offlineDealsStatusSuccess,
       failure: VoucherActions.offlineDealsStatusFailure,
     },
-    [VoucherActions.initOfflineDealsStatus],
+    [...sessionEnd, VoucherActions.initOfflineDealsStatus],
   ),
   baseListenInOrder([
     write(VoucherActions.refundOtpRequest, {
