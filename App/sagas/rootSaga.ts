@@ -1,18 +1,25 @@
 import { all, call } from 'redux-saga/effects';
 import { apiClient } from './ApiClient';
+import { addressWatchers } from './address';
+import { authWatchers } from './auth';
 import { cartWatchers } from './cart';
 import { categoryWatchers } from './category';
 import { categoryDetailWatchers } from './categoryDetail';
 import { contentWatchers } from './content';
+import { creditCardWatchers } from './creditCard';
+import { digistampWatchers } from './digistamp';
+import { emailWatchers } from './email';
 import { historyWatchers } from './history';
 import { locationWatchers } from './location';
 import { logWatchers } from './log';
+import { membershipWatchers } from './membership';
 import { miscWatchers } from './misc';
 import { navigationFilterWatchers } from './navigationFilter';
 import { newsletterWatchers } from './newsletter';
 import { orderWatchers } from './order';
 import { orderOfflineWatchers } from './orderOffline';
 import { orderOnlineWatchers } from './orderOnline';
+import { otpWatchers } from './otp';
 import { productWatchers } from './product';
 import { productDetailWatchers } from './productDetail';
 import { productLastSeenWatchers } from './productLastSeen';
@@ -24,11 +31,22 @@ import { reviewRatingWatchers } from './reviewRating';
 import { searchWatchers } from './search';
 import { storeDataWatchers } from './storeData';
 import { storeNewRetailWatchers } from './storeNewRetail';
+import { userWatchers } from './user';
 import { voucherWatchers } from './voucher';
 import type { SagaContext } from './workers';
 import { zimoWatchers } from './zimo';
 
 const watchers = [
+  // The customer: sign-in, profile, membership and codes
+  ...addressWatchers,
+  ...authWatchers,
+  ...creditCardWatchers,
+  ...digistampWatchers,
+  ...emailWatchers,
+  ...membershipWatchers,
+  ...otpWatchers,
+  ...userWatchers,
+
   ...cartWatchers,
   ...categoryWatchers,
   ...storeNewRetailWatchers,

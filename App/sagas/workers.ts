@@ -2,6 +2,7 @@ import type { Action } from 'redux';
 import { buffers, type Saga } from 'redux-saga';
 import { actionChannel, call, put, take, takeEvery } from 'redux-saga/effects';
 import { CONNECTION_FAILURE, failureText, succeeded } from '@/library/http/outcome';
+import AuthActions from '@/store/auth';
 import type { RootState } from '@/store/records';
 import type { ApiResponse } from '@/types/api';
 import type { ApiClient } from './ApiClient';
@@ -16,6 +17,9 @@ export interface Trigger<Request extends Action = Action> {
   (...values: never[]): Request;
   type: string;
 }
+
+/** The `until` of whatever belongs to a customer: a late answer must not reach the next one. */
+export const sessionEnd: Trigger[] = [AuthActions.authLogoutSuccess, AuthActions.authLogoutFailure];
 
 /** What one request action leads to: one call, then exactly one success or failure. */
 export interface Exchange<Request extends Action, Answer> {

@@ -143,7 +143,9 @@ const otp = createSlice(
     otpGenerateSuccess: define(withData<OtpSending>, (_, { data }) => ({
       fetchingGenerate: false,
       successGenerate: true,
-      generateData: data,
+      ...(data.action === 'change-email'
+        ? { dataChoices: 'changeEmail', dataTemp: data.email ?? '', generateData: null }
+        : { generateData: data }),
     })),
     otpGenerateFailure: define(withErr, (_, { err }) => ({
       fetchingGenerate: false,

@@ -14,6 +14,21 @@ export type OtpPurpose =
 /** The registration with the sister brand has a code too, but no flow of its own. */
 export type CodePurpose = OtpPurpose | 'orv';
 
+/** What goes along with a request for a code, and with the typed code. */
+export interface CodePayload {
+  otp?: string;
+  channel?: OtpChannel;
+  new_phone?: string;
+  new_email?: string;
+  voucherCode?: string;
+  voucher_code?: string;
+  point_redeem?: number;
+  reasonId?: number;
+  phone?: string;
+  stamp?: StampExchange['stamp'];
+  cart?: StampExchange['cart'];
+}
+
 export type OtpChannel = 'message' | 'chat' | 'email';
 
 export interface OtpChannels {

@@ -94,6 +94,7 @@ import type {
   ShipmentReceipt,
 } from '@/types/order';
 import type {
+  CodePayload,
   CodePurpose,
   OtpAnswer,
   OtpChannelQuery,
@@ -604,11 +605,11 @@ export const requests = {
     '/otp/confirm',
     guestsToo,
   ),
-  sendOtpFor: post<[purpose: CodePurpose, payload: Record<string, unknown>], null>(
+  sendOtpFor: post<[purpose: CodePurpose, payload: CodePayload], null>(
     '/otp/:purpose/send',
     signedIn,
   ),
-  confirmOtpFor: post<[purpose: CodePurpose, payload: Record<string, unknown>], OtpAnswer | null>(
+  confirmOtpFor: post<[purpose: CodePurpose, payload: CodePayload], OtpAnswer | null>(
     '/otp/:purpose/confirm',
     signedIn,
   ),

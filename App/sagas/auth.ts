@@ -1,0 +1,106 @@
+import { succeeded } from '@/library/http/outcome';
+import { forgetToken, keepToken } from '@/library/http/token';
+import { storage } from '@/platform/storage';
+import AuthActions from '@/store/auth';
+import RegisterActions from '@/store/register';
+import UserActions from '@/store/user';
+import type { SignedInCustomer, SignInAnswer } from '@/types/account';
+import type { ApiResponse } from '@/types/api';
+import { baseListenInOrder, write } from './workers';
+
+/** When the member's QR code was last renewed. */
+const QR_SESSION = '@qrSession';
+
+async function keepSession<Answer extends SignInAnswer>(response: ApiResponse<Answer>) {
+  const token = response.data?.data?.access_token;
+  if (token && succeeded(response)) await keepToken(token);
+  return response;
+}
+
+/** What the app shows of a customer everywhere: asked for once, right after the sign-in. */
+const firstLook = ({ is_paid_member }: SignedInCustomer) => [
+  UserActions.userRequest(),
+  UserActions.userGetAllWishlistRequest(),
+  UserActions.userVoucherRequest(),
+  UserActions.userOnlineVoucherRequest(),
+  ...(is_paid_member ? [UserActions.userMemberRequest()] : []),
+];
+
+const signedIn =
+  <Success>(success: (user: SignedInCustomer) => Success) =>
+  ({ customer }: SignInAnswer) => [success(customer), ...firstLook(customer)];
+
+export const authWatchers = [
+  // In one line: a slow sign-out can't take away the token of the sign-in after it.
+  baseListenInOrder([
+    write(AuthActions.authRequest, {
+      ask: async (api, { data }) => keepSession(await api.signIn(data)),
+      success: signedIn(AuthActions.authSuccess),
+      failure: AuthActions.authFailure,
+    }),
+    write(AuthActions.authCheckoutRequest, {
+      ask: async (api, { data }) => keepSession(await api.signIn(data)),
+      success: signedIn(AuthActions.authSuccess),
+      failure: AuthActions.authFailure,
+    }),
+    write(AuthActions.authResetRequest, {
+      ask: async (api, { data }) => keepSession(await api.signIn(data)),
+      success: signedIn(AuthActions.authResetSuccess),
+      failure: AuthActions.authResetFailure,
+    }),
+    write(AuthActions.authAutoLoginRequest, {
+      ask: async (api, { data }) => keepSession(await api.signInWithToken({ token: data })),
+      success: signedIn(AuthActions.authSuccess),
+      failure: AuthActions.authFailure,
+    }),
+    write(AuthActions.authSocialRequest, {
+      ask: async (api, { data }) => keepSession(await api.signInSocially(data)),
+      success: signedIn(AuthActions.authSocialSuccess),
+      failure: AuthActions.authSocialFailure,
+    }),
+    write(AuthActions.authSocMedLoginRequest, {
+      ask: async (api, { data }) => keepSession(await api.signInSocially(data)),
+      success: signedIn(AuthActions.authSocMedLoginSuccess),
+      failure: AuthActions.authSocMedLoginFailure,
+    }),
+    write(RegisterActions.registerRequest, {
+      ask: async (api, { data }) => keepSession(await api.signUp(data)),
+      success: (answer) => [
+        RegisterActions.registerSuccess(answer.messages),
+        ...signedIn(AuthActions.authSuccess)(answer),
+      ],
+      failure: RegisterActions.registerFailure,
+    }),
+    write(AuthActions.authLogout, {
+      ask: async (api, { data }) => {
+        const response = await api.signOut(data ?? {});
+        await Promise.all([forgetToken(), storage.removeItem(QR_SESSION)]);
+        return response;
+      },
+      success: () => [UserActions.userInitUser(), AuthActions.authLogoutSuccess()],
+      failure: (text) => [UserActions.userInitUser(), AuthActions.authLogoutFailure(text)],
+    }),
+  ]),
+  baseListenInOrder([
+    write(AuthActions.authChangePasswordRequest, {
+      ask: (api, { data }) => api.changePassword(data),
+      success: () => AuthActions.authChangePasswordSuccess(),
+      failure: AuthActions.authChangePasswordFailure,
+    }),
+    write(AuthActions.authForgotPasswordRequest, {
+      ask: (api, { data }) => api.forgotPassword(data),
+      success: AuthActions.authForgotPasswordSuccess,
+      failure: AuthActions.authForgotPasswordFailure,
+    }),
+    write(AuthActions.authResetPasswordRequest, {
+      ask: (api, { data }) => api.resetPassword(data),
+      success: () => AuthActions.authResetPasswordSuccess(),
+      failure: AuthActions.authResetPasswordFailure,
+    }),
+    write(AuthActions.authSetDeviceTokenRequest, {
+      ask: (api, { data }) => api.registerDevice(data),
+      success: AuthActions.authSetDeviceTokenSuccess,
+      failure: () => [],
+    }),
+  ]),
+];

@@ -1,0 +1,31 @@
+import DigitalStampActions from '@/store/digistamp';
+import { baseListen, baseListenInOrder, sessionEnd, write } from './workers';
+
+export const digistampWatchers = [
+  baseListen(DigitalStampActions.detailRequest, {
+    ask: (api) => api.getStampProgram(),
+    success: DigitalStampActions.detailSuccess,
+    failure: DigitalStampActions.detailFailure,
+  }),
+  baseListen(DigitalStampActions.exchangePeriodRequest, {
+    ask: (api) => api.getStampPeriod(),
+    success: DigitalStampActions.exchangePeriodSuccess,
+    failure: DigitalStampActions.exchangePeriodFailure,
+  }),
+  baseListen(
+    DigitalStampActions.totalStampRequest,
+    {
+      ask: (api) => api.getStampBalance(),
+      success: DigitalStampActions.totalStampSuccess,
+      failure: DigitalStampActions.totalStampFailure,
+    },
+    sessionEnd,
+  ),
+  baseListenInOrder([
+    write(DigitalStampActions.exchangeVoucherToStampRequest, {
+      ask: (api, { data }) => api.turnVoucherIntoStamps(data),
+      success: DigitalStampActions.exchangeVoucherToStampSuccess,
+      failure: DigitalStampActions.exchangeVoucherToStampFailure,
+    }),
+  ]),
+];

@@ -1,0 +1,54 @@
+import LoginMemberActions from '@/store/loginMember';
+import MembershipActions from '@/store/membership';
+import PointHistoryActions from '@/store/pointHistory';
+import RegisterActions from '@/store/register';
+import { baseListen, baseListenInOrder, sessionEnd, write } from './workers';
+
+export const membershipWatchers = [
+  baseListen(
+    MembershipActions.membershipStatusRequest,
+    {
+      ask: (api) => api.getMemberStatus(),
+      success: MembershipActions.membershipStatusSuccess,
+      failure: MembershipActions.membershipStatusFailure,
+    },
+    sessionEnd,
+  ),
+  baseListen(
+    PointHistoryActions.pointHistoryListRequest,
+    {
+      ask: (api, { page }) => api.getPointHistory(page),
+      success: (page, { callback }) =>
+        callback
+          ? PointHistoryActions.pointHistoryPaginationListSuccess(page)
+          : PointHistoryActions.pointHistoryListSuccess(page),
+      failure: PointHistoryActions.pointHistoryListFailure,
+      done: ({ callback }, response, failed) =>
+        callback?.(failed ? null : (response.data?.data ?? null)),
+    },
+    [...sessionEnd, PointHistoryActions.pointHistoryInit],
+  ),
+  baseListenInOrder([
+    write(MembershipActions.retrieveMembership, {
+      ask: (api, { membership, user }) => api.linkMemberCard({ membership, user }),
+      success: MembershipActions.membershipSuccess,
+      failure: MembershipActions.membershipFailure,
+    }),
+    write(MembershipActions.membershipConnectRequest, {
+      ask: (api, { data }) => api.connectMember(data),
+      success: () => MembershipActions.membershipConnectSuccess(),
+      failure: MembershipActions.membershipConnectFailure,
+    }),
+    write(LoginMemberActions.loginMemberRequest, {
+      ask: (api, { data }) =>
+        api.signInMember(data === 'requestToMemberUpgrade' ? { upgrade: true } : data),
+      success: (answer) => LoginMemberActions.loginMemberSuccess(answer),
+      failure: LoginMemberActions.loginMemberFailure,
+    }),
+    write(RegisterActions.registerOrvRequest, {
+      ask: (api, { data }) => api.registerOrv(data),
+      success: (member) => RegisterActions.registerOrvSuccess(member),
+      failure: RegisterActions.registerOrvFailure,
+    }),
+  ]),
+];
