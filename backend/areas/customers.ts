@@ -1,0 +1,71 @@
+import { PhoneOrEmail } from '@/library/contact';
+import type { SocialProvider } from '@/types/account';
+import type { CustomerAddress } from '@/types/address';
+import type { SavedCard } from '@/types/creditCard';
+import type { CompanyCode, InboxNotification, UserProfile } from '@/types/customer';
+import type { PointHistoryRow } from '@/types/membership';
+import { type Call, Refusal } from '../answer';
+import type { SampleState } from '../state';
+
+export interface StoredCustomer {
+  profile: UserProfile;
+  password: string;
+  /** Has not bought anything yet. */
+  is_new: boolean;
+  /** Social accounts that may sign in. */
+  social: SocialProvider[];
+  addresses: CustomerAddress[];
+  /** The sku of each wished product, the newest first. */
+  wishlist: string[];
+  cards: SavedCard[];
+  inbox: InboxNotification[];
+  /** The newest first; the balance is their sum. */
+  points: PointHistoryRow[];
+  stamps: number;
+}
+
+/** A member card, also one that no account is connected with. */
+export interface StoredMemberCard {
+  company: CompanyCode;
+  passkey: string;
+  customer_id: number | null;
+  /** Who may connect it. */
+  email?: string;
+}
+
+type WithCustomer = Pick<Call, 'state' | 'customerId'>;
+
+/** The signed-in customer. */
+export function customerOf({ state, customerId }: WithCustomer): StoredCustomer {
+  const customer = state.customers[Number(customerId)];
+  if (!customer) throw new Refusal('Pelanggan tidak ditemukan');
+  return customer;
+}
+
+/** Whose e-mail address or phone number that is, however it is written. */
+export function findCustomer(state: SampleState, contact?: string): StoredCustomer | undefined {
+  const { email, phone } = PhoneOrEmail(contact);
+  return Object.values(state.customers).find(
+    ({ profile }) =>
+      (email && profile.email.toLowerCase() === email) || (phone && profile.phone === phone),
+  );
+}
+
+/** Refuses a contact that another account has, or that a closed one had. */
+export function checkFree(state: SampleState, contact: string, customerId?: number | null) {
+  const { email, phone, err } = PhoneOrEmail(contact);
+  if (err) throw new Refusal(err);
+  const owner = findCustomer(state, contact);
+  const isTaken = owner && owner.profile.customer_id !== customerId;
+  if (isTaken || state.closedContacts.includes(email ?? phone ?? ''))
+    throw new Refusal(`${email ? 'Email' : 'Nomor HP'} sudah terdaftar`);
+}
+
+export const isPaidMember = (state: SampleState, customerId: number | null): boolean =>
+  Boolean(state.customers[Number(customerId)]?.profile.is_paid_member);
+
+export const nameOf = (state: SampleState, customerId: number | null): string =>
+  state.customers[Number(customerId)]?.profile.first_name ?? 'Pelanggan';
+
+export const addressesOf = (state: SampleState, customerId: number | null): CustomerAddress[] =>
+  state.customers[Number(customerId)]?.addresses ?? [];

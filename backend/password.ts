@@ -1,0 +1,14 @@
+import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
+
+const hashOf = (password: string, salt: string) => scryptSync(password, salt, 32, { N: 1024 });
+
+/** What is kept of a password: a salt and the hash it leads to. */
+export function keepPassword(password: string): string {
+  const salt = randomBytes(8).toString('hex');
+  return `${salt}:${hashOf(password, salt).toString('hex')}`;
+}
+
+export function isPassword(password: string | undefined, kept: string): boolean {
+  const [salt = '', hash = ''] = kept.split(':');
+  return timingSafeEqual(hashOf(password ?? '', salt), Buffer.from(hash, 'hex'));
+}

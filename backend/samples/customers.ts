@@ -1,0 +1,193 @@
+import type { InboxNotification, UserProfile } from '@/types/customer';
+import type { PointHistoryRow } from '@/types/membership';
+import type { StoredCustomer, StoredMemberCard } from '../areas/customers';
+import { keepPassword } from '../password';
+import { daysAfter, timeText } from '../time';
+import { customer as rina } from './customer';
+
+/** Every sample customer signs in with it. */
+export const SAMPLE_PASSWORD = 'rumahku123';
+
+const password = keepPassword(SAMPLE_PASSWORD);
+
+const profileOf = (
+  id: number,
+  first_name: string,
+  last_name: string,
+  more: Partial<UserProfile> = {},
+): UserProfile => ({
+  customer_id: id,
+  first_name,
+  last_name,
+  email: `${first_name.toLowerCase()}@example.test`,
+  phone: `08120000${String(id - 1000).padStart(4, '0')}`,
+  is_phone_valid: true,
+  is_member: 0,
+  is_paid_member: false,
+  is_allow_upgrade_member: true,
+  birth_date: '1990-05-17',
+  gender: 'female',
+  sex: 0,
+  marital_status: 1,
+  ktp: '',
+  city: 'Jakarta Barat',
+  address: '',
+  birth_place: '',
+  group: { ZBT: '', NWK: '', FMQ: '' },
+  ...more,
+});
+
+/** The member record that a card of the brand brings along. */
+export const memberOf = (profile: UserProfile, card: string): UserProfile => ({
+  ...profile,
+  is_member: 1,
+  is_paid_member: true,
+  is_allow_upgrade_member: false,
+  member_detail: {
+    id_card: card,
+    is_email_verified: 1,
+    is_phone_verified: 1,
+    member_email: profile.email,
+    member_phone: profile.phone,
+  },
+  group: { ...profile.group, NWK: card },
+});
+
+const customerWith = (
+  profile: UserProfile,
+  more: Partial<StoredCustomer> = {},
+): StoredCustomer => ({
+  profile,
+  password,
+  is_new: false,
+  social: [],
+  addresses: [],
+  wishlist: [],
+  cards: [],
+  inbox: [],
+  points: [],
+  stamps: 0,
+  ...more,
+});
+
+function pointsUntil(now: Date): PointHistoryRow[] {
+  const rows = [120, -250, 310, 95, 60, -500, 410, 75, 180, 240, 130, 55, 90, 260, 45, 150];
+  return rows.map((jml_point, at) => ({
+    receive_no: `${jml_point < 0 ? 'RDM' : 'TRX'}26${String(4100 - at * 37)}`,
+    createdate: timeText(daysAfter(now, -3 - at * 11)),
+    jml_point,
+  }));
+}
+
+const messages: InboxNotification[] = [
+  ['promo', 'Diskon akhir pekan', 'Sofa dan meja tamu hemat hingga 40%.', 'promo/akhir-pekan'],
+  ['member', 'Poin Anda bertambah', 'Belanja terakhir Anda memberi 120 poin.', 'point'],
+  ['online', 'Pesanan dikirim', 'Kurir sedang menuju alamat Anda.', 'orders'],
+  ['news', 'Toko baru di Bekasi', 'Datang dan nikmati kopi gratis di minggu pertama.', 'stores'],
+  ['info', 'Jam layanan pelanggan', 'Kami siap membantu setiap hari pukul 08.00 - 20.00.', 'help'],
+].map(([notiftype = '', title = '', desc = '', page = '']) => ({
+  notiftype,
+  title,
+  desc,
+  param: `https://www.domvela.example/${page}`,
+}));
+
+const inbox = Array.from({ length: 5 }, (_, round) =>
+  messages.map((message) =>
+    round ? { ...message, title: `${message.title} (${round + 1})` } : message,
+  ),
+).flat();
+
+export const sampleCustomers = (now: Date): Record<string, StoredCustomer> => {
+  const agus = memberOf(
+    profileOf(1004, 'Agus', 'Pratama', { gender: 'male', sex: 1 }),
+    'NDR0001004',
+  );
+  const customers = [
+    customerWith(
+      memberOf(profileOf(rina.customer_id, rina.first_name, rina.last_name), 'NDR0001001'),
+      {
+        addresses: [
+          rina.address,
+          {
+            ...rina.address,
+            address_id: 502,
+            address_name: 'Kantor',
+            full_address: 'Jl. Puri Indah Raya Blok U1, Lantai 8',
+            post_code: '11610',
+            is_default: '0',
+          },
+        ],
+        cards: [
+          {
+            cc_number: '48111111-1114',
+            cc_name: 'RINA WULANDARI',
+            cc_brand: 'VISA',
+            customer_id: rina.customer_id,
+          },
+        ],
+        inbox,
+        points: pointsUntil(now),
+        stamps: 23,
+        social: ['google'],
+      },
+    ),
+    // A shopper without a card; one waits to be connected.
+    customerWith(profileOf(1002, 'Budi', 'Santoso', { gender: 'male', sex: 1 }), {
+      inbox: inbox.slice(0, 2),
+    }),
+    // Came through a social account and has no phone number yet.
+    customerWith(profileOf(1003, 'Sari', 'Lestari', { phone: '', is_phone_valid: false }), {
+      is_new: true,
+      social: ['google'],
+    }),
+    // A member whose e-mail address and phone number are not verified.
+    customerWith(
+      {
+        ...agus,
+        is_phone_valid: false,
+        member_detail: agus.member_detail && {
+          ...agus.member_detail,
+          is_email_verified: 0,
+          is_phone_verified: 0,
+        },
+      },
+      { points: pointsUntil(now).slice(3, 6) },
+    ),
+    // No code ever reaches this member's phone.
+    customerWith(memberOf(profileOf(1005, 'Dewi', 'Anggraini'), 'NDR0001005'), {
+      points: pointsUntil(now),
+    }),
+    // Has a temporary card of the sister brand, which can be upgraded.
+    customerWith(
+      profileOf(1006, 'Maya', 'Putri', {
+        is_member: 1,
+        group: { ZBT: 'TOM0001006', NWK: '', FMQ: '' },
+      }),
+    ),
+  ];
+  return Object.fromEntries(customers.map((each) => [each.profile.customer_id, each]));
+};
+
+/** Each of these cards opens with the passkey 654321. */
+export const sampleMemberCards = (): Record<string, StoredMemberCard> => {
+  const card = (
+    company: StoredMemberCard['company'],
+    customer_id: number | null,
+    email?: string,
+  ) => ({
+    company,
+    passkey: '654321',
+    customer_id,
+    email,
+  });
+  return {
+    NDR0001001: card('NWK', 1001),
+    NDR0001004: card('NWK', 1004),
+    NDR0001005: card('NWK', 1005),
+    TOM0001006: card('ZBT', 1006),
+    NDR0001002: card('NWK', null, 'budi@example.test'),
+    ORE0002001: card('ZBT', null),
+    NJC0003001: card('FMQ', null),
+  };
+};
