@@ -1,20 +1,40 @@
+import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
+import AppConfig from '@/config/AppConfig';
+import { eventType, trackMixpanel } from '@/library/analytics';
 import { Navigate } from '@/navigation/NavigationService';
+import { openAddress } from '@/platform/openAddress';
 import { colors, shadow } from '@/theme';
 import Icon from './icon/Icon';
 
 interface Props {
+  /** The help centre asks for a sign-in, so the login page leads to the chat app. */
   isLoginPage?: boolean;
   /** Shows a message in the screen's message bar and calls `done`. */
   showSnackbar?: (message: string, done: () => void) => void;
 }
 
-export default function FloatingHelpButton({ isLoginPage }: Props) {
+const chat = `whatsapp://send?text=${encodeURIComponent('Hi saya butuh bantuan')}&phone=${AppConfig.defaultChat}`;
+
+/** Floats over the lower right corner of a screen and leads to customer service. */
+export default function FloatingHelpButton({ isLoginPage, showSnackbar }: Props) {
+  const [message, setMessage] = useState('');
+
+  useEffect(() => {
+    if (message) showSnackbar?.(message, () => setMessage(''));
+  });
+
+  const onPress = () => {
+    trackMixpanel(eventType.CUSTOMER_SERVICE_BUTTON, { Name: 'WhatsApp', Location: 'Profile' });
+    if (!isLoginPage) Navigate('HelpCenterPage', { inHomePage: false });
+    else openAddress(chat).catch(() => setMessage('Anda belum memiliki aplikasi whatsapp'));
+  };
+
   return (
     <Pressable
       role="button"
       aria-label="Bantuan"
-      onPress={() => Navigate('HelpCenterPage', { inHomePage: false })}
+      onPress={onPress}
       style={[styles.button, isLoginPage && styles.onLoginPage]}
     >
       <Icon name="chat" size={25} color="white" />

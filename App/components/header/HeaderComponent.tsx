@@ -1,11 +1,14 @@
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { eventType, trackMixpanel } from '@/library/analytics';
 import { Navigate } from '@/navigation/NavigationService';
 import { colors, PrimaryTextBold, shadow, space } from '@/theme';
 import CartButton from './CartButton';
 import HeaderButton from './HeaderButton';
+import HelpButton from './HelpButton';
 import type { HeaderProps } from './headerProps';
 import { leave } from './leave';
+import PageViewTracker from './PageViewTracker';
 import ScanButton from './ScanButton';
 import SearchEntry from './SearchEntry';
 
@@ -38,11 +41,10 @@ function Middle({ color, ...props }: RegionProps) {
     </PrimaryTextBold>
   );
   if (stickyHeaderHome)
-    return (
-      <View style={styles.middle}>
-        <View style={{ opacity: scrollEventY > 0 ? 0 : 1 }}>{brand}</View>
-        <SearchEntry {...props} scan style={[styles.sticky, { opacity: scrollEventY }]} />
-      </View>
+    return scrollEventY > 0 ? (
+      <SearchEntry {...props} scan style={[styles.middle, { opacity: scrollEventY }]} />
+    ) : (
+      <View style={styles.middle}>{brand}</View>
     );
   if (search !== undefined)
     return <SearchEntry {...props} scan={searchBarcode} style={styles.middle} />;
@@ -54,7 +56,7 @@ function Middle({ color, ...props }: RegionProps) {
         adjustsFontSizeToFit
         minimumFontScale={0.7}
         numberOfLines={1}
-        style={[styles.title, styles.middle, { color }]}
+        style={[styles.title, pageName.length > 24 && styles.longTitle, styles.middle, { color }]}
       >
         {pageName}
       </PrimaryTextBold>
@@ -63,8 +65,18 @@ function Middle({ color, ...props }: RegionProps) {
 }
 
 function Right(props: RegionProps) {
-  const { barcode, cartIcon, close, refresh, wishlist, filter, rightAction, navigation, color } =
-    props;
+  const {
+    barcode,
+    cartIcon,
+    close,
+    refresh,
+    wishlist,
+    filter,
+    help,
+    rightAction,
+    navigation,
+    color,
+  } = props;
   if (barcode) return <ScanButton color={color} />;
   if (cartIcon) return <CartButton {...props} />;
   if (close)
@@ -84,18 +96,22 @@ function Right(props: RegionProps) {
         icon="heart"
         label="Wishlist"
         color={color}
-        onPress={() => Navigate('WishlistPage', { referrerPage: 'Cart Page' })}
+        onPress={() => {
+          Navigate('WishlistPage', { referrerPage: 'Cart Page' });
+          trackMixpanel(eventType.VIEW_WISHLIST, { Location: 'Cart' });
+        }}
       />
     );
   if (filter)
     return <HeaderButton icon="sliders" label="Filter" color={color} onPress={rightAction} />;
+  if (help) return <HelpButton color={color} />;
   return <View style={styles.blank} />;
 }
 
 /** The bar at the top of a screen: a region to the left, one in the middle, one to the right. */
 export default function HeaderComponent(props: HeaderProps) {
   const { top } = useSafeAreaInsets();
-  const { withoutBoxShadow, noSafeHeader } = props;
+  const { withoutBoxShadow, noSafeHeader, pageType, pageName } = props;
   const color = withoutBoxShadow ? colors.secondary : 'white';
   return (
     <View
@@ -106,6 +122,7 @@ export default function HeaderComponent(props: HeaderProps) {
       ]}
     >
       <StatusBar barStyle={withoutBoxShadow ? 'dark-content' : 'light-content'} />
+      <PageViewTracker pageType={pageType || pageName || ''} />
       <Left {...props} color={color} />
       <Middle {...props} color={color} />
       <Right {...props} color={color} />
@@ -127,5 +144,5 @@ const styles = StyleSheet.create({
   blank: { width: 44, height: 44 },
   middle: { flex: 1 },
   title: { fontSize: 19, textAlign: 'center' },
-  sticky: { position: 'absolute', alignSelf: 'center', width: '80%' },
+  longTitle: { fontSize: 16 },
 });

@@ -68,7 +68,9 @@ const drawings = {
   download: { line: 'M12 4v11M7.5 10.5L12 15l4.5-4.5M4.5 19.5h15' },
   'external-link': { line: 'M14 4h6v6M20 4l-9 9M18 14v5.5H4.5V6H10' },
   eye: { line: eye },
-  'eye-off': { line: `${eye}M4.5 19.5l15-15` },
+  'eye-off': {
+    line: 'M3 9c2.5 3.5 5.5 5 9 5s6.5-1.5 9-5M12 14v3.5M5.8 12.3L3.8 15M18.2 12.3l2 2.7',
+  },
   filter: { line: 'M4 5h16l-6 7.5V19l-4-2v-4.5z' },
   flash: { line: 'M13 3L5 13.5h6L10 21l8-10.5h-6z' },
   gift: {
@@ -104,7 +106,7 @@ const drawings = {
   },
   menu: { line: 'M4 6h16M4 12h16M4 18h16' },
   minus: { line: 'M5 12h14' },
-  more: { line: `${dot(12, 5)}${dot(12, 12)}${dot(12, 19)}` },
+  more: { line: `${circle(12, 5, 0.6)}${circle(12, 12, 0.6)}${circle(12, 19, 0.6)}` },
   package: { line: 'M12 3.5l8 4.2v8.6l-8 4.2-8-4.2V7.7zM4.3 7.9L12 12l7.7-4.1M12 12v8' },
   pencil: { line: 'M4 20l1-4.5L16 4.5 19.5 8l-11 11zM13.5 7L17 10.5' },
   percent: { line: `M18 6L6 18${circle(7.5, 7.5, 2)}${circle(16.5, 16.5, 2)}` },

@@ -1,0 +1,81 @@
+import type { RootState } from '@/store/records';
+
+type Records = Pick<RootState, 'auth' | 'productDetail' | 'categoryDetail'>;
+type Event = [name: string, parameters: object];
+
+/** What analytics know of the signed-in customer; nothing of anybody else. */
+export function customerOf({ user }: Records['auth']) {
+  if (!user?.email) return null;
+  const { email, customer_id, gender, birth_date } = user;
+  const age = birth_date ? new Date().getFullYear() - Number.parseInt(birth_date, 10) : 'none';
+  return { email, customerID: customer_id, gender: gender || '', age };
+}
+
+type Customer = ReturnType<typeof customerOf>;
+
+function productEvents(product: Records['productDetail']['payload'], customer: Customer): Event[] {
+  const [variant] = product?.variants ?? [];
+  if (!product || !variant) return [];
+  const { sku, prices: [listed] = [] } = variant;
+  const special = Number.parseInt(String(listed?.special_price), 10);
+  const price = special > 0 ? special : Number.parseInt(String(listed?.price), 10) || 0;
+  const brand = product.brand?.name?.replace("'", '') ?? '';
+  const category = product.categories?.[0]?.name;
+  return [
+    [
+      'product_detail',
+      {
+        PageType: 'product_detail',
+        productID: sku,
+        CriteoProductID: sku,
+        criteoPageType: 'ProductPage',
+        ...customer,
+        product: { name: product.name, id: sku, price, brand, category },
+      },
+    ],
+    [
+      'view_item',
+      {
+        currency: 'IDR',
+        value: price,
+        items: [
+          {
+            item_id: sku,
+            item_brand: brand || 'no-brand',
+            item_name: product.name,
+            item_category: category,
+            price,
+          },
+        ],
+      },
+    ],
+  ];
+}
+
+function categoryEvents(category: Records['categoryDetail']['data'], customer: Customer): Event[] {
+  if (!category) return [];
+  const { category_id: CatID, url_key: categoryKey } = category;
+  return [
+    [
+      'product_catalog',
+      {
+        // The reports of the service know the page by this spelling.
+        PageType: 'product_catelog',
+        CatID,
+        categoryKey,
+        ...(customer && { email: customer.email, customerID: customer.customerID }),
+        RTBProductList: 'productList',
+        productIDList: 'productList',
+      },
+    ],
+    ['view_item_list', { item_list_id: CatID, item_list_name: categoryKey }],
+  ];
+}
+
+/** The events of a page view, beside the screen view itself. */
+export function pageEvents(pageType: string, records: Records): Event[] {
+  const customer = customerOf(records.auth);
+  if (pageType === 'product') return productEvents(records.productDetail.payload, customer);
+  if (pageType === 'category') return categoryEvents(records.categoryDetail.data, customer);
+  return [['view_pages', { pageType, ...customer }]];
+}
