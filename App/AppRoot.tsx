@@ -2,9 +2,12 @@ import { useEffect, useState } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import CrashBoundary from './CrashBoundary';
+import SystemAlert from './components/systemAlert/SystemAlert';
 import Toast from './components/toast/Toast';
 import AppNavigation from './navigation/AppNavigation';
 import { crashReports } from './platform/crashReports';
+import { followServices } from './services';
 import { store } from './store';
 import { loadFonts } from './theme/loadFonts';
 
@@ -15,12 +18,18 @@ export default function AppRoot() {
     loadFonts().finally(() => setHasFonts(true));
   }, []);
 
+  useEffect(followServices, []);
+
   if (!hasFonts) return null;
   return (
     <GestureHandlerRootView>
       <SafeAreaProvider>
         <Provider store={store}>
-          <AppNavigation navigationInstrumentation={crashReports} />
+          <CrashBoundary>
+            <AppNavigation navigationInstrumentation={crashReports} />
+          </CrashBoundary>
+          {/* What lies over every screen. */}
+          <SystemAlert />
           <Toast />
         </Provider>
       </SafeAreaProvider>

@@ -5,12 +5,15 @@ import {
 } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { type ComponentType, Suspense, useEffect } from 'react';
+import { inAppMessages } from '@/platform/inAppMessages';
+import { followInAppMessages } from './inAppMessages';
 import { links } from './links';
 import { dispatchQueuedActions, isReadyRef, navigationRef, SetState } from './NavigationService';
 import PendingPage from './PendingPage';
 import type { Destinations, StackParams } from './params';
 import { rootRouter } from './rootRouter';
 import { routes } from './routes';
+import { followRunningLinks } from './runningLinks';
 
 const Stack = createStackNavigator<StackParams>();
 
@@ -36,10 +39,14 @@ export default function AppNavigation({ navigationInstrumentation }: Props) {
     [],
   );
 
+  useEffect(followRunningLinks, []);
+  useEffect(followInAppMessages, []);
+
   const onReady = () => {
     isReadyRef.current = true;
     dispatchQueuedActions();
     navigationInstrumentation.registerNavigationContainer(navigationRef);
+    inAppMessages.showPending();
   };
 
   return (

@@ -6,6 +6,8 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import { crashReports } from '@/platform/crashReports';
+import { sessionRecorder } from '@/platform/sessionRecorder';
+import type { Destination } from './destination';
 import type { Destinations } from './params';
 
 export const navigationRef = createNavigationContainerRef<Destinations>();
@@ -16,7 +18,8 @@ export const isReadyRef: { current: boolean | null } = { current: null };
 const waiting: NavigationAction[] = [];
 let lastState: NavigationState | undefined;
 
-function dispatch(action: NavigationAction) {
+/** Runs at once, or as soon as the container is ready. */
+export function dispatch(action: NavigationAction) {
   if (isReadyRef.current && navigationRef.current) navigationRef.current.dispatch(action);
   else waiting.push(action);
 }
@@ -26,6 +29,10 @@ type Route = keyof Destinations;
 export function Navigate<Name extends Route>(name: Name, params?: Destinations[Name]) {
   dispatch(CommonActions.navigate({ name, params: params ?? {} }));
 }
+
+/** Opens what a table of routes names. */
+export const NavigateTo = ({ route, params }: Destination) =>
+  dispatch(CommonActions.navigate({ name: route, params: params ?? {} }));
 
 /** Opens a route under a key, or comes back to the one that is open under it. */
 export function Push<Name extends Route>(name: Name, params?: Destinations[Name], key?: string) {
@@ -76,5 +83,6 @@ export function SetState(state?: NavigationState) {
       from: lastState?.routes.at(-1)?.name ?? '',
     },
   });
+  if (top) sessionRecorder.screen(top.name);
   lastState = state;
 }

@@ -1,21 +1,16 @@
 import * as Expo from 'expo-notifications';
 import type { CloudMessage, NotificationService, PushData, TappedNotification } from './types';
 
-Expo.setNotificationHandler({
-  handleNotification: async () => ({
-    shouldShowBanner: true,
-    shouldShowList: true,
-    shouldPlaySound: true,
-    shouldSetBadge: true,
-  }),
-});
-
 const remoteMessage = (trigger: Expo.NotificationTrigger) =>
   trigger && 'remoteMessage' in trigger ? trigger.remoteMessage : undefined;
 
-/** Cloud messages bring their data beside the content on Android, within it on iOS. */
+const payload = (trigger: Expo.NotificationTrigger) =>
+  trigger && 'payload' in trigger ? trigger.payload : undefined;
+
+/** Cloud messages bring their data beside the content; iOS adds `aps`, its own part. */
 function dataOf({ content, trigger }: Expo.NotificationRequest): PushData {
-  return { ...remoteMessage(trigger)?.data, ...content.data };
+  const { aps: _system, ...sent } = payload(trigger) ?? {};
+  return { ...remoteMessage(trigger)?.data, ...sent, ...content.data };
 }
 
 const tapped = ({ notification }: Expo.NotificationResponse): TappedNotification => ({
@@ -41,6 +36,19 @@ function messageOf(request: Expo.NotificationRequest): CloudMessage {
 
 const isFromCloud = ({ trigger }: Expo.NotificationRequest) =>
   Boolean(trigger && 'type' in trigger && trigger.type === 'push');
+
+// The app shows cloud messages itself, as local notifications that carry what a tap needs.
+Expo.setNotificationHandler({
+  handleNotification: async ({ request }) => {
+    const isShown = !isFromCloud(request);
+    return {
+      shouldShowBanner: isShown,
+      shouldShowList: isShown,
+      shouldPlaySound: isShown,
+      shouldSetBadge: isShown,
+    };
+  },
+});
 
 export const notifications: NotificationService = {
   askPermission: () =>

@@ -1,0 +1,32 @@
+import AppConfig from '@/config/AppConfig';
+
+/** The pairs of an address's query, as they stand there; a piece without "=" has no value. */
+export function urlToObject(text: string): Record<string, string | undefined> {
+  const query = text.slice(text.indexOf('?') + 1);
+  return Object.fromEntries(
+    query.split('&').map((piece) => {
+      const [key = '', value] = piece.split('=');
+      return [key, value];
+    }),
+  );
+}
+
+const sitePrefixes = ['domvela/', 'domvelastore/', ''].map((part) => AppConfig.baseURL + part);
+
+/** An address taken apart; throws when its query is no list of key=value pairs. */
+export function parseUrlQuery({ url }: { url?: string | null }) {
+  const [baseUrl = '', query] = url?.split('?') ?? [];
+  if (query === undefined) return undefined;
+  const pairs = query.split('&').map((piece) => {
+    const pair = piece.split('=').map(decodeURI);
+    if (pair.length !== 2 || /["\\]/.test(pair.join()))
+      throw new Error(`No list of key=value pairs: ${query}`);
+    return pair;
+  });
+  const prefix = sitePrefixes.find((each) => baseUrl.includes(each)) ?? '';
+  return {
+    baseUrl,
+    query: Object.fromEntries(pairs) as Record<string, string>,
+    urlKey: baseUrl.replace(prefix, ''),
+  };
+}

@@ -1,0 +1,131 @@
+import AppConfig from '@/config/AppConfig';
+import { exchange } from '@/library/http/exchange';
+import { addressOf, roots } from '@/library/http/send';
+import { readRecord } from '@/library/readRecord';
+import { deviceDetails } from '@/platform/deviceDetails';
+import { eventCollector } from '@/platform/eventCollector';
+import { notifications } from '@/platform/notifications';
+import type { CloudMessage, PushData, TappedNotification } from '@/platform/types';
+import { store } from '@/store';
+import { restored } from '@/store/restore';
+import { navigateParamLinking } from './DynamicLinks';
+import { NavigateTo } from './NavigationService';
+import { fieldsOf, routeOfPush, signInPage } from './pushRoutes';
+
+const CHANNEL = {
+  id: AppConfig.notificationChannelId,
+  name: 'Domvela Mobile Apps',
+  description: 'Domvela Mobile Apps Push Channel',
+};
+
+const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
+
+/** Tells the notification service what became of a campaign's message. Nobody waits for it. */
+export function fetching(campaignId: string, event: 'arrived' | 'clicked') {
+  exchange({
+    method: 'POST',
+    address: addressOf(roots.notification, event),
+    headers: { Referer: AppConfig.baseURL },
+    body: { data: { campaignId } },
+  });
+}
+
+/** Notes the arrival for the engagement service; nothing of it can stop the message. */
+const pushFCMData = (data: PushData = {}) =>
+  eventCollector.record('engagement', 'push_received', { campaign_id: data.campaign_id });
+
+async function openPage(data: PushData) {
+  const { campaignId } = fieldsOf(data);
+  if (campaignId) fetching(campaignId, 'clicked');
+  const destination = routeOfPush(data);
+  if (!destination) return;
+  // A notification can start the app, before it knows again who is signed in.
+  if (destination.signedIn) await restored;
+  const mayOpen = !destination.signedIn || store.getState().user.user;
+  NavigateTo(mayOpen ? destination : signInPage);
+}
+
+/** Opens the screen that a tapped notification names, then the link that it carries. */
+export async function onNotificationOpened({ data = {}, dynamic_link }: TappedNotification) {
+  if (data.page_type) {
+    if (data.aps) return;
+    await openPage(data);
+  }
+  navigateParamLinking(textOf(data.dynamic_link) || dynamic_link);
+}
+
+/** What of a cloud message is shown, and comes back when the shopper taps it. */
+function displayed({ notification, data, title, body }: CloudMessage): PushData {
+  if (!notification) return data ?? { title, body };
+  return {
+    title: notification.title,
+    body: notification.body,
+    small_picture: notification.android?.imageUrl,
+    dynamic_link: data?.dynamic_link,
+    page_type: data?.page_type,
+    url_key: data?.url_key,
+    company_code: data?.company_code,
+  };
+}
+
+async function show(message: CloudMessage, data: PushData, text: PushData = data) {
+  const campaignId = textOf(data.campaign_id);
+  if (campaignId) fetching(campaignId, 'arrived');
+  await notifications.show({
+    id: message.messageId,
+    title: textOf(text.title),
+    body: textOf(text.body),
+    picture: textOf(text.small_picture),
+    data,
+    channelId: CHANNEL.id,
+  });
+}
+
+/** Shows a cloud message on Android, unless the engagement service shows it itself. */
+export function sendNotification(message?: CloudMessage) {
+  if (!message || message.data?.ems_msg) return;
+  show(message, displayed(message)).catch(() => {});
+}
+
+export function sendNotificationIos(message: CloudMessage) {
+  const text = readRecord(message.data?.notification) ?? message.notification;
+  if (message.data && text) show(message, message.data, { ...text }).catch(() => {});
+}
+
+const onIos = deviceDetails.system === 'ios';
+
+let endTaps = () => {};
+let endMessages = () => {};
+
+function routeTaps() {
+  endTaps();
+  endTaps = notifications.onTap(onNotificationOpened);
+}
+
+/** On iOS the home tab listens for taps, everywhere else the start of the app does. */
+export function routeTapsFromStart() {
+  if (!onIos) routeTaps();
+}
+
+export function ListenIosOpenForeground() {
+  if (onIos) routeTaps();
+}
+
+export function configPushNotification() {
+  routeTapsFromStart();
+  notifications.createChannel(CHANNEL).catch(() => {});
+}
+
+/** Shows the messages that arrive while the app is open. */
+export function ListenFirebaseMessage() {
+  endMessages();
+  endMessages = notifications.onMessage(onIos ? sendNotificationIos : sendNotification);
+}
+
+/** What happens to a message that arrives while the app is in the background or closed. */
+export function onBackgroundMessage(message: CloudMessage) {
+  pushFCMData(message.data);
+  const campaignId = textOf(message.data?.campaign_id);
+  if (!onIos) sendNotification(message);
+  else if (campaignId) fetching(campaignId, 'arrived');
+}

@@ -1,0 +1,16 @@
+import { readRecord } from '@/library/readRecord';
+import { inAppMessages } from '@/platform/inAppMessages';
+import type { PushData } from '@/platform/types';
+import { onNotificationOpened } from './PushNotifications';
+
+/** The message closes first. */
+const PAUSE = 800;
+
+/** A tapped message inside the app opens its screen as a notification does. */
+function openInAppMessage(click: PushData) {
+  if (!click || !Object.keys(click).length) return;
+  const pairs = readRecord(readRecord(click.action)?.keyValuePair);
+  setTimeout(() => onNotificationOpened({ data: { ...click, ...pairs } }), PAUSE);
+}
+
+export const followInAppMessages = () => inAppMessages.onTap(openInAppMessage);

@@ -1,0 +1,13 @@
+import { getActionFromState } from '@react-navigation/native';
+import { linkSource } from '@/platform/linkSource';
+import { links } from './links';
+import { dispatch } from './NavigationService';
+
+/** In a browser the navigation container reads the address bar and nothing else. */
+export const followRunningLinks = () =>
+  linkSource.subscribe((url) => {
+    const prefix = links.prefixes?.find((each) => url.startsWith(each));
+    const state = prefix && links.getStateFromPath?.(url.slice(prefix.length), links.config);
+    const action = state && getActionFromState(state, links.config);
+    if (action) dispatch(action);
+  });
