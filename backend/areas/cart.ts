@@ -1,6 +1,7 @@
-import type { Cart, CartItem } from '@/types/cart';
+import type { Cart, CartChange, CartItem } from '@/types/cart';
 import { type Answers, Refusal } from '../answer';
 import { cartItemOf } from '../catalogue';
+import type { SampleState } from '../state';
 
 const emptyCart = (id: string): Cart => ({
   minicart_id: id,
@@ -29,26 +30,33 @@ function totalled(cart: Cart): Cart {
   };
 }
 
+/** Puts lines into a cart or changes them; a first line makes the cart. */
+export function changeCart(
+  state: SampleState,
+  { minicart_id, items }: CartChange & { minicart_id: string },
+  now: Date,
+): Cart {
+  const id = minicart_id || `mc-${Object.keys(state.carts).length + 1001}`;
+  const cart = state.carts[id] ?? emptyCart(id);
+  const lines = [...cart.items];
+  for (const change of items) {
+    const at = lines.findIndex(({ sku }) => sku === change.sku);
+    const line = lines[at] ?? cartItemOf(change.sku, now);
+    if (!line) throw new Refusal('Produk tidak ditemukan');
+    if (change.qty_ordered > line.max_qty)
+      throw new Refusal(`Maksimal pembelian produk ini ${line.max_qty} buah`);
+    const changed = { ...line, ...change };
+    if (at < 0) lines.push(changed);
+    else lines[at] = changed;
+  }
+  state.carts[id] = totalled({ ...cart, items: lines });
+  return state.carts[id];
+}
+
 export const cartAnswers: Answers = {
   getCart: ({ values: [id], state }) => state.carts[id] ?? emptyCart(id),
 
-  updateCart: ({ values: [{ minicart_id, items }], state, now }) => {
-    const id = minicart_id || `mc-${Object.keys(state.carts).length + 1001}`;
-    const cart = state.carts[id] ?? emptyCart(id);
-    const lines = [...cart.items];
-    for (const change of items) {
-      const at = lines.findIndex(({ sku }) => sku === change.sku);
-      const line = lines[at] ?? cartItemOf(change.sku, now);
-      if (!line) throw new Refusal('Produk tidak ditemukan');
-      if (change.qty_ordered > line.max_qty)
-        throw new Refusal(`Maksimal pembelian produk ini ${line.max_qty} buah`);
-      const changed = { ...line, ...change };
-      if (at < 0) lines.push(changed);
-      else lines[at] = changed;
-    }
-    state.carts[id] = totalled({ ...cart, items: lines });
-    return state.carts[id];
-  },
+  updateCart: ({ values: [change], state, now }) => changeCart(state, change, now),
 
   deleteCartItems: ({ values: [{ minicart_id, items }], state }) => {
     const cart = state.carts[minicart_id];

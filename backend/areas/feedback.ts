@@ -1,0 +1,16 @@
+import type { Answers } from '../answer';
+
+export const feedbackAnswers: Answers = {
+  /** A device is asked until it has rated the app. */
+  checkAppRating: ({ values: [{ uid }], state }) => ({ need_rating: !state.appRatings[uid] }),
+
+  sendAppRating: ({ values: [rating], state }) => {
+    state.appRatings[rating.uid] = rating;
+    return null;
+  },
+
+  sendCrashUserFeedback: ({ values: [feedback], state }) => {
+    state.crashFeedback.push(feedback);
+    return null;
+  },
+};

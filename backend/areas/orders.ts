@@ -1,0 +1,130 @@
+import type { OnlineOrder, OnlineOrderSummary, ShipmentStatus } from '@/types/order';
+import { type Answers, type Call, Refusal } from '../answer';
+import type { SampleState } from '../state';
+import { timeText } from '../time';
+import { changeCart } from './cart';
+import { reviewStatusOf } from './reviews';
+import { findOrder, isBought, isDelivered, itemsOf, type StoredOrder } from './storedOrder';
+
+const PAGE = 10;
+
+const STATUS_TEXTS: Record<string, string> = {
+  new: 'Menunggu Pembayaran',
+  pending: 'Menunggu Konfirmasi Pembayaran',
+  processing: 'Sedang Diproses',
+  hold: 'Dalam Pengiriman',
+  complete: 'Selesai',
+  canceled: 'Dibatalkan',
+  expire: 'Pembayaran Kedaluwarsa',
+};
+
+const UNTOUCHED: (ShipmentStatus | undefined)[] = [undefined, 'new', 'pending', 'processing'];
+
+const canCancel = ({ status, shipment }: StoredOrder) =>
+  ['new', 'pending', 'processing'].includes(status) &&
+  shipment.every(({ shipment_status }) => UNTOUCHED.includes(shipment_status));
+
+function detailOf(state: SampleState, order: StoredOrder): OnlineOrder {
+  const items = itemsOf(order);
+  return {
+    ...order,
+    refund: Object.values(state.returns)
+      .filter(({ order_no }) => order_no === order.order_no)
+      .map(({ refund_no }) => ({ refund_no })),
+    review_status: reviewStatusOf(state, order),
+    skuList: items.map(({ sku }) => sku),
+    productNameList: items.map(({ name }) => name),
+    can_repeat_order: ['complete', 'canceled', 'expire'].includes(order.status),
+    can_cancel_order: canCancel(order),
+    use_print: order.payment.status === 'paid',
+  };
+}
+
+const summaryOf = (state: SampleState, order: StoredOrder): OnlineOrderSummary => ({
+  order_no: order.order_no,
+  created_at: order.created_at,
+  grand_total: order.grand_total,
+  status: order.status === 'new' ? 'Pending Payment' : order.status,
+  to_render_status: STATUS_TEXTS[order.status] ?? order.status,
+  review_status: reviewStatusOf(state, order),
+  order_items: itemsOf(order).map(({ sku, name }) => ({ sku, name })),
+});
+
+const ordersOf = (state: SampleState, customerId: number | null) =>
+  Object.values(state.orders)
+    .filter(({ customer_id }) => customer_id !== null && customer_id === customerId)
+    .sort((one, other) => other.created_at.localeCompare(one.created_at));
+
+/** The order that a shopper changes: never that of another customer. */
+function orderToChange(
+  { state, customerId }: Pick<Call, 'state' | 'customerId'>,
+  matches: (order: StoredOrder) => boolean,
+): StoredOrder {
+  const order = Object.values(state.orders).find(matches);
+  if (!order || (customerId !== null && order.customer_id !== customerId))
+    throw new Refusal('Maaf, order Anda tidak ditemukan');
+  return order;
+}
+
+export const orderAnswers: Answers = {
+  getOrder: ({ values: [no, email], state, customerId }) => {
+    const order = findOrder(state, no, email, customerId);
+    if (!order) throw new Refusal('Maaf, order Anda tidak ditemukan');
+    return detailOf(state, order);
+  },
+
+  getOrders: ({ state, customerId }) =>
+    ordersOf(state, customerId).map((order) => summaryOf(state, order)),
+
+  searchOrders: ({ values: [text], state, customerId }) =>
+    ordersOf(state, customerId)
+      .filter((order) =>
+        [order.order_no, ...itemsOf(order).map(({ name }) => name)].some((each) =>
+          each.toUpperCase().includes(text.toUpperCase()),
+        ),
+      )
+      .map((order) => summaryOf(state, order)),
+
+  getOrderPage: ({ values: [page], state, customerId }) => {
+    const orders = ordersOf(state, customerId);
+    const from = (Number(page) - 1) * PAGE;
+    return {
+      rows: orders.slice(from, from + PAGE).map((order) => summaryOf(state, order)),
+      count: orders.length,
+    };
+  },
+
+  confirmShipment: ({ values: [{ invoice_no }], now, ...call }) => {
+    const order = orderToChange(call, ({ shipment }) =>
+      shipment.some((each) => each.invoice_no === invoice_no),
+    );
+    const shipment = order.shipment.find((each) => each.invoice_no === invoice_no);
+    if (shipment?.shipment_status !== 'picked')
+      throw new Refusal('Pesanan ini belum dapat dikonfirmasi');
+    shipment.shipment_status = 'received';
+    if (order.shipment.every(isDelivered)) order.status = 'complete';
+    order.updated_at = timeText(now);
+    return null;
+  },
+
+  repeatOrder: ({ values: [{ reserved_order_no, minicart_id }], now, ...call }) => {
+    const order = orderToChange(call, ({ order_no }) => order_no === reserved_order_no);
+    const inCart = call.state.carts[minicart_id]?.items ?? [];
+    const items = itemsOf(order)
+      .filter(isBought)
+      .map(({ sku, qty_ordered }) => {
+        const line = inCart.find((each) => each.sku === sku);
+        return { sku, qty_ordered: qty_ordered + Number(line?.qty_ordered ?? 0), is_checked: true };
+      });
+    return changeCart(call.state, { minicart_id, items }, now);
+  },
+
+  cancelOrder: ({ values: [{ order_no }], now, ...call }) => {
+    const order = orderToChange(call, (each) => each.order_no === order_no);
+    if (!canCancel(order)) throw new Refusal('Pesanan ini tidak dapat dibatalkan lagi');
+    order.status = 'canceled';
+    order.updated_at = timeText(now);
+    for (const shipment of order.shipment) shipment.shipment_status = 'canceled';
+    return null;
+  },
+};

@@ -1,0 +1,106 @@
+import type { ReorderInvoice, ReorderQuery } from '@/types/reorder';
+import { type Answers, Refusal } from '../answer';
+import { stores } from '../samples/stores';
+import type { SampleState } from '../state';
+import { timeText } from '../time';
+import { findOrder, type StoredOrder, type StoredShipment } from './storedOrder';
+
+const DELIVERY_FEE = 25_000;
+const PAYMENT_AWAITED = '10';
+
+function findMoved(state: SampleState, { invoice_no, email }: ReorderQuery) {
+  const order = findOrder(state, invoice_no, email);
+  const shipment = order?.shipment.find((each) => each.invoice_no === invoice_no);
+  const move = shipment?.reorder;
+  if (!order || !shipment || !move || Array.isArray(move))
+    throw new Refusal('Invoice tidak ditemukan');
+  return { order, shipment, move };
+}
+
+function findUnanswered(state: SampleState, query: ReorderQuery) {
+  const moved = findMoved(state, query);
+  if (moved.move.status !== 'customer_confirmation')
+    throw new Refusal('Pesanan ini sudah dikonfirmasi');
+  return moved;
+}
+
+/** The order under its new number, to be collected at the other store. */
+function orderAtNewStore(
+  order: StoredOrder,
+  shipment: StoredShipment,
+  order_no: string,
+  now: Date,
+): StoredOrder {
+  const { store_name, store_code, geolocation } = stores.north;
+  return {
+    ...order,
+    order_no,
+    created_at: timeText(now),
+    updated_at: timeText(now),
+    grand_total: shipment.total,
+    shipment: [
+      {
+        ...shipment,
+        invoice_no: `INV${order_no.replace(/\D/g, '')}1`,
+        shipment_status: 'ready_to_pickup',
+        reorder: null,
+        customer_pin_code: '350614',
+        shipping_from_store: store_name,
+        shipping_from_geolocation: geolocation,
+        details: shipment.details.map((item) => ({
+          ...item,
+          delivery_method: 'pickup',
+          store_code,
+        })),
+      },
+    ],
+  };
+}
+
+export const reorderAnswers: Answers = {
+  getReorderInvoice: ({ values: [query], state }) => {
+    const { order, shipment, move } = findMoved(state, query);
+    return {
+      order_no: order.order_no,
+      order_date: order.created_at,
+      customer_id: order.customer_id ?? 0,
+      cart_id: move.cart_id ?? null,
+      token: order.print_token,
+      reorder_status: move.status as ReorderInvoice['reorder_status'],
+      customer_confirmation: Number(move.customer_confirmation ?? 0),
+      items: shipment.details.map((item) => ({
+        image_url: item.primary_image_url,
+        name: item.name,
+        normal_price: Number(item.normal_price),
+        selling_price: Number(item.selling_price),
+        qty: item.qty_ordered,
+      })),
+      store_new: stores.north,
+      store_origin: stores.south,
+    };
+  },
+
+  confirmReorder: ({ values: [{ action, ...query }], state, now }) => {
+    const { order, shipment, move } = findUnanswered(state, query);
+    if (action === 'refund') {
+      Object.assign(move, { status: 'completed', action });
+      shipment.shipment_status = 'canceled';
+      return { new_order_no: order.order_no };
+    }
+    move.new_order_no ??= `UVR${270_001 + Object.keys(state.orders).length}`;
+    // A delivery has its price: the choice stands once that is paid.
+    if (action === 'delivery')
+      return { new_order_no: move.new_order_no, shipping_amount: DELIVERY_FEE };
+    state.orders[move.new_order_no] = orderAtNewStore(order, shipment, move.new_order_no, now);
+    Object.assign(move, { status: 'completed', action: 'reorder' });
+    shipment.shipment_status = 'canceled';
+    return { new_order_no: move.new_order_no };
+  },
+
+  createReorderCart: ({ values: [query], state }) => {
+    const { move } = findUnanswered(state, query);
+    move.cart_id ??= `pay-${query.invoice_no}`;
+    move.customer_confirmation = PAYMENT_AWAITED;
+    return { cart_id: move.cart_id };
+  },
+};

@@ -1,0 +1,250 @@
+import type {
+  ProductRatingSummary,
+  ProductReview,
+  ReviewableProduct,
+  ReviewFilter,
+  ReviewGroup,
+  ReviewListPage,
+  ReviewTag,
+} from '@/types/review';
+import { type Answers, type Call, Refusal } from '../answer';
+import { keepPhoto } from '../photos';
+import type { SampleState } from '../state';
+import { timeText } from '../time';
+import { nameOf } from './customers';
+import {
+  isBought,
+  isDelivered,
+  type StoredItem,
+  type StoredOrder,
+  type StoredShipment,
+} from './storedOrder';
+
+export interface StoredReview extends Omit<ProductReview, 'like_count' | 'is_customer_liked'> {
+  url_key: string;
+  /** The purchase that was reviewed. */
+  sales_order_item_id: number | null;
+  /** Customers who like it, beside those of the sample. */
+  liked_by: number[];
+  likes: number;
+  /** A review can be changed once. */
+  is_changed: boolean;
+}
+
+const PAGE = 10;
+
+const TAGS: Record<string, string[]> = {
+  1: ['Kualitas kurang baik', 'Warna berbeda', 'Ukuran tidak sesuai', 'Kemasan rusak'],
+  2: ['Kualitas bagus', 'Sesuai foto', 'Mudah dirakit', 'Pengiriman cepat', 'Harga terjangkau'],
+};
+
+export const reviewTags = (type: 1 | 2): ReviewTag[] =>
+  (TAGS[type] ?? []).map((tag_description, at) => ({
+    review_tag_id: type * 100 + at,
+    tag_description,
+  }));
+
+const newestFirst = (one: { posted_at: string }, other: { posted_at: string }) =>
+  other.posted_at.localeCompare(one.posted_at);
+
+const matches = (review: StoredReview, filter: ReviewFilter) =>
+  filter === 'have_images'
+    ? review.review_images.length > 0
+    : !filter || review.rating === Number(filter);
+
+/** Which reviews a product has, and what stars they give on average. */
+export function ratingOf(reviews: StoredReview[]): ProductRatingSummary['product_rating'] {
+  const count = (filter: ReviewFilter) => reviews.filter((each) => matches(each, filter)).length;
+  const stars = reviews.reduce((sum, { rating }) => sum + rating, 0);
+  return {
+    average_rating: reviews.length ? Math.round((stars / reviews.length) * 10) / 10 : 0,
+    total: reviews.length,
+    rating: {
+      rate_5: count('5'),
+      rate_4: count('4'),
+      rate_3: count('3'),
+      rate_2: count('2'),
+      rate_1: count('1'),
+      rate_have_images: count('have_images'),
+    },
+  };
+}
+
+const published = (
+  { liked_by, likes, ...review }: StoredReview,
+  customerId: number | null,
+): ProductReview => ({
+  ...review,
+  like_count: String(likes + liked_by.length),
+  is_customer_liked: customerId !== null && liked_by.includes(customerId),
+});
+
+interface Purchase {
+  order: StoredOrder;
+  shipment: StoredShipment;
+  item: StoredItem;
+  review?: StoredReview;
+}
+
+const reviewOf = (state: SampleState, item: StoredItem) =>
+  Object.values(state.reviews).find(
+    ({ sales_order_item_id }) => sales_order_item_id === item.sales_order_item_id,
+  );
+
+const reviewable = ({ shipment }: StoredOrder) =>
+  shipment.filter(isDelivered).flatMap(({ details }) => details.filter(isBought));
+
+/** 0: nothing to review, 1: products wait for a review, 2: all have one. */
+export function reviewStatusOf(state: SampleState, order: StoredOrder): number {
+  const items = order.customer_id === null ? [] : reviewable(order);
+  if (!items.length) return 0;
+  return items.every((item) => reviewOf(state, item)) ? 2 : 1;
+}
+
+const purchasesOf = (state: SampleState, customerId: number | null): Purchase[] =>
+  Object.values(state.orders)
+    .filter(({ customer_id }) => customer_id !== null && customer_id === customerId)
+    .sort((one, other) => other.created_at.localeCompare(one.created_at))
+    .flatMap((order) => {
+      const items = reviewable(order);
+      return order.shipment.flatMap((shipment) =>
+        shipment.details
+          .filter((item) => items.includes(item))
+          .map((item) => ({ order, shipment, item, review: reviewOf(state, item) })),
+      );
+    });
+
+const productOf = ({ shipment, item, review }: Purchase): ReviewableProduct => ({
+  sales_order_item_id: item.sales_order_item_id,
+  invoice_no: shipment.invoice_no,
+  sku: item.sku,
+  product_name: item.name,
+  url_key: item.url_key,
+  image_url: item.primary_image_url,
+  rating: review?.rating ?? 0,
+  description: review?.description ?? '',
+  posted_at: review?.posted_at ?? null,
+  review_tags: review?.review_tags ?? [],
+  review_images: review?.review_images ?? [],
+  is_editable: review?.is_changed ? 0 : 1,
+});
+
+/** One group for each shipment. */
+function grouped(state: SampleState, purchases: Purchase[]): ReviewGroup[] {
+  const shipments = new Set(purchases.map(({ shipment }) => shipment));
+  return [...shipments].map((shipment) => ({
+    store_name: shipment.shipping_from_store || 'Gudang Domvela',
+    review_service: {
+      invoice_no: shipment.invoice_no,
+      rating: state.serviceRatings[shipment.invoice_no] ?? 0,
+    },
+    review_products: purchases.filter((each) => each.shipment === shipment).map(productOf),
+  }));
+}
+
+const pageOf = (
+  groups: ReviewGroup[],
+  reviewed: number | string,
+  limit: number | string,
+  offset: number | string,
+): ReviewListPage => ({
+  for: Number(reviewed) ? 'history' : 'product',
+  total: groups.length,
+  reviews: groups.slice(Number(offset), Number(offset) + Number(limit)),
+});
+
+function findPurchase(
+  { state, customerId }: Pick<Call, 'state' | 'customerId'>,
+  no: string,
+  sku: string,
+) {
+  const purchase = purchasesOf(state, customerId).find(
+    ({ shipment, item }) => shipment.invoice_no === no && item.sku === sku,
+  );
+  if (!purchase) throw new Refusal('Produk ini belum dapat diulas');
+  return purchase;
+}
+
+export const reviewAnswers: Answers = {
+  getProductReviews: ({ values: [urlKey, offset, filter = ''], state, customerId }) => {
+    const all = Object.values(state.reviews).filter(({ url_key }) => url_key === urlKey);
+    const found = all.filter((review) => matches(review, filter)).sort(newestFirst);
+    const from = Number(offset ?? 0);
+    return {
+      urlKey,
+      reviews: found.slice(from, from + PAGE).map((review) => published(review, customerId)),
+      total: found.length,
+      product_rating: ratingOf(all),
+    };
+  },
+
+  likeReview: ({ values: [like], state, customerId }) => {
+    const review = state.reviews[like.review_product_id];
+    if (!review || customerId === null) throw new Refusal('Ulasan tidak ditemukan');
+    const others = review.liked_by.filter((id) => id !== customerId);
+    review.liked_by = like.action === 'like' ? [...others, customerId] : others;
+    return like;
+  },
+
+  getReviewCount: ({ state, customerId }) => ({
+    review_product_not_reviewed: purchasesOf(state, customerId).filter(({ review }) => !review)
+      .length,
+  }),
+
+  getPurchasesToReview: ({ values: [reviewed, limit, offset], state, customerId }) => {
+    const purchases = purchasesOf(state, customerId).filter(
+      ({ review }) => Boolean(review) === Boolean(Number(reviewed)),
+    );
+    return pageOf(grouped(state, purchases), reviewed, limit, offset);
+  },
+
+  getServicesToReview: ({ values: [reviewed, limit, offset], state, customerId }) => {
+    const groups = grouped(state, purchasesOf(state, customerId)).filter(
+      ({ review_service }) => Boolean(review_service.rating) === Boolean(Number(reviewed)),
+    );
+    return pageOf(groups, reviewed, limit, offset);
+  },
+
+  getPurchaseReview: ({ values: [invoice, sku], ...call }) =>
+    productOf(findPurchase(call, invoice, sku)),
+
+  getReviewTags: ({ values: [type] }) => reviewTags(type),
+
+  sendProductReview: ({ values: [draft], now, ...call }) => {
+    const { item, review } = findPurchase(call, draft.invoice_no, draft.sku);
+    if (!(draft.rating >= 1 && draft.rating <= 5)) throw new Refusal('Pilih jumlah bintang');
+    if (review?.is_changed) throw new Refusal('Ulasan ini tidak dapat diubah lagi');
+    const { reviews } = call.state;
+    const id = review?.review_product_id ?? 1 + Math.max(0, ...Object.keys(reviews).map(Number));
+    reviews[id] = {
+      review_product_id: id,
+      url_key: item.url_key,
+      sales_order_item_id: item.sales_order_item_id,
+      customer_name: nameOf(call.state, call.customerId),
+      rating: draft.rating,
+      description: draft.description,
+      review_tags: draft.review_tags,
+      review_images: draft.review_images,
+      posted_at: timeText(now),
+      review_comment: null,
+      liked_by: review?.liked_by ?? [],
+      likes: review?.likes ?? 0,
+      is_changed: Boolean(review),
+    };
+    return null;
+  },
+
+  sendServiceReview: ({ values: [{ invoice_no, rating }], state, customerId }) => {
+    const isOwn = purchasesOf(state, customerId).some(
+      ({ shipment }) => shipment.invoice_no === invoice_no,
+    );
+    if (!isOwn) throw new Refusal('Pesanan ini belum dapat diulas');
+    state.serviceRatings[invoice_no] = rating;
+    return null;
+  },
+
+  uploadReviewPhoto: ({ values: [{ image }] }) => ({ imageUrl: keepPhoto(image) }),
+  deleteReviewPhoto: ({ values: [{ images, index }] }) => ({
+    images: images.filter((_, at) => at !== index),
+  }),
+};

@@ -1,0 +1,58 @@
+import type { OnlineOrder, OrderItem, OrderShipment, ShipmentStatus } from '@/types/order';
+import type { SampleState } from '../state';
+
+export interface StoredItem extends OrderItem {
+  sales_order_item_id: number;
+}
+
+export interface StoredShipment extends OrderShipment {
+  details: StoredItem[];
+}
+
+/** What an answer says beyond this follows from the order, its returns and its reviews. */
+export interface StoredOrder
+  extends Omit<
+    OnlineOrder,
+    | 'refund'
+    | 'review_status'
+    | 'skuList'
+    | 'productNameList'
+    | 'can_repeat_order'
+    | 'can_cancel_order'
+    | 'use_print'
+  > {
+  /** Null for a shopper without an account. */
+  customer_id: number | null;
+  shipment: StoredShipment[];
+}
+
+const DELIVERED: ShipmentStatus[] = ['received', 'picked_up_by_customer'];
+
+export const isDelivered = ({ shipment_status }: OrderShipment): boolean =>
+  shipment_status !== undefined && DELIVERED.includes(shipment_status);
+
+/** Bought, not given along with something else. */
+export const isBought = ({ is_free_item }: OrderItem): boolean => is_free_item === '0';
+
+export const itemsOf = ({ shipment }: StoredOrder) => shipment.flatMap(({ details }) => details);
+
+const sameText = (one: string, other: string) => one.toLowerCase() === other.toLowerCase();
+
+/** The order of that number, or with that invoice; its e-mail address opens it without a sign-in. */
+export function findOrder(
+  state: SampleState,
+  no: string,
+  email: string,
+  customerId?: number | null,
+) {
+  const order = Object.values(state.orders).find(
+    ({ order_no, shipment }) =>
+      sameText(order_no, no) || shipment.some(({ invoice_no }) => sameText(invoice_no, no)),
+  );
+  const isOwn = order && order.customer_id !== null && order.customer_id === customerId;
+  return order && (isOwn || sameText(order.customer.email, email)) ? order : undefined;
+}
+
+/** Whose order has that token; it opens the customer's addresses to a link without a sign-in. */
+export const customerWithToken = (state: SampleState, token: string): number | null =>
+  Object.values(state.orders).find(({ print_token }) => print_token === token)?.customer_id ?? null;

@@ -1,0 +1,128 @@
+import type { DealsType, VoucherDeal } from '@/types/voucher';
+import { type Answers, Refusal } from '../answer';
+import { isPassword } from '../password';
+import { banks, redeemableVouchers } from '../samples/vouchers';
+import type { SampleState } from '../state';
+import { timeText } from '../time';
+import { confirmCode, sendCode } from './codes';
+import { customerOf, isPaidMember } from './customers';
+import { type Wallet, walletOf } from './wallet';
+
+const DEALS_ON_PAGE = 6;
+
+/** What the code for a new account is for. */
+const REFUND = 'refund';
+
+const left = (deal: VoucherDeal, type: DealsType) =>
+  type === 'online'
+    ? deal.online_quota - deal.claimed_online_quota
+    : deal.offline_quota - deal.claimed_offline_quota;
+
+function findDeal(state: SampleState, id: number | string): VoucherDeal {
+  const deal = state.deals[id];
+  if (!deal) throw new Refusal('Voucher tidak ditemukan');
+  return deal;
+}
+
+function intoWallet(wallet: Wallet, deal: VoucherDeal, type: DealsType) {
+  const amount = Number(/\d+/.exec(deal.title)?.[0] ?? 0) * 1000;
+  const code = `${type === 'online' ? 'ON' : 'ST'}${deal.voucher_deals_id}${wallet[type === 'online' ? 'online' : 'store'].length + 1}`;
+  if (type === 'offline') {
+    wallet.store.unshift({
+      vouchercode: code,
+      voucher_category: 'store_voucher_deals',
+      amount,
+      expired_date: deal.expired_at,
+      type: 'Voucher Toko',
+      tnc: 'Tunjukkan kode QR kepada kasir. Berlaku satu kali di semua toko Domvela.',
+      deals_data: { ...deal },
+    });
+    return;
+  }
+  wallet.online.unshift({
+    voucher_code: code,
+    voucher_code_title: deal.title,
+    voucher_amount: amount,
+    voucher_type: 'Online Deals',
+    voucher_category: 'mine',
+    expired_date: deal.expired_at,
+    snk: 'Berlaku satu kali untuk belanja di aplikasi.',
+    deals_data: { ...deal },
+  });
+}
+
+export const voucherAnswers: Answers = {
+  getBankAccounts: ({ state, customerId }) => state.bankAccounts[Number(customerId)] ?? [],
+  getBanks: () => banks,
+
+  sendRefundOtp: ({ values: [{ phone }], ...call }) => {
+    if (customerOf(call).profile.phone !== phone)
+      throw new Refusal('Nomor HP tidak sesuai dengan akun Anda');
+    sendCode(call.state, phone, REFUND);
+    return null;
+  },
+
+  addBankAccount: ({ values: [{ otp, ...account }], state, customerId }) => {
+    if (!/^\d{6,20}$/.test(account.account_number)) throw new Refusal('Nomor rekening tidak valid');
+    const { profile } = customerOf({ state, customerId });
+    confirmCode(state, profile.phone, REFUND, otp);
+    const accounts = state.bankAccounts[profile.customer_id] ?? [];
+    const added = {
+      ...account,
+      customer_rekening_id: 301 + Object.values(state.bankAccounts).flat().length,
+    };
+    state.bankAccounts[profile.customer_id] = [...accounts, added];
+    return added;
+  },
+
+  cashOutVoucher: ({ values: [refund], state, customerId }) => {
+    if (!isPassword(refund.password, customerOf({ state, customerId }).password))
+      throw new Refusal('Password yang Anda masukkan salah');
+    const voucher = walletOf(state, customerId).online.find(
+      ({ voucher_code }) => voucher_code === refund.voucherCode,
+    );
+    if (!voucher?.is_refundable || voucher.is_refunded)
+      throw new Refusal('Voucher ini tidak dapat dicairkan');
+    const accounts = state.bankAccounts[Number(customerId)] ?? [];
+    if (!accounts.some((each) => each.customer_rekening_id === Number(refund.accountId)))
+      throw new Refusal('Rekening tidak ditemukan');
+    voucher.is_refunded = true;
+    return { refund_no: `CO-${voucher.voucher_code}` };
+  },
+
+  getRedeemableVouchers: () => redeemableVouchers,
+
+  getVoucherDeals: ({ values: [page], state }) => {
+    const deals = Object.values(state.deals);
+    const from = (Number(page) - 1) * DEALS_ON_PAGE;
+    return {
+      deals_data: deals.slice(from, from + DEALS_ON_PAGE),
+      max_page: Math.ceil(deals.length / DEALS_ON_PAGE),
+    };
+  },
+
+  getVoucherDeal: ({ values: [id], state }) => findDeal(state, id),
+
+  claimVoucherDeal: ({ values: [{ voucher_deals_id, type }], state, customerId, now }) => {
+    const deal = findDeal(state, voucher_deals_id);
+    const wallet = walletOf(state, customerId);
+    const claimed = type === 'online' ? wallet.online : wallet.store;
+    if (deal.expired_at < timeText(now)) throw new Refusal('Masa berlaku voucher sudah habis');
+    if (deal.user_type === 1 && !isPaidMember(state, customerId))
+      throw new Refusal('Voucher ini khusus untuk member berbayar');
+    if (claimed.some(({ deals_data }) => deals_data?.voucher_deals_id === deal.voucher_deals_id))
+      throw new Refusal('Anda sudah mengklaim voucher ini');
+    if (left(deal, type) <= 0) throw new Refusal('Kuota voucher sudah habis');
+    if (type === 'online') deal.claimed_online_quota += 1;
+    else deal.claimed_offline_quota += 1;
+    intoWallet(wallet, deal, type);
+    return null;
+  },
+
+  getDealUsage: ({ values: [code], state }) => {
+    const transDate = state.usedVouchers[code];
+    return transDate
+      ? { hasError: 'true', transDate, errMsg: 'Voucher sudah digunakan' }
+      : { hasError: 'false', transDate: '', errMsg: '' };
+  },
+};

@@ -1,0 +1,18 @@
+/** What orders and reviews say about a product of the catalogue. */
+export interface Goods {
+  sku: string;
+  name: string;
+  url_key: string;
+  picture: string;
+  normal_price: number;
+  selling_price: number;
+}
+
+export const products: Goods[] = [];
+
+/** The product at a position of the catalogue; it starts again after the last one. */
+export function productAt(at: number): Goods {
+  const product = products[at % products.length];
+  if (!product) throw new Error('The catalogue is empty');
+  return product;
+}

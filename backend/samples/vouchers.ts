@@ -1,0 +1,179 @@
+import type { BankAccount, BankOption, RedeemableVoucher, VoucherDeal } from '@/types/voucher';
+import type { Wallet } from '../areas/wallet';
+import { daysAfter, timeText } from '../time';
+import { customer } from './customer';
+
+export const banks: BankOption[] = [
+  { name: 'Bank Nusa', bic: 'NUSAIDJX' },
+  { name: 'Bank Samudra', bic: 'SMDRIDJX' },
+  { name: 'Bank Merapi', bic: 'MRPIIDJX' },
+  { name: 'Bank Khatulistiwa', bic: 'KHTLIDJX' },
+];
+
+export const redeemableVouchers: RedeemableVoucher[] = [
+  { voucherid: 'V25', amount: 25_000, tradepoint: 250 },
+  { voucherid: 'V50', amount: 50_000, tradepoint: 500 },
+  { voucherid: 'V100', amount: 100_000, tradepoint: 1000 },
+  { voucherid: 'V250', amount: 250_000, tradepoint: 2500 },
+];
+
+const TITLES = [
+  'Voucher 50 ribu untuk sofa',
+  'Voucher 100 ribu untuk kasur',
+  'Voucher 25 ribu tanpa minimum belanja',
+  'Voucher 200 ribu khusus member',
+  'Voucher 75 ribu untuk meja makan',
+  'Voucher 30 ribu untuk dekorasi',
+  'Voucher 150 ribu untuk lemari',
+  'Voucher 20 ribu untuk peralatan dapur',
+  'Voucher 60 ribu untuk lampu',
+  'Voucher 40 ribu untuk karpet',
+  'Voucher 80 ribu untuk kursi kerja',
+  'Voucher 35 ribu untuk rak',
+  'Voucher 45 ribu untuk perlengkapan mandi',
+  'Voucher 90 ribu untuk kamar anak',
+];
+
+const dealOf = (title: string, at: number, now: Date): VoucherDeal => ({
+  voucher_deals_id: 801 + at,
+  title,
+  expired_at: timeText(daysAfter(now, 5 + at * 3)),
+  banner_image_small_url: `v1/voucher/deal-${801 + at}-small.webp`,
+  banner_image_large_url: `v1/voucher/deal-${801 + at}-large.webp`,
+  description: `<p>${title}. Klaim sekarang dan pakai sebelum masa berlakunya habis.</p>`,
+  tnc: '<ol><li>Satu voucher untuk satu transaksi.</li><li>Tidak dapat diuangkan.</li></ol>',
+  page_url: '',
+  user_type: at === 3 ? 1 : 0,
+  online_quota: 100,
+  // The third has nothing left, the fifth only store vouchers.
+  claimed_online_quota: at === 2 || at === 4 ? 100 : 12 + at * 5,
+  offline_quota: at === 1 ? 0 : 50,
+  claimed_offline_quota: at === 1 ? 0 : at === 2 ? 50 : 8 + at,
+  total_quota: at === 1 ? 100 : 150,
+});
+
+export const sampleDeals = (now: Date): Record<string, VoucherDeal> =>
+  Object.fromEntries(TITLES.map((title, at) => [801 + at, dealOf(title, at, now)]));
+
+/** The code of a store voucher that was spent already. */
+const SPENT = 'STD0002';
+
+export const sampleUsedVouchers = (now: Date): Record<string, string> => ({
+  [SPENT]: timeText(daysAfter(now, -2)),
+});
+
+export function sampleWallets(
+  now: Date,
+  deals: Record<string, VoucherDeal>,
+): Record<string, Wallet> {
+  const until = (days: number) => timeText(daysAfter(now, days));
+  const wallet: Wallet = {
+    store: [
+      {
+        vouchercode: 'GV00100',
+        voucher_category: 'voucher',
+        amount: 100_000,
+        expired_date: until(60),
+      },
+      {
+        vouchercode: 'GV00050',
+        voucher_category: 'voucher',
+        amount: 50_000,
+        expired_date: until(4),
+      },
+      {
+        vouchercode: 'CB00025',
+        voucher_category: 'cashback',
+        amount: 25_000,
+        expired_date: until(20),
+      },
+      ...['STD0001', SPENT].map((vouchercode, at) => ({
+        vouchercode,
+        voucher_category: 'store_voucher_deals',
+        amount: 60_000 - at * 20_000,
+        expired_date: until(12),
+        type: 'Voucher Toko',
+        tnc: 'Tunjukkan kode QR kepada kasir. Berlaku satu kali di semua toko Domvela.',
+        deals_data: deals[809 + at],
+      })),
+    ],
+    online: [
+      {
+        voucher_code: 'RFD-7K2M',
+        voucher_code_title: 'Voucher Refund',
+        voucher_amount: 350_000,
+        voucher_type: 'Refund',
+        voucher_category: 'mine',
+        expired_date: until(90),
+        snk: 'Voucher pengembalian dana. Dapat dipakai berbelanja atau dicairkan ke rekening Anda.',
+        is_refundable: true,
+        is_refunded: false,
+        is_dc_voucher: false,
+      },
+      {
+        voucher_code: 'RFD-9Q4T',
+        voucher_code_title: 'Voucher Refund',
+        voucher_amount: 125_000,
+        voucher_type: 'Refund',
+        voucher_category: 'mine',
+        expired_date: until(80),
+        snk: 'Voucher pengembalian dana dari pembelian di toko.',
+        is_refundable: true,
+        is_refunded: false,
+        is_dc_voucher: true,
+      },
+      {
+        voucher_code: 'CBK-20',
+        voucher_code_title: 'Cashback 20 ribu',
+        voucher_amount: 20_000,
+        voucher_type: 'Cashback',
+        voucher_category: 'mine',
+        expired_date: until(2),
+        snk: 'Minimum belanja Rp 200.000.',
+      },
+      {
+        voucher_code: 'PTS-50',
+        voucher_code_title: 'Voucher dari poin',
+        voucher_amount: 50_000,
+        voucher_type: 'Redeem',
+        voucher_category: 'mine',
+        expired_date: until(30),
+        snk: 'Minimum belanja Rp 250.000.',
+      },
+      {
+        voucher_code: 'STP-10',
+        voucher_code_title: 'Voucher stempel',
+        voucher_amount: 10_000,
+        voucher_type: 'Digital Stamp',
+        voucher_category: 'mine',
+        expired_date: until(14),
+        snk: 'Dapat ditukar menjadi stempel digital.',
+        total_stamp: 5,
+      },
+      {
+        voucher_code: 'HEMAT75',
+        voucher_code_title: 'Hemat 75 ribu',
+        voucher_amount: 75_000,
+        voucher_type: 'Online Deals',
+        voucher_category: 'promo',
+        expired_date: until(10),
+        promo_description: 'Potongan Rp 75.000 untuk belanja pertama di aplikasi.',
+        snk: 'Minimum belanja Rp 750.000.',
+      },
+    ],
+  };
+  return { [customer.customer_id]: wallet };
+}
+
+export const sampleBankAccounts = (): Record<string, BankAccount[]> => ({
+  [customer.customer_id]: [
+    {
+      customer_rekening_id: 301,
+      account_name: customer.full_name,
+      account_number: '1234567890',
+      phone: customer.phone,
+      branch_name: 'Jakarta Barat',
+      bic: 'NUSAIDJX',
+    },
+  ],
+});
