@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import CrashBoundary from './CrashBoundary';
 import SystemAlert from './components/systemAlert/SystemAlert';
 import Toast from './components/toast/Toast';
+import GestureRoot from './GestureRoot';
 import AppNavigation from './navigation/AppNavigation';
 import { crashReports } from './platform/crashReports';
 import { followServices } from './services';
@@ -22,7 +22,7 @@ export default function AppRoot() {
 
   if (!hasFonts) return null;
   return (
-    <GestureHandlerRootView>
+    <GestureRoot>
       <SafeAreaProvider>
         <Provider store={store}>
           <CrashBoundary>
@@ -33,6 +33,6 @@ export default function AppRoot() {
           <Toast />
         </Provider>
       </SafeAreaProvider>
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 }

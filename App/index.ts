@@ -1,4 +1,4 @@
-import 'react-native-gesture-handler';
+import './gestures';
 import 'expo';
 import { AppRegistry } from 'react-native';
 import AppRoot from './AppRoot';

@@ -1,0 +1,9 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+/** Browsers have gestures of their own; the start is spared the phone's layer. */
+export default function GestureRoot({ children }: { children: ReactNode }) {
+  return <View style={styles.all}>{children}</View>;
+}
+
+const styles = StyleSheet.create({ all: { flex: 1 } });
