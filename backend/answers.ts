@@ -1,7 +1,45 @@
 import type { Answers } from './answer';
+import { addressAnswers } from './areas/addresses';
 import { cartAnswers } from './areas/cart';
 import { categoryAnswers } from './areas/category';
+import { feedbackAnswers } from './areas/feedback';
+import { membershipAnswers } from './areas/membership';
+import { orderAnswers } from './areas/orders';
+import { otpAnswers } from './areas/otp';
+import { pointAnswers } from './areas/points';
+import { profileAnswers } from './areas/profile';
+import { receiptAnswers } from './areas/receipts';
+import { reorderAnswers } from './areas/reorder';
+import { returnAnswers } from './areas/returns';
+import { reviewAnswers } from './areas/reviews';
+import { savedCardAnswers } from './areas/savedCards';
+import { signInAnswers } from './areas/signIn';
+import { stampAnswers } from './areas/stamps';
 import { storeAnswers } from './areas/store';
+import { voucherAnswers } from './areas/vouchers';
 
 /** What the back end answers to each request of the app, gathered from the areas. */
-export const answers: Answers = { ...cartAnswers, ...categoryAnswers, ...storeAnswers };
+export const answers: Answers = {
+  // The customer: sign-in, profile, membership and codes
+  ...addressAnswers,
+  ...membershipAnswers,
+  ...otpAnswers,
+  ...pointAnswers,
+  ...profileAnswers,
+  ...savedCardAnswers,
+  ...signInAnswers,
+  ...stampAnswers,
+
+  ...cartAnswers,
+  ...categoryAnswers,
+  ...storeAnswers,
+
+  // Orders, returns, reviews and vouchers
+  ...orderAnswers,
+  ...reorderAnswers,
+  ...receiptAnswers,
+  ...returnAnswers,
+  ...reviewAnswers,
+  ...voucherAnswers,
+  ...feedbackAnswers,
+};

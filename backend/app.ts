@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { type Call, Envelope, Refusal, type RequestName } from './answer';
 import { answers } from './answers';
+import { cardPage } from './cardPage';
 import { control, Dropped, type Sample } from './control';
 import { picture } from './picture';
 import { findRequest } from './routes';
@@ -28,6 +29,8 @@ export function createApp(clock: () => Date = () => new Date()) {
   const sample = control(app, clock);
 
   app.get('/image/upload/*', (context) => picture(new URL(context.req.url).pathname));
+
+  app.route('/card-verification', cardPage(sample));
 
   app.all('*', async (context, next) => {
     const url = new URL(context.req.url);

@@ -1,4 +1,10 @@
+import type { Enquiry } from '@/types/account';
 import type { Cart } from '@/types/cart';
+import type { AppRating } from '@/types/feedback';
+import type { CrashFeedback } from '@/types/misc';
+import type { PendingCard } from './areas/savedCards';
+import { sampleCustomers, sampleMemberCards } from './samples/customers';
+import { samplePurchases } from './samples/purchases';
 
 /** A customer's sign-in: the token that the app sends, and who it belongs to. */
 type Sessions = Record<string, number>;
@@ -7,9 +13,26 @@ type Sessions = Record<string, number>;
  * Everything the sample back end remembers. It is one JSON tree, so that a test can read and patch
  * it; each area keeps its own branch.
  */
-export const createState = (_now: Date) => ({
+export const createState = (now: Date) => ({
   sessions: {} as Sessions,
+  customers: sampleCustomers(now),
+  memberCards: sampleMemberCards(),
+  /** Codes that wait to be typed: by contact or customer and purpose, what they are for. */
+  codes: {} as Record<string, true>,
+  /** Phone numbers that a code was just confirmed for. */
+  confirmedPhones: [] as string[],
+  /** E-mail addresses and phone numbers of closed accounts. */
+  closedContacts: [] as string[],
+  enquiries: [] as Enquiry[],
+  /** Tokens of orders on another marketplace: each signs its customer in once. */
+  acquisitions: { 'marketplace-1002': 1002 } as Record<string, number>,
+  /** Cards that wait on the page of the bank. */
+  pendingCards: {} as Record<string, PendingCard>,
   carts: {} as Record<string, Cart>,
+  ...samplePurchases(now),
+  /** By device. */
+  appRatings: {} as Record<string, AppRating>,
+  crashFeedback: [] as CrashFeedback[],
 });
 
 export type SampleState = ReturnType<typeof createState>;

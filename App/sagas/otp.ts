@@ -119,8 +119,8 @@ const contactCodes = [
   }),
   write(OtpActions.otpPayWithPointRequest, {
     ask: (api, { data }, { otp }) => {
-      const { action, phone } = contactIn(otp.dataTemp) ?? {};
-      return api.confirmOtp({ ...data, action, phone });
+      const { action, phone, email } = contactIn(otp.dataTemp) ?? {};
+      return api.confirmOtp({ ...data, action, phone, email });
     },
     success: OtpActions.otpPayWithPointSuccess,
     failure: OtpActions.otpPayWithPointFailure,

@@ -102,4 +102,6 @@ export interface OtpAnswer {
   /** "valid" for a right code. */
   status?: string;
   message?: string;
+  /** The cart that a product for stamps went into. */
+  minicart_id?: string;
 }

@@ -51,14 +51,25 @@ export function findCustomer(state: SampleState, contact?: string): StoredCustom
   );
 }
 
-/** Refuses a contact that another account has, or that a closed one had. */
-export function checkFree(state: SampleState, contact: string, customerId?: number | null) {
-  const { email, phone, err } = PhoneOrEmail(contact);
-  if (err) throw new Refusal(err);
+const NAMES = { phone: 'Nomor HP', email: 'Email' };
+
+/**
+ * A phone number or e-mail address in the form that is kept. Refused is one that another account
+ * has, or that a closed one had.
+ */
+export function freeContact(
+  state: SampleState,
+  kind: 'phone' | 'email',
+  text?: string,
+  customerId?: number | null,
+): string {
+  const contact = PhoneOrEmail(text)[kind];
+  if (!contact) throw new Refusal(`${NAMES[kind]} tidak valid`);
   const owner = findCustomer(state, contact);
   const isTaken = owner && owner.profile.customer_id !== customerId;
-  if (isTaken || state.closedContacts.includes(email ?? phone ?? ''))
-    throw new Refusal(`${email ? 'Email' : 'Nomor HP'} sudah terdaftar`);
+  if (isTaken || state.closedContacts.includes(contact))
+    throw new Refusal(`${NAMES[kind]} sudah terdaftar`);
+  return contact;
 }
 
 export const isPaidMember = (state: SampleState, customerId: number | null): boolean =>

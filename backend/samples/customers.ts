@@ -1,4 +1,5 @@
-import type { InboxNotification, UserProfile } from '@/types/customer';
+import { randomUUID } from 'node:crypto';
+import type { ClosingReason, InboxNotification, UserProfile } from '@/types/customer';
 import type { PointHistoryRow } from '@/types/membership';
 import type { StoredCustomer, StoredMemberCard } from '../areas/customers';
 import { keepPassword } from '../password';
@@ -53,6 +54,13 @@ export const memberOf = (profile: UserProfile, card: string): UserProfile => ({
   group: { ...profile.group, NWK: card },
 });
 
+export const closingReasons: ClosingReason[] = [
+  'Saya punya akun lain',
+  'Terlalu banyak pemberitahuan',
+  'Saya tidak berbelanja di sini lagi',
+  'Alasan lain',
+].map((name, at) => ({ inactive_reason_id: at + 1, name }));
+
 const customerWith = (
   profile: UserProfile,
   more: Partial<StoredCustomer> = {},
@@ -69,6 +77,31 @@ const customerWith = (
   stamps: 0,
   ...more,
 });
+
+/** Someone who has just signed up. */
+export const newCustomer = (
+  id: number,
+  {
+    first_name,
+    last_name,
+    ...contact
+  }: Pick<UserProfile, 'first_name' | 'email' | 'phone'> & {
+    last_name: string;
+  },
+  more: Partial<StoredCustomer>,
+): StoredCustomer =>
+  customerWith(
+    profileOf(id, first_name, last_name, {
+      ...contact,
+      birth_date: null,
+      gender: null,
+      sex: undefined,
+      marital_status: 0,
+      city: '',
+    }),
+    // Until there is a password, none fits.
+    { password: keepPassword(randomUUID()), is_new: true, ...more },
+  );
 
 function pointsUntil(now: Date): PointHistoryRow[] {
   const rows = [120, -250, 310, 95, 60, -500, 410, 75, 180, 240, 130, 55, 90, 260, 45, 150];
@@ -102,6 +135,10 @@ export const sampleCustomers = (now: Date): Record<string, StoredCustomer> => {
   const agus = memberOf(
     profileOf(1004, 'Agus', 'Pratama', { gender: 'male', sex: 1 }),
     'NDR0001004',
+  );
+  const tono = memberOf(
+    profileOf(1007, 'Tono', 'Wijaya', { gender: 'male', sex: 1 }),
+    'NDR0001007',
   );
   const customers = [
     customerWith(
@@ -158,6 +195,14 @@ export const sampleCustomers = (now: Date): Record<string, StoredCustomer> => {
     customerWith(memberOf(profileOf(1005, 'Dewi', 'Anggraini'), 'NDR0001005'), {
       points: pointsUntil(now),
     }),
+    // The membership was opened with another e-mail address than the account.
+    customerWith({
+      ...tono,
+      member_detail: tono.member_detail && {
+        ...tono.member_detail,
+        member_email: 'tono.lama@example.test',
+      },
+    }),
     // Has a temporary card of the sister brand, which can be upgraded.
     customerWith(
       profileOf(1006, 'Maya', 'Putri', {
@@ -185,6 +230,7 @@ export const sampleMemberCards = (): Record<string, StoredMemberCard> => {
     NDR0001001: card('NWK', 1001),
     NDR0001004: card('NWK', 1004),
     NDR0001005: card('NWK', 1005),
+    NDR0001007: card('NWK', 1007),
     TOM0001006: card('ZBT', 1006),
     NDR0001002: card('NWK', null, 'budi@example.test'),
     ORE0002001: card('ZBT', null),

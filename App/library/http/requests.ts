@@ -601,10 +601,10 @@ export const requests = {
   getOtpChannels: post<[contact: OtpChannelQuery], OtpChannels>('/otp/channels', guestsToo),
   sendOtp: post<[sending: OtpSending], null>('/otp/send', guestsToo),
   checkOtp: post<[check: OtpCheck], OtpState>('/otp/check', guestsToo),
-  confirmOtp: post<[code: { otp: string; action?: string; phone?: string }], OtpAnswer>(
-    '/otp/confirm',
-    guestsToo,
-  ),
+  confirmOtp: post<
+    [code: { otp: string; action?: string; phone?: string; email?: string }],
+    OtpAnswer
+  >('/otp/confirm', guestsToo),
   sendOtpFor: post<[purpose: CodePurpose, payload: CodePayload], null>(
     '/otp/:purpose/send',
     signedIn,

@@ -1,0 +1,74 @@
+import type { AddressDraft, CustomerAddress } from '@/types/address';
+import { type Answers, type Call, Refusal } from '../answer';
+import type { SampleState } from '../state';
+import { customerOf } from './customers';
+import { customerWithToken } from './storedOrder';
+
+/** The signed-in customer, or the one whom a link's token stands for. */
+const ownerOf = (call: Pick<Call, 'state' | 'customerId'>, token?: string) =>
+  customerOf(token ? { ...call, customerId: customerWithToken(call.state, token) } : call);
+
+const highestId = (state: SampleState) =>
+  Math.max(
+    500,
+    ...Object.values(state.customers).flatMap(({ addresses }) =>
+      addresses.map(({ address_id }) => address_id),
+    ),
+  );
+
+const withId =
+  (id: number | string) =>
+  ({ address_id }: CustomerAddress) =>
+    address_id === Number(id);
+
+/** The primary address comes first. */
+const primaryFirst = (addresses: CustomerAddress[]) =>
+  addresses.toSorted((one, other) => Number(other.is_default) - Number(one.is_default));
+
+const storedForm = ({ customer_id: _id, token: _token, address_id: _at, ...form }: AddressDraft) =>
+  form;
+
+export const addressAnswers: Answers = {
+  getAddresses: (call) => primaryFirst(ownerOf(call, call.values[0]).addresses),
+
+  getAddress: (call) => {
+    const address = customerOf(call).addresses.find(withId(call.values[0]));
+    if (!address) throw new Refusal('Alamat tidak ditemukan');
+    return address;
+  },
+
+  saveAddress: (call) => {
+    const [draft] = call.values;
+    const owner = ownerOf(call, draft.token);
+    const known = draft.address_id && owner.addresses.find(withId(draft.address_id));
+    if (draft.address_id && !known) throw new Refusal('Alamat tidak ditemukan');
+    if (known) return Object.assign(known, storedForm(draft));
+    const address: CustomerAddress = {
+      ...storedForm(draft),
+      address_id: highestId(call.state) + 1,
+      is_default: owner.addresses.length ? '0' : '1',
+    };
+    owner.addresses.push(address);
+    return address;
+  },
+
+  makeAddressPrimary: (call) => {
+    const owner = customerOf(call);
+    const isChosen = withId(call.values[0].address_id);
+    if (!owner.addresses.some(isChosen)) throw new Refusal('Alamat tidak ditemukan');
+    owner.addresses = owner.addresses.map((address) => ({
+      ...address,
+      is_default: isChosen(address) ? '1' : '0',
+    }));
+    return primaryFirst(owner.addresses);
+  },
+
+  deleteAddress: (call) => {
+    const owner = customerOf(call);
+    const isChosen = withId(call.values[0].address_id);
+    owner.addresses = primaryFirst(owner.addresses).filter((address) => !isChosen(address));
+    const [first] = owner.addresses;
+    if (first) first.is_default = '1';
+    return owner.addresses;
+  },
+};

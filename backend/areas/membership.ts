@@ -1,0 +1,87 @@
+import { type Answers, type Call, Refusal } from '../answer';
+import { memberOf } from '../samples/customers';
+import type { SampleState } from '../state';
+import { confirmCode } from './codes';
+import { customerOf } from './customers';
+import { changeGroups } from './profile';
+
+const USED_BY_ANOTHER = 'Maaf, ID membership yang anda masukkan sudah digunakan user lain.';
+
+/** The card that waits for the e-mail address of the account. */
+const waitingCard = (state: SampleState, email: string) =>
+  Object.entries(state.memberCards).find(
+    ([, card]) => card.customer_id === null && card.email === email.toLowerCase(),
+  );
+
+/** The card, when its passkey is right and nobody else has it. */
+function openCard(
+  { state, customerId }: Pick<Call, 'state' | 'customerId'>,
+  id: string,
+  passkey: string,
+) {
+  const card = state.memberCards[id];
+  if (!card || card.passkey !== passkey) throw new Refusal('Nomor member atau passkey salah');
+  if (card.customer_id !== null && card.customer_id !== customerId)
+    throw new Refusal(USED_BY_ANOTHER);
+  return card;
+}
+
+export const membershipAnswers: Answers = {
+  getMemberStatus: (call) => {
+    const [card_id] = waitingCard(call.state, customerOf(call).profile.email) ?? [];
+    return { check_result: { card_id: card_id ?? '', status: card_id ? 1 : 0 }, new_member: [] };
+  },
+
+  connectMember: (call) => {
+    const customer = customerOf(call);
+    if (customer.profile.is_paid_member) throw new Refusal('User is already a paid member');
+    const [id, card] = waitingCard(call.state, customer.profile.email) ?? [];
+    if (!id || !card) throw new Refusal('Nomor member tidak ditemukan');
+    card.customer_id = call.customerId;
+    customer.profile = memberOf(customer.profile, id);
+    return null;
+  },
+
+  linkMemberCard: (call) => {
+    const [{ membership, user }] = call.values;
+    const customer = customerOf(call);
+    const { company_id, member_id, member_pass } = membership;
+    const card = openCard(call, member_id, member_pass);
+    if (card.company !== company_id) throw new Refusal('Nomor member tidak ditemukan');
+    card.customer_id = call.customerId;
+    // The other cards of the account stay as they are: each needs its own passkey.
+    changeGroups(customer, { ...user, group: { [card.company]: member_id } });
+    if (card.company === 'NWK') customer.profile = memberOf(customer.profile, member_id);
+    return customer.profile.group ?? {};
+  },
+
+  signInMember: (call) => {
+    const [login] = call.values;
+    const { group } = customerOf(call).profile;
+    if ('upgrade' in login) return { group };
+    openCard(call, login.card_id, login.passkey);
+    return { card_id: login.card_id };
+  },
+
+  checkMemberPhone: (call) => {
+    const [{ phone, company_id }] = call.values;
+    const { profile } = customerOf(call);
+    if (phone !== profile.phone) throw new Refusal('HP tidak ditemukan');
+    if (company_id === 'ZBT' && profile.group?.ZBT) throw new Refusal('Anda sudah menjadi member');
+    return null;
+  },
+
+  registerOrv: (call) => {
+    const [{ phone, otp }] = call.values;
+    const customer = customerOf(call);
+    confirmCode(call.state, phone, 'orv', otp);
+    const id = `TOM${String(call.customerId).padStart(7, '0')}`;
+    call.state.memberCards[id] = {
+      company: 'ZBT',
+      passkey: '654321',
+      customer_id: call.customerId,
+    };
+    customer.profile.group = { ...customer.profile.group, ZBT: id };
+    return { groups: customer.profile.group };
+  },
+};

@@ -1,0 +1,158 @@
+import type { CodePayload, CodePurpose, OtpAnswer } from '@/types/otp';
+import { type Answers, type Call, Refusal } from '../answer';
+import { checkCode, confirmCode, isCodeSent, sendCode } from './codes';
+import { customerOf, findCustomer, freeContact } from './customers';
+import { buyOnlineVoucher, buyStoreVoucher, checkOffer } from './points';
+import { closeAccount } from './signIn';
+import { checkStamps, exchangeStamps } from './stamps';
+
+type Customer = Pick<Call, 'state' | 'customerId' | 'now'>;
+
+interface Purpose {
+  /** Where the code goes: what changes is confirmed on the way that stays. */
+  by: 'phone' | 'email';
+  /** Refuses before a code is sent. */
+  check?: (call: Customer, payload: CodePayload) => unknown;
+  /** What the confirmed code does. */
+  act?: (call: Customer, payload: CodePayload) => OtpAnswer | undefined;
+}
+
+function changePhone(call: Customer, number?: string, isConfirmed = false) {
+  const { profile } = customerOf(call);
+  const phone = freeContact(call.state, 'phone', number, call.customerId);
+  Object.assign(profile, { phone, is_phone_valid: isConfirmed });
+  if (profile.member_detail)
+    Object.assign(profile.member_detail, {
+      member_phone: phone,
+      is_phone_verified: Number(isConfirmed),
+    });
+  return undefined;
+}
+
+function changeEmail(call: Customer, address?: string) {
+  const { profile } = customerOf(call);
+  const email = freeContact(call.state, 'email', address, call.customerId);
+  profile.email = email;
+  if (profile.member_detail)
+    Object.assign(profile.member_detail, { member_email: email, is_email_verified: 1 });
+  return undefined;
+}
+
+const purposes: Record<CodePurpose, Purpose> = {
+  validatePhone: {
+    by: 'phone',
+    act: (call) => changePhone(call, customerOf(call).profile.phone, true),
+  },
+  changePhone: {
+    by: 'email',
+    check: ({ state, customerId }, { new_phone }) =>
+      freeContact(state, 'phone', new_phone, customerId),
+    act: (call, { new_phone }) => changePhone(call, new_phone, true),
+  },
+  changeEmail: {
+    by: 'phone',
+    check: ({ state, customerId }, { new_email }) =>
+      freeContact(state, 'email', new_email, customerId),
+    act: (call, { new_email }) => changeEmail(call, new_email),
+  },
+  redeemVoucher: {
+    by: 'phone',
+    check: (call, { voucherCode }) => checkOffer(call, { voucherId: voucherCode }),
+    act: (call, { voucher_code }) => {
+      const { points, amount } = checkOffer(call, { voucherId: voucher_code });
+      return { message: buyStoreVoucher(call, points, amount) };
+    },
+  },
+  redeemVoucherOnline: {
+    by: 'phone',
+    check: (call, { point_redeem }) => checkOffer(call, { points: point_redeem }),
+    act: (call, { point_redeem }) => {
+      const { points, amount } = checkOffer(call, { points: point_redeem });
+      return { message: buyOnlineVoucher(call, points, amount) };
+    },
+  },
+  deleteAccount: { by: 'phone', act: closeAccount },
+  stampExchange: {
+    by: 'phone',
+    check: (call, { stamp }) => checkStamps(call, stamp),
+    act: exchangeStamps,
+  },
+  // The registration itself takes the code.
+  orv: { by: 'phone' },
+};
+
+function purposeOf(name: string): Purpose {
+  const purpose = Object.hasOwn(purposes, name) && purposes[name as CodePurpose];
+  if (!purpose) throw new Refusal('Kode OTP tidak dapat dikirim');
+  return purpose;
+}
+
+/** Without a phone number, codes go to the e-mail address. */
+function contactOf(call: Customer, { by }: Purpose): string {
+  const { profile } = customerOf(call);
+  return profile[by] || profile.email;
+}
+
+export const otpAnswers: Answers = {
+  getOtpChannels: ({ values: [{ verification_input }], state }) => ({
+    types: findCustomer(state, verification_input)
+      ? ['message', 'chat', 'email']
+      : ['message', 'chat'],
+  }),
+
+  sendOtp: ({ values: [{ action, channel, phone, email }], state }) => {
+    if (action === 'register') freeContact(state, 'phone', phone);
+    sendCode(state, (channel === 'email' ? email : phone) ?? '', action);
+    return null;
+  },
+
+  // The code before is never good any more: the next step always sends another.
+  checkOtp: ({ values: [{ email, phone, action }], state, customerId }) => {
+    if (action === 'change-email') freeContact(state, 'email', email, customerId);
+    else freeContact(state, 'phone', phone, customerId);
+    return { is_used: false, is_expired: true, customer_id: customerId ?? '0' };
+  },
+
+  confirmOtp: ({ values: [{ otp, action, phone = '', email = '' }], state }) => {
+    if (!action) {
+      // The till of a store has asked for it.
+      checkCode(otp);
+      return { status: 'valid' };
+    }
+    const isPhone = isCodeSent(state, phone, action);
+    confirmCode(state, isPhone ? phone : email, action, otp);
+    if (isPhone) state.confirmedPhones.push(freeContact(state, 'phone', phone));
+    return { status: 'valid' };
+  },
+
+  sendOtpFor: (call) => {
+    const [name, payload] = call.values;
+    const purpose = purposeOf(name);
+    purpose.check?.(call, payload);
+    // Only members confirm another number by a code.
+    if (name === 'changePhone' && !customerOf(call).profile.is_paid_member)
+      changePhone(call, payload.new_phone);
+    else sendCode(call.state, contactOf(call, purpose), name);
+    return null;
+  },
+
+  confirmOtpFor: (call) => {
+    const [name, payload] = call.values;
+    const purpose = purposeOf(name);
+    confirmCode(call.state, contactOf(call, purpose), name, payload.otp ?? payload.stamp?.otp);
+    return purpose.act?.(call, payload) ?? null;
+  },
+
+  // The sample message counts as opened: its link confirms the address.
+  verifyEmail: (call) => {
+    changeEmail(call, customerOf(call).profile.email);
+    return null;
+  },
+
+  updatePhone: (call) => {
+    const [{ customer_id, phone }] = call.values;
+    if (Number(customer_id) !== call.customerId) throw new Refusal('Pelanggan tidak ditemukan');
+    changePhone(call, phone);
+    return null;
+  },
+};

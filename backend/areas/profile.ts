@@ -1,0 +1,89 @@
+import type { ProfileForm, RegroupedProfile } from '@/types/customer';
+import { type Answers, Refusal } from '../answer';
+import { toListItem } from '../catalogue';
+import { customerOf, freeContact, type StoredCustomer } from './customers';
+import { itemsOf } from './storedOrder';
+
+const INBOX_PAGE = 10;
+
+const splitName = (name: string) => {
+  const [first_name = '', ...others] = name.trim().split(/\s+/);
+  return { first_name, last_name: others.join(' ') };
+};
+
+function changeForm({ profile }: StoredCustomer, { full_name, ...form }: ProfileForm) {
+  Object.assign(profile, form, splitName(full_name), { gender: form.sex ? 'male' : 'female' });
+}
+
+/** The way to another e-mail address or phone number leads through a code, never through here. */
+export function changeGroups({ profile }: StoredCustomer, changed: RegroupedProfile) {
+  const { first_name, last_name, birth_date, gender, group } = changed;
+  Object.assign(profile, {
+    first_name: first_name ?? profile.first_name,
+    last_name: last_name ?? profile.last_name,
+    birth_date: birth_date ?? profile.birth_date,
+    gender: gender ?? profile.gender,
+    group: { ...profile.group, ...group },
+  });
+}
+
+export const profileAnswers: Answers = {
+  getProfile: (call) => customerOf(call).profile,
+
+  updateProfile: (call) => {
+    const [change] = call.values;
+    if ('user' in change) changeGroups(customerOf(call), change.user);
+    else changeForm(customerOf(call), change);
+    return null;
+  },
+
+  addMissingPhone: (call) => {
+    const [{ phone }] = call.values;
+    const { profile } = customerOf(call);
+    if (profile.phone) throw new Refusal('Nomor HP sudah terdaftar');
+    profile.phone = freeContact(call.state, 'phone', phone);
+    return null;
+  },
+
+  getWishlist: (call) => {
+    const [from, size] = call.values;
+    const { wishlist } = customerOf(call);
+    const start = Number(from) || 0;
+    const end = Number(size) ? start + Number(size) : undefined;
+    return { items: wishlist.slice(start, end).flatMap((sku) => toListItem(sku, call.now) ?? []) };
+  },
+
+  changeWishlist: (call) => {
+    const [{ method, sku }] = call.values;
+    const customer = customerOf(call);
+    if (method === 'add' && !toListItem(sku, call.now)) throw new Refusal('Produk tidak ditemukan');
+    const others = customer.wishlist.filter((wished) => wished !== sku);
+    customer.wishlist = method === 'add' ? [sku, ...others] : others;
+    return null;
+  },
+
+  getInbox: (call) => {
+    const page = Number(call.values[0]) || 1;
+    const { inbox } = customerOf(call);
+    return {
+      rows: inbox.slice((page - 1) * INBOX_PAGE, page * INBOX_PAGE),
+      page,
+      is_last_page: page * INBOX_PAGE >= inbox.length,
+    };
+  },
+
+  getCustomerReviews: ({ state, customerId }) => {
+    const bought = Object.values(state.orders)
+      .filter(({ customer_id }) => customer_id === customerId)
+      .flatMap(itemsOf)
+      .map(({ sales_order_item_id }) => sales_order_item_id);
+    return Object.values(state.reviews).filter(
+      ({ sales_order_item_id: item }) => item !== null && bought.includes(item),
+    );
+  },
+
+  sendEnquiry: ({ values: [enquiry], state }) => {
+    state.enquiries.push(enquiry);
+    return null;
+  },
+};

@@ -1,0 +1,50 @@
+import { Hono } from 'hono';
+import { html } from 'hono/html';
+import { saveCard } from './areas/savedCards';
+import type { SampleState } from './state';
+
+const page = (content: ReturnType<typeof html>) => html`<!doctype html>
+  <html lang="id">
+    <head>
+      <meta charset="utf-8" />
+      <meta name="viewport" content="width=device-width, initial-scale=1" />
+      <title>Verifikasi kartu</title>
+      <style>
+        body { margin: 0; padding: 32px 24px; font: 16px/1.5 system-ui, sans-serif; color: #26323f; }
+        button { width: 100%; padding: 14px; border: 0; border-radius: 8px; background: #0b5cab; color: #fff; font: inherit; font-weight: 600; }
+      </style>
+    </head>
+    <body>${content}</body>
+  </html>`;
+
+/** The bank's page on which a shopper confirms a new card. */
+export function cardPage(sample: { state: SampleState }) {
+  const pages = new Hono();
+
+  pages.get('/result-completion', (context) =>
+    context.html(page(html`<h1>Kartu terverifikasi</h1><p>Anda dapat menutup halaman ini.</p>`)),
+  );
+
+  pages.get('/:id', (context) => {
+    const card = sample.state.pendingCards[context.req.param('id')];
+    if (!card) return context.html(page(html`<h1>Halaman ini sudah tidak berlaku</h1>`), 404);
+    return context.html(
+      page(html`<h1>Verifikasi kartu</h1>
+        <p>Kartu ${card.saved.cc_brand} dengan akhiran ${card.saved.cc_number.slice(-4)}</p>
+        <p>Rp 10.000 akan ditagih dan dikembalikan setelah kartu terverifikasi.</p>
+        <form method="post"><button>Setuju</button></form>`),
+    );
+  });
+
+  pages.post('/:id', (context) => {
+    const id = context.req.param('id');
+    const card = sample.state.pendingCards[id];
+    const customer = card && sample.state.customers[card.saved.customer_id];
+    if (!customer) return context.notFound();
+    delete sample.state.pendingCards[id];
+    saveCard(customer, card);
+    return context.redirect('/card-verification/result-completion', 303);
+  });
+
+  return pages;
+}
