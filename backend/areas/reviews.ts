@@ -22,6 +22,8 @@ import {
 
 export interface StoredReview extends Omit<ProductReview, 'like_count' | 'is_customer_liked'> {
   url_key: string;
+  /** Null for the sample's other shoppers. */
+  customer_id: number | null;
   /** The purchase that was reviewed. */
   sales_order_item_id: number | null;
   /** Customers who like it, beside those of the sample. */
@@ -71,7 +73,7 @@ export function ratingOf(reviews: StoredReview[]): ProductRatingSummary['product
 }
 
 const published = (
-  { liked_by, likes, ...review }: StoredReview,
+  { liked_by, likes, customer_id: _author, ...review }: StoredReview,
   customerId: number | null,
 ): ProductReview => ({
   ...review,
@@ -219,6 +221,7 @@ export const reviewAnswers: Answers = {
     reviews[id] = {
       review_product_id: id,
       url_key: item.url_key,
+      customer_id: call.customerId,
       sales_order_item_id: item.sales_order_item_id,
       customer_name: nameOf(call.state, call.customerId),
       rating: draft.rating,

@@ -37,6 +37,7 @@ function reviewOf(id: number, product: number, at: number, now: Date): StoredRev
   return {
     review_product_id: id,
     url_key,
+    customer_id: null,
     sales_order_item_id: null,
     customer_name: NAMES[(product + at * 7) % NAMES.length] ?? '',
     rating,
@@ -62,6 +63,7 @@ function reviewOf(id: number, product: number, at: number, now: Date): StoredRev
 const ownReview = (item: StoredItem, id: number, now: Date): StoredReview => ({
   review_product_id: id,
   url_key: item.url_key,
+  customer_id: customer.customer_id,
   sales_order_item_id: item.sales_order_item_id,
   customer_name: customer.first_name,
   rating: 4,

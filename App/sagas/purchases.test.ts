@@ -1,0 +1,284 @@
+import type { UnknownAction } from 'redux';
+import { keepToken } from '@/library/http/token';
+import CartActions from '@/store/cart';
+import { createAppStore } from '@/store/createAppStore';
+import OrderActions from '@/store/order';
+import ReceiptActions from '@/store/orderOffline';
+import { combined, type RootState } from '@/store/records';
+import ReorderActions from '@/store/reorder';
+import ReturnActions from '@/store/returnRefund';
+import ReviewActions from '@/store/reviewRating';
+import VoucherActions from '@/store/voucher';
+import type { ProductReview } from '@/types/review';
+import type { VoucherDealsList } from '@/types/voucher';
+import { connect } from '../../backend/connect';
+import { SAMPLE_PASSWORD } from '../../backend/samples/customers';
+import { rootSaga } from './rootSaga';
+
+const backend = connect();
+const { store } = createAppStore(combined, rootSaga);
+const EMAIL = 'rina@example.test';
+
+/** Dispatches a request and waits for the state that its answer leads to. */
+function ask<Value>(
+  request: UnknownAction,
+  found: (state: RootState) => Value | false | null | undefined,
+): Promise<Value> {
+  store.dispatch(request);
+  return new Promise((resolve) => {
+    const look = () => {
+      const value = found(store.getState());
+      if (!value) return;
+      leave();
+      resolve(value);
+    };
+    const leave = store.subscribe(look);
+    look();
+  });
+}
+
+const loadOrder = (no: string) =>
+  ask(OrderActions.orderRequest(no, EMAIL), ({ order }) => !order.fetching && order.data);
+
+beforeEach(async () => {
+  await backend.reset();
+  await backend.patch({ sessions: { token: 1001 } });
+  await keepToken('token');
+});
+
+test('a confirmed shipment is received, waits for a review and can be returned', async () => {
+  const { shipment } = await loadOrder('UVR260006');
+  const picked = shipment.find(({ shipment_status }) => shipment_status === 'picked');
+  const sku = picked?.details[0]?.sku ?? '';
+  const waiting = () =>
+    ask(
+      ReviewActions.fetchReviewRatingCountRequest(),
+      ({ reviewRating }) => reviewRating.countData,
+    );
+  const before = await waiting();
+
+  await ask(
+    OrderActions.orderStatusUpdateRequest({
+      shipment_id: picked?.shipment_tracking?.shipment_id ?? 0,
+      shipment_status: 'received',
+      invoice_no: picked?.invoice_no ?? '',
+    }),
+    ({ order }) => order.orderStatusUpdate,
+  );
+
+  const after = await loadOrder('UVR260006');
+  expect(after.shipment[0]).toMatchObject({ shipment_status: 'received' });
+  expect(after.review_status).toBe(1);
+  expect((await waiting()).review_product_not_reviewed).toBe(
+    before.review_product_not_reviewed + 1,
+  );
+  const returnable = await ask(
+    ReturnActions.orderDataRequest('UVR260006', EMAIL),
+    ({ returnRefund }) => returnRefund.data,
+  );
+  expect(returnable.invoices[0]).toMatchObject({ shipment_status: 'received', items: [{ sku }] });
+});
+
+test('a repeated order is in the cart', async () => {
+  const { details } = (await loadOrder('UVR260011')).shipment[0] ?? { details: [] };
+  const cart = await ask(
+    OrderActions.orderRecreateRequest({
+      reserved_order_no: 'UVR260011',
+      minicart_id: '',
+      device: 'mobile',
+      store_code: '',
+    }),
+    (state) => state.cart.data,
+  );
+  expect(cart.items.map(({ sku }) => sku)).toEqual(details.map(({ sku }) => sku));
+  store.dispatch(CartActions.cartInit());
+});
+
+test('a moved order is collected at the other store under its new number', async () => {
+  const invoice_no = (await loadOrder('UVR260014')).shipment[0]?.invoice_no ?? '';
+  const query = { invoice_no, email: EMAIL };
+  await ask(ReorderActions.reorderInvoiceRequest(query), ({ reorder }) => reorder.data);
+  const { new_order_no } = await ask(
+    ReorderActions.confirmationRequest({ ...query, action: 'pickup' }),
+    ({ reorder }) => reorder.confirmationData,
+  );
+  expect(await loadOrder(new_order_no)).toMatchObject({
+    shipment: [{ shipment_status: 'ready_to_pickup' }],
+  });
+  const refusal = await ask(
+    ReorderActions.confirmationRequest({ ...query, action: 'refund' }),
+    ({ reorder }) => reorder.err,
+  );
+  expect(refusal).toBe('Pesanan ini sudah dikonfirmasi');
+});
+
+test('a receipt that nobody knows leaves both of its lists empty', async () => {
+  const lists = async (receiptNo: string) => {
+    store.dispatch(ReceiptActions.deliveryListRequest(receiptNo));
+    const { deliveryList, installationList } = await ask(
+      ReceiptActions.installationListRequest(receiptNo),
+      ({ orderOffline }) =>
+        !orderOffline.fetchingDeliveryList &&
+        !orderOffline.fetchingInstallationList &&
+        orderOffline,
+    );
+    return [deliveryList?.length, installationList?.length];
+  };
+  expect(await lists('R2600101')).toEqual([2, 1]);
+  expect(await lists('R9')).toEqual([undefined, undefined]);
+});
+
+test('a return has a status, and the same item cannot go back twice', async () => {
+  const { invoices } = await ask(
+    ReturnActions.orderDataRequest('UVR260009', EMAIL),
+    ({ returnRefund }) => returnRefund.data,
+  );
+  const [invoice] = invoices;
+  const [item] = invoice?.items ?? [];
+  if (!invoice || !item) throw new Error('Nothing to return');
+  const entry = {
+    invoiceNo: invoice.invoice_no,
+    deliveryMethod: invoice.delivery_method,
+    shipmentStatus: invoice.shipment_status,
+  };
+  const request = ReturnActions.submitReturnRefundRequest({
+    orderNo: 'UVR260009',
+    customerEmail: EMAIL,
+    newAddress: null,
+    detail: [
+      {
+        ...entry,
+        shippingAmount: 0,
+        handlingFee: 0,
+        totalRefund: 0,
+        newData: [
+          {
+            itemData: { ...item, ...entry, orderDate: '', qty: 1 },
+            qty: 1,
+            reason: { reasonId: 1, note: '' },
+            images: [{ priority: 1, image_key: 'a', image_url_temporary: 'a.jpg' }],
+            questions: [],
+            reasonType: 'return_refund',
+          },
+        ],
+      },
+    ],
+  });
+
+  const [result] = await ask(request, ({ returnRefund }) => returnRefund.result);
+  const [status] = await ask(
+    ReturnActions.userStatusReturnRequest('UVR260009', EMAIL),
+    ({ returnRefund }) => returnRefund.statusReturn,
+  );
+  expect(status).toMatchObject({
+    refund_no: result?.refund_no,
+    status: 'new',
+    item: { name: item.name, images: [{ priority: 1, image_url: 'a.jpg' }] },
+  });
+  const refusal = await ask(request, ({ returnRefund }) => returnRefund.errResult);
+  expect(refusal).toContain('melebihi jumlah yang dibeli');
+});
+
+test('a liked review counts one more, also the next time it is loaded', async () => {
+  const { url_key = '' } = Object.values((await backend.data()).reviews)[0] ?? {};
+  const first = async () => {
+    const { reviews } = await ask(
+      ReviewActions.fetchReviewRatingRequest(url_key),
+      ({ reviewRating }) => reviewRating.data,
+    );
+    return reviews[0] as ProductReview;
+  };
+  const { review_product_id, like_count } = await first();
+  await ask(
+    ReviewActions.likeReviewRequest({ review_product_id, action: 'like' }),
+    ({ reviewRating }) => reviewRating.likeData,
+  );
+  const liked = await first();
+  expect(Number(liked.like_count)).toBe(Number(like_count) + 1);
+  expect(liked.is_customer_liked).toBe(true);
+});
+
+test('a review moves its product from the waiting list to the given ones', async () => {
+  const list = (reviewed: 0 | 1) =>
+    ask(
+      ReviewActions.fetchProductReviewRequest(reviewed, 10, 0),
+      ({ reviewRating }) => reviewRating.dataReviewPage,
+    );
+  const [product] = (await list(0)).reviews[0]?.review_products ?? [];
+  if (!product) throw new Error('Nothing to review');
+  const { invoice_no, sku } = product;
+  await ask(
+    ReviewActions.insertReviewProductRequest(
+      { invoice_no, sku, rating: 5, description: 'Bagus', review_tags: [], review_images: [] },
+      0,
+    ),
+    ({ reviewRating }) => reviewRating.successInsert,
+  );
+  const numbers = async (reviewed: 0 | 1) =>
+    (await list(reviewed)).reviews
+      .flatMap(({ review_products }) => review_products)
+      .map(({ sales_order_item_id }) => sales_order_item_id);
+  expect(await numbers(0)).not.toContain(product.sales_order_item_id);
+  expect(await numbers(1)).toContain(product.sales_order_item_id);
+});
+
+test('a claimed deal is in the wallet and its quota is smaller', async () => {
+  const load = () =>
+    ask(VoucherActions.voucherDealsDetailRequest(801), ({ voucher }) =>
+      voucher.successVoucherDealsDetail ? voucher.voucherDealsDetail : null,
+    );
+  const before = await load();
+  await ask(
+    VoucherActions.claimDealsRequest(801, 'offline'),
+    ({ voucher }) => voucher.successClaimDeals,
+  );
+  expect((await load()).claimed_offline_quota).toBe(before.claimed_offline_quota + 1);
+  const { wallets } = await backend.data();
+  expect(wallets[1001]?.store[0]?.deals_data?.voucher_deals_id).toBe(801);
+  const refusal = await ask(
+    VoucherActions.claimDealsRequest(801, 'offline'),
+    ({ voucher }) => voucher.errClaimDeals,
+  );
+  expect(refusal).toBe('Anda sudah mengklaim voucher ini');
+});
+
+test('a refund voucher is paid out once, and only with the password', async () => {
+  const [account] = await ask(
+    VoucherActions.userBankAccountRequest(),
+    ({ voucher }) => !voucher.fetchingBankAccount && voucher.bankAccount,
+  );
+  const cashOut = (password: string) =>
+    ask(
+      VoucherActions.submitRefundRequest({
+        voucherCode: 'RFD-7K2M',
+        password,
+        termsFlag: true,
+        accountName: account?.account_name ?? '',
+        accountNumber: account?.account_number ?? '',
+        accountId: account?.customer_rekening_id ?? 0,
+        phone: account?.phone ?? '',
+      }),
+      ({ voucher: { fetchingCreateRefund, errCreateRefund, createRefund } }) =>
+        !fetchingCreateRefund && (errCreateRefund ?? createRefund),
+    );
+  expect(await cashOut('salah')).toBe('Password yang Anda masukkan salah');
+  expect(await cashOut(SAMPLE_PASSWORD)).toEqual({ refund_no: 'CO-RFD-7K2M' });
+  expect(await cashOut(SAMPLE_PASSWORD)).toBe('Voucher ini tidak dapat dicairkan');
+});
+
+test('further pages go to the screen, and it learns when one cannot be had', async () => {
+  const deals = (page: number) =>
+    new Promise<VoucherDealsList | null>((resolve) => {
+      store.dispatch(VoucherActions.voucherDealsListRequest(page, resolve));
+    });
+  const reviews = () =>
+    new Promise<ProductReview[] | null>((resolve) => {
+      store.dispatch(ReviewActions.reviewRatingPagination('sofa', 10, '', resolve));
+    });
+  expect((await deals(2))?.deals_data).not.toHaveLength(0);
+  expect(store.getState().voucher).toMatchObject({ voucherDeals: [], dealsMaxPage: 3 });
+  expect(await reviews()).toEqual([]);
+  await backend.rule({ path: '/', drop: true });
+  expect(await deals(3)).toBeNull();
+  expect(await reviews()).toBeNull();
+});
