@@ -1,0 +1,71 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { legacy_createStore } from 'redux';
+import * as NavigationService from '@/navigation/NavigationService';
+import { combined } from '@/store/records';
+import HeaderComponent from './HeaderComponent';
+import type { HeaderProps } from './headerProps';
+
+jest.mock('@/navigation/NavigationService');
+
+const store = legacy_createStore(combined);
+const go = jest.mocked(NavigationService);
+const place = (props: HeaderProps) =>
+  render(
+    <Provider store={store}>
+      <HeaderComponent {...props} />
+    </Provider>,
+  );
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+const names = () => screen.getAllByRole('button').map((button) => button.props.accessibilityLabel);
+
+beforeEach(() => jest.clearAllMocks());
+
+test.each<[string, HeaderProps, string[]]>([
+  ['back before home', { back: true, home: true }, ['Kembali']],
+  ['the search entry before the title', { search: '', pageName: 'Sofa' }, ['Cari di Domvela']],
+  ['the cart before close', { cartIcon: true, close: true }, ['Keranjang, 0 barang']],
+  ['refresh before wishlist', { refresh: true, wishlist: true, filter: true }, ['Muat ulang']],
+])('each region shows one thing: %s', (_, props, expected) => {
+  place(props);
+  expect(names()).toEqual(expected);
+});
+
+test('back returns, or leads home from the first screen, unless the screen has its own way', () => {
+  place({ back: true, navigation: { canGoBack: () => true } });
+  press('Kembali');
+  expect(go.GoBack).toHaveBeenCalledTimes(1);
+
+  screen.unmount();
+  place({ back: true, navigation: { canGoBack: () => false } });
+  press('Kembali');
+  expect(go.Replace).toHaveBeenCalledWith('Homepage');
+
+  const leftAction = jest.fn();
+  screen.unmount();
+  place({ back: true, leftAction });
+  press('Kembali');
+  expect(leftAction).toHaveBeenCalledTimes(1);
+  expect(go.GoBack).toHaveBeenCalledTimes(1);
+});
+
+test('a long keyword is cut in the search entry and whole on the search screen', () => {
+  place({ search: 'kursi makan kayu jati' });
+  screen.getByText('kursi makan kayu ...');
+  press(/^Cari/);
+  expect(go.Push).toHaveBeenCalledWith(
+    'SearchPage',
+    expect.objectContaining({ searchKeyword: 'kursi makan kayu jati' }),
+    'headerSearch',
+  );
+});
+
+test.each([
+  ['wishlist', 'Wishlist Page'],
+  ['zimo-page', 'Microsite Page'],
+  [undefined, 'PCP'],
+])('the cart learns that it was opened from a page of type %p', (pageType, referrerPage) => {
+  place({ cartIcon: true, pageType });
+  press(/^Keranjang/);
+  expect(go.Navigate).toHaveBeenCalledWith('CartPage', { itmData: {}, referrerPage });
+});

@@ -1,0 +1,43 @@
+import { customerOf, pageEvents } from './pageEvents';
+
+type Records = Parameters<typeof pageEvents>[1];
+
+const records = (change: object) =>
+  ({
+    auth: { user: null },
+    productDetail: { payload: null },
+    categoryDetail: { data: null },
+    ...change,
+  }) as Records;
+
+const product = (prices: object[]) => ({
+  productDetail: {
+    payload: { name: 'Sofa', brand: { name: "Ann's 'Home'" }, variants: [{ sku: 'S1', prices }] },
+  },
+});
+
+test('a page reports only the customer who is signed in', () => {
+  const user = { email: 'ani@example.com', customer_id: 7, birth_date: '1990-12-31' };
+  const { auth } = records({ auth: { user } });
+  expect(customerOf(auth)).toMatchObject({ customerID: 7, age: new Date().getFullYear() - 1990 });
+  expect(customerOf(records({}).auth)).toBeNull();
+  expect(pageEvents('Voucher', records({}))).toEqual([['view_pages', { pageType: 'Voucher' }]]);
+});
+
+test.each([
+  [[{ price: '900000', special_price: '750000' }], 750000],
+  [[{ price: 900000, special_price: 0 }], 900000],
+  [[], 0],
+])('a product with the prices %j is reported at %d', (prices, price) => {
+  const [[, detail], [, viewed]] = pageEvents('product', records(product(prices))) as [
+    [string, object],
+    [string, object],
+  ];
+  expect(detail).toMatchObject({ productID: 'S1', product: { price, brand: "Anns 'Home'" } });
+  expect(viewed).toMatchObject({ currency: 'IDR', value: price });
+});
+
+test('a product or category that is not here yet reports nothing more than the view', () => {
+  expect(pageEvents('product', records({}))).toEqual([]);
+  expect(pageEvents('category', records({}))).toEqual([]);
+});

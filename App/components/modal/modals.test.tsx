@@ -1,0 +1,78 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { Text } from 'react-native';
+import AlertModal from './AlertModal';
+import EasyModal, { type EasyModalRef } from './EasyModal';
+
+jest.useFakeTimers();
+jest.mock('../motion/nativeDriver', () => ({ useNativeDriver: false }));
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+
+function place(props = {}) {
+  const sheet = createRef<EasyModalRef>();
+  render(
+    <EasyModal ref={sheet} close {...props}>
+      <Text>Isi</Text>
+    </EasyModal>,
+  );
+  return (...values: Parameters<EasyModalRef['setModal']>) =>
+    act(() => sheet.current?.setModal(...values));
+}
+
+test('a sheet opens, toggles, and calls back only once it has closed', () => {
+  const opened = jest.fn();
+  const closed = jest.fn();
+  const setModal = place();
+  setModal(false, closed);
+  setModal(true, opened);
+  pass(300);
+  screen.getByText('Isi');
+  expect(closed).not.toHaveBeenCalled();
+
+  setModal(false, closed);
+  expect(closed).not.toHaveBeenCalled();
+  pass(200);
+  expect(screen.queryByText('Isi')).toBeNull();
+  expect([closed.mock.calls.length, opened.mock.calls.length]).toEqual([1, 0]);
+
+  setModal();
+  screen.getByText('Isi');
+});
+
+test('a sheet that cannot be closed stays, and still tells that somebody tried', () => {
+  const onClosed = jest.fn();
+  const setModal = place({ noclose: true, onClosed });
+  setModal(true);
+  pass(300);
+  fireEvent.press(screen.getByRole('button', { name: 'Tutup' }));
+  setModal(false);
+  pass(300);
+  screen.getByText('Isi');
+  expect(onClosed).toHaveBeenCalledTimes(1);
+});
+
+test('of two modals the second waits until the first has gone; one inside the other does not', () => {
+  const sheet = createRef<EasyModalRef>();
+  const page = (visible: boolean, inner: boolean) => (
+    <>
+      <EasyModal ref={sheet}>
+        <Text>Lembar</Text>
+        <AlertModal modalVisible={inner} title="Di dalam" />
+      </EasyModal>
+      <AlertModal modalVisible={visible} title="Di samping" />
+    </>
+  );
+  render(page(false, true));
+  act(() => sheet.current?.setModal(true));
+  pass(300);
+  screen.getByText('Di dalam');
+
+  screen.rerender(page(true, false));
+  pass(400);
+  expect(screen.queryByText('Di samping')).toBeNull();
+  act(() => sheet.current?.setModal(false));
+  pass(200);
+  expect(screen.queryByText('Lembar')).toBeNull();
+  screen.getByText('Di samping');
+});

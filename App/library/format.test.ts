@@ -1,0 +1,76 @@
+import { PhoneOrEmail } from './contact';
+import { DateParser, NumberFormat, NumberWithCommas, UpperCase, UpperFirst } from './format';
+import { getItmOrigin, resetItmOrigin, setItmOrigin } from './itmOrigin';
+import { filterByKeyword, ItemFilter, ReplaceArray } from './lists';
+import { pictureUrl } from './pictures';
+
+test.each([
+  [0, '0'],
+  [999, '999'],
+  [1000, '1.000'],
+  ['1500000', '1.500.000'],
+  [-25000, '-25.000'],
+  ['', ''],
+])('the amount %p reads "%s", and the field gives the digits back', (amount, text) => {
+  expect(NumberWithCommas(amount)).toBe(text);
+  expect(NumberFormat(text)).toBe(String(amount).replace('-', ''));
+});
+
+test('names begin with capitals, also when one is missing', () => {
+  expect(UpperCase('meja "oslo" iPad')).toBe('Meja "oslo" IPad');
+  expect(UpperCase(undefined)).toBe('');
+  expect(UpperFirst('KOTA. JAKARTA BARAT')).toBe('Kota. Jakarta Barat');
+  expect(UpperFirst('DKI JAKARTA')).toBe('DKI Jakarta');
+});
+
+test.each([
+  ['2026-01-12', false, '12 Januari 2026'],
+  ['2026-08-05 09:05:00', true, '5 Agustus 2026, 09.05'],
+  ['segera', true, 'segera'],
+  [null, false, ''],
+])('the date %p reads as a shopper writes it', (date, withTime, text) => {
+  expect(DateParser(date, withTime)).toBe(text);
+});
+
+test.each([
+  ['0812-3456-789', { phone: '08123456789' }],
+  ['+62 812 3456 789', { phone: '08123456789' }],
+  ['628123456789', { phone: '08123456789' }],
+  ['8123456789', { phone: '08123456789' }],
+  [' Ani@Example.com ', { email: 'ani@example.com' }],
+  ['ani@example', { err: expect.any(String) }],
+  ['ani@@example.com', { err: expect.any(String) }],
+  ['12345', { err: expect.any(String) }],
+  ['', { err: expect.any(String) }],
+])('%p is read as %p', (text, contact) => {
+  expect(PhoneOrEmail(text)).toEqual(contact);
+});
+
+test('a list is filtered by text, not by pattern, and is never changed', () => {
+  const stores = [{ name: 'Toko Utara' }, { name: 'Toko Selatan (baru)' }];
+  expect(ItemFilter(stores, 'UTARA', 'name', true)).toEqual([{ name: 'Toko Utara' }]);
+  expect(filterByKeyword(stores, 'utara', 'name')).toEqual([]);
+  expect(filterByKeyword(stores, '(', 'name')).toEqual([{ name: 'Toko Selatan (baru)' }]);
+  expect(ItemFilter(undefined, 'a', 'name' as never, true)).toEqual([]);
+
+  const marks = [false, false];
+  expect(ReplaceArray(marks, 1, true)).toEqual([false, true]);
+  expect(marks).toEqual([false, false]);
+});
+
+test('the first entry point of a journey counts until the next journey', () => {
+  setItmOrigin('');
+  setItmOrigin('banner');
+  setItmOrigin('search');
+  expect(getItmOrigin()).toBe('banner');
+  resetItmOrigin();
+  setItmOrigin('cart');
+  expect(getItmOrigin()).toBe('cart');
+});
+
+test('a picture has one address, however its path is written', () => {
+  const address = pictureUrl('v1/sofa.jpg', { width: 240, height: 240 });
+  expect(address).toMatch(/\/image\/upload\/w_240,h_240,f_auto,q_auto\/v1\/sofa\.jpg$/);
+  expect(pictureUrl('/v1/sofa.jpg', { width: 240, height: 240 })).toBe(address);
+  expect(pictureUrl('https://cdn.example/a.jpg', { width: 9 })).toBe('https://cdn.example/a.jpg');
+});
