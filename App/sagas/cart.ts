@@ -9,7 +9,9 @@ const CART_ID = 'minicart_id';
 const cartId = async () => (await storage.getItem(CART_ID)) ?? '';
 
 /** The back end makes a cart for the first line; the phone remembers which. */
-export async function keepCartId(response: ApiResponse<Cart>) {
+export async function keepCartId<Answer extends { minicart_id?: string } | null>(
+  response: ApiResponse<Answer>,
+) {
   const id = response.data?.data?.minicart_id;
   if (id) await storage.setItem(CART_ID, id);
   return response;

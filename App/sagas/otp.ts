@@ -1,6 +1,7 @@
 import type { Action } from 'redux';
 import { put, takeEvery } from 'redux-saga/effects';
 import AuthActions from '@/store/auth';
+import CartActions from '@/store/cart';
 import OtpActions from '@/store/otp';
 import RegisterActions from '@/store/register';
 import type {
@@ -12,6 +13,7 @@ import type {
   OtpSending,
   OtpTemp,
 } from '@/types/otp';
+import { keepCartId } from './cart';
 import {
   baseListen,
   baseListenInOrder,
@@ -40,8 +42,12 @@ const confirm = <On extends Trigger>(
   payload: (request: ReturnType<On>) => CodePayload,
 ) =>
   write(on, {
-    ask: (api, request) => api.confirmOtpFor(purpose, payload(request)),
-    success: (answer) => OtpActions.otpVerifySuccess(answer),
+    // A product that stamps have paid for lies in the cart.
+    ask: async (api, request) => keepCartId(await api.confirmOtpFor(purpose, payload(request))),
+    success: (answer) => [
+      OtpActions.otpVerifySuccess(answer),
+      ...(answer?.minicart_id ? [CartActions.cartServer()] : []),
+    ],
     failure: OtpActions.otpVerifyFailure,
   });
 

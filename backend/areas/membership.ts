@@ -1,30 +1,16 @@
-import { type Answers, type Call, Refusal } from '../answer';
+import { type Answers, Refusal } from '../answer';
 import { memberOf } from '../samples/customers';
 import type { SampleState } from '../state';
 import { confirmCode } from './codes';
 import { customerOf } from './customers';
-import { changeGroups } from './profile';
-
-const USED_BY_ANOTHER = 'Maaf, ID membership yang anda masukkan sudah digunakan user lain.';
+import { openCard } from './memberCards';
+import { changeProfile } from './profile';
 
 /** The card that waits for the e-mail address of the account. */
 const waitingCard = (state: SampleState, email: string) =>
   Object.entries(state.memberCards).find(
     ([, card]) => card.customer_id === null && card.email === email.toLowerCase(),
   );
-
-/** The card, when its passkey is right and nobody else has it. */
-function openCard(
-  { state, customerId }: Pick<Call, 'state' | 'customerId'>,
-  id: string,
-  passkey: string,
-) {
-  const card = state.memberCards[id];
-  if (!card || card.passkey !== passkey) throw new Refusal('Nomor member atau passkey salah');
-  if (card.customer_id !== null && card.customer_id !== customerId)
-    throw new Refusal(USED_BY_ANOTHER);
-  return card;
-}
 
 export const membershipAnswers: Answers = {
   getMemberStatus: (call) => {
@@ -49,8 +35,8 @@ export const membershipAnswers: Answers = {
     const card = openCard(call, member_id, member_pass);
     if (card.company !== company_id) throw new Refusal('Nomor member tidak ditemukan');
     card.customer_id = call.customerId;
-    // The other cards of the account stay as they are: each needs its own passkey.
-    changeGroups(customer, { ...user, group: { [card.company]: member_id } });
+    changeProfile(customer, user);
+    customer.profile.group = { ...customer.profile.group, [card.company]: member_id };
     if (card.company === 'NWK') customer.profile = memberOf(customer.profile, member_id);
     return customer.profile.group ?? {};
   },

@@ -2,6 +2,7 @@ import type { ProfileForm, RegroupedProfile } from '@/types/customer';
 import { type Answers, Refusal } from '../answer';
 import { toListItem } from '../catalogue';
 import { customerOf, freeContact, type StoredCustomer } from './customers';
+import { changeOpenCard } from './memberCards';
 import { itemsOf } from './storedOrder';
 
 const INBOX_PAGE = 10;
@@ -16,14 +17,14 @@ function changeForm({ profile }: StoredCustomer, { full_name, ...form }: Profile
 }
 
 /** The way to another e-mail address or phone number leads through a code, never through here. */
-export function changeGroups({ profile }: StoredCustomer, changed: RegroupedProfile) {
-  const { first_name, last_name, birth_date, gender, group } = changed;
+export function changeProfile({ profile }: StoredCustomer, changed: RegroupedProfile) {
+  const { first_name, last_name, birth_date, gender } = changed;
   Object.assign(profile, {
     first_name: first_name ?? profile.first_name,
     last_name: last_name ?? profile.last_name,
-    birth_date: birth_date ?? profile.birth_date,
+    // The form writes "1990-5-7".
+    birth_date: birth_date?.replace(/-(?=\d(-|$))/g, '-0') ?? profile.birth_date,
     gender: gender ?? profile.gender,
-    group: { ...profile.group, ...group },
   });
 }
 
@@ -32,8 +33,11 @@ export const profileAnswers: Answers = {
 
   updateProfile: (call) => {
     const [change] = call.values;
-    if ('user' in change) changeGroups(customerOf(call), change.user);
-    else changeForm(customerOf(call), change);
+    const customer = customerOf(call);
+    if ('user' in change) {
+      changeOpenCard(call, customer, change.user);
+      changeProfile(customer, change.user);
+    } else changeForm(customer, change);
     return null;
   },
 

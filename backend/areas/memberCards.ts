@@ -1,0 +1,33 @@
+import type { RegroupedProfile } from '@/types/customer';
+import { type Call, Refusal } from '../answer';
+import type { StoredCustomer } from './customers';
+
+type Holder = Pick<Call, 'state' | 'customerId'>;
+
+/** The card of that number, unless another customer has it. */
+function freeCard({ state, customerId }: Holder, id: string) {
+  const card = state.memberCards[id];
+  if (!card) throw new Refusal('Nomor member tidak ditemukan');
+  if (card.customer_id !== null && card.customer_id !== customerId)
+    throw new Refusal('Maaf, ID membership yang anda masukkan sudah digunakan user lain.');
+  return card;
+}
+
+export function openCard(holder: Holder, id: string, passkey: string) {
+  if (holder.state.memberCards[id]?.passkey !== passkey)
+    throw new Refusal('Nomor member atau passkey salah');
+  return freeCard(holder, id);
+}
+
+/** The cards of the toy brand have no passkey; every other one is linked with its own. */
+export function changeOpenCard(
+  holder: Holder,
+  { profile }: StoredCustomer,
+  { group }: RegroupedProfile,
+) {
+  const { ZBT, NWK, FMQ } = { ...profile.group, ...group };
+  if ((ZBT || '') !== (profile.group?.ZBT || '') || (NWK || '') !== (profile.group?.NWK || ''))
+    throw new Refusal('Masukkan passkey untuk menghubungkan kartu ini');
+  if (FMQ) freeCard(holder, FMQ).customer_id = holder.customerId;
+  profile.group = { ...profile.group, FMQ };
+}
