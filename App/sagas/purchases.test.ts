@@ -1,41 +1,18 @@
-import type { UnknownAction } from 'redux';
 import { keepToken } from '@/library/http/token';
 import CartActions from '@/store/cart';
-import { createAppStore } from '@/store/createAppStore';
 import OrderActions from '@/store/order';
 import ReceiptActions from '@/store/orderOffline';
-import { combined, type RootState } from '@/store/records';
 import ReorderActions from '@/store/reorder';
 import ReturnActions from '@/store/returnRefund';
 import ReviewActions from '@/store/reviewRating';
 import VoucherActions from '@/store/voucher';
 import type { ProductReview } from '@/types/review';
 import type { VoucherDealsList } from '@/types/voucher';
-import { connect } from '../../backend/connect';
 import { SAMPLE_PASSWORD } from '../../backend/samples/customers';
-import { rootSaga } from './rootSaga';
+import { createTestStore } from '../../scripts/test/appStore';
 
-const backend = connect();
-const { store } = createAppStore(combined, rootSaga);
+const { backend, store, ask } = createTestStore();
 const EMAIL = 'rina@example.test';
-
-/** Dispatches a request and waits for the state that its answer leads to. */
-function ask<Value>(
-  request: UnknownAction,
-  found: (state: RootState) => Value | false | null | undefined,
-): Promise<Value> {
-  store.dispatch(request);
-  return new Promise((resolve) => {
-    const look = () => {
-      const value = found(store.getState());
-      if (!value) return;
-      leave();
-      resolve(value);
-    };
-    const leave = store.subscribe(look);
-    look();
-  });
-}
 
 const loadOrder = (no: string) =>
   ask(OrderActions.orderRequest(no, EMAIL), ({ order }) => !order.fetching && order.data);

@@ -2,6 +2,7 @@ import type { OnlineOrder } from '@/types/order';
 import type { ReorderInvoice } from '@/types/reorder';
 import type { ProductRatingSummary, ProductReview } from '@/types/review';
 import type { VoucherDeal } from '@/types/voucher';
+import { row } from '../../scripts/test/records';
 import * as order from './order';
 import * as receipts from './orderOffline';
 import * as saved from './orderOfflineNonMember';
@@ -11,23 +12,6 @@ import * as returnRefund from './returnRefund';
 import * as reviewHandler from './reviewHandler';
 import * as reviews from './reviewRating';
 import * as voucher from './voucher';
-
-interface Slice<Store> {
-  INITIAL_STATE: Store;
-  reducer: (record: Store | undefined, action: { type: string }) => Store;
-}
-
-/** What an action changes in a record; it leaves every other field as it was. */
-const row = <Store extends object>(
-  title: string,
-  { INITIAL_STATE, reducer }: Slice<Store>,
-  before: Partial<Store>,
-  action: { type: string },
-  change: Partial<Store>,
-): [string, () => void] => {
-  const record = { ...INITIAL_STATE, ...before };
-  return [title, () => expect(reducer(record, action)).toEqual({ ...record, ...change })];
-};
 
 const detail = { order_no: 'UVR1' } as OnlineOrder;
 const invoice = { order_no: 'UVR1' } as ReorderInvoice;
