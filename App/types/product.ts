@@ -112,6 +112,7 @@ export interface Warranty {
 /** One product as its own page gets it. */
 export interface Product extends ProductListItem, Warranty {
   breadcrumb?: { name: string; url_key?: string; category_id?: string }[];
+  categories?: { name: string }[];
   voucher_information?: VoucherInformation;
   is_lowest_price?: boolean;
   supplier?: { dikirim_oleh?: string; supplier_alias?: string };

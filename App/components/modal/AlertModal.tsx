@@ -79,7 +79,7 @@ export default function AlertModal({
       {(progress) => (
         <View style={styles.screen}>
           <Animated.View style={[StyleSheet.absoluteFill, styles.dim, { opacity: progress }]}>
-            <Pressable aria-hidden focusable={false} onPress={onDismiss} style={styles.all} />
+            <Pressable aria-hidden tabIndex={-1} onPress={onDismiss} style={styles.all} />
           </Animated.View>
           <Animated.View
             style={[

@@ -98,7 +98,7 @@ export default function EasyModal({
               role="button"
               aria-label="Tutup"
               aria-hidden={close}
-              focusable={false}
+              tabIndex={-1}
               disabled={backgroundDisabled || noclose || noCloseBackground}
               onPress={leave}
               style={StyleSheet.absoluteFill}
