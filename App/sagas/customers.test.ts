@@ -99,6 +99,24 @@ test('a new shopper confirms a phone number and is signed in with it', async () 
   expect(await profile()).toMatchObject({ email: account.email, is_phone_valid: true });
 });
 
+test('a social account without a phone number is asked for one, then signed in', async () => {
+  const phone = '081300000010';
+  const contact = { action: 'social-login', email: 'tia@example.test', password: 'sample', phone };
+  await ask(
+    OtpActions.otpCheckRequest(
+      { ...contact, customer_id: '0', checkUpdatePhone: true },
+      { ...contact, customer_id: '0' },
+    ),
+    ({ otp: flow }) => flow.successChoices,
+  );
+  await ask(
+    OtpActions.otpGenerateRequest({ ...contact, channel: 'chat', is_resend: 0, customer_id: '0' }),
+    ({ otp: flow }) => flow.successGenerate,
+  );
+  await ask(OtpActions.otpPayWithPointRequest({ otp }), ({ auth }) => auth.user);
+  expect(await profile()).toMatchObject({ email: contact.email, phone, is_phone_valid: true });
+});
+
 test('a forgotten password is replaced by code, and the old one opens nothing', async () => {
   const email = 'budi@example.test';
   await ask(AuthActions.authForgotPasswordRequest({ email }), ({ auth }) => auth.forgetPass);
@@ -165,6 +183,30 @@ test('points buy a voucher once its code is confirmed', async () => {
   expect(arrvoucher[0]).toMatchObject({ amount: 50_000, voucher_category: 'voucher' });
 });
 
+test('points pay at the till by its code alone, or by a code on a channel of choice', async () => {
+  const { email, phone, customer_id } = await signIn('rina@example.test');
+  const pay = () =>
+    ask(OtpActions.otpPayWithPointRequest({ otp }), ({ otp: flow }) =>
+      flow.successValidatePayWithPoint ? flow.data : null,
+    );
+  expect(await pay()).toEqual({ status: 'valid' });
+  const contact = { action: 'check-point', email, phone };
+  await ask(
+    OtpActions.otpChoicesRequest({ action: 'check-point', verification_input: phone }, contact),
+    ({ otp: flow }) => flow.successChoices,
+  );
+  await ask(
+    OtpActions.otpGenerateRequest({
+      ...contact,
+      channel: 'email',
+      is_resend: 0,
+      customer_id: String(customer_id),
+    }),
+    ({ otp: flow }) => flow.successGenerate,
+  );
+  expect(await pay()).toEqual({ status: 'valid' });
+});
+
 test('a code that cannot be sent starts no flow', async () => {
   await signIn('dewi@example.test');
   const err = await ask(
@@ -176,7 +218,7 @@ test('a code that cannot be sent starts no flow', async () => {
 });
 
 test('hearts follow the whole wishlist, whatever part of it a strip loads', async () => {
-  await signIn('rina@example.test');
+  await signIn('budi@example.test');
   const [first, second] = Object.values((await backend.data()).orders)
     .flatMap(({ shipment }) => shipment)
     .flatMap(({ details }) => details)

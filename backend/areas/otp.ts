@@ -1,3 +1,4 @@
+import { PhoneOrEmail } from '@/library/contact';
 import type { CodePayload, CodePurpose, OtpAnswer } from '@/types/otp';
 import { type Answers, type Call, Refusal } from '../answer';
 import { checkCode, confirmCode, isCodeSent, sendCode } from './codes';
@@ -121,7 +122,8 @@ export const otpAnswers: Answers = {
     }
     const isPhone = isCodeSent(state, phone, action);
     confirmCode(state, isPhone ? phone : email, action, otp);
-    if (isPhone) state.confirmedPhones.push(freeContact(state, 'phone', phone));
+    const confirmed = isPhone && PhoneOrEmail(phone).phone;
+    if (confirmed) state.confirmedPhones.push(confirmed);
     return { status: 'valid' };
   },
 

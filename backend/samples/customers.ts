@@ -5,6 +5,7 @@ import type { StoredCustomer, StoredMemberCard } from '../areas/customers';
 import { keepPassword } from '../password';
 import { daysAfter, timeText } from '../time';
 import { customer as rina } from './customer';
+import { productAt } from './goods';
 
 /** Every sample customer signs in with it. */
 export const SAMPLE_PASSWORD = 'rumahku123';
@@ -167,6 +168,7 @@ export const sampleCustomers = (now: Date): Record<string, StoredCustomer> => {
         points: pointsUntil(now),
         stamps: 23,
         social: ['google'],
+        wishlist: [1, 4, 6, 9, 12, 15, 19, 22].map((at) => productAt(at).sku),
       },
     ),
     // A shopper without a card; one waits to be connected.
