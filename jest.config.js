@@ -1,14 +1,28 @@
 const alias = { '^@/(.*)$': '<rootDir>/App/$1' };
 
-/** Tests without a screen run in plain Node, in the browser's forms of the device services. */
-const logic = {
-  displayName: 'logic',
+/** Plain Node with the browser's forms of the device services. */
+const plain = {
   testEnvironment: 'node',
-  testMatch: ['<rootDir>/{App,backend,scripts}/**/*.test.ts'],
   transform: { '^.+\\.[jt]sx?$': ['@swc/jest', { jsc: { target: 'es2022' } }] },
-  moduleFileExtensions: ['web.ts', 'ts', 'web.tsx', 'tsx', 'js', 'json'],
+  moduleFileExtensions: ['web.ts', 'ts', 'web.tsx', 'tsx', 'js', 'mjs', 'json'],
   moduleNameMapper: { ...alias, '\\.(webp|png|ttf)$': '<rootDir>/scripts/test/file.js' },
+};
+
+/** Tests without a screen. */
+const logic = {
+  ...plain,
+  displayName: 'logic',
+  testMatch: ['<rootDir>/{App,backend,scripts}/**/*.test.ts'],
   setupFiles: ['<rootDir>/scripts/test/storage.js'],
+};
+
+/** What a shopper does, in a real browser. */
+const journeys = {
+  ...plain,
+  displayName: 'journeys',
+  testMatch: ['<rootDir>/journeys/**/*.test.ts'],
+  transform: { '^.+\\.m?[jt]sx?$': plain.transform['^.+\\.[jt]sx?$'] },
+  globalSetup: '<rootDir>/journeys/prepare.mjs',
 };
 
 const transformed = [
@@ -44,4 +58,4 @@ const screens = {
   ],
 };
 
-module.exports = { projects: [logic, screens] };
+module.exports = { projects: [logic, screens, journeys], testTimeout: 60_000 };

@@ -1,5 +1,25 @@
+import type { Hono } from 'hono';
 import { createApp } from './app';
-import { DROPPED } from './control';
+import { DROPPED, type LoggedRequest, type Rule } from './control';
+import type { SampleState } from './state';
+
+/** The control side of a running sample back end, as calls. */
+export function controlsOf(app: Pick<Hono, 'request'>) {
+  const ask = async <Answer>(method: string, path: string, body?: unknown): Promise<Answer> => {
+    const answer = await app.request(`/__sample/${path}`, {
+      method,
+      body: body === undefined ? undefined : JSON.stringify(body),
+    });
+    return answer.json();
+  };
+  return {
+    requests: (after = 0) => ask<LoggedRequest[]>('GET', `requests?after=${after}`),
+    rule: (rule: Rule) => ask<Rule[]>('POST', 'rules', rule),
+    data: () => ask<SampleState>('GET', 'data'),
+    patch: (data: object) => ask<SampleState>('PATCH', 'data', data),
+    reset: () => ask<null>('POST', 'reset'),
+  };
+}
 
 /** Puts the sample back end behind this process's `fetch`, without a socket, for tests. */
 export function connect(clock?: () => Date) {
@@ -10,18 +30,5 @@ export function connect(clock?: () => Date) {
     if (answer.headers.has(DROPPED)) throw new TypeError('Failed to fetch');
     return answer;
   };
-  const ask = async (method: string, path: string, body?: unknown) => {
-    const answer = await app.request(`/__sample/${path}`, {
-      method,
-      body: body === undefined ? undefined : JSON.stringify(body),
-    });
-    return answer.json();
-  };
-  return {
-    requests: (after = 0) => ask('GET', `requests?after=${after}`),
-    rule: (rule: object) => ask('POST', 'rules', rule),
-    data: () => ask('GET', 'data'),
-    patch: (data: object) => ask('PATCH', 'data', data),
-    reset: () => ask('POST', 'reset'),
-  };
+  return controlsOf(app);
 }

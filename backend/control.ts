@@ -1,7 +1,7 @@
 import type { Context, Hono } from 'hono';
 import { createState } from './state';
 
-interface Rule {
+export interface Rule {
   method?: string;
   /** The beginning of the path. */
   path: string;
@@ -13,7 +13,7 @@ interface Rule {
   drop?: boolean;
 }
 
-interface LoggedRequest {
+export interface LoggedRequest {
   n: number;
   method: string;
   path: string;

@@ -1,4 +1,5 @@
 /** The browser's key-value storages, for tests that run in plain Node. */
+globalThis.__DEV__ = false;
 function storage() {
   const entries = new Map();
   return {

@@ -1,0 +1,69 @@
+import type { Locator, Page } from 'playwright-core';
+import type { Shop } from './shop';
+
+type Name = string | RegExp;
+type Device = NonNullable<Window['sampleDevice']>;
+
+const controls = ['button', 'link', 'tab', 'checkbox', 'radio', 'switch', 'menuitem'] as const;
+
+/** What a shopper does with the app, in the texts that the shopper reads. */
+export class Shopper {
+  constructor(
+    /** For what no word below says. */
+    readonly page: Page,
+    /** The back end of this journey: its data, the requests it got, rules for bad conditions. */
+    readonly backend: Omit<Shop, 'address' | 'close'>,
+  ) {}
+
+  async open(path = '/') {
+    await this.page.goto(path);
+  }
+
+  async reload() {
+    await this.page.reload();
+  }
+
+  /** The browser's back button, which is also the back gesture of a phone. */
+  async back() {
+    await this.page.goBack();
+  }
+
+  /** Only what is on the screen in front counts: the one below stays in the page. */
+  private shown(found: Locator) {
+    return found.filter({ visible: true }).first();
+  }
+
+  /** A button, link, tab or box with this name. */
+  control(name: Name, exact = typeof name === 'string') {
+    const [first, ...others] = controls.map((role) => this.page.getByRole(role, { name, exact }));
+    return this.shown(others.reduce((all, one) => all.or(one), first as Locator));
+  }
+
+  async tap(name: Name) {
+    await this.control(name).tap();
+  }
+
+  async type(label: Name, text: string) {
+    await this.shown(this.page.getByLabel(label).or(this.page.getByPlaceholder(label))).fill(text);
+  }
+
+  async see(text: Name) {
+    await this.shown(this.page.getByText(text)).waitFor();
+  }
+
+  async dontSee(text: Name) {
+    await this.shown(this.page.getByText(text)).waitFor({ state: 'hidden' });
+  }
+
+  /** Lets something happen to the phone around the app: `device('scanCode', '8991234')`. */
+  async device<Name extends keyof Device>(name: Name, ...values: Parameters<Device[Name]>) {
+    await this.control(/./).waitFor();
+    return this.page.evaluate(
+      ([event, given]) => {
+        const happen = window.sampleDevice?.[event] as (...values: unknown[]) => unknown;
+        return happen(...given);
+      },
+      [name, values] as const,
+    ) as Promise<ReturnType<Device[Name]>>;
+  }
+}

@@ -1,0 +1,48 @@
+import { type Browser, type BrowserContext, chromium } from 'playwright-core';
+import { phone, quiet } from '../scripts/lib/phone.mjs';
+import { Shopper } from './Shopper';
+import { openShop } from './shop';
+
+let browser: Browser | undefined;
+
+afterAll(() => browser?.close());
+
+/** Collects what goes wrong in the page without being seen on the screen. */
+function faultsOf(context: BrowserContext) {
+  const faults: string[] = [];
+  context.on('weberror', (fault) => faults.push(String(fault.error().stack)));
+  context.on('console', (message) => {
+    if (message.type() === 'error') faults.push(`${message.text()} ${message.location().url}`);
+  });
+  return faults;
+}
+
+/** Failed requests are no fault of the page when the journey has asked for them. */
+const isUnexpected = (fault: string) => !fault.startsWith('Failed to load resource');
+
+/** One shopper with a fresh phone and a back end in its first state. */
+export const journey = (name: string, walk: (shopper: Shopper) => Promise<void>) =>
+  test(name, async () => {
+    browser ??= await chromium.launch({ executablePath: process.env.CHROMIUM_PATH, args: quiet });
+    const shop = await openShop();
+    const context = await browser.newContext({ ...phone, baseURL: shop.address });
+    context.setDefaultTimeout(10_000);
+    const faults = faultsOf(context);
+    const page = await context.newPage();
+    let hasRules = false;
+    const rule: typeof shop.rule = (given) => {
+      hasRules = true;
+      return shop.rule(given);
+    };
+    try {
+      await walk(new Shopper(page, { ...shop, rule }));
+      expect(hasRules ? faults.filter(isUnexpected) : faults).toEqual([]);
+    } catch (error) {
+      const picture = `build/journeys/${name.replace(/\W+/g, '-')}.png`;
+      await page.screenshot({ path: picture });
+      throw new Error(`${error}\n${[...faults, `See ${picture}`].join('\n')}`, { cause: error });
+    } finally {
+      await context.close();
+      await shop.close();
+    }
+  });

@@ -1,0 +1,8 @@
+import { browserVersion } from '../scripts/lib/browserVersion.mjs';
+import { findChromium } from '../scripts/lib/chromium.mjs';
+
+/** Runs once before the journeys, which may run in processes of their own. */
+export default async function prepare() {
+  process.env.DOMVELA_WEB = await browserVersion();
+  process.env.CHROMIUM_PATH = await findChromium();
+}

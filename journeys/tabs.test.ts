@@ -1,0 +1,38 @@
+import { journey } from './journey';
+
+journey('The app opens on the home tab and leads to the other four', async (shopper) => {
+  await shopper.open();
+  const selected = shopper.page.locator('[aria-selected=true]');
+  await shopper.control('Home').and(selected).waitFor();
+  for (const tab of ['Order', 'Store Locator', 'Help Center', 'Profile', 'Home']) {
+    await shopper.tap(tab);
+    await shopper.control(tab).and(selected).waitFor();
+  }
+});
+
+journey('The browser’s back button leads from a product to the tabs', async (shopper) => {
+  await shopper.open();
+  await shopper.device('openLink', 'domvela://app/pdp/sofa');
+  await shopper.control('Home').waitFor({ state: 'hidden' });
+  expect(shopper.page.url()).toMatch(/\/pdp\/sofa$/);
+  await shopper.reload();
+  await shopper.back();
+  await shopper.control('Home').waitFor();
+});
+
+journey('A reload brings back what the phone remembers', async (shopper) => {
+  const { page } = shopper;
+  await shopper.open();
+  await page.waitForFunction(() => localStorage.getItem('reducerVersion'));
+  await page.evaluate(() => {
+    const category = JSON.stringify({ fetching: true, payload: [{ name: 'Furnitur' }] });
+    localStorage.setItem('persist:mondavio', JSON.stringify({ category }));
+  });
+  await shopper.reload();
+  // Written anew by the running app, which knows that its request is over.
+  await page.waitForFunction(() => {
+    const { category } = JSON.parse(localStorage.getItem('persist:mondavio') ?? '{}');
+    const { fetching, payload } = JSON.parse(category ?? '{}');
+    return fetching === false && payload[0].name === 'Furnitur';
+  });
+});

@@ -1,0 +1,90 @@
+import { mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { browserVersion } from './lib/browserVersion.mjs';
+import { findChromium } from './lib/chromium.mjs';
+import { installPackages } from './lib/packages.mjs';
+import { node, run } from './lib/run.mjs';
+
+const REPORTS = 'build/reports';
+const BIOME = [
+  'node_modules/@biomejs/biome/bin/biome',
+  'check',
+  '--error-on-warnings',
+  '--colors=off',
+];
+const total = { passed: 0, failed: 0 };
+
+/** Runs one step, and says in a line how it went; of a failed one all that it printed. */
+async function step(name, work) {
+  const begin = Date.now();
+  const {
+    passed = 0,
+    failed = 0,
+    output = '',
+  } = await work().catch((error) => ({
+    failed: 1,
+    output: error.message,
+  }));
+  const seconds = Math.round((Date.now() - begin) / 1000);
+  if (failed) console.log(`\n${output}`);
+  console.log(`${failed ? '✗' : '✓'} ${name}: ${passed} passed, ${failed} failed (${seconds} s)`);
+  total.passed += passed;
+  total.failed += failed;
+  return !failed;
+}
+
+const check =
+  (...command) =>
+  async () => {
+    const { code, output } = await run(node, command);
+    return code === 0 ? { passed: 1 } : { failed: 1, output };
+  };
+
+const jest =
+  (...projects) =>
+  async () => {
+    const report = `${REPORTS}/${projects.join('-')}.json`;
+    const { code, output } = await run(node, [
+      'node_modules/jest/bin/jest.js',
+      '--selectProjects',
+      ...projects,
+      '--json',
+      `--outputFile=${report}`,
+    ]);
+    const tests = JSON.parse(readFileSync(report, 'utf8'));
+    const failed = tests.numFailedTests + tests.numRuntimeErrorTestSuites;
+    return { passed: tests.numPassedTests, failed: failed || (code === 0 ? 0 : 1), output };
+  };
+
+/** What runs in the browser, and the search through what ships. */
+async function browserSteps() {
+  const built = await step('Browser version', async () => {
+    await browserVersion();
+    process.env.CHROMIUM_PATH = await findChromium();
+    return { passed: 1 };
+  });
+  if (!built) return;
+  await Promise.all([
+    step('Journeys', jest('journeys')),
+    step('Release bundles', check('scripts/checks/releaseBundles.mjs')),
+  ]);
+}
+
+try {
+  await installPackages();
+} catch (error) {
+  console.log(`${error.message}\n0 passed, 1 failed`);
+  process.exit(1);
+}
+rmSync(REPORTS, { recursive: true, force: true });
+mkdirSync(REPORTS, { recursive: true });
+
+await Promise.all([
+  step('Types', check('node_modules/typescript/bin/tsc', '--noEmit')),
+  step('Lint and format', check(...BIOME)),
+  step('Native shells', check('scripts/checks/nativeShells.mjs')),
+  step('Unit and component tests', jest('logic', 'screens')),
+  browserSteps(),
+]);
+
+console.log(`${total.passed} passed, ${total.failed} failed`);
+process.exit(total.failed ? 1 : 0);
