@@ -114,16 +114,21 @@ export const otpAnswers: Answers = {
     return { is_used: false, is_expired: true, customer_id: customerId ?? '0' };
   },
 
-  confirmOtp: ({ values: [{ otp, action, phone = '', email = '' }], state }) => {
+  confirmOtp: (call) => {
+    const { state, customerId } = call;
+    const [{ otp, action, phone = '', email = '' }] = call.values;
     if (!action) {
       // The till of a store has asked for it.
+      customerOf(call);
       checkCode(otp);
       return { status: 'valid' };
     }
     const isPhone = isCodeSent(state, phone, action);
     confirmCode(state, isPhone ? phone : email, action, otp);
     const confirmed = isPhone && PhoneOrEmail(phone).phone;
-    if (confirmed) state.confirmedPhones.push(confirmed);
+    if (confirmed && confirmed === state.customers[Number(customerId)]?.profile.phone)
+      changePhone(call, confirmed, true);
+    else if (confirmed) state.confirmedPhones.push(confirmed);
     return { status: 'valid' };
   },
 
@@ -154,6 +159,7 @@ export const otpAnswers: Answers = {
   updatePhone: (call) => {
     const [{ customer_id, phone }] = call.values;
     if (Number(customer_id) !== call.customerId) throw new Refusal('Pelanggan tidak ditemukan');
+    if (customerOf(call).profile.is_phone_valid) throw new Refusal('Nomor HP sudah terverifikasi');
     changePhone(call, phone);
     return null;
   },
