@@ -27,16 +27,16 @@ export function dispatch(action: NavigationAction) {
 type Route = keyof Destinations;
 
 export function Navigate<Name extends Route>(name: Name, params?: Destinations[Name]) {
-  dispatch(CommonActions.navigate({ name, params: params ?? {} }));
+  dispatch(CommonActions.navigate(name, params ?? {}));
 }
 
 /** Opens what a table of routes names. */
 export const NavigateTo = ({ route, params }: Destination) =>
-  dispatch(CommonActions.navigate({ name: route, params: params ?? {} }));
+  dispatch(CommonActions.navigate(route, params ?? {}));
 
 /** Opens a route under a key, or comes back to the one that is open under it. */
 export function Push<Name extends Route>(name: Name, params?: Destinations[Name], key?: string) {
-  dispatch(CommonActions.navigate({ name, params: { ...params, ...(key && { routeKey: key }) } }));
+  dispatch(CommonActions.navigate(name, { ...params, ...(key && { routeKey: key }) }));
 }
 
 export function Replace<Name extends Route>(name: Name, params?: Destinations[Name]) {

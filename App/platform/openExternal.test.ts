@@ -1,0 +1,30 @@
+import { deviceEvents } from './deviceEvents';
+import { openExternal } from './openExternal';
+
+it('opens what leads to people, places and pages, and nothing that runs or reads', async () => {
+  const opened: string[] = [];
+  deviceEvents.on('opened', (address) => {
+    opened.push(address);
+  });
+  const allowed = [
+    'https://domvela.example/faq',
+    'mailto:layanan@domvela.example',
+    'tel:02150000000',
+    'whatsapp://send?text=Hai&phone=62812',
+    'geo:0,0?q=Puri',
+    'market://details?id=com.domvela.app',
+    'domvela://app/pdp/sofa',
+  ];
+  const ignored = [
+    'javascript:alert(1)',
+    'java\nscript:alert(1)',
+    'file:///etc/hosts',
+    'intent://scan#Intent;end',
+    'data:text/html,x',
+    'domvela://other',
+    '',
+    null,
+  ];
+  for (const address of [...ignored, ...allowed]) await openExternal(address);
+  expect(opened).toEqual(allowed);
+});
