@@ -40,7 +40,7 @@ export const links: LinkingOptions<StackParams> = {
     const [section] = path.replace(/^\/+/, '').split('/');
     return ['home', 'pdp', 'pcp', 'jual', 'promopage'].includes(section ?? '')
       ? getStateFromPath(path, options)
-      : undefined;
+      : { routes: [{ name: 'Homepage' }] };
   },
   getPathFromState: (state: NavigationState | PartialState<NavigationState>, options) => {
     const top = state.routes.at(-1);
