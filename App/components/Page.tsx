@@ -20,7 +20,7 @@ interface Props {
   children?: ReactNode;
   /** Stays below the body and above the keyboard, such as the main button. */
   footer?: ReactNode;
-  /** The page's message bar. */
+  /** The page's message bar; it slides in above the footer and the keyboard. */
   snackbar?: Ref<SnackbarRef>;
   /** The body scrolls; leave it out when the body is a list. */
   scroll?: boolean;
@@ -46,30 +46,39 @@ export default function Page({
     <View style={styles.page}>
       {header}
       <KeyboardAvoidingView behavior="padding" style={styles.rest}>
-        {scroll ? (
-          <ScrollView
-            keyboardShouldPersistTaps="handled"
-            contentContainerStyle={[styles.content, style]}
-          >
-            {children}
-            {!footer && <View style={end} />}
-          </ScrollView>
-        ) : (
-          <View style={[styles.rest, style]}>{children}</View>
-        )}
+        <View style={styles.body}>
+          {scroll ? (
+            <ScrollView
+              keyboardShouldPersistTaps="handled"
+              contentContainerStyle={[styles.content, style]}
+            >
+              {children}
+              {!footer && <View style={end} />}
+            </ScrollView>
+          ) : (
+            <View style={[styles.rest, style]}>{children}</View>
+          )}
+          <Snackbar
+            ref={snackbar}
+            isHomePage={aboveTabBar}
+            style={
+              aboveTabBar ? styles.aboveTabBar : !footer && { paddingBottom: bottom + space.sm }
+            }
+          />
+        </View>
         {footer && (
           <View style={[styles.footer, shadow, end]}>
             <View style={styles.footerContent}>{footer}</View>
           </View>
         )}
       </KeyboardAvoidingView>
-      <Snackbar ref={snackbar} isHomePage={aboveTabBar} style={aboveTabBar && styles.aboveTabBar} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, overflow: 'hidden', backgroundColor: 'white' },
+  page: { flex: 1, backgroundColor: 'white' },
+  body: { flex: 1, overflow: 'hidden' },
   rest: { flex: 1 },
   content: { flexGrow: 1 },
   footer: { backgroundColor: 'white' },

@@ -141,7 +141,9 @@ export default function Snackbar({ ref, style, float, isHomePage, actionHandler 
               {type === 'error' && <Icon name="alert-circle-outline" size={20} color="white" />}
             </View>
           )}
-          <PrimaryText style={[styles.text, size]}>{message}</PrimaryText>
+          <PrimaryText style={[styles.text, size, type === 'warning' && styles.onYellow]}>
+            {message}
+          </PrimaryText>
           {!!actionName && (
             <Pressable
               role="button"
@@ -177,6 +179,7 @@ const styles = StyleSheet.create({
   pill: { left: '2.5%', width: '95%', maxHeight: 50, borderRadius: 50 },
   icon: { width: 20, height: 20 },
   text: { flexShrink: 1, color: 'white' },
+  onYellow: { textShadowColor: 'rgba(0, 0, 0, 0.6)', textShadowRadius: 3 },
   cardText: { flex: 1, fontSize: 14 },
   ok: { fontSize: 16 },
   action: { fontFamily: fonts.medium, textDecorationLine: 'underline' },
