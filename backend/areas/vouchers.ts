@@ -1,12 +1,17 @@
 import type { DealsType, VoucherDeal } from '@/types/voucher';
 import { type Answers, Refusal } from '../answer';
 import { isPassword } from '../password';
-import { banks, redeemableVouchers } from '../samples/vouchers';
+import { banks, redeemableVouchers, STORE_TERMS } from '../samples/vouchers';
 import type { SampleState } from '../state';
 import { timeText } from '../time';
 import { confirmCode, sendCode } from './codes';
 import { customerOf, isPaidMember } from './customers';
 import { type Wallet, walletOf } from './wallet';
+
+/** A deal with the amount of its vouchers. */
+export interface StoredDeal extends VoucherDeal {
+  amount: number;
+}
 
 const DEALS_ON_PAGE = 6;
 
@@ -18,37 +23,35 @@ const left = (deal: VoucherDeal, type: DealsType) =>
     ? deal.online_quota - deal.claimed_online_quota
     : deal.offline_quota - deal.claimed_offline_quota;
 
-function findDeal(state: SampleState, id: number | string): VoucherDeal {
+function findDeal(state: SampleState, id: number | string): StoredDeal {
   const deal = state.deals[id];
   if (!deal) throw new Refusal('Voucher tidak ditemukan');
   return deal;
 }
 
-function intoWallet(wallet: Wallet, deal: VoucherDeal, type: DealsType) {
-  const amount = Number(/\d+/.exec(deal.title)?.[0] ?? 0) * 1000;
-  const code = `${type === 'online' ? 'ON' : 'ST'}${deal.voucher_deals_id}${wallet[type === 'online' ? 'online' : 'store'].length + 1}`;
-  if (type === 'offline') {
+function intoWallet(wallet: Wallet, deal: StoredDeal, type: DealsType) {
+  const { amount, ...deals_data } = deal;
+  if (type === 'online')
+    wallet.online.unshift({
+      voucher_code: `ON${deal.voucher_deals_id}`,
+      voucher_code_title: deal.title,
+      voucher_amount: amount,
+      voucher_type: 'Online Deals',
+      voucher_category: 'mine',
+      expired_date: deal.expired_at,
+      snk: 'Berlaku satu kali untuk belanja di aplikasi.',
+      deals_data,
+    });
+  else
     wallet.store.unshift({
-      vouchercode: code,
+      vouchercode: `ST${deal.voucher_deals_id}`,
       voucher_category: 'store_voucher_deals',
       amount,
       expired_date: deal.expired_at,
       type: 'Voucher Toko',
-      tnc: 'Tunjukkan kode QR kepada kasir. Berlaku satu kali di semua toko Domvela.',
-      deals_data: { ...deal },
+      tnc: STORE_TERMS,
+      deals_data,
     });
-    return;
-  }
-  wallet.online.unshift({
-    voucher_code: code,
-    voucher_code_title: deal.title,
-    voucher_amount: amount,
-    voucher_type: 'Online Deals',
-    voucher_category: 'mine',
-    expired_date: deal.expired_at,
-    snk: 'Berlaku satu kali untuk belanja di aplikasi.',
-    deals_data: { ...deal },
-  });
 }
 
 export const voucherAnswers: Answers = {

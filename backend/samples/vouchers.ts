@@ -1,4 +1,5 @@
-import type { BankAccount, BankOption, RedeemableVoucher, VoucherDeal } from '@/types/voucher';
+import type { BankAccount, BankOption, RedeemableVoucher } from '@/types/voucher';
+import type { StoredDeal } from '../areas/vouchers';
 import type { Wallet } from '../areas/wallet';
 import { daysAfter, timeText } from '../time';
 import { customer } from './customer';
@@ -17,30 +18,31 @@ export const redeemableVouchers: RedeemableVoucher[] = [
   { voucherid: 'V250', amount: 250_000, tradepoint: 2500 },
 ];
 
-const TITLES = [
-  'Voucher 50 ribu untuk sofa',
-  'Voucher 100 ribu untuk kasur',
-  'Voucher 25 ribu tanpa minimum belanja',
-  'Voucher 200 ribu khusus member',
-  'Voucher 75 ribu untuk meja makan',
-  'Voucher 30 ribu untuk dekorasi',
-  'Voucher 150 ribu untuk lemari',
-  'Voucher 20 ribu untuk peralatan dapur',
-  'Voucher 60 ribu untuk lampu',
-  'Voucher 40 ribu untuk karpet',
-  'Voucher 80 ribu untuk kursi kerja',
-  'Voucher 35 ribu untuk rak',
-  'Voucher 45 ribu untuk perlengkapan mandi',
-  'Voucher 90 ribu untuk kamar anak',
+const DEALS: [amount: number, purpose: string][] = [
+  [50_000, 'untuk sofa'],
+  [100_000, 'untuk kasur'],
+  [25_000, 'tanpa minimum belanja'],
+  [200_000, 'khusus member'],
+  [75_000, 'untuk meja makan'],
+  [30_000, 'untuk dekorasi'],
+  [150_000, 'untuk lemari'],
+  [20_000, 'untuk peralatan dapur'],
+  [60_000, 'untuk lampu'],
+  [40_000, 'untuk karpet'],
+  [80_000, 'untuk kursi kerja'],
+  [35_000, 'untuk rak'],
+  [45_000, 'untuk perlengkapan mandi'],
+  [90_000, 'untuk kamar anak'],
 ];
 
-const dealOf = (title: string, at: number, now: Date): VoucherDeal => ({
+const dealOf = (amount: number, purpose: string, at: number, now: Date): StoredDeal => ({
   voucher_deals_id: 801 + at,
-  title,
+  title: `Voucher ${amount / 1000} ribu ${purpose}`,
+  amount,
   expired_at: timeText(daysAfter(now, 5 + at * 3)),
   banner_image_small_url: `v1/voucher/deal-${801 + at}-small.webp`,
   banner_image_large_url: `v1/voucher/deal-${801 + at}-large.webp`,
-  description: `<p>${title}. Klaim sekarang dan pakai sebelum masa berlakunya habis.</p>`,
+  description: `<p>Hemat ${amount / 1000} ribu ${purpose}. Klaim sekarang dan pakai sebelum masa berlakunya habis.</p>`,
   tnc: '<ol><li>Satu voucher untuk satu transaksi.</li><li>Tidak dapat diuangkan.</li></ol>',
   page_url: '',
   user_type: at === 3 ? 1 : 0,
@@ -52,8 +54,13 @@ const dealOf = (title: string, at: number, now: Date): VoucherDeal => ({
   total_quota: at === 1 ? 100 : 150,
 });
 
-export const sampleDeals = (now: Date): Record<string, VoucherDeal> =>
-  Object.fromEntries(TITLES.map((title, at) => [801 + at, dealOf(title, at, now)]));
+export const sampleDeals = (now: Date): Record<string, StoredDeal> =>
+  Object.fromEntries(
+    DEALS.map(([amount, purpose], at) => [801 + at, dealOf(amount, purpose, at, now)]),
+  );
+
+export const STORE_TERMS =
+  'Tunjukkan kode QR kepada kasir. Berlaku satu kali di semua toko Domvela.';
 
 /** The code of a store voucher that was spent already. */
 const SPENT = 'STD0002';
@@ -64,7 +71,7 @@ export const sampleUsedVouchers = (now: Date): Record<string, string> => ({
 
 export function sampleWallets(
   now: Date,
-  deals: Record<string, VoucherDeal>,
+  deals: Record<string, StoredDeal>,
 ): Record<string, Wallet> {
   const until = (days: number) => timeText(daysAfter(now, days));
   const wallet: Wallet = {
@@ -93,7 +100,7 @@ export function sampleWallets(
         amount: 60_000 - at * 20_000,
         expired_date: until(12),
         type: 'Voucher Toko',
-        tnc: 'Tunjukkan kode QR kepada kasir. Berlaku satu kali di semua toko Domvela.',
+        tnc: STORE_TERMS,
         deals_data: deals[809 + at],
       })),
     ],
