@@ -1,6 +1,6 @@
 import type { ProfileForm, RegroupedProfile } from '@/types/customer';
 import { type Answers, Refusal } from '../answer';
-import { toListItem } from '../catalogue';
+import { listItemOf } from '../catalogue';
 import { customerOf, freeContact, type StoredCustomer } from './customers';
 import { changeOpenCard } from './memberCards';
 import { itemsOf } from './storedOrder';
@@ -54,13 +54,13 @@ export const profileAnswers: Answers = {
     const { wishlist } = customerOf(call);
     const start = Number(from) || 0;
     const end = Number(size) ? start + Number(size) : undefined;
-    return { items: wishlist.slice(start, end).flatMap((sku) => toListItem(sku, call.now) ?? []) };
+    return { items: wishlist.slice(start, end).flatMap((sku) => listItemOf(sku) ?? []) };
   },
 
   changeWishlist: (call) => {
     const [{ method, sku }] = call.values;
     const customer = customerOf(call);
-    if (method === 'add' && !toListItem(sku, call.now)) throw new Refusal('Produk tidak ditemukan');
+    if (method === 'add' && !listItemOf(sku)) throw new Refusal('Produk tidak ditemukan');
     const others = customer.wishlist.filter((wished) => wished !== sku);
     customer.wishlist = method === 'add' ? [sku, ...others] : others;
     return null;

@@ -1,0 +1,139 @@
+import type { CartItem } from '@/types/cart';
+import type { Product, ProductListItem, ProductStock } from '@/types/product';
+import { findVariant } from './products';
+import { stores } from './stores';
+
+/** A product as lists deliver it. */
+export const toListItem = (product: Product): ProductListItem => ({
+  name: product.name,
+  url_key: product.url_key,
+  brand: product.brand,
+  is_in_stock: product.is_in_stock,
+  is_extended: product.is_extended,
+  status_retail: product.status_retail,
+  variants: product.variants,
+  multivariants: product.multivariants,
+  review: product.review,
+  events: product.events,
+});
+
+/** The product of one variant, with that variant first: how lists name what a customer has chosen. */
+export function listItemOf(sku: string): ProductListItem | undefined {
+  const found = findVariant(sku);
+  if (!found) return undefined;
+  const others = found.product.variants.filter((variant) => variant !== found.variant);
+  return { ...toListItem(found.product), variants: [found.variant, ...others] };
+}
+
+/** How many pieces of a variant there are in all; one of a limited variant. */
+export function quantityOf(sku: string): number {
+  const variant = findVariant(sku)?.variant;
+  if (!variant?.is_in_stock) return 0;
+  return variant.is_limited_stock ? 1 : 4 + (Number(sku) % 37);
+}
+
+export function stockOf(sku: string): ProductStock {
+  const total = quantityOf(sku);
+  const holding = stores.filter((_, index) => (Number(sku) + index) % 3 !== 0).slice(0, 6);
+  const share = Math.ceil(total / Math.max(holding.length, 1));
+  return {
+    global_stock_qty: total,
+    location: total
+      ? [
+          {
+            pickup_code: 'DC',
+            qty: total,
+            show_store: false,
+            store: { name: 'Gudang', store_code: 'DC' },
+          },
+          ...holding.map((store) => ({
+            pickup_code: `pickup_${store.store_code}`,
+            qty: String(Math.min(share, total)),
+            show_store: true,
+            store: { name: store.name, store_code: store.store_code },
+            pickup_data: { geolocation: store.geolocation, address_line_2: store.address },
+          })),
+        ]
+      : [],
+  };
+}
+
+/** A variant as a line of the cart. */
+export function cartItemOf(sku: string, now: Date): CartItem | undefined {
+  const found = findVariant(sku);
+  if (!found) return undefined;
+  const { product, variant } = found;
+  const price = variant.prices[0] ?? { price: 0, special_price: 0 };
+  const color = variant.attributes?.[0]?.attribute_option?.option_value;
+  return {
+    id: Number(sku),
+    sku,
+    name: product.name,
+    url_key: product.url_key,
+    brand: product.brand?.name,
+    qty_ordered: 1,
+    is_checked: true,
+    status: quantityOf(sku) > 0,
+    max_qty: quantityOf(sku),
+    is_error: false,
+    created_at: now.toISOString().slice(0, 19).replace('T', ' '),
+    primary_image_url: variant.images?.[0]?.image_url,
+    is_extended: product.is_extended,
+    attributes: color
+      ? [{ attribute_name: 'color', attribute_label: 'Warna', attribute_value: color }]
+      : [],
+    prices: {
+      normal_price: price.price,
+      selling_price: price.special_price || price.price,
+      price: price.price,
+      handling_fee_adjust: 0,
+      modified_description: '',
+    },
+    row_total: price.special_price || price.price,
+    label: { UVR: variant.label ?? '', NWK: '' },
+    marketing: { cart_rules: '%5B%5D', event: product.events ?? [] },
+    digital_stamp: { is_digital_stamp: false, stamp_used: 0 },
+    free_items: null,
+    utm_parameter: '',
+    breadcrumbs: product.breadcrumb?.map(({ name }) => name),
+    category: { name: product.breadcrumb?.at(-1)?.name },
+    courier_list: [{ courier_code: 'regular', courier_id: 1 }],
+    can_pickup: true,
+    can_delivery: true,
+  };
+}
+
+/** A product as a record of the hosted search service. */
+export function toSearchHit(product: Product) {
+  const first = product.variants[0];
+  const price = first?.prices[0] ?? { price: 0, special_price: 0 };
+  const swatches = Object.entries(product.multivariants?.attributes?.extra_information ?? {});
+  const fast = Boolean(first?.can_gosend?.length);
+  return {
+    ...toListItem(product),
+    objectID: first?.sku ?? product.url_key,
+    sku: first?.sku ?? '',
+    status: 10,
+    company_code: { NWK: 10 },
+    brand: { name: product.brand?.name ?? '' },
+    prices: price,
+    price: price.price,
+    selling_price: price.special_price || price.price,
+    discount: price.special_price ? Math.floor((1 - price.special_price / price.price) * 100) : 0,
+    images: first?.images ?? [],
+    colour: swatches.map(
+      ([choice, value]) => `${value}|${choice.replace('color~', '').toUpperCase()}`,
+    ),
+    label: { UVR: first?.label ?? '', NWK: first?.label ?? '' },
+    delivery_method: [
+      'Delivery',
+      'Pickup',
+      ...(fast ? ['Sameday Delivery', 'Instant Delivery'] : []),
+    ],
+    express_courier_provider: fast ? ['gosend'] : [],
+    can_gosend: fast ? ['Sameday Delivery', 'Instant Delivery'] : [],
+    categories: product.breadcrumb?.map(({ name }) => name) ?? [],
+    rating: product.review?.UVR?.rating ?? 0,
+    total: product.review?.UVR?.total ?? 0,
+  };
+}

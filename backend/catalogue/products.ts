@@ -1,0 +1,163 @@
+import type { Product, ProductVariant } from '@/types/product';
+import { pathToLeaf } from './categories';
+import { colours } from './colours';
+import { type Kind, kinds } from './kinds';
+import { attributesOf, multivariantsOf, type Option } from './variants';
+
+const series = ['Alva', 'Bromo', 'Cendana', 'Dara', 'Elok', 'Fajar'];
+const brands = ['Kayura', 'Selaras', 'Ruanga', 'Lintang', 'Nayaka'];
+
+/** How many colours the products of a kind have, one after the other. */
+const colourCounts = [3, 1, 4, 2, 1, 5];
+
+/** What is special about a product, by its place in its kind. */
+const labels = ['', '', 'New Arrivals', '', 'Buy 1 Get 1', ''];
+
+const slug = (text: string) =>
+  text
+    .toLowerCase()
+    .replace(/[^a-z0-9]+/g, '-')
+    .replace(/^-|-$/g, '');
+
+const roundPrice = (amount: number) => Math.round(amount / 10_000) * 10_000 - 1000;
+
+function optionsOf(kind: Kind, place: number): Option[] {
+  const count = Math.min(colourCounts[place] ?? 1, kind.colours.length);
+  const some = kind.colours.map((_, index, all) => all[(index + place) % all.length] ?? 'white');
+  const shown = some.slice(0, count).map((name) => colours[name]);
+  const sizes = kind.sizes && place % 3 !== 2 ? kind.sizes : [undefined];
+  return shown.flatMap((colour, index) =>
+    // The last of several colours lacks the largest size, as happens in a real range.
+    sizes
+      .slice(0, index === shown.length - 1 && shown.length > 1 && sizes.length > 1 ? -1 : undefined)
+      .map((size) => ({ colour, size })),
+  );
+}
+
+function variantOf(
+  kind: Kind,
+  place: number,
+  option: Option,
+  index: number,
+  sku: string,
+): ProductVariant {
+  const [from, to] = kind.price;
+  const sizeStep = kind.sizes && option.size ? kind.sizes.indexOf(option.size) : 0;
+  const price = roundPrice((from + ((to - from) * place) / series.length) * (1 + sizeStep * 0.18));
+  const discount = [0.25, 0, 0.4, 0.1, 0, 0.55][place] ?? 0;
+  const hex = option.colour.value.slice(1).toLowerCase();
+  return {
+    sku,
+    prices: [{ price, special_price: discount ? roundPrice(price * (1 - discount)) : 0 }],
+    label: labels[place],
+    label_link: labels[place] ? `promo-${slug(labels[place])}.html` : '',
+    images: [1, 2, 3].map((view) => ({
+      image_url: `/v1/produk/${kind.picture}/${hex}-${view}.webp`,
+    })),
+    video: [],
+    videos: [],
+    attributes: attributesOf(option),
+    attribute_sap: { name_sap: kind.noun.toUpperCase() },
+    status_preorder: place === 3 && kind.weight > 30 ? 10 : 0,
+    is_limited_stock: place === 5 && index === 0 ? 1 : 0,
+    is_in_stock: place === 4 && kind.weight < 2 ? 0 : 1,
+    is_product_scanned: 0,
+    express_courier: kind.weight < 10 ? [{ carrier_id: 8 }, { carrier_id: 23 }] : [],
+    can_gosend:
+      kind.weight < 10
+        ? [{ delivery_method: 'same_day' }, { delivery_method: 'instant_delivery' }]
+        : [],
+  };
+}
+
+function productOf(kind: Kind, kindIndex: number, place: number): Product {
+  const brand = brands[(kindIndex + place) % brands.length];
+  const name = `${brand} ${series[place]} ${kind.noun}`;
+  const options = optionsOf(kind, place);
+  const number = 10_000_000 + (kindIndex * series.length + place) * 100;
+  const variants = options.map((option, index) =>
+    variantOf(kind, place, option, index, String(number + index + 1)),
+  );
+  const [length, width, height] = kind.measures;
+  const total = (kindIndex * 37 + place * 101) % 640;
+  const way = pathToLeaf(kind.category);
+  return {
+    name,
+    url_key: `${slug(name)}.html`,
+    brand: { name: brand },
+    is_in_stock: variants.some(({ is_in_stock }) => is_in_stock) ? 1 : 0,
+    is_extended: 10,
+    status_retail: 10,
+    variants,
+    multivariants: multivariantsOf(options, 0),
+    review: total ? { UVR: { rating: 3.6 + ((kindIndex + place) % 14) / 10, total } } : {},
+    events: place === 2 ? [{ company_code: 'UVR', url_key: 'flash-sale' }] : [],
+    breadcrumb: way.map(({ name: step, url_key, category_id }) => ({
+      name: step,
+      url_key,
+      category_id,
+    })),
+    is_lowest_price: place === 5,
+    supplier: {
+      dikirim_oleh: kind.company === 'ZBT' ? 'Orv' : 'Domvela',
+      supplier_alias: kind.company ?? 'NWK',
+    },
+    packaging_length: length + 6,
+    packaging_width: width + 6,
+    packaging_height: height + 6,
+    packaging_uom: 'CM',
+    weight: kind.weight,
+    product_length: length,
+    product_width: width,
+    product_height: height,
+    warranty: {
+      warranty_unit: kind.weight > 5 ? '1 Tahun' : 'No period',
+      warranty_part: kind.weight > 20 ? '2 Tahun' : 'No period',
+      warranty_services: kind.weight > 20 ? '1 Tahun' : '',
+    },
+    specification: `<ul><li>Material: ${kind.material}</li><li>Berat: ${kind.weight} kg</li></ul>`,
+    attributes: [
+      {
+        attribute_id: 396,
+        attribute_value: kind.weight > 20 ? '1|||Termasuk pemasangan|||Jabodetabek' : '',
+      },
+      {
+        attribute_id: 398,
+        attribute_label: 'Material',
+        attribute_type: 'short_text',
+        attribute_value: kind.material,
+      },
+      {
+        attribute_id: 399,
+        attribute_label: 'Perlu dirakit',
+        attribute_type: 'boolean',
+        attribute_value: String(kind.weight > 12),
+      },
+    ],
+    additional_attributes: [`Dirancang untuk rumah Indonesia`],
+    description: `<p><strong>${name}</strong></p><p>${kind.use}</p><ul><li>${kind.material}</li><li>Ukuran ${length} x ${width} x ${height} cm</li></ul>`,
+    description_mobile: '',
+  };
+}
+
+/** Everything that the shop sells. */
+export const products: Product[] = kinds.flatMap((kind, kindIndex) =>
+  series.map((_, place) => productOf(kind, kindIndex, place)),
+);
+
+const bySku = new Map(
+  products.flatMap((product) =>
+    product.variants.map((variant) => [variant.sku, { product, variant }]),
+  ),
+);
+const byKey = new Map(products.map((product) => [product.url_key, product]));
+
+export const findVariant = (sku: string) => bySku.get(sku);
+
+/** A product by its url key, with or without ".html", or by the article number of a variant. */
+export const findProduct = (key: string): Product | undefined =>
+  byKey.get(key) ?? byKey.get(`${key}.html`) ?? bySku.get(key)?.product;
+
+/** The products below a category; all of them without one. */
+export const productsIn = (urlKey: string): Product[] =>
+  products.filter(({ breadcrumb }) => breadcrumb?.some((step) => step.url_key === urlKey));

@@ -1,0 +1,61 @@
+/** The tones of one thing: its own colour, a shade and a light of it, and the wood of its frame. */
+export interface Tones {
+  main: string;
+  dark: string;
+  light: string;
+  wood: string;
+  woodDark: string;
+}
+
+export const ink = '#193E6D';
+const wood = '#C99A68';
+const woodDark = '#A87B4C';
+
+/** Mixes a colour with black (below 0) or white (above 0). */
+export function shade(color: string, by: number): string {
+  const target = by < 0 ? 0 : 255;
+  const channels = [1, 3, 5].map((at) => Number.parseInt(color.slice(at, at + 2), 16));
+  return `#${channels
+    .map((channel) => Math.round(channel + (target - channel) * Math.abs(by)))
+    .map((channel) => channel.toString(16).padStart(2, '0'))
+    .join('')}`;
+}
+
+export const tonesOf = (main: string): Tones => ({
+  main,
+  dark: shade(main, -0.16),
+  light: shade(main, 0.32),
+  wood,
+  woodDark,
+});
+
+export const box = (x: number, y: number, w: number, h: number, r: number, fill: string) =>
+  `<rect x="${x}" y="${y}" width="${w}" height="${h}" rx="${r}" fill="${fill}"/>`;
+
+export const oval = (cx: number, cy: number, rx: number, ry: number, fill: string) =>
+  `<ellipse cx="${cx}" cy="${cy}" rx="${rx}" ry="${ry}" fill="${fill}"/>`;
+
+export const shape = (d: string, fill: string) => `<path d="${d}" fill="${fill}"/>`;
+
+export const line = (d: string, stroke: string, width = 6) =>
+  `<path d="${d}" fill="none" stroke="${stroke}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
+
+export const at = (x: number, y: number, scale: number, content: string) =>
+  `<g transform="translate(${x} ${y}) scale(${scale})">${content}</g>`;
+
+const escaped = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
+
+interface Lettering {
+  size: number;
+  fill: string;
+  weight?: number;
+  anchor?: 'start' | 'middle';
+}
+
+export const words = (
+  x: number,
+  y: number,
+  text: string,
+  { size, fill, weight = 700, anchor = 'start' }: Lettering,
+) =>
+  `<text x="${x}" y="${y}" font-family="'Plus Jakarta Sans','Helvetica Neue',Arial,sans-serif" font-size="${size}" font-weight="${weight}" fill="${fill}" text-anchor="${anchor}">${escaped(text)}</text>`;
