@@ -1,19 +1,9 @@
-import {
-  createContext,
-  type ReactNode,
-  useContext,
-  useEffect,
-  useEffectEvent,
-  useState,
-} from 'react';
+import { type ReactNode, useContext, useEffect, useEffectEvent, useState } from 'react';
 import { Animated } from 'react-native';
 import { moveTo } from '../motion/moveTo';
 import Layer from './Layer';
 import type { LayerProps } from './layerProps';
-import { createTurns } from './turns';
-
-/** A modal inside another one's content lies over it at once; only neighbours wait for each other. */
-const Turns = createContext(createTurns());
+import { createTurns, Turns } from './turns';
 
 interface Props extends Omit<LayerProps, 'children'> {
   open: boolean;

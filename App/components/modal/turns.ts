@@ -1,3 +1,5 @@
+import { createContext } from 'react';
+
 /** Modals that stand beside each other take turns: the next one shows when the one before has gone. */
 export function createTurns() {
   const line: (() => void)[] = [];
@@ -14,3 +16,6 @@ export function createTurns() {
     },
   };
 }
+
+/** A modal inside another one's content lies over it at once; only neighbours wait for each other. */
+export const Turns = createContext(createTurns());

@@ -1,31 +1,15 @@
-import { useEffect, useState } from 'react';
-import { onSystemAlert, type SystemAlertContent } from '@/platform/systemAlert';
-import AlertModal from '../modal/AlertModal';
+import { useEffect } from 'react';
+import { Alert } from 'react-native';
+import { onSystemAlert } from '@/platform/systemAlert';
 
-/** Shows the system alerts of the whole app, one after the other; AppRoot holds it once. */
+/** Hands the alerts of the whole app to the phone, which shows them over everything else. */
 export default function SystemAlert() {
-  const [alerts, setAlerts] = useState<SystemAlertContent[]>([]);
-  const [first] = alerts;
-
-  useEffect(() => onSystemAlert((alert) => setAlerts((waiting) => [...waiting, alert])), []);
-
-  const close = () => setAlerts(([, ...waiting]) => waiting);
-  if (!first) return null;
-  return (
-    <AlertModal
-      key={first.id}
-      modalVisible
-      disableAnimation
-      title={first.title}
-      message={first.message}
-      buttons={first.buttons.map(({ text, onPress }, index) => ({
-        text,
-        buttonPrimary: index === first.buttons.length - 1,
-        onPress: () => {
-          close();
-          onPress?.();
-        },
-      }))}
-    />
+  useEffect(
+    () =>
+      onSystemAlert(({ title, message, buttons }) =>
+        Alert.alert(title, message, buttons, { cancelable: false }),
+      ),
+    [],
   );
+  return null;
 }

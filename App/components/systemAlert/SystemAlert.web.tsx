@@ -1,0 +1,37 @@
+import { useEffect, useState } from 'react';
+import { onSystemAlert, type SystemAlertContent } from '@/platform/systemAlert';
+import AlertModal from '../modal/AlertModal';
+import { createTurns, Turns } from '../modal/turns';
+
+/** An alert waits for other alerts, but for no modal of a screen. */
+const turns = createTurns();
+
+/** Shows the system alerts of the whole app, one after the other; AppRoot holds it once. */
+export default function SystemAlert() {
+  const [alerts, setAlerts] = useState<SystemAlertContent[]>([]);
+  const [first] = alerts;
+
+  useEffect(() => onSystemAlert((alert) => setAlerts((waiting) => [...waiting, alert])), []);
+
+  const close = () => setAlerts(([, ...waiting]) => waiting);
+  if (!first) return null;
+  return (
+    <Turns value={turns}>
+      <AlertModal
+        key={first.id}
+        modalVisible
+        disableAnimation
+        title={first.title}
+        message={first.message}
+        buttons={first.buttons.map(({ text, onPress }, index) => ({
+          text,
+          buttonPrimary: index === first.buttons.length - 1,
+          onPress: () => {
+            close();
+            onPress?.();
+          },
+        }))}
+      />
+    </Turns>
+  );
+}
