@@ -261,7 +261,7 @@ test('the first address is the primary one until another takes its place', async
         post_code: '10110',
         province: { province_id: '490' },
         city: { city_id: '573' },
-        kecamatan: { kecamatan_id: '6977' },
+        kecamatan: { kecamatan_id: '7004' },
         geolocation: '',
         geolocation_address: '',
         customer_id: 1002,
@@ -280,7 +280,11 @@ test('the first address is the primary one until another takes its place', async
   const changed = await list(AddressActions.addressPrimaryRequest({ address_id }));
   expect(changed.map((each) => each.address_name)).toEqual(['Kantor', 'Rumah']);
   const [left] = await list(AddressActions.addressDeleteRequest({ address_id }));
-  expect(left).toMatchObject({ address_name: 'Rumah', is_default: '1' });
+  expect(left).toMatchObject({
+    address_name: 'Rumah',
+    is_default: '1',
+    kecamatan: { kecamatan_name: 'KEMBANGAN' },
+  });
 });
 
 test('the card that waits for an e-mail address makes its owner a member', async () => {

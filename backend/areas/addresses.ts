@@ -1,5 +1,6 @@
 import type { AddressDraft, CustomerAddress } from '@/types/address';
 import { type Answers, type Call, Refusal } from '../answer';
+import { citiesOf, kecamatanOf, provinces } from '../catalogue';
 import type { SampleState } from '../state';
 import { customerOf } from './customers';
 import { customerWithToken } from './storedOrder';
@@ -25,8 +26,18 @@ const withId =
 const primaryFirst = (addresses: CustomerAddress[]) =>
   addresses.toSorted((one, other) => Number(other.is_default) - Number(one.is_default));
 
-const storedForm = ({ customer_id: _id, token: _token, address_id: _at, ...form }: AddressDraft) =>
-  form;
+/** Forms name a region by its ids alone. */
+function storedForm({ customer_id: _id, token: _token, address_id: _at, ...form }: AddressDraft) {
+  const provinceId = String(form.province.province_id);
+  const cityId = String(form.city.city_id);
+  const province = provinces.find(({ province_id }) => province_id === provinceId);
+  const city = citiesOf(provinceId).find(({ city_id }) => city_id === cityId);
+  const kecamatan = kecamatanOf(cityId).find(
+    ({ kecamatan_id }) => kecamatan_id === String(form.kecamatan.kecamatan_id),
+  );
+  if (!province || !city || !kecamatan) throw new Refusal('Kecamatan tidak ditemukan');
+  return { ...form, province, city, kecamatan };
+}
 
 export const addressAnswers: Answers = {
   getAddresses: (call) => primaryFirst(ownerOf(call, call.values[0]).addresses),

@@ -14,7 +14,7 @@ const address: CustomerAddress = {
   post_code: '11620',
   province: { province_id: '490', province_name: 'DKI JAKARTA' },
   city: { city_id: '573', city_name: 'KOTA. JAKARTA BARAT' },
-  kecamatan: { kecamatan_id: '6977', kecamatan_name: 'KEMBANGAN' },
+  kecamatan: { kecamatan_id: '7004', kecamatan_name: 'KEMBANGAN' },
   geolocation: '-6.1914,106.7386',
   geolocation_address: 'Jl. Meruya Ilir, Kembangan, Jakarta Barat',
   is_default: '1',

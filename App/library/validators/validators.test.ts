@@ -5,7 +5,7 @@ import * as region from './RegionConstraints';
 const place = {
   province: { province_id: '490' },
   city: { city_id: '573' },
-  kecamatan: { kecamatan_id: '6977' },
+  kecamatan: { kecamatan_id: '7004' },
 };
 const address = {
   ...place,
