@@ -5,10 +5,10 @@ import type {
   ReviewFilter,
   ReviewGroup,
   ReviewListPage,
-  ReviewTag,
 } from '@/types/review';
 import { type Answers, type Call, Refusal } from '../answer';
 import { keepPhoto } from '../photos';
+import { reviewsOfOthers, reviewTags } from '../samples/reviews';
 import type { SampleState } from '../state';
 import { timeText } from '../time';
 import { nameOf } from './customers';
@@ -26,25 +26,13 @@ export interface StoredReview extends Omit<ProductReview, 'like_count' | 'is_cus
   customer_id: number | null;
   /** The purchase that was reviewed. */
   sales_order_item_id: number | null;
-  /** Customers who like it, beside those of the sample. */
-  liked_by: number[];
+  /** Likes of others than the sample customers. */
   likes: number;
   /** A review can be changed once. */
   is_changed: boolean;
 }
 
 const PAGE = 10;
-
-const TAGS: Record<string, string[]> = {
-  1: ['Kualitas kurang baik', 'Warna berbeda', 'Ukuran tidak sesuai', 'Kemasan rusak'],
-  2: ['Kualitas bagus', 'Sesuai foto', 'Mudah dirakit', 'Pengiriman cepat', 'Harga terjangkau'],
-};
-
-export const reviewTags = (type: 1 | 2): ReviewTag[] =>
-  (TAGS[type] ?? []).map((tag_description, at) => ({
-    review_tag_id: type * 100 + at,
-    tag_description,
-  }));
 
 const newestFirst = (one: { posted_at: string }, other: { posted_at: string }) =>
   other.posted_at.localeCompare(one.posted_at);
@@ -72,14 +60,17 @@ export function ratingOf(reviews: StoredReview[]): ProductRatingSummary['product
   };
 }
 
-const published = (
-  { liked_by, likes, customer_id: _author, ...review }: StoredReview,
-  customerId: number | null,
-): ProductReview => ({
-  ...review,
-  like_count: String(likes + liked_by.length),
-  is_customer_liked: customerId !== null && liked_by.includes(customerId),
-});
+function published(
+  { likes, customer_id: _author, ...review }: StoredReview,
+  { state, customerId }: Pick<Call, 'state' | 'customerId'>,
+): ProductReview {
+  const likedBy = state.likes[review.review_product_id] ?? [];
+  return {
+    ...review,
+    like_count: String(likes + likedBy.length),
+    is_customer_liked: customerId !== null && likedBy.includes(customerId),
+  };
+}
 
 interface Purchase {
   order: StoredOrder;
@@ -168,23 +159,23 @@ function findPurchase(
 }
 
 export const reviewAnswers: Answers = {
-  getProductReviews: ({ values: [urlKey, offset, filter = ''], state, customerId }) => {
-    const all = Object.values(state.reviews).filter(({ url_key }) => url_key === urlKey);
+  getProductReviews: ({ values: [urlKey, offset, filter = ''], now, ...call }) => {
+    const written = Object.values(call.state.reviews).filter(({ url_key }) => url_key === urlKey);
+    const all = [...written, ...reviewsOfOthers(urlKey, now)];
     const found = all.filter((review) => matches(review, filter)).sort(newestFirst);
     const from = Number(offset ?? 0);
     return {
       urlKey,
-      reviews: found.slice(from, from + PAGE).map((review) => published(review, customerId)),
+      reviews: found.slice(from, from + PAGE).map((review) => published(review, call)),
       total: found.length,
       product_rating: ratingOf(all),
     };
   },
 
   likeReview: ({ values: [like], state, customerId }) => {
-    const review = state.reviews[like.review_product_id];
-    if (!review || customerId === null) throw new Refusal('Ulasan tidak ditemukan');
-    const others = review.liked_by.filter((id) => id !== customerId);
-    review.liked_by = like.action === 'like' ? [...others, customerId] : others;
+    const others = (state.likes[like.review_product_id] ?? []).filter((id) => id !== customerId);
+    state.likes[like.review_product_id] =
+      like.action === 'like' ? [...others, Number(customerId)] : others;
     return like;
   },
 
@@ -217,7 +208,8 @@ export const reviewAnswers: Answers = {
     if (!(draft.rating >= 1 && draft.rating <= 5)) throw new Refusal('Pilih jumlah bintang');
     if (review?.is_changed) throw new Refusal('Ulasan ini tidak dapat diubah lagi');
     const { reviews } = call.state;
-    const id = review?.review_product_id ?? 1 + Math.max(0, ...Object.keys(reviews).map(Number));
+    const id =
+      review?.review_product_id ?? 1 + Math.max(900_000, ...Object.keys(reviews).map(Number));
     reviews[id] = {
       review_product_id: id,
       url_key: item.url_key,
@@ -230,7 +222,6 @@ export const reviewAnswers: Answers = {
       review_images: draft.review_images,
       posted_at: timeText(now),
       review_comment: null,
-      liked_by: review?.liked_by ?? [],
       likes: review?.likes ?? 0,
       is_changed: Boolean(review),
     };

@@ -1,6 +1,7 @@
-import { products as catalogue } from '../catalogue';
+import type { Product } from '@/types/product';
+import { products } from '../catalogue';
 
-/** What orders and reviews say about a product of the catalogue. */
+/** What an order or a review says about a product. */
 export interface Goods {
   sku: string;
   name: string;
@@ -10,21 +11,25 @@ export interface Goods {
   selling_price: number;
 }
 
-export const products: Goods[] = catalogue.map(({ name, url_key, variants: [variant] }) => {
-  const price = variant?.prices[0]?.price ?? 0;
+export function goodsOf({ name, url_key, variants }: Product): Goods {
+  const [variant] = variants;
+  const { price = 0, special_price = 0 } = variant?.prices[0] ?? {};
   return {
     sku: variant?.sku ?? '',
     name,
     url_key,
     picture: variant?.images?.[0]?.image_url ?? '',
     normal_price: price,
-    selling_price: variant?.prices[0]?.special_price || price,
+    selling_price: special_price || price,
   };
-});
+}
 
-/** The product at a position of the catalogue; it starts again after the last one. */
-export function productAt(at: number): Goods {
-  const product = products[at % products.length];
+/** Neighbours in the catalogue are alike; so far apart, each product is another kind of thing. */
+const APART = 7;
+
+/** The product with a number, from 0; they start again after the last one. */
+export function productAt(number: number): Goods {
+  const product = products[(number * APART) % products.length];
   if (!product) throw new Error('The catalogue is empty');
-  return product;
+  return goodsOf(product);
 }

@@ -1,5 +1,6 @@
 import type { OrderItem, OrderPayment, OrderShipment, ShipmentStatus } from '@/types/order';
 import type { StoredItem, StoredOrder } from '../areas/storedOrder';
+import { qrCode } from '../qrCode';
 import { daysAfter, timeText } from '../time';
 import { customer } from './customer';
 import { productAt } from './goods';
@@ -62,7 +63,7 @@ const samples: OrderSample[] = [
       method: 'qris',
       type: 'qris',
       additional_data: JSON.stringify({
-        actions: [{ name: 'generate-qr-code', url: 'v1/payment/qris.png' }],
+        actions: [{ name: 'generate-qr-code', url: qrCode('QRIS.UVR260002') }],
       }),
     },
     shipments: [{ lines: [[5, 2]], from: 'south', fee: 25_000 }],
@@ -381,7 +382,7 @@ function orderOf(sample: OrderSample, index: number, now: Date): StoredOrder {
         ? { shipment_id: 5001 + number, status: history(placed, each.carried) }
         : null,
       carrier: each.carried
-        ? { carrier_name: 'Kurir Rajin', logo_url: 'v1/carrier/kurir-rajin.png' }
+        ? { carrier_name: 'Kurir Rajin', logo_url: '/v1/carrier/kurir-rajin.png' }
         : null,
       track_number: each.carried ? `KR${880_000_000 + number}` : '',
       customer_pin_code: each.pin,

@@ -16,6 +16,8 @@ export function samplePurchases(now: Date) {
     satisfaction: {} as Record<string, SatisfactionRate>,
     returns: sampleReturns(now, orders.UVR260019),
     reviews: sampleReviews(now, orders.UVR260010),
+    /** Who likes a review, by its number. */
+    likes: {} as Record<string, number[]>,
     /** Stars for the store, by invoice. */
     serviceRatings: {} as Record<string, number>,
     deals,

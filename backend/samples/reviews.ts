@@ -1,8 +1,9 @@
-import { reviewTags, type StoredReview } from '../areas/reviews';
+import type { ReviewTag } from '@/types/review';
+import type { StoredReview } from '../areas/reviews';
 import type { StoredItem, StoredOrder } from '../areas/storedOrder';
+import { products } from '../catalogue';
 import { daysAfter, timeText } from '../time';
 import { customer } from './customer';
-import { productAt, products } from './goods';
 
 const NAMES = 'Rina,Budi,Sari,Agus,Dewi,Hendra,Maya,Fajar,Putri,Yoga,Intan,Rizky'.split(',');
 
@@ -24,27 +25,61 @@ const TEXTS = [
   ],
 ];
 
-const STARS = [5, 5, 4, 5, 3, 5, 4, 5, 5, 2, 4, 5, 1];
-/** How many reviews the products have, one after the other. */
-const COUNTS = [26, 12, 4, 0, 9, 15, 1, 7, 3, 0, 11, 5];
+const TAGS: Record<string, string[]> = {
+  1: ['Kualitas kurang baik', 'Warna berbeda', 'Ukuran tidak sesuai', 'Kemasan rusak'],
+  2: ['Kualitas bagus', 'Sesuai foto', 'Mudah dirakit', 'Pengiriman cepat', 'Harga terjangkau'],
+};
 
-function reviewOf(id: number, product: number, at: number, now: Date): StoredReview {
-  const { url_key, picture } = productAt(product);
-  const rating = STARS[(product * 5 + at) % STARS.length] ?? 5;
+export const reviewTags = (type: 1 | 2): ReviewTag[] =>
+  (TAGS[type] ?? []).map((tag_description, at) => ({
+    review_tag_id: type * 100 + at,
+    tag_description,
+  }));
+
+/** Reviews are made in blocks: many alike, some of them with an angry shopper among the happy. */
+const BLOCK = 4;
+
+/** Stars that add up to a sum: alike, or as many fives as it allows. */
+function starsOf(sum: number, count: number, isMixed: boolean): number[] {
+  let left = sum;
+  return Array.from({ length: count }, (_, at) => {
+    const others = count - at - 1;
+    const stars = isMixed ? Math.min(5, left - others) : Math.round(left / (others + 1));
+    left -= stars;
+    return stars;
+  });
+}
+
+/** The stars of all reviews of a product; their average is the one that the catalogue names. */
+function allStarsOf({ rating = 0, total = 0 }): number[] {
+  const sumOf = (count: number) => Math.round(rating * count);
+  const blocks = Array.from({ length: Math.ceil(total / BLOCK) }, (_, block) => {
+    const from = block * BLOCK;
+    const until = Math.min(from + BLOCK, total);
+    return starsOf(sumOf(until) - sumOf(from), until - from, block % 3 === 1);
+  });
+  return blocks.flat();
+}
+
+/** Numbers of a product's reviews begin with its place in the catalogue. */
+const NUMBERS = 1000;
+
+function reviewOf(place: number, at: number, rating: number, now: Date): StoredReview {
+  const product = products[place];
   const texts = TEXTS[rating - 1] ?? [];
   const tags = reviewTags(rating < 3 ? 1 : 2);
-  const posted = daysAfter(now, -(1 + at * 6 + (product % 5)));
+  const posted = daysAfter(now, -(1 + at * 1.7 + (place % 5)));
   return {
-    review_product_id: id,
-    url_key,
+    review_product_id: place * NUMBERS + at + 1,
+    url_key: product?.url_key ?? '',
     customer_id: null,
     sales_order_item_id: null,
-    customer_name: NAMES[(product + at * 7) % NAMES.length] ?? '',
+    customer_name: NAMES[(place + at * 7) % NAMES.length] ?? '',
     rating,
     posted_at: timeText(posted),
     review_tags: tags.slice(at % 3, (at % 3) + 2),
-    review_images: at % 4 === 0 ? [{ image_url: picture }] : [],
-    description: texts[(product + at) % texts.length] ?? '',
+    review_images: at % 4 === 0 ? (product?.variants[0]?.images?.slice(1) ?? []) : [],
+    description: texts[(place + at) % texts.length] ?? '',
     review_comment:
       rating < 3
         ? {
@@ -53,10 +88,17 @@ function reviewOf(id: number, product: number, at: number, now: Date): StoredRev
             comment: 'Mohon maaf atas ketidaknyamanannya. Tim kami akan segera menghubungi Anda.',
           }
         : null,
-    likes: (product + at * 3) % 8,
-    liked_by: [],
+    likes: (place + at * 3) % 8,
     is_changed: false,
   };
+}
+
+/** What other shoppers wrote about a product, as many reviews as the catalogue counts. */
+export function reviewsOfOthers(urlKey: string, now: Date): StoredReview[] {
+  const place = products.findIndex(({ url_key }) => url_key === urlKey);
+  return allStarsOf(products[place]?.review?.UVR ?? {}).map((rating, at) =>
+    reviewOf(place, at, rating, now),
+  );
 }
 
 /** What the sample customer wrote about an order. */
@@ -73,20 +115,13 @@ const ownReview = (item: StoredItem, id: number, now: Date): StoredReview => ({
   description: 'Barangnya bagus dan sesuai dengan yang ada di toko.',
   review_comment: null,
   likes: 2,
-  liked_by: [],
   is_changed: false,
 });
 
-export function sampleReviews(now: Date, reviewed?: StoredOrder): Record<string, StoredReview> {
-  const reviews = products.flatMap((_, product) =>
-    Array.from({ length: COUNTS[product % COUNTS.length] ?? 0 }, (_each, at) =>
-      reviewOf(product * 100 + at + 1, product, at, now),
-    ),
+/** The reviews of an order, by their number. */
+export const sampleReviews = (now: Date, order?: StoredOrder): Record<string, StoredReview> =>
+  Object.fromEntries(
+    (order?.shipment ?? [])
+      .flatMap(({ details }) => details)
+      .map((item, at) => [900_001 + at, ownReview(item, 900_001 + at, now)]),
   );
-  const own = (reviewed?.shipment ?? [])
-    .flatMap(({ details }) => details)
-    .map((item, at) => ownReview(item, 90_001 + at, now));
-  return Object.fromEntries(
-    [...reviews, ...own].map((review) => [review.review_product_id, review]),
-  );
-}

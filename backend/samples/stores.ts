@@ -1,20 +1,17 @@
-export type StoreKey = 'north' | 'south';
+import { stores as all } from '../catalogue';
 
-/** The stores that the sample orders come from. */
-export const stores: Record<
-  StoreKey,
-  { store_code: string; store_name: string; address_line_2: string; geolocation: string }
-> = {
-  north: {
-    store_code: 'H101',
-    store_name: 'Domvela Kelapa Gading',
-    address_line_2: '',
-    geolocation: '',
-  },
-  south: {
-    store_code: 'J201',
-    store_name: 'Domvela Fatmawati',
-    address_line_2: '',
-    geolocation: '',
-  },
+const storeWith = (code: string) => {
+  const store = all.find(({ store_code }) => store_code === code);
+  if (!store) throw new Error(`There is no store ${code}`);
+  return {
+    store_code: store.store_code,
+    store_name: store.store_name,
+    address_line_2: store.address ?? '',
+    geolocation: store.geolocation ?? '',
+  };
 };
+
+/** The stores that the sample purchases come from. */
+export const stores = { north: storeWith('H101'), south: storeWith('J201') };
+
+export type StoreKey = keyof typeof stores;

@@ -1,3 +1,4 @@
+import AppConfig from '@/config/AppConfig';
 import type { BankAccount, BankOption, RedeemableVoucher } from '@/types/voucher';
 import type { StoredDeal } from '../areas/vouchers';
 import type { Wallet } from '../areas/wallet';
@@ -18,33 +19,37 @@ export const redeemableVouchers: RedeemableVoucher[] = [
   { voucherid: 'V250', amount: 250_000, tradepoint: 2500 },
 ];
 
-const DEALS: [amount: number, purpose: string][] = [
-  [50_000, 'untuk sofa'],
-  [100_000, 'untuk kasur'],
-  [25_000, 'tanpa minimum belanja'],
-  [200_000, 'khusus member'],
-  [75_000, 'untuk meja makan'],
-  [30_000, 'untuk dekorasi'],
-  [150_000, 'untuk lemari'],
-  [20_000, 'untuk peralatan dapur'],
-  [60_000, 'untuk lampu'],
-  [40_000, 'untuk karpet'],
-  [80_000, 'untuk kursi kerja'],
-  [35_000, 'untuk rak'],
-  [45_000, 'untuk perlengkapan mandi'],
-  [90_000, 'untuk kamar anak'],
+const DEALS: [amount: number, purpose: string, banner: string, category?: string][] = [
+  [50_000, 'untuk sofa', 'ruang-tamu', 'furniture/sofa'],
+  [100_000, 'untuk kasur', 'kamar-tidur', 'furniture/kasur'],
+  [25_000, 'tanpa minimum belanja', 'gratis-ongkir'],
+  [200_000, 'khusus member', 'member'],
+  [75_000, 'untuk meja makan', 'ruang-makan', 'furniture/meja-makan'],
+  [30_000, 'untuk dekorasi', 'akhir-tahun'],
+  [150_000, 'untuk lemari', 'kamar-tidur', 'furniture/lemari'],
+  [20_000, 'untuk peralatan dapur', 'dapur', 'dapur/alat-masak'],
+  [60_000, 'untuk lampu', 'akhir-tahun', 'dekorasi/lampu'],
+  [40_000, 'untuk karpet', 'ruang-tamu', 'dekorasi/karpet'],
+  [80_000, 'untuk kursi kerja', 'ruang-kerja', 'furniture/kursi-kantor'],
+  [35_000, 'untuk rak', 'penyimpanan', 'furniture/rak-buku'],
+  [45_000, 'untuk perlengkapan mandi', 'penyimpanan'],
+  [90_000, 'untuk kamar anak', 'kamar-tidur'],
 ];
 
-const dealOf = (amount: number, purpose: string, at: number, now: Date): StoredDeal => ({
+const dealOf = (
+  [amount, purpose, banner, category]: (typeof DEALS)[number],
+  at: number,
+  now: Date,
+): StoredDeal => ({
   voucher_deals_id: 801 + at,
   title: `Voucher ${amount / 1000} ribu ${purpose}`,
   amount,
   expired_at: timeText(daysAfter(now, 5 + at * 3)),
-  banner_image_small_url: `v1/voucher/deal-${801 + at}-small.webp`,
-  banner_image_large_url: `v1/voucher/deal-${801 + at}-large.webp`,
+  banner_image_small_url: `/v1/voucher/${banner}-960x280.webp`,
+  banner_image_large_url: `/v1/voucher/${banner}-900x452.webp`,
   description: `<p>Hemat ${amount / 1000} ribu ${purpose}. Klaim sekarang dan pakai sebelum masa berlakunya habis.</p>`,
   tnc: '<ol><li>Satu voucher untuk satu transaksi.</li><li>Tidak dapat diuangkan.</li></ol>',
-  page_url: '',
+  page_url: category ? `https://${AppConfig.domvelaLinkHost}/c/${category}.html` : '',
   user_type: at === 3 ? 1 : 0,
   online_quota: 100,
   // The third has nothing left, the fifth only store vouchers.
@@ -55,9 +60,7 @@ const dealOf = (amount: number, purpose: string, at: number, now: Date): StoredD
 });
 
 export const sampleDeals = (now: Date): Record<string, StoredDeal> =>
-  Object.fromEntries(
-    DEALS.map(([amount, purpose], at) => [801 + at, dealOf(amount, purpose, at, now)]),
-  );
+  Object.fromEntries(DEALS.map((deal, at) => [801 + at, dealOf(deal, at, now)]));
 
 export const STORE_TERMS =
   'Tunjukkan kode QR kepada kasir. Berlaku satu kali di semua toko Domvela.';
