@@ -1,7 +1,7 @@
 import type { TextStyle } from 'react-native';
 import { colors, fonts } from '@/theme';
 
-export type HtmlStyle = TextStyle;
+export type HtmlStyle = Omit<TextStyle, 'cursor'>;
 /** Styles by tag name or by class name. */
 export type HtmlStyles = Record<string, HtmlStyle>;
 
