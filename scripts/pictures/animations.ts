@@ -1,0 +1,410 @@
+import { mkdir, writeFile } from 'node:fs/promises';
+import path from 'node:path';
+
+const FRAME_RATE = 29.97;
+
+type Point = number[];
+
+const color = (hex: string) =>
+  [1, 3, 5].map((from) => Number.parseInt(hex.slice(from, from + 2), 16) / 255);
+
+const still = (value: number | Point) => ({ a: 0, k: value });
+
+const eased = { i: { x: [0.4], y: [1] }, o: { x: [0.6], y: [0] } };
+
+/** A value that passes through the given ones at their frames, eased in and out. */
+const moving = (...steps: [frame: number, value: Point][]) => ({
+  a: 1,
+  k: steps.map(([t, s]) => ({ t, s, ...eased })),
+});
+
+interface Move {
+  position?: ReturnType<typeof moving> | ReturnType<typeof still>;
+  scale?: ReturnType<typeof moving>;
+  rotation?: ReturnType<typeof moving>;
+  opacity?: ReturnType<typeof moving>;
+}
+
+const transform = ({ position = still([0, 0]), scale, rotation, opacity }: Move) => ({
+  o: opacity ?? still(100),
+  r: rotation ?? still(0),
+  p: position,
+  a: still([0, 0]),
+  s: scale ?? still([100, 100]),
+});
+
+const group = (...items: object[]) => ({
+  ty: 'gr',
+  it: [...items, { ty: 'tr', ...transform({}), sk: still(0), sa: still(0) }],
+});
+
+const fill = (hex: string) => ({ ty: 'fl', c: still(color(hex)), o: still(100), r: 1 });
+const stroke = (hex: string, width: number) => ({
+  ty: 'st',
+  c: still(color(hex)),
+  o: still(100),
+  w: still(width),
+  lc: 2,
+  lj: 2,
+});
+const circle = (size: number, x = 0, y = 0) => ({
+  ty: 'el',
+  p: still([x, y]),
+  s: still([size, size]),
+});
+const rectangle = (width: number, height: number, r: number, x = 0, y = 0) => ({
+  ty: 'rc',
+  p: still([x, y]),
+  s: still([width, height]),
+  r: still(r),
+});
+
+/** A line or outline through corners; bends are given as handles before and after each of them. */
+const outline = (corners: Point[], closed = false, into?: Point[], out?: Point[]) => ({
+  ty: 'sh',
+  ks: still({
+    c: closed,
+    v: corners,
+    i: into ?? corners.map(() => [0, 0]),
+    o: out ?? corners.map(() => [0, 0]),
+  } as never),
+});
+
+interface Layer {
+  shapes: object[];
+  move: Move;
+  from?: number;
+  to?: number;
+  start?: number;
+}
+
+interface Animation {
+  width: number;
+  height: number;
+  frames: [from: number, to: number];
+  layers: Layer[];
+}
+
+/** The player's own form of an animation: layers from front to back. */
+const written = ({ width, height, frames, layers }: Animation) => ({
+  v: '5.7.0',
+  fr: FRAME_RATE,
+  ip: frames[0],
+  op: frames[1],
+  w: width,
+  h: height,
+  ddd: 0,
+  assets: [],
+  layers: layers.map(({ shapes, move, from = 0, to = frames[1], start = 0 }, index) => ({
+    ddd: 0,
+    ind: index + 1,
+    ty: 4,
+    sr: 1,
+    ks: transform(move),
+    ao: 0,
+    shapes,
+    ip: from,
+    op: to,
+    st: start,
+    bm: 0,
+  })),
+});
+
+const blue = '#193E6D';
+
+const bouncingDots: Animation = {
+  width: 500,
+  height: 500,
+  frames: [0, 50],
+  layers: [138, 250, 362.25].map((x, index) => ({
+    shapes: [group(circle(65.7), fill(blue))],
+    move: {
+      position: moving(
+        [index * 4, [x, 248]],
+        [index * 4 + 9, [x, 188]],
+        [index * 4 + 18, [x, 248]],
+      ),
+    },
+  })),
+};
+
+/** Dots that flow from left to right; the last frame looks like the first one. */
+const dotStream = (hex: string): Animation => ({
+  width: 300,
+  height: 169,
+  frames: [30, 48],
+  layers: [-18, 0, 18, 36].map((start) => ({
+    shapes: [group(circle(65.5), fill(hex))],
+    start,
+    from: start,
+    to: start + 60,
+    move: {
+      position: {
+        a: 1,
+        k: [
+          { t: start, s: [34, 84], i: { x: [1], y: [1] }, o: { x: [0], y: [0] } },
+          { t: start + 60, s: [266, 84], i: { x: [1], y: [1] }, o: { x: [0], y: [0] } },
+        ],
+      },
+      scale: moving([start, [0, 0]], [start + 30, [100, 100]], [start + 60, [0, 0]]),
+    },
+  })),
+});
+
+const notification: Animation = {
+  width: 200,
+  height: 200,
+  frames: [0, 60],
+  layers: [
+    {
+      shapes: [group(circle(36), fill('#dd4a35'))],
+      move: {
+        position: still([136, 62]),
+        scale: moving([0, [0, 0]], [10, [110, 110]], [16, [100, 100]]),
+      },
+    },
+    {
+      shapes: [
+        group(
+          outline(
+            [
+              [-52, 40],
+              [-40, 20],
+              [-40, -10],
+              [0, -52],
+              [40, -10],
+              [40, 20],
+              [52, 40],
+            ],
+            true,
+            [
+              [0, 0],
+              [0, 8],
+              [0, 0],
+              [-24, 0],
+              [0, -24],
+              [0, 0],
+              [0, 0],
+            ],
+            [
+              [0, 0],
+              [0, 0],
+              [0, -24],
+              [24, 0],
+              [0, 0],
+              [0, 8],
+              [0, 0],
+            ],
+          ),
+          fill(blue),
+        ),
+        group(circle(24, 0, 48), fill('#f4b930')),
+      ],
+      move: {
+        position: still([100, 96]),
+        rotation: moving([0, [0]], [8, [14]], [16, [-12]], [24, [8]], [32, [-4]], [40, [0]]),
+      },
+    },
+  ],
+};
+
+const notFound: Animation = {
+  width: 300,
+  height: 300,
+  frames: [0, 90],
+  layers: [
+    {
+      shapes: [
+        group(circle(92), stroke(blue, 14)),
+        group(
+          outline([
+            [34, 34],
+            [72, 72],
+          ]),
+          stroke(blue, 18),
+        ),
+        group(
+          outline(
+            [
+              [-16, 14],
+              [0, 6],
+              [16, 14],
+            ],
+            false,
+            [
+              [0, 0],
+              [-8, 0],
+              [0, 0],
+            ],
+            [
+              [0, 0],
+              [8, 0],
+              [0, 0],
+            ],
+          ),
+          stroke('#dd4a35', 7),
+        ),
+        group(circle(10, -16, -10), circle(10, 16, -10), fill(blue)),
+      ],
+      move: {
+        position: moving([0, [116, 118]], [30, [176, 106]], [60, [150, 150]], [90, [116, 118]]),
+      },
+    },
+    {
+      shapes: [
+        group(rectangle(190, 130, 18), fill('#DCE7F2')),
+        group(
+          rectangle(110, 12, 6, 0, -30),
+          rectangle(140, 12, 6, 0, 0),
+          rectangle(80, 12, 6, 0, 30),
+          fill('#FFFFFF'),
+        ),
+      ],
+      move: { position: still([150, 160]) },
+    },
+  ],
+};
+
+const heart = outline(
+  [
+    [0, 52],
+    [-54, -12],
+    [0, -26],
+    [54, -12],
+  ],
+  true,
+  [
+    [30, -26],
+    [0, 30],
+    [-14, -26],
+    [0, -40],
+  ],
+  [
+    [-30, -26],
+    [0, -40],
+    [14, -26],
+    [0, 30],
+  ],
+);
+
+const wishlist: Animation = {
+  width: 200,
+  height: 200,
+  frames: [0, 45],
+  layers: [
+    {
+      shapes: [group(heart, fill('#dd4a35'))],
+      move: {
+        position: still([100, 100]),
+        scale: moving([0, [60, 60]], [12, [116, 116]], [20, [94, 94]], [28, [100, 100]]),
+      },
+    },
+    {
+      shapes: [group(circle(170), stroke('#E7A9A3', 6))],
+      move: {
+        position: still([100, 100]),
+        scale: moving([6, [40, 40]], [26, [110, 110]]),
+        opacity: moving([6, [100]], [28, [0]]),
+      },
+    },
+  ],
+};
+
+const simpleLoading: Animation = {
+  width: 100,
+  height: 100,
+  frames: [0, 30],
+  layers: [
+    {
+      shapes: [
+        group(
+          outline(
+            [
+              [0, -34],
+              [34, 0],
+              [0, 34],
+              [-34, 0],
+            ],
+            false,
+            [
+              [0, 0],
+              [0, -19],
+              [19, 0],
+              [0, 19],
+            ],
+            [
+              [19, 0],
+              [0, 19],
+              [-19, 0],
+              [0, 0],
+            ],
+          ),
+          stroke('#FFFFFF', 12),
+        ),
+      ],
+      move: {
+        position: still([50, 50]),
+        rotation: {
+          a: 1,
+          k: [
+            { t: 0, s: [0], i: { x: [1], y: [1] }, o: { x: [0], y: [0] } },
+            { t: 30, s: [360], i: { x: [1], y: [1] }, o: { x: [0], y: [0] } },
+          ],
+        },
+      },
+    },
+  ],
+};
+
+const confetti = ['#f4b930', '#dd4a35', '#8dbba3', '#00A6F5'];
+
+const anniversaryBanner: Animation = {
+  width: 1280,
+  height: 340,
+  frames: [0, 62],
+  layers: [
+    ...Array.from({ length: 14 }, (_, index) => ({
+      shapes: [group(rectangle(22, 12, 3), fill(confetti[index % 4] ?? '#f4b930'))],
+      move: {
+        position: moving(
+          [0, [60 + index * 90, -20 - (index % 5) * 40]],
+          [62, [40 + index * 90, 360]],
+        ),
+        rotation: moving([0, [0]], [62, [index % 2 ? 220 : -220]]),
+      },
+    })),
+    {
+      shapes: [group(heart, fill('#FFFFFF'))],
+      move: {
+        position: still([1080, 170]),
+        scale: moving([0, [150, 150]], [31, [180, 180]], [62, [150, 150]]),
+      },
+    },
+    { shapes: [group(rectangle(1280, 340, 0), fill(blue))], move: { position: still([640, 170]) } },
+  ],
+};
+
+const animations = {
+  bouncingDots,
+  whiteDots: dotStream('#FFFFFF'),
+  blueDots: dotStream('#4285F4'),
+  greyDots: dotStream('#555761'),
+  notification,
+  notFound,
+  wishlist,
+  simpleLoading,
+  anniversaryBanner,
+};
+
+const rounded = (_key: string, value: unknown) =>
+  typeof value === 'number' ? Math.round(value * 1000) / 1000 : value;
+
+export async function writeAnimations() {
+  const folder = path.resolve('App/assets/animations');
+  await mkdir(folder, { recursive: true });
+  for (const [name, animation] of Object.entries(animations))
+    await writeFile(
+      path.join(folder, `${name}.json`),
+      `${JSON.stringify(written(animation), rounded)}\n`,
+    );
+}
