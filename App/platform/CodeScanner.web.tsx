@@ -1,5 +1,6 @@
 import { lazy, Suspense, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { prepareCodeReader } from './codeReader';
 import type { CodeScannerProps } from './codeScannerProps';
 import { codeTypes } from './codeTypes';
 import { deviceEvents } from './deviceEvents';
@@ -12,13 +13,16 @@ const Camera = lazy(() =>
 async function openCamera(): Promise<boolean> {
   const { Camera: camera } = await import('expo-camera');
   const { granted } = await camera.requestCameraPermissionsAsync();
+  if (granted) await prepareCodeReader();
   return granted;
 }
 
 export default function CodeScanner(props: CodeScannerProps) {
   const [hasCamera, setHasCamera] = useState(false);
   const report = useFreshCodes(props);
-  const scanned = useEffectEvent(report);
+  const scanned = useEffectEvent((text: string) => {
+    if (!props.paused) props.onScan(text);
+  });
   const refused = useEffectEvent(() => props.onRefused?.());
 
   useEffect(() => deviceEvents.on('codeScanned', (text) => scanned(text)), []);

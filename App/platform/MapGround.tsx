@@ -19,10 +19,11 @@ interface Props {
 
 const BLOCK = 0.004;
 const A_TAP = 6;
+const PARK = '#D9E8CF';
 
 /** Streets at fixed degrees, so that they move with the map; every fourth one is wide. */
 function streets(middle: number, length: number, perDegree: number) {
-  const first = Math.ceil((middle - length / 2 / perDegree) / BLOCK);
+  const first = Math.floor((middle - length / 2 / perDegree) / BLOCK);
   const last = Math.floor((middle + length / 2 / perDegree) / BLOCK);
   return Array.from({ length: Math.min(200, Math.max(0, last - first + 1)) }, (_, index) => {
     const number = first + index;
@@ -37,6 +38,8 @@ function streets(middle: number, length: number, perDegree: number) {
 export default function MapGround({ window, line, onPress, onMove, onMoved }: Props) {
   const drag = useRef<{ x: number; y: number; center: Position; far: boolean } | null>(null);
   const { width, height, center, perDegree } = window;
+  const across = streets(center.longitude, width, perDegree);
+  const down = streets(-center.latitude, height, perDegree);
 
   const centerAt = ({ clientX, clientY }: PointerEvent): Position | null => {
     if (!drag.current) return null;
@@ -83,11 +86,25 @@ export default function MapGround({ window, line, onPress, onMove, onMoved }: Pr
       onPointerMove={move}
       onPointerUp={end}
     >
+      {across.flatMap((column) =>
+        down
+          .filter(({ number }) => (column.number * 7 + number * 3) % 17 === 0)
+          .map((row) => (
+            <rect
+              key={`${column.number} ${row.number}`}
+              x={column.at}
+              y={row.at}
+              width={BLOCK * perDegree}
+              height={BLOCK * perDegree}
+              fill={PARK}
+            />
+          )),
+      )}
       <g stroke="white">
-        {streets(center.longitude, width, perDegree).map(({ number, at, width: wide }) => (
+        {across.map(({ number, at, width: wide }) => (
           <line key={number} x1={at} x2={at} y1={0} y2={height} strokeWidth={wide} />
         ))}
-        {streets(-center.latitude, height, perDegree).map(({ number, at, width: wide }) => (
+        {down.map(({ number, at, width: wide }) => (
           <line key={number} x1={0} x2={width} y1={at} y2={at} strokeWidth={wide} />
         ))}
       </g>

@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface CodeScannerProps {
   kind: 'barcode' | 'qrcode';
-  /** Gets the text of each code that comes into view; the same one at most every two seconds. */
+  /** Gets the text of each code that comes into view, once. */
   onScan: (text: string) => void;
   /** The shopper refused the camera, or there is none. */
   onRefused?: () => void;
