@@ -17,6 +17,8 @@ export interface Call<Name extends RequestName = RequestName> {
   /** The signed-in customer whose token came along. */
   customerId: number | null;
   headers: Headers;
+  /** Where this caller reaches the back end: "http://localhost:8080". */
+  origin: string;
   now: Date;
 }
 

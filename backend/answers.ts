@@ -2,11 +2,16 @@ import type { Answers } from './answer';
 import { addressAnswers } from './areas/addresses';
 import { cartAnswers } from './areas/cart';
 import { categoryAnswers } from './areas/category';
+import { contentAnswers } from './areas/content';
 import { feedbackAnswers } from './areas/feedback';
+import { homeAnswers } from './areas/home';
+import { listAnswers } from './areas/lists';
 import { membershipAnswers } from './areas/membership';
+import { miscAnswers } from './areas/misc';
 import { orderAnswers } from './areas/orders';
 import { otpAnswers } from './areas/otp';
 import { pointAnswers } from './areas/points';
+import { productAnswers } from './areas/products';
 import { profileAnswers } from './areas/profile';
 import { receiptAnswers } from './areas/receipts';
 import { reorderAnswers } from './areas/reorder';
@@ -31,7 +36,14 @@ export const answers: Answers = {
   ...stampAnswers,
 
   ...cartAnswers,
+
+  // Catalogue, home page and content
   ...categoryAnswers,
+  ...contentAnswers,
+  ...homeAnswers,
+  ...listAnswers,
+  ...miscAnswers,
+  ...productAnswers,
   ...storeAnswers,
 
   // Orders, returns, reviews and vouchers

@@ -3,8 +3,10 @@ import { type Call, Envelope, Refusal, type RequestName } from './answer';
 import { answers } from './answers';
 import { cardPage } from './cardPage';
 import { control, Dropped, type Sample } from './control';
+import { mobileSite } from './mobileSite';
 import { picture } from './picture';
 import { findRequest } from './routes';
+import { searchService } from './search/service';
 
 const SESSION_EXPIRED = 'Your session is expired. Please login to access this page.';
 
@@ -31,6 +33,8 @@ export function createApp(clock: () => Date = () => new Date()) {
   app.get('/image/upload/*', (context) => picture(new URL(context.req.url).pathname));
 
   app.route('/card-verification', cardPage(sample));
+  app.route('/search', searchService(sample));
+  app.route('/m', mobileSite);
 
   app.all('*', async (context, next) => {
     const url = new URL(context.req.url);
@@ -49,6 +53,7 @@ export function createApp(clock: () => Date = () => new Date()) {
           state: sample.state,
           customerId: sample.state.sessions[token] ?? null,
           headers: context.req.raw.headers,
+          origin: url.origin,
           now,
         }),
       );

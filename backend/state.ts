@@ -1,9 +1,11 @@
 import type { Enquiry } from '@/types/account';
 import type { Cart } from '@/types/cart';
+import type { SearchLogEntry } from '@/types/catalogue';
 import type { AppRating } from '@/types/feedback';
 import type { CrashFeedback } from '@/types/misc';
 import type { PendingCard } from './areas/savedCards';
 import { sampleCustomers, sampleMemberCards } from './samples/customers';
+import { sampleNews } from './samples/news';
 import { samplePurchases } from './samples/purchases';
 
 /** A customer's sign-in: the token that the app sends, and who it belongs to. */
@@ -33,6 +35,15 @@ export const createState = (now: Date) => ({
   /** By device. */
   appRatings: {} as Record<string, AppRating>,
   crashFeedback: [] as CrashFeedback[],
+
+  // Catalogue and content
+  searchLog: [] as SearchLogEntry[],
+  /** By customer, the newest keyword first. */
+  searchHistory: {} as Record<number, string[]>,
+  /** What the app told the search service about taps. */
+  searchEvents: [] as unknown[],
+  subscribers: [] as string[],
+  news: sampleNews(now),
 });
 
 export type SampleState = ReturnType<typeof createState>;

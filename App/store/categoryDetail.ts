@@ -2,7 +2,7 @@ import type { CategoryDetail } from '@/types/catalogue';
 import { createSlice, none } from './slice';
 
 const requested = { fetching: true, err: null, data: null };
-const succeeded = (_: unknown, { data }: { data: CategoryDetail }) => ({
+const succeeded = (_: unknown, { data }: { data: CategoryDetail | null }) => ({
   fetching: false,
   data,
   err: null,
@@ -28,8 +28,11 @@ const categoryDetail = createSlice(
       }),
       (_, { searchKeyword }) => ({ ...requested, searchKeyword }),
     ),
-    categoryDetailSuccess: define((data: CategoryDetail) => ({ data }), succeeded),
-    categoryDetailWithProductSuccess: define((data: CategoryDetail) => ({ data }), succeeded),
+    categoryDetailSuccess: define((data: CategoryDetail | null) => ({ data }), succeeded),
+    categoryDetailWithProductSuccess: define(
+      (data: CategoryDetail | null) => ({ data }),
+      succeeded,
+    ),
     categoryDetailFailure: define((err: string) => ({ err }), failed),
     categoryDetailWithProductFailure: define((err: string) => ({ err }), failed),
     categoryDetailServer: define((urlKey: string) => ({ urlKey })),

@@ -7,7 +7,10 @@ export interface StoreNewRetailData {
 
 /** One store on the map and in lists. */
 export interface StoreLocation {
+  store_id?: number;
   name: string;
+  /** The name as lists show it. */
+  modified_name?: string;
   store_code: string;
   address?: string;
   city?: string;
@@ -15,5 +18,7 @@ export interface StoreLocation {
   /** "latitude,longitude" */
   geolocation?: string;
   opening_hours?: string;
+  /** In kilometres from the position that was asked for. */
   distance?: number;
+  pickup_point?: { address_line_2?: string; geolocation?: string };
 }

@@ -324,7 +324,7 @@ export const requests = {
   ),
 
   // Product lists
-  getCategoryDetail: get<[urlKey: string, boostEmarsys?: string], CategoryDetail>(
+  getCategoryDetail: get<[urlKey: string, boostEmarsys?: string], CategoryDetail | null>(
     '/category/detail?urlKey&boostEmarsys',
   ),
   getCategoryProducts: get<[urlKey: string, ...query: ProductListQuery], ProductPage>(
@@ -427,7 +427,7 @@ export const requests = {
   ),
   getPromoVoucherDetail: get<[voucherCode: string], PromoVoucherDetail>('/voucher/promo/:code'),
   remainingVoucher: get<[voucherCode: string], RemainingVoucher>('/voucher/remaining/:code'),
-  getTimedVoucher: get<[sku: string], TimedVoucher>('/zimo/voucher-pdp/:sku?device=mobile'),
+  getTimedVoucher: get<[sku: string], TimedVoucher | null>('/zimo/voucher-pdp/:sku?device=mobile'),
 
   // Regions, instalments and other small look-ups
   getProvince: get<[], Province[]>('/misc/province'),

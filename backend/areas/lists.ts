@@ -1,0 +1,106 @@
+import type { ProductListQuery, ProductPage } from '@/types/catalogue';
+import type { Product, ProductListItem } from '@/types/product';
+import { type Answers, Envelope, Refusal } from '../answer';
+import { findProduct, products, toListItem } from '../catalogue';
+import { findCategory, productsOf } from '../lists/categories';
+import { filtered, filtersOf } from '../lists/filter';
+import { findByKeyword, suggestionsFor } from '../lists/find';
+import { sorted } from '../lists/order';
+
+const page = (list: Product[], from: number | string, size: number | string): ProductListItem[] =>
+  list.slice(Number(from), Number(from) + (Number(size) || 24)).map(toListItem);
+
+function listed(list: Product[], query: ProductListQuery): ProductPage {
+  const [from, size, sort, brands, attributes, minPrice, maxPrice, express, deliveryMethods] =
+    query;
+  const found = filtered(list, {
+    brands,
+    colors: attributes.replace('color:', ''),
+    labels: query[10],
+    minPrice,
+    maxPrice,
+    express,
+    deliveryMethods,
+  });
+  return { total: found.length, products: page(sorted(found, sort), from, size) };
+}
+
+const found = (list: Product[]): ProductPage => ({
+  total: list.length,
+  products: list.map(toListItem),
+});
+
+export const listAnswers: Answers = {
+  getCategoryDetail: ({ values: [urlKey] }) => {
+    const category = findCategory(urlKey);
+    // A list by keyword asks too, without a category.
+    if (!category && urlKey) throw new Refusal('Kategori tidak ditemukan');
+    return category;
+  },
+  getCategoryProducts: ({ values: [urlKey, ...query] }) => listed(productsOf(urlKey), query),
+  getKeywordProducts: ({ values: [keyword, ...query] }) => listed(findByKeyword(keyword), query),
+  getNavigationFilters: ({ values: [category, keyword] }) =>
+    filtersOf(category.replace('.html', '') ? productsOf(category) : findByKeyword(keyword)),
+
+  getProductByCategory: ({ values }) => {
+    const [urlKey, keyword, from, size, sort, brands, colors, express, minPrice, maxPrice] = values;
+    const list = urlKey ? productsOf(urlKey) : findByKeyword(keyword);
+    const matching = filtered(list, {
+      brands: String(brands),
+      colors: String(colors),
+      labels: String(values[13]),
+      minPrice,
+      maxPrice,
+      express,
+    });
+    return new Envelope(page(sorted(matching, sort), from, size), { total: matching.length });
+  },
+  getProductByKeyword: ({ values }) => {
+    const [keyword, from, size, sort, brands, colors, minPrice, maxPrice, , labels, express] =
+      values;
+    const matching = filtered(findByKeyword(keyword), {
+      brands: String(brands),
+      colors: String(colors),
+      labels: String(labels),
+      minPrice,
+      maxPrice,
+      express,
+    });
+    return new Envelope(page(sorted(matching, sort), from, size), { total: matching.length });
+  },
+  getProductByGtin: ({ values: [gtin] }) => {
+    const product = findProduct(gtin);
+    return new Envelope(product ? [toListItem(product)] : [], { total: product ? 1 : 0 });
+  },
+  getProductScan: ({ values: [{ sku }] }) => {
+    const product = findProduct(sku);
+    return found(product ? [product] : []);
+  },
+  getLastSeenProducts: ({ values: [urlKeys] }) =>
+    String(urlKeys)
+      .split(',')
+      .flatMap((key) => findProduct(key) ?? [])
+      .map(toListItem),
+  getCartRelatedProduct: ({ values: [{ customer_id }] }) => {
+    const items = products.filter((_, at) => at % 23 === Number(customer_id) % 23).map(toListItem);
+    return { items, total: items.length };
+  },
+
+  getSuggestions: ({ values: [keyword] }) => suggestionsFor(keyword).map((query) => ({ query })),
+  searchByKeyword: ({ values: [keyword, urlKey] }) => {
+    const among = urlKey ? new Set(productsOf(urlKey)) : null;
+    return found(findByKeyword(keyword).filter((product) => !among || among.has(product)));
+  },
+  getPopularSearch: () => ['sofa', 'lemari', 'kursi kantor', 'lampu gantung', 'rak buku', 'karpet'],
+  getSearchQuery: ({ values: [search] }) => search,
+  createSearchLog: ({ values: [entry], state }) => {
+    state.searchLog.push(entry);
+    return entry;
+  },
+  getSearchHistory: ({ state, customerId }) => state.searchHistory[Number(customerId)] ?? [],
+  saveSearchHistory: ({ values: [{ keyword }], state, customerId }) => {
+    const earlier = state.searchHistory[Number(customerId)] ?? [];
+    state.searchHistory[Number(customerId)] = [...new Set([keyword, ...earlier])];
+    return null;
+  },
+};

@@ -1,0 +1,54 @@
+import type { CategoryDetail } from '@/types/catalogue';
+import type { Product } from '@/types/product';
+import { pathTo, products, productsIn } from '../catalogue';
+import { discountOf } from './order';
+
+/** Lists that rules fill, by url key. */
+const rules: Record<string, { name: string; holds: (product: Product) => boolean }> = {
+  'best-deal.html': { name: 'Penawaran Terbaik', holds: (product) => discountOf(product) >= 25 },
+  'clearance-sale.html': { name: 'Cuci Gudang', holds: (product) => discountOf(product) >= 40 },
+  'flash-sale.html': {
+    name: 'Flash Sale',
+    holds: ({ events }) => Boolean(events?.some(({ url_key }) => url_key === 'flash-sale')),
+  },
+  'gratis-ongkir.html': { name: 'Gratis Ongkir', holds: ({ weight = 0 }) => weight < 10 },
+};
+
+for (const { variants, brand } of products) {
+  const { label, label_link } = variants[0] ?? {};
+  if (label && label_link)
+    rules[label_link] ??= { name: label, holds: (each) => each.variants[0]?.label === label };
+  if (brand?.name)
+    rules[`brand/${brand.name.toLowerCase()}.html`] ??= {
+      name: brand.name,
+      holds: (each) => each.brand?.name === brand.name,
+    };
+}
+
+/** Keys come with or without ".html", and with the sister company's name in front. */
+const normalized = (urlKey: string) =>
+  `${urlKey.replace(/^\/+|\.html$/g, '').replace(/^(?:orv|domvela)\//, '')}.html`;
+
+export function findCategory(urlKey: string): CategoryDetail | null {
+  const url_key = normalized(urlKey);
+  const steps = pathTo(url_key);
+  const category = steps.at(-1);
+  const rule = rules[url_key];
+  const name = category?.name ?? rule?.name;
+  if (!name) return null;
+  return {
+    url_key,
+    category_id: category?.category_id ?? String(9000 + Object.keys(rules).indexOf(url_key)),
+    name,
+    title: name,
+    level: steps.length || 1,
+    url_path: url_key.replace('.html', ''),
+    is_rule_based: rule ? '1' : '0',
+  };
+}
+
+export const productsOf = (urlKey: string): Product[] => {
+  const url_key = normalized(urlKey);
+  const rule = rules[url_key];
+  return rule ? products.filter(rule.holds) : productsIn(url_key);
+};

@@ -1,0 +1,38 @@
+import type { Product } from '@/types/product';
+
+/** What the shopper pays for the first variant. */
+export function sellingPrice({ variants }: Product): number {
+  const { price = 0, special_price = 0 } = variants[0]?.prices[0] ?? {};
+  return special_price || price;
+}
+
+/** In percent. */
+export function discountOf({ variants }: Product): number {
+  const { price = 0, special_price = 0 } = variants[0]?.prices[0] ?? {};
+  return special_price ? Math.floor((1 - special_price / price) * 100) : 0;
+}
+
+const rating = ({ review }: Product) => review?.UVR?.rating ?? 0;
+const reviews = ({ review }: Product) => review?.UVR?.total ?? 0;
+const number = ({ variants }: Product) => Number(variants[0]?.sku);
+
+const ascending = (measure: (product: Product) => number) => (one: Product, other: Product) =>
+  measure(one) - measure(other);
+const descending = (measure: (product: Product) => number) => (one: Product, other: Product) =>
+  measure(other) - measure(one);
+
+/** The orders of a product list by their keys; any other key leaves the most fitting first. */
+export const orders: Record<string, (one: Product, other: Product) => number> = {
+  lowestPrice: ascending(sellingPrice),
+  highestPrice: descending(sellingPrice),
+  newArrival: descending(number),
+  highestDiscount: descending(discountOf),
+  lowestDiscount: ascending(discountOf),
+  alfabetAsc: (one, other) => one.name.localeCompare(other.name, 'id'),
+  alfabetDesc: (one, other) => other.name.localeCompare(one.name, 'id'),
+  highestReview: descending(reviews),
+  highestRating: descending(rating),
+};
+
+export const sorted = (products: Product[], order: string): Product[] =>
+  orders[order] ? [...products].sort(orders[order]) : products;

@@ -1,0 +1,161 @@
+import type { CategoryNode } from '@/types/category';
+import type { CmsBlockDetail, CmsTile, HeaderDescriptionEntry } from '@/types/content';
+import { categoryTree, pathTo, products } from '../catalogue';
+import { findByKeyword } from '../lists/find';
+import { bannerAt, pictureAt } from './pictures';
+import { type Promo, promos } from './promos';
+
+const WEB_SHOP = 'https://www.domvela.example/';
+
+const campaignOf = (title: string) => title.toLowerCase().replace(/[^a-z0-9]+/g, '+');
+
+const categoryTile =
+  (origin: string) =>
+  ({ name, url_key, image = '' }: CategoryNode): CmsTile => ({
+    title: name,
+    name,
+    url_key,
+    image: pictureAt(origin)(image),
+    dir: 'ProductCataloguePage',
+    target_link: `${WEB_SHOP}${url_key}?itm_campaign=${campaignOf(name)}`,
+    target_url: `${WEB_SHOP}${url_key}?q=${campaignOf(name)}`,
+    company_code: 'NWK',
+  });
+
+const promoTile =
+  (origin: string) =>
+  ({ key, banner, title }: Promo): CmsTile => ({
+    title,
+    name: title,
+    url_key: key,
+    image: bannerAt(origin)(banner, 480, 270),
+    dir: 'PromoPage',
+    target_link: `${WEB_SHOP}promopage/${key}?itm_campaign=${campaignOf(title)}`,
+    target_url: `${WEB_SHOP}promopage/${key}?q=${campaignOf(title)}`,
+    company_code: 'NWK',
+  });
+
+const rooms = categoryTree.flatMap(({ children }) => children);
+const leaves = rooms.flatMap(({ children }) => children);
+const offers = promos.slice(0, 8);
+
+const header = (origin: string, promo: Promo): HeaderDescriptionEntry => ({
+  type_header: 'customBanner',
+  title: promo.title,
+  description_header: `<p>${promo.text}</p>`,
+  click: { clickTitle: true, clickDesc: true, clickTerm: true, clickButton: true },
+  button: {
+    buttonText: 'Lihat Promo',
+    buttonColor: 'primary-flat',
+    buttonPageDirectory: 'PromoPage',
+    buttonUrlKey: promo.key,
+    buttonLink: `${WEB_SHOP}promopage/${promo.key}`,
+    categoryID: '',
+  },
+  tncContainer: {
+    tncTitle: 'Syarat & Ketentuan',
+    tncDescription: [
+      '<ol><li>Berlaku selama persediaan ada.</li><li>Satu kali untuk setiap pelanggan.</li></ol>',
+    ],
+    voucher: promo.voucher ?? '',
+    useTnc: true,
+  },
+  imageURL: bannerAt(origin)(promo.banner, 640, 160),
+  imageWidth: '640',
+  imageHeight: '160',
+  imageAction: 'redirect',
+  dir: 'PromoPage',
+  urlLink: '',
+  urlKey: promo.key,
+});
+
+interface Block {
+  title: string;
+  layout: number;
+  tiles: (origin: string) => CmsTile[];
+  header?: Promo[];
+}
+
+const brandTiles = (origin: string): CmsTile[] =>
+  [...new Set(products.flatMap(({ brand }) => brand?.name ?? []))].map((name) => ({
+    title: name,
+    name,
+    url_key: `brand/${name.toLowerCase()}.html`,
+    image: pictureAt(origin)(`/v1/payment/${name.toLowerCase()}.png`),
+    dir: 'ProductCataloguePage',
+    target_link: `${WEB_SHOP}brand/${name.toLowerCase()}.html?itm_campaign=${name.toLowerCase()}`,
+    company_code: 'NWK',
+  }));
+
+const categoryTiles = (nodes: CategoryNode[]) => (origin: string) =>
+  nodes.map(categoryTile(origin));
+const promoTiles = (some: Promo[]) => (origin: string) => some.map(promoTile(origin));
+
+const blocks: Record<string, Block> = {
+  'explore-by-category-3-0': {
+    title: 'Belanja Berdasarkan Kategori',
+    layout: 0,
+    tiles: categoryTiles(categoryTree),
+  },
+  'explore-by-category': { title: 'Jelajahi Kategori', layout: 0, tiles: categoryTiles(rooms) },
+  'explore-by-trending': {
+    title: 'Sedang Tren',
+    layout: 2,
+    tiles: categoryTiles(leaves.filter((_, at) => at % 2 === 0)),
+  },
+  'favorite-category': {
+    title: 'Kategori Favorit',
+    layout: 0,
+    tiles: categoryTiles(leaves.slice(0, 8)),
+  },
+  'koleksi-brand': { title: 'Koleksi Brand', layout: 0, tiles: brandTiles },
+  'current-offer-domvela': {
+    title: 'Penawaran Saat Ini',
+    layout: 0,
+    tiles: promoTiles(offers),
+    header: promos.slice(0, 1),
+  },
+  promos_now: { title: 'Penawaran Saat Ini', layout: 0, tiles: promoTiles(offers.slice(0, 5)) },
+  'promo-bank': { title: 'Promo Bank', layout: 0, tiles: promoTiles(offers.slice(0, 2)) },
+};
+
+/** The block of a category shows what lies below it, or beside it when nothing does. */
+function categoryBlock(identifier: string): Block | undefined {
+  const way = pathTo(`${identifier}.html`);
+  const category = way.at(-1);
+  if (!category) return undefined;
+  const others = way.at(-2)?.children.filter((each) => each !== category) ?? [];
+  return {
+    title: category.name,
+    layout: 0,
+    tiles: categoryTiles(category.children.length ? category.children : others),
+    header: promos.filter(({ list }) => way.some(({ url_key }) => url_key === list)).slice(0, 1),
+  };
+}
+
+/** The block of a keyword leads to the categories that its products come from. */
+function keywordBlock(keyword: string): Block | undefined {
+  const keys = new Set(findByKeyword(keyword).map(({ breadcrumb }) => breadcrumb?.at(-1)?.url_key));
+  const categories = leaves.filter(({ url_key }) => keys.has(url_key));
+  return categories.length
+    ? { title: keyword, layout: 0, tiles: categoryTiles(categories.slice(0, 4)) }
+    : undefined;
+}
+
+export function findBlock(identifier: string, origin: string): CmsBlockDetail | undefined {
+  const block =
+    blocks[identifier] ??
+    (identifier.startsWith('jual/')
+      ? keywordBlock(identifier.slice('jual/'.length))
+      : categoryBlock(identifier));
+  return (
+    block && {
+      identifier,
+      status: 10,
+      page_layout: block.layout,
+      layout_title: block.title,
+      content: block.tiles(origin),
+      header_description: (block.header ?? []).map((promo) => header(origin, promo)),
+    }
+  );
+}

@@ -1,0 +1,31 @@
+import type { StaticPage } from '@/types/content';
+
+/** Pages of the mobile site that the app shows as they are. */
+export const staticPages: StaticPage[] = [
+  {
+    title: 'Syarat & Ketentuan',
+    url_key: 'terms-conditions',
+    content:
+      '<p>Dengan memakai aplikasi ini Anda menyetujui ketentuan berikut.</p><ol><li>Harga dan persediaan dapat berubah sewaktu-waktu.</li><li>Pesanan diproses setelah pembayaran diterima.</li><li>Satu akun untuk satu orang.</li></ol>',
+  },
+  {
+    title: 'Kebijakan Privasi',
+    url_key: 'privacy-policy',
+    content:
+      '<p>Kami menyimpan data yang diperlukan untuk mengantar pesanan dan tidak menjualnya kepada siapa pun.</p><p>Anda dapat meminta data Anda dihapus kapan saja.</p>',
+  },
+  {
+    title: 'Pengembalian Barang',
+    url_key: 'faq-pengembalian',
+    content:
+      '<h2>Berapa lama saya dapat mengembalikan barang?</h2><p>30 hari sejak barang diterima, dalam kemasan aslinya.</p><h2>Kapan uang saya kembali?</h2><p>Paling lama 7 hari kerja setelah barang kami periksa.</p>',
+  },
+  {
+    title: 'Tentang Domvela',
+    url_key: 'about-us',
+    content: '<p>Perabot yang baik untuk setiap rumah di Indonesia.</p>',
+  },
+];
+
+export const findStaticPage = (key: string): StaticPage | undefined =>
+  staticPages.find(({ url_key }) => url_key === key.replace(/^\/+|\.html$/g, ''));
