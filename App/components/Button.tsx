@@ -96,6 +96,6 @@ const styles = StyleSheet.create({
   content: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
   title: { fontSize: 14, textAlign: 'center' },
   smallTitle: { fontSize: 12 },
-  dots: { width: 30, height: 20 },
-  smallDots: { width: 24, height: 16 },
+  dots: { width: 48, height: 27 },
+  smallDots: { width: 36, height: 20 },
 });

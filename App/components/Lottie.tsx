@@ -1,19 +1,7 @@
-import type { StyleProp, ViewStyle } from 'react-native';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { dimensions, PrimaryTextMedium } from '@/theme';
-import Loading from './Loading';
-
-export interface AnimationChoice {
-  notif?: boolean;
-  notfound?: boolean;
-  buttonBlueLoading?: boolean;
-  loginRegisterPageFB?: boolean;
-  loginRegisterPageGoogle?: boolean;
-  addToCart?: boolean;
-  wishlist?: boolean;
-  mainBannerPromoAnniv?: boolean;
-  simpleLoading?: boolean;
-}
+import { type AnimationChoice, getLottieAnimation } from './animation/choose';
+import Player from './animation/Player';
 
 interface Props extends AnimationChoice {
   noAutoPlay?: boolean;
@@ -27,18 +15,27 @@ interface Props extends AnimationChoice {
 
 /** Plays an animation: three bouncing dots unless a property picks another one. */
 export default function Lottie({
+  noAutoPlay = false,
+  noLoop = false,
   fullscreen,
   inlineText,
   customSize,
   style,
-  buttonBlueLoading,
+  ...choice
 }: Props) {
+  const name = getLottieAnimation(choice);
+  const isWaiting = name.endsWith('Dots') || name === 'simpleLoading';
   return (
-    <View style={[styles.place, !!inlineText && styles.row, fullscreen && styles.fullscreen]}>
-      <Loading
-        size="small"
-        color={buttonBlueLoading ? 'white' : undefined}
-        style={[{ flex: 0, width: customSize || 100, height: customSize || 90 }, style]}
+    <View
+      role={isWaiting ? 'progressbar' : undefined}
+      aria-label={isWaiting ? 'Memuat' : undefined}
+      style={[styles.place, !!inlineText && styles.row, fullscreen && styles.fullscreen]}
+    >
+      <Player
+        name={name}
+        autoPlay={!noAutoPlay}
+        loop={!noLoop}
+        style={[{ width: customSize || 100, height: customSize || 90 }, style]}
       />
       {!!inlineText && <PrimaryTextMedium style={styles.text}>{inlineText}</PrimaryTextMedium>}
     </View>

@@ -1,8 +1,8 @@
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { Image, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { eventType, trackMixpanel } from '@/library/analytics';
 import { Navigate } from '@/navigation/NavigationService';
-import { colors, PrimaryTextBold, shadow, space } from '@/theme';
+import { colors, dimensions, PrimaryTextBold, shadow, space } from '@/theme';
 import CartButton from './CartButton';
 import HeaderButton from './HeaderButton';
 import HelpButton from './HelpButton';
@@ -11,6 +11,9 @@ import { leave } from './leave';
 import PageViewTracker from './PageViewTracker';
 import ScanButton from './ScanButton';
 import SearchEntry from './SearchEntry';
+
+const whiteLogo = require('@/assets/images/mondavio-logo-copy.webp');
+const blueLogo = require('@/assets/images/domvela/domvela-logo.webp');
 
 interface RegionProps extends HeaderProps {
   color: string;
@@ -34,17 +37,29 @@ function Left({ back, home, leftAction, navigation, color }: RegionProps) {
 }
 
 function Middle({ color, ...props }: RegionProps) {
-  const { stickyHeaderHome, scrollEventY = 0, search, searchBarcode, pageName, logo } = props;
+  const {
+    stickyHeaderHome,
+    scrollEventY = 0,
+    search,
+    searchBarcode,
+    pageName,
+    logo,
+    withoutBoxShadow,
+  } = props;
   const brand = (
-    <PrimaryTextBold role="heading" style={[styles.title, { color }]}>
-      Domvela
-    </PrimaryTextBold>
+    <View style={styles.middle}>
+      <Image
+        source={withoutBoxShadow ? blueLogo : whiteLogo}
+        aria-label="Domvela"
+        style={styles.logo}
+      />
+    </View>
   );
   if (stickyHeaderHome)
     return scrollEventY > 0 ? (
       <SearchEntry {...props} scan style={[styles.middle, { opacity: scrollEventY }]} />
     ) : (
-      <View style={styles.middle}>{brand}</View>
+      brand
     );
   if (search !== undefined)
     return <SearchEntry {...props} scan={searchBarcode} style={styles.middle} />;
@@ -61,7 +76,7 @@ function Middle({ color, ...props }: RegionProps) {
         {pageName}
       </PrimaryTextBold>
     );
-  return <View style={styles.middle}>{logo && brand}</View>;
+  return logo ? brand : <View style={styles.middle} />;
 }
 
 function Right(props: RegionProps) {
@@ -144,5 +159,11 @@ const styles = StyleSheet.create({
   blank: { width: 44, height: 44 },
   middle: { flex: 1 },
   title: { fontSize: 19, textAlign: 'center' },
+  logo: {
+    alignSelf: 'center',
+    width: dimensions.width * 0.55,
+    height: 28,
+    resizeMode: 'contain',
+  },
   longTitle: { fontSize: 16 },
 });

@@ -1,9 +1,11 @@
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Push } from '@/navigation/NavigationService';
-import { colors, fonts, PrimaryText, SecondaryText } from '@/theme';
+import { PrimaryText, SecondaryText } from '@/theme';
 import Icon from '../icon/Icon';
 import type { HeaderProps } from './headerProps';
 import ScanButton from './ScanButton';
+
+const logo = require('@/assets/images/domvela/domvela-logo.webp');
 
 interface Props
   extends Pick<HeaderProps, 'search' | 'itmData' | 'urlKey' | 'categoryName' | 'validatepdp'> {
@@ -46,9 +48,10 @@ export default function SearchEntry({
         {searchKeyword ? (
           <SecondaryText style={styles.text}>{shorten(searchKeyword)}</SecondaryText>
         ) : (
-          <PrimaryText numberOfLines={1} style={styles.text}>
-            Cari di <SecondaryText style={styles.brand}>Domvela</SecondaryText>
-          </PrimaryText>
+          <>
+            <PrimaryText style={styles.text}>Cari di</PrimaryText>
+            <Image source={logo} style={styles.logo} />
+          </>
         )}
       </Pressable>
       {scan && <ScanButton />}
@@ -73,5 +76,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
   },
   text: { flexShrink: 1, fontSize: 14 },
-  brand: { fontFamily: fonts.bold, color: colors.domvelaBlue },
+  logo: { width: 62, height: 14, resizeMode: 'contain' },
 });

@@ -1,5 +1,6 @@
 import {
   Animated,
+  Image,
   type ImageStyle,
   Pressable,
   type StyleProp,
@@ -10,21 +11,10 @@ import {
 } from 'react-native';
 import { colors, dimensions, PrimaryTextMedium, SecondaryTextMedium, space } from '@/theme';
 import Button from '../Button';
+import { type AlertImage, alertImages, ImageName } from './alertImages';
 import Overlay from './Overlay';
 
-/** The illustrations of alerts. */
-export const ImageName = {
-  WISHLIST: 'wishlist',
-  EMAIL: 'email',
-  PROFILE: 'profile',
-  SUCCESS_CHANGE_PHONE: 'successChangePhone',
-  SUCCESS_CHANGE_EMAIL: 'successChangeEmail',
-  SUCCESS_REDEEM_VOUCHER: 'successRedeemVoucher',
-  SUCCESS_SAVED_ADDRESS: 'successSavedAddress',
-  SUCCESS_SAVED_CC: 'successSavedCC',
-} as const;
-
-export type AlertImage = (typeof ImageName)[keyof typeof ImageName];
+export { ImageName };
 
 export interface AlertButton {
   buttonPrimary?: boolean;
@@ -58,9 +48,11 @@ export default function AlertModal({
   onDismiss,
   disableAnimation,
   modalWidth = dimensions.width * 0.7,
+  imageName,
   title,
   message,
   containerStyle,
+  imageStyle,
   titleStyle,
   messageStyle,
   buttons = [],
@@ -98,6 +90,16 @@ export default function AlertModal({
               containerStyle,
             ]}
           >
+            {!!imageName && (
+              <Image
+                source={alertImages[imageName]}
+                style={[
+                  styles.picture,
+                  { width: modalWidth * 0.8, height: modalWidth * 0.5 },
+                  imageStyle,
+                ]}
+              />
+            )}
             {!!title && (
               <SecondaryTextMedium role="heading" style={[styles.title, titleStyle]}>
                 {title}
@@ -132,6 +134,7 @@ const styles = StyleSheet.create({
   all: { flex: 1 },
   dim: { backgroundColor: 'rgba(0, 0, 0, 0.7)' },
   card: { gap: space.md, padding: space.lg, borderRadius: 20, backgroundColor: 'white' },
+  picture: { alignSelf: 'center', resizeMode: 'contain' },
   title: { fontSize: 16, textAlign: 'center' },
   message: { color: colors.primary, fontSize: 14, lineHeight: 20, textAlign: 'center' },
 });

@@ -1,0 +1,23 @@
+import LottieView, { type AnimationObject } from 'lottie-react-native';
+import type { AnimationName } from './choose';
+import type { PlayerProps } from './playerProps';
+
+/** Each one is read when it is first shown. */
+const animations: Record<AnimationName, () => AnimationObject> = {
+  anniversaryBanner: () => require('@/assets/animations/anniversaryBanner.json'),
+  blueDots: () => require('@/assets/animations/blueDots.json'),
+  bouncingDots: () => require('@/assets/animations/bouncingDots.json'),
+  greyDots: () => require('@/assets/animations/greyDots.json'),
+  notFound: () => require('@/assets/animations/notFound.json'),
+  notification: () => require('@/assets/animations/notification.json'),
+  simpleLoading: () => require('@/assets/animations/simpleLoading.json'),
+  whiteDots: () => require('@/assets/animations/whiteDots.json'),
+  wishlist: () => require('@/assets/animations/wishlist.json'),
+};
+
+export default function Player({ name, style, ...props }: PlayerProps) {
+  const animation = animations[name]();
+  // Counts where the caller leaves the width or the height open.
+  const aspectRatio = animation.w / animation.h;
+  return <LottieView source={animation} style={[{ aspectRatio }, style]} {...props} />;
+}
