@@ -58,4 +58,4 @@ const screens = {
   ],
 };
 
-module.exports = { projects: [logic, screens, journeys], testTimeout: 60_000 };
+module.exports = { projects: [logic, screens, journeys], testTimeout: 20_000 };

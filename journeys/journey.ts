@@ -3,6 +3,8 @@ import { phone, quiet } from '../scripts/lib/phone.mjs';
 import { Shopper } from './Shopper';
 import { openShop } from './shop';
 
+const PATIENCE = 60_000;
+
 let browser: Browser | undefined;
 
 afterAll(() => browser?.close());
@@ -22,27 +24,31 @@ const isUnexpected = (fault: string) => !fault.startsWith('Failed to load resour
 
 /** One shopper with a fresh phone and a back end in its first state. */
 export const journey = (name: string, walk: (shopper: Shopper) => Promise<void>) =>
-  test(name, async () => {
-    browser ??= await chromium.launch({ executablePath: process.env.CHROMIUM_PATH, args: quiet });
-    const shop = await openShop();
-    const context = await browser.newContext({ ...phone, baseURL: shop.address });
-    context.setDefaultTimeout(10_000);
-    const faults = faultsOf(context);
-    const page = await context.newPage();
-    let hasRules = false;
-    const rule: typeof shop.rule = (given) => {
-      hasRules = true;
-      return shop.rule(given);
-    };
-    try {
-      await walk(new Shopper(page, { ...shop, rule }));
-      expect(hasRules ? faults.filter(isUnexpected) : faults).toEqual([]);
-    } catch (error) {
-      const picture = `build/journeys/${name.replace(/\W+/g, '-')}.png`;
-      await page.screenshot({ path: picture });
-      throw new Error(`${error}\n${[...faults, `See ${picture}`].join('\n')}`, { cause: error });
-    } finally {
-      await context.close();
-      await shop.close();
-    }
-  });
+  test(
+    name,
+    async () => {
+      browser ??= await chromium.launch({ executablePath: process.env.CHROMIUM_PATH, args: quiet });
+      const shop = await openShop();
+      const context = await browser.newContext({ ...phone, baseURL: shop.address });
+      context.setDefaultTimeout(10_000);
+      const faults = faultsOf(context);
+      const page = await context.newPage();
+      let hasRules = false;
+      const rule: typeof shop.rule = (given) => {
+        hasRules = true;
+        return shop.rule(given);
+      };
+      try {
+        await walk(new Shopper(page, { ...shop, rule }));
+        expect(hasRules ? faults.filter(isUnexpected) : faults).toEqual([]);
+      } catch (error) {
+        const picture = `build/journeys/${name.replace(/\W+/g, '-')}.png`;
+        await page.screenshot({ path: picture });
+        throw new Error(`${error}\n${[...faults, `See ${picture}`].join('\n')}`, { cause: error });
+      } finally {
+        await context.close();
+        await shop.close();
+      }
+    },
+    PATIENCE,
+  );

@@ -62,6 +62,8 @@ export const orSay = <Answer>(response: ApiResponse<Answer>, message: string) =>
 interface Outcome {
   actions: Action[];
   tell: () => void;
+  /** What follows when the store can't take the actions of a success. */
+  instead?: () => Outcome;
 }
 
 const list = <Entry>(entries: Entry | Entry[]): Entry[] =>
@@ -74,27 +76,36 @@ export async function baseFetchNoToken<Request extends Action, Answer>(
   request: Request,
 ): Promise<Outcome> {
   const { ask, success, failure, otherwise = CONNECTION_FAILURE, done } = exchange;
-  let response: ApiResponse<Answer> = unanswered;
-  try {
-    response = await ask(api, request, getState());
-    if (succeeded(response)) {
-      const actions = list(success(response.data?.data as Answer, request));
-      return { actions, tell: () => done?.(request, response, null) };
-    }
-  } catch {
-    response = unanswered;
-  }
-  const text = failureText(response, otherwise);
-  return {
-    actions: list(failure(text, request)),
-    tell: () => done?.(request, response, text),
+  const failed = (response: ApiResponse<Answer>): Outcome => {
+    const text = failureText(response, otherwise);
+    return {
+      actions: list(failure(text, request)),
+      tell: () => done?.(request, response, text),
+    };
   };
+  try {
+    const response = await ask(api, request, getState());
+    if (!succeeded(response)) return failed(response);
+    return {
+      actions: list(success(response.data?.data as Answer, request)),
+      tell: () => done?.(request, response, null),
+      instead: () => failed(unanswered),
+    };
+  } catch {
+    return failed(unanswered);
+  }
 }
 
-/** A callback belongs to a screen; what goes wrong in it must not stop a worker. */
-function tell(outcome: Outcome) {
+/** Dispatches an outcome. Whatever goes wrong in a record or in a screen's callback, work goes on. */
+function* deliver({ actions, tell, instead }: Outcome): Generator {
   try {
-    outcome.tell();
+    for (const action of actions) yield put(action);
+  } catch (error) {
+    console.error(error);
+    if (instead) return yield* deliver(instead());
+  }
+  try {
+    tell();
   } catch (error) {
     console.error(error);
   }
@@ -127,8 +138,7 @@ export const baseListen = <On extends Trigger, Answer>(
         context,
         request as ReturnType<On>,
       );
-      if (turn === newest) for (const action of outcome.actions) yield put(action);
-      tell(outcome);
+      yield* deliver(turn === newest ? outcome : { ...outcome, actions: [] });
     });
   };
 
@@ -161,8 +171,7 @@ export const baseListenInOrder = (writes: Write[], afterwards?: () => Action): W
       const served = writes.find(({ type }) => type === request.type);
       if (!served) continue;
       const outcome: Outcome = yield call(served.run, context, request);
-      for (const action of outcome.actions) yield put(action);
-      tell(outcome);
+      yield* deliver(outcome);
       if (afterwards && waiting.isEmpty()) yield put(afterwards());
     }
   };

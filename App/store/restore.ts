@@ -32,8 +32,9 @@ export async function updateReducers(store: Store): Promise<void> {
   try {
     const storedVersion = await storage.getItem('reducerVersion');
     if (storedVersion !== reducerVersion) await deleteStored(persistor);
-  } finally {
-    persistor.persist();
-    await storage.setItem('reducerVersion', reducerVersion);
+  } catch {
+    // A storage that fails costs the shopper the kept records, never the app.
   }
+  persistor.persist();
+  await storage.setItem('reducerVersion', reducerVersion).catch(() => {});
 }

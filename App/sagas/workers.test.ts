@@ -1,0 +1,132 @@
+import { applyMiddleware, legacy_createStore, type UnknownAction } from 'redux';
+import createSagaMiddleware from 'redux-saga';
+import { createSlice, none } from '@/store/slice';
+import type { ApiResponse } from '@/types/api';
+import type { ApiClient } from './ApiClient';
+import { answered, baseListen, baseListenInOrder, refused, type Watcher, write } from './workers';
+
+const initial = { log: [] as string[] };
+type Callback = (failed: string | null) => void;
+
+const { creators: actions, reducer } = createSlice(initial, (define) => {
+  const logged = ({ log }: typeof initial, { text }: { text: string }) => {
+    if (text === 'poison') throw new Error('The record cannot take this answer');
+    return { log: [...log, text] };
+  };
+  return {
+    readRequest: define((answer: () => Promise<ApiResponse<string>>, callback?: Callback) => ({
+      answer,
+      callback,
+    })),
+    writeRequest: define((answer: () => Promise<ApiResponse<string>>, callback?: Callback) => ({
+      answer,
+      callback,
+    })),
+    reset: define(none),
+    success: define((text: string) => ({ text }), logged),
+    failure: define((text: string) => ({ text: `failed: ${text}` }), logged),
+    settled: define(() => ({ text: 'settled' }), logged),
+  };
+});
+
+type Request = ReturnType<typeof actions.readRequest | typeof actions.writeRequest>;
+
+const exchange = {
+  ask: (_api: ApiClient, { answer }: Request) => answer(),
+  success: actions.success,
+  failure: actions.failure,
+  otherwise: 'sorry',
+  done: ({ callback }: Request, _answer: ApiResponse<string>, failed: string | null) =>
+    callback?.(failed),
+};
+
+const reads = baseListen(actions.readRequest, exchange, [actions.reset]);
+const writes = baseListenInOrder([write(actions.writeRequest, exchange)], () => actions.settled());
+
+function run(...watchers: Watcher[]) {
+  const sagas = createSagaMiddleware();
+  const store = legacy_createStore(reducer, applyMiddleware(sagas));
+  const context = { api: {} as ApiClient, getState: store.getState as never };
+  for (const watch of watchers) sagas.run(watch, context);
+  return {
+    dispatch: (...all: UnknownAction[]) => all.forEach(store.dispatch),
+    log: async () => {
+      await new Promise((resolve) => setTimeout(resolve, 60));
+      return store.getState().log;
+    },
+  };
+}
+
+beforeEach(() => void jest.spyOn(console, 'error').mockImplementation());
+afterEach(() => jest.restoreAllMocks());
+
+const after = (ms: number, text: string) => () =>
+  new Promise<ApiResponse<string>>((resolve) => setTimeout(() => resolve(answered(text)), ms));
+
+test('of several reads only the newest reaches the store, and every callback is told', async () => {
+  const { dispatch, log } = run(reads);
+  const told: unknown[] = [];
+  dispatch(
+    actions.readRequest(after(30, 'old'), (failed) => told.push(['old', failed])),
+    actions.readRequest(after(10, 'new'), (failed) => told.push(['new', failed])),
+  );
+  expect(await log()).toEqual(['new']);
+  expect(told).toEqual([
+    ['new', null],
+    ['old', null],
+  ]);
+});
+
+test('a read that answers after its record was reset is dropped, the next one is not', async () => {
+  const { dispatch, log } = run(reads);
+  dispatch(actions.readRequest(after(10, 'late')), actions.reset());
+  dispatch(actions.readRequest(after(10, 'next')));
+  expect(await log()).toEqual(['next']);
+});
+
+test('writes go out one after the other, and what follows them comes once', async () => {
+  const { dispatch, log } = run(writes);
+  const sent: string[] = [];
+  const slow = (ms: number, text: string) => () => {
+    sent.push(`${text} sent`);
+    return after(ms, text)().finally(() => sent.push(`${text} answered`));
+  };
+  dispatch(actions.writeRequest(slow(20, 'one')), actions.writeRequest(slow(1, 'two')));
+  expect(await log()).toEqual(['one', 'two', 'settled']);
+  expect(sent).toEqual(['one sent', 'one answered', 'two sent', 'two answered']);
+});
+
+const answers: [string, () => Promise<ApiResponse<string>>, string][] = [
+  ['a refusal', async () => refused('Stok habis'), 'Stok habis'],
+  ['a request without an answer', async () => ({ ...refused(''), data: null }), 'sorry'],
+  ['a rejected promise', () => Promise.reject(new Error('secret detail')), 'sorry'],
+  [
+    'a call that throws',
+    () => {
+      throw new Error('secret detail');
+    },
+    'sorry',
+  ],
+  ['an answer that the record cannot take', async () => answered('poison'), 'sorry'],
+];
+
+describe.each([
+  ['reads', reads, actions.readRequest, []],
+  ['writes', writes, actions.writeRequest, ['settled']],
+])('%s', (_, watcher, request, end) => {
+  test.each(answers)('%s ends in one failure, and the next request is served', async (...row) => {
+    const [, answer, text] = row;
+    const { dispatch, log } = run(watcher);
+    const told: unknown[] = [];
+    dispatch(request(answer, (failed) => told.push(failed)));
+    expect(await log()).toEqual([`failed: ${text}`, ...end]);
+    expect(told).toEqual([text]);
+
+    const broken = () => {
+      throw new Error('The screen is gone');
+    };
+    dispatch(request(async () => answered('fine'), broken));
+    dispatch(request(async () => answered('still fine')));
+    expect((await log()).at(end.length ? -2 : -1)).toBe('still fine');
+  });
+});

@@ -1,0 +1,71 @@
+import PersistConfig from '@/config/PersistConfig';
+
+const STORED = `persist:${PersistConfig.storeConfig.key}`;
+const { reducerVersion } = PersistConfig;
+
+const cart = { data: { minicart_id: 'C1' }, fetching: true, success: true };
+const order = { data: ['of the last launch'] };
+
+const keep = (records: Record<string, unknown>, version: string) => {
+  const texts = Object.entries(records).map(([key, record]) => [key, JSON.stringify(record)]);
+  localStorage.setItem(STORED, JSON.stringify(Object.fromEntries(texts)));
+  localStorage.setItem('reducerVersion', version);
+  localStorage.setItem('minicart_id', 'C1');
+  sessionStorage.setItem('access_token', 'secret');
+};
+
+/** Starts the app's store as a new launch does. */
+async function launch() {
+  jest.resetModules();
+  const { store } = await import('.');
+  const { restored } = await import('./restore');
+  await restored;
+  return store;
+}
+
+beforeEach(() => {
+  localStorage.clear();
+  sessionStorage.clear();
+});
+
+test('the kept records come back whole, without the requests that were running', async () => {
+  keep({ cart, order }, reducerVersion);
+  const state = (await launch()).getState();
+  expect(state.cart).toEqual({ ...cart, fetching: false });
+  expect(state.order).not.toEqual(order);
+  expect(state.user).toHaveProperty('fetching', false);
+  expect(localStorage.getItem('minicart_id')).toBe('C1');
+  expect(sessionStorage.getItem('access_token')).toBe('secret');
+});
+
+test('records of another version are deleted before they could come back', async () => {
+  keep({ cart }, '1.2');
+  const store = await launch();
+  expect(store.getState().cart.data).toBeNull();
+  expect(localStorage.getItem(STORED)).toBeNull();
+  expect(localStorage.getItem('minicart_id')).toBe('');
+  expect(sessionStorage.getItem('access_token')).toBeNull();
+
+  // From then on the phone keeps records again.
+  const { default: CartActions } = await import('./cart');
+  store.dispatch(CartActions.cartFailure('Gagal'));
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect((await launch()).getState().cart.err).toBe('Gagal');
+});
+
+test.each([
+  ['stored records that nobody can read', () => localStorage.setItem(STORED, '{"cart":')],
+  [
+    'a storage that refuses to be read',
+    () =>
+      jest.spyOn(localStorage, 'getItem').mockImplementation(() => {
+        throw new Error('denied');
+      }),
+  ],
+])('the app starts with %s', async (_, damage) => {
+  localStorage.setItem('reducerVersion', reducerVersion);
+  damage();
+  const store = await launch();
+  jest.restoreAllMocks();
+  expect(store.getState().cart.data).toBeNull();
+});

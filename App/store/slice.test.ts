@@ -1,0 +1,47 @@
+import { createSlice, none } from './slice';
+
+const initial = { fetching: false, items: [] as string[], note: undefined as string | undefined };
+
+const { creators, types, reducer, INITIAL_STATE } = createSlice(
+  initial,
+  (define) => ({
+    wishAddRequest: define((item: string, note?: string) => ({ item, note }), { fetching: true }),
+    wishAddSuccess: define(
+      (item: string) => ({ item }),
+      ({ items }, { item }) => ({ fetching: false, items: [...items, item] }),
+    ),
+    wishURLCopied: define(none),
+    WishInit: define(none, initial),
+  }),
+  { customerBound: true },
+);
+
+test('actions are named after their creators and carry only what was given', () => {
+  expect(types).toEqual({
+    WISH_ADD_REQUEST: 'WISH_ADD_REQUEST',
+    WISH_ADD_SUCCESS: 'WISH_ADD_SUCCESS',
+    WISH_U_R_L_COPIED: 'WISH_U_R_L_COPIED',
+    WISH_INIT: 'WISH_INIT',
+  });
+  expect(creators.wishAddRequest('sofa')).toStrictEqual({ type: 'WISH_ADD_REQUEST', item: 'sofa' });
+  expect(creators.wishAddSuccess.type).toBe('WISH_ADD_SUCCESS');
+});
+
+const used = { fetching: false, items: ['sofa'], note: undefined };
+
+test.each([
+  ['merges what it changes', used, creators.wishAddRequest('bed'), { ...used, fetching: true }],
+  ['sees the record', used, creators.wishAddSuccess('bed'), { ...used, items: ['sofa', 'bed'] }],
+  ['empties the record at sign-out', used, { type: 'AUTH_LOGOUT_SUCCESS' }, INITIAL_STATE],
+  ['empties it when signing out failed', used, { type: 'AUTH_LOGOUT_FAILURE' }, INITIAL_STATE],
+])('an action %s', (_, record, action, expected) => {
+  expect(reducer(record, action)).toEqual(expected);
+});
+
+test.each([
+  ['an action of another record', used, { type: 'CART_INIT' }],
+  ['an action without a change', used, creators.wishURLCopied()],
+  ['a change to the same values', INITIAL_STATE, creators.WishInit()],
+])('%s keeps the very record, so that nothing renders', (_, record, action) => {
+  expect(reducer(record, action)).toBe(record);
+});
