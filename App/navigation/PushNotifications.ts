@@ -123,7 +123,7 @@ export function ListenFirebaseMessage() {
 }
 
 /** What happens to a message that arrives while the app is in the background or closed. */
-export function onBackgroundMessage(message: CloudMessage) {
+export function handleBackgroundMessage(message: CloudMessage) {
   pushFCMData(message.data);
   const campaignId = textOf(message.data?.campaign_id);
   if (!onIos) sendNotification(message);
