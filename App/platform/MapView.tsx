@@ -8,7 +8,11 @@ import NativeMap, {
   PROVIDER_GOOGLE,
   type Region,
 } from 'react-native-maps';
+import AppConfig from '@/config/AppConfig';
 import type { MapViewProps } from './mapViewProps';
+
+/** An iPhone without the key of that service shows the maps of its own. */
+const provider = AppConfig.googleMapApiKey ? PROVIDER_GOOGLE : undefined;
 
 const MARGIN = { top: 50, right: 50, bottom: 50, left: 50 };
 
@@ -33,7 +37,7 @@ export default function MapView({
   return (
     <NativeMap
       ref={map}
-      provider={PROVIDER_GOOGLE}
+      provider={provider}
       rotateEnabled={false}
       initialRegion={{ ...center, latitudeDelta: span, longitudeDelta: span }}
       onMapReady={fit}
