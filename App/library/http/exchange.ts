@@ -9,12 +9,13 @@ export interface Exchange {
   body?: unknown;
 }
 
+/** A success with a page of text, such as a network's sign-in page, is no answer and throws. */
 async function readBody<Data>(answer: Response): Promise<ApiEnvelope<Data> | null> {
   const text = await answer.text();
-  if (!text) return null;
   try {
-    return JSON.parse(text);
-  } catch {
+    return text ? JSON.parse(text) : null;
+  } catch (error) {
+    if (answer.ok) throw error;
     return null;
   }
 }

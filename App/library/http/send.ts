@@ -23,8 +23,11 @@ export const addressOf = (root: string, path: string): string =>
 const { crash, location: _outside, ...ownRoots } = roots;
 const trustedRoots = [...Object.values(ownRoots), AppConfig.pravoUrl];
 
-const liesBelow = (address: string) => (root: string) =>
-  address.startsWith(`${root.replace(/\/+$/, '')}/`);
+/** Compares where an address leads in the end: a value in its path may hold "..". */
+function liesBelow(address: string) {
+  const target = URL.canParse(address) ? new URL(address).href : '';
+  return (root: string) => target.startsWith(`${root.replace(/\/+$/, '')}/`);
+}
 
 /**
  * The customer's token as a header, for the app's own services and for nobody else. The crash

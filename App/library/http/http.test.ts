@@ -1,0 +1,92 @@
+import AppConfig from '@/config/AppConfig';
+import type { ApiResponse } from '@/types/api';
+import { connect } from '../../../backend/connect';
+import { fillPath, get, post } from './define';
+import { CONNECTION_FAILURE, failureText, succeeded } from './outcome';
+import { addressOf, authorization, roots, send } from './send';
+import { forgetToken, keepToken } from './token';
+
+const backend = connect();
+const sofa = get<[urlKey: string], unknown>('/product/:url_key');
+
+test.each([
+  ['/product/:url_key', ['sofa/3 dudukan & meja?'], '/product/sofa/3%20dudukan%20%26%20meja%3F', 0],
+  ['/list?brands&sort=new&from', [['ANI', 'B#C'], 0], '/list?brands=ANI,B%23C&sort=new&from=0', 0],
+  ['/list/:key?from&size', ['a', undefined, ''], '/list/a?size=', 0],
+  ['/list?from', [undefined], '/list', 0],
+  ['/cart/:id/items', ['C:1', { sku: 'X' }], '/cart/C:1/items', 1],
+])('%s is filled in the order of its names', (path, values, filled, left) => {
+  const { path: address, rest } = fillPath(path, values);
+  expect([address, rest.length]).toEqual([filled, left]);
+});
+
+test.each([
+  ['https://a.example/api/', '/cart', 'https://a.example/api/cart'],
+  ['https://a.example/api', 'cart', 'https://a.example/api/cart'],
+  ['https://a.example/api', 'https://b.example/x', 'https://b.example/x'],
+])('%s and %s make %s', (root, path, address) => {
+  expect(addressOf(root, path)).toBe(address);
+});
+
+describe('the access token', () => {
+  beforeAll(() => keepToken('secret'));
+  afterAll(forgetToken);
+  const { origin } = new URL(roots.api);
+
+  test.each([
+    ['the shop', addressOf(roots.api, '/cart'), true],
+    ['the reviews', addressOf(roots.review, '/tags'), true],
+    ['a sister shop', addressOf(AppConfig.pravoUrl, '/cart'), true],
+    ['the crash service', addressOf(roots.crash, '/x'), false],
+    ['another path of the same host', `${origin}/m/page`, false],
+    ['a host that begins alike', `${origin}.evil.example/api/domvela/cart`, false],
+    ['a path that begins alike', `${roots.api.replace(/\/$/, '')}-evil/cart`, false],
+    ['a way up and out of the root', addressOf(roots.api, '../../m/page'), false],
+    ['another host', 'https://evil.example/?x=/api/domvela/', false],
+  ])('goes to %s: %s', async (_, address, goes) => {
+    expect(await authorization(address)).toEqual(goes ? { authorization: 'Bearer secret' } : {});
+  });
+
+  test('is sent only with requests that ask for it', async () => {
+    await send(sofa, 'a');
+    await send({ ...sofa, token: 'optional' }, 'b');
+    const sent = (await backend.requests()).slice(-2).map(({ headers }) => headers.authorization);
+    expect(sent).toEqual([undefined, 'Bearer secret']);
+  });
+});
+
+const body = (data: unknown) => ({ ok: true, data }) as ApiResponse;
+
+test.each([
+  [{ error: null, errors: [], data: 1 }, null],
+  [{ error: false, message: 'Berhasil' }, null],
+  [null, null],
+  [{ error: true, message: 'Stok habis' }, 'Stok habis'],
+  [{ error: { code: 200, message: 'Keranjang penuh' } }, 'Keranjang penuh'],
+  [{ errors: { message: 'Kode salah' }, message: '' }, 'Kode salah'],
+  [{ error: 'Habis', message: { text: 'no text' } }, 'Habis'],
+  [{ error: [{ field: 'email' }] }, CONNECTION_FAILURE],
+])('the body %j is refused with: %s', (data, text) => {
+  const refused = !succeeded(body(data));
+  expect(refused ? failureText(body(data)) : null).toBe(text);
+});
+
+test.each([
+  ['no connection', { drop: true }, 'NETWORK_ERROR', null],
+  ['an error of the server', { status: 502, body: 'x' }, 'SERVER_ERROR', 502],
+  ['an unknown page', { status: 404, body: {} }, 'CLIENT_ERROR', 404],
+])('%s fails', async (_, rule, problem, status) => {
+  await backend.rule({ path: '/', times: 1, ...rule });
+  const response = await send(post<[x: object], unknown>('/cart/minicart'), {});
+  expect(response).toMatchObject({ ok: false, problem, status });
+});
+
+test.each([
+  [200, 'NETWORK_ERROR'],
+  [503, 'SERVER_ERROR'],
+])('a page of text with status %i, such as a hotspot’s, is no answer', async (status, problem) => {
+  const shop = globalThis.fetch;
+  globalThis.fetch = async () => new Response('<html>Wi-Fi</html>', { status });
+  expect(await send(sofa, 'a')).toMatchObject({ ok: false, problem });
+  globalThis.fetch = shop;
+});
