@@ -1,0 +1,67 @@
+import { connect } from './connect';
+
+const backend = connect();
+const tree = '/api/domvela/category/tree';
+const status = (path = tree) =>
+  fetch(`http://localhost${path}`).then(
+    (answer) => answer.status,
+    () => 'cut off',
+  );
+
+const asked = async (times: number) => {
+  const all = [];
+  for (let time = 0; time < times; time += 1) all.push(await status());
+  return all;
+};
+
+beforeEach(() => backend.reset());
+
+test.each([
+  ['a number of times', { path: '/api', times: 2, status: 503 }, [503, 503, 200]],
+  ['always', { path: '/api', drop: true }, ['cut off', 'cut off', 'cut off']],
+  ['never for another path', { path: '/reviews', status: 503 }, [200, 200, 200]],
+  ['never for another method', { path: '/', method: 'POST', status: 503 }, [200, 200, 200]],
+])('a rule is followed %s', async (_, rule, expected) => {
+  await backend.rule(rule);
+  expect(await asked(3)).toEqual(expected);
+});
+
+test('a rule can answer late and in its own words, after an earlier one is used up', async () => {
+  await backend.rule({ path: tree, times: 1, status: 500 });
+  await backend.rule({ path: tree, delayMs: 40, body: { error: 'Tutup' } });
+  expect(await status()).toBe(500);
+  const begin = Date.now();
+  const answer = await fetch(`http://localhost${tree}`);
+  expect(Date.now() - begin).toBeGreaterThan(35);
+  expect([answer.status, await answer.json()]).toEqual([200, { error: 'Tutup' }]);
+});
+
+test('what arrived can be read from any point on', async () => {
+  await status();
+  const before = (await backend.requests()).at(-1)?.n;
+  await fetch(`http://localhost/api/domvela/cart/minicart?from=a%26b`, {
+    method: 'POST',
+    body: JSON.stringify({ data: { sku: 'X' } }),
+    headers: { 'content-type': 'application/json' },
+  });
+  expect(await backend.requests(before)).toMatchObject([
+    {
+      method: 'POST',
+      path: '/api/domvela/cart/minicart',
+      query: { from: 'a&b' },
+      headers: { 'content-type': 'application/json' },
+      body: { data: { sku: 'X' } },
+      status: 200,
+    },
+  ]);
+});
+
+test('a patch changes what it names, and a reset brings the first state back', async () => {
+  const first = await backend.data();
+  await backend.patch({ sessions: { a: 1, b: 2 }, extra: { list: [1, 2] } });
+  await backend.patch({ sessions: { a: null }, extra: { list: [3] } });
+  expect(await backend.data()).toEqual({ ...first, sessions: { b: 2 }, extra: { list: [3] } });
+  await backend.reset();
+  expect(Object.keys(await backend.data())).toEqual(Object.keys(first));
+  expect((await backend.data()).sessions).toEqual(first.sessions);
+});
