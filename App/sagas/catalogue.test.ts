@@ -1,0 +1,132 @@
+import { storage } from '@/platform/storage';
+import CategoryDetailActions from '@/store/categoryDetail';
+import HomeActions from '@/store/home';
+import MiscActions from '@/store/misc';
+import ProductActions from '@/store/product';
+import ProductDetailActions from '@/store/productDetail';
+import ProductHandlerActions from '@/store/productHandler';
+import ProductLastSeenActions from '@/store/productLastSeen';
+import StoreNewRetailActions from '@/store/storeNewRetail';
+import type { Product } from '@/types/product';
+import { findProduct } from '../../backend/catalogue';
+import { createTestStore } from '../../scripts/test/appStore';
+
+const { backend, store, ask, until } = createTestStore();
+
+const SOFA = 'kayura-alva-sofa-3-dudukan.html';
+const SKU = '10000001';
+
+const requestCount = async () => (await backend.requests()).length;
+
+beforeEach(() => backend.reset());
+
+test('a category lists its products by the chosen order and filters', async () => {
+  await ask(
+    CategoryDetailActions.categoryDetailRequest('furniture/sofa'),
+    ({ categoryDetail }) => categoryDetail.data,
+  );
+  store.dispatch(ProductHandlerActions.productHandlerSetSort('lowestPrice'));
+  const cheap = await ask(
+    ProductActions.productRequest('NWK'),
+    ({ product, productHandler }) => !productHandler.fetchSort && product.payload,
+  );
+  const prices = cheap.map(({ variants }) => {
+    const [{ price, special_price } = { price: 0, special_price: 0 }] = variants[0]?.prices ?? [];
+    return special_price || price;
+  });
+  expect(prices).toEqual([...prices].sort((one, other) => one - other));
+  expect(store.getState().product.total).toBe(cheap.length);
+
+  store.dispatch(ProductHandlerActions.productHandlerSetFilter([], '', '3000000', [], '', [], {}));
+  const below = await ask(ProductActions.productRequest(), ({ product }) => product.payload);
+  expect(below).toHaveLength(prices.filter((price) => price <= 3_000_000).length);
+});
+
+test('a list without a category ends, and a lost connection is told', async () => {
+  store.dispatch(CategoryDetailActions.categoryDetailInit());
+  const ended = ({ product }: ReturnType<typeof store.getState>) => !product.fetching && product;
+  expect(await ask(ProductActions.productByKeywordRequest(), ended)).toMatchObject({
+    payload: null,
+    err: undefined,
+  });
+
+  await backend.rule({ path: '/api/domvela/product/scan', drop: true, times: 1 });
+  const failed = await ask(
+    ProductActions.productScanRequest({ sku: SKU }),
+    ({ product }) => product.productScanErr,
+  );
+  expect(failed).toBe('NETWORK_ERROR');
+});
+
+test('cities that arrive late never stand under another province', async () => {
+  await backend.rule({ path: '/api/domvela/misc/city/490', delayMs: 40 });
+  store.dispatch(MiscActions.miscCityRequest('490'));
+  const cities = await ask(MiscActions.miscCityRequest('494'), ({ misc }) => misc.city);
+  await new Promise((resolve) => setTimeout(resolve, 60));
+  expect(store.getState().misc.city).toBe(cities);
+  expect(cities.map(({ city_name }) => city_name)).toEqual(['KOTA. DENPASAR']);
+});
+
+test('seen products come newest first, once each, with their prices of today', async () => {
+  const see = (key: string) =>
+    ask(
+      ProductLastSeenActions.productLastSeenUpdateRequest(findProduct(key) as Product),
+      ({ productLastSeen: { data } }) => data?.[0]?.url_key === findProduct(key)?.url_key && data,
+    );
+  await see(SOFA);
+  await see('10000101');
+  expect((await see(SOFA)).map(({ variants }) => variants[0]?.sku)).toEqual([SKU, '10000101']);
+
+  await storage.setItem('last_seen_products', 'broken');
+  const empty = await ask(
+    ProductLastSeenActions.productLastSeenRequest(),
+    ({ productLastSeen }) => !productLastSeen.fetching && productLastSeen,
+  );
+  expect(empty).toMatchObject({ data: [], err: null });
+});
+
+test('instalments are asked for once a week; an old list is better than none', async () => {
+  const load = () =>
+    ask(MiscActions.miscBankInstallmentRequest(), ({ misc }) => misc.bankInstallment);
+  const banks = await load();
+  expect(banks.every(({ tenor }) => tenor)).toBe(true);
+
+  const before = await requestCount();
+  expect(await load()).toEqual(banks);
+  expect(await requestCount()).toBe(before);
+
+  await storage.setItem('expBankInstalment', JSON.stringify(new Date(0)));
+  await backend.rule({ path: '/api/domvela/misc/bank-installment', status: 500 });
+  expect(await load()).toEqual(banks);
+  expect(await requestCount()).toBe(before + 1);
+});
+
+test('product data is asked for the store that the shopper is in', async () => {
+  await ask(
+    StoreNewRetailActions.retrieveStoreNewRetail('H123'),
+    ({ storeNewRetail }) => storeNewRetail.data,
+  );
+  await ask(
+    ProductDetailActions.productDetailStockRequest(SKU, true),
+    ({ productDetail }) => productDetail.stock,
+  );
+  expect((await backend.requests()).at(-1)?.query).toEqual({
+    store_code: 'H123',
+    is_product_scanned: '10',
+  });
+  store.dispatch(StoreNewRetailActions.setStoreNewRetail(null));
+
+  store.dispatch(ProductDetailActions.productDetailStockRequest('1'));
+  const refused = await until(({ productDetail }) => !productDetail.fetchingStock && productDetail);
+  expect(refused).toMatchObject({ stock: null, err: 'Produk tidak ditemukan' });
+});
+
+test('banners stay when the next load fails', async () => {
+  const banners = await ask(HomeActions.homeRequest(), ({ home }) => home.banner);
+  await backend.rule({ path: '/api/domvela/home', status: 503 });
+  const home = await ask(
+    HomeActions.homeRequest(),
+    (state) => state.home.bannerError && state.home,
+  );
+  expect(home).toMatchObject({ fetching: false, banner: banners });
+});

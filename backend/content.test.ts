@@ -1,0 +1,80 @@
+import { requests } from '@/library/http/requests';
+import { apiClient } from '@/sagas/ApiClient';
+import { connect } from './connect';
+import { drawPicture } from './pictures';
+
+connect();
+
+const asked = async <Data>(answer: Promise<{ data: { data?: Data } | null }>) =>
+  (await answer).data?.data as Data;
+
+interface Found {
+  dir?: string;
+  url_key?: string;
+  [field: string]: unknown;
+}
+
+/** Every record somewhere in an answer. */
+function recordsIn(answer: unknown): Found[] {
+  if (!answer || typeof answer !== 'object') return [];
+  const below = Object.values(answer).flatMap(recordsIn);
+  return Array.isArray(answer) ? below : [answer as Found, ...below];
+}
+
+const content = async () => [
+  await asked(apiClient.getHome()),
+  await asked(apiClient.getIdeas('')),
+  await asked(apiClient.getOfficialStores()),
+  await asked(apiClient.getInspirations('')),
+  await asked(apiClient.getPromoBanner()),
+  await asked(apiClient.getPopupImage()),
+  ...(await Promise.all(
+    [
+      'explore-by-category-3-0',
+      'explore-by-category',
+      'explore-by-trending',
+      'koleksi-brand',
+      'current-offer-domvela',
+      'promos_now',
+      'furniture',
+      'furniture/sofa',
+      'jual/sofa',
+    ].map((identifier) => asked(apiClient.getCmsBlockDetail(identifier))),
+  )),
+];
+
+test('whatever the home page and the blocks lead to is there', async () => {
+  const links = recordsIn(await content()).filter(({ dir, url_key }) => dir && url_key);
+  expect(links.length).toBeGreaterThan(60);
+  const keys = (route: string) => [
+    ...new Set(links.flatMap(({ dir, url_key }) => (dir === route && url_key) || [])),
+  ];
+  for (const key of keys('ProductCataloguePage')) {
+    const detail = await asked(apiClient.getCategoryDetail(key));
+    const { total } = await asked(
+      apiClient.getCategoryProducts(
+        detail?.url_key ?? '',
+        ...([0, 1, 'matching', '', '', '', '', '', '', '', '', '', '', '', ''] as const),
+      ),
+    );
+    expect({ key, total }).not.toEqual({ key, total: 0 });
+  }
+  for (const key of keys('PromoPage')) {
+    const campaign = await asked(apiClient.getCampaign(key, 'NWK', 0, '', '', ''));
+    expect(campaign.template[0]?.template_components.length).toBeGreaterThan(2);
+  }
+});
+
+test('every picture of the content is drawn', async () => {
+  const noPicture = drawPicture('', {});
+  const addresses = JSON.stringify(await content()).match(/http[^"]+\/image\/upload\/[^"]+/g) ?? [];
+  expect(addresses.length).toBeGreaterThan(60);
+  for (const address of new Set(addresses))
+    expect(drawPicture(address.replace(/.*\/image\/upload/, ''), {})).not.toBe(noPicture);
+});
+
+test('requests that share a path are told apart', async () => {
+  expect((await asked(apiClient.getFlashSale())).event.title).toBe('Flash Sale');
+  expect((await asked(apiClient.getDailyDeals())).event.title).toBe('Promo Hari Ini');
+  expect(requests.getFlashSale.path.split('?')[0]).toBe(requests.getDailyDeals.path.split('?')[0]);
+});
