@@ -36,6 +36,7 @@ export const answers: Answers = {
   ...stampAnswers,
 
   ...cartAnswers,
+  reportCampaign: () => null,
 
   // Catalogue, home page and content
   ...categoryAnswers,

@@ -1,5 +1,7 @@
 import AppConfig from '@/config/AppConfig';
+import { pathOf } from '@/library/http/define';
 import { exchange } from '@/library/http/exchange';
+import { requests } from '@/library/http/requests';
 import { addressOf, roots } from '@/library/http/send';
 import { readRecord } from '@/library/readRecord';
 import { deviceDetails } from '@/platform/deviceDetails';
@@ -22,11 +24,12 @@ const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 
 /** Tells the notification service what became of a campaign's message. Nobody waits for it. */
 export function fetching(campaignId: string, event: 'arrived' | 'clicked') {
+  const report = { campaignId };
   exchange({
     method: 'POST',
-    address: addressOf(roots.notification, event),
+    address: addressOf(roots.notification, pathOf(requests.reportCampaign, event, report)),
     headers: { Referer: AppConfig.baseURL },
-    body: { data: { campaignId } },
+    body: { data: report },
   });
 }
 

@@ -1,3 +1,5 @@
+import type { Position } from '@/types/region';
+
 /** What each device service offers. A phone and a browser have their own form of it. */
 
 export interface KeyValueStorage {
@@ -6,10 +8,7 @@ export interface KeyValueStorage {
   removeItem(key: string): Promise<void>;
 }
 
-export interface Position {
-  latitude: number;
-  longitude: number;
-}
+export type { Position };
 
 export interface PositionService {
   /** Asks the shopper once; false when they refused or the phone has no position service. */

@@ -512,6 +512,12 @@ export const requests = {
   getNewsFeed: get<[], NewsFeed>('/misc/news'),
   addNews: post<[news: Partial<NewsEntry>], NewsEntry[]>('/misc/news'),
 
+  // What became of a campaign's notification
+  reportCampaign: post<[event: 'arrived' | 'clicked', report: { campaignId: string }], null>(
+    '/:event',
+    { service: 'notification' },
+  ),
+
   // Signing in and out
   signIn: post<[credentials: Credentials], SignInAnswer>('/customer/login'),
   signInSocially: post<[account: SocialSignIn], SignInAnswer>('/customer/login/social'),

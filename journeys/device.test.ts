@@ -1,0 +1,26 @@
+import { journey } from './journey';
+
+journey('Tapped notifications and messages open their pages', async (shopper) => {
+  const tab = (name: string) =>
+    shopper.control(name).and(shopper.page.locator('[aria-selected=true]')).waitFor();
+  await shopper.open();
+
+  await shopper.device('tapNotification', { page_type: 'store-locator', campaign_id: '77' });
+  await tab('Store Locator');
+  const sent = await shopper.backend.requests();
+  expect(sent).toContainEqual(
+    expect.objectContaining({
+      path: '/notification/clicked',
+      body: { data: { campaignId: '77' } },
+      status: 200,
+    }),
+  );
+
+  // The points are a customer's, and nobody is signed in.
+  await shopper.device('tapNotification', { page_type: 'poin-history' });
+  await tab('Profile');
+
+  const action = { keyValuePair: { page_type: 'help-center' } };
+  await shopper.device('tapInAppMessage', { platform: 'android', action });
+  await tab('Help Center');
+});
