@@ -4,8 +4,15 @@ import { openAddress } from './openAddress';
 const OPENED =
   /^(https?:\/\/|mailto:|tel:|sms:|whatsapp:|geo:|maps:|market:|itms-apps:|domvela:\/\/app)/i;
 
-/** Opens an address outside the app. Addresses of any other kind and failures are ignored. */
-export async function openExternal(url: string | null | undefined): Promise<void> {
+/**
+ * Opens an address outside the app. Addresses of any other kind and failures are ignored; the
+ * answer tells whether it was opened, for callers with words for a missing app.
+ */
+export async function openExternal(url: string | null | undefined): Promise<boolean> {
   const address = url?.trim() ?? '';
-  if (OPENED.test(address)) await openAddress(address).catch(() => {});
+  if (!OPENED.test(address)) return false;
+  return openAddress(address).then(
+    () => true,
+    () => false,
+  );
 }
