@@ -1,0 +1,68 @@
+import { connect } from '../../../backend/connect';
+import { actions, initialStates, type ProductPageRecord, reducer } from './productPage';
+
+const NOW = new Date('2026-01-05T03:00:00Z');
+const backend = connect(() => NOW);
+
+const SOFA = 'kayura-alva-sofa-3-dudukan.html';
+
+function openPage() {
+  let record: ProductPageRecord = initialStates;
+  const requests = actions({
+    dispatch: (action) => {
+      record = reducer(record, action);
+    },
+    storeCode: () => '',
+  });
+  return { requests, record: () => record };
+}
+
+beforeEach(() => backend.reset());
+
+test('a product comes with its first variant and the time of the server', async () => {
+  const { requests, record } = openPage();
+  const asked = requests.getProductDetail(SOFA);
+  expect(record()).toMatchObject({ fetching: true, data: null });
+  await asked;
+  expect(record()).toMatchObject({
+    fetching: false,
+    payload: { url_key: SOFA },
+    activeVariant: { sku: '10000001' },
+    headerDate: NOW.getTime(),
+  });
+  await requests.getProductDetail('tidak-ada');
+  expect(record()).toMatchObject({ err: 'Produk tidak ditemukan', payload: { url_key: SOFA } });
+});
+
+test('the stock of another variant never shows, nor any answer after the page closed', async () => {
+  const { requests, record } = openPage();
+  await backend.rule({ path: '/api/domvela/stock/10000001', delayMs: 30 });
+  const late = requests.getProductStock('10000001');
+  await requests.getProductStock('10000101');
+  const { stock } = record();
+  expect(stock?.global_stock_qty).toBeGreaterThan(0);
+  await late;
+  expect(record().stock).toBe(stock);
+
+  const afterwards = requests.getProductStock('10000001');
+  requests.initProductDetailPage();
+  await afterwards;
+  expect(record()).toEqual(initialStates);
+});
+
+test('each kind of request fails for itself and leaves what its readers can bear', async () => {
+  const { requests, record } = openPage();
+  await backend.rule({ path: '/api/domvela/', drop: true });
+  await Promise.all([
+    requests.getMaxStock('10000001', '7004'),
+    requests.getProductCanDelivery('10000001', '7004', 1),
+    requests.getVoucherRemaining('HEMAT50'),
+  ]);
+  expect(record()).toEqual({
+    ...initialStates,
+    maxStock: { max_qty: false },
+    canDelivery: { can_delivery: false },
+    err: 'Terjadi kesalahan koneksi',
+    voucherRemainingErr: 'Terjadi kesalahan koneksi',
+  });
+});
