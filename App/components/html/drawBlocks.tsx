@@ -1,4 +1,4 @@
-import { Children, type ReactNode } from 'react';
+import { Fragment, type ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { openExternal } from '@/platform/openExternal';
 import { colors, dimensions, fonts } from '@/theme';
@@ -51,14 +51,19 @@ function drawWords(nodes: HtmlNode[], look: Look, beginsLine = true): ReactNode[
     else {
       const onPress = follow(node);
       drawn.push(
-        <Text style={styleOf(node, look)} role={onPress && 'link'} onPress={onPress}>
+        <Text
+          key={drawn.length}
+          style={styleOf(node, look)}
+          role={onPress && 'link'}
+          onPress={onPress}
+        >
           {drawWords(node.children, look, isStart)}
         </Text>,
       );
     }
     isStart = typeof node !== 'string' && node.tag === 'br';
   }
-  return Children.toArray(drawn);
+  return drawn;
 }
 
 function drawBlock(element: HtmlElement, text: HtmlStyle, look: Look, place: number): ReactNode {
@@ -113,18 +118,23 @@ export function drawBlocks(
   let line: HtmlNode[] = [];
   const endLine = () => {
     if (line.some(saysSomething))
-      drawn.push(<Text style={[styles.text, text]}>{drawWords(line, look)}</Text>);
+      drawn.push(
+        <Text key={drawn.length} style={[styles.text, text]}>
+          {drawWords(line, look)}
+        </Text>,
+      );
     line = [];
   };
   for (const node of nodes) {
     if (typeof node === 'string' || !isBlock(node)) line.push(node);
     else {
       endLine();
-      drawn.push(drawBlock(node, text, look, numbered ? drawn.length + 1 : 0));
+      const place = numbered ? drawn.length + 1 : 0;
+      drawn.push(<Fragment key={drawn.length}>{drawBlock(node, text, look, place)}</Fragment>);
     }
   }
   endLine();
-  return Children.toArray(drawn);
+  return drawn;
 }
 
 const styles = StyleSheet.create({

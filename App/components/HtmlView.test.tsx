@@ -1,0 +1,40 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { openExternal } from '@/platform/openExternal';
+import HtmlView from './HtmlView';
+
+jest.mock('@/platform/openExternal');
+
+test('text reads as in a browser, and neither scripts nor style sheets show', () => {
+  render(
+    <HtmlView
+      html={
+        '<style>p{}</style><p>Sofa<b> empuk</b> &amp;\n  murah<br> untuk rumah</p><script>alert(1)</script>'
+      }
+    />,
+  );
+  screen.getByText('Sofa empuk & murah\nuntuk rumah');
+  expect(screen.queryByText(/alert|p\{\}/)).toBeNull();
+});
+
+test('a link opens outside the app, also around a picture', () => {
+  render(
+    <HtmlView html={'Lihat <a href="https://a.example">di sini</a><a href="tel:1"><img></a>'} />,
+  );
+  for (const link of screen.getAllByRole('link')) fireEvent.press(link);
+  expect(jest.mocked(openExternal).mock.calls).toEqual([['https://a.example'], ['tel:1']]);
+});
+
+test('a class wins over its tag, a list counts its entries, a screen draws its own tags', () => {
+  const video = jest.fn(() => null);
+  render(
+    <HtmlView
+      html='<p class="a">Merah</p><ol>\n<li>Satu</li>\n<li>Dua</li></ol><iframe src="v"></iframe>'
+      tagsStyles={{ p: { color: 'blue' } }}
+      classesStyles={{ a: { color: 'red' } }}
+      renderers={{ iframe: video }}
+    />,
+  );
+  expect(screen.getByText('Merah')).toHaveStyle({ color: 'red' });
+  screen.getByText('2.');
+  expect(video).toHaveBeenCalledWith(expect.objectContaining({ attributes: { src: 'v' } }));
+});
