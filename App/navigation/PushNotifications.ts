@@ -78,7 +78,6 @@ async function show(message: CloudMessage, data: PushData, text: PushData = data
     id: message.messageId,
     title: textOf(text.title),
     body: textOf(text.body),
-    picture: textOf(text.small_picture),
     data,
     channelId: CHANNEL.id,
   });

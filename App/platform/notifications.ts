@@ -17,19 +17,14 @@ const tapped = ({ notification }: Expo.NotificationResponse): TappedNotification
   data: dataOf(notification.request),
 });
 
+/** A message without text of its own has it in its data, on Android. */
 function messageOf(request: Expo.NotificationRequest): CloudMessage {
   const { identifier, content, trigger } = request;
-  const picture = remoteMessage(trigger)?.notification?.imageUrl ?? undefined;
-  const hasText = Boolean(content.title || content.body);
+  const remote = remoteMessage(trigger);
+  const text = { title: content.title ?? '', body: content.body ?? '' };
   return {
     messageId: identifier,
-    notification: hasText
-      ? {
-          title: content.title ?? '',
-          body: content.body ?? '',
-          android: { imageUrl: picture },
-        }
-      : undefined,
+    notification: remote && !remote.notification ? undefined : text,
     data: dataOf(request),
   };
 }
@@ -37,10 +32,13 @@ function messageOf(request: Expo.NotificationRequest): CloudMessage {
 const isFromCloud = ({ trigger }: Expo.NotificationRequest) =>
   Boolean(trigger && 'type' in trigger && trigger.type === 'push');
 
-// The app shows cloud messages itself, as local notifications that carry what a tap needs.
+/** Only the system can draw a message with a picture; the app shows the others itself. */
+const isLeftToSystem = ({ trigger }: Expo.NotificationRequest) =>
+  Boolean(remoteMessage(trigger)?.notification?.imageUrl);
+
 Expo.setNotificationHandler({
   handleNotification: async ({ request }) => {
-    const isShown = !isFromCloud(request);
+    const isShown = !isFromCloud(request) || isLeftToSystem(request);
     return {
       shouldShowBanner: isShown,
       shouldShowList: isShown,
@@ -67,7 +65,7 @@ export const notifications: NotificationService = {
     });
   },
 
-  async show({ id, title, body, data, picture, channelId }) {
+  async show({ id, title, body, data, channelId }) {
     await Expo.scheduleNotificationAsync({
       identifier: id,
       content: {
@@ -79,7 +77,6 @@ export const notifications: NotificationService = {
         vibrate: [0, 300],
         priority: Expo.AndroidNotificationPriority.HIGH,
         autoDismiss: true,
-        ...(picture && { attachments: [{ identifier: picture, url: picture, type: null }] }),
       },
       trigger: { channelId },
     });
@@ -100,7 +97,7 @@ export const notifications: NotificationService = {
 
   onMessage(listener) {
     const subscription = Expo.addNotificationReceivedListener(({ request }) => {
-      if (isFromCloud(request)) listener(messageOf(request));
+      if (isFromCloud(request) && !isLeftToSystem(request)) listener(messageOf(request));
     });
     return () => subscription.remove();
   },

@@ -40,8 +40,6 @@ export interface LocalNotification {
   title: string;
   body: string;
   data: PushData;
-  /** The address of a picture. */
-  picture?: string;
   channelId: string;
 }
 
