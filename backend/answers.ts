@@ -14,6 +14,7 @@ import { pointAnswers } from './areas/points';
 import { productAnswers } from './areas/products';
 import { profileAnswers } from './areas/profile';
 import { receiptAnswers } from './areas/receipts';
+import { recommendationAnswers } from './areas/recommendations';
 import { reorderAnswers } from './areas/reorder';
 import { returnAnswers } from './areas/returns';
 import { reviewAnswers } from './areas/reviews';
@@ -45,6 +46,7 @@ export const answers: Answers = {
   ...listAnswers,
   ...miscAnswers,
   ...productAnswers,
+  ...recommendationAnswers,
   ...storeAnswers,
 
   // Orders, returns, reviews and vouchers

@@ -112,6 +112,7 @@ import type {
   ReceiptLine,
   SatisfactionRate,
 } from '@/types/receipt';
+import type { RecommendationAnswer, RecommendationQuery } from '@/types/recommendation';
 import type {
   City,
   ExpressDelivery,
@@ -392,6 +393,7 @@ export const requests = {
     [customer: { customer_id: number | string; store: StoreNewRetailData | null }],
     { items: ProductListItem[]; total: number }
   >('/cart/related'),
+  getRecommendations: post<[query: RecommendationQuery], RecommendationAnswer>('/recommendation'),
   getLastSeenProducts: get<[urlKeys: string[]], ProductListItem[]>('/product/last-seen?url_keys'),
 
   // Search

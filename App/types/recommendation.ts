@@ -1,0 +1,22 @@
+import type { ProductListItem } from './product';
+
+export interface RecommendationQuery {
+  user_id?: number | string;
+  /** Where it will show: "home", "cart", "pcp-category-bu", "pcp-search" and the like. */
+  page_type: string;
+  data?: { urlPath?: string; level?: number; keyword?: string; sku?: string };
+}
+
+export interface RecommendationModule {
+  /** Contains "recommend", "compliment" or "search". */
+  module_name: string;
+  module_id: string;
+  /** Each item says which strategy chose it. */
+  data: ProductListItem[];
+}
+
+export interface RecommendationAnswer {
+  data_module: RecommendationModule[];
+  /** Goes back unchanged with every event about this answer. */
+  _journey_metadata: Record<string, unknown>;
+}

@@ -1,0 +1,42 @@
+import type { RecommendationQuery } from '@/types/recommendation';
+import type { Answers } from '../answer';
+import { findProduct, pathTo, products, toListItem } from '../catalogue';
+import { productsOf } from '../lists/categories';
+import { findByKeyword } from '../lists/find';
+
+const SHOWN = 12;
+
+/** What goes with a category: things from beside it in the same room. */
+function besides(urlPath: string) {
+  const way = pathTo(`${urlPath}.html`);
+  const room = way.at(-2) ?? way.at(-1);
+  const own = new Set(productsOf(urlPath));
+  return productsOf(room?.url_key ?? '').filter((product) => !own.has(product));
+}
+
+function chosenFor({ page_type, user_id, data = {} }: RecommendationQuery) {
+  if (page_type === 'pcp-search')
+    return { name: 'search', found: findByKeyword(data.keyword ?? '') };
+  if (data.urlPath) return { name: 'compliment', found: besides(data.urlPath) };
+  const category = findProduct(data.sku ?? '')?.breadcrumb?.at(-1)?.url_key?.replace('.html', '');
+  if (category) return { name: 'recommend', found: besides(category) };
+  const start = Number(user_id) || 0;
+  return { name: 'recommend', found: products.filter((_, at) => (at + start) % 7 === 0) };
+}
+
+export const recommendationAnswers: Answers = {
+  getRecommendations: ({ values: [query] }) => {
+    const { name, found } = chosenFor(query);
+    const step = Math.max(1, Math.floor(found.length / SHOWN));
+    const data = found
+      .filter(({ is_in_stock }, at) => is_in_stock && at % step === 0)
+      .slice(0, SHOWN)
+      .map((product) => ({ ...toListItem(product), strategy_id: `sample-${name}` }));
+    return {
+      data_module: data.length
+        ? [{ module_name: `${name} for ${query.page_type}`, module_id: `module-${name}`, data }]
+        : [],
+      _journey_metadata: { journey: `sample-${query.page_type}` },
+    };
+  },
+};
