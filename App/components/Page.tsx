@@ -2,6 +2,7 @@ import type { ReactNode, Ref } from 'react';
 import {
   KeyboardAvoidingView,
   ScrollView,
+  type ScrollViewProps,
   type StyleProp,
   StyleSheet,
   View,
@@ -24,6 +25,8 @@ interface Props {
   snackbar?: Ref<SnackbarRef>;
   /** The body scrolls; leave it out when the body is a list. */
   scroll?: boolean;
+  /** Pulling a scrolling body down loads it again. */
+  refreshControl?: ScrollViewProps['refreshControl'];
   /** The page is a tab: its end stays clear of the floating tab bar. */
   aboveTabBar?: boolean;
   /** The body's style: its padding, its ground. */
@@ -37,6 +40,7 @@ export default function Page({
   footer,
   snackbar,
   scroll,
+  refreshControl,
   aboveTabBar,
   style,
 }: Props) {
@@ -50,6 +54,7 @@ export default function Page({
           {scroll ? (
             <ScrollView
               keyboardShouldPersistTaps="handled"
+              refreshControl={refreshControl}
               contentContainerStyle={[styles.content, style]}
             >
               {children}

@@ -20,7 +20,7 @@ export default function Tabs<Key extends string>({
 }: Props<Key>) {
   return (
     <View style={styles.all}>
-      <View style={styles.edge}>
+      <View role="tablist" style={styles.edge}>
         <ScrollView
           horizontal
           showsHorizontalScrollIndicator={false}

@@ -8,8 +8,11 @@ export default function Layer({ role, label, onRequestClose, children }: LayerPr
 
   useLayoutEffect(() => {
     const dialog = ref.current;
+    const focused = document.activeElement;
     dialog?.showModal();
-    dialog?.focus();
+    // A field that has asked for the focus keeps it.
+    if (focused instanceof HTMLElement && dialog?.contains(focused)) focused.focus();
+    else dialog?.focus();
     const forget = backKey.onPress(() => {
       requestClose();
       return true;
