@@ -61,3 +61,18 @@ test('an action runs what the call brought, else what the screen gave, and leave
   fireEvent.press(screen.getByRole('button', { name: 'Lihat Wishlist' }));
   expect([ofCall.mock.calls.length, ofScreen.mock.calls.length]).toEqual([1, 1]);
 });
+
+test('"OK" ends a floating message early, and its time does not end the next one', () => {
+  const done = jest.fn();
+  const bar = place({ float: true });
+  bar((it) => it.call('Satu', done));
+  pass(1000);
+  fireEvent.press(screen.getByRole('button', { name: 'OK' }));
+  pass(700);
+  expect(screen.queryByText('Satu')).toBeNull();
+  expect(done).toHaveBeenCalledTimes(1);
+
+  bar((it) => it.call('Dua'));
+  pass(3900);
+  screen.getByText('Dua');
+});

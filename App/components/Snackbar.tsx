@@ -67,23 +67,26 @@ export default function Snackbar({ ref, style, float, isHomePage, actionHandler 
   const [progress] = useState(() => new Animated.Value(0));
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const handler = useRef<Callback>(undefined);
+  const afterwards = useRef<Callback>(undefined);
 
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  const hideAfter = (delay: number, callback?: Callback) => {
+  const hideAfter = (delay: number) => {
+    clearTimeout(timer.current);
     timer.current = setTimeout(() => {
       moveTo(progress, 0, 300, () => {
         setContent(undefined);
-        callback?.();
+        afterwards.current?.();
       });
     }, delay);
   };
 
   const show = (time = SHOWN, callback?: Callback) => {
     clearTimeout(timer.current);
+    afterwards.current = callback;
     progress.setValue(0);
     moveTo(progress, 1, 400);
-    if (time > 0) hideAfter(time, callback);
+    if (time > 0) hideAfter(time);
   };
 
   const setType: SnackbarRef['setType'] = (message, type, actionName) =>
@@ -102,7 +105,10 @@ export default function Snackbar({ ref, style, float, isHomePage, actionHandler 
       show(time);
     },
     setType,
-    close: (duration, callback) => hideAfter(duration || SHOWN, callback),
+    close(duration, callback) {
+      if (callback) afterwards.current = callback;
+      hideAfter(duration || SHOWN);
+    },
     forceClose: () => setContent(undefined),
   }));
 
