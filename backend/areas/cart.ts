@@ -69,6 +69,15 @@ export const cartAnswers: Answers = {
     return state.carts[minicart_id];
   },
 
+  createCart: ({ state, now }) => changeCart(state, { minicart_id: '', items: [] }, now),
+
+  /** Hands the ticked lines over to the payment. */
+  processCart: ({ values: [{ minicart_id = '', payment_cart_id }], state }) => {
+    if (!state.carts[minicart_id]?.items.some(({ is_checked }) => is_checked))
+      throw new Refusal('Pilih barang yang ingin dibayar');
+    return { payment_cart_id: payment_cart_id ?? `pay-${minicart_id}` };
+  },
+
   deleteCart: ({ values: [{ minicart_id }], state }) => {
     delete state.carts[minicart_id];
     return null;

@@ -18,7 +18,9 @@ function chosenFor({ page_type, user_id, data = {} }: RecommendationQuery) {
   if (page_type === 'pcp-search')
     return { name: 'search', found: findByKeyword(data.keyword ?? '') };
   if (data.urlPath) return { name: 'compliment', found: besides(data.urlPath) };
-  const category = findProduct(data.sku ?? '')?.breadcrumb?.at(-1)?.url_key?.replace('.html', '');
+  const category = findProduct(data.sku ?? '')
+    ?.breadcrumb?.at(-1)
+    ?.url_key?.replace('.html', '');
   if (category) return { name: 'recommend', found: besides(category) };
   const start = Number(user_id) || 0;
   return { name: 'recommend', found: products.filter((_, at) => (at + start) % 7 === 0) };
