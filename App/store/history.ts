@@ -14,6 +14,7 @@ const history = createSlice(
     saveSearchHistorySuccess: define(none, { saving: false }),
     saveSearchHistoryFailure: define(none, { saving: false }),
   }),
+  { customerBound: true },
 );
 
 export const { INITIAL_STATE, reducer, types: SearchHistoryTypes } = history;
