@@ -56,13 +56,29 @@ const delivery = (name: string, first: string, second: string, active: boolean) 
   );
 };
 
-const memberCard = (from: string, to: string, ring: string) =>
+/** The ground of a member card: roofs behind one another. What the card says stands on top of it. */
+const memberCard = (ground: string, roofs: string[], accent: string) =>
   wide(
     960,
-    540,
-    `<defs><linearGradient id="g" x1="0" y1="0" x2="1" y2="1"><stop offset="0" stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient></defs><rect width="960" height="540" rx="40" fill="url(#g)"/>` +
-      line('M640 640a300 300 0 0 1 420-420M560 640a380 380 0 0 1 520-520', ring, 26) +
-      at(48, 40, 0.9, wordmark('#FFFFFF', yellow)),
+    640,
+    box(0, 0, 960, 640, 0, ground) +
+      roofs
+        .map((fill, n) =>
+          shape(`M${260 + n * 130} 640L${700 + n * 60} ${210 + n * 130}L1500 960z`, fill),
+        )
+        .join('') +
+      line('M548 350L700 202l300 290', accent, 9) +
+      at(54, 48, 0.95, wordmark('#FFFFFF', yellow)),
+  );
+
+/** A partner's name on a white plate. */
+const partner = (name: string, fill: string) =>
+  wide(
+    399,
+    132,
+    box(2, 2, 395, 128, 20, '#F5F7FA') +
+      words(200, 80, name, { size: 44, fill, weight: 800, anchor: 'middle' }),
+    399,
   );
 
 const banks = {
@@ -182,9 +198,34 @@ export const pictures: Record<string, Picture> = {
     780,
   ),
 
-  'domvela/card-member-black.png': memberCard('#2F3A4C', blue, '#FFFFFF14'),
-  'domvela/card-member-platinum.png': memberCard('#7F8FA3', '#4C5F78', '#FFFFFF22'),
-  'domvela/card-non-member.png': memberCard('#3F78B4', sky, '#FFFFFF1C'),
+  'domvela/card-member-black.png': memberCard('#132B4C', ['#193560', '#1F4175', '#264D89'], yellow),
+  'domvela/card-member-platinum.png': memberCard(
+    '#5B6B80',
+    ['#6A7B91', '#7B8CA2', '#8E9EB3'],
+    '#FFFFFF',
+  ),
+  'domvela/card-non-member.png': memberCard(
+    '#0A7DB8',
+    ['#1C8BC4', '#2E99CF', '#43A7D9'],
+    '#FFFFFF',
+  ),
+  'domvela/keuntungan-member.webp': wide(
+    720,
+    260,
+    box(0, 0, 720, 260, 0, '#FCEFCF') +
+      words(36, 84, 'Jadi member', { size: 44, fill: blue, weight: 800 }) +
+      words(36, 136, 'Domvela Rewards', { size: 44, fill: blue, weight: 800 }) +
+      words(36, 196, 'Poin, voucher, dan harga khusus', { size: 25, fill: blue, weight: 500 }) +
+      at(500, 26, 0.5, box(30, 90, 330, 210, 26, blue) + scenes.voucherCard),
+  ),
+  'domvela/welcome.webp': wide(780, 380, scenes.livingRoom, 1170),
+  'domvela/change-phone.webp': wide(559, 332, at(40, -14, 1, scenes.code), 839),
+  'domvela/klom-profile.webp': partner('KLOM', '#B8542F'),
+  'domvela/home-veranto.webp': partner('Veranto', '#3A7A5C'),
+  'domvela/domvela-custom.webp': partner('Custom', blue),
+  'domvela/domvela-electronic-big.webp': partner('Electronic', sky),
+  'domvela/lendora.webp': partner('lendora', '#8A5A9E'),
+  'domvela/optiqua.webp': partner('Optiqua', '#2F3540'),
   'domvela/verified_result.webp': wide(
     300,
     60,

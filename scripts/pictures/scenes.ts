@@ -160,6 +160,24 @@ export const scenes = {
       at(162, 100, 0.25, thing('armchair', yellow)),
   ),
   message: spot(envelope),
+  /** A phone that has just got a code. */
+  code: spot(
+    phone(line('M204 110h72M204 136h48', '#C9D9E8', 10) + box(200, 250, 80, 26, 13, sky)) +
+      box(128, 160, 224, 70, 20, yellow) +
+      shape('M180 226h36l-30 26z', yellow) +
+      [0, 1, 2, 3, 4, 5].map((n) => oval(160 + n * 32, 195, 9, 9, '#FFFFFF')).join(''),
+  ),
+  voucherCard:
+    at(90, 120, 7, icon('gift', yellow)) +
+    oval(320, 70, 44, 44, yellow) +
+    oval(320, 70, 30, 30, '#FCEFCF'),
+  livingRoom:
+    box(0, 0, 780, 380, 0, ground) +
+    box(0, 318, 780, 62, 0, '#D6E2EF') +
+    at(470, 34, 0.3, thing('frame', sky)) +
+    at(196, 96, 0.56, thing('sofa-3', yellow)) +
+    at(60, 74, 0.6, thing('floor-lamp', red)) +
+    at(486, 118, 0.5, thing('plant', green)),
 };
 
 /** The first launch: tall scenes for a phone, 720 x 720. */
