@@ -1,4 +1,5 @@
 import {
+  getActionFromState,
   getPathFromState,
   getStateFromPath,
   type LinkingOptions,
@@ -6,7 +7,7 @@ import {
   type PartialState,
 } from '@react-navigation/native';
 import { linkSource } from '@/platform/linkSource';
-import type { StackParams } from './params';
+import type { ItemDetail, StackParams } from './params';
 
 const replaced = (searched: string, put: string) => (text: string) =>
   text.replaceAll(searched, put);
@@ -30,6 +31,25 @@ const config = {
   },
 };
 
+interface Named {
+  path?: string;
+  itemData?: { url_key?: string };
+  itemDetail?: ItemDetail;
+}
+
+/** What a page's address names, also when no link has opened it: a browser can reload it. */
+function pathOf({ name, params }: { name: string; params?: object }): string | undefined {
+  const { path, itemData, itemDetail }: Named = params ?? {};
+  if (path || !Object.hasOwn(config.screens, name)) return path;
+  if (name === 'AlgoliaProductCataloguePage') return itemDetail?.search;
+  // An address has no place for the company.
+  if (itemDetail?.data?.company_code) return undefined;
+  return itemData?.url_key ?? itemDetail?.data?.url_key;
+}
+
+/** An open page returns with merged parameters, and must not show what it was opened for before. */
+const unnamed = { itemData: undefined, itemDetail: undefined };
+
 /** Links of the app's own scheme. A link that names no screen opens the home tab. */
 export const links: LinkingOptions<StackParams> = {
   prefixes: ['domvela://app', ...linkSource.prefixes],
@@ -42,9 +62,15 @@ export const links: LinkingOptions<StackParams> = {
       ? getStateFromPath(path, options)
       : { routes: [{ name: 'Homepage' }] };
   },
+  getActionFromState: (state, options) => {
+    const action = getActionFromState(state, options);
+    if (action?.type !== 'NAVIGATE') return action;
+    const { payload } = action;
+    return { ...action, payload: { ...payload, params: { ...payload.params, ...unnamed } } };
+  },
   getPathFromState: (state: NavigationState | PartialState<NavigationState>, options) => {
     const top = state.routes.at(-1);
-    const path = top?.params && 'path' in top.params ? top.params.path : undefined;
+    const path = top && pathOf(top);
     return top && path
       ? getPathFromState({ routes: [{ name: top.name, params: { path } }] }, options)
       : '/';

@@ -1,4 +1,3 @@
-import { getActionFromState } from '@react-navigation/native';
 import { linkSource } from '@/platform/linkSource';
 import { links } from './links';
 import { dispatch } from './NavigationService';
@@ -8,6 +7,6 @@ export const followRunningLinks = () =>
   linkSource.subscribe((url) => {
     const prefix = links.prefixes?.find((each) => url.startsWith(each));
     const state = prefix && links.getStateFromPath?.(url.slice(prefix.length), links.config);
-    const action = state && getActionFromState(state, links.config);
+    const action = state && links.getActionFromState?.(state, links.config);
     if (action) dispatch(action);
   });
