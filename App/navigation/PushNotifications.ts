@@ -124,10 +124,13 @@ export function ListenFirebaseMessage() {
   endMessages = notifications.onMessage(onIos ? sendNotificationIos : sendNotification);
 }
 
-/** What happens to a message that arrives while the app is in the background or closed. */
+/**
+ * What happens to a message that arrives while the app is in the background or closed. The system
+ * has shown it already when it has a text of its own.
+ */
 export function handleBackgroundMessage(message: CloudMessage) {
   pushFCMData(message.data);
   const campaignId = textOf(message.data?.campaign_id);
-  if (!onIos) sendNotification(message);
-  else if (campaignId) fetching(campaignId, 'arrived');
+  if (onIos && campaignId) fetching(campaignId, 'arrived');
+  if (!onIos && !message.notification) sendNotification(message);
 }
