@@ -2,13 +2,14 @@ import { Image } from 'expo-image';
 import { useState } from 'react';
 import { PixelRatio, StyleSheet, View } from 'react-native';
 import { NO_PICTURE, pictureUrl } from '@/library/pictures';
-import { type PictureProps, pictureStyles } from './pictureProps';
+import { type PictureProps, pictureStyles, sizeAsked } from './pictureProps';
 
 /** A picture of the back end, asked for in the size it is shown in. */
 export default function Picture({
   path,
   width,
   height,
+  side,
   label,
   fit = 'contain',
   onLoad,
@@ -28,10 +29,7 @@ export default function Picture({
       ]}
     >
       <Image
-        source={pictureUrl(shown, {
-          width: width && width * density,
-          height: height && height * density,
-        })}
+        source={pictureUrl(shown, sizeAsked({ width, height, side }, density))}
         accessible={!!label}
         accessibilityLabel={label}
         contentFit={fit}

@@ -1,7 +1,7 @@
 import { type CSSProperties, useState } from 'react';
 import { View } from 'react-native';
 import { NO_PICTURE, pictureUrl } from '@/library/pictures';
-import { type PictureProps, pictureStyles } from './pictureProps';
+import { type PictureProps, pictureStyles, sizeAsked } from './pictureProps';
 
 const density = Math.min(globalThis.devicePixelRatio ?? 1, 2);
 
@@ -9,6 +9,7 @@ export default function Picture({
   path,
   width,
   height,
+  side,
   label = '',
   fit = 'contain',
   onLoad,
@@ -27,10 +28,7 @@ export default function Picture({
       ]}
     >
       <img
-        src={pictureUrl(shown, {
-          width: width && width * density,
-          height: height && height * density,
-        })}
+        src={pictureUrl(shown, sizeAsked({ width, height, side }, density))}
         alt={label}
         loading="lazy"
         decoding="async"

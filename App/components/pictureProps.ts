@@ -7,6 +7,8 @@ export interface PictureProps {
   /** The size it is asked for in, and shown in unless `style` says otherwise. */
   width?: number;
   height?: number;
+  /** The square that it is asked for in, when the picture service keeps one ready. */
+  side?: number;
   /** What it shows; without it the picture is decoration. */
   label?: string;
   fit?: 'contain' | 'cover';
@@ -14,6 +16,15 @@ export interface PictureProps {
   onLoad?: (size: { width: number; height: number }) => void;
   style?: StyleProp<ViewStyle>;
 }
+
+/** What the picture service is asked for: the shown size on this screen, or the given square. */
+export const sizeAsked = (
+  { width, height, side }: Pick<PictureProps, 'width' | 'height' | 'side'>,
+  density: number,
+) => ({
+  width: side ?? (width && width * density),
+  height: side ?? (height && height * density),
+});
 
 export const pictureStyles = StyleSheet.create({
   frame: { overflow: 'hidden' },

@@ -1,5 +1,9 @@
 import type { NavigatorScreenParams, RouteProp } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
+import type { OtpChannelQuery, OtpTemp } from '@/types/otp';
+import type { ProductListItem, ProductPicture, ProductVideo } from '@/types/product';
+import type { VariantRecommendationData } from '@/types/recommendation';
+import type { TrackedHit } from '@/types/search';
 
 /** Where a journey began; analytics follows it to the order. */
 export interface TrackingOrigin {
@@ -7,7 +11,13 @@ export interface TrackingOrigin {
   itm_campaign?: string;
   itm_term?: string;
   itm_device?: string;
+  itm_uid?: string;
   promo?: string;
+  keyword?: string;
+  query?: string;
+  /** From a campaign's link. */
+  utm_source?: string;
+  campaign?: string;
 }
 
 /** Parameters that any route may get. */
@@ -31,6 +41,23 @@ export interface ItemDetail {
   search?: string;
 }
 
+/** A product to open, with what the card that was tapped knows of it. */
+export interface ProductParams extends CommonParams {
+  path?: string;
+  itemData?: Partial<ProductListItem>;
+  images?: ProductPicture[];
+  video?: ProductVideo[];
+  algoliaTrackHit?: TrackedHit;
+  /** The kind of page that the product was opened from. */
+  fromPage?: string;
+  fromHome?: boolean;
+  fromArticle?: boolean;
+  variantRecommendationData?: VariantRecommendationData;
+  /** The code of the store that the shopper is in. */
+  storeName?: string;
+  isScanned?: boolean;
+}
+
 export interface OrderData {
   order_id: string;
   email: string;
@@ -48,10 +75,12 @@ export type TabParams = {
 export interface ProfileTabParams {
   from?: string;
   destination?: string;
-  fromPDP?: unknown;
+  /** The product whose heart was tapped, or all that its page was opened with. */
+  fromPDP?: ProductParams | Partial<ProductListItem> | null;
   justLogin?: boolean;
   fromMarketplaceAcquisition?: unknown;
-  itemData?: unknown;
+  /** The order that "ConfirmationReorder" shows. */
+  itemData?: { invoiceId?: string; email?: string };
 }
 
 type Open = CommonParams | undefined;
@@ -59,16 +88,14 @@ type Open = CommonParams | undefined;
 /** The routes of the root stack and what each takes. */
 export type StackParams = {
   Homepage: NavigatorScreenParams<TabParams> | undefined;
-  IndexProfile: Open;
+  IndexProfile: (CommonParams & ProfileTabParams) | undefined;
   HelpCenterPage: (CommonParams & { inHomePage?: boolean }) | undefined;
   IndexOrderStatusPage: (CommonParams & { index?: number }) | undefined;
   ProductCataloguePage: (CommonParams & { path?: string; itemDetail?: ItemDetail }) | undefined;
   AlgoliaProductCataloguePage:
     | (CommonParams & { path?: string; itemDetail?: ItemDetail })
     | undefined;
-  ProductDetailPage:
-    | (CommonParams & { path?: string; itemData?: { url_key?: string }; fromPage?: string })
-    | undefined;
+  ProductDetailPage: ProductParams | undefined;
   ProductDetailPageStore: Open;
   ProfileModal: Open;
   AddressPage: Open;
@@ -97,7 +124,7 @@ export type StackParams = {
     | (CommonParams & { path?: string; itemDetail?: ItemDetail; actionBack?: () => void })
     | undefined;
   StoreNewRetailValidation: Open;
-  UpdatePhone: Open;
+  UpdatePhone: (CommonParams & { validateNoPhone?: boolean }) | undefined;
   UpdatePassword: Open;
   ZimoStatic: (CommonParams & { itemDetail?: ItemDetail }) | undefined;
   EditEmailPhonePage: Open;
@@ -116,8 +143,10 @@ export type StackParams = {
   MemberRegistration: Open;
   MemberUpgrade: Open;
   PasskeyVerification: Open;
-  ValidateOption: Open;
-  ValidateOtp: Open;
+  ValidateOption:
+    | (CommonParams & { choicesParam?: { data?: OtpChannelQuery; dataTemp?: OtpTemp } })
+    | undefined;
+  ValidateOtp: (CommonParams & { resendOtp?: boolean; updatedValue?: boolean }) | undefined;
   ReturnRefundStatusPage: (CommonParams & { orderData?: OrderData }) | undefined;
   NearestStores: Open;
   ConfirmationReorder:

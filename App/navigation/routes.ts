@@ -21,7 +21,10 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
   IndexProfile: { options: fromRight },
   HelpCenterPage: { options: fromRight },
   IndexOrderStatusPage: { options: fromRight },
-  ProductCataloguePage: { options: fromRight },
+  ProductCataloguePage: {
+    screen: lazy(() => import('@/screens/catalogue/ProductCataloguePage')),
+    options: fromRight,
+  },
   AlgoliaProductCataloguePage: { options: fromRight },
   ProductDetailPage: { options: fromRight },
   ProductDetailPageStore: {},

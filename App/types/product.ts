@@ -46,7 +46,8 @@ export interface ProductVariant {
   /** 10: scanned in the store that the shopper is in. */
   is_product_scanned?: Flag;
   express_courier?: { carrier_id: number }[];
-  can_gosend?: { delivery_method: string }[];
+  /** The search service names them without a record. */
+  can_gosend?: ({ delivery_method: string } | string)[];
 }
 
 /** "color~Merah", "size~M": one choice of a variant. */

@@ -20,3 +20,16 @@ export interface RecommendationAnswer {
   /** Goes back unchanged with every event about this answer. */
   _journey_metadata: Record<string, unknown>;
 }
+
+/** Where a recommended product stands; it goes with every event about the product. */
+export interface VariantRecommendationData {
+  /** Who recommended it, such as "Vue"; without it the product is no recommendation. */
+  variation?: string;
+  types?: string;
+  from?: string;
+  moduleId?: string;
+  moduleName?: string;
+  journeyMetadata?: Record<string, unknown>;
+  referrerPage?: string;
+  strategyId?: string;
+}

@@ -5,3 +5,4 @@ export * from './events';
 export { eventType } from './eventType';
 export * from './measurement';
 export * from './recommendation';
+export * from './searchClicks';

@@ -1,0 +1,104 @@
+import type { ReactNode } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import type { TrackingOrigin } from '@/navigation/params';
+import { space } from '@/theme';
+import type { ProductListItem } from '@/types/product';
+import BorderedProductCard from './BorderedProductCard';
+import { firstVariant } from './facts';
+import ProductThumbnail from './ProductThumbnail';
+
+interface Props {
+  products?: ProductListItem[] | null;
+  itmData?: TrackingOrigin;
+  /** Up to three thumbnails, for the search page. */
+  FromIndexSearch?: boolean;
+  /** Two columns. */
+  home?: boolean;
+  /** Each of them: one row that scrolls sideways. */
+  fromZimo?: boolean;
+  fromWishlist?: boolean;
+  fromPdp?: boolean;
+  /** The tab that the list stands in. */
+  activeIndexName?: string;
+  /** Gets the text after a change of the wishlist. */
+  toggleWishlist?: (message: string) => void;
+  emptyComponent?: ReactNode;
+}
+
+const THUMBNAILS = 3;
+
+const ignore = () => {};
+
+/** A list whose origin names no campaign is told by its first product. */
+const withCampaign = (itmData: TrackingOrigin, products: ProductListItem[]): TrackingOrigin => ({
+  ...itmData,
+  itm_campaign:
+    itmData.itm_campaign && itmData.itm_campaign !== 'undefined'
+      ? itmData.itm_campaign
+      : firstVariant(products[0])?.sku,
+});
+
+const keyOf = (item: ProductListItem, at: number) => `${firstVariant(item)?.sku} ${at}`;
+
+export default function ProductCardList(props: Props) {
+  const { products, itmData = {}, FromIndexSearch, home, fromZimo, activeIndexName } = props;
+  const { toggleWishlist = ignore, emptyComponent } = props;
+  if (!products?.length) return emptyComponent;
+  const card = {
+    itmData: withCampaign(itmData, products),
+    activeIndexName,
+    fromProductList: true,
+    wishlistRequest: toggleWishlist,
+  };
+
+  const isRow = fromZimo || props.fromWishlist || props.fromPdp;
+  if (home || isRow)
+    return (
+      <FlatList
+        key={home ? 'grid' : 'row'}
+        data={products}
+        keyExtractor={keyOf}
+        horizontal={!home}
+        numColumns={home ? 2 : 1}
+        showsHorizontalScrollIndicator={false}
+        columnWrapperStyle={home && styles.columns}
+        contentContainerStyle={styles.content}
+        renderItem={({ item }) => (
+          <BorderedProductCard
+            {...card}
+            itemData={item}
+            fromZimo={fromZimo}
+            fromHome={home}
+            horizontalMode
+          />
+        )}
+      />
+    );
+
+  if (FromIndexSearch)
+    return (
+      <View style={styles.wrap}>
+        {products.slice(0, THUMBNAILS).map((item, at) => (
+          <ProductThumbnail
+            key={keyOf(item, at)}
+            itemData={item}
+            itmData={{ ...itmData, itm_campaign: 'last-search' }}
+          />
+        ))}
+      </View>
+    );
+
+  return (
+    <View style={styles.wrap}>
+      {products.map((item, at) => (
+        <BorderedProductCard {...card} key={keyOf(item, at)} itemData={item} replaceNavigation />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: space.sm, padding: space.sm },
+  columns: { gap: space.sm },
+  wrap: { flexDirection: 'row', flexWrap: 'wrap', gap: space.sm },
+});

@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import { NumberWithCommas } from '@/library/format';
+import { colors, PrimaryText, PrimaryTextBold, SecondaryTextBold, space } from '@/theme';
+import type { Price } from '@/types/product';
+import { discountOf, isReduced, sellingPrice } from './facts';
+
+interface Props {
+  itemData: Price;
+  /** The sale has not begun: the price now stays a secret. */
+  hidePrice?: boolean;
+}
+
+const rupiah = (amount: number) => `Rp ${NumberWithCommas(amount)}`;
+
+function textsOf(price: Price, hidePrice?: boolean) {
+  if (hidePrice) return { before: rupiah(sellingPrice(price)), now: 'Rp ???', off: '?? %' };
+  if (!isReduced(price)) return { now: rupiah(price.price) };
+  const discount = discountOf(price);
+  return {
+    before: rupiah(price.price),
+    now: rupiah(price.special_price),
+    off: discount ? `${discount}%` : '',
+  };
+}
+
+export default function ProductPrice({ itemData, hidePrice }: Props) {
+  const { before, now, off } = textsOf(itemData, hidePrice);
+  return (
+    <View style={styles.block}>
+      <View style={styles.amounts}>
+        {before && (
+          <PrimaryText numberOfLines={1} style={styles.before}>
+            {before}
+          </PrimaryText>
+        )}
+        <SecondaryTextBold numberOfLines={1} style={[styles.now, !!before && styles.reduced]}>
+          {now}
+        </SecondaryTextBold>
+      </View>
+      {!!off && (
+        <View style={styles.badge}>
+          <PrimaryTextBold style={styles.off}>{off}</PrimaryTextBold>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { flexDirection: 'row', alignItems: 'flex-end', gap: space.xs },
+  amounts: { flex: 1 },
+  before: { fontSize: 12, lineHeight: 16, textDecorationLine: 'line-through' },
+  now: { fontSize: 15, lineHeight: 20 },
+  reduced: { color: colors.red },
+  badge: {
+    width: 34,
+    height: 34,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 17,
+    backgroundColor: colors.red,
+  },
+  off: { fontSize: 11, color: 'white' },
+});

@@ -1,0 +1,41 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { setItmOrigin } from '@/library/analytics';
+import { Navigate } from '@/navigation/NavigationService';
+import type { TrackingOrigin } from '@/navigation/params';
+import { radii } from '@/theme';
+import type { ProductListItem } from '@/types/product';
+import Picture from '../Picture';
+import { firstVariant } from './facts';
+
+interface Props {
+  itemData: ProductListItem;
+  itmData?: TrackingOrigin;
+}
+
+/** A small picture that opens its product. */
+export default function ProductThumbnail({ itemData, itmData = {} }: Props) {
+  const { sku = '', images = [] } = firstVariant(itemData) ?? {};
+  return (
+    <Pressable
+      role="link"
+      aria-label={itemData.name}
+      onPress={() => {
+        setItmOrigin(itmData.itm_source ?? '');
+        Navigate('ProductDetailPage', {
+          itemData,
+          itmParameter: { ...itmData, itm_term: sku },
+          images,
+          fromPage: 'search',
+        });
+      }}
+      style={styles.box}
+    >
+      <Picture path={images[0]?.image_url} side={170} style={styles.picture} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { width: 80, overflow: 'hidden', borderRadius: radii.sm },
+  picture: { width: '100%', height: 80 },
+});

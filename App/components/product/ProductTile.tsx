@@ -1,0 +1,124 @@
+import type { ReactNode } from 'react';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { useAppSelector } from '@/store/hooks';
+import { colors, ErrorText, PrimaryText, radii, space } from '@/theme';
+import type { ProductListItem } from '@/types/product';
+import Icon from '../icon/Icon';
+import type { CardProps } from './cardProps';
+import { type DeliveryWords, deliveryBadge, firstVariant, stockText } from './facts';
+import ProductPicture from './ProductPicture';
+import RatingStars from './RatingStars';
+import { type TapRules, tapProduct } from './tapProduct';
+import WishlistButton from './WishlistButton';
+
+interface Props<Card extends CardProps> {
+  item: ProductListItem;
+  card: Card & { isWishlist?: boolean; referrerPage?: string };
+  rules: TapRules<Card>;
+  /** Missing when the tile has no badge for fast delivery. */
+  deliveryWords?: DeliveryWords;
+  pictureMark?: ReactNode;
+  /** Name and price. */
+  children: ReactNode;
+}
+
+const sameDay = {
+  source: require('@/assets/images/icon/sameday-instant-delivery-pdp.webp'),
+  style: { width: 22, height: 22 },
+};
+const instant = {
+  source: require('@/assets/images/icon/instant-delivery-pcp.webp'),
+  style: { width: 25, height: 18 },
+};
+
+/** What product cards of every kind have in common. */
+export default function ProductTile<Card extends CardProps>({
+  item,
+  card,
+  rules,
+  deliveryWords,
+  pictureMark,
+  children,
+}: Props<Card>) {
+  const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
+  const { sku = '', label } = firstVariant(item) ?? {};
+  const review = item.review?.UVR;
+  const stock = stockText(item);
+  const delivery = deliveryWords && deliveryBadge(item, deliveryWords, card.algoliaTrackHit);
+
+  const showMessage = (message: string) => {
+    if (card.wishlistRequest) card.wishlistRequest(message);
+    else card.callSnackbarWithAction?.(message, 'Lihat Wishlist');
+  };
+
+  return (
+    <View style={[styles.tile, card.style]}>
+      <Pressable
+        role="link"
+        disabled={card.disabled}
+        onPress={() => tapProduct(card, rules, customerId)}
+        style={({ pressed }) => [styles.product, pressed && styles.pressed]}
+      >
+        <ProductPicture item={item}>{pictureMark}</ProductPicture>
+        <View style={styles.texts}>
+          {children}
+          {!!label && (
+            <View style={styles.line}>
+              <Icon name="information-outline" size={14} color={colors.error} />
+              <ErrorText numberOfLines={1} style={styles.note}>
+                {label}
+              </ErrorText>
+            </View>
+          )}
+          {!!review?.rating && (
+            <RatingStars
+              productCard
+              rating={Math.round(review.rating * 10) / 10}
+              total={review.total}
+            />
+          )}
+          {!!delivery && (
+            <View style={styles.line}>
+              <Image {...(delivery === 'Sameday Delivery' ? sameDay : instant)} />
+              <PrimaryText numberOfLines={1} style={styles.note}>
+                {delivery}
+              </PrimaryText>
+            </View>
+          )}
+          {!!stock && <ErrorText style={styles.note}>{stock}</ErrorText>}
+        </View>
+      </Pressable>
+      {!card.noWishlist && (
+        <View style={styles.heart}>
+          <WishlistButton
+            key={sku}
+            itemData={item}
+            wishlistButtonPressed={showMessage}
+            isWishlist={card.isWishlist}
+            variantRecommendationData={card.variantRecommendationData}
+            vueAiItem={card.vueAiItem}
+            recommendationIndex={card.recommendationIndex}
+            referrerPage={card.referrerPage}
+          />
+        </View>
+      )}
+      {card.disabled && <View style={[StyleSheet.absoluteFill, styles.veil]} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { overflow: 'hidden', borderRadius: radii.md, backgroundColor: 'white' },
+  product: { flexGrow: 1 },
+  pressed: { opacity: 0.8 },
+  texts: {
+    gap: space.xs,
+    paddingHorizontal: space.sm,
+    paddingTop: space.sm,
+    paddingBottom: space.md,
+  },
+  line: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  note: { flexShrink: 1, fontSize: 12, lineHeight: 16 },
+  heart: { position: 'absolute', top: space.sm, right: space.sm },
+  veil: { backgroundColor: 'white', opacity: 0.7 },
+});

@@ -1,0 +1,47 @@
+import { useEffect, useState } from 'react';
+import { Animated, Pressable, StyleSheet } from 'react-native';
+import { shadow, space } from '@/theme';
+import Icon from '../icon/Icon';
+import { moveTo } from '../motion/moveTo';
+
+interface Props {
+  isShown: boolean;
+  onPress: () => void;
+}
+
+/** Slides in once the shopper has left the top of a long list. */
+export default function ScrollToTop({ isShown, onPress }: Props) {
+  const [progress] = useState(() => new Animated.Value(0));
+  useEffect(() => moveTo(progress, isShown ? 1 : 0, isShown ? 300 : 1000), [isShown, progress]);
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [96, 0] });
+  return (
+    <Animated.View
+      aria-hidden={!isShown}
+      pointerEvents={isShown ? 'auto' : 'none'}
+      style={[styles.place, { opacity: progress, transform: [{ translateY }] }]}
+    >
+      <Pressable
+        role="button"
+        aria-label="Kembali ke atas"
+        tabIndex={isShown ? 0 : -1}
+        onPress={onPress}
+        style={styles.button}
+      >
+        <Icon name="arrow-up" color="white" />
+      </Pressable>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', right: space.lg, bottom: space.xl },
+  button: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    backgroundColor: '#193E6D',
+    ...shadow,
+  },
+});

@@ -1,0 +1,137 @@
+import { NavigationRouteContext } from '@react-navigation/native';
+import { useContext, useState } from 'react';
+import { ActivityIndicator, Image, StyleSheet } from 'react-native';
+import {
+  eventName,
+  measurement,
+  pageTypeHelper,
+  templateType,
+  trackClickEvent,
+} from '@/library/analytics';
+import { Navigate } from '@/navigation/NavigationService';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import UserActions from '@/store/user';
+import { colors } from '@/theme';
+import type { WishlistChange } from '@/types/customer';
+import AlertModal, { ImageName } from '../modal/AlertModal';
+import { WishlistView } from '../styled';
+import type { CardProps } from './cardProps';
+import { firstVariant } from './facts';
+import { reportWish } from './reportWish';
+import { recommendationFields } from './tapProduct';
+
+type Method = WishlistChange['method'];
+
+interface Props
+  extends Pick<
+    CardProps,
+    'itemData' | 'variantRecommendationData' | 'vueAiItem' | 'recommendationIndex'
+  > {
+  /** Gets a text for the shopper when a change has ended, well or not. */
+  wishlistButtonPressed?: (message: string, sku: string, method: Method) => void;
+  /** Filled whatever the wishlist says. */
+  isWishlist?: boolean;
+  referrerPage?: string;
+}
+
+const WORKED = { add: 'Berhasil menambah ke wishlist', delete: 'Berhasil menghapus dari wishlist' };
+const FAILED = { add: 'Gagal menambah ke wishlist', delete: 'Gagal menghapus dari wishlist' };
+
+const filled = require('@/assets/images/domvela/add_wishlist_result.webp');
+const outline = require('@/assets/images/domvela/wishlist_result.webp');
+
+/** The heart on a product: in the wishlist or not. */
+export default function WishlistButton(props: Props) {
+  const { itemData, wishlistButtonPressed, isWishlist, variantRecommendationData } = props;
+  const sku = firstVariant(itemData)?.sku ?? '';
+  const route = useContext(NavigationRouteContext)?.name ?? '';
+  const dispatch = useAppDispatch();
+  const customer = useAppSelector(({ auth }) => auth.user);
+  const isListed = useAppSelector(({ user: { wishlist } }) =>
+    Boolean(
+      wishlist &&
+        'items' in wishlist &&
+        wishlist.items?.some((item) => firstVariant(item)?.sku === sku),
+    ),
+  );
+  const isReloading = useAppSelector(({ user }) => user.fetchingWishlist);
+  const [step, setStep] = useState<'idle' | 'changing' | 'reloading'>('idle');
+  const [isAsking, setIsAsking] = useState(false);
+  // The heart follows the wishlist, which is loaded anew after each change.
+  if (step === 'reloading' && !isReloading) setStep('idle');
+
+  const change = (method: Method) => {
+    setStep('changing');
+    dispatch(
+      UserActions.userToggleWishlistRequest({ method, sku }, (message, _, ok) => {
+        setStep(ok ? 'reloading' : 'idle');
+        wishlistButtonPressed?.(message || (ok ? WORKED : FAILED)[method], sku, method);
+      }),
+    );
+  };
+
+  const press = () => {
+    if (!customer) {
+      Navigate('Profile', { fromPDP: itemData });
+      return;
+    }
+    trackClickEvent({
+      ...recommendationFields(props, customer.customer_id),
+      pageType: pageTypeHelper(route),
+      templateType: templateType.CAROUSEL,
+      eventName: isListed ? eventName.REMOVE_FROM_WISHLIST : eventName.ADD_TO_WISHLIST,
+      fromPage: (variantRecommendationData ?? props).referrerPage,
+    });
+    if (isListed) {
+      setIsAsking(true);
+      return;
+    }
+    if (itemData) reportWish(itemData, route);
+    measurement.logEvent('add_to_wishlist', { items: [{ item_id: sku }] });
+    change('add');
+  };
+
+  const isBusy = step !== 'idle';
+  const isFilled = isListed || isWishlist;
+  return (
+    <>
+      <WishlistView
+        role="button"
+        aria-label={isFilled ? 'Hapus dari wishlist' : 'Tambah ke wishlist'}
+        aria-busy={isBusy}
+        disabled={isBusy}
+        onPress={press}
+        hitSlop={{ top: 8, bottom: 8, left: 12, right: 8 }}
+        style={styles.button}
+      >
+        {isBusy ? (
+          <ActivityIndicator size="small" color={colors.secondary} />
+        ) : (
+          <Image source={isFilled ? filled : outline} style={styles.heart} />
+        )}
+      </WishlistView>
+      <AlertModal
+        modalVisible={isAsking}
+        onDismiss={() => setIsAsking(false)}
+        imageName={ImageName.WISHLIST}
+        title="Yakin Ingin Menghapus Wishlist Ini?"
+        buttons={[
+          {
+            text: 'Ya',
+            buttonPrimary: true,
+            onPress: () => {
+              setIsAsking(false);
+              change('delete');
+            },
+          },
+          { text: 'Batalkan', onPress: () => setIsAsking(false) },
+        ]}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { borderRadius: 18, backgroundColor: 'rgba(255, 255, 255, 0.85)' },
+  heart: { width: 20, height: 20 },
+});

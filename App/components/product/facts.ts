@@ -1,0 +1,70 @@
+import type { Price, ProductListItem, ProductVariant } from '@/types/product';
+import type { TrackedHit } from '@/types/search';
+
+/** Lists show the first variant of a product. */
+export const firstVariant = (item?: Partial<ProductListItem>): ProductVariant | undefined =>
+  item?.variants?.[0];
+
+export const firstPrice = (item?: Partial<ProductListItem>): Price =>
+  firstVariant(item)?.prices?.[0] ?? { price: 0, special_price: 0 };
+
+export const isReduced = ({ special_price }: Price): boolean => special_price > 0;
+
+export const sellingPrice = (price: Price): number =>
+  isReduced(price) ? price.special_price : price.price;
+
+/** In whole percent. */
+export const discountOf = ({ price, special_price }: Price): number =>
+  special_price > 0 && price > special_price
+    ? Math.floor(((price - special_price) * 100) / price)
+    : 0;
+
+const isNew = (item: ProductListItem) => firstVariant(item)?.label === 'New Arrivals';
+
+/** What is new can be looked at as if it were in stock. */
+export const isAvailable = (item: ProductListItem): boolean =>
+  item.is_in_stock !== 0 || isNew(item);
+
+export function stockText(item: ProductListItem): string {
+  if (item.is_in_stock !== 0) return '';
+  return isNew(item) ? 'Coming Soon' : 'Stok Habis';
+}
+
+export const isInFlashSale = ({ events }: ProductListItem): boolean =>
+  events?.[0]?.company_code === 'UVR' && events[0].url_key === 'flash-sale';
+
+type Delivery = '' | 'Instant Delivery' | 'Sameday Delivery' | 'Sameday & Instant';
+
+/** What a list of the search service calls the two fast ways. */
+export interface DeliveryWords {
+  instant: string;
+  sameDay: string;
+}
+
+/** The fast ways of delivery, one word for each courier that offers one. */
+function waysOf(item: ProductListItem, words: DeliveryWords, hit?: TrackedHit): string[] {
+  const { can_gosend = [], express_courier = [] } = firstVariant(item) ?? {};
+  if (hit)
+    return (hit.express_courier_provider ?? []).flatMap((provider) => {
+      if (provider === 'bluebird') return words.instant;
+      return provider === 'gosend' ? can_gosend.map(String) : 'other';
+    });
+  const offers = (method: string) =>
+    can_gosend.some((way) => typeof way === 'object' && way.delivery_method === method);
+  return express_courier.map(({ carrier_id }) => {
+    if (carrier_id === 23 || (carrier_id === 7 && offers('instant_delivery'))) return words.instant;
+    return carrier_id === 8 && offers('same_day') ? words.sameDay : 'other';
+  });
+}
+
+/** The first fast way gives the badge its text; any courier after it makes it both. */
+export const deliveryBadge = (
+  item: ProductListItem,
+  words: DeliveryWords,
+  hit?: TrackedHit,
+): Delivery =>
+  waysOf(item, words, hit).reduce<Delivery>((badge, way) => {
+    if (badge) return 'Sameday & Instant';
+    if (way === words.instant) return 'Instant Delivery';
+    return way === words.sameDay ? 'Sameday Delivery' : '';
+  }, '');

@@ -1,0 +1,29 @@
+import { StyleSheet } from 'react-native';
+import { colors, fonts, space } from '@/theme';
+
+const text = { maxWidth: 340, fontFamily: fonts.medium, fontSize: 13, color: colors.secondary };
+
+/** The blocks of the search page: what was searched, what many search, what was seen. */
+export const searchHistoryStyles = StyleSheet.create({
+  container: { flexGrow: 1, gap: space.md, padding: space.lg },
+  headerText: { fontSize: 16 },
+  popularSearchView: {
+    paddingHorizontal: space.md,
+    paddingVertical: space.sm,
+    borderWidth: 1,
+    borderColor: colors.domvelaBlue,
+    borderRadius: 18,
+  },
+  popularSearchText: text,
+  prevSearchView: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.sm,
+    paddingHorizontal: space.md,
+    paddingVertical: space.sm,
+    borderRadius: 18,
+    backgroundColor: colors.lightBlue,
+  },
+  capsuleText: text,
+  eraseHistoryStyle: { fontFamily: fonts.medium, fontSize: 13, color: colors.tertiary },
+});
