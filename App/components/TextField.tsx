@@ -106,6 +106,8 @@ const styles = StyleSheet.create({
     color: colors.secondary,
     fontFamily: fonts.medium,
     fontSize: 16,
+    // The browser's own ring ignores its width.
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   tall: { minHeight: 96, paddingVertical: space.md, textAlignVertical: 'top' },
