@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { Suspense, useEffect } from 'react';
+import { type ComponentType, Suspense, useEffect } from 'react';
 import FloatingTabBar from './FloatingTabBar';
 import type { ScreenProps, TabParams } from './params';
 import { tabs } from './tabs';
@@ -25,7 +25,7 @@ export default function HomeTabNavigator({ navigation }: ScreenProps<'Homepage'>
       screenLayout={({ children }) => <Suspense fallback={null}>{children}</Suspense>}
     >
       {tabs.map(({ name, screen }) => (
-        <Tab.Screen key={name} name={name} component={screen} />
+        <Tab.Screen key={name} name={name} component={screen as ComponentType} />
       ))}
     </Tab.Navigator>
   );

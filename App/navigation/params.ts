@@ -37,6 +37,8 @@ export interface ItemDetail {
     promo_type?: string;
     url?: string;
     from?: string;
+    /** A product that the list begins with. */
+    boostEmarsys?: string | number;
   };
   search?: string;
 }
@@ -91,7 +93,15 @@ export type StackParams = {
   IndexProfile: (CommonParams & ProfileTabParams) | undefined;
   HelpCenterPage: (CommonParams & { inHomePage?: boolean }) | undefined;
   IndexOrderStatusPage: (CommonParams & { index?: number }) | undefined;
-  ProductCataloguePage: (CommonParams & { path?: string; itemDetail?: ItemDetail }) | undefined;
+  ProductCataloguePage:
+    | (CommonParams & {
+        path?: string;
+        itemDetail?: ItemDetail;
+        /** The categories that led here. */
+        parentData?: { name?: string }[];
+        ignoreCampaign?: boolean;
+      })
+    | undefined;
   AlgoliaProductCataloguePage:
     | (CommonParams & { path?: string; itemDetail?: ItemDetail })
     | undefined;

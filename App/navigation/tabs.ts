@@ -1,13 +1,15 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, lazy } from 'react';
 import type { ImageSourcePropType } from 'react-native';
-import type { TabParams } from './params';
+import type { ScreenProps, TabParams } from './params';
 import TabPending from './TabPending';
 
-interface Tab {
-  name: keyof TabParams;
-  screen: ComponentType;
-  icon: ImageSourcePropType;
-}
+type Tab = {
+  [Name in keyof TabParams]: {
+    name: Name;
+    screen: ComponentType<ScreenProps<Name>>;
+    icon: ImageSourcePropType;
+  };
+}[keyof TabParams];
 
 /** The five tabs, in order. */
 export const tabs: Tab[] = [
@@ -23,5 +25,9 @@ export const tabs: Tab[] = [
     screen: TabPending,
     icon: require('@/assets/images/domvela/help-center.webp'),
   },
-  { name: 'Profile', screen: TabPending, icon: require('@/assets/images/domvela/profile.webp') },
+  {
+    name: 'Profile',
+    screen: lazy(() => import('@/screens/profile/ProfileTabScreen')),
+    icon: require('@/assets/images/domvela/profile.webp'),
+  },
 ];

@@ -73,7 +73,7 @@ export interface MemberSummary {
 }
 
 export interface MembershipProfile {
-  /** The points that expire next, and when. */
+  /** The points that expire next, and when: "26/12/31". */
   Point_exp: number;
   point_exp_date: string;
 }

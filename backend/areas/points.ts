@@ -94,7 +94,8 @@ export const pointAnswers: Answers = {
 
   getMembershipProfile: (call) => ({
     Point_exp: Math.floor(balanceOf(customerOf(call)) / 5),
-    point_exp_date: timeText(daysAfter(call.now, 30)),
+    // "26/12/31"
+    point_exp_date: timeText(daysAfter(call.now, 30)).slice(2, 10).replaceAll('-', '/'),
   }),
 
   getPointHistory: (call) => {

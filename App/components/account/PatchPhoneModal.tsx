@@ -1,0 +1,114 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Animated, Image, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { PhoneOrEmail } from '@/library/contact';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import UserActions from '@/store/user';
+import { dimensions, ErrorText, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
+import Button from '../Button';
+import Overlay from '../modal/Overlay';
+import TextField from '../TextField';
+
+const TITLE = 'Nomor Ponsel Anda Belum Terdaftar';
+
+interface Props {
+  /** The modal is open. */
+  patchPhoneModal: boolean;
+  /** Closes it. */
+  handleClosePhoneModal: () => void;
+}
+
+/** Asks a customer without a phone number for one. */
+export default function PatchPhoneModal({ patchPhoneModal, handleClosePhoneModal }: Props) {
+  const dispatch = useAppDispatch();
+  const { fetchingPatchPhone, errPatchPhone, successPatchPhone } = useAppSelector(
+    ({ user }) => user,
+  );
+  const [phone, setPhone] = useState('');
+  const [mistake, setMistake] = useState<string>();
+
+  const close = () => {
+    setMistake(undefined);
+    dispatch(UserActions.userPatchPhoneReset());
+    handleClosePhoneModal();
+  };
+
+  const registered = useEffectEvent(() => {
+    dispatch(UserActions.userRequest());
+    close();
+  });
+  const isDone = patchPhoneModal && successPatchPhone;
+  useEffect(() => {
+    if (isDone) registered();
+  }, [isDone]);
+
+  const send = () => {
+    const checked = PhoneOrEmail(phone);
+    const found = checked.phone ? undefined : (checked.err ?? 'Masukkan nomor HP, bukan email');
+    setMistake(found);
+    if (!found) dispatch(UserActions.userPatchPhoneRequest({ phone }));
+  };
+
+  const error = mistake ?? errPatchPhone;
+  return (
+    <Overlay
+      role="dialog"
+      label={TITLE}
+      open={patchPhoneModal}
+      arrival={200}
+      departure={150}
+      onRequestClose={() => {}}
+    >
+      {(progress) => (
+        <Animated.View style={[styles.veil, { opacity: progress }]}>
+          <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+            <View style={styles.card}>
+              <Image
+                source={require('@/assets/images/domvela/change-phone.webp')}
+                style={styles.picture}
+              />
+              <SecondaryTextBold role="heading" style={styles.title}>
+                {TITLE}
+              </SecondaryTextBold>
+              <PrimaryText style={styles.text}>
+                Mohon daftarkan nomor ponsel Anda untuk kenyamanan berbelanja di Domvela
+              </PrimaryText>
+              {!!error && (
+                <ErrorText role="alert" style={styles.text}>
+                  Error: {error}
+                </ErrorText>
+              )}
+              <TextField
+                autoFocus
+                label="No. Telepon"
+                placeholder="No. Telepon"
+                inputMode="tel"
+                autoComplete="tel"
+                enterKeyHint="send"
+                value={phone}
+                onChangeText={setPhone}
+                onSubmitEditing={send}
+              />
+              <Button fullWidth title="Lanjutkan" busy={fetchingPatchPhone} onPress={send} />
+              <Button fullWidth kind="text" title="Batalkan" onPress={close} />
+            </View>
+          </KeyboardAvoidingView>
+        </Animated.View>
+      )}
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  veil: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.8)' },
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  card: {
+    width: dimensions.width * 0.88,
+    gap: space.md,
+    padding: space.lg,
+    borderRadius: radii.md,
+    backgroundColor: 'white',
+  },
+  picture: { alignSelf: 'center', width: '80%', height: 'auto', aspectRatio: 559 / 332 },
+  title: { fontSize: 17, textAlign: 'center' },
+  text: { fontSize: 14, lineHeight: 20, textAlign: 'center' },
+});

@@ -1,0 +1,135 @@
+import { useNavigation } from '@react-navigation/native';
+import { type ReactNode, useEffect, useRef } from 'react';
+import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
+import { eventType, trackMixpanel } from '@/library/analytics';
+import { NumberWithCommas } from '@/library/format';
+import { Normalize } from '@/library/Normalize';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import UserActions from '@/store/user';
+import { colors, dimensions, fonts, PrimaryTextBold, SecondaryTextBold, shadow } from '@/theme';
+import Icon from '../icon/Icon';
+import Lottie from '../Lottie';
+import { countVouchers } from './countVouchers';
+
+const TOKEN_MISSING = 'Token not found';
+const GRACE_LENGTH = 5;
+
+/** Long amounts get smaller letters, so that they still fit into their half. */
+function sizeFor(amount?: number) {
+  const { length } = String(amount ?? '');
+  return Normalize(length > GRACE_LENGTH ? (0.39 * dimensions.width) / (length + 3) : fonts.md);
+}
+
+interface HalfProps {
+  picture: ImageSourcePropType;
+  busy: boolean;
+  onPress: () => void;
+  children: ReactNode;
+}
+
+function Half({ picture, busy, onPress, children }: HalfProps) {
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      style={({ pressed }) => [styles.half, pressed && styles.pressed]}
+    >
+      <Image source={picture} style={styles.picture} />
+      <View style={styles.texts}>{busy ? <Lottie customSize={Normalize(40)} /> : children}</View>
+      <Icon name="chevron-right" size={18} />
+    </Pressable>
+  );
+}
+
+interface Props {
+  /** Lies over the end of the section above it and takes no room of its own. */
+  isAbsolute?: boolean;
+}
+
+/** The customer's points and vouchers, and the ways to both. */
+export default function PointVoucherCard({ isAbsolute }: Props) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const record = useAppSelector(({ user }) => user);
+  const { member, errVoucher, onlineVoucher, fetchingOnlineVoucher } = record;
+  const isSignedIn = Boolean(record.user);
+
+  const hasAskedAgain = useRef(false);
+  const isStale = Array.isArray(onlineVoucher) && !fetchingOnlineVoucher;
+  useEffect(() => {
+    if (!isStale || hasAskedAgain.current) return;
+    hasAskedAgain.current = true;
+    dispatch(UserActions.userOnlineVoucherRequest());
+  }, [isStale, dispatch]);
+
+  const openPoints = () => {
+    trackMixpanel(eventType.MY_ACCOUNT, { Name: 'Tukar Poin' });
+    trackMixpanel(eventType.VIEW_POINT_PAGE);
+    navigation.navigate(isSignedIn ? 'PointPage' : 'Profile');
+  };
+
+  const openVouchers = () => {
+    trackMixpanel(eventType.MY_ACCOUNT, { Name: 'Voucher Saya' });
+    if (isSignedIn && errVoucher) dispatch(UserActions.userVoucherRequest());
+    else navigation.navigate(isSignedIn ? 'VoucherPage' : 'Profile');
+  };
+
+  const size = sizeFor(member.point_amount);
+  const large = { fontSize: size };
+  return (
+    <View style={[styles.card, shadow, isAbsolute && styles.absolute]}>
+      <Half
+        picture={require('@/assets/images/domvela/point_result.webp')}
+        busy={record.fetchingMember}
+        onPress={openPoints}
+      >
+        <PrimaryTextBold numberOfLines={1} style={large}>
+          {NumberWithCommas(member.point || 0)}{' '}
+          <PrimaryTextBold style={styles.small}>Point</PrimaryTextBold>
+        </PrimaryTextBold>
+        <PrimaryTextBold numberOfLines={1} style={{ fontSize: size * 0.8 }}>
+          (<PrimaryTextBold style={styles.small}>Rp.</PrimaryTextBold>{' '}
+          {NumberWithCommas(member.point_amount || 0)})
+        </PrimaryTextBold>
+      </Half>
+      <View style={styles.divider} />
+      <Half
+        picture={require('@/assets/images/domvela/voucher_result.webp')}
+        busy={
+          (record.fetchingVoucher || fetchingOnlineVoucher) &&
+          (!errVoucher || errVoucher === TOKEN_MISSING)
+        }
+        onPress={openVouchers}
+      >
+        {errVoucher && errVoucher !== TOKEN_MISSING ? (
+          <SecondaryTextBold style={styles.small}>Error, Coba Lagi</SecondaryTextBold>
+        ) : (
+          <PrimaryTextBold numberOfLines={1} style={large}>
+            {countVouchers(record)}
+            <PrimaryTextBold style={styles.small}> Voucher</PrimaryTextBold>
+          </PrimaryTextBold>
+        )}
+      </Half>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: '95%',
+    minHeight: Normalize(55),
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    paddingVertical: 10,
+    borderRadius: 15,
+    backgroundColor: 'white',
+  },
+  absolute: { position: 'absolute', top: -30, zIndex: 1 },
+  half: { width: '49%', flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 8 },
+  pressed: { opacity: 0.6 },
+  picture: { width: 20, height: 20 },
+  texts: { flex: 1, alignItems: 'flex-start' },
+  small: { fontSize: Normalize(fonts.sm) },
+  divider: { width: 1, height: '65%', marginHorizontal: '1%', backgroundColor: colors.primary },
+});

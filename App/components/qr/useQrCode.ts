@@ -1,0 +1,35 @@
+import { useEffect, useState } from 'react';
+
+export interface QrCodeProps {
+  value: string;
+  /** The length of an edge. */
+  size: number;
+  /** What a screen reader says. */
+  label: string;
+}
+
+/** The squares of a code as one path, on a grid as wide as the code with its quiet edge. */
+export async function drawCode(value: string) {
+  const { create } = await import('qrcode');
+  const { modules } = create(value, { errorCorrectionLevel: 'M' });
+  const squares = Array.from(modules.data, (isDark, at) =>
+    isDark ? `M${(at % modules.size) + 2} ${Math.floor(at / modules.size) + 2}h1v1h-1z` : '',
+  );
+  return { value, d: squares.join(''), grid: modules.size + 4 };
+}
+
+/** Nothing until the code is drawn; what draws it is loaded with the first one. */
+export function useQrCode(value: string) {
+  const [drawn, setDrawn] = useState<Awaited<ReturnType<typeof drawCode>>>();
+  useEffect(() => {
+    let isWanted = true;
+    drawCode(value).then(
+      (code) => isWanted && setDrawn(code),
+      () => {},
+    );
+    return () => {
+      isWanted = false;
+    };
+  }, [value]);
+  return drawn?.value === value ? drawn : undefined;
+}

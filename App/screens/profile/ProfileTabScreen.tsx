@@ -1,0 +1,42 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import Loading from '@/components/Loading';
+import { NavigateTo } from '@/navigation/NavigationService';
+import type { ScreenProps } from '@/navigation/params';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import UserActions from '@/store/user';
+import { afterSignIn } from './afterSignIn';
+import ProfileDashboard from './dashboard/ProfileDashboard';
+import SignInPage from './signIn/SignInPage';
+
+/** The last tab: signing in, then the customer's own page. */
+export default function ProfileTabScreen({ navigation, route }: ScreenProps<'Profile'>) {
+  const dispatch = useAppDispatch();
+  const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
+  const isFocused = useIsFocused();
+  const next = afterSignIn(route.params);
+
+  const goOn = useEffectEvent(() => {
+    if (!next) return;
+    navigation.setParams({
+      fromPDP: undefined,
+      from: undefined,
+      itemData: undefined,
+      justLogin: undefined,
+    });
+    if (next.wish)
+      dispatch(UserActions.userToggleWishlistRequest({ method: 'add', sku: next.wish }));
+    if (next.to !== 'back') NavigateTo(next.to);
+    // The tabs have a way back of their own, to the first one.
+    else if (route.name === 'Profile') navigation.getParent()?.goBack();
+    else navigation.goBack();
+  });
+
+  const isDue = isSignedIn && isFocused && next !== null;
+  useEffect(() => {
+    if (isDue) goOn();
+  }, [isDue]);
+
+  if (!isSignedIn) return <SignInPage reason={next?.reason} />;
+  return next ? <Loading /> : <ProfileDashboard navigation={navigation} params={route.params} />;
+}

@@ -1,0 +1,40 @@
+import type { Destination } from '@/navigation/destination';
+import type { ProductParams, ProfileTabParams } from '@/navigation/params';
+
+interface Return {
+  /** Why a shopper who has come here should sign in. */
+  reason: string;
+  /** Where it goes on; "back" is the screen below. */
+  to: Destination | 'back';
+  /** The product to put on the wishlist: its heart has asked for the sign-in. */
+  wish?: string;
+}
+
+type Asking = NonNullable<ProfileTabParams['fromPDP']>;
+
+const isPage = (asking: Asking): asking is ProductParams => 'itemData' in asking;
+
+/** What follows the sign-in when another page has asked for it; nothing when the shopper just came. */
+export function afterSignIn(params: ProfileTabParams = {}): Return | null {
+  const { fromPDP, from, itemData, justLogin } = params;
+  if (fromPDP) {
+    const page: ProductParams = isPage(fromPDP) ? fromPDP : { itemData: fromPDP };
+    const product = page.itemData;
+    return {
+      reason: 'Masuk untuk menyimpan produk pilihan Anda di wishlist.',
+      to: {
+        route: product?.is_extended === 0 ? 'ProductDetailPageStore' : 'ProductDetailPage',
+        params: page,
+      },
+      wish: product?.variants?.[0]?.sku,
+    };
+  }
+  if (from === 'VoucherDeals')
+    return { reason: 'Masuk untuk mengambil voucher ini.', to: { route: 'VoucherDealsPage' } };
+  if (from === 'ConfirmationReorder')
+    return {
+      reason: 'Masuk untuk melanjutkan pesanan Anda.',
+      to: { route: 'ConfirmationReorder', params: { itemData } },
+    };
+  return justLogin ? { reason: 'Masuk untuk melanjutkan belanja di toko.', to: 'back' } : null;
+}

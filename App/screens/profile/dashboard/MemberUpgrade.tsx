@@ -1,0 +1,95 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import HeaderComponent from '@/components/header/HeaderComponent';
+import Lottie from '@/components/Lottie';
+import EasyModal, { type EasyModalRef } from '@/components/modal/EasyModal';
+import type { AppNavigationObject, ProfileTabParams } from '@/navigation/params';
+import CartActions from '@/store/cart';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { radii } from '@/theme';
+import MemberBenefits from './MemberBenefits';
+import { linkedPart } from './reactions';
+
+const TITLE = 'Keuntungan Menjadi Member';
+
+interface Props {
+  navigation: AppNavigationObject;
+  params?: ProfileTabParams;
+}
+
+/** Invites a customer without a member card to become a member. Links can open its sheet. */
+export default function MemberUpgrade({ navigation, params }: Props) {
+  const dispatch = useAppDispatch();
+  const sheet = useRef<EasyModalRef>(null);
+  const { user, fetchingMember } = useAppSelector((state) => state.user);
+  const cart = useAppSelector((state) => state.cart);
+  const { fetchingMembershipStatus: isChecking, memberStatus } = useAppSelector(
+    ({ membership }) => membership,
+  );
+
+  const mayUpgrade = user && !user.is_paid_member && user.is_allow_upgrade_member;
+  const status = memberStatus?.check_result?.status;
+  const canUpgrade = Boolean(mayUpgrade) && !isChecking && (status === 0 || status === 2);
+
+  const open = () => {
+    if (cart.success) dispatch(CartActions.cartResetSuccess());
+    sheet.current?.setModal(true);
+  };
+
+  const linked = linkedPart(params, canUpgrade);
+  const follow = useEffectEvent((part: 'benefits' | 'vouchers') => {
+    if (part === 'benefits') sheet.current?.setModal(true);
+    else navigation.navigate('PointPage', { tabScreen: 'Voucher Redeem' });
+    navigation.setParams({ from: undefined, destination: undefined });
+  });
+  useEffect(() => {
+    if (linked) follow(linked);
+  }, [linked]);
+
+  if (!mayUpgrade || !(isChecking || canUpgrade)) return null;
+  const isBusy = isChecking || (cart.fetching && fetchingMember);
+  return (
+    <>
+      <Pressable
+        role="button"
+        aria-label={TITLE}
+        aria-busy={isBusy}
+        disabled={isChecking || cart.fetching}
+        onPress={open}
+        style={styles.banner}
+      >
+        <Image
+          source={require('@/assets/images/domvela/keuntungan-member.webp')}
+          style={styles.picture}
+        />
+        {isBusy && (
+          <View style={styles.veil}>
+            <Lottie buttonBlueLoading style={styles.dots} />
+          </View>
+        )}
+      </Pressable>
+      <EasyModal ref={sheet} fullSize noRadius noSafeView>
+        <HeaderComponent back pageName={TITLE} leftAction={() => sheet.current?.setModal(false)} />
+        <MemberBenefits />
+      </EasyModal>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    width: '95%',
+    alignSelf: 'center',
+    marginTop: 10,
+    overflow: 'hidden',
+    borderRadius: radii.md,
+  },
+  picture: { width: '100%', height: 'auto', aspectRatio: 720 / 260 },
+  veil: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.7)',
+  },
+  dots: { width: 90, height: 50 },
+});

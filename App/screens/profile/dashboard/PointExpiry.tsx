@@ -1,0 +1,17 @@
+import { useAppSelector } from '@/store/hooks';
+import AlertLine from './AlertLine';
+import { pointExpiry } from './pointExpiry';
+import { isUnverified } from './reactions';
+
+/** What a member should know: the points about to expire and the contacts still to verify. */
+export default function PointExpiry() {
+  const record = useAppSelector(({ user }) => user);
+  if (!record.user?.is_paid_member || record.user.is_allow_upgrade_member) return null;
+  return (
+    <>
+      <AlertLine lead="Poin Anda akan hangus" text={pointExpiry(record.profileMembership)} />
+      {isUnverified(record, 'is_phone_verified') && <AlertLine text="Verifikasi No Telepon Anda" />}
+      {isUnverified(record, 'is_email_verified') && <AlertLine text="Verifikasi Email Anda" />}
+    </>
+  );
+}

@@ -1,0 +1,153 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { RefreshControl, StyleSheet, View } from 'react-native';
+import PatchPhoneModal from '@/components/account/PatchPhoneModal';
+import PointVoucherCard from '@/components/account/PointVoucherCard';
+import ReLoginModal from '@/components/account/ReLoginModal';
+import HeaderComponent from '@/components/header/HeaderComponent';
+import AlertModal, { ImageName } from '@/components/modal/AlertModal';
+import Page from '@/components/Page';
+import type { SnackbarRef } from '@/components/Snackbar';
+import getVersion from '@/config/version';
+import { CONNECTION_FAILURE } from '@/library/http/outcome';
+import type { AppNavigationObject, ProfileTabParams } from '@/navigation/params';
+import { appState } from '@/platform/appState';
+import { storage } from '@/platform/storage';
+import AddressActions from '@/store/address';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import MembershipActions from '@/store/membership';
+import UserActions from '@/store/user';
+import { colors, PrimaryTextBold, space } from '@/theme';
+import AccountMenu from './AccountMenu';
+import MembershipAlerts from './MembershipAlerts';
+import MemberUpgrade from './MemberUpgrade';
+import Partners from './Partners';
+import PointExpiry from './PointExpiry';
+import ProfileMemberCard from './ProfileMemberCard';
+import ProfileMenuButton from './ProfileMenuButton';
+import ProfileReviewCard from './ProfileReviewCard';
+import { PROFILE_SEEN } from './profileSeen';
+import { renewQrCode } from './qrSession';
+import { cardToConnect, hasValidPhone, phoneCheck, type Records } from './reactions';
+import { useReactions } from './useReactions';
+
+interface Props {
+  navigation: AppNavigationObject;
+  params?: ProfileTabParams;
+}
+
+/** The page of a signed-in customer. */
+export default function ProfileDashboard({ navigation, params }: Props) {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const snackbar = useRef<SnackbarRef>(null);
+  const account = useAppSelector(({ auth }) => auth.user);
+  const { user, member } = useAppSelector((state) => state.user);
+  const membership = useAppSelector((state) => state.membership);
+  const [isPhoneMissing, setIsPhoneMissing] = useState(false);
+
+  const isMember = Boolean((user ?? account)?.is_paid_member);
+  const card = cardToConnect(membership);
+
+  const load = () => {
+    dispatch(UserActions.userRequest());
+    dispatch(UserActions.userProfileMembershipRequest());
+    dispatch(AddressActions.addressRequest());
+  };
+
+  const refresh = () => {
+    if (isMember) dispatch(UserActions.userMemberRequest());
+    else if (hasValidPhone(user)) dispatch(MembershipActions.membershipStatusRequest());
+    dispatch(UserActions.userVoucherRequest());
+    dispatch(UserActions.userOnlineVoucherRequest());
+  };
+
+  /** The number is asked for only once the coach mark of the card is out of the way. */
+  const checkPhone = async (records: Records) => {
+    const check = phoneCheck(records);
+    if (check === 'status') dispatch(MembershipActions.membershipStatusRequest());
+    else if (check === 'ask' && (await storage.getItem(PROFILE_SEEN).catch(() => null)))
+      setIsPhoneMissing(true);
+  };
+
+  const connect = () => {
+    if (!membership.fetching) dispatch(MembershipActions.membershipConnectRequest());
+  };
+
+  useReactions((reaction, now) => {
+    if (reaction.type === 'load') load();
+    else if (reaction.type === 'checkPhone') checkPhone(now);
+    else if (reaction.type === 'endRetry') snackbar.current?.forceClose();
+    else if (reaction.type === 'offerRetry')
+      snackbar.current?.callWithAction(CONNECTION_FAILURE, 'Coba lagi', load, 0);
+    else if (reaction.type === 'say' && isFocused) snackbar.current?.call(reaction.text);
+  });
+
+  const renew = useEffectEvent(() => {
+    if (isMember)
+      renewQrCode(Boolean(member.encryptedCard), () => dispatch(UserActions.userMemberRequest()));
+  });
+  useEffect(() => {
+    dispatch(UserActions.userProfileMembershipRequest());
+    dispatch(AddressActions.addressRequest());
+  }, [dispatch]);
+  useEffect(() => {
+    if (!isFocused) return;
+    renew();
+    dispatch(UserActions.userRequest());
+    return appState.onChange((isActive) => {
+      if (isActive) renew();
+    });
+  }, [isFocused, dispatch]);
+
+  return (
+    <>
+      <Page
+        scroll
+        aboveTabBar
+        snackbar={snackbar}
+        header={<HeaderComponent pageName="Profile" />}
+        refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
+        style={styles.page}
+      >
+        <View style={styles.band} />
+        <ProfileMemberCard isMember={isMember} />
+        <View style={styles.points}>
+          <PointVoucherCard />
+        </View>
+        <PointExpiry />
+        <ProfileReviewCard />
+        <MemberUpgrade navigation={navigation} params={params} />
+        <MembershipAlerts />
+        <AccountMenu />
+        <Partners />
+        <View style={styles.end}>
+          <ProfileMenuButton title="Logout" iconName="log-out" />
+          <PrimaryTextBold style={styles.version}>{getVersion()}</PrimaryTextBold>
+        </View>
+      </Page>
+      <AlertModal
+        modalVisible={isFocused && card !== null}
+        imageName={ImageName.EMAIL}
+        title="Email Anda Sudah Terdaftar Sebagai Domvela Rewards"
+        message={`${card ?? ''}\nKoneksikan member Anda untuk kemudahan bertransaksi`}
+        isLoading={membership.fetching}
+        onDismiss={connect}
+        buttons={[{ buttonPrimary: true, text: 'Connect', onPress: connect }]}
+      />
+      <ReLoginModal />
+      <PatchPhoneModal
+        patchPhoneModal={isPhoneMissing}
+        handleClosePhoneModal={() => setIsPhoneMissing(false)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: '#F7F9FC' },
+  band: { position: 'absolute', width: '100%', height: 130, backgroundColor: colors.secondary },
+  points: { marginTop: space.lg },
+  end: { gap: space.md, padding: space.lg },
+  version: { fontSize: 16, textAlign: 'center' },
+});

@@ -1,0 +1,31 @@
+import { storage } from '@/platform/storage';
+
+/** When the member's QR code was last renewed by itself. Signing out removes it. */
+const KEY = '@qrSession';
+
+/** The first 01:00 or 13:00 after a moment, by the clock of the phone. */
+export function getUpperBound(time: Date): Date {
+  const hour = time.getHours();
+  const bound = new Date(time);
+  if (hour >= 13) bound.setDate(bound.getDate() + 1);
+  bound.setHours(hour >= 1 && hour < 13 ? 13 : 1, 0, 0, 0);
+  return bound;
+}
+
+/** A time that was never kept, or can't be read, is due. */
+export function isQrDue(kept: string | null, now: Date): boolean {
+  const time = new Date(kept ?? '');
+  return Number.isNaN(time.getTime()) || now >= getUpperBound(time);
+}
+
+/**
+ * Runs `renew` when the code is due: at most twice a day. A code that is there although none was
+ * ever renewed has just come with the sign-in.
+ */
+export async function renewQrCode(hasCode: boolean, renew: () => void, now = new Date()) {
+  const kept = await storage.getItem(KEY).catch(() => null);
+  if (!isQrDue(kept, now)) return;
+  // An English date with its offset, whatever the language of the app.
+  await storage.setItem(KEY, now.toString()).catch(() => {});
+  if (kept !== null || !hasCode) renew();
+}

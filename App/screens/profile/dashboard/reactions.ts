@@ -1,0 +1,65 @@
+import { CONNECTION_FAILURE } from '@/library/http/outcome';
+import type { ProfileTabParams } from '@/navigation/params';
+import type { RootState } from '@/store/records';
+
+export type Records = Pick<RootState, 'user' | 'membership' | 'cart'>;
+
+export type Reaction =
+  | { type: 'offerRetry' }
+  | { type: 'endRetry' }
+  | { type: 'say'; text: string }
+  | { type: 'load' }
+  | { type: 'checkPhone' };
+
+const ALREADY_MEMBER = 'User is already a paid member';
+
+const isOffline = ({ user }: Records) => !user.fetching && user.err === CONNECTION_FAILURE;
+
+/** What the profile page does about a change of its records, in this order. */
+export function reactionsTo(before: Records, now: Records): Reaction[] {
+  const ended = (record: keyof Records) => before[record].fetching && !now[record].fetching;
+  const { membership, cart } = now;
+  const reactions: Reaction[] = [];
+
+  if (isOffline(now) && !isOffline(before)) reactions.push({ type: 'offerRetry' });
+  if (isOffline(before) && !isOffline(now)) reactions.push({ type: 'endRetry' });
+  if (ended('membership') && membership.successConnect) reactions.push({ type: 'load' });
+  if (ended('membership') && membership.err && membership.err !== ALREADY_MEMBER)
+    reactions.push({ type: 'say', text: membership.err });
+  if (ended('cart') && cart.err) reactions.push({ type: 'say', text: cart.err });
+  if (ended('user')) reactions.push({ type: 'checkPhone' });
+  return reactions;
+}
+
+/** What a link has opened the profile tab for, as soon as the page can show it. */
+export function linkedPart(
+  { from, destination }: ProfileTabParams = {},
+  canUpgrade: boolean,
+): 'benefits' | 'vouchers' | null {
+  if (from !== 'deeplink') return null;
+  if (destination === 'voucherRedeem') return 'vouchers';
+  return destination === 'membership' && canUpgrade ? 'benefits' : null;
+}
+
+/** The member card that waits for this customer's e-mail address to be connected. */
+export function cardToConnect({ memberStatus, err }: RootState['membership']): string | null {
+  const { card_id, status } = memberStatus?.check_result ?? {};
+  return status === 1 && !err && card_id ? card_id : null;
+}
+
+/** A member's phone number or e-mail address that is known to be unverified. */
+export const isUnverified = (
+  { user }: RootState['user'],
+  field: 'is_email_verified' | 'is_phone_verified',
+): boolean => Boolean(user?.is_paid_member) && user?.member_detail?.[field] === 0;
+
+export const hasValidPhone = (user: RootState['user']['user']): boolean =>
+  Boolean(user?.is_phone_valid && user.phone);
+
+/** After the profile has come: ask for a missing phone number, or whether a member card waits. */
+export function phoneCheck({ user: { user }, membership }: Records): 'ask' | 'status' | null {
+  if (!user) return null;
+  if (!user.is_phone_valid && !user.phone) return 'ask';
+  const mayHaveCard = hasValidPhone(user) && !user.is_paid_member && !membership.memberStatus;
+  return mayHaveCard ? 'status' : null;
+}

@@ -1,0 +1,111 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useFields } from '@/components/account/useFields';
+import Button from '@/components/Button';
+import TextField from '@/components/TextField';
+import AuthActions from '@/store/auth';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { PrimaryText } from '@/theme';
+import { checkContact, checkNewSecret } from './checks';
+
+interface Props {
+  contact: string;
+  /** The password is a new one; the shopper can sign in with it. */
+  onChanged: (contact: string) => void;
+}
+
+export default function ForgottenPasswordForm({ contact, onChanged }: Props) {
+  const dispatch = useAppDispatch();
+  const { fetching, err, forgetPass, passwordChanged } = useAppSelector(({ auth }) => auth);
+  const forgetError = () => {
+    if (err) dispatch(AuthActions.authResetStatus());
+  };
+  const account = useFields(
+    { contact },
+    (values) => ({ contact: checkContact(values.contact) }),
+    forgetError,
+  );
+  const secret = useFields({ otp: '', password: '' }, checkNewSecret, forgetError);
+
+  const changed = useEffectEvent(() => onChanged(account.values.contact));
+  useEffect(() => {
+    if (passwordChanged) changed();
+  }, [passwordChanged]);
+  useEffect(
+    () => () => {
+      dispatch(AuthActions.initForgotPass());
+      dispatch(AuthActions.authInit());
+    },
+    [dispatch],
+  );
+
+  const askForCode = () =>
+    account.submit((filled) =>
+      dispatch(AuthActions.authForgotPasswordRequest({ email: filled.contact.trim() })),
+    );
+
+  if (!forgetPass) {
+    const typed = account.field('contact');
+    return (
+      <>
+        <PrimaryText>
+          Masukkan email atau nomor HP akun Anda. Kami kirim kode untuk membuat kata sandi baru.
+        </PrimaryText>
+        <TextField
+          label="Email atau nomor HP"
+          inputMode="email"
+          autoCapitalize="none"
+          autoCorrect={false}
+          autoComplete="username"
+          enterKeyHint="send"
+          onSubmitEditing={askForCode}
+          {...typed}
+          error={typed.error ?? err}
+        />
+        <Button fullWidth title="Kirim kode" busy={fetching} onPress={askForCode} />
+      </>
+    );
+  }
+
+  const save = () =>
+    secret.submit(({ otp, password }) =>
+      dispatch(
+        AuthActions.authResetPasswordRequest({
+          email: forgetPass.email,
+          otp: otp.trim(),
+          newPassword: password,
+          confirmPassword: password,
+        }),
+      ),
+    );
+  const typed = secret.field('password');
+  return (
+    <>
+      <PrimaryText>Kode sudah dikirim ke {forgetPass.sent_to}.</PrimaryText>
+      <TextField
+        label="Kode"
+        inputMode="numeric"
+        autoComplete="one-time-code"
+        maxLength={6}
+        {...secret.field('otp')}
+      />
+      <TextField
+        secure
+        label="Kata sandi baru"
+        placeholder="Minimal 8 karakter"
+        autoComplete="new-password"
+        enterKeyHint="done"
+        onSubmitEditing={save}
+        {...typed}
+        error={typed.error ?? err}
+      />
+      <Button fullWidth title="Simpan kata sandi" busy={fetching} onPress={save} />
+      <Button
+        kind="text"
+        small
+        title="Kirim ulang kode"
+        disabled={fetching}
+        onPress={() => dispatch(AuthActions.authForgotPasswordRequest({ email: forgetPass.email }))}
+      />
+    </>
+  );
+}

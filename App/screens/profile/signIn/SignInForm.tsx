@@ -1,0 +1,66 @@
+import { useRef } from 'react';
+import type { TextInput } from 'react-native';
+import { useFields } from '@/components/account/useFields';
+import Button from '@/components/Button';
+import TextField from '@/components/TextField';
+import AuthActions from '@/store/auth';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { checkSignIn } from './checks';
+
+interface Props {
+  /** The e-mail address or phone number to begin with. */
+  contact: string;
+  onForgotten: (contact: string) => void;
+}
+
+export default function SignInForm({ contact, onForgotten }: Props) {
+  const dispatch = useAppDispatch();
+  const { fetching, err } = useAppSelector(({ auth }) => auth);
+  const password = useRef<TextInput>(null);
+  const { values, field, submit } = useFields({ contact, password: '' }, checkSignIn, () => {
+    if (err) dispatch(AuthActions.authResetStatus());
+  });
+  const typed = field('password');
+
+  const onSubmit = () =>
+    submit((filled) =>
+      dispatch(
+        AuthActions.authRequest({ email: filled.contact.trim(), password: filled.password }),
+      ),
+    );
+
+  return (
+    <>
+      <TextField
+        label="Email atau nomor HP"
+        placeholder="nama@email.com atau 0812…"
+        inputMode="email"
+        autoCapitalize="none"
+        autoCorrect={false}
+        autoComplete="username"
+        enterKeyHint="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => password.current?.focus()}
+        {...field('contact')}
+      />
+      <TextField
+        ref={password}
+        secure
+        label="Kata sandi"
+        autoComplete="current-password"
+        enterKeyHint="go"
+        onSubmitEditing={onSubmit}
+        {...typed}
+        error={typed.error ?? err}
+      />
+      <Button
+        kind="text"
+        small
+        title="Lupa kata sandi?"
+        onPress={() => onForgotten(values.contact)}
+        style={{ alignSelf: 'flex-end' }}
+      />
+      <Button fullWidth title="Masuk" busy={fetching} onPress={onSubmit} />
+    </>
+  );
+}

@@ -1,0 +1,146 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { Image, StatusBar, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import Button from '@/components/Button';
+import FloatingHelpButton from '@/components/FloatingHelpButton';
+import HeaderButton from '@/components/header/HeaderButton';
+import Page from '@/components/Page';
+import type { SnackbarRef } from '@/components/Snackbar';
+import { backKey } from '@/platform/backKey';
+import AuthActions from '@/store/auth';
+import { useAppDispatch } from '@/store/hooks';
+import OtpActions from '@/store/otp';
+import { colors, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
+import ForgottenPasswordForm from './ForgottenPasswordForm';
+import SignInForm from './SignInForm';
+import SignUpForm from './SignUpForm';
+import SocialAccounts from './SocialAccounts';
+
+const titles = {
+  signIn: 'Selamat datang!',
+  signUp: 'Buat akun baru',
+  forgotten: 'Lupa kata sandi',
+};
+
+interface Props {
+  reason?: string;
+}
+
+/** What the profile tab shows to a shopper who is not signed in. */
+export default function SignInPage({
+  reason = 'Masuk untuk melihat poin dan pesanan Anda.',
+}: Props) {
+  const dispatch = useAppDispatch();
+  const { top } = useSafeAreaInsets();
+  const isFocused = useIsFocused();
+  const snackbar = useRef<SnackbarRef>(null);
+  const [form, setForm] = useState<keyof typeof titles>('signIn');
+  const [contact, setContact] = useState('');
+
+  const show = (next: keyof typeof titles) => {
+    dispatch(AuthActions.authResetStatus());
+    setForm(next);
+  };
+
+  const isFirst = form === 'signIn';
+  useEffect(() => {
+    if (!isFocused) return;
+    // A flow that was left half-way keeps no password.
+    dispatch(OtpActions.otpInit());
+    if (isFirst) return;
+    return backKey.onPress(() => {
+      setForm('signIn');
+      return true;
+    });
+  }, [isFocused, isFirst, dispatch]);
+
+  return (
+    <View style={styles.all}>
+      {isFocused && <StatusBar barStyle="dark-content" />}
+      <Page scroll aboveTabBar snackbar={snackbar} style={styles.page}>
+        <View style={[styles.head, { paddingTop: top }]}>
+          <Image source={require('@/assets/images/domvela/welcome.webp')} style={styles.picture} />
+          <View style={[styles.bar, { top }]}>
+            {!isFirst && (
+              <HeaderButton
+                icon="arrow-left"
+                label="Kembali"
+                color={colors.secondary}
+                onPress={() => show('signIn')}
+              />
+            )}
+          </View>
+        </View>
+        <View style={styles.sheet}>
+          <View>
+            <SecondaryTextBold role="heading" style={styles.title}>
+              {titles[form]}
+            </SecondaryTextBold>
+            {form !== 'forgotten' && <PrimaryText style={styles.reason}>{reason}</PrimaryText>}
+          </View>
+          {form === 'signIn' && (
+            <SignInForm
+              contact={contact}
+              onForgotten={(typed) => {
+                setContact(typed);
+                show('forgotten');
+              }}
+            />
+          )}
+          {form === 'signUp' && <SignUpForm />}
+          {form === 'forgotten' && (
+            <ForgottenPasswordForm
+              contact={contact}
+              onChanged={(changed) => {
+                setContact(changed);
+                setForm('signIn');
+                snackbar.current?.call('Kata sandi sudah diganti. Silakan masuk.', 'success');
+              }}
+            />
+          )}
+          {form !== 'forgotten' && (
+            <>
+              <SocialAccounts isNew={form === 'signUp'} />
+              <View style={styles.other}>
+                <PrimaryText style={styles.question}>
+                  {isFirst ? 'Belum punya akun?' : 'Sudah punya akun?'}
+                </PrimaryText>
+                <Button
+                  kind="text"
+                  small
+                  title={isFirst ? 'Daftar sekarang' : 'Masuk di sini'}
+                  onPress={() => show(isFirst ? 'signUp' : 'signIn')}
+                />
+              </View>
+            </>
+          )}
+        </View>
+      </Page>
+      <FloatingHelpButton
+        isLoginPage
+        showSnackbar={(message, done) => snackbar.current?.call(message, done)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  all: { flex: 1 },
+  page: { backgroundColor: 'white' },
+  head: { backgroundColor: '#E8EFF7' },
+  picture: { width: '100%', height: 'auto', aspectRatio: 780 / 380 },
+  bar: { position: 'absolute', left: space.sm },
+  sheet: {
+    gap: space.md,
+    marginTop: -radii.lg,
+    padding: space.xl,
+    borderTopLeftRadius: radii.lg,
+    borderTopRightRadius: radii.lg,
+    backgroundColor: 'white',
+  },
+  title: { fontSize: 24 },
+  question: { fontSize: 14 },
+  reason: { marginVertical: space.xs, fontSize: 14, lineHeight: 20 },
+  other: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+});

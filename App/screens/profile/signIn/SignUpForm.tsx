@@ -1,0 +1,92 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+import type { TextInput } from 'react-native';
+import { useFields } from '@/components/account/useFields';
+import Button from '@/components/Button';
+import TextField from '@/components/TextField';
+import { useAppDispatch } from '@/store/hooks';
+import OtpActions from '@/store/otp';
+import { checkSignUp } from './checks';
+
+const ACTION = 'register';
+
+export default function SignUpForm() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const email = useRef<TextInput>(null);
+  const phone = useRef<TextInput>(null);
+  const password = useRef<TextInput>(null);
+  const { field, submit } = useFields(
+    { name: '', email: '', phone: '', password: '' },
+    checkSignUp,
+  );
+
+  /** The account is opened once its phone number is confirmed by a code. */
+  const onSubmit = () =>
+    submit((filled) => {
+      const [first_name = '', ...others] = filled.name.trim().split(/\s+/);
+      const contact = {
+        action: ACTION,
+        first_name,
+        last_name: others.join(' '),
+        email: filled.email.trim(),
+        phone: filled.phone.trim(),
+        password: filled.password,
+      };
+      dispatch(
+        OtpActions.otpChoicesRequest(
+          { action: ACTION, verification_input: contact.phone },
+          contact,
+        ),
+      );
+      navigation.navigate('ValidateOption');
+    });
+
+  return (
+    <>
+      <TextField
+        label="Nama lengkap"
+        autoCapitalize="words"
+        autoComplete="name"
+        enterKeyHint="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => email.current?.focus()}
+        {...field('name')}
+      />
+      <TextField
+        ref={email}
+        label="Email"
+        inputMode="email"
+        autoCapitalize="none"
+        autoCorrect={false}
+        autoComplete="email"
+        enterKeyHint="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => phone.current?.focus()}
+        {...field('email')}
+      />
+      <TextField
+        ref={phone}
+        label="Nomor HP"
+        placeholder="0812…"
+        inputMode="tel"
+        autoComplete="tel"
+        enterKeyHint="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => password.current?.focus()}
+        {...field('phone')}
+      />
+      <TextField
+        ref={password}
+        secure
+        label="Kata sandi"
+        placeholder="Minimal 8 karakter"
+        autoComplete="new-password"
+        enterKeyHint="go"
+        onSubmitEditing={onSubmit}
+        {...field('password')}
+      />
+      <Button fullWidth title="Daftar" onPress={onSubmit} />
+    </>
+  );
+}

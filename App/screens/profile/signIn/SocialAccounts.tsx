@@ -1,0 +1,108 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useFields } from '@/components/account/useFields';
+import Button from '@/components/Button';
+import EasyModal, { type EasyModalRef } from '@/components/modal/EasyModal';
+import TextField from '@/components/TextField';
+import { IsEmail } from '@/library/contact';
+import { socialAccounts } from '@/platform/socialAccounts';
+import AuthActions from '@/store/auth';
+import { useAppDispatch } from '@/store/hooks';
+import OtpActions from '@/store/otp';
+import { colors, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
+import type { SocialProvider } from '@/types/account';
+
+const names: Record<SocialProvider, string> = {
+  google: 'Google',
+  facebook: 'Facebook',
+  apple: 'Apple',
+};
+
+interface Props {
+  /** A new account also needs a phone number. */
+  isNew: boolean;
+}
+
+export default function SocialAccounts({ isNew }: Props) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const sheet = useRef<EasyModalRef>(null);
+  const [provider, setProvider] = useState<SocialProvider>('google');
+  const { field, submit } = useFields({ email: '' }, ({ email }) => ({
+    email: IsEmail(email.trim()) ? undefined : 'Email tidak valid',
+  }));
+  const verb = isNew ? 'Daftar' : 'Masuk';
+
+  const goOn = () =>
+    submit(({ email }) => {
+      const account = { provider, email: email.trim(), password: socialAccounts.proof };
+      sheet.current?.setModal(false);
+      if (isNew) {
+        dispatch(OtpActions.otpSaveDataGenerate({ action: 'social-login', ...account }));
+        navigation.navigate('UpdatePhone', { validateNoPhone: true });
+      } else dispatch(AuthActions.authSocialRequest(account));
+    });
+
+  if (!socialAccounts.providers.length) return null;
+  return (
+    <>
+      <View style={styles.divider}>
+        <View style={styles.line} />
+        <PrimaryText style={styles.or}>atau {verb.toLowerCase()} dengan</PrimaryText>
+        <View style={styles.line} />
+      </View>
+      <View style={styles.row}>
+        {socialAccounts.providers.map((each) => (
+          <Pressable
+            key={each}
+            role="button"
+            aria-label={`${verb} dengan ${names[each]}`}
+            onPress={() => {
+              setProvider(each);
+              sheet.current?.setModal(true);
+            }}
+            style={({ pressed }) => [styles.provider, pressed && styles.pressed]}
+          >
+            <SecondaryTextBold style={styles.name}>{names[each]}</SecondaryTextBold>
+          </Pressable>
+        ))}
+      </View>
+      <EasyModal ref={sheet} close size={46} title={`${verb} dengan ${names[provider]}`}>
+        <View style={styles.sheet}>
+          <TextField
+            autoFocus
+            label={`Email akun ${names[provider]}`}
+            inputMode="email"
+            autoCapitalize="none"
+            autoCorrect={false}
+            autoComplete="email"
+            enterKeyHint="go"
+            onSubmitEditing={goOn}
+            {...field('email')}
+          />
+          <Button fullWidth title="Lanjutkan" onPress={goOn} />
+        </View>
+      </EasyModal>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  divider: { flexDirection: 'row', alignItems: 'center', gap: space.md, marginTop: space.sm },
+  line: { flex: 1, height: 1, backgroundColor: colors.lightGrey },
+  or: { fontSize: 13 },
+  row: { flexDirection: 'row', gap: space.sm },
+  provider: {
+    flex: 1,
+    minHeight: 46,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: colors.lightGrey,
+    borderRadius: radii.sm,
+  },
+  pressed: { backgroundColor: colors.lightBlue },
+  name: { fontSize: 13 },
+  sheet: { gap: space.lg, padding: space.lg },
+});
