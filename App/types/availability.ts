@@ -1,4 +1,5 @@
 import type { Amount } from './cart';
+import type { ProductVariant } from './product';
 
 /** The most that can be ordered to a district; both fields hold the same number. */
 export interface MaxStock {
@@ -40,4 +41,18 @@ export interface TimedVoucher {
     voucher: string;
   }[];
   voucherDetail: { data: { times_used: string; limit_used: string } };
+}
+
+/** The store that the shopper picks the product up in. */
+export interface PickupSelection {
+  sku: string;
+  activeVariant?: Partial<ProductVariant> | null;
+  quantity: number;
+  deliveryMethod: 'pickup';
+  storeName: string;
+  storeCode: string;
+  pickupCode: string;
+  /** In kilometres. */
+  distance?: number | string;
+  itmData?: { itm_source?: string; itm_campaign?: string; itm_term?: string };
 }

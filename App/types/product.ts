@@ -81,7 +81,8 @@ export interface ProductEvent {
 export interface ProductListItem {
   name: string;
   url_key: string;
-  brand?: { name?: string };
+  /** `url_key` is the list of all that the brand makes. */
+  brand?: { name?: string; url_key?: string };
   is_in_stock?: Flag;
   is_extended?: number;
   status_retail?: number;
@@ -115,7 +116,10 @@ export interface Product extends ProductListItem, Warranty {
   breadcrumb?: { name: string; url_key?: string; category_id?: string }[];
   categories?: { name: string }[];
   voucher_information?: VoucherInformation;
+  /** No voucher takes anything off it. */
   is_lowest_price?: boolean;
+  /** How many shoppers have it in their cart. */
+  total_in_cart?: number;
   supplier?: { dikirim_oleh?: string; supplier_alias?: string };
   packaging_length?: number;
   packaging_width?: number;

@@ -84,7 +84,7 @@ function productOf(kind: Kind, kindIndex: number, place: number): Product {
   return {
     name,
     url_key: `${slug(name)}.html`,
-    brand: { name: brand },
+    brand: { name: brand, url_key: `brand/${brand?.toLowerCase()}.html` },
     is_in_stock: variants.some(({ is_in_stock }) => is_in_stock) ? 1 : 0,
     is_extended: 10,
     status_retail: 10,
@@ -98,6 +98,7 @@ function productOf(kind: Kind, kindIndex: number, place: number): Product {
       category_id,
     })),
     is_lowest_price: place === 5,
+    total_in_cart: place % 2 ? 0 : (kindIndex * 7 + place * 5) % 48,
     supplier: {
       dikirim_oleh: kind.company === 'ZBT' ? 'Orv' : 'Domvela',
       supplier_alias: kind.company ?? 'NWK',

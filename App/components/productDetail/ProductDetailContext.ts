@@ -1,0 +1,57 @@
+import type { RouteProp } from '@react-navigation/native';
+import type { RefObject } from 'react';
+import type { ScrollView } from 'react-native';
+import type { AppNavigationObject, Destinations, ProductParams } from '@/navigation/params';
+import type { ProductVariant } from '@/types/product';
+import { usePageContext } from '../context/PageContext';
+import type { ProductPageActions, ProductPageRecord } from '../product/productPage';
+import type { SnackbarType } from '../Snackbar';
+
+/** What parts can change of the page around them. */
+export interface ProductDetailState {
+  activeVariant: Partial<ProductVariant> | null;
+  quantity: number;
+  /** The chosen district as the map service is asked for it, and where it lies. */
+  initGeoAddress?: string;
+  latLongKecamatan?: string;
+}
+
+/** Only the page for products sold online has these; every part must do without them. */
+interface PageFlags {
+  /** The product is sold in stores only. */
+  nonListingProduct?: boolean;
+  /** How many shoppers have it in their cart. */
+  totalInCart?: number;
+  showReviewRating?: boolean;
+  /** The list of the brand's products. */
+  url_key?: string;
+  /** The timed voucher shows a price. */
+  voucherPDPShowed?: boolean;
+  setVoucherPDPShowed?: (shown: boolean) => void;
+  scrollViewRef?: RefObject<ScrollView | null>;
+  showAllReviewRating?: boolean;
+  handleShowAllReviewRating?: (open: boolean, source?: string) => void;
+}
+
+/** What a product page hands to its parts. */
+export interface ProductDetailContext extends ProductPageRecord, ProductDetailState, PageFlags {
+  actions: ProductPageActions;
+  navigation: AppNavigationObject;
+  route: Omit<RouteProp<Destinations>, 'params'> & { params?: ProductParams };
+  setParentState: (fields: Partial<ProductDetailState>) => void;
+  callSnackbar: (message: string, type?: SnackbarType, duration?: number) => void;
+  /** The action leads to the wishlist. */
+  callSnackbarWithAction: (message: string, action: string) => void;
+}
+
+/**
+ * The page around a part that stands on product pages only. Parts that stand elsewhere too read
+ * `usePageContext<ProductDetailContext>()`, where every field may be missing.
+ */
+export const useProductDetail = () => usePageContext() as ProductDetailContext;
+
+const SCANNED = 10;
+
+/** How the requests of a page say that the product was scanned in a store. */
+export const scanMark = ({ params }: ProductDetailContext['route']): number =>
+  params?.isScanned === true ? SCANNED : 0;

@@ -1,0 +1,18 @@
+import type { ProductStock, ProductVariant, StockLocation } from '@/types/product';
+
+type Variant = Partial<ProductVariant> | null | undefined;
+
+/** Two pieces leave the store for each one that is paid. */
+export const isBuyOneGetOne = (variant: Variant): boolean =>
+  variant?.label?.toLowerCase() === 'buy 1 get 1';
+
+/** How many pieces a store must have for this many in the cart. */
+export const neededQuantity = (variant: Variant, quantity: number | string): number =>
+  Number(quantity) * (isBuyOneGetOne(variant) ? 2 : 1);
+
+const isPickupPoint = ({ pickup_code }: StockLocation) =>
+  pickup_code !== '' && pickup_code !== 'DC';
+
+/** The stores where so many pieces can be picked up. */
+export const pickableStores = (stock: ProductStock | null | undefined, needed = 1) =>
+  (stock?.location ?? []).filter((each) => isPickupPoint(each) && Number(each.qty) >= needed);
