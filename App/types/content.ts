@@ -18,6 +18,26 @@ export interface CmsTile extends Destination {
   target_url?: string;
 }
 
+export interface HeaderButton {
+  buttonText?: string;
+  /** The name of a look, such as "primary-flat". */
+  buttonColor?: string;
+  /** A route, or "browser" with an address as `buttonUrlKey`. */
+  buttonPageDirectory?: string;
+  buttonUrlKey?: string;
+  buttonLink?: string;
+  categoryID?: string;
+}
+
+export interface HeaderTerms {
+  tncTitle?: string;
+  /** HTML; the first text is shown. */
+  tncDescription?: string[];
+  voucher?: string;
+  useTnc?: boolean;
+  button?: HeaderButton;
+}
+
 export interface HeaderDescriptionEntry {
   type_header: 'customBanner' | 'coverBanner';
   title?: string;
@@ -29,22 +49,8 @@ export interface HeaderDescriptionEntry {
     clickTerm?: boolean;
     clickButton?: boolean;
   };
-  button?: {
-    buttonText?: string;
-    buttonColor?: string;
-    buttonPageDirectory?: string;
-    buttonUrlKey?: string;
-    buttonLink?: string;
-    categoryID?: string;
-  };
-  tncContainer?: {
-    tncTitle?: string;
-    /** HTML, one text a paragraph. */
-    tncDescription?: string[];
-    voucher?: string;
-    useTnc?: boolean;
-    button?: string;
-  };
+  button?: HeaderButton;
+  tncContainer?: HeaderTerms;
   imageURL?: string;
   imageWidth?: string;
   imageHeight?: string;

@@ -9,13 +9,20 @@ interface Props {
   item: ProductListItem;
   /** The square that the picture service keeps ready. */
   side?: number;
+  marksFlashSale?: boolean;
   /** More marks on the picture. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The first picture of a product in a square, with what it says of stock and flash sale. */
-export default function ProductPicture({ item, side = 240, children, style }: Props) {
+export default function ProductPicture({
+  item,
+  side = 240,
+  marksFlashSale = true,
+  children,
+  style,
+}: Props) {
   const address = firstVariant(item)?.images?.[0]?.image_url;
   const hasPicture = address && !['null', 'undefined'].includes(address);
   const available = isAvailable(item);
@@ -31,7 +38,7 @@ export default function ProductPicture({ item, side = 240, children, style }: Pr
           <Image source={require('@/assets/images/stock-habis.webp')} style={styles.soldOut} />
         </View>
       )}
-      {available && isInFlashSale(item) && (
+      {available && marksFlashSale && isInFlashSale(item) && (
         <Image source={require('@/assets/images/flashsale.webp')} style={styles.flashSale} />
       )}
       {children}

@@ -27,6 +27,9 @@ export const moengageLogout = () => record('logout');
 
 export const moengageSearch = (keyword: string) => record('search', { keyword });
 
+export const viewProductCataloguePage = (category?: string) =>
+  record('view_catalogue', { category });
+
 export const moengageViewMicrosite = (url_key: string) => record('view_microsite', { url_key });
 
 export const moengageInputBirthDate = (birth_date: string) => record('attributes', { birth_date });

@@ -1,22 +1,205 @@
-import { useEffect } from 'react';
+import type { FlashListRef } from '@shopify/flash-list';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import CategoryCmsBlock from '@/components/catalogue/CategoryCmsBlock';
+import ProductFilter from '@/components/catalogue/filter/ProductFilter';
+import type { CatalogueListContext } from '@/components/catalogue/listContext';
+import { firstHandler, isFiltered } from '@/components/catalogue/listQuery';
+import ProductCountBanner from '@/components/catalogue/ProductCountBanner';
+import ProductSortPicker from '@/components/catalogue/ProductSortPicker';
+import RetryFooter from '@/components/catalogue/RetryFooter';
+import { ContextProvider } from '@/components/context/PageContext';
+import EmptyView from '@/components/EmptyView';
+import HeaderComponent from '@/components/header/HeaderComponent';
+import Icon from '@/components/icon/Icon';
+import Lottie from '@/components/Lottie';
 import Page from '@/components/Page';
+import { firstVariant } from '@/components/product/facts';
 import ProductCard from '@/components/product/ProductCard';
 import ProductGrid from '@/components/product/ProductGrid';
-import { useApiRequest } from '@/library/http/apiRequest';
-import type { ProductPage } from '@/types/catalogue';
+import ProductGridCell from '@/components/product/ProductGridCell';
+import ProductNotFound from '@/components/product/ProductNotFound';
+import type { SnackbarRef } from '@/components/Snackbar';
+import { HeaderPills } from '@/components/styled';
+import { viewProductCataloguePage } from '@/library/analytics';
+import { Navigate } from '@/navigation/NavigationService';
+import type { ScreenProps, TrackingOrigin } from '@/navigation/params';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import ProductActions from '@/store/product';
+import { colors, SecondaryTextMedium, space } from '@/theme';
+import type { ProductListItem } from '@/types/product';
+import { sourceOf } from './listSource';
+import { reportListView } from './reportListView';
+import { useCatalogueList } from './useCatalogueList';
 
-export default function ProductCataloguePage() {
-  const { get, data } = useApiRequest<ProductPage>();
+const companyPaths: Partial<Record<string, string>> = { ZBT: '/orv', NWK: '/domvela' };
+
+const noOrigin: TrackingOrigin = {};
+
+/** The products of a category or keyword. */
+export default function ProductCataloguePage({ route }: ScreenProps<'ProductCataloguePage'>) {
+  const { itmData = noOrigin, parentData, ignoreCampaign } = route.params ?? {};
+  const source = sourceOf(route.params);
+  const { urlKey, keyword, companyCode, isLinked } = source;
+  const { list, actions } = useCatalogueList(source);
+  const { handler, detail, products, total, fetchingProduct, fetchingDetail, error } = list;
+  const [columns, setColumns] = useState<2 | 4>(2);
+  const grid = useRef<FlashListRef<ProductListItem>>(null);
+  const messages = useRef<SnackbarRef>(null);
+
+  const scrollToProducts = () => {
+    grid.current?.scrollToIndex({ index: 0, viewPosition: 0.22, animated: true }).catch(() => {});
+  };
+
+  // Another screen may ask the list to go back to its first product.
+  const dispatch = useAppDispatch();
+  const isAskedToScroll = useAppSelector(({ product }) => product.productScroll);
+  const hasProducts = products.length > 0;
+  const goToStart = useEffectEvent(scrollToProducts);
   useEffect(() => {
-    get(
-      '/product/v2/category/furniture.html?from=0&size=400&sort=matching&brands=&variant_attributes=&minprice=&maxprice=&express_courier=&delivery_method=&storeCode=&labels=&keyword=&isRuleBased=false&categoryId=&boost=',
+    if (!isAskedToScroll || !hasProducts) return;
+    goToStart();
+    dispatch(ProductActions.productScrollInit());
+  }, [isAskedToScroll, hasProducts, dispatch]);
+
+  const [isReported, setIsReported] = useState(false);
+  const shownName = urlKey ? detail && (detail.title ?? '') : keyword;
+  const report = useEffectEvent((name: string) => {
+    if (isReported || isLinked) return;
+    setIsReported(true);
+    reportListView(name, itmData);
+  });
+  useEffect(() => {
+    if (shownName !== null) report(shownName);
+  }, [shownName]);
+  useEffect(() => {
+    if (detail) viewProductCataloguePage(detail.name);
+  }, [detail]);
+
+  const showMessage = (message = '') =>
+    messages.current?.callWithAction(message, 'Lihat Wishlist', () => Navigate('WishlistPage'));
+
+  const context: CatalogueListContext = {
+    handler,
+    setHandler: async (next) => {
+      await actions.setHandler(next);
+      scrollToProducts();
+    },
+    fetchingProduct,
+    isFiltered: isFiltered(handler),
+    dataProduct: { total, products },
+    dataCategoryDetail: detail,
+    urlKey,
+    search: keyword,
+    buParam: companyPaths[companyCode],
+  };
+
+  const { itm_campaign: _, ...withoutCampaign } = itmData;
+  const head = (
+    <>
+      {columns === 2 && !!urlKey && (
+        <CategoryCmsBlock
+          itmData={ignoreCampaign ? withoutCampaign : itmData}
+          urlKey={urlKey}
+          companyCode={companyCode}
+        />
+      )}
+      <ProductCountBanner
+        productInfo={{ category: detail?.name ?? 'Semua Kategori', name: keyword, total }}
+      />
+    </>
+  );
+
+  const body = () => {
+    if (hasProducts)
+      return (
+        <ProductGrid
+          ref={grid}
+          rows={products}
+          columns={columns}
+          keyOf={(item, at) => `${firstVariant(item)?.sku} ${at}`}
+          header={head}
+          footer={
+            error ? (
+              <RetryFooter onPress={actions.retry} />
+            ) : (
+              <View style={styles.foot}>{fetchingProduct && <Lottie />}</View>
+            )
+          }
+          onEnd={actions.more}
+          onRefresh={actions.refresh}
+        >
+          {(item) =>
+            columns === 2 ? (
+              <ProductCard
+                fromProductList
+                itemData={item}
+                itmData={itmData}
+                wishlistRequest={showMessage}
+                style={styles.card}
+              />
+            ) : (
+              <ProductGridCell itemData={item} itmData={itmData} />
+            )
+          }
+        </ProductGrid>
+      );
+    if (error)
+      return <EmptyView text={error} action={{ title: 'Coba Lagi', onPress: actions.retry }} />;
+    if (fetchingProduct || fetchingDetail || list.total > 0) return <Lottie fullscreen />;
+    return (
+      <ProductNotFound
+        isFiltered={isFiltered(handler)}
+        resetProductsHandler={() => actions.setHandler(firstHandler)}
+        toggleWishlist={showMessage}
+      />
     );
-  }, [get]);
+  };
+
   return (
-    <Page>
-      <ProductGrid rows={data?.products ?? []} keyOf={(p) => p.variants[0]?.sku ?? ''}>
-        {(item) => <ProductCard itemData={item} fromProductList style={{ width: '100%' }} />}
-      </ProductGrid>
-    </Page>
+    <ContextProvider value={context}>
+      <Page
+        snackbar={messages}
+        header={
+          <HeaderComponent
+            home
+            search={keyword}
+            searchBarcode
+            cartIcon
+            itmData={itmData}
+            urlKey={urlKey}
+            pageType="category"
+            categoryName={parentData?.[0]?.name ?? ''}
+          />
+        }
+      >
+        <View style={styles.pills}>
+          <ProductFilter key={`${urlKey} ${keyword}`} />
+          <ProductSortPicker />
+          <HeaderPills
+            role="button"
+            aria-label={`Lihat ${columns === 2 ? 4 : 2} kolom`}
+            onPress={() => setColumns(columns === 2 ? 4 : 2)}
+          >
+            <SecondaryTextMedium style={styles.pill}>Lihat</SecondaryTextMedium>
+            <Icon name={columns === 2 ? 'columns' : 'grid'} size={18} color={colors.secondary} />
+          </HeaderPills>
+        </View>
+        {body()}
+      </Page>
+    </ContextProvider>
   );
 }
+
+const styles = StyleSheet.create({
+  pills: {
+    flexDirection: 'row',
+    gap: space.sm,
+    padding: space.sm,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.lightGrey,
+  },
+  pill: { fontSize: 13 },
+  card: { width: '100%' },
+  foot: { height: 96, alignItems: 'center', justifyContent: 'center' },
+});

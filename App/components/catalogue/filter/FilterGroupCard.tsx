@@ -1,0 +1,124 @@
+import { type ReactNode, useRef } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { UpperCase } from '@/library/format';
+import { colors, PrimaryTextMedium, SecondaryTextBold, space, TertiaryTextMedium } from '@/theme';
+import Button from '../../Button';
+import Icon from '../../icon/Icon';
+import EasyModal, { type EasyModalRef } from '../../modal/EasyModal';
+import { CapsuleContainerSelectedPrimary } from '../../styled';
+import type { GroupName } from './filterChoice';
+
+interface Props {
+  name: GroupName;
+  /** The chosen values. */
+  chips: { id: string; name: string }[];
+  onRemove: (id: string) => void;
+  onOpen?: () => void;
+  onReset: () => void;
+  onSave: () => void;
+  /** All values with their ticks, on a page of their own. */
+  children: ReactNode;
+}
+
+const titles: Record<GroupName, string> = { colors: 'Warna', brands: 'Brand', labels: 'Promo' };
+
+/** One group of a filter: what is chosen of it, and the way to all of its values. */
+export default function FilterGroupCard({
+  name,
+  chips,
+  onRemove,
+  onOpen,
+  onReset,
+  onSave,
+  children,
+}: Props) {
+  const page = useRef<EasyModalRef>(null);
+  const title = titles[name];
+  const close = () => page.current?.setModal(false);
+  return (
+    <View style={styles.card}>
+      <Pressable
+        role="button"
+        aria-label={`Lihat Semua ${title}`}
+        onPress={() => {
+          onOpen?.();
+          page.current?.setModal(true);
+        }}
+        style={styles.head}
+      >
+        <SecondaryTextBold style={styles.title}>{title}</SecondaryTextBold>
+        <TertiaryTextMedium style={styles.link}>Lihat Semua</TertiaryTextMedium>
+      </Pressable>
+      {chips.length > 0 && (
+        <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+          <View style={styles.chips}>
+            {chips.map((chip) => (
+              <CapsuleContainerSelectedPrimary
+                key={chip.id}
+                role="button"
+                aria-label={`Hapus ${chip.name}`}
+                onPress={() => onRemove(chip.id)}
+                style={styles.chip}
+              >
+                <PrimaryTextMedium style={styles.chipText}>
+                  {UpperCase(chip.name)}
+                </PrimaryTextMedium>
+                <Icon name="close" size={14} color={colors.secondary} />
+              </CapsuleContainerSelectedPrimary>
+            ))}
+          </View>
+        </ScrollView>
+      )}
+      <EasyModal ref={page} fullSize noRadius>
+        <View style={styles.bar}>
+          <Pressable role="button" aria-label="Kembali" hitSlop={12} onPress={close}>
+            <Icon name="arrow-left" color={colors.secondary} />
+          </Pressable>
+          <SecondaryTextBold role="heading" style={[styles.title, styles.middle]}>
+            {title}
+          </SecondaryTextBold>
+          <Pressable role="button" hitSlop={12} onPress={onReset}>
+            <TertiaryTextMedium style={styles.link}>Reset</TertiaryTextMedium>
+          </Pressable>
+        </View>
+        <View style={styles.values}>{children}</View>
+        <View style={styles.foot}>
+          <Button
+            fullWidth
+            title="Simpan"
+            onPress={() => {
+              onSave();
+              close();
+            }}
+          />
+        </View>
+      </EasyModal>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: space.sm },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 44,
+  },
+  title: { fontSize: 16 },
+  link: { fontSize: 13 },
+  chips: { flexDirection: 'row', gap: space.sm },
+  chip: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  chipText: { fontSize: 13, color: colors.secondary },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.md,
+    padding: space.lg,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.lightGrey,
+  },
+  middle: { flex: 1 },
+  values: { flex: 1 },
+  foot: { padding: space.lg },
+});

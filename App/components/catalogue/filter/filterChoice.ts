@@ -1,0 +1,118 @@
+import { eventType, trackMixpanel } from '@/library/analytics';
+import type { FilterValue, NavigationFilter } from '@/types/catalogue';
+import type { ListHandler } from '../listQuery';
+
+/** The lists of values that a filter offers. */
+export const groupNames = ['brands', 'colors', 'labels'] as const;
+export type GroupName = (typeof groupNames)[number];
+export type FilterGroups = Record<GroupName, FilterValue[]>;
+
+export interface PriceRange {
+  /** Whole rupiah as digits. */
+  minPrice: string;
+  maxPrice: string;
+}
+
+/** What the shopper has ticked and typed, before it changes the list. */
+export interface FilterChoice extends Record<GroupName, string[]>, PriceRange {
+  sameDay: boolean;
+  instant: boolean;
+  /** By their parameters. */
+  methods: string[];
+}
+
+export const deliveryMethods = [
+  { name: 'Regular Delivery', method: 'delivery' },
+  { name: 'Armada Toko', method: 'ownfleet' },
+  { name: 'Pickup', method: 'pickup' },
+];
+
+export const emptyChoice: FilterChoice = {
+  brands: [],
+  colors: [],
+  labels: [],
+  minPrice: '',
+  maxPrice: '',
+  sameDay: false,
+  instant: false,
+  methods: [],
+};
+
+export const groupsOf = (answer?: NavigationFilter[] | null): FilterGroups => {
+  const valuesOf = (name: string) =>
+    answer?.find(({ filter_name }) => filter_name === name)?.filter_values ?? [];
+  return { brands: valuesOf('brand'), colors: valuesOf('color'), labels: valuesOf('label') };
+};
+
+/** A highest price of 0 is none. */
+export const isInvalidPrice = ({ minPrice, maxPrice }: PriceRange): boolean =>
+  Number(maxPrice) > 0 && Number(maxPrice) < Number(minPrice);
+
+const split = (text: string) => text.split(',').filter(Boolean);
+
+export const choiceOf = (handler: ListHandler): FilterChoice => ({
+  brands: handler.brands,
+  colors: handler.colors,
+  labels: handler.labels,
+  minPrice: handler.minPrice,
+  maxPrice: handler.maxPrice,
+  sameDay: handler.canGoSend.includes('1'),
+  instant: handler.canGoSend.includes('2'),
+  methods: split(handler.deliveryMethodParams),
+});
+
+/** The query of the list with the choice in it, from its first page. */
+export function applyChoice(handler: ListHandler, choice: FilterChoice): ListHandler {
+  const { brands, colors, labels, minPrice, maxPrice, sameDay, instant, methods } = choice;
+  return {
+    ...handler,
+    from: 0,
+    brands,
+    colors,
+    labels,
+    minPrice,
+    maxPrice,
+    canGoSend: [sameDay && '1', instant && '2'].filter(Boolean).join(','),
+    deliveryMethodParams: deliveryMethods
+      .map(({ method }) => method)
+      .filter((method) => methods.includes(method))
+      .join(','),
+  };
+}
+
+export function reportChoice(choice: FilterChoice, groups: FilterGroups) {
+  const { sameDay, instant, methods, minPrice, maxPrice } = choice;
+  const namesOf = (group: GroupName) =>
+    choice[group].flatMap((id) => {
+      const value = groups[group].find(({ value_id }) => value_id === id)?.value;
+      return value ? [value] : [];
+    });
+
+  const deliveries = [
+    ...(sameDay ? ['Sameday Delivery'] : []),
+    ...(instant ? ['Instant Delivery'] : []),
+    ...deliveryMethods.flatMap(({ name, method }) => (methods.includes(method) ? [name] : [])),
+  ];
+  if (deliveries.length) {
+    trackMixpanel(eventType.CLICK_PERUBAHAN_DUKUNGAN_PENGIRIMAN, { 'Tipe Pengiriman': deliveries });
+    trackMixpanel(eventType.CLICK_FILTER_DUKUNGAN_PENGIRIMAN, {
+      'Instant Delivery?': instant,
+      'Sameday Delivery?': sameDay,
+      'Regular Delivery?': methods.includes('delivery'),
+      'Ownfleet Delivery?': methods.includes('ownfleet'),
+      'Pickup?': methods.includes('pickup'),
+    });
+  }
+  if (choice.brands.length)
+    trackMixpanel(eventType.SEARCH_AND_CLICK_FILTER_BRANDS, { Name: namesOf('brands') });
+  if (choice.colors.length)
+    trackMixpanel(eventType.CLICK_FILTER_WARNA, { Name: namesOf('colors') });
+  if (choice.labels.length)
+    trackMixpanel(eventType.SEARCH_AND_CLICK_FILTER_PROMO, { Name: choice.labels });
+  if (minPrice && maxPrice)
+    trackMixpanel(eventType.CLICK_FILTER_HARGA, {
+      Range: `${minPrice} - ${maxPrice}`,
+      Minimum: minPrice,
+      Maximum: maxPrice,
+    });
+}

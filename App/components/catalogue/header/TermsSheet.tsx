@@ -1,0 +1,78 @@
+import { type Ref, useRef } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { eventType, trackMixpanel } from '@/library/analytics';
+import { copyText } from '@/platform/clipboard';
+import { colors, fonts, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
+import type { HeaderButton, HeaderTerms } from '@/types/content';
+import HtmlView, { type HtmlStyles } from '../../HtmlView';
+import Icon from '../../icon/Icon';
+import EasyModal, { type EasyModalRef } from '../../modal/EasyModal';
+import Snackbar, { type SnackbarRef } from '../../Snackbar';
+import ContentButton from './ContentButton';
+
+interface Props {
+  ref: Ref<EasyModalRef>;
+  terms: HeaderTerms;
+  onButton: (button: HeaderButton) => void;
+}
+
+const tagsStyles: HtmlStyles = {
+  ins: { textDecorationLine: 'underline' },
+  li: { fontFamily: fonts.medium },
+  strong: { fontFamily: fonts.bold },
+  b: { fontFamily: fonts.bold },
+  img: { alignSelf: 'center' },
+};
+
+/** The terms of a promotion, with its code to copy. */
+export default function TermsSheet({ ref, terms, onButton }: Props) {
+  const messages = useRef<SnackbarRef>(null);
+  const { tncTitle, tncDescription = [], voucher, button } = terms;
+  const copy = (code: string) => {
+    trackMixpanel(eventType.TNC_BUTTON_SALIN_KODE, { 'Page Title': tncTitle, Code: code });
+    copyText(code);
+    messages.current?.call('Berhasil menyalin voucher');
+  };
+  return (
+    <EasyModal ref={ref} close withPadding title={tncTitle} size={90}>
+      <ScrollView contentContainerStyle={styles.content}>
+        {!!voucher && (
+          <View style={styles.coupon}>
+            <View>
+              <PrimaryText style={styles.label}>Kode Promo</PrimaryText>
+              <SecondaryTextBold style={styles.code}>{voucher}</SecondaryTextBold>
+            </View>
+            <Pressable
+              role="button"
+              aria-label={`Salin kode ${voucher}`}
+              hitSlop={12}
+              onPress={() => copy(voucher)}
+            >
+              <Icon name="copy" color={colors.secondary} />
+            </Pressable>
+          </View>
+        )}
+        {!!tncDescription[0] && <HtmlView html={tncDescription[0]} tagsStyles={tagsStyles} />}
+        <ContentButton button={button} onPress={onButton} />
+      </ScrollView>
+      <Snackbar ref={messages} />
+    </EasyModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: space.lg, padding: space.lg },
+  coupon: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: space.lg,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: colors.secondary,
+    borderRadius: radii.md,
+    backgroundColor: colors.lightBlue,
+  },
+  label: { fontSize: 12 },
+  code: { fontSize: 18 },
+});

@@ -1,0 +1,50 @@
+import { eventType, setItmOrigin, trackMixpanel } from '@/library/analytics';
+import { PushNamed } from '@/navigation/NavigationService';
+import { openExternal } from '@/platform/openExternal';
+import type { HeaderButton, HeaderDescriptionEntry } from '@/types/content';
+
+const isBrowser = (dir: string) => dir.toLowerCase() === 'browser';
+
+export function openButton({ buttonPageDirectory: dir = '', buttonUrlKey = '' }: HeaderButton) {
+  if (isBrowser(dir) || dir === 'StaticPage') openExternal(buttonUrlKey);
+  else
+    PushNamed(dir, {
+      itemData: { url_key: buttonUrlKey },
+      itemDetail: { data: { url_key: buttonUrlKey }, search: '' },
+    });
+  trackMixpanel(eventType.TNC_BUTTON_BELANJA_SEKARANG, { Name: buttonUrlKey });
+}
+
+/** The company's own part of an url key. */
+const segments: Partial<Record<string, string>> = { ZBT: 'orv/', NWK: 'domvela/' };
+
+/** Where the picture of a banner leads. */
+export function pictureTarget({ urlKey = '' }: HeaderDescriptionEntry, companyCode = '') {
+  const segment = segments[companyCode] ?? '';
+  const routeKey = urlKey.startsWith(segment) ? urlKey.slice(segment.length) : urlKey;
+  const itm_campaign = (urlKey.split('/').at(-1) ?? '').replace('.html', '');
+  return {
+    key: `CMSBlock-Desc${routeKey}`,
+    params: {
+      itemData: { url_key: urlKey },
+      itemDetail: { data: { url_key: routeKey, company_code: companyCode }, search: '' },
+      itmData: {
+        itm_source: `header-description-category-${itm_campaign}`,
+        itm_campaign,
+        promo: urlKey,
+      },
+    },
+  };
+}
+
+export function openPicture(entry: HeaderDescriptionEntry, companyCode?: string) {
+  const { dir = '', urlLink } = entry;
+  if (entry.imageAction !== 'redirect' || !dir) return;
+  if (isBrowser(dir)) {
+    openExternal(urlLink);
+    return;
+  }
+  const { key, params } = pictureTarget(entry, companyCode);
+  setItmOrigin(params.itmData.itm_source);
+  PushNamed(dir, params, key);
+}

@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+import { useAppSelector } from '@/store/hooks';
+import { PrimaryText, SecondaryTextBold, space } from '@/theme';
+import Button from '../Button';
+import Lottie from '../Lottie';
+import { firstVariant } from './facts';
+import ProductCard from './ProductCard';
+import ProductGrid from './ProductGrid';
+
+interface Props {
+  isFiltered?: boolean;
+  /** Takes the place of `resetProductsHandler` where the filter keeps its own choice. */
+  resetAlgoliaFilter?: () => void;
+  resetProductsHandler?: () => void;
+  toggleWishlist?: (message: string) => void;
+}
+
+const itmData = {};
+
+/** What a list shows when nothing fits: the way back and things the shopper may like. */
+export default function ProductNotFound({
+  isFiltered,
+  resetAlgoliaFilter,
+  resetProductsHandler,
+  toggleWishlist,
+}: Props) {
+  const inspirations = useAppSelector(({ inspiration }) => inspiration.data);
+  const products = inspirations?.[0]?.products ?? [];
+  return (
+    <ProductGrid
+      rows={products}
+      keyOf={(item, at) => `${firstVariant(item)?.sku} ${at}`}
+      header={
+        <View style={styles.head}>
+          <Lottie notfound customSize={160} />
+          <SecondaryTextBold role="heading" style={styles.title}>
+            Kami tidak dapat menemukan apa yang Anda cari.
+          </SecondaryTextBold>
+          <PrimaryText style={styles.text}>
+            Berikut rekomendasi kami untuk produk yang mungkin Anda suka. Ubah filter atau ganti
+            kata cari untuk menemukan produk yang Anda inginkan
+          </PrimaryText>
+          {isFiltered && (
+            <Button
+              kind="outlined"
+              title="Reset Filter"
+              onPress={() => (resetAlgoliaFilter ?? resetProductsHandler)?.()}
+            />
+          )}
+          {products.length > 0 && (
+            <SecondaryTextBold role="heading" style={styles.title}>
+              Lihat juga barang-barang ini
+            </SecondaryTextBold>
+          )}
+        </View>
+      }
+    >
+      {(item) => (
+        <ProductCard
+          fromProductList
+          itemData={item}
+          itmData={itmData}
+          wishlistRequest={toggleWishlist}
+          style={styles.card}
+        />
+      )}
+    </ProductGrid>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { alignItems: 'center', gap: space.md, padding: space.xl },
+  title: { fontSize: 16, lineHeight: 22, textAlign: 'center' },
+  text: { fontSize: 14, lineHeight: 21, textAlign: 'center' },
+  card: { width: '100%' },
+});

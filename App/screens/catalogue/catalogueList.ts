@@ -1,0 +1,137 @@
+import { firstHandler, type ListHandler, listQueryOf } from '@/components/catalogue/listQuery';
+import { pathOf } from '@/library/http/define';
+import { exchange } from '@/library/http/exchange';
+import { failureText, succeeded } from '@/library/http/outcome';
+import { requests } from '@/library/http/requests';
+import { addressOf, send } from '@/library/http/send';
+import type { CategoryDetail } from '@/types/catalogue';
+import type { ProductListItem } from '@/types/product';
+import type { ListSource } from './listSource';
+
+/** What the list's screen shows. */
+export interface CatalogueList {
+  handler: ListHandler;
+  detail: CategoryDetail | null;
+  products: ProductListItem[];
+  total: number;
+  fetchingDetail: boolean;
+  fetchingProduct: boolean;
+  /** Why the last request failed, in words for the shopper. */
+  error: string;
+}
+
+export const newList: CatalogueList = {
+  handler: firstHandler,
+  detail: null,
+  products: [],
+  total: 0,
+  fetchingDetail: false,
+  fetchingProduct: false,
+  error: '',
+};
+
+const sameKey = (one: string, other: string) =>
+  one.replaceAll('.html', '') === other.replaceAll('.html', '');
+
+/**
+ * Fills the list of one screen. Each request has a number, and only the answer to the newest one is
+ * shown, so that the products always fit the query.
+ */
+export function createCatalogueList(show: (list: CatalogueList) => void) {
+  let list = newList;
+  let source: ListSource | null = null;
+  let productTurn = 0;
+  let detailTurn = 0;
+
+  const change = (changes: Partial<CatalogueList>) => {
+    list = { ...list, ...changes };
+    show(list);
+  };
+
+  async function askProducts({ urlKey, keyword, boost }: ListSource, handler: ListHandler) {
+    productTurn += 1;
+    const turn = productTurn;
+    change({ handler, fetchingProduct: true, error: '' });
+    const query = listQueryOf(handler, { keyword, detail: list.detail, boost });
+    const response = await (urlKey
+      ? send(requests.getCategoryProducts, list.detail?.url_key ?? urlKey, ...query)
+      : send(requests.getKeywordProducts, keyword, ...query));
+    if (turn !== productTurn) return;
+    const answer = succeeded(response) ? response.data?.data : null;
+    if (!answer) {
+      change({ fetchingProduct: false, error: failureText(response) });
+      return;
+    }
+    const { total = 0, products = [] } = answer;
+    change({
+      fetchingProduct: false,
+      total,
+      products: handler.from ? [...list.products, ...products] : products,
+    });
+  }
+
+  async function askDetail(from: ListSource, isSecond = false) {
+    const { urlKey, boost, detailRoot } = from;
+    detailTurn += 1;
+    const turn = detailTurn;
+    change({ fetchingDetail: true, ...(urlKey && { error: '' }) });
+    const response = await exchange<CategoryDetail | null>({
+      method: 'GET',
+      address: addressOf(detailRoot, pathOf(requests.getCategoryDetail, urlKey, boost)),
+    });
+    if (turn !== detailTurn) return;
+    const detail = succeeded(response) ? response.data?.data : null;
+    // A list by keyword does without a category.
+    if (!detail) {
+      change({ fetchingDetail: false, ...(urlKey && { error: failureText(response) }) });
+      return;
+    }
+    // An answer about another category may be a late one; the second is taken as it is.
+    if (urlKey && !from.isLinked && !isSecond && !sameKey(detail.url_key, urlKey)) {
+      await askDetail(from, true);
+      return;
+    }
+    change({ fetchingDetail: false, detail });
+    await askProducts(from, list.handler);
+  }
+
+  const ask = async (handler: ListHandler) => {
+    if (!source) return;
+    if (source.urlKey && !list.detail) {
+      change({ handler });
+      await askDetail(source);
+    } else await askProducts(source, handler);
+  };
+
+  const isBusy = () => list.fetchingProduct || list.fetchingDetail;
+
+  return {
+    /** Starts anew with another category or keyword. */
+    async open(from: ListSource) {
+      source = from;
+      productTurn += 1;
+      change(newList);
+      await Promise.all([askDetail(from), from.urlKey ? null : askProducts(from, firstHandler)]);
+    },
+    /** No answer counts any more. */
+    close() {
+      source = null;
+      productTurn += 1;
+      detailTurn += 1;
+    },
+    setHandler: ask,
+    /** Asks again for what has failed. */
+    retry: () => ask(list.handler),
+    refresh: () => ask({ ...list.handler, from: 0 }),
+    /** The shopper nears the end: the next page, or the one that has failed. */
+    async more() {
+      if (isBusy() || !list.products.length) return;
+      const { handler, products, total, error } = list;
+      if (error) await ask(handler);
+      else if (products.length < total)
+        await ask({ ...handler, from: handler.from + handler.size });
+    },
+  };
+}
+
+export type CatalogueListActions = ReturnType<typeof createCatalogueList>;

@@ -1,0 +1,36 @@
+import AppConfig from '@/config/AppConfig';
+import { roots } from '@/library/http/send';
+import type { StackParams } from '@/navigation/params';
+
+/** Where the products of a list come from. */
+export interface ListSource {
+  /** The category; empty for a list by keyword. */
+  urlKey: string;
+  keyword: string;
+  companyCode: string;
+  /** A product that the back end puts first. */
+  boost: string;
+  /** The service that knows the category. */
+  detailRoot: string;
+  /** The list was opened by a link to it. */
+  isLinked: boolean;
+}
+
+const SISTER_BRANDS = ['klom', 'corven'];
+
+export function sourceOf({
+  path = '',
+  itemDetail,
+}: NonNullable<StackParams['ProductCataloguePage']> = {}): ListSource {
+  const { url_key = '', company_code = '', from = '', boostEmarsys = '' } = itemDetail?.data ?? {};
+  const keyword = itemDetail?.search ?? '';
+  const urlKey = url_key || path;
+  return {
+    urlKey: keyword && urlKey.startsWith('jual/') ? '' : urlKey,
+    keyword,
+    companyCode: company_code,
+    boost: String(boostEmarsys),
+    detailRoot: SISTER_BRANDS.includes(from.toLowerCase()) ? AppConfig.pravoUrl : roots.api,
+    isLinked: Boolean(path),
+  };
+}
