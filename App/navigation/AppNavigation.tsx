@@ -19,6 +19,9 @@ const Stack = createStackNavigator<StackParams>();
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: 'white' } };
 
+/** As high as the window, in browsers too: what scrolls is the list or page inside. */
+const screenOptions = { headerShown: false, cardStyle: { flex: 1 } };
+
 const names = Object.keys(routes) as (keyof StackParams)[];
 
 const routeKey = ({ params }: { params?: object }) =>
@@ -61,7 +64,7 @@ export default function AppNavigation({ navigationInstrumentation }: Props) {
       <Stack.Navigator
         initialRouteName="Homepage"
         UNSTABLE_router={rootRouter}
-        screenOptions={{ headerShown: false }}
+        screenOptions={screenOptions}
         screenLayout={({ children }) => <Suspense fallback={null}>{children}</Suspense>}
       >
         {names.map((name) => (
