@@ -4,9 +4,11 @@ import { answers } from './answers';
 import { cardPage } from './cardPage';
 import { control, Dropped, type Sample } from './control';
 import { mobileSite } from './mobileSite';
+import { paymentPage } from './paymentPage';
 import { picture } from './picture';
 import { findRequest } from './routes';
 import { searchService } from './search/service';
+import { videoPage } from './videoPage';
 
 const SESSION_EXPIRED = 'Your session is expired. Please login to access this page.';
 
@@ -33,8 +35,10 @@ export function createApp(clock: () => Date = () => new Date()) {
   app.get('/image/upload/*', (context) => picture(new URL(context.req.url).pathname));
 
   app.route('/card-verification', cardPage(sample));
+  app.route('/payment/checkout', paymentPage(sample, clock));
   app.route('/search', searchService(sample));
   app.route('/m', mobileSite);
+  app.route('/video', videoPage);
 
   app.all('*', async (context, next) => {
     const url = new URL(context.req.url);

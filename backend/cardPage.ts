@@ -1,21 +1,11 @@
 import { Hono } from 'hono';
 import { html } from 'hono/html';
 import { saveCard } from './areas/savedCards';
+import { servicePage } from './servicePage';
 import type { SampleState } from './state';
 
-const page = (content: ReturnType<typeof html>) => html`<!doctype html>
-  <html lang="id">
-    <head>
-      <meta charset="utf-8" />
-      <meta name="viewport" content="width=device-width, initial-scale=1" />
-      <title>Verifikasi kartu</title>
-      <style>
-        body { margin: 0; padding: 32px 24px; font: 16px/1.5 system-ui, sans-serif; color: #26323f; }
-        button { width: 100%; padding: 14px; border: 0; border-radius: 8px; background: #0b5cab; color: #fff; font: inherit; font-weight: 600; }
-      </style>
-    </head>
-    <body>${content}</body>
-  </html>`;
+const page = (content: Parameters<typeof servicePage>[1]) =>
+  servicePage('Verifikasi kartu', content);
 
 /** The bank's page on which a shopper confirms a new card. */
 export function cardPage(sample: { state: SampleState }) {

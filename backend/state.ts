@@ -3,6 +3,7 @@ import type { Cart } from '@/types/cart';
 import type { SearchLogEntry } from '@/types/catalogue';
 import type { AppRating } from '@/types/feedback';
 import type { CrashFeedback } from '@/types/misc';
+import type { Handover } from './areas/cart';
 import type { PendingCard } from './areas/savedCards';
 import { sampleCustomers, sampleMemberCards } from './samples/customers';
 import { sampleNews } from './samples/news';
@@ -31,6 +32,8 @@ export const createState = (now: Date) => ({
   /** Cards that wait on the page of the bank. */
   pendingCards: {} as Record<string, PendingCard>,
   carts: {} as Record<string, Cart>,
+  /** Ticked lines that were handed over to the payment, by the payment's cart id. */
+  handovers: {} as Record<string, Handover>,
   ...samplePurchases(now),
   /** By device. */
   appRatings: {} as Record<string, AppRating>,

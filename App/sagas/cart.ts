@@ -1,3 +1,4 @@
+import { paymentCart } from '@/library/paymentCart';
 import { storage } from '@/platform/storage';
 import CartActions from '@/store/cart';
 import type { ApiResponse } from '@/types/api';
@@ -23,6 +24,7 @@ const changes = [
       keepCartId(await api.updateCart({ ...data, minicart_id: await cartId() })),
     success: () => CartActions.cartUpdateSuccess(),
     failure: CartActions.cartUpdateFailure,
+    done: ({ callback }, response) => callback?.(response),
   }),
   write(CartActions.cartDeleteItemRequest, {
     ask: async (api, { data }) => api.deleteCartItems({ ...data, minicart_id: await cartId() }),
@@ -41,7 +43,11 @@ const changes = [
     failure: (message) => CartActions.cartCreateFailure({ message }),
   }),
   write(CartActions.cartProcessRequest, {
-    ask: (api, { data }) => api.processCart(data),
+    ask: async (api, { data }) => {
+      const response = await api.processCart(data);
+      await paymentCart.keep(response.data?.data?.payment_cart_id);
+      return response;
+    },
     success: CartActions.cartProcessSuccess,
     failure: CartActions.cartProcessFailure,
     done: ({ callback }, response, failed) => {
@@ -70,11 +76,15 @@ export const cartWatchers = [
         if ('callback' in request) request.callback?.(response);
       },
     },
+    // What was asked for before a change, or while it was made, may not show it.
     [
       CartActions.cartInit,
       CartActions.cartUpdateRequest,
+      CartActions.cartUpdateSuccess,
       CartActions.cartDeleteItemRequest,
+      CartActions.cartDeleteItemSuccess,
       CartActions.cartDeleteRequest,
+      CartActions.cartDeleteSuccess,
     ],
   ),
 ];

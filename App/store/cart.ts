@@ -32,7 +32,10 @@ const cart = createSlice(initial, (define) => ({
   cartFailure: define((err: string) => ({ err }), failed),
   cartInit: define(none, initial),
 
-  cartUpdateRequest: define((data: CartChange) => ({ data }), requested),
+  cartUpdateRequest: define(
+    (data: CartChange, callback?: (response: ApiResponse<Cart>) => void) => ({ data, callback }),
+    requested,
+  ),
   cartUpdateSuccess: define(none, { ...succeeded, createCartSuccess: true }),
   cartUpdateFailure: define(
     (err: string) => ({ err }),

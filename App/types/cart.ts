@@ -12,6 +12,9 @@ export interface FreeItem {
   name: string;
   qty_ordered?: Amount;
   primary_image_url?: string;
+  url_key?: string;
+  is_extended?: number;
+  prices?: CartItem['prices'];
 }
 
 export interface CartItem {
@@ -52,6 +55,7 @@ export interface CartItem {
   courier_list?: { courier_code?: string; courier_id?: number }[];
   can_pickup?: boolean;
   can_delivery?: boolean;
+  shipping?: Shipping;
 }
 
 export interface CartErrors {
@@ -71,6 +75,13 @@ export interface Cart {
   errors?: CartErrors | null;
 }
 
+/** Missing for a delivery to the shopper's home. */
+export interface Shipping {
+  pickup?: { pickup_code: string };
+  delivery_method?: string;
+  store_code?: string;
+}
+
 /** A line as a change of the cart names it. */
 export interface CartLine {
   sku: string;
@@ -79,11 +90,7 @@ export interface CartLine {
   is_product_scanned?: number;
   utm_parameter?: string;
   digital_stamp?: DigitalStamp;
-  shipping?: {
-    pickup?: { pickup_code: string };
-    delivery_method?: string;
-    store_code?: string;
-  };
+  shipping?: Shipping;
 }
 
 export interface CartChange {

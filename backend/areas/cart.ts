@@ -1,7 +1,15 @@
+import { randomUUID } from 'node:crypto';
 import type { Cart, CartChange, CartItem } from '@/types/cart';
 import { type Answers, Refusal } from '../answer';
 import { cartItemOf } from '../catalogue';
 import type { SampleState } from '../state';
+
+/** What a customer is about to pay: the ticked lines as they were at that moment. */
+export interface Handover {
+  minicart_id: string;
+  customer_id: number;
+  items: CartItem[];
+}
 
 const emptyCart = (id: string): Cart => ({
   minicart_id: id,
@@ -17,8 +25,12 @@ const amountOf = ({ prices, qty_ordered }: CartItem) =>
   Number(prices.selling_price) * Number(qty_ordered);
 
 /** Amounts follow the ticked lines; the badge counts all of them. */
-function totalled(cart: Cart): Cart {
-  const items = cart.items.map((item) => ({ ...item, row_total: amountOf(item) }));
+export function totalled(cart: Cart): Cart {
+  const items = cart.items.map((item) => ({
+    ...item,
+    row_total: amountOf(item),
+    free_items: item.free_items?.map((free) => ({ ...free, qty_ordered: item.qty_ordered })),
+  }));
   const ticked = items.filter(({ is_checked }) => is_checked);
   const count = items.reduce((sum, { qty_ordered }) => sum + Number(qty_ordered), 0);
   return {
@@ -43,9 +55,12 @@ export function changeCart(
     const at = lines.findIndex(({ sku }) => sku === change.sku);
     const line = lines[at] ?? cartItemOf(change.sku, now);
     if (!line) throw new Refusal('Produk tidak ditemukan');
-    if (change.qty_ordered > line.max_qty)
+    // A product that is put into the cart adds to its line; a line that is changed is set.
+    const before = change.shipping && at >= 0 ? Number(line.qty_ordered) : 0;
+    const qty_ordered = before + Number(change.qty_ordered);
+    if (change.is_checked && qty_ordered > line.max_qty)
       throw new Refusal(`Maksimal pembelian produk ini ${line.max_qty} buah`);
-    const changed = { ...line, ...change };
+    const changed = { ...line, ...change, qty_ordered };
     if (at < 0) lines.push(changed);
     else lines[at] = changed;
   }
@@ -72,10 +87,16 @@ export const cartAnswers: Answers = {
   createCart: ({ state, now }) => changeCart(state, { minicart_id: '', items: [] }, now),
 
   /** Hands the ticked lines over to the payment. */
-  processCart: ({ values: [{ minicart_id = '', payment_cart_id }], state }) => {
-    if (!state.carts[minicart_id]?.items.some(({ is_checked }) => is_checked))
-      throw new Refusal('Pilih barang yang ingin dibayar');
-    return { payment_cart_id: payment_cart_id ?? `pay-${minicart_id}` };
+  processCart: ({ values: [{ minicart_id = '', payment_cart_id }], state, customerId }) => {
+    const ticked = state.carts[minicart_id]?.items.filter(({ is_checked }) => is_checked) ?? [];
+    if (!ticked.length) throw new Refusal('Pilih barang yang ingin dibayar');
+    const missing = ticked.find(({ status, max_qty }) => !status || max_qty === 0);
+    if (missing) throw new Refusal(`${missing.name} sudah habis`);
+    const customer_id = Number(customerId);
+    const isOpen = payment_cart_id && state.handovers[payment_cart_id]?.customer_id === customer_id;
+    const id = isOpen ? payment_cart_id : `pay-${randomUUID()}`;
+    state.handovers[id] = { minicart_id, customer_id, items: ticked };
+    return { payment_cart_id: id };
   },
 
   deleteCart: ({ values: [{ minicart_id }], state }) => {

@@ -3,7 +3,13 @@ import { type Answers, Refusal } from '../answer';
 import { stores } from '../samples/stores';
 import type { SampleState } from '../state';
 import { timeText } from '../time';
-import { findOrder, type StoredOrder, type StoredShipment } from './storedOrder';
+import {
+  findOrder,
+  invoiceNo,
+  nextOrderNo,
+  type StoredOrder,
+  type StoredShipment,
+} from './storedOrder';
 
 const DELIVERY_FEE = 25_000;
 const PAYMENT_AWAITED = '10';
@@ -41,7 +47,7 @@ function orderAtNewStore(
     shipment: [
       {
         ...shipment,
-        invoice_no: `INV${order_no.replace(/\D/g, '')}1`,
+        invoice_no: invoiceNo(order_no),
         shipment_status: 'ready_to_pickup',
         reorder: null,
         customer_pin_code: '350614',
@@ -87,7 +93,7 @@ export const reorderAnswers: Answers = {
       shipment.shipment_status = 'canceled';
       return { new_order_no: order.order_no };
     }
-    move.new_order_no ??= `UVR${270_001 + Object.keys(state.orders).length}`;
+    move.new_order_no ??= nextOrderNo(state);
     // A delivery has its price: the choice stands once that is paid.
     if (action === 'delivery')
       return { new_order_no: move.new_order_no, shipping_amount: DELIVERY_FEE };

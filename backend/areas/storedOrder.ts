@@ -36,6 +36,14 @@ export const isBought = ({ is_free_item }: OrderItem): boolean => is_free_item =
 
 export const itemsOf = ({ shipment }: StoredOrder) => shipment.flatMap(({ details }) => details);
 
+/** The number of the next order. */
+export const nextOrderNo = ({ orders }: SampleState): string =>
+  `UVR${270_001 + Object.keys(orders).length}`;
+
+/** The number of an order's invoice, from 1. */
+export const invoiceNo = (order_no: string, at = 1): string =>
+  `INV${order_no.replace(/\D/g, '')}${at}`;
+
 const sameText = (one: string, other: string) => one.toLowerCase() === other.toLowerCase();
 
 /** The order of that number, or with that invoice; its e-mail address opens it without a sign-in. */

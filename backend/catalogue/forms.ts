@@ -86,14 +86,27 @@ export function cartItemOf(sku: string, now: Date): CartItem | undefined {
       normal_price: price.price,
       selling_price: price.special_price || price.price,
       price: price.price,
-      handling_fee_adjust: 0,
+      // What two people have to carry.
+      handling_fee_adjust: Number(product.weight) >= 60 ? '25000' : '',
       modified_description: '',
     },
     row_total: price.special_price || price.price,
-    label: { UVR: variant.label ?? '', NWK: '' },
+    label: { UVR: variant.label ?? '', NWK: variant.label ?? '' },
     marketing: { cart_rules: '%5B%5D', event: product.events ?? [] },
     digital_stamp: { is_digital_stamp: false, stamp_used: 0 },
-    free_items: null,
+    free_items:
+      variant.label === 'Buy 1 Get 1'
+        ? [
+            {
+              sku,
+              name: product.name,
+              url_key: product.url_key,
+              primary_image_url: variant.images?.[0]?.image_url,
+              is_extended: product.is_extended,
+              qty_ordered: 1,
+            },
+          ]
+        : null,
     utm_parameter: '',
     breadcrumbs: product.breadcrumb?.map(({ name }) => name),
     category: { name: product.breadcrumb?.at(-1)?.name },

@@ -1,0 +1,139 @@
+import { randomUUID } from 'node:crypto';
+import type { CartItem } from '@/types/cart';
+import { Refusal } from '../answer';
+import type { SampleState } from '../state';
+import { daysAfter, timeText } from '../time';
+import { type Handover, totalled } from './cart';
+import { invoiceNo, itemsOf, nextOrderNo, type StoredOrder } from './storedOrder';
+
+/** Something to pay, as the payment page shows it. */
+export interface Payment {
+  lines: { name: string; quantity: number; amount: number }[];
+  service: number;
+  total: number;
+  /** Returns the number of the paid order. */
+  pay: (method: string, now: Date) => string;
+}
+
+const serviceOf = ({ prices }: CartItem) => Number(prices.handling_fee_adjust) || 0;
+const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
+
+const paidBy = (method: string, now: Date): StoredOrder['payment'] => ({
+  status: 'paid',
+  method,
+  type: method === 'qris' || method === 'credit_card' ? method : 'bank_transfer',
+  created_at: timeText(now),
+  updated_at: timeText(now),
+  expire_transaction: timeText(daysAfter(now, 1)).slice(0, 16),
+});
+
+/** One shipment from the warehouse and one for each store that the customer collects from. */
+function shipmentsOf(
+  { items }: Handover,
+  order_no: string,
+  address: StoredOrder['shipment'][number]['shipping_address'],
+) {
+  const places = [...new Set(items.map(({ shipping }) => shipping?.store_code ?? ''))];
+  return places.map((store_code, at): StoredOrder['shipment'][number] => {
+    const held = items.filter(({ shipping }) => (shipping?.store_code ?? '') === store_code);
+    const service = sum(held.map(serviceOf));
+    return {
+      invoice_no: invoiceNo(order_no, at + 1),
+      shipment_status: 'new',
+      eta: '3 - 5 hari',
+      details: held.map((item, line) => ({
+        sales_order_item_id: Number(`${order_no.replace(/\D/g, '')}${at}${line}`),
+        sku: item.sku,
+        name: item.name,
+        url_key: item.url_key ?? '',
+        primary_image_url: item.primary_image_url ?? '',
+        normal_price: Number(item.prices.normal_price),
+        selling_price: Number(item.prices.selling_price),
+        qty_ordered: Number(item.qty_ordered),
+        is_free_item: '0',
+        is_extended: '10',
+        delivery_method: store_code ? 'pickup' : 'delivery',
+        store_code: store_code || 'DC01',
+      })),
+      biaya_kirim: 0,
+      biaya_layanan: service,
+      total: sum(held.map(({ row_total }) => Number(row_total))) + service,
+      shipping_address: store_code ? undefined : address,
+    };
+  });
+}
+
+/** The paid lines leave the cart and become an order. */
+function placeOrder(state: SampleState, id: string, method: string, now: Date): string {
+  const handover = state.handovers[id];
+  const customer = handover && state.customers[handover.customer_id];
+  if (!customer) throw new Refusal('Pembayaran ini sudah tidak berlaku');
+  const order_no = nextOrderNo(state);
+  const shipment = shipmentsOf(handover, order_no, customer.addresses[0]);
+  state.orders[order_no] = {
+    order_no,
+    customer_id: handover.customer_id,
+    customer: { email: customer.profile.email },
+    status: 'processing',
+    created_at: timeText(now),
+    updated_at: timeText(now),
+    grand_total: sum(shipment.map(({ total }) => total)),
+    discount_amount: 0,
+    gift_cards_amount: 0,
+    payment: paidBy(method, now),
+    shipment,
+    has_changed_payment: null,
+    cart_id: id,
+    device: 'mobile',
+    store_code: '',
+    print_token: randomUUID(),
+  };
+  const cart = state.carts[handover.minicart_id];
+  const paid = handover.items.map(({ sku }) => sku);
+  if (cart)
+    state.carts[cart.minicart_id] = totalled({
+      ...cart,
+      items: cart.items.filter(({ sku }) => !paid.includes(sku)),
+    });
+  delete state.handovers[id];
+  return order_no;
+}
+
+/** What waits for its payment under that cart id: a cart, or an order with another method. */
+export function findPayment(state: SampleState, id: string): Payment | undefined {
+  const handover = state.handovers[id];
+  if (handover) {
+    const service = sum(handover.items.map(serviceOf));
+    return {
+      lines: handover.items.map(({ name, qty_ordered, row_total }) => ({
+        name,
+        quantity: Number(qty_ordered),
+        amount: Number(row_total),
+      })),
+      service,
+      total: sum(handover.items.map(({ row_total }) => Number(row_total))) + service,
+      pay: (method, now) => placeOrder(state, id, method, now),
+    };
+  }
+  const order = Object.values(state.orders).find(
+    ({ cart_id, payment }) => cart_id === id && payment.status === 'pending',
+  );
+  return (
+    order && {
+      lines: itemsOf(order).map(({ name, qty_ordered, selling_price }) => ({
+        name,
+        quantity: qty_ordered,
+        amount: Number(selling_price) * qty_ordered,
+      })),
+      service: sum(order.shipment.map(({ biaya_layanan }) => biaya_layanan)),
+      total: order.grand_total,
+      pay: (method, now) => {
+        order.payment = paidBy(method, now);
+        order.status = 'processing';
+        order.updated_at = timeText(now);
+        order.has_changed_payment = (order.has_changed_payment ?? 0) + 1;
+        return order.order_no;
+      },
+    }
+  );
+}

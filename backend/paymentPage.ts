@@ -1,0 +1,72 @@
+import { Hono } from 'hono';
+import { html } from 'hono/html';
+import { NumberWithCommas } from '@/library/format';
+import { findPayment, type Payment } from './areas/payments';
+import { servicePage } from './servicePage';
+import type { SampleState } from './state';
+
+const methods = [
+  ['bca', 'BCA Virtual Account'],
+  ['qris', 'QRIS'],
+  ['credit_card', 'Kartu kredit / debit'],
+  ['declined', 'Kartu yang ditolak bank'],
+] as const;
+
+const ROOT = '/payment/checkout';
+
+const row = (name: string, amount: number, kind = '') =>
+  html`<div class="${kind}"><dt>${name}</dt><dd>Rp ${NumberWithCommas(amount)}</dd></div>`;
+
+const checkout = ({ lines, service, total }: Payment, refusal = '') =>
+  servicePage(
+    'Pembayaran',
+    html`<h1>Ringkasan belanja</h1>
+      <dl class="lines">
+        ${lines.map(({ name, quantity, amount }) => row(`${quantity} x ${name}`, amount))}
+        ${service > 0 && row('Biaya layanan', service)}
+        ${row('Total', total, 'total')}
+      </dl>
+      ${refusal && html`<p class="refused" role="alert">${refusal}</p>`}
+      <form method="post">
+        <fieldset>
+          <legend>Metode pembayaran</legend>
+          ${methods.map(
+            ([value, name], at) =>
+              html`<label>
+                <input type="radio" name="method" value="${value}" ${at ? '' : 'checked'} />${name}
+              </label>`,
+          )}
+        </fieldset>
+        <button>Bayar sekarang</button>
+      </form>
+      <a class="leave" href="${ROOT}/left">Batalkan pembayaran</a>`,
+  );
+
+/** The payment service's page, on which a cart or an order is paid, refused or left. */
+export function paymentPage(sample: { state: SampleState }, clock: () => Date) {
+  const pages = new Hono();
+
+  pages.get('/finish', (context) =>
+    context.html(servicePage('Pembayaran', html`<h1>Pembayaran berhasil</h1>`)),
+  );
+  pages.get('/left', (context) =>
+    context.html(servicePage('Pembayaran', html`<h1>Pembayaran dibatalkan</h1>`)),
+  );
+
+  pages.on(['GET', 'POST'], '/', async (context) => {
+    const payment = findPayment(sample.state, context.req.query('cart_id') ?? '');
+    if (!payment)
+      return context.html(
+        servicePage('Pembayaran', html`<h1>Pembayaran ini sudah tidak berlaku</h1>`),
+        404,
+      );
+    if (context.req.method === 'GET') return context.html(checkout(payment));
+    const { method } = await context.req.parseBody();
+    if (method === 'declined')
+      return context.html(checkout(payment, 'Bank menolak pembayaran ini. Coba metode lain.'));
+    const order = payment.pay(String(method), clock());
+    return context.redirect(`${ROOT}/finish?order_id=${order}`, 303);
+  });
+
+  return pages;
+}

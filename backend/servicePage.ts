@@ -1,0 +1,31 @@
+import { html } from 'hono/html';
+
+type Content = ReturnType<typeof html>;
+
+/** A page of a service that the app shows inside itself: the bank's, the payment's. */
+export const servicePage = (title: string, content: Content) => html`<!doctype html>
+  <html lang="id">
+    <head>
+      <meta charset="utf-8" />
+      <meta name="viewport" content="width=device-width, initial-scale=1" />
+      <title>${title}</title>
+      <style>
+        * { box-sizing: border-box; }
+        body { margin: 0; padding: 24px 20px; font: 15px/1.5 system-ui, sans-serif; color: #26323f; }
+        h1 { margin: 0 0 16px; font-size: 20px; }
+        button, .leave { display: block; width: 100%; margin-top: 12px; padding: 14px; border: 0; border-radius: 8px; background: #193e6d; color: #fff; font: inherit; font-weight: 600; text-align: center; text-decoration: none; }
+        .leave { background: none; color: #193e6d; }
+        .lines { margin: 0 0 20px; padding: 16px; border-radius: 12px; background: #f3f6fa; }
+        .lines div { display: flex; justify-content: space-between; gap: 16px; padding: 4px 0; }
+        .lines dd { margin: 0; white-space: nowrap; }
+        .total { margin-top: 8px; border-top: 1px solid #d5dde7; font-weight: 700; }
+        fieldset { margin: 0 0 8px; padding: 0; border: 0; }
+        legend { padding: 0 0 8px; font-weight: 600; }
+        label { display: flex; align-items: center; gap: 12px; min-height: 48px; padding: 0 16px; border: 1px solid #d5dde7; border-bottom-width: 0; }
+        label:first-of-type { border-radius: 12px 12px 0 0; }
+        label:last-of-type { border-bottom-width: 1px; border-radius: 0 0 12px 12px; }
+        .refused { padding: 12px 16px; border-radius: 8px; background: #fdecea; color: #a3261c; }
+      </style>
+    </head>
+    <body>${content}</body>
+  </html>`;
