@@ -84,6 +84,7 @@ const AppConfig = {
   imageOrvURL: process.env.EXPO_PUBLIC_SISTER_IMAGES || imageURL,
   imageDomvelaURL: process.env.EXPO_PUBLIC_BRAND_IMAGES || imageURL,
   assetsIconURL: `${imageURL}v1/`,
+  videoPlayer: process.env.EXPO_PUBLIC_VIDEO_PLAYER || `${sampleOrigin}/video/embed/`,
 
   versionAndroid: '3.7.4',
   versionIos: '3.7.4',

@@ -1,5 +1,6 @@
 import { useImperativeHandle, useRef } from 'react';
 import { WebView as NativeWebView } from 'react-native-webview';
+import AppConfig from '@/config/AppConfig';
 import type { WebViewProps } from './webViewProps';
 
 /** A page of the web inside the app. */
@@ -14,13 +15,17 @@ export default function WebView(props: WebViewProps) {
   return (
     <NativeWebView
       ref={view}
-      source={{ uri: props.url }}
+      // Players want to know who shows them.
+      source={{ uri: props.url, headers: props.playsMedia && { referer: AppConfig.baseURL } }}
       aria-label={props.title}
       userAgent={props.userAgent}
       injectedJavaScript={props.script && `${props.script};true`}
       domStorageEnabled
-      androidLayerType="software"
+      androidLayerType={props.playsMedia ? 'hardware' : 'software'}
       setSupportMultipleWindows={false}
+      mediaPlaybackRequiresUserAction={!props.playsMedia}
+      allowsInlineMediaPlayback={props.playsMedia}
+      allowsFullscreenVideo={props.playsMedia}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) =>
         isTopFrame === false || (props.shouldLoad?.(url) ?? true)
       }

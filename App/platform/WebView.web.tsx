@@ -51,7 +51,14 @@ export default function WebView(props: WebViewProps) {
 
   return (
     <View style={[styles.place, props.style]}>
-      <iframe ref={frame} src={props.url} title={props.title} onLoad={arrive} style={fill} />
+      <iframe
+        ref={frame}
+        src={props.url}
+        title={props.title}
+        allow={props.playsMedia ? MEDIA : undefined}
+        onLoad={arrive}
+        style={fill}
+      />
     </View>
   );
 }
@@ -61,6 +68,8 @@ function scriptIn(document: Document, text: string) {
   script.textContent = text;
   return script;
 }
+
+const MEDIA = 'autoplay; encrypted-media; fullscreen; picture-in-picture';
 
 const fill = { width: '100%', height: '100%', border: 0 };
 

@@ -1,11 +1,12 @@
 import { Platform, Share } from 'react-native';
-import type { SharedLink } from './types';
+import type { SharedLink, ShareOutcome } from './types';
 
 /** The phone's own sheet. Whether and where the shopper shared is not reported. */
-export async function share({ title, link }: SharedLink): Promise<void> {
+export async function share({ title, link }: SharedLink): Promise<ShareOutcome> {
   const content = Platform.select({
     ios: { message: title, url: link, title },
     default: { message: link, title },
   });
   await Share.share(content, { dialogTitle: `Share : ${title}` }).catch(() => {});
+  return 'offered';
 }

@@ -1,9 +1,13 @@
 import { copyText } from './clipboard';
-import type { SharedLink } from './types';
+import type { SharedLink, ShareOutcome } from './types';
 
 /** Where the browser has no sheet of its own, the link lands on the clipboard. */
-export async function share({ title, link }: SharedLink): Promise<void> {
+export async function share({ title, link }: SharedLink): Promise<ShareOutcome> {
   const { navigator } = globalThis;
-  if (navigator.share) await navigator.share({ title, url: link }).catch(() => {});
-  else await copyText(link);
+  if (!navigator.share) {
+    await copyText(link);
+    return 'copied';
+  }
+  await navigator.share({ title, url: link }).catch(() => {});
+  return 'offered';
 }

@@ -77,6 +77,9 @@ export interface SharedLink {
   link: string;
 }
 
+/** Without a sheet to offer, the link was copied. */
+export type ShareOutcome = 'offered' | 'copied';
+
 export interface DeviceDetails {
   /** Such as "HUAWEI", as the maker writes it. */
   brand: string;

@@ -24,5 +24,7 @@ export interface WebViewProps {
   /** Runs in each page once it has loaded; a browser allows that for pages of the app's own origin. */
   script?: string;
   userAgent?: string;
+  /** The shopper has asked for a film: it starts by itself and may fill the screen. */
+  playsMedia?: boolean;
   style?: StyleProp<ViewStyle>;
 }

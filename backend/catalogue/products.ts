@@ -46,16 +46,18 @@ function variantOf(
   const price = roundPrice((from + ((to - from) * place) / series.length) * (1 + sizeStep * 0.18));
   const discount = [0.25, 0, 0.4, 0.1, 0, 0.55][place] ?? 0;
   const hex = option.colour.value.slice(1).toLowerCase();
+  const videos =
+    place === 0 ? [{ video_url: `https://youtu.be/contoh-${kind.picture}`, status: 10 }] : [];
   return {
     sku,
     prices: [{ price, special_price: discount ? roundPrice(price * (1 - discount)) : 0 }],
     label: labels[place],
-    label_link: labels[place] ? `promo-${slug(labels[place])}.html` : '',
+    label_link: labels[place] ? `/domvela/promo-${slug(labels[place])}.html` : '',
     images: [1, 2, 3].map((view) => ({
       image_url: `/v1/produk/${kind.picture}/${hex}-${view}.webp`,
     })),
-    video: [],
-    videos: [],
+    video: videos,
+    videos,
     attributes: attributesOf(option),
     attribute_sap: { name_sap: kind.noun.toUpperCase() },
     status_preorder: place === 3 && kind.weight > 30 ? 10 : 0,
@@ -136,7 +138,7 @@ function productOf(kind: Kind, kindIndex: number, place: number): Product {
       },
     ],
     additional_attributes: [`Dirancang untuk rumah Indonesia`],
-    description: `<p><strong>${name}</strong></p><p>${kind.use}</p><ul><li>${kind.material}</li><li>Ukuran ${length} x ${width} x ${height} cm</li></ul>`,
+    description: `${place === 0 ? `<iframe src="https://www.youtube.com/embed/contoh-${kind.picture}?start=3"></iframe>` : ''}<p><strong>${name}</strong></p><p>${kind.use}</p><ul><li>${kind.material}</li><li>Ukuran ${length} x ${width} x ${height} cm</li></ul>`,
     description_mobile: '',
   };
 }
