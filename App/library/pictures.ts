@@ -7,6 +7,10 @@ interface Size {
 
 export const NO_PICTURE = 'v1/no-image.webp';
 
+/** The back end writes some missing pictures out as words. */
+export const namedPicture = (path?: string | null): string | undefined =>
+  path && !['null', 'undefined'].includes(path) ? path : undefined;
+
 /** The address of a picture in the size it is shown in; whole addresses stay as they are. */
 export function pictureUrl(path: string, { width, height }: Size = {}): string {
   if (/^(https?:|data:)/.test(path)) return path;

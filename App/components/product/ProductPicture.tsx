@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { NO_PICTURE } from '@/library/pictures';
+import { namedPicture } from '@/library/pictures';
 import type { ProductListItem } from '@/types/product';
 import Picture from '../Picture';
 import { firstVariant, isAvailable, isInFlashSale } from './facts';
@@ -23,14 +23,13 @@ export default function ProductPicture({
   children,
   style,
 }: Props) {
-  const address = firstVariant(item)?.images?.[0]?.image_url;
-  const hasPicture = address && !['null', 'undefined'].includes(address);
+  const address = namedPicture(firstVariant(item)?.images?.[0]?.image_url);
   const available = isAvailable(item);
   return (
     <View style={[styles.square, style]}>
       <Picture
-        path={hasPicture ? address : NO_PICTURE}
-        side={hasPicture ? side : 200}
+        path={address}
+        side={address ? side : 200}
         style={[StyleSheet.absoluteFill, !available && styles.faded]}
       />
       {!available && (
