@@ -4,10 +4,12 @@ const settings = Object.entries(process.env).filter(([name]) => name.startsWith(
 
 const config = getDefaultConfig(__dirname);
 
-// The reader of barcodes for browsers that have none.
-config.resolver.assetExts.push('wasm');
-
 // The settings become part of the transformed files, so files made under others are of no use.
 config.cacheVersion = JSON.stringify(settings.sort());
+
+// A module runs when it is first used, not when the app starts.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: false, inlineRequires: true },
+});
 
 module.exports = config;

@@ -1,0 +1,42 @@
+import { readFileSync, writeFileSync } from 'node:fs';
+import { browserVersion } from './lib/browserVersion.mjs';
+import { installPackages } from './lib/packages.mjs';
+import { tryPort } from './lib/ports.mjs';
+import { must, node, program, start } from './lib/run.mjs';
+
+const RECORDED = 'scripts/bench/figures.json';
+
+const serveApp = async () => {
+  const env = { PORT: `${await tryPort()}`, DOMVELA_WEB: await browserVersion() };
+  const server = start(node, program.serve, { env, stdio: ['ignore', 'pipe', 'inherit'] });
+  await new Promise((resolve) => server.stdout.once('data', resolve));
+  return `http://localhost:${env.PORT}`;
+};
+
+await installPackages();
+const address = await serveApp();
+const { measureStartUp } = await import('./bench/startUp.mjs');
+const dispatch = await must(node, ['--import', 'tsx', 'scripts/bench/dispatch.ts']);
+
+// Each measure adds its figures here by name.
+const figures = {
+  ...(await measureStartUp(address)),
+  'One dispatch over all records (µs)': Number(dispatch),
+};
+
+const recorded = JSON.parse(readFileSync(RECORDED, 'utf8'));
+const rounded = (value) => Number(value.toPrecision(3));
+console.table(
+  Object.fromEntries(
+    Object.entries(figures).map(([name, value]) => [
+      name,
+      { now: rounded(value), recorded: recorded[name] },
+    ]),
+  ),
+);
+
+if (process.argv.includes('--record')) {
+  const kept = Object.entries(figures).map(([name, value]) => [name, rounded(value)]);
+  writeFileSync(RECORDED, `${JSON.stringify(Object.fromEntries(kept), null, 2)}\n`);
+}
+process.exit();
