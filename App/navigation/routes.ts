@@ -1,6 +1,7 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { TransitionPresets } from '@react-navigation/stack';
 import { type ComponentType, lazy } from 'react';
+import HomeTabNavigator from './HomeTabNavigator';
 import type { ScreenProps, StackParams } from './params';
 
 interface Route<Name extends keyof StackParams> {
@@ -14,11 +15,15 @@ const fromBottom = TransitionPresets.ModalSlideFromBottomIOS;
 
 /**
  * The routes of the root stack, in order. A screen's code is loaded when it is first opened:
- * `screen: lazy(() => import('@/screens/catalogue/SearchPage'))`.
+ * `screen: lazy(() => import('@/screens/catalogue/SearchPage'))`. Only the first one comes with the
+ * app: React waits a while before it shows what was loaded late.
  */
 export const routes: { [Name in keyof StackParams]: Route<Name> } = {
-  Homepage: { screen: lazy(() => import('./HomeTabNavigator')) },
-  IndexProfile: { options: fromRight },
+  Homepage: { screen: HomeTabNavigator },
+  IndexProfile: {
+    screen: lazy(() => import('@/screens/profile/ProfileTabScreen')),
+    options: fromRight,
+  },
   HelpCenterPage: { options: fromRight },
   IndexOrderStatusPage: { options: fromRight },
   ProductCataloguePage: {
@@ -26,7 +31,10 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
     options: fromRight,
   },
   AlgoliaProductCataloguePage: { options: fromRight },
-  ProductDetailPage: { options: fromRight },
+  ProductDetailPage: {
+    screen: lazy(() => import('@/screens/product/ProductDetailPage')),
+    options: fromRight,
+  },
   ProductDetailPageStore: {},
   ProfileModal: {},
   AddressPage: {},
@@ -46,7 +54,7 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
   PaymentPage: {},
   PromoPage: {},
   StoreNewRetailValidation: {},
-  UpdatePhone: {},
+  UpdatePhone: { screen: lazy(() => import('@/screens/profile/otp/UpdatePhone')) },
   UpdatePassword: {},
   ZimoStatic: {},
   EditEmailPhonePage: {},
@@ -65,8 +73,8 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
   MemberRegistration: {},
   MemberUpgrade: {},
   PasskeyVerification: {},
-  ValidateOption: {},
-  ValidateOtp: {},
+  ValidateOption: { screen: lazy(() => import('@/screens/profile/otp/ValidateOption')) },
+  ValidateOtp: { screen: lazy(() => import('@/screens/profile/otp/ValidateOtp')) },
   ReturnRefundStatusPage: {},
   NearestStores: {},
   ConfirmationReorder: {},

@@ -1,14 +1,11 @@
-import type { Action } from 'redux';
 import { put, takeEvery } from 'redux-saga/effects';
-import AuthActions from '@/store/auth';
 import CartActions from '@/store/cart';
 import OtpActions from '@/store/otp';
-import RegisterActions from '@/store/register';
+import { contactIn, signInAfterCode } from '@/store/otpFlows';
 import type {
   CodePayload,
   CodePurpose,
   OtpCheck,
-  OtpContact,
   OtpPurpose,
   OtpSending,
   OtpTemp,
@@ -110,9 +107,6 @@ const confirmations = [
   confirm(OtpActions.otpVerifyStampExchangeRequest, 'stampExchange', ({ data }) => data),
 ];
 
-const contactIn = (temp: OtpTemp | null): OtpContact | null =>
-  temp && typeof temp === 'object' && 'action' in temp ? temp : null;
-
 /** The codes for a contact on a channel of choice, and the one that pays at the till. */
 const contactCodes = [
   write(OtpActions.otpGenerateRequest, {
@@ -166,16 +160,9 @@ const firstSending = ({ action, email, phone, customer_id = '0' }: OtpCheck): Ot
 });
 
 /** A confirmed phone number goes on to what it was asked for. */
-const next: Record<string, (contact: OtpContact) => Action> = {
-  register: RegisterActions.registerRequest,
-  login: AuthActions.authRequest,
-  'social-login': AuthActions.authSocMedLoginRequest,
-};
-
 const goOn: Watcher = function* watch({ getState }) {
   yield takeEvery(OtpActions.otpPayWithPointSuccess.type, function* work() {
-    const contact = contactIn(getState().otp.dataTemp);
-    const request = contact && next[contact.action]?.(contact);
+    const request = signInAfterCode(getState().otp.dataTemp);
     if (request) yield put(request);
   });
 };

@@ -9,8 +9,10 @@ import { afterSignIn } from './afterSignIn';
 import ProfileDashboard from './dashboard/ProfileDashboard';
 import SignInPage from './signIn/SignInPage';
 
+type Props = ScreenProps<'Profile'> | ScreenProps<'IndexProfile'>;
+
 /** The last tab: signing in, then the customer's own page. */
-export default function ProfileTabScreen({ navigation, route }: ScreenProps<'Profile'>) {
+export default function ProfileTabScreen({ navigation, route }: Props) {
   const dispatch = useAppDispatch();
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const isFocused = useIsFocused();

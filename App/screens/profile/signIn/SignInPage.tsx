@@ -4,14 +4,14 @@ import { Image, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Button from '@/components/Button';
 import FloatingHelpButton from '@/components/FloatingHelpButton';
-import HeaderButton from '@/components/header/HeaderButton';
+import HeaderComponent from '@/components/header/HeaderComponent';
 import Page from '@/components/Page';
 import type { SnackbarRef } from '@/components/Snackbar';
 import { backKey } from '@/platform/backKey';
 import AuthActions from '@/store/auth';
 import { useAppDispatch } from '@/store/hooks';
 import OtpActions from '@/store/otp';
-import { colors, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
+import { PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
 import ForgottenPasswordForm from './ForgottenPasswordForm';
 import SignInForm from './SignInForm';
 import SignUpForm from './SignUpForm';
@@ -57,28 +57,34 @@ export default function SignInPage({
 
   return (
     <View style={styles.all}>
-      {isFocused && <StatusBar barStyle="dark-content" />}
-      <Page scroll aboveTabBar snackbar={snackbar} style={styles.page}>
-        <View style={[styles.head, { paddingTop: top }]}>
-          <Image source={require('@/assets/images/domvela/welcome.webp')} style={styles.picture} />
-          <View style={[styles.bar, { top }]}>
-            {!isFirst && (
-              <HeaderButton
-                icon="arrow-left"
-                label="Kembali"
-                color={colors.secondary}
-                onPress={() => show('signIn')}
-              />
-            )}
+      {isFocused && isFirst && <StatusBar barStyle="dark-content" />}
+      <Page
+        scroll
+        aboveTabBar
+        snackbar={snackbar}
+        header={
+          !isFirst && (
+            <HeaderComponent back leftAction={() => show('signIn')} pageName={titles[form]} />
+          )
+        }
+      >
+        {isFirst && (
+          <View style={[styles.head, { paddingTop: top }]}>
+            <Image
+              source={require('@/assets/images/domvela/welcome.webp')}
+              style={styles.picture}
+            />
           </View>
-        </View>
+        )}
         <View style={styles.sheet}>
-          <View>
-            <SecondaryTextBold role="heading" style={styles.title}>
-              {titles[form]}
-            </SecondaryTextBold>
-            {form !== 'forgotten' && <PrimaryText style={styles.reason}>{reason}</PrimaryText>}
-          </View>
+          {isFirst && (
+            <View>
+              <SecondaryTextBold role="heading" style={styles.title}>
+                {titles.signIn}
+              </SecondaryTextBold>
+              <PrimaryText style={styles.reason}>{reason}</PrimaryText>
+            </View>
+          )}
           {form === 'signIn' && (
             <SignInForm
               contact={contact}
@@ -127,13 +133,10 @@ export default function SignInPage({
 
 const styles = StyleSheet.create({
   all: { flex: 1 },
-  page: { backgroundColor: 'white' },
-  head: { backgroundColor: '#E8EFF7' },
+  head: { marginBottom: -radii.lg, backgroundColor: '#E8EFF7' },
   picture: { width: '100%', height: 'auto', aspectRatio: 780 / 380 },
-  bar: { position: 'absolute', left: space.sm },
   sheet: {
     gap: space.md,
-    marginTop: -radii.lg,
     padding: space.xl,
     borderTopLeftRadius: radii.lg,
     borderTopRightRadius: radii.lg,

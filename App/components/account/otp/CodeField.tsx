@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { colors, SecondaryTextBold, space } from '@/theme';
+
+export const CODE_LENGTH = 6;
+const cells = Array.from({ length: CODE_LENGTH }, (_, at) => at);
+
+interface Props {
+  code: string;
+  onChange: (code: string) => void;
+}
+
+/** One cell for each digit, over one field: a code from a message can be filled in at once. */
+export default function CodeField({ code, onChange }: Props) {
+  const [isFocused, setIsFocused] = useState(false);
+  return (
+    <View style={styles.row}>
+      {cells.map((at) => (
+        <View
+          key={at}
+          aria-hidden
+          style={[styles.cell, isFocused && at === code.length && styles.current]}
+        >
+          <SecondaryTextBold style={styles.digit}>{code[at]}</SecondaryTextBold>
+        </View>
+      ))}
+      <TextInput
+        autoFocus
+        caretHidden
+        aria-label="Kode OTP"
+        inputMode="numeric"
+        autoComplete="one-time-code"
+        maxLength={CODE_LENGTH}
+        value={code}
+        onChangeText={(text) => onChange(text.replace(/\D/g, ''))}
+        onFocus={() => setIsFocused(true)}
+        onBlur={() => setIsFocused(false)}
+        style={styles.field}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center', gap: space.sm, height: 64 },
+  cell: {
+    width: 38,
+    height: 52,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderBottomWidth: 2,
+    borderBottomColor: '#D4DCE6',
+  },
+  current: { borderBottomColor: colors.secondary },
+  digit: { fontSize: 26 },
+  field: { ...StyleSheet.absoluteFill, opacity: 0 },
+});

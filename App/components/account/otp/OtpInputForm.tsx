@@ -1,0 +1,141 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import AppConfig from '@/config/AppConfig';
+import { trimTrailingDot } from '@/library/format';
+import { Normalize } from '@/library/Normalize';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { contactIn } from '@/store/otpFlows';
+import { colors, ErrorText, PrimaryText, PrimaryTextBold, space } from '@/theme';
+import Button from '../../Button';
+import Lottie from '../../Lottie';
+import CodeField, { CODE_LENGTH } from './CodeField';
+import { resending, trackCode, trackRefusal, verification } from './flows';
+import { HELP } from './help';
+import { useCountdown } from './useCountdown';
+import { useNewestError } from './useNewestError';
+
+const PAUSE = 90;
+const settled = ['verify-phone', 'verify-email'];
+
+interface Props {
+  /** The phone number or e-mail address that the code went to. */
+  sentTo?: string;
+  /** Leads to the choice of another channel; the link shows where the flow has one. */
+  onChangeChannel?: () => void;
+}
+
+/** Takes the code of whichever flow runs and has it checked. What follows is up to the screen. */
+export default function OtpInputForm({ sentTo, onChangeChannel }: Props) {
+  const dispatch = useAppDispatch();
+  const otp = useAppSelector((state) => state.otp);
+  const auth = useAppSelector((state) => state.auth);
+  const register = useAppSelector((state) => state.register);
+  const user = useAppSelector((state) => state.user);
+  const [code, setCode] = useState('');
+  const countdown = useCountdown(PAUSE);
+
+  const error = useNewestError(
+    [
+      otp.errGenerate,
+      auth.err,
+      register.err,
+      user.err,
+      otp.errValidate,
+      otp.errGenerateOtpDeleteAccount,
+      otp.err,
+    ],
+    6,
+  );
+  const refused = useEffectEvent((reason: string) => trackRefusal(otp, reason));
+  useEffect(() => {
+    if (error) refused(error);
+  }, [error]);
+
+  const isBusy =
+    otp.fetchingValidate ||
+    otp.fetchingVerify ||
+    auth.fetching ||
+    register.fetching ||
+    user.fetching;
+  const isSending = otp.fetchingGenerate || otp.fetchingVoucher || otp.fetchingStampExchange;
+
+  const verify = (typed: string) => {
+    dispatch(verification(otp, typed));
+    trackCode('verify', otp, sentTo);
+  };
+  const onType = (typed: string) => {
+    setCode(typed);
+    if (typed !== code && typed.length === CODE_LENGTH && !otp.fetchingValidate) verify(typed);
+  };
+
+  const another = resending(otp);
+  const resend = () => {
+    if (!another) return;
+    countdown.restart();
+    dispatch(another);
+    trackCode('resend', otp, sentTo);
+  };
+
+  const canChangeChannel =
+    onChangeChannel && contactIn(otp.dataTemp) && !settled.includes(otp.generateData?.action ?? '');
+
+  return (
+    <View style={styles.form}>
+      <CodeField code={code} onChange={onType} />
+      {error && (
+        <ErrorText role="alert" style={styles.text}>
+          {trimTrailingDot(error)}
+          {HELP}
+        </ErrorText>
+      )}
+      {isSending && <Lottie customSize={Normalize(50)} />}
+      {otp.dataChoices && another && (
+        <View style={styles.row}>
+          <PrimaryText style={styles.text}>Jika belum menerima kode, silahkan klik</PrimaryText>
+          <Button
+            small
+            kind="text"
+            title="Kirim Ulang"
+            disabled={!countdown.isOver || isSending}
+            onPress={resend}
+          />
+          {!countdown.isOver && (
+            <PrimaryTextBold role="timer" style={styles.clock}>
+              {countdown.text}
+            </PrimaryTextBold>
+          )}
+        </View>
+      )}
+      {canChangeChannel && (
+        <View style={styles.row}>
+          <PrimaryText style={styles.text}>atau</PrimaryText>
+          <Button small kind="text" title="Ganti Metode Verifikasi" onPress={onChangeChannel} />
+        </View>
+      )}
+      <Button
+        fullWidth
+        title="Verifikasi"
+        busy={isBusy}
+        disabled={!code}
+        onPress={() => verify(code)}
+      />
+      {AppConfig.developmentENV === 'stg' && otp.data && (
+        <ErrorText style={styles.text}>
+          {typeof otp.data === 'object' ? otp.data.message : `[STG Only] => ${otp.data}`}
+        </ErrorText>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: space.md },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  text: { fontSize: 13, lineHeight: 19, textAlign: 'center' },
+  clock: { color: colors.secondary, fontSize: 14 },
+});

@@ -1,0 +1,16 @@
+import { useState } from 'react';
+
+type Text = string | null | undefined;
+
+/**
+ * Of several records' error texts, the one that was set last, until its own record clears it. What
+ * was wrong before, such as a mistyped password, doesn't count; `first` does.
+ */
+export function useNewestError(texts: Text[], first: number): string | null {
+  const [seen, setSeen] = useState({ texts, shown: first });
+  const changed = texts.findLastIndex((text, at) => text && text !== seen.texts[at]);
+  const isNew = texts.some((text, at) => text !== seen.texts[at]);
+  const shown = changed >= 0 ? changed : seen.shown;
+  if (isNew) setSeen({ texts, shown });
+  return texts[shown] || null;
+}

@@ -1,0 +1,80 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import Icon from '@/components/icon/Icon';
+import type { IconName } from '@/components/icon/paths';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import OtpActions from '@/store/otp';
+import { contactIn } from '@/store/otpFlows';
+import { colors, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
+import type { OtpChannel } from '@/types/otp';
+import { hidden } from './hidden';
+
+const channels: Record<
+  OtpChannel,
+  { icon: IconName; text: string; to: 'phone' | 'email'; shown: number }
+> = {
+  message: { icon: 'chat', text: 'Kirim SMS ke', to: 'phone', shown: 3 },
+  chat: { icon: 'phone', text: 'Kirim Whatsapp ke', to: 'phone', shown: 3 },
+  email: { icon: 'mail', text: 'Kirim Email ke', to: 'email', shown: 12 },
+};
+
+/** One way that the code can take; a tap sends it. */
+export default function OtpChannelItem({ item }: { item: OtpChannel }) {
+  const dispatch = useAppDispatch();
+  const contact = useAppSelector(({ otp }) => contactIn(otp.dataTemp));
+  const channel = channels[item];
+  if (!channel) return null;
+
+  const generateOtp = () =>
+    dispatch(
+      OtpActions.otpGenerateRequest({
+        action: contact?.action ?? '',
+        channel: item,
+        email: contact?.email,
+        is_resend: 0,
+        customer_id: String(contact?.customer_id || 0),
+        phone: contact?.phone,
+      }),
+    );
+
+  return (
+    <Pressable
+      role="button"
+      onPress={generateOtp}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <View style={styles.icon}>
+        <Icon name={channel.icon} size={20} color={colors.domvelaBlue} />
+      </View>
+      <View style={styles.texts}>
+        <PrimaryText>{channel.text} </PrimaryText>
+        <SecondaryTextBold numberOfLines={1}>
+          {hidden(contact?.[channel.to], channel.shown)}
+        </SecondaryTextBold>
+      </View>
+      <Icon name="chevron-right" size={18} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.md,
+    minHeight: 64,
+    paddingHorizontal: space.md,
+    borderWidth: 1,
+    borderColor: colors.lightGrey,
+    borderRadius: radii.md,
+  },
+  pressed: { backgroundColor: colors.lightBlue },
+  icon: {
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 20,
+    backgroundColor: colors.lightBlue,
+  },
+  texts: { flex: 1, gap: 2 },
+});

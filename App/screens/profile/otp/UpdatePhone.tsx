@@ -1,0 +1,124 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { HELP } from '@/components/account/otp/help';
+import Button from '@/components/Button';
+import FloatingHelpButton from '@/components/FloatingHelpButton';
+import HeaderComponent from '@/components/header/HeaderComponent';
+import Page from '@/components/Page';
+import TextField from '@/components/TextField';
+import { eventType, trackMixpanel } from '@/library/analytics';
+import { Navigate } from '@/navigation/NavigationService';
+import type { ScreenProps } from '@/navigation/params';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import OtpActions from '@/store/otp';
+import { contactIn } from '@/store/otpFlows';
+import { ErrorText, PrimaryText, space } from '@/theme';
+
+const withoutCountryCode = (phone: string) => phone.replace(/^62/, '0');
+
+/** Asks for the phone number that the code of a flow goes to. */
+export default function UpdatePhone({ navigation, route }: ScreenProps<'UpdatePhone'>) {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const otp = useAppSelector((state) => state.otp);
+  const [typed, setTyped] = useState('');
+  const completesSignIn = Boolean(route.params?.validateNoPhone);
+  const contact = contactIn(otp.dataTemp);
+
+  const send = () => {
+    if (!contact) return;
+    if (!completesSignIn) {
+      const phone = withoutCountryCode(typed.replace('+', ''));
+      const customer_id = otp.dataOtp?.customer_id ?? '0';
+      dispatch(OtpActions.otpUpdatePhoneRequest({ customer_id, phone }));
+      return;
+    }
+    const phone = withoutCountryCode(typed);
+    trackMixpanel(eventType.UPDATE_PHONE_NUMBER, { 'Phone Number': phone });
+    const { email = '', password = '' } = contact;
+    dispatch(
+      OtpActions.otpCheckRequest(
+        {
+          action: 'social-login',
+          customer_id: '0',
+          email,
+          password,
+          phone,
+          checkUpdatePhone: true,
+        },
+        { ...contact, phone, customer_id: '0' },
+      ),
+    );
+  };
+
+  const updated = useEffectEvent(() => {
+    if (!contact) return;
+    const query = { verification_input: typed, action: contact.action };
+    dispatch(OtpActions.otpChoicesRequest(query, { ...contact, phone: typed }));
+  });
+  const isUpdated = isFocused && otp.successUpdatePhone;
+  useEffect(() => {
+    if (isUpdated) updated();
+  }, [isUpdated]);
+
+  const channels = typeof otp.dataChoices === 'object' ? otp.dataChoices?.types : undefined;
+  const isKnown = isFocused && otp.successChoices;
+  const canGetCode = Boolean(channels?.includes('message'));
+  useEffect(() => {
+    if (!isKnown || !canGetCode) return;
+    dispatch(OtpActions.otpResetStatus());
+    Navigate('ValidateOption');
+  }, [isKnown, canGetCode, dispatch]);
+
+  useEffect(
+    () => () => {
+      dispatch(OtpActions.otpResetStatus());
+    },
+    [dispatch],
+  );
+
+  const isBusy = otp.fetching || otp.fetchingUpdatePhone || otp.fetchingChoices;
+  const error =
+    otp.err ?? (isKnown && !canGetCode ? 'Nomor ini tidak dapat menerima SMS' : undefined);
+  return (
+    <>
+      <Page
+        scroll
+        header={<HeaderComponent back navigation={navigation} pageName="Verifikasi No Telepon" />}
+        style={styles.page}
+      >
+        <PrimaryText style={styles.text}>
+          Untuk Memastikan kemudahan dan keamanan transaksi, kami akan mengirimkan kode OTP ke nomor
+          di bawah ini. Pastikan nomor handphone tersebut benar
+        </PrimaryText>
+        <TextField
+          autoFocus
+          label="Nomor Telepon"
+          placeholder="Nomor Telepon"
+          inputMode="tel"
+          autoCapitalize="none"
+          autoComplete="tel"
+          enterKeyHint="send"
+          value={typed}
+          onChangeText={setTyped}
+          onSubmitEditing={send}
+        />
+        {!!error && (
+          <ErrorText role="alert" style={[styles.text, styles.error]}>
+            {error}
+            {HELP}
+          </ErrorText>
+        )}
+        <Button fullWidth title="Kirim" busy={isBusy} onPress={send} />
+      </Page>
+      <FloatingHelpButton />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: space.lg, padding: space.lg },
+  text: { fontSize: 14, lineHeight: 21 },
+  error: { textAlign: 'center' },
+});

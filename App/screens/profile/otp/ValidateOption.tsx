@@ -1,0 +1,89 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { HELP } from '@/components/account/otp/help';
+import Button from '@/components/Button';
+import FloatingHelpButton from '@/components/FloatingHelpButton';
+import HeaderComponent from '@/components/header/HeaderComponent';
+import Loading from '@/components/Loading';
+import Page from '@/components/Page';
+import type { ScreenProps } from '@/navigation/params';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import OtpActions from '@/store/otp';
+import { contactIn } from '@/store/otpFlows';
+import { ErrorText, SecondaryTextMedium, space } from '@/theme';
+import OtpChannelItem from './OtpChannelItem';
+
+/** Lets the shopper choose how the code is sent. */
+export default function ValidateOption({ navigation, route }: ScreenProps<'ValidateOption'>) {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const otp = useAppSelector((state) => state.otp);
+  const { dataChoices, fetchingChoices, fetchingGenerate } = otp;
+  const channels = typeof dataChoices === 'object' ? dataChoices?.types : undefined;
+  const isBusy = fetchingChoices || fetchingGenerate;
+
+  const ask = () => {
+    const { data, dataTemp } = route.params?.choicesParam ?? {};
+    if (data) return dispatch(OtpActions.otpChoicesRequest(data, dataTemp));
+    const contact = contactIn(otp.dataTemp);
+    if (!contact) return;
+    const query = { action: contact.action, verification_input: contact.phone ?? '' };
+    dispatch(OtpActions.otpChoicesRequest(query, contact));
+  };
+
+  // Whoever opens the page may have asked already, or have left the channels of an earlier visit.
+  const opened = useEffectEvent(() => {
+    if (route.params?.choicesParam?.data || (!channels && !fetchingChoices)) ask();
+  });
+  useEffect(() => {
+    opened();
+    return () => {
+      dispatch(OtpActions.otpResetStatus());
+    };
+  }, [dispatch]);
+
+  const isSent = isFocused && otp.successGenerate;
+  useEffect(() => {
+    if (!isSent) return;
+    dispatch(OtpActions.otpResetStatus());
+    navigation.replace('ValidateOtp');
+  }, [isSent, dispatch, navigation]);
+
+  const error = otp.errGenerate ?? otp.err;
+  return (
+    <>
+      <Page
+        scroll
+        header={<HeaderComponent back navigation={navigation} pageName="Verifikasi" />}
+        style={styles.page}
+      >
+        <SecondaryTextMedium style={styles.prompt}>
+          Pilih salah satu metode dibawah ini untuk mendapatkan kode verifikasi
+        </SecondaryTextMedium>
+        {isBusy ? (
+          <View style={styles.wait}>
+            <Loading />
+          </View>
+        ) : (
+          channels?.map((channel) => <OtpChannelItem key={channel} item={channel} />)
+        )}
+        {!isBusy && !!error && (
+          <ErrorText role="alert" style={styles.error}>
+            {error}
+            {HELP}
+          </ErrorText>
+        )}
+        {!isBusy && !channels && <Button kind="outlined" title="Coba lagi" onPress={ask} />}
+      </Page>
+      <FloatingHelpButton />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: space.md, padding: space.lg },
+  prompt: { marginVertical: space.md, fontSize: 15, lineHeight: 22, textAlign: 'center' },
+  wait: { height: 120 },
+  error: { fontSize: 13, lineHeight: 19, textAlign: 'center' },
+});

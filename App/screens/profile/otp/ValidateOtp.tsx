@@ -1,0 +1,184 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Image, StyleSheet } from 'react-native';
+import { useStore } from 'react-redux';
+import OtpInputForm from '@/components/account/otp/OtpInputForm';
+import FloatingHelpButton from '@/components/FloatingHelpButton';
+import HeaderComponent from '@/components/header/HeaderComponent';
+import AlertModal, { type AlertButton, ImageName } from '@/components/modal/AlertModal';
+import Page from '@/components/Page';
+import { showToast } from '@/components/toast/toasts';
+import { eventType, trackMixpanel } from '@/library/analytics';
+import type { ScreenProps } from '@/navigation/params';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import OtpActions from '@/store/otp';
+import { contactIn, signInAfterCode } from '@/store/otpFlows';
+import type { RootState } from '@/store/records';
+import UserActions from '@/store/user';
+import { dimensions, PrimaryTextBold, SecondaryTextBold, space } from '@/theme';
+import { followUp } from './acceptance';
+import { flowAtOpening } from './outcomes';
+
+/** The screens that lead to a code; they are done with when it has signed the shopper in. */
+const steps = ['UpdatePhone', 'ValidateOption', 'ValidateOtp'];
+
+/** Takes the code of the running flow, tells what it has done and leads on from there. */
+export default function ValidateOtp({ navigation, route }: ScreenProps<'ValidateOtp'>) {
+  const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
+  const [{ purpose, sentTo, outcome }] = useState(() => flowAtOpening(store.getState()));
+  const otp = useAppSelector((state) => state.otp);
+  const auth = useAppSelector((state) => state.auth);
+  const register = useAppSelector((state) => state.register);
+  const [isDone, setIsDone] = useState(false);
+  const goesOn = useRef(false);
+
+  const resendOtp = route.params?.resendOtp;
+  useEffect(() => {
+    if (resendOtp) showToast('OTP berhasil dikirim ulang');
+  }, [resendOtp]);
+
+  useEffect(
+    () => () => {
+      if (goesOn.current) return;
+      dispatch(OtpActions.otpResetStatus());
+      dispatch(OtpActions.otpResetChoices());
+    },
+    [dispatch],
+  );
+
+  const signIn = signInAfterCode(otp.dataTemp);
+  const isAccepted = otp.successValidate || otp.successValidatePayWithPoint;
+  const accepted = useEffectEvent(() => {
+    if (signIn) return;
+    followUp(otp).forEach(dispatch);
+    setIsDone(true);
+  });
+  useEffect(() => {
+    if (isAccepted) accepted();
+  }, [isAccepted]);
+
+  /** Back to the screen that wanted the code. */
+  const leaveFlow = () => {
+    const { routes } = navigation.getState();
+    const below = routes.findLastIndex(({ name }) => !steps.includes(name));
+    navigation.pop(routes.length - 1 - below);
+  };
+  const isSignedIn = signIn !== null && isAccepted && auth.user !== null;
+  const finished = useEffectEvent(leaveFlow);
+  useEffect(() => {
+    if (isSignedIn) finished();
+  }, [isSignedIn]);
+
+  const changeChannel = () => {
+    goesOn.current = true;
+    dispatch(OtpActions.otpResetStatus());
+    navigation.replace('ValidateOption');
+  };
+
+  /** A used code is no place to come back to. */
+  const moveOn = (name: 'TabViewProfile' | 'PointPage') => {
+    if (navigation.getState().routes.some((open) => open.name === name)) navigation.navigate(name);
+    else navigation.replace(name);
+  };
+
+  const goBack = () => {
+    setIsDone(false);
+    if (purpose === 'stampExchange') return navigation.goBack();
+    dispatch(UserActions.userRequest());
+    if (purpose === 'deleteAccount') navigation.navigate('Homepage', { screen: 'Profile' });
+    else moveOn(purpose?.startsWith('redeemVoucher') ? 'PointPage' : 'TabViewProfile');
+  };
+
+  const next: Partial<Record<string, AlertButton>> = {
+    redeemVoucher: {
+      text: 'Lihat Voucher Saya',
+      onPress: () => {
+        navigation.replace('VoucherRedeemPage');
+        trackMixpanel(eventType.LIHAT_VOUCHER_SAYA, { Location: 'Redeem Point Page' });
+      },
+    },
+    redeemVoucherOnline: {
+      text: 'Lihat Voucher Saya',
+      onPress: () => {
+        navigation.replace('TabViewOnlineVoucher');
+        trackMixpanel(eventType.LIHAT_VOUCHER_SAYA, { Location: 'Redeem Point Page' });
+      },
+    },
+    stampExchange: {
+      text: 'Lihat Keranjang',
+      onPress: () => {
+        trackMixpanel(eventType.LANJUT_KE_KERANJANG, { 'Product Digital Stamp': true });
+        navigation.replace('CartPage');
+      },
+    },
+  };
+  const onwards = purpose ? next[purpose] : undefined;
+  const buttons: AlertButton[] = [
+    { text: 'Kembali', buttonPrimary: !onwards, onPress: goBack },
+    ...(onwards ? [{ ...onwards, buttonPrimary: true }] : []),
+  ];
+
+  // The code was right, but what it was for has failed: it can't be typed again.
+  const attempt = contactIn(otp.dataTemp)?.action === 'register' ? register : auth;
+  const signInError = isAccepted && signIn ? attempt.err : null;
+  const [wasRefused, setWasRefused] = useState(false);
+  if (signInError && !wasRefused) setWasRefused(true);
+
+  return (
+    <>
+      <Page
+        scroll
+        header={
+          <HeaderComponent back navigation={navigation} pageName="OTP" pageType="ValidateOtp" />
+        }
+        style={styles.page}
+      >
+        <Image
+          source={require('@/assets/images/domvela/change-phone.webp')}
+          style={styles.picture}
+        />
+        <PrimaryTextBold style={styles.prompt}>
+          {'Silahkan masukkan kode OTP\nyang telah dikirimkan ke'}
+        </PrimaryTextBold>
+        <SecondaryTextBold style={styles.target}>{sentTo}</SecondaryTextBold>
+        <OtpInputForm sentTo={sentTo} onChangeChannel={changeChannel} />
+      </Page>
+      <FloatingHelpButton />
+      <AlertModal
+        modalVisible={isDone}
+        imageName={outcome.imageName}
+        title={outcome.title}
+        message={outcome.message}
+        buttons={buttons}
+      />
+      <AlertModal
+        modalVisible={wasRefused && !isSignedIn}
+        imageName={ImageName.PROFILE}
+        title="Kode Anda benar, tetapi kami belum bisa memasukkan Anda"
+        message={signInError ?? undefined}
+        isLoading={attempt.fetching}
+        buttons={[
+          {
+            text: 'Coba Lagi',
+            buttonPrimary: true,
+            onPress: () => signIn && dispatch(signIn),
+          },
+          { text: 'Kembali', onPress: leaveFlow },
+        ]}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: space.md, paddingHorizontal: space.lg, paddingBottom: 96 },
+  picture: {
+    alignSelf: 'center',
+    width: dimensions.width * 0.8,
+    height: 'auto',
+    aspectRatio: 559 / 332,
+    marginTop: space.lg,
+  },
+  prompt: { fontSize: 15, lineHeight: 22, textAlign: 'center' },
+  target: { fontSize: 16, textAlign: 'center' },
+});

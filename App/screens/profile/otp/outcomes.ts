@@ -1,0 +1,74 @@
+import { purposeOf } from '@/components/account/otp/flows';
+import { type AlertImage, ImageName } from '@/components/modal/alertImages';
+import type { RootState } from '@/store/records';
+import type { OtpPurpose } from '@/types/otp';
+
+interface Outcome {
+  title: string;
+  message?: string;
+  imageName: AlertImage;
+}
+
+const redeemed: Outcome = {
+  title: 'Selamat',
+  message: 'Anda berhasil menukarkan voucher.',
+  imageName: ImageName.SUCCESS_CHANGE_EMAIL,
+};
+
+const outcomes: Record<OtpPurpose, Outcome> = {
+  changePhone: {
+    title: 'Selamat',
+    message: 'Nomor HP Anda berhasil diubah.',
+    imageName: ImageName.SUCCESS_CHANGE_PHONE,
+  },
+  changeEmail: {
+    title: 'Selamat',
+    message: 'Alamat email berhasil diubah.',
+    imageName: ImageName.SUCCESS_CHANGE_EMAIL,
+  },
+  validatePhone: {
+    title: 'Selamat',
+    message: 'Nomor HP Anda berhasil diverifikasi',
+    imageName: ImageName.SUCCESS_CHANGE_EMAIL,
+  },
+  redeemVoucher: redeemed,
+  redeemVoucherOnline: redeemed,
+  deleteAccount: {
+    title: 'Akun Kamu Berhasil Ditutup',
+    message:
+      'Akun kamu berhasil ditutup, email dan nomor telepon yang ditutup tidak bisa dipakai kembali, semoga kita bisa bertemu di lain waktu',
+    imageName: ImageName.SUCCESS_REDEEM_VOUCHER,
+  },
+  stampExchange: {
+    title: 'Berhasil',
+    message: 'Penukaran Stamp berhasil',
+    imageName: ImageName.SUCCESS_CHANGE_EMAIL,
+  },
+};
+
+const other: Outcome = { title: 'Selamat', imageName: ImageName.SUCCESS_CHANGE_EMAIL };
+
+/** Stands in the member record for a phone number that is missing. */
+const NO_PHONE = '0000';
+
+/** Where the code went. What changes is confirmed on the way that stays. */
+function targetOf({ otp, user: { user } }: Pick<RootState, 'otp' | 'user'>): string {
+  const purpose = purposeOf(otp);
+  if (!purpose) {
+    const { channel, email, phone } = otp.generateData ?? {};
+    return (channel === 'email' ? email : phone) ?? '';
+  }
+  const { member_email, member_phone } = user?.member_detail ?? {};
+  if (purpose === 'changePhone') return member_email || user?.email || '';
+  return (member_phone !== NO_PHONE && member_phone) || user?.phone || '';
+}
+
+/** All that the code screen says about the flow that runs when it opens. */
+export function flowAtOpening(records: Pick<RootState, 'otp' | 'user'>) {
+  const purpose = purposeOf(records.otp);
+  return {
+    purpose,
+    sentTo: targetOf(records),
+    outcome: purpose ? outcomes[purpose] : other,
+  };
+}

@@ -1,0 +1,32 @@
+import type { Action } from 'redux';
+import type { OtpContact, OtpTemp } from '@/types/otp';
+import AuthActions from './auth';
+import RegisterActions from './register';
+
+type With<Field extends string, Temp = OtpTemp> = Temp extends object
+  ? Field extends keyof Temp
+    ? Temp
+    : never
+  : never;
+
+/** Whether the data of the running flow has a field, and with it a form. */
+export const holds = <Field extends string>(
+  temp: OtpTemp | null,
+  field: Field,
+): temp is With<Field> => typeof temp === 'object' && temp !== null && field in temp;
+
+/** Who the code went to, in a flow that lets the shopper choose the channel. */
+export const contactIn = (temp: OtpTemp | null): OtpContact | null =>
+  holds(temp, 'action') ? temp : null;
+
+/** Signing in and signing up go on by themselves with a confirmed code. */
+const requests: Record<string, (contact: OtpContact) => Action> = {
+  register: RegisterActions.registerRequest,
+  login: AuthActions.authRequest,
+  'social-login': AuthActions.authSocMedLoginRequest,
+};
+
+export function signInAfterCode(temp: OtpTemp | null): Action | null {
+  const contact = contactIn(temp);
+  return (contact && requests[contact.action]?.(contact)) ?? null;
+}
