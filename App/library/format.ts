@@ -5,6 +5,9 @@ import 'dayjs/locale/id';
 export const NumberWithCommas = (amount: number | string): string =>
   String(amount).replace(/\B(?=(\d{3})+(?!\d))/g, '.');
 
+/** 1500000 → "Rp 1.500.000" */
+export const rupiah = (amount: number | string): string => `Rp ${NumberWithCommas(amount)}`;
+
 /** The digits of what was typed into a field that shows `NumberWithCommas`. */
 export const NumberFormat = (text: string): string => text.replace(/\D/g, '');
 

@@ -17,7 +17,10 @@ const rules: Record<string, { name: string; holds: (product: Product) => boolean
 for (const { variants, brand } of products) {
   const { label, label_link } = variants[0] ?? {};
   if (label && label_link)
-    rules[label_link] ??= { name: label, holds: (each) => each.variants[0]?.label === label };
+    rules[label_link.replace('/domvela/', '')] ??= {
+      name: label,
+      holds: (each) => each.variants[0]?.label === label,
+    };
   if (brand?.name)
     rules[`brand/${brand.name.toLowerCase()}.html`] ??= {
       name: brand.name,

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { NumberWithCommas } from '@/library/format';
+import { rupiah } from '@/library/format';
 import { colors, PrimaryText, PrimaryTextBold, SecondaryTextBold, space } from '@/theme';
 import type { Price } from '@/types/product';
 import { discountOf, isReduced, sellingPrice } from './facts';
@@ -9,8 +9,6 @@ interface Props {
   /** The sale has not begun: the price now stays a secret. */
   hidePrice?: boolean;
 }
-
-const rupiah = (amount: number) => `Rp ${NumberWithCommas(amount)}`;
 
 function textsOf(price: Price, hidePrice?: boolean) {
   if (hidePrice) return { before: rupiah(sellingPrice(price)), now: 'Rp ???', off: '?? %' };

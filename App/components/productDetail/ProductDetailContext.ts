@@ -25,9 +25,6 @@ interface PageFlags {
   showReviewRating?: boolean;
   /** The list of the brand's products. */
   url_key?: string;
-  /** The timed voucher shows a price. */
-  voucherPDPShowed?: boolean;
-  setVoucherPDPShowed?: (shown: boolean) => void;
   scrollViewRef?: RefObject<ScrollView | null>;
   showAllReviewRating?: boolean;
   handleShowAllReviewRating?: (open: boolean, source?: string) => void;
@@ -40,8 +37,8 @@ export interface ProductDetailContext extends ProductPageRecord, ProductDetailSt
   route: Omit<RouteProp<Destinations>, 'params'> & { params?: ProductParams };
   setParentState: (fields: Partial<ProductDetailState>) => void;
   callSnackbar: (message: string, type?: SnackbarType, duration?: number) => void;
-  /** The action leads to the wishlist. */
-  callSnackbarWithAction: (message: string, action: string) => void;
+  /** Without `onAction` the action leads to the wishlist. */
+  callSnackbarWithAction: (message: string, action: string, onAction?: () => void) => void;
 }
 
 /**

@@ -1,24 +1,20 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useAppSelector } from '@/store/hooks';
 import { PrimaryText } from '@/theme';
+import Button from '../Button';
 import { scanMark, useProductDetail } from './ProductDetailContext';
 
 /** Each of these stands in for a part until it is there. */
-const placeOf = (name: string) =>
-  function Place(_: object) {
-    return <PrimaryText>{name}</PrimaryText>;
-  };
+const placeOf = (name: string) => (_: Record<string, unknown>) => <PrimaryText>{name}</PrimaryText>;
 
-export const ProductDetailImage = placeOf('ProductDetailImage');
+export { default as ProductDetailImage } from '../productContent/ProductDetailImage';
 export const BreadCrumb = placeOf('BreadCrumb');
 export const BankInstallment = placeOf('BankInstallment');
 export const ContentSpec = placeOf('ContentSpec');
 export const CustomerServicePDP = placeOf('CustomerServicePDP');
-export const DeliveryOption = placeOf('DeliveryOption');
-export const ReviewRating = placeOf('ReviewRating');
 
 /** Asks whether the variant reaches the district, which the page's button waits for. */
-export function ShippingLocation(_: object) {
+export function ShippingLocation(_: Record<string, unknown>) {
   const { activeVariant, quantity, route, actions } = useProductDetail();
   const district = useAppSelector(({ location }) => location.kecamatan?.kecamatan_id) ?? '7004';
   const ask = useEffectEvent(() => {
@@ -29,3 +25,10 @@ export function ShippingLocation(_: object) {
   useEffect(() => ask(), [activeVariant, quantity]);
   return <PrimaryText>ShippingLocation</PrimaryText>;
 }
+
+export const DeliveryOption = ({
+  onClickBuyNow,
+}: {
+  onClickBuyNow: () => void;
+  route: unknown;
+}) => <Button title="Pilih" onPress={() => onClickBuyNow()} />;

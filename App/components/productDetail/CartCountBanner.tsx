@@ -1,0 +1,18 @@
+import { StyleSheet, View } from 'react-native';
+import { PrimaryText, SecondaryTextBold, space } from '@/theme';
+
+export default function CartCountBanner({ totalInCart }: { totalInCart: number }) {
+  return (
+    <View style={styles.band}>
+      <PrimaryText style={styles.text}>
+        <SecondaryTextBold>{totalInCart}</SecondaryTextBold>
+        {' orang memiliki produk ini dikeranjang belanja.'}
+      </PrimaryText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { paddingHorizontal: space.lg, paddingVertical: space.sm, backgroundColor: '#e5f7ff' },
+  text: { fontSize: 13, textAlign: 'center' },
+});

@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { PrimaryTextBold, radii, space } from '@/theme';
+import { clockDigits } from './countdown';
+
+interface Props {
+  seconds: number;
+  size?: number;
+  ground?: string;
+  color?: string;
+}
+
+export default function ClockDigits({ seconds, size = 18, ground, color }: Props) {
+  const digits = clockDigits(seconds);
+  return (
+    <View role="timer" aria-label={`Sisa waktu ${digits.join(':')}`} style={styles.row}>
+      {digits.map((part, place) => (
+        <PrimaryTextBold
+          // biome-ignore lint/suspicious/noArrayIndexKey: hours, minutes and seconds keep their places
+          key={place}
+          allowFontScaling={false}
+          style={[
+            styles.part,
+            { fontSize: size, color: color || '#fff', backgroundColor: ground || '#555761' },
+          ]}
+        >
+          {part}
+        </PrimaryTextBold>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: space.xs },
+  part: {
+    minWidth: 32,
+    padding: space.xs,
+    borderRadius: radii.sm,
+    overflow: 'hidden',
+    textAlign: 'center',
+    fontVariant: ['tabular-nums'],
+  },
+});

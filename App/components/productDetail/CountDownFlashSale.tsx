@@ -1,0 +1,26 @@
+import type { ProductEvent } from '@/types/product';
+import ClockDigits from './ClockDigits';
+import { secondsOfSale } from './countdown';
+import { useServerClock } from './useServerClock';
+
+interface Props {
+  event: ProductEvent;
+  /** The server's time when it told of the event. */
+  headerDate: number;
+  /** Smaller digits. */
+  fromPdp?: boolean;
+  timerStyles?: { timerColor?: string; timerTextColor?: string };
+}
+
+/** How long a flash sale still lasts, by the server's clock. */
+export default function CountDownFlashSale({ event, headerDate, fromPdp, timerStyles }: Props) {
+  const now = useServerClock(headerDate);
+  return (
+    <ClockDigits
+      seconds={secondsOfSale(event, now)}
+      size={fromPdp ? 16 : 18}
+      ground={timerStyles?.timerColor}
+      color={timerStyles?.timerTextColor}
+    />
+  );
+}

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import { rupiah } from '@/library/format';
+import { colors, PrimaryText, PrimaryTextBold, SecondaryTextBold, space } from '@/theme';
+import type { ProductVariant } from '@/types/product';
+import { priceView } from './price';
+
+interface Props {
+  variant: Partial<ProductVariant> | null;
+  /** What some members pay. */
+  memberPrice?: number;
+}
+
+export default function PriceBlock({ variant, memberPrice }: Props) {
+  const view = priceView(variant, memberPrice);
+  if (!view) return null;
+  const { now, before, others, discount } = view;
+  return (
+    <View style={styles.block}>
+      <View style={styles.amounts}>
+        {before !== undefined && (
+          <View style={styles.line}>
+            <PrimaryText aria-label={`Harga normal ${rupiah(before)}`} style={styles.before}>
+              {rupiah(before)}
+            </PrimaryText>
+            {others !== undefined && (
+              <PrimaryTextBold style={styles.others}>{rupiah(others)}</PrimaryTextBold>
+            )}
+          </View>
+        )}
+        <SecondaryTextBold style={[styles.now, before !== undefined && styles.reduced]}>
+          {rupiah(now)}
+        </SecondaryTextBold>
+      </View>
+      {discount > 0 && (
+        <View style={styles.badge}>
+          <PrimaryTextBold aria-label={`Diskon ${discount}%`} style={styles.discount}>
+            {`${discount}%`}
+          </PrimaryTextBold>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { flexDirection: 'row', alignItems: 'center', gap: space.md },
+  amounts: { flex: 1 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
+  before: { fontSize: 14, lineHeight: 20, textDecorationLine: 'line-through' },
+  others: { fontSize: 14 },
+  now: { fontSize: 26, lineHeight: 34 },
+  reduced: { color: colors.red },
+  badge: {
+    width: 50,
+    height: 50,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 25,
+    backgroundColor: colors.red,
+  },
+  discount: { fontSize: 15, color: 'white' },
+});

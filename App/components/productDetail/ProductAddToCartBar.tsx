@@ -1,0 +1,63 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Navigate } from '@/navigation/NavigationService';
+import { useAppSelector } from '@/store/hooks';
+import type { PickupSelection } from '@/types/availability';
+import PatchPhoneModal from '../account/PatchPhoneModal';
+import Button from '../Button';
+import EasyModal, { type EasyModalRef } from '../modal/EasyModal';
+import { offerOf } from './barOffer';
+import { useProductDetail } from './ProductDetailContext';
+import { DeliveryOption } from './places';
+
+interface Props {
+  /** Puts the product into the cart: for delivery, or for pickup in a store. */
+  onClickBuyNow: (selection?: PickupSelection) => void;
+}
+
+/** The main button of a product page, or the reason why there is nothing to buy. */
+export default function ProductAddToCartBar({ onClickBuyNow }: Props) {
+  const page = useProductDetail();
+  const { activeVariant, maxStock, canDelivery, route, actions } = page;
+  const isCartBusy = useAppSelector(({ cart }) => cart.fetching);
+  const profile = useAppSelector(({ user }) => user.user);
+  const hasValidPhone = useAppSelector(({ auth }) => auth.user?.is_phone_valid);
+  const sheet = useRef<EasyModalRef>(null);
+  const [isAskingPhone, setIsAskingPhone] = useState(false);
+
+  const askForStock = useEffectEvent((sku?: string) => {
+    if (sku) actions.getProductStock(sku, route.params?.isScanned);
+  });
+  useEffect(() => askForStock(activeVariant?.sku), [activeVariant]);
+
+  const press = () => {
+    if (profile?.phone === '' && !hasValidPhone) setIsAskingPhone(true);
+    else if (profile) sheet.current?.setModal(true);
+    else Navigate('Profile');
+  };
+
+  const { label, canBuy } = offerOf(page);
+  const isWaiting = !maxStock || page.fetchingMaxStock || isCartBusy || !canDelivery;
+  return (
+    <>
+      <Button
+        fullWidth
+        busy={isWaiting}
+        disabled={!isWaiting && !canBuy}
+        title={isWaiting ? 'Tambah ke keranjang' : label}
+        onPress={press}
+      />
+      <EasyModal ref={sheet} size={80} close title="Pilih Metode" noSafeView>
+        <DeliveryOption
+          route={route}
+          onClickBuyNow={(selection?: PickupSelection) =>
+            sheet.current?.setModal(false, () => onClickBuyNow(selection))
+          }
+        />
+      </EasyModal>
+      <PatchPhoneModal
+        patchPhoneModal={isAskingPhone}
+        handleClosePhoneModal={() => setIsAskingPhone(false)}
+      />
+    </>
+  );
+}

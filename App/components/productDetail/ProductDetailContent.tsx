@@ -1,0 +1,131 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { UpperCase } from '@/library/format';
+import { useAppSelector } from '@/store/hooks';
+import { ErrorText, SecondaryTextBold, space } from '@/theme';
+import Icon from '../icon/Icon';
+import { sellingPrice } from '../product/facts';
+import RatingStars from '../product/RatingStars';
+import BrandLine from './BrandLine';
+import CartCountBanner from './CartCountBanner';
+import CountDownFlashSale from './CountDownFlashSale';
+import { openLabel } from './categoryLinks';
+import EditQuantity from './EditQuantity';
+import MultivarianPick from './MultivarianPick';
+import { ownFleet } from './ownFleet';
+import PriceBlock from './PriceBlock';
+import { useProductDetail } from './ProductDetailContext';
+import ProductVoucherCard from './ProductVoucherCard';
+import PromoEnds from './PromoEnds';
+import { BankInstallment, BreadCrumb, ContentSpec, ShippingLocation } from './places';
+import ReturnsBanner from './ReturnsBanner';
+import TimedProductVoucher from './TimedProductVoucher';
+import { memberPriceOf } from './timedVoucher';
+import { useTimedVoucher } from './useTimedVoucher';
+
+const RED = '#FF3B33';
+
+/** The average that the reviews gave last, else the one that came with the product. */
+function useRating() {
+  const { payload } = useProductDetail();
+  const reviews = useAppSelector(({ reviewRating }) => reviewRating.data);
+  if (reviews?.product_rating && reviews.urlKey === payload?.url_key) {
+    const { average_rating, total } = reviews.product_rating;
+    return { rating: average_rating, total };
+  }
+  const { rating = 0, total = 0 } = payload?.review?.UVR ?? {};
+  return { rating, total };
+}
+
+/** The main block of a product page, from the name to the description. */
+export default function ProductDetailContent() {
+  const page = useProductDetail();
+  const { payload, activeVariant, navigation, route, nonListingProduct, headerDate } = page;
+  const { rating, total } = useRating();
+  const offer = useTimedVoucher(nonListingProduct ? undefined : activeVariant?.sku);
+  if (!payload) return null;
+
+  const isListed = !nonListingProduct;
+  const fleet = ownFleet(payload, page.stock, page.canDelivery);
+  const voucher = payload.voucher_information;
+  const [event] = payload.events ?? [];
+  const price = activeVariant?.prices?.[0];
+  return (
+    <>
+      {!!page.totalInCart && <CartCountBanner totalInCart={page.totalInCart} />}
+      <View style={styles.content}>
+        {isListed && <BreadCrumb breadcrumb={payload.breadcrumb} navigation={navigation} />}
+        {!!payload.name && (
+          <SecondaryTextBold role="heading" style={styles.name}>
+            {UpperCase(payload.name.toLowerCase())}
+          </SecondaryTextBold>
+        )}
+        {isListed && page.showReviewRating && (
+          <RatingStars
+            canShowReviewModal
+            showAvgRate={rating !== 0}
+            rating={rating}
+            total={total}
+          />
+        )}
+        <PriceBlock variant={activeVariant} memberPrice={memberPriceOf(offer?.voucher)} />
+        {isListed && event?.url_key === 'flash-sale' && headerDate && (
+          <PromoEnds>
+            <CountDownFlashSale fromPdp event={event} headerDate={headerDate} />
+          </PromoEnds>
+        )}
+        {isListed && offer?.voucher && <TimedProductVoucher {...offer} voucher={offer.voucher} />}
+        {isListed && !!activeVariant?.is_limited_stock && (
+          <View style={styles.line}>
+            <Icon name="information-outline" size={16} color={RED} />
+            <ErrorText style={styles.warning}> Stok terbatas!</ErrorText>
+          </View>
+        )}
+        {isListed && !!activeVariant?.label && (
+          <Pressable
+            role="link"
+            onPress={() => openLabel(activeVariant, payload)}
+            style={styles.line}
+          >
+            <Icon name="tag" size={16} color={RED} />
+            <ErrorText style={styles.warning}>{` ${activeVariant.label}`}</ErrorText>
+          </Pressable>
+        )}
+        <MultivarianPick />
+        <EditQuantity isLowestPrice={isListed && payload.is_lowest_price} />
+        {!!voucher && <ProductVoucherCard voucherInformation={voucher} />}
+        {isListed && (
+          <>
+            <BankInstallment
+              price={price && sellingPrice(price)}
+              activeVariant={activeVariant}
+              quantity={page.quantity}
+              scrollViewRef={page.scrollViewRef}
+              voucherPDPShowed={!!offer?.voucher}
+            />
+            <ShippingLocation
+              ownFleet={fleet}
+              navigation={navigation}
+              route={route}
+              payload={payload}
+              productDetail={payload}
+            />
+            <BrandLine
+              brand={payload.brand?.name}
+              urlKey={page.url_key}
+              shipper={payload.supplier?.dikirim_oleh}
+            />
+          </>
+        )}
+      </View>
+      <ContentSpec />
+      <ReturnsBanner />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: space.lg, padding: space.lg },
+  name: { fontSize: 20, lineHeight: 27 },
+  line: { flexDirection: 'row', alignItems: 'center' },
+  warning: { fontSize: 13, color: RED },
+});

@@ -1,0 +1,89 @@
+import { StyleSheet, View } from 'react-native';
+import { rupiah } from '@/library/format';
+import { copyText } from '@/platform/clipboard';
+import { colors, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
+import type { TimedVoucher } from '@/types/availability';
+import Button from '../Button';
+import ClockDigits from './ClockDigits';
+import { useProductDetail } from './ProductDetailContext';
+import PromoEnds from './PromoEnds';
+import { secondsOfOffer, shareLeft } from './timedVoucher';
+import { useServerClock } from './useServerClock';
+
+interface Props {
+  voucher: TimedVoucher;
+  /** The server's time when it told of the offer. */
+  at: number;
+}
+
+/** A price for the rest of the day, for who enters its code. */
+export default function TimedProductVoucher({ voucher, at }: Props) {
+  const { callSnackbar } = useProductDetail();
+  const now = useServerClock(at);
+  const [offer] = voucher.voucherPDP ?? [];
+  const seconds = secondsOfOffer(offer?.end_time ?? '', now);
+  // An offer with a text is one for members: the price itself shows it.
+  if (!offer || offer.text || !(offer.disc_price > 0) || !seconds) return null;
+
+  const { share, isGone } = shareLeft(voucher);
+  const copy = () => {
+    copyText(offer.voucher ?? '');
+    callSnackbar('Berhasil menyalin voucher');
+  };
+  return (
+    <View style={styles.card}>
+      <View style={styles.offer}>
+        <PrimaryText style={styles.text}>
+          {'Dapatkan harga spesial '}
+          <SecondaryTextBold style={styles.price}>{rupiah(offer.disc_price)}</SecondaryTextBold>
+        </PrimaryText>
+        <View
+          role="progressbar"
+          aria-label="Voucher tersedia"
+          aria-valuenow={share}
+          style={styles.track}
+        >
+          <View style={[styles.left, { width: `${share}%` }]} />
+        </View>
+        {isGone ? (
+          <SecondaryTextBold style={[styles.code, styles.gone]}>HABIS</SecondaryTextBold>
+        ) : (
+          <View style={styles.row}>
+            <View style={styles.grow}>
+              <PrimaryText style={styles.label}>Kode Promo :</PrimaryText>
+              <SecondaryTextBold style={styles.code}>{offer.voucher ?? ''}</SecondaryTextBold>
+            </View>
+            <Button small icon="copy" title="Salin" label="Salin kode promo" onPress={copy} />
+          </View>
+        )}
+      </View>
+      <PromoEnds>
+        <ClockDigits seconds={seconds} size={16} />
+      </PromoEnds>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderColor: colors.lightGrey,
+    borderRadius: radii.md,
+  },
+  offer: { gap: space.md, padding: space.md },
+  text: { fontSize: 14, lineHeight: 22 },
+  price: { fontSize: 16 },
+  track: {
+    height: 10,
+    overflow: 'hidden',
+    borderRadius: 5,
+    backgroundColor: colors.blueBackground,
+  },
+  left: { height: '100%', borderRadius: 5, backgroundColor: colors.domvelaBlue },
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.md },
+  grow: { flex: 1 },
+  label: { fontSize: 12 },
+  code: { fontSize: 18 },
+  gone: { textAlign: 'center' },
+});

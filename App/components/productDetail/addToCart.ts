@@ -1,0 +1,48 @@
+import type { TrackingOrigin } from '@/navigation/params';
+import type { PickupSelection } from '@/types/availability';
+import type { CartChange } from '@/types/cart';
+
+interface Addition {
+  sku: string;
+  quantity: number | string;
+  selection?: PickupSelection;
+  customerId?: number;
+  deviceToken?: string;
+  /** The store whose own page the product is added on. */
+  storeCode?: string;
+  scanMark?: number;
+  utmParameter?: string;
+  itmData?: TrackingOrigin;
+}
+
+/** Later the cart reads each value up to its "&". */
+const originText = ({ itm_source, itm_campaign }: TrackingOrigin): string =>
+  [itm_source && `itm_source=${itm_source}&`, itm_campaign && `itm_campaign=${itm_campaign}&`]
+    .filter(Boolean)
+    .join('');
+
+const shippingOf = (selection?: PickupSelection) =>
+  selection
+    ? {
+        pickup: { pickup_code: selection.pickupCode },
+        delivery_method: 'pickup',
+        store_code: selection.storeCode,
+      }
+    : { delivery_method: 'delivery' };
+
+/** What puts a product into the cart: to be delivered, or picked up in the chosen store. */
+export const cartAddition = (addition: Addition): CartChange => ({
+  device_token: addition.deviceToken ?? '',
+  store_code_new_retail: addition.storeCode ?? '',
+  customer: { customer_id: addition.customerId },
+  items: [
+    {
+      sku: addition.sku,
+      qty_ordered: Number(addition.quantity),
+      is_checked: true,
+      is_product_scanned: addition.scanMark ?? 0,
+      utm_parameter: addition.utmParameter ?? originText(addition.itmData ?? {}),
+      shipping: shippingOf(addition.selection),
+    },
+  ],
+});

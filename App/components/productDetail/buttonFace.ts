@@ -1,0 +1,46 @@
+import type { ProductStock, ProductVariant } from '@/types/product';
+import type { AddToCartPage } from './addToCartProps';
+
+const PREORDER = 10;
+
+/** The membership is only sold on its own screen. */
+const MEMBERSHIP = '70000220';
+
+const ownLabels: Partial<Record<AddToCartPage, string>> = {
+  purchaseditem: 'Beli Lagi',
+  memberUpgrade: 'Tingkatkan Membership',
+  shopthelook: '+ Keranjang',
+};
+
+/** These don't ask whether anything is left. */
+const always: (AddToCartPage | undefined)[] = [
+  'pickupmodal',
+  'productrecommendationcart',
+  'purchaseditem',
+  'memberUpgrade',
+];
+
+export const isPreorder = (variant?: Partial<ProductVariant> | null): boolean =>
+  variant?.status_preorder === PREORDER;
+
+export const soldOutText = (variant?: Partial<ProductVariant> | null): string =>
+  variant?.label === 'New Arrivals' ? 'Coming Soon' : 'Stok Habis';
+
+export interface FaceProps {
+  page?: AddToCartPage;
+  activeVariant?: Partial<ProductVariant> | null;
+  stock?: ProductStock | null;
+  buttonText?: string;
+  goToPage?: boolean;
+}
+
+/** The button's text, or why there is none; nothing when nothing is known of the stock. */
+export function faceOf(props: FaceProps): { label: string; isOffered: boolean } | null {
+  const { page, activeVariant, stock, buttonText = 'Tambahkan', goToPage } = props;
+  const left = activeVariant?.is_in_stock;
+  const isOffered = always.includes(page) || (left ?? 0) > 0 || (stock?.global_stock_qty ?? 0) > 0;
+  if (!isOffered) return left === 0 ? { label: soldOutText(activeVariant), isOffered } : null;
+  if (activeVariant?.sku === MEMBERSHIP && !(page === 'memberUpgrade' && goToPage)) return null;
+  const own = page && ownLabels[page];
+  return { label: own ?? (isPreorder(activeVariant) ? 'Pre order' : buttonText), isOffered };
+}

@@ -1,0 +1,39 @@
+import { eventType, itmSuperProperties, trackMixpanel } from '@/library/analytics';
+import { Push } from '@/navigation/NavigationService';
+import type { TrackingOrigin } from '@/navigation/params';
+import type { Product, ProductVariant } from '@/types/product';
+
+const segments = ['/domvela/', '/domvelastore/'];
+
+/** The list that a label's link names; empty when it leads elsewhere. */
+export function labelKey(link = ''): string {
+  const segment = segments.find((each) => link.includes(each));
+  return (segment && link.split(segment)[1]?.split('?')[0]) || '';
+}
+
+/** Opens a list of products; the page stays below it. */
+export function openList(urlKey: string, itmData?: TrackingOrigin) {
+  if (!urlKey) return;
+  if (itmData) itmSuperProperties(itmData);
+  Push(
+    'ProductCataloguePage',
+    { itemDetail: { data: { url_key: urlKey }, search: '' }, itmData },
+    `PDP-${urlKey}`,
+  );
+}
+
+/** Opens the products with the same label, where its link names a list of them. */
+export function openLabel({ label, label_link, sku }: Partial<ProductVariant>, product: Product) {
+  const urlKey = labelKey(label_link);
+  if (!urlKey) return;
+  openList(urlKey, {
+    itm_source: `product-label-pdp-${label}`,
+    itm_campaign: label,
+    itm_term: sku,
+  });
+  trackMixpanel(eventType.CLICK_PRODUCT_LABEL_PDP, {
+    'Label Name': label || 'none',
+    'Item ID': sku || 'none',
+    'Item Name': product.name || 'none',
+  });
+}

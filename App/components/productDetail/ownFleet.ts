@@ -1,0 +1,32 @@
+import type { CanDelivery } from '@/types/availability';
+import type { Product, ProductStock } from '@/types/product';
+
+/** The company whose own cars bring a product; empty when a courier can. */
+export type FleetCompany = '' | 'ZBT' | 'NWK';
+
+const centimetres: Record<string, number> = { MM: 0.1, M: 100 };
+
+const LONG = 100;
+const HEAVY = 27;
+
+function isBulky(product: Partial<Product>): boolean {
+  const { packaging_length = 0, packaging_width = 0, packaging_height = 0 } = product;
+  const unit = centimetres[product.packaging_uom ?? ''] ?? 1;
+  const longest = Math.max(packaging_length, packaging_width, packaging_height) * unit;
+  return longest >= LONG || Math.trunc(Number(product.weight) || 0) >= HEAVY;
+}
+
+const companies: Record<string, FleetCompany> = { A: 'ZBT', H: 'NWK', J: 'NWK' };
+
+/** The last store that belongs to a company of the group decides. */
+const companyOf = (stock: ProductStock | null): FleetCompany =>
+  stock?.location
+    ?.map(({ store }) => companies[store?.store_code?.charAt(0) ?? ''])
+    .findLast(Boolean) ?? '';
+
+export const ownFleet = (
+  product: Partial<Product> | null,
+  stock: ProductStock | null,
+  canDelivery: CanDelivery | null,
+): FleetCompany =>
+  product && (isBulky(product) || canDelivery?.can_delivery_ownfleet) ? companyOf(stock) : '';

@@ -1,0 +1,29 @@
+import { momentOf } from '@/library/http/serverTime';
+import type { TimedVoucher } from '@/types/availability';
+
+const SECOND = 1000;
+const ZONE = 7 * 3600 * SECOND;
+
+/** The offer ends today at this time of day; both are Western Indonesian Time. */
+export function secondsOfOffer(endTime: string, now: number): number {
+  const today = new Date(now + ZONE).toISOString().slice(0, 10);
+  return Math.max(0, Math.ceil((momentOf(`${today} ${endTime}`) - now) / SECOND)) || 0;
+}
+
+/** What a member pays, when the offer is one for special members. */
+export function memberPriceOf(offer?: TimedVoucher | null): number | undefined {
+  const { text = '', disc_price = 0 } = offer?.voucherPDP?.[0] ?? {};
+  return text.toLowerCase().includes('specialmember') && disc_price > 0 ? disc_price : undefined;
+}
+
+/** How much of the quota is left, in whole percent; it looks used a little from the start. */
+export function shareLeft({ voucherPDP, voucherDetail }: TimedVoucher) {
+  const { times_used, limit_used } = voucherDetail?.data ?? {};
+  const limit = Number(limit_used) || 0;
+  const used = Number(times_used) || 0;
+  if (!limit) return { share: 100, isGone: false };
+  const counted = Math.max(used, voucherPDP[0]?.manipulate_value ?? 0);
+  const share = Math.round(((limit - counted) / limit) * 100);
+  const isGone = used >= limit;
+  return { share: isGone ? 0 : Math.min(Math.max(share, 1), 100), isGone };
+}

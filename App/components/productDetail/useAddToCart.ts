@@ -1,0 +1,75 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { measurement } from '@/library/analytics';
+import { Navigate } from '@/navigation/NavigationService';
+import CartActions from '@/store/cart';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { PickupSelection } from '@/types/availability';
+import { cartAddition } from './addToCart';
+import type { AddToCartProps } from './addToCartProps';
+import { scanMark } from './ProductDetailContext';
+
+const DONE = 'Berhasil ditambahkan ke keranjang';
+
+/** From these places the shopper goes on to the cart. */
+const leading: AddToCartProps['page'][] = ['purchaseditem', 'memberUpgrade'];
+
+const openCart = () => Navigate('CartPage', { AddToCartButton: true });
+
+/** Puts a product into the cart and tells the shopper what came of it. */
+export function useAddToCart(props: AddToCartProps) {
+  const { page, activeVariant, quantity = 1, itmData, utmParameter, route, modal } = props;
+  const dispatch = useAppDispatch();
+  const { fetching, err } = useAppSelector(({ cart }) => cart);
+  const customer = useAppSelector(({ user, auth }) => user.user ?? auth.user);
+  const deviceToken = useAppSelector(({ auth }) => auth.dataDeviceToken?.device_token);
+  const storeCode = useAppSelector(({ storeNewRetail }) => storeNewRetail.data?.store_code);
+  const [isAdding, setIsAdding] = useState(false);
+
+  const add = (selection?: PickupSelection) => {
+    const { sku } = activeVariant ?? {};
+    if (!sku) return;
+    if (!customer) {
+      Navigate('Profile');
+      return;
+    }
+    const isInStore = route?.name === 'ProductDetailPageStore';
+    dispatch(
+      CartActions.cartUpdateRequest(
+        cartAddition({
+          sku,
+          quantity,
+          selection,
+          customerId: customer.customer_id,
+          deviceToken,
+          ...(isInStore && { storeCode, scanMark: scanMark(route) }),
+          utmParameter,
+          itmData: itmData ?? route?.params?.itmParameter,
+        }),
+      ),
+    );
+    measurement.logEvent('add_to_cart', { items: [{ item_id: sku, quantity: Number(quantity) }] });
+    setIsAdding(true);
+  };
+
+  const report = useEffectEvent(() => {
+    setIsAdding(false);
+    if (err) {
+      props.callSnackbar?.(err, 'error');
+      return;
+    }
+    if (leading.includes(page)) {
+      modal?.current?.setModal(false);
+      openCart();
+      return;
+    }
+    props.modalHide?.();
+    if (page || !props.callSnackbarWithAction) props.callSnackbar?.(DONE, 'success');
+    else props.callSnackbarWithAction(DONE, 'Lihat Keranjang', openCart);
+  });
+  const isOver = isAdding && !fetching;
+  useEffect(() => {
+    if (isOver) report();
+  }, [isOver]);
+
+  return { add, isAdding, isCartBusy: fetching };
+}

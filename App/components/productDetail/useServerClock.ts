@@ -1,0 +1,16 @@
+import { useEffect, useState } from 'react';
+
+const SECOND = 1000;
+
+/** The server's clock, which showed `at` when it last answered, second by second. */
+export function useServerClock(at: number): number {
+  const [now, setNow] = useState(at);
+  useEffect(() => {
+    const ahead = at - Date.now();
+    const tick = () => setNow(Date.now() + ahead);
+    tick();
+    const timer = setInterval(tick, SECOND);
+    return () => clearInterval(timer);
+  }, [at]);
+  return now;
+}

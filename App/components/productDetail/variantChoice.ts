@@ -1,0 +1,54 @@
+import type { Multivariants, Product, ProductVariant, VariantChoice } from '@/types/product';
+
+type Variant = Partial<ProductVariant>;
+
+const attributeOf = (key: VariantChoice): string => key.split('~')[0] ?? '';
+export const isColour = (key: VariantChoice): boolean => attributeOf(key) === 'color';
+
+const combinationsOf = ({ variants_structure }: Multivariants) =>
+  variants_structure?.combinations ?? [];
+
+/** The colour and the size of a variant. */
+export function choicesOf(product: Partial<Product>, variant: Variant | null): VariantChoice[] {
+  const variants: Variant[] = product.variants ?? [];
+  return (variant && combinationsOf(product.multivariants ?? {})[variants.indexOf(variant)]) ?? [];
+}
+
+/** Whether a size can be had, in the chosen colour where there are colours. */
+export function isSizeOffered(
+  model: Multivariants,
+  chosen: VariantChoice[],
+  size: VariantChoice,
+): boolean {
+  const rules = model.component_rendering_rule ?? {};
+  if (!rules[size]?.active) return false;
+  if (!model.attributes?.names?.includes('color')) return true;
+  const colour = chosen.find(isColour);
+  const sizes = (colour && rules[colour]?.next_sequence) || [];
+  return !!colour && (!sizes.length || sizes.includes(size));
+}
+
+/**
+ * The variant that a tapped colour or size leads to. A colour that lacks the chosen size comes in
+ * its own first one.
+ */
+export function variantFor(
+  product: Partial<Product>,
+  chosen: VariantChoice[],
+  tapped: VariantChoice,
+): Variant | undefined {
+  const { variants = [], multivariants: model = {} } = product;
+  const wishes = [
+    [...chosen.filter((key) => attributeOf(key) !== attributeOf(tapped)), tapped],
+    [tapped],
+    [tapped, model.render_rule?.[tapped]?.[0]],
+  ];
+  const combinations = combinationsOf(model);
+  for (const wish of wishes) {
+    const at = combinations.findIndex(
+      (keys) => keys.length === wish.length && keys.every((key) => wish.includes(key)),
+    );
+    if (variants[at]) return variants[at];
+  }
+  return undefined;
+}

@@ -1,0 +1,24 @@
+import { colors } from '@/theme/colors';
+import type { VoucherInformation } from '@/types/product';
+
+/** How much of a voucher's quota is used up, in whole percent; it looks used from the start. */
+export function shareUsed(
+  { limit_used, manipulate_value = 0 }: VoucherInformation,
+  remaining?: number,
+): number | null {
+  const limit = Number(limit_used);
+  if (!(limit > 0) || remaining === undefined) return null;
+  const used = Math.max(limit - remaining, Number(manipulate_value) || 0);
+  return Math.round((used / limit) * 100);
+}
+
+const EMPTY = '#f0f2f7';
+
+export function quotaColour(share: number): string {
+  if (share < 50) return '#049372';
+  if (share < 80) return '#F3E21D';
+  return share <= 100 ? colors.error : EMPTY;
+}
+
+/** "2021-05-01 10:00:00" → "10:00" */
+export const timeOfDay = (date = ''): string => date.split(' ')[1]?.slice(0, 5) ?? '';

@@ -1,0 +1,101 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { RefreshControl, type ScrollView } from 'react-native';
+import { ContextProvider } from '@/components/context/PageContext';
+import EmptyView from '@/components/EmptyView';
+import HeaderComponent from '@/components/header/HeaderComponent';
+import Lottie from '@/components/Lottie';
+import Page from '@/components/Page';
+import { useProductPage } from '@/components/product/useProductPage';
+import AddToCartButton from '@/components/productDetail/AddToCartButton';
+import type {
+  ProductDetailContext,
+  ProductDetailState,
+} from '@/components/productDetail/ProductDetailContext';
+import type { SnackbarRef } from '@/components/Snackbar';
+import type { ScreenProps } from '@/navigation/params';
+import { shownVariant } from './openedProduct';
+import ProductBody from './ProductBody';
+import ProductLoading from './ProductLoading';
+
+interface Props extends ScreenProps<'ProductDetailPage'> {
+  urlKey: string;
+}
+
+const STORE_ONLY = 0;
+
+export default function ProductDetail({ urlKey, navigation, route }: Props) {
+  const { itemData, images, isScanned } = route.params ?? {};
+  const { record, actions } = useProductPage();
+  const { payload, fetching, err } = record;
+  const [state, setState] = useState<ProductDetailState>({ activeVariant: null, quantity: 1 });
+  const [showAllReviewRating, setShowAllReviewRating] = useState(false);
+  const snackbar = useRef<SnackbarRef>(null);
+  const scrollViewRef = useRef<ScrollView>(null);
+
+  const load = () => actions.getProductDetail(urlKey, isScanned);
+  const start = useEffectEvent(load);
+  useEffect(() => {
+    start();
+    return () => actions.initProductDetailPage();
+  }, [actions]);
+
+  const openWishlist = () => navigation.navigate('WishlistPage');
+  const activeVariant = shownVariant(payload, state.activeVariant);
+  const context: ProductDetailContext = {
+    ...record,
+    ...state,
+    activeVariant,
+    navigation,
+    route,
+    actions,
+    setParentState: (fields) => setState((before) => ({ ...before, ...fields })),
+    callSnackbar: (message, type, duration) => snackbar.current?.call(message, type, duration),
+    callSnackbarWithAction: (message, action, onAction = openWishlist) =>
+      snackbar.current?.callWithAction(message, action, onAction),
+    nonListingProduct: payload?.is_extended === STORE_ONLY,
+    totalInCart: payload?.total_in_cart,
+    showReviewRating: true,
+    url_key: payload?.brand?.url_key,
+    scrollViewRef,
+    showAllReviewRating,
+    handleShowAllReviewRating: setShowAllReviewRating,
+  };
+
+  const refresh = () => {
+    setState((before) => ({ ...before, quantity: 1 }));
+    snackbar.current?.forceClose();
+    load();
+  };
+
+  const isFound = !!activeVariant.sku;
+  const isMissing = !fetching && !isFound && !!(payload ?? err);
+  return (
+    <ContextProvider value={context}>
+      <Page
+        scroll
+        scrollRef={scrollViewRef}
+        snackbar={snackbar}
+        refreshControl={<RefreshControl refreshing={fetching && isFound} onRefresh={refresh} />}
+        header={<HeaderComponent back search cartIcon pageType="product" navigation={navigation} />}
+        footer={isFound && <AddToCartButton />}
+      >
+        {isFound && <ProductBody />}
+        {isMissing && (
+          <EmptyView
+            title="Kami tidak dapat menemukan apa yang Anda cari."
+            text={err ?? ''}
+            action={{ title: 'Coba lagi', onPress: load }}
+          >
+            <Lottie notfound customSize={160} />
+          </EmptyView>
+        )}
+        {!isFound && !isMissing && (
+          <ProductLoading
+            name={itemData?.name}
+            picture={(images ?? itemData?.variants?.[0]?.images)?.[0]?.image_url}
+          />
+        )}
+      </Page>
+    </ContextProvider>
+  );
+}

@@ -1,0 +1,10 @@
+import type { ScreenProps } from '@/navigation/params';
+import { productKey } from './openedProduct';
+import ProductDetail from './ProductDetail';
+
+/** The route stays open when another product is opened on it; that one begins anew. */
+export default function ProductDetailPage(props: ScreenProps<'ProductDetailPage'>) {
+  const { params } = props.route;
+  const urlKey = productKey(params);
+  return <ProductDetail key={`${urlKey} ${params?.isScanned}`} urlKey={urlKey} {...props} />;
+}

@@ -1,0 +1,17 @@
+import type { ProductParams } from '@/navigation/params';
+import type { Product, ProductVariant } from '@/types/product';
+
+type Variant = Partial<ProductVariant>;
+
+/** The key of the product that a route names; a link may have a query behind it. */
+export const productKey = ({ itemData, path }: ProductParams = {}): string =>
+  (itemData?.url_key || path || '').split(/\?|%3F/i)[0] ?? '';
+
+/** The chosen variant, or the one that the back end puts first; a product loaded anew starts so. */
+export function shownVariant(product: Product | null, chosen: Variant | null): Variant {
+  const variants: Variant[] = product?.variants ?? [];
+  if (chosen && variants.includes(chosen)) return chosen;
+  const { attributes, default_selected_sku_index = 0 } = product?.multivariants ?? {};
+  const first = attributes?.top ? variants[default_selected_sku_index] : undefined;
+  return first ?? variants[0] ?? {};
+}
