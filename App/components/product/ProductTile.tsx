@@ -71,11 +71,7 @@ export default function ProductTile<Card extends CardProps>({
             </View>
           )}
           {!!review?.rating && (
-            <RatingStars
-              productCard
-              rating={Math.round(review.rating * 10) / 10}
-              total={review.total}
-            />
+            <RatingStars productCard rating={review.rating.toFixed(1)} total={review.total} />
           )}
           {!!delivery && (
             <View style={styles.line}>

@@ -54,7 +54,7 @@ function RatingStars({
       <RatingContainer>
         <Icon name="star-filled" size={14} color={GOLD} />
         <RatingText numberOfLines={1} style={styles.short}>
-          {average}
+          {rating || 0}
           {average > 0 && ' | '}
           {hasTotal && (average ? `${shortCount(Number(total))} Ulasan` : 'Belum ada rating')}
         </RatingText>

@@ -1,0 +1,72 @@
+import { eventCollector } from '@/platform/eventCollector';
+import { firstHandler, isFiltered } from '../listQuery';
+import {
+  applyChoice,
+  choiceOf,
+  emptyChoice,
+  type FilterChoice,
+  isInvalidPrice,
+  reportChoice,
+} from './filterChoice';
+
+jest.mock('@/config/version', () => ({ getAppVersion: () => '1.0' }));
+
+const groups = {
+  brands: [{ value_id: '11', value: 'Kayura' }],
+  colors: [{ value_id: '101', value: 'Putih' }],
+  labels: [],
+};
+
+const choice: FilterChoice = {
+  brands: ['11', '12'],
+  colors: ['101'],
+  labels: ['Buy 1 Get 1'],
+  minPrice: '100000',
+  maxPrice: '',
+  sameDay: true,
+  instant: true,
+  methods: ['pickup', 'delivery'],
+};
+
+test('a choice becomes a query from its first page, and is found again in it', () => {
+  const handler = { ...firstHandler, from: 96, sortType: 'lowestPrice', storeCode: 'J1' };
+  const applied = applyChoice(handler, choice);
+  expect(applied).toMatchObject({
+    from: 0,
+    sortType: 'lowestPrice',
+    storeCode: 'J1',
+    canGoSend: '1,2',
+    deliveryMethodParams: 'delivery,pickup',
+  });
+  expect(choiceOf(applied)).toEqual({ ...choice, methods: ['delivery', 'pickup'] });
+  expect(isFiltered(applied)).toBe(true);
+  expect(isFiltered(applyChoice(applied, emptyChoice))).toBe(false);
+});
+
+test.each([
+  ['200000', '100000', true],
+  ['100000', '100000', false],
+  ['200000', '0', false],
+  ['200000', '', false],
+])('from Rp %s to Rp %s is wrong: %s', (minPrice, maxPrice, isWrong) => {
+  expect(isInvalidPrice({ minPrice, maxPrice })).toBe(isWrong);
+});
+
+test('analytics hears names, and only of what was chosen', () => {
+  reportChoice(emptyChoice, groups);
+  expect(eventCollector.events()).toEqual([]);
+  reportChoice(choice, groups);
+  const [changed, ...others] = eventCollector.events().map(({ data }) => data);
+  expect(changed?.['Tipe Pengiriman']).toEqual([
+    'Sameday Delivery',
+    'Instant Delivery',
+    'Regular Delivery',
+    'Pickup',
+  ]);
+  expect(others.map(({ Name }) => Name)).toEqual([
+    undefined,
+    ['Kayura'],
+    ['Putih'],
+    ['Buy 1 Get 1'],
+  ]);
+});

@@ -1,0 +1,104 @@
+import { isFiltered } from '@/components/catalogue/listQuery';
+import { connect } from '../../../backend/connect';
+import { createCatalogueList, newList } from './catalogueList';
+import { sourceOf } from './listSource';
+
+const backend = connect();
+const FURNITURE = sourceOf({ itemDetail: { data: { url_key: 'furniture' } } });
+const SOFA = sourceOf({ itemDetail: { data: { url_key: 'furniture/sofa.html' } } });
+const SHOP = '/api/domvela';
+const LIST = `${SHOP}/product/v2`;
+
+function openList() {
+  let shown = newList;
+  const list = createCatalogueList((now) => {
+    shown = now;
+  });
+  return { list, shown: () => shown, names: () => shown.products.map(({ name }) => name) };
+}
+
+const sent = async (path: string) =>
+  (await backend.requests()).filter((request) => request.path.startsWith(path));
+
+beforeEach(() => backend.reset());
+
+test('a category comes page by page until its end', async () => {
+  const { list, shown, names } = openList();
+  await list.open(FURNITURE);
+  const { total } = shown();
+  expect(names()).toHaveLength(48);
+  while (names().length < total) await list.more();
+  expect(new Set(names()).size).toBe(total);
+  await list.more();
+  const pages = await sent(`${LIST}/category/furniture.html`);
+  expect(pages.map(({ query }) => query.from)).toEqual(['0', '48', '96']);
+});
+
+test('a keyword is asked for with every key of the query in its order', async () => {
+  const { list, shown } = openList();
+  await list.open(
+    sourceOf({ itemDetail: { data: { url_key: 'jual/sofa', boostEmarsys: 7 }, search: 'sofa' } }),
+  );
+  expect(shown()).toMatchObject({ detail: null, error: '', fetchingDetail: false });
+  const [request] = await sent(`${LIST}/keyword/sofa`);
+  expect(new URLSearchParams(request?.query).toString()).toBe(
+    'from=0&size=48&sort=matching&brands=&variant_attributes=&minprice=&maxprice=&express_courier=&delivery_method=&storeCode=&labels=&keyword=sofa&isRuleBased=false&categoryId=&boost=7',
+  );
+});
+
+test('only the newest answer is shown', async () => {
+  const { list, shown, names } = openList();
+  await list.open(SOFA);
+  const { handler } = shown();
+  await backend.rule({ path: LIST, times: 1, delayMs: 40 });
+  const slow = list.setHandler({ ...handler, sortType: 'alfabetAsc' });
+  await list.setHandler({ ...handler, sortType: 'alfabetDesc' });
+  const descending = names();
+  await slow;
+  expect(names()).toEqual(descending);
+  expect(shown().handler.sortType).toBe('alfabetDesc');
+
+  // Another category starts with the first query; what was under way for the old one is dropped.
+  await backend.rule({ path: LIST, times: 1, delayMs: 40 });
+  const late = list.setHandler({ ...handler, minPrice: '1' });
+  await list.open(FURNITURE);
+  await late;
+  expect(isFiltered(shown().handler)).toBe(false);
+  expect(shown().detail?.name).toBe('Furnitur');
+  expect(names()).toHaveLength(48);
+});
+
+test('a page that has failed comes again in its place', async () => {
+  const { list, shown, names } = openList();
+  await list.open(FURNITURE);
+  await backend.rule({ path: LIST, times: 2, drop: true });
+  await list.more();
+  expect(shown().error).toBe('Terjadi kesalahan koneksi');
+  await list.more();
+  expect(names()).toHaveLength(48);
+  await list.retry();
+  expect(new Set(names()).size).toBe(96);
+  expect(shown().error).toBe('');
+
+  await list.refresh();
+  expect(names()).toHaveLength(48);
+});
+
+test('a category that could not be asked for is asked for again', async () => {
+  const { list, shown, names } = openList();
+  await backend.rule({ path: `${SHOP}/category/detail`, times: 1, status: 500 });
+  await list.open(SOFA);
+  expect(shown()).toMatchObject({ products: [], error: 'Terjadi kesalahan koneksi' });
+  await list.retry();
+  expect(names()).not.toEqual([]);
+});
+
+test('a category under another key is asked for twice, not endlessly', async () => {
+  const { list, shown } = openList();
+  const other = { url_key: 'furniture/kursi-santai.html', category_id: '1', is_rule_based: '0' };
+  await backend.rule({ path: `${SHOP}/category/detail`, body: { data: other } });
+  await list.open(SOFA);
+  expect(await sent(`${SHOP}/category/detail`)).toHaveLength(2);
+  expect(await sent(`${LIST}/category/furniture/kursi-santai.html`)).toHaveLength(1);
+  expect(shown().fetchingProduct).toBe(false);
+});
