@@ -1,0 +1,114 @@
+import { useRef, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import type { ProductParams } from '@/navigation/params';
+import { colors, dimensions, radii, SecondaryTextMedium, space } from '@/theme';
+import type { Product, ProductStock, ProductVariant } from '@/types/product';
+import Icon from '../icon/Icon';
+import type { EasyModalRef } from '../modal/EasyModal';
+import Picture from '../Picture';
+import GalleryThumbs from './gallery/GalleryThumbs';
+import { galleryOf } from './galleryEntries';
+import PictureZoom from './PictureZoom';
+import { shareProduct } from './shareProduct';
+import VideoPlayer from './VideoPlayer';
+
+interface Props {
+  /** Sold in stores only: nothing to share or to wish for. */
+  nonListingProduct?: boolean;
+  activeVariant: Partial<ProductVariant> | null;
+  /** The product as the page that led here knew it. */
+  itemData?: ProductParams['itemData'];
+  payload: Product | null;
+  route: { params?: ProductParams };
+  stock: ProductStock | null;
+}
+
+/** The pictures and videos of a product; a tap shows a picture up close. */
+export default function ProductDetailImage({ activeVariant, payload, route }: Props) {
+  const [side, setSide] = useState(dimensions.width);
+  const [seen, setSeen] = useState({ sku: activeVariant?.sku, index: 0 });
+  const pages = useRef<ScrollView>(null);
+  const zoom = useRef<EasyModalRef>(null);
+
+  const { sku } = activeVariant ?? {};
+  const { pictures, videos } = galleryOf(activeVariant, payload, route.params);
+  const count = pictures.length + videos.length;
+  // Another variant begins with its first picture.
+  const index = seen.sku === sku ? Math.min(seen.index, count - 1) : 0;
+
+  return (
+    <View onLayout={({ nativeEvent }) => setSide(nativeEvent.layout.width)}>
+      <ScrollView
+        key={sku}
+        ref={pages}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={32}
+        onScroll={({ nativeEvent }) => {
+          const next = Math.round(nativeEvent.contentOffset.x / side);
+          if (next !== index) setSeen({ sku, index: next });
+        }}
+      >
+        {pictures.map((path, place) => (
+          <Pressable
+            key={path ?? ''}
+            role="button"
+            aria-label={`Perbesar foto ${place + 1}`}
+            aria-hidden={place !== index}
+            onPress={() => zoom.current?.setModal(true)}
+          >
+            <Picture path={path} width={side} height={side} />
+          </Pressable>
+        ))}
+        {videos.map((id, place) => (
+          <VideoPlayer
+            key={id}
+            id={id}
+            poster={pictures[0]}
+            label={videos.length > 1 ? `Putar video ${place + 1}` : undefined}
+            style={{ width: side, height: side }}
+          />
+        ))}
+      </ScrollView>
+      {count > 1 && (
+        <View style={[styles.counter, { top: side - 40 }]}>
+          <SecondaryTextMedium style={styles.number}>{`${index + 1}/${count}`}</SecondaryTextMedium>
+          <Icon name="image" size={14} color={colors.secondary} />
+        </View>
+      )}
+      <View style={styles.strip}>
+        <GalleryThumbs
+          pictures={pictures}
+          videos={videos}
+          index={index}
+          onSelect={(next) => pages.current?.scrollTo({ x: next * side })}
+        />
+      </View>
+      <PictureZoom ref={zoom} pictures={pictures} start={index} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  counter: {
+    position: 'absolute',
+    right: space.md,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.xs,
+    paddingHorizontal: space.sm,
+    paddingVertical: space.xs,
+    borderRadius: radii.md,
+    backgroundColor: 'rgba(255, 255, 255, 0.85)',
+    pointerEvents: 'none',
+  },
+  number: { fontSize: 12 },
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.md,
+    paddingHorizontal: space.lg,
+    paddingTop: space.sm,
+  },
+});

@@ -1,0 +1,35 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import ZoomPages from './ZoomPages';
+import type { Size } from './zoom';
+
+interface Props {
+  pictures: (string | undefined)[];
+  start: number;
+}
+
+/** Waits until it is known how much room the pictures have. */
+export default function ZoomStage({ pictures, start }: Props) {
+  const [index, setIndex] = useState(start);
+  const [size, setSize] = useState<Size>();
+  return (
+    <View
+      style={styles.all}
+      onLayout={({ nativeEvent: { layout } }) =>
+        setSize({ width: layout.width, height: layout.height })
+      }
+    >
+      {size && (
+        <ZoomPages
+          key={`${size.width} ${size.height}`}
+          pictures={pictures}
+          size={size}
+          index={index}
+          onIndex={setIndex}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ all: { flex: 1, overflow: 'hidden' } });

@@ -1,0 +1,13 @@
+import AppConfig from '@/config/AppConfig';
+import { urlToObject } from '@/library/urls';
+
+/** The id in the address of a video; none when it holds what no id does. */
+export function videoIdOf(address: string | null | undefined): string | undefined {
+  const url = address?.trim().replace(/#.*/, '') ?? '';
+  const id = urlToObject(url).v || url.replace(/\?.*/, '').split('/').pop();
+  return id && /^[\w-]+$/.test(id) ? id : undefined;
+}
+
+/** The page that plays one video again and again. */
+export const playerUrl = (id: string) =>
+  `${AppConfig.videoPlayer}${id}?playlist=${id}&loop=1&autoplay=1`;
