@@ -1,8 +1,14 @@
 import { deviceDetails } from './deviceDetails';
 import { openExternal } from './openExternal';
 
-/** Shows a place in the phone's maps app: an address or a name. */
-export const openMaps = (place: string) =>
-  openExternal(
-    `${deviceDetails.system === 'ios' ? 'maps' : 'geo'}:0,0?q=${encodeURIComponent(place)}`,
+/**
+ * Shows a place in the phone's maps app: an address or a name, which only labels the place when
+ * its position is given ("-6.2,106.8").
+ */
+export function openMaps(place: string, position?: string) {
+  const isIos = deviceDetails.system === 'ios';
+  const pinned = isIos ? `${place}@${position}` : `${position}(${place})`;
+  return openExternal(
+    `${isIos ? 'maps' : 'geo'}:0,0?q=${encodeURIComponent(position ? pinned : place)}`,
   );
+}

@@ -1,0 +1,121 @@
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { eventType, trackMixpanel } from '@/library/analytics';
+import { useAppSelector } from '@/store/hooks';
+import { colors, PrimaryText, SecondaryTextBold, space } from '@/theme';
+import type { PickupSelection } from '@/types/availability';
+import Button from '../Button';
+import Icon from '../icon/Icon';
+import type { EasyModalRef } from '../modal/EasyModal';
+import { useProductDetail } from '../productDetail/ProductDetailContext';
+import { pickupHere, pickupIn, waysOf } from './deliveryWays';
+import PickupModal from './PickupModal';
+import { kilometres } from './pickupStores';
+import WayCard from './WayCard';
+
+interface Props {
+  /** Gets the store for a pickup, and nothing for a delivery. */
+  onClickBuyNow: (selection?: PickupSelection) => void;
+}
+
+/** How the shopper wants to get the product: the content of the sheet "Pilih Metode". */
+export default function DeliveryOption({ onClickBuyNow }: Props) {
+  const page = useProductDetail();
+  const { isScanned, itmParameter = {} } = page.route?.params ?? {};
+  const storeCode = useAppSelector(({ storeNewRetail }) => storeNewRetail.data?.store_code);
+  const [here] = useState(() => pickupHere(page, storeCode, isScanned));
+  const [pickup, setPickup] = useState(here);
+  const [isPickup, setIsPickup] = useState(!!here);
+  const stores = useRef<EasyModalRef>(null);
+
+  const ways = waysOf(page);
+  const canChoose = isPickup ? !!pickup : ways.canSend;
+
+  const openStores = () => {
+    trackMixpanel(eventType.PILIH_LOKASI_PICKUP);
+    stores.current?.setModal(true);
+  };
+  const choosePickup = () => {
+    if (!pickup) return openStores();
+    trackMixpanel(eventType.PILIH_LOKASI_PICKUP);
+    setIsPickup(true);
+  };
+
+  return (
+    <View style={styles.sheet}>
+      <ScrollView role="radiogroup" contentContainerStyle={styles.ways}>
+        {(ways.canPickUp || here) && (
+          <View style={styles.way}>
+            <WayCard
+              text="Pengambilan pesanan di toko: "
+              picture={require('@/assets/images/new-retail/domvela-store.webp')}
+              selected={isPickup}
+              onPress={choosePickup}
+            >
+              {pickup && (
+                <>
+                  <SecondaryTextBold>{pickup.storeName}</SecondaryTextBold>
+                  {pickup.distance !== undefined && (
+                    <View style={styles.row}>
+                      <Icon name="map-pin" size={16} color={colors.tertiary} />
+                      <PrimaryText style={styles.small}>{kilometres(pickup.distance)}</PrimaryText>
+                    </View>
+                  )}
+                </>
+              )}
+            </WayCard>
+            {!here && (
+              <>
+                <Button
+                  small
+                  kind="outlined"
+                  icon="search"
+                  title="Pilih lokasi toko yang Anda inginkan"
+                  fullWidth
+                  onPress={openStores}
+                />
+                <View style={styles.row}>
+                  <Icon name="info" size={16} color={colors.tertiary} />
+                  <PrimaryText style={styles.small}>
+                    Pesanan dapat diambil setelah email konfirmasi dikirimkan.
+                  </PrimaryText>
+                </View>
+              </>
+            )}
+          </View>
+        )}
+        {ways.canSend && (
+          <WayCard
+            text="Pesanan akan dikirim ke alamat Anda"
+            picture={require('@/assets/images/domvela/waiting_for_delivery_result.webp')}
+            selected={!isPickup}
+            onPress={() => setIsPickup(false)}
+          />
+        )}
+      </ScrollView>
+      <Button
+        fullWidth
+        title="Pilih"
+        disabled={!canChoose}
+        onPress={() => onClickBuyNow((isPickup && pickup) || undefined)}
+      />
+      <PickupModal
+        ref={stores}
+        stores={ways.stores}
+        onPick={(store, distance) => {
+          setPickup({ ...pickupIn(store, page, distance), itmData: itmParameter });
+          setIsPickup(true);
+          stores.current?.setModal(false);
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { flex: 1, gap: space.md, padding: space.lg },
+  ways: { gap: space.lg },
+  way: { gap: space.sm },
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  small: { flexShrink: 1, fontSize: 12, lineHeight: 18 },
+});

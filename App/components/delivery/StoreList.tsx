@@ -1,0 +1,83 @@
+import { useEffect, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { eventType, trackMixpanel } from '@/library/analytics';
+import { colors, PrimaryText, PrimaryTextBold, radii, space } from '@/theme';
+import type { StockLocation } from '@/types/product';
+import EmptyView from '../EmptyView';
+import Icon from '../icon/Icon';
+import TextField from '../TextField';
+import { nearestFirst, storesNamed } from './pickupStores';
+import StoreRow from './StoreRow';
+import { useShopperPosition } from './useShopperPosition';
+
+interface Props {
+  stores: StockLocation[];
+  onPick: (store: StockLocation, distance?: number) => void;
+}
+
+const UNTIL_TYPED = 2000;
+
+export default function StoreList({ stores, onPick }: Props) {
+  const position = useShopperPosition();
+  const [typed, setTyped] = useState('');
+  const found = nearestFirst(storesNamed(stores, typed), position);
+
+  useEffect(() => {
+    if (!typed) return;
+    const timer = setTimeout(
+      () => trackMixpanel(eventType.SELF_PICKUP, { Name: typed }),
+      UNTIL_TYPED,
+    );
+    return () => clearTimeout(timer);
+  }, [typed]);
+
+  return (
+    <FlatList
+      data={found}
+      keyExtractor={({ place }) => `${place.store?.store_code} ${place.pickup_code}`}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.list}
+      ListHeaderComponent={
+        <View style={styles.head}>
+          <TextField
+            label="Cari toko"
+            start={<Icon name="search" size={18} />}
+            placeholder="Pilih lokasi toko yang Anda inginkan"
+            value={typed}
+            onChangeText={setTyped}
+          />
+          <View style={styles.note}>
+            <Icon name="info" size={18} color={colors.tertiary} />
+            <PrimaryText style={styles.text}>
+              {'Anda memilih untuk '}
+              <PrimaryTextBold>mengambil sendiri</PrimaryTextBold>
+              {' pesanan di toko pilihan Anda Domvela.'}
+            </PrimaryText>
+          </View>
+        </View>
+      }
+      ListEmptyComponent={
+        <EmptyView
+          picture={require('@/assets/images/domvela/store-not-detected.webp')}
+          text="Maaf, lokasi pengambilan Anda tidak ditemukan"
+        />
+      }
+      renderItem={({ item: { place, distance } }) => (
+        <StoreRow place={place} distance={distance} onPick={() => onPick(place, distance)} />
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 1, gap: space.md, padding: space.lg },
+  head: { gap: space.md },
+  note: {
+    flexDirection: 'row',
+    gap: space.sm,
+    padding: space.md,
+    borderRadius: radii.md,
+    backgroundColor: colors.lightBlue,
+  },
+  text: { flex: 1, fontSize: 13, lineHeight: 19 },
+});

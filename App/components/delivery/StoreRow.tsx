@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import { openMaps } from '@/platform/openMaps';
+import { colors, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
+import type { StockLocation } from '@/types/product';
+import Button from '../Button';
+import Icon from '../icon/Icon';
+import { kilometres } from './pickupStores';
+
+interface Props {
+  place: StockLocation;
+  distance?: number;
+  onPick: () => void;
+}
+
+export default function StoreRow({ place: { store, pickup_data }, distance, onPick }: Props) {
+  const { geolocation, address_line_2 } = pickup_data ?? {};
+  return (
+    <View style={styles.card}>
+      <SecondaryTextBold style={styles.name}>{store?.name}</SecondaryTextBold>
+      {!!address_line_2 && <PrimaryText style={styles.text}>{address_line_2}</PrimaryText>}
+      <View style={styles.row}>
+        <Icon name="map-pin" size={16} color={colors.tertiary} />
+        <PrimaryText style={styles.text}>
+          {distance === undefined ? 'Jarak tidak diketahui' : kilometres(distance)}
+        </PrimaryText>
+      </View>
+      <View style={styles.row}>
+        {!!geolocation && (
+          <Button
+            small
+            kind="outlined"
+            title="Lihat Map"
+            label={`Lihat Map ${store?.name}`}
+            onPress={() => openMaps(store?.name ?? '', geolocation)}
+            style={styles.button}
+          />
+        )}
+        <Button
+          small
+          title="Pilih Toko"
+          label={`Pilih Toko ${store?.name}`}
+          onPress={onPick}
+          style={styles.button}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: space.xs,
+    padding: space.lg,
+    borderWidth: 1,
+    borderColor: colors.lightGrey,
+    borderRadius: radii.md,
+  },
+  name: { fontSize: 15 },
+  text: { fontSize: 13, lineHeight: 19 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
+  button: { flex: 1, marginTop: space.sm },
+});

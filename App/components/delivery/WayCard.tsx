@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
+import { colors, radii, SecondaryTextMedium, space } from '@/theme';
+import Icon from '../icon/Icon';
+
+interface Props {
+  text: string;
+  picture: ImageSourcePropType;
+  selected: boolean;
+  onPress: () => void;
+  /** More about it, below the text. */
+  children?: ReactNode;
+}
+
+export default function WayCard({ text, picture, selected, onPress, children }: Props) {
+  return (
+    <Pressable
+      role="radio"
+      aria-checked={selected}
+      aria-label={text}
+      onPress={onPress}
+      style={[styles.card, selected && styles.selected]}
+    >
+      <Icon
+        name={selected ? 'radio-on' : 'radio-off'}
+        color={selected ? colors.domvelaBlue : colors.primary}
+      />
+      <View style={styles.about}>
+        <SecondaryTextMedium style={styles.text}>{text}</SecondaryTextMedium>
+        {children}
+      </View>
+      <Image source={picture} style={styles.picture} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.md,
+    padding: space.lg,
+    borderWidth: 1.5,
+    borderColor: colors.lightGrey,
+    borderRadius: radii.md,
+  },
+  selected: { borderColor: colors.domvelaBlue, backgroundColor: '#F6F9FC' },
+  about: { flex: 1, gap: space.xs },
+  text: { fontSize: 14, lineHeight: 20 },
+  picture: { width: 80, height: 60, resizeMode: 'contain' },
+});

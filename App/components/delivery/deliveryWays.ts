@@ -1,0 +1,60 @@
+import type { CanDelivery, PickupSelection } from '@/types/availability';
+import type { ProductStock, ProductVariant, StockLocation } from '@/types/product';
+import { neededQuantity, pickableStores } from '../productDetail/variantRules';
+
+export interface Choice {
+  activeVariant?: Partial<ProductVariant> | null;
+  quantity?: number | string;
+  stock?: ProductStock | null;
+  canDelivery?: CanDelivery | null;
+}
+
+/** A place of this kind sends what it holds; nobody can go there. */
+export const onlySends = (place?: StockLocation): boolean => !!place?.pickup_code.startsWith('M');
+
+/** How the shopper can get the product, and the stores that have enough of it. */
+export function waysOf({ activeVariant, quantity = 1, stock, canDelivery }: Choice) {
+  const stores = pickableStores(stock, neededQuantity(activeVariant, quantity));
+  const isSent = onlySends(stores[0]);
+  const [first] = stock?.location ?? [];
+  const isHeldInStores =
+    !!first &&
+    stock?.global_stock_qty !== 0 &&
+    first.pickup_code !== 'DC' &&
+    Number(first.qty) > 0 &&
+    stock?.location.some(({ show_store }) => show_store) === true;
+  return {
+    stores,
+    canSend:
+      isSent ||
+      !!(
+        canDelivery?.can_delivery ||
+        canDelivery?.can_delivery_gosend ||
+        canDelivery?.can_delivery_bluebird ||
+        canDelivery?.can_delivery_ownfleet
+      ),
+    canPickUp: isHeldInStores && canDelivery?.can_pickup === true && !isSent,
+  };
+}
+
+export const pickupIn = (
+  place: StockLocation,
+  { activeVariant, quantity = 1 }: Choice,
+  distance?: PickupSelection['distance'],
+): PickupSelection => ({
+  activeVariant,
+  quantity: Number(quantity),
+  sku: activeVariant?.sku ?? '',
+  deliveryMethod: 'pickup',
+  storeName: place.store?.name ?? '',
+  storeCode: place.store?.store_code ?? '',
+  pickupCode: place.pickup_code ?? '',
+  distance,
+});
+
+/** A shopper who scanned the product in a store takes it from there, if the store has it. */
+export function pickupHere(choice: Choice, storeCode?: string, isScanned?: boolean) {
+  if (!storeCode || !isScanned) return null;
+  const here = choice.stock?.location?.find(({ store }) => store?.store_code === storeCode);
+  return here ? pickupIn(here, choice, '0') : null;
+}

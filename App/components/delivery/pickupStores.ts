@@ -1,0 +1,52 @@
+import { distanceBetween } from '@/library/distance';
+import type { StockLocation } from '@/types/product';
+import type { Position } from '@/types/region';
+
+/** Where distances begin when nobody knows the shopper's place. */
+export const DEFAULT_POSITION: Position = { latitude: -6.19, longitude: 106.74 };
+
+/** "-6.2,106.7" as a position; none when it is no pair of numbers. */
+export function positionFrom(geolocation?: string | null): Position | null {
+  const [latitude = Number.NaN, longitude = Number.NaN] = (geolocation || 'x')
+    .split(',')
+    .map(Number);
+  return Number.isFinite(latitude) && Number.isFinite(longitude) ? { latitude, longitude } : null;
+}
+
+export interface PickupStore {
+  place: StockLocation;
+  /** In kilometres; absent when the store's place isn't known. */
+  distance?: number;
+}
+
+/** The stores that may be shown, nearest first; those without a place come last. */
+export function nearestFirst(places: StockLocation[], from: Position): PickupStore[] {
+  return places
+    .filter(({ show_store }) => show_store)
+    .map((place) => {
+      const position = positionFrom(place.pickup_data?.geolocation);
+      const distance = position && Math.round(distanceBetween(from, position) / 10) / 100;
+      return { place, distance: distance ?? undefined };
+    })
+    .sort(
+      (one, other) =>
+        (one.distance ?? Number.POSITIVE_INFINITY) - (other.distance ?? Number.POSITIVE_INFINITY),
+    );
+}
+
+const plain = (text?: string) => (text ?? '').toLowerCase().replace(/\s/g, '');
+
+/** "Jl. Puri Agung No. 1, Kec. Kembangan" → "kembangan" */
+const districtOf = (address?: string) => plain(address).replace(/^.*?kec\./, '');
+
+/** The stores whose name or district holds what was typed, whatever its case and blanks. */
+export const storesNamed = (places: StockLocation[], typed: string): StockLocation[] =>
+  places.filter(({ store, pickup_data }) =>
+    [plain(store?.name), districtOf(pickup_data?.address_line_2)].some((text) =>
+      text.includes(plain(typed)),
+    ),
+  );
+
+/** 2.35 → "2,35 km" */
+export const kilometres = (distance: number | string): string =>
+  `${String(distance).replace('.', ',')} km`;
