@@ -2,11 +2,13 @@ import './gestures';
 import 'expo';
 import { AppRegistry } from 'react-native';
 import AppRoot from './AppRoot';
-import { routeTapsFromStart } from './navigation/PushNotifications';
+import { handleBackgroundMessage, routeTapsFromStart } from './navigation/PushNotifications';
+import { onBackgroundMessage } from './platform/backgroundMessages';
 import { crashReports } from './platform/crashReports';
 import { start } from './start';
 
 crashReports.start();
 routeTapsFromStart();
+onBackgroundMessage(handleBackgroundMessage);
 AppRegistry.registerComponent('Domvela', () => AppRoot);
 start();
