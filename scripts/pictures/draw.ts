@@ -2,9 +2,14 @@ import { mkdir, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 import sharp from 'sharp';
 import { writeAnimations } from './animations';
-import { type Picture, pictures } from './pictures';
+import type { Picture } from './frames';
+import { writeIndex } from './indexes';
+import { pictures } from './pictures';
 
 const folder = path.resolve('App/assets/images');
+
+// Words are set in the app's own fonts, whatever else is installed.
+process.env.FONTCONFIG_FILE = path.resolve('scripts/pictures/fonts.conf');
 
 async function draw([name, { width, height, pixels, content }]: [string, Picture]) {
   const drawing = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${pixels}" height="${Math.round((pixels * height) / width)}">${content}</svg>`;
@@ -17,6 +22,15 @@ async function draw([name, { width, height, pixels, content }]: [string, Picture
   await writeFile(file, await encoded.toBuffer());
 }
 
-Promise.all([writeAnimations(), ...Object.entries(pictures).map(draw)]).then((drawn) => {
-  console.log(`${drawn.length - 1} pictures drawn`);
-});
+/** Draws everything, or only the pictures whose paths hold one of the given words. */
+async function run(wanted: string[]) {
+  const chosen = Object.entries(pictures).filter(
+    ([name]) => !wanted.length || wanted.some((word) => name.includes(word)),
+  );
+  await Promise.all(chosen.map(draw));
+  await writeIndex(folder, Object.keys(pictures));
+  if (!wanted.length) await writeAnimations();
+  console.log(`${chosen.length} pictures drawn`);
+}
+
+run(process.argv.slice(2));

@@ -1,176 +1,215 @@
-import { furniture } from '../../backend/pictures/furniture';
-import { at, box, line, oval, shade, shape, tonesOf } from '../../backend/pictures/shapes';
+import { at, box, line, oval, shade, shape } from '../../backend/pictures/shapes';
 import { heartFilled, icon } from './icons';
-
-const blue = '#193E6D';
-const sky = '#008ED1';
-const yellow = '#f4b930';
-const red = '#dd4a35';
-const green = '#8dbba3';
-const ground = '#E8EFF7';
-
-export const thing = (kind: string, color: string) => furniture[kind]?.(tonesOf(color)) ?? '';
+import { blue, faint, green, ground, red, sky, white, yellow } from './palette';
+import {
+  bankCard,
+  check,
+  coin,
+  confetti,
+  cross,
+  envelope,
+  parcel,
+  phone,
+  shopFront,
+  code as squareCode,
+  standing,
+  star,
+  thing,
+  ticket,
+  van,
+  viewfinder,
+  warn,
+} from './things';
 
 /** Illustrations are 480 x 360, on one soft ground. */
-const spot = (content: string, fill = ground) =>
+export const onGround = (content: string, fill = ground) =>
   shape('M60 210C40 110 130 30 240 34s200 60 190 170-90 120-190 120S76 300 60 210z', fill) +
   oval(240, 322, 150, 10, shade(fill, -0.1)) +
   content;
 
-const phone = (screen: string) =>
-  box(170, 50, 140, 268, 24, blue) + box(180, 62, 120, 244, 16, '#FFFFFF') + screen;
+const lines = line('M204 100h72M204 126h48', faint, 10);
 
-const check = (x: number, y: number, r = 30) =>
-  oval(x, y, r, r, green) +
-  line(`M${x - r * 0.42} ${y}l${r * 0.3} ${r * 0.32} ${r * 0.54}-${r * 0.62}`, '#FFFFFF', r * 0.2);
+const basket =
+  line('M92 104h38l34 130h164l30-98H142', blue, 14) +
+  [196, 306].map((x) => oval(x, 282, 18, 18, blue) + oval(x, 282, 7, 7, white)).join('');
 
-const warn = (x: number, y: number, r = 30) =>
-  oval(x, y, r, r, yellow) +
-  line(`M${x} ${y - r * 0.45}v${r * 0.5}M${x} ${y + r * 0.45}v0.1`, '#FFFFFF', r * 0.22);
+/** Five stars over a sofa, as wide as the screen. */
+const review =
+  box(0, 0, 480, 168, 0, ground) +
+  oval(240, 190, 210, 70, shade(ground, -0.05)) +
+  standing('sofa-3', sky, 240, 166, 0.3) +
+  standing('floor-lamp', red, 352, 166, 0.34) +
+  standing('plant', green, 128, 166, 0.28) +
+  [0, 1, 2, 3, 4]
+    .map((n) => star(132 + n * 54, 44 - (n === 2 ? 8 : n % 2 ? 5 : 0), n === 2 ? 50 : 42, yellow))
+    .join('');
 
-const cross = (x: number, y: number, r = 30) =>
-  oval(x, y, r, r, red) +
-  line(
-    `M${x - r * 0.35} ${y - r * 0.35}l${r * 0.7} ${r * 0.7}M${x + r * 0.35} ${y - r * 0.35}l-${r * 0.7} ${r * 0.7}`,
-    '#FFFFFF',
-    r * 0.2,
-  );
-
-const envelope =
-  box(130, 110, 220, 150, 16, '#FFFFFF') +
-  line('M138 122l102 84 102-84', sky, 8) +
-  line('M130 250l74-62M350 250l-74-62', '#C9D9E8', 6);
-
-const parcel = (x: number, y: number, w = 130) =>
-  box(x, y, w, w * 0.8, 8, '#D9AE7C') +
-  box(x + w * 0.4, y, w * 0.2, w * 0.8, 0, '#EBCFA9') +
-  box(x + w * 0.1, y + w * 0.55, w * 0.22, w * 0.12, 3, '#FFFFFF');
-
-const van =
-  box(70, 150, 210, 130, 16, blue) +
-  shape('M280 184h60a16 16 0 0 1 14 8l36 50a16 16 0 0 1 4 10v28H280z', sky) +
-  shape('M296 200h40l30 42h-70z', '#DCEBF5') +
-  box(60, 276, 340, 16, 8, '#2F3540') +
-  [130, 330]
-    .map((x) => oval(x, 296, 28, 28, '#2F3540') + oval(x, 296, 12, 12, '#FFFFFF'))
-    .join('') +
-  at(120, 176, 2.6, icon('home'));
-
-const ticket = (fill: string, sign: string) =>
-  shape(
-    'M110 120h260a14 14 0 0 1 14 14v32a22 22 0 0 0 0 44v32a14 14 0 0 1-14 14H110a14 14 0 0 1-14-14v-32a22 22 0 0 0 0-44v-32a14 14 0 0 1 14-14z',
-    fill,
-  ) +
-  line('M290 136v104', '#FFFFFF', 5) +
-  at(136, 140, 4, icon(sign)) +
-  line('M316 170h36M316 204h36', '#FFFFFF', 8);
-
-const shopFront =
-  box(110, 150, 260, 166, 8, '#FFFFFF') +
-  [0, 1, 2, 3, 4, 5]
-    .map((n) => shape(`M${100 + n * 47} 110h47v44a23 20 0 0 1-47 0z`, n % 2 ? '#FFFFFF' : blue))
-    .join('') +
-  box(134, 200, 110, 76, 6, '#DCEBF5') +
-  box(272, 196, 66, 120, 6, sky) +
-  oval(326, 258, 5, 5, '#FFFFFF') +
-  at(140, 204, 0.2, thing('sofa-3', yellow));
+/** Hardly anything collected: a glass for points, 347 x 488. */
+const emptyJar =
+  oval(173, 270, 165, 165, ground) +
+  oval(173, 444, 110, 10, shade(ground, -0.1)) +
+  box(88, 180, 170, 262, 40, white) +
+  box(100, 192, 146, 238, 30, '#DCEBF5') +
+  line('M122 230v120', white, 12) +
+  box(80, 150, 186, 40, 12, blue) +
+  coin(136, 404, 22) +
+  line('M173 40v34M104 62l18 28M242 62l-18 28', yellow, 10);
 
 export const scenes = {
-  wishlist: spot(at(130, 70, 9.2, heartFilled(red)) + at(300, 60, 3.4, heartFilled(yellow))),
-  email: spot(envelope + check(340, 250)),
-  emailChanged: spot(envelope + check(340, 250, 34) + oval(150, 104, 18, 18, yellow)),
-  profileWarning: spot(
+  review,
+  emptyJar,
+  wishlist: onGround(
+    at(112, 52, 10, heartFilled(red)) +
+      at(310, 50, 3.6, heartFilled(yellow)) +
+      line('M176 130c6-16 18-24 32-24', '#F3B0A5', 12),
+  ),
+  email: onGround(envelope + check(340, 250)),
+  emailChanged: onGround(
+    envelope +
+      check(340, 250, 34) +
+      confetti([
+        [110, 120],
+        [130, 80],
+        [372, 120],
+        [350, 76],
+      ]),
+  ),
+  profileWarning: onGround(
     phone(
-      oval(240, 130, 28, 28, sky) +
+      oval(240, 128, 28, 28, sky) +
         shape('M194 220c0-34 20-52 46-52s46 18 46 52z', sky) +
-        box(200, 240, 80, 12, 6, '#C9D9E8'),
-    ) + warn(316, 270, 34),
+        box(200, 240, 80, 12, 6, faint) +
+        box(200, 264, 56, 12, 6, faint),
+    ) + warn(316, 266, 34),
   ),
-  phoneChanged: spot(
-    phone(line('M204 110h72M204 136h48', '#C9D9E8', 10) + box(200, 250, 80, 26, 13, sky)) +
-      check(240, 196, 34),
+  phoneChanged: onGround(
+    phone(lines + box(200, 254, 80, 26, 13, sky)) +
+      check(240, 192, 34) +
+      confetti([
+        [126, 130],
+        [140, 90],
+        [350, 120],
+        [366, 200],
+        [120, 220],
+      ]),
   ),
-  voucher: spot(ticket(sky, 'gift') + check(366, 250, 34)),
-  address: spot(
-    shape('M110 250l70-30 80 30 80-30 50 22v60l-50-20-80 30-80-30-70 30z', '#FFFFFF') +
-      line('M180 222v58M260 250v60M340 222v58', '#C9D9E8', 5) +
-      shape('M240 250s-66-58-66-112a66 66 0 0 1 132 0c0 54-66 112-66 112z', red) +
-      oval(240, 138, 26, 26, '#FFFFFF') +
+  password: onGround(
+    line('M196 170v-40a44 44 0 0 1 88 0v40', blue, 18) +
+      box(160, 166, 160, 130, 22, sky) +
+      [200, 240, 280].map((x) => oval(x, 231, 11, 11, white)).join('') +
+      check(326, 290, 32),
+  ),
+  voucher: onGround(
+    ticket(sky, 'gift') +
+      check(366, 250, 32) +
+      confetti([
+        [130, 90],
+        [180, 70],
+        [300, 72],
+        [350, 96],
+      ]),
+  ),
+  address: onGround(
+    shape('M100 250l76-30 88 30 84-30 42 18v72l-42-18-84 30-88-30-76 30z', white) +
+      line('M176 224v62M264 254v62M348 224v62', faint, 5) +
+      shape('M240 262s-66-62-66-118a66 66 0 0 1 132 0c0 56-66 118-66 118z', red) +
+      oval(240, 146, 26, 26, white) +
       check(346, 130, 28),
   ),
-  card: spot(
-    box(110, 110, 250, 156, 18, blue) +
-      box(110, 142, 250, 30, 0, '#2F3540') +
-      box(134, 214, 70, 14, 7, '#FFFFFF') +
-      oval(312, 226, 20, 20, yellow) +
-      oval(332, 226, 20, 20, red) +
-      check(356, 118, 30),
+  card: onGround(bankCard(blue) + check(352, 118, 30)),
+  emptyCart: onGround(
+    standing('plant', green, 264, 196, 0.4) +
+      basket +
+      confetti([
+        [120, 70],
+        [350, 90],
+        [376, 220],
+        [96, 200],
+      ]),
   ),
-  emptyCart: spot(
-    line('M96 110h40l34 130h160l30-94H150', blue, 14) +
-      [200, 310].map((x) => oval(x, 282, 18, 18, blue)).join('') +
-      at(216, 70, 0.22, thing('plant', red)) +
-      oval(350, 100, 8, 8, yellow) +
-      oval(120, 70, 6, 6, sky),
+  emptyOrder: onGround(
+    box(140, 52, 180, 252, 16, white) +
+      line('M172 92h110M172 126h110M172 160h60', faint, 12) +
+      parcel(226, 208, 140),
   ),
-  emptyOrder: spot(
-    box(150, 60, 180, 240, 16, '#FFFFFF') +
-      line('M180 110h120M180 146h120M180 182h70', '#C9D9E8', 12) +
-      parcel(240, 210, 130),
+  delivery: onGround(at(8, 6, 1, van) + line('M40 200h26M28 232h34', sky, 8)),
+  noDelivery: onGround(at(8, 6, 1, van) + cross(336, 110, 32)),
+  noInstallation: onGround(standing('toolbox', sky, 232, 322, 0.86) + cross(350, 110, 32)),
+  storeMissing: onGround(
+    shopFront +
+      at(
+        322,
+        16,
+        4.6,
+        shape('M12 21s-7-6.2-7-11.5a7 7 0 0 1 14 0C19 14.8 12 21 12 21z', red) +
+          oval(12, 9.5, 2.6, 2.6, white),
+      ),
   ),
-  delivery: spot(van),
-  noDelivery: spot(van + cross(110, 130, 32)),
-  noInstallation: spot(at(110, 20, 0.62, thing('toolbox', sky)) + cross(350, 110, 32)),
-  emptyPoints: spot(at(140, 66, 8.4, icon('coin', yellow)) + oval(340, 250, 26, 26, sky)),
-  storeMissing: spot(shopFront + at(296, 40, 5, icon('store-locator', red))),
-  store: spot(shopFront),
-  maintenance: spot(
-    at(40, 30, 0.6, thing('drill', yellow)) + at(216, 30, 0.6, thing('toolbox', red)),
-  ),
-  update: spot(
-    phone(line('M240 240v-90M206 182l34-34 34 34', sky, 14)) +
-      oval(110, 120, 12, 12, yellow) +
-      oval(370, 220, 16, 16, red),
-  ),
-  review: spot(
-    [0, 1, 2, 3, 4]
-      .map((n) =>
-        at(
-          66 + n * 70,
-          120,
-          2.7,
-          icon('star', yellow) +
-            shape('M12 4l2.5 5.2 5.5.8-4 4 1 5.7-5-2.7-5 2.7 1-5.7-4-4 5.5-.800z', yellow),
-        ),
-      )
-      .join('') + line('M150 240h180M190 268h100', '#FFFFFF', 14),
-  ),
-  offline: spot(
+  store: onGround(shopFront),
+  offline: onGround(
     line(
-      'M130 190a160 160 0 0 1 220 0M166 230a108 108 0 0 1 148 0M202 268a56 56 0 0 1 76 0',
+      'M120 176a170 170 0 0 1 240 0M160 220a113 113 0 0 1 160 0M200 264a56 56 0 0 1 80 0',
       sky,
-      16,
+      18,
     ) +
-      oval(240, 300, 12, 12, sky) +
-      line('M120 90l240 230', red, 14),
+      oval(240, 298, 13, 13, sky) +
+      cross(346, 254, 32),
   ),
-  notFound: spot(
-    oval(220, 160, 84, 84, '#FFFFFF') +
-      line('M136 160a84 84 0 1 0 168 0a84 84 0 1 0-168 0M282 222l74 78', blue, 18) +
-      at(162, 100, 0.25, thing('armchair', yellow)),
+  notFound: onGround(
+    line('M290 218l64 74', blue, 26) +
+      oval(226, 156, 98, 98, blue) +
+      oval(226, 156, 80, 80, white) +
+      standing('armchair', yellow, 226, 204, 0.36),
   ),
-  message: spot(envelope),
+  promoOver: onGround(
+    ticket('#A9B4C0', 'percent') +
+      oval(356, 116, 40, 40, white) +
+      at(312, 72, 3.7, icon('clock', red)),
+  ),
+  message: onGround(
+    envelope +
+      confetti([
+        [120, 90],
+        [360, 90],
+        [374, 280],
+      ]),
+  ),
+  noCard: onGround(
+    at(-20, 34, 0.9, bankCard('#9DB4C8')) +
+      at(40, -6, 1, bankCard(blue)) +
+      oval(352, 262, 36, 36, white) +
+      oval(352, 262, 30, 30, sky) +
+      line('M338 262h28M352 248v28', white, 7),
+  ),
+  noAddress: onGround(
+    standing('plant', green, 370, 322, 0.36) +
+      box(140, 168, 190, 150, 8, white) +
+      line('M120 182l115-96 115 96', blue, 18) +
+      box(210, 226, 50, 92, 8, sky) +
+      box(158, 206, 36, 36, 6, '#DCEBF5') +
+      box(276, 206, 36, 36, 6, '#DCEBF5'),
+  ),
+  codeMissing: onGround(
+    phone(squareCode(196, 122, 88) + viewfinder(188, 114, 104, 104, sky)) + cross(316, 262, 32),
+  ),
+  welcomeToStore: onGround(
+    shopFront +
+      confetti([
+        [80, 90],
+        [110, 60],
+        [240, 50],
+        [376, 60],
+        [404, 110],
+      ]),
+  ),
   /** A phone that has just got a code. */
-  code: spot(
-    phone(line('M204 110h72M204 136h48', '#C9D9E8', 10) + box(200, 250, 80, 26, 13, sky)) +
-      box(128, 160, 224, 70, 20, yellow) +
-      shape('M180 226h36l-30 26z', yellow) +
-      [0, 1, 2, 3, 4, 5].map((n) => oval(160 + n * 32, 195, 9, 9, '#FFFFFF')).join(''),
+  code: onGround(
+    phone(lines + box(200, 254, 80, 26, 13, sky)) +
+      box(120, 154, 240, 74, 20, yellow) +
+      shape('M180 224h36l-30 28z', yellow) +
+      [0, 1, 2, 3, 4, 5].map((n) => oval(155 + n * 34, 191, 9, 9, white)).join(''),
   ),
-  voucherCard:
-    at(90, 120, 7, icon('gift', yellow)) +
-    oval(320, 70, 44, 44, yellow) +
-    oval(320, 70, 30, 30, '#FCEFCF'),
+  voucherCard: at(90, 120, 7, icon('gift', yellow)) + coin(320, 70, 44),
   livingRoom:
     box(0, 0, 780, 380, 0, ground) +
     box(0, 318, 780, 62, 0, '#D6E2EF') +
@@ -180,41 +219,110 @@ export const scenes = {
     at(486, 118, 0.5, thing('plant', green)),
 };
 
-/** The first launch: tall scenes for a phone, 720 x 720. */
-const room = (content: string) =>
-  oval(360, 360, 330, 330, ground) + box(60, 566, 600, 12, 6, '#C9D9E8') + content;
+/** Squares for whole pages: 480 x 480. */
+export const pages = {
+  maintenance:
+    oval(240, 236, 206, 206, ground) +
+    oval(240, 418, 170, 11, shade(ground, -0.1)) +
+    box(110, 216, 260, 200, 10, white) +
+    line('M84 232L240 104l156 128', blue, 26) +
+    box(140, 272, 64, 64, 8, '#DCEBF5') +
+    box(230, 272, 74, 144, 8, sky) +
+    oval(290, 346, 5, 5, white) +
+    line('M330 130v280M392 130v280M330 180h62M330 240h62M330 300h62M330 360h62', yellow, 12) +
+    standing('toolbox', red, 120, 430, 0.42),
+  update:
+    oval(240, 236, 206, 206, ground) +
+    oval(240, 418, 130, 11, shade(ground, -0.1)) +
+    at(
+      -72,
+      26,
+      1.3,
+      phone(
+        box(196, 88, 88, 88, 20, blue) +
+          at(207, 96, 0.066, brandLetter(white, yellow)) +
+          box(196, 206, 88, 12, 6, faint) +
+          box(196, 206, 60, 12, 6, sky) +
+          box(206, 252, 68, 26, 13, sky),
+      ),
+    ) +
+    oval(346, 150, 46, 46, white) +
+    oval(346, 150, 38, 38, green) +
+    line('M346 170v-38M330 146l16-16 16 16', white, 9) +
+    confetti([
+      [90, 190],
+      [110, 130],
+      [400, 240],
+      [380, 320],
+      [84, 290],
+    ]),
+};
+
+/** The first launch, in the proportions of 3 to 2. */
+const launch = (content: string) =>
+  shape('M60 300C30 150 190 20 370 26s300 90 290 250-130 170-290 170S84 430 60 300z', ground) +
+  box(60, 440, 600, 10, 5, faint) +
+  content;
 
 export const slides = {
-  'intro-1': room(
-    at(90, 96, 1.18, thing('sofa-3', yellow)) +
-      at(-10, 180, 0.98, thing('floor-lamp', red)) +
-      at(470, 330, 0.6, thing('plant', sky)) +
-      at(370, 70, 0.46, thing('frame', sky)),
+  'intro-1': launch(
+    at(500, 60, 0.36, thing('frame', sky)) +
+      at(400, 90, 0.26, thing('frame', red)) +
+      standing('sofa-3', yellow, 330, 448, 0.86) +
+      standing('floor-lamp', red, 110, 448, 0.94) +
+      standing('plant', green, 588, 448, 0.6),
   ),
-  'intro-2': room(
-    at(100, 150, 1.32, van) +
-      at(470, 60, 6, icon('store-locator', red)) +
-      line('M150 190c60-60 130 20 190-30s90-60 130-40', sky, 10),
+  'intro-2': launch(
+    line('M150 150c60-70 130 20 190-30s100-50 200-14', sky, 8) +
+      oval(150, 150, 14, 14, blue) +
+      at(
+        480,
+        2,
+        5.6,
+        shape('M12 21s-7-6.2-7-11.5a7 7 0 0 1 14 0C19 14.8 12 21 12 21z', red) +
+          oval(12, 9.5, 2.6, 2.6, white),
+      ) +
+      at(60, 86, 1.12, van) +
+      standing('armchair', yellow, 580, 448, 0.62),
   ),
-  'intro-3': room(
+  'intro-3': launch(
     at(
-      60,
-      210,
-      1.5,
-      box(70, 60, 260, 160, 18, blue) +
-        at(92, 84, 0.4, wordShort()) +
-        box(92, 178, 110, 14, 7, '#FFFFFF') +
-        oval(292, 180, 22, 22, yellow),
+      250,
+      8,
+      1.36,
+      phone(
+        box(190, 84, 100, 66, 10, blue) +
+          at(198, 92, 0.16, wordShort()) +
+          box(198, 130, 44, 7, 3.5, white) +
+          oval(274, 132, 8, 8, yellow) +
+          squareCode(204, 172, 72),
+      ),
     ) +
-      at(430, 130, 7, icon('gift', red)) +
-      at(110, 100, 5, icon('coin', yellow)),
+      at(90, 180, 10, icon('gift', red)) +
+      coin(250, 130, 44) +
+      coin(180, 90, 26),
   ),
 };
 
+/** Behind the first slides: the brand's blue, rounded off below, 1084 x 880. */
+export const slidesGround =
+  shape('M0 0h1084v640c-160 150-360 210-542 210S160 790 0 640z', blue) +
+  shape('M0 0h1084v560c-160 150-360 210-542 210S160 710 0 560z', '#204B82') +
+  oval(930, 140, 170, 170, '#28578F') +
+  oval(90, 380, 110, 110, '#28578F');
+
+/** The brand's first letter with a roof in it, on a field of 1024. */
+export function brandLetter(color: string, accent: string) {
+  return (
+    line('M300 776V312h150a232 232 0 0 1 0 464z', color, 92) +
+    line('M400 586l92-80 92 80', accent, 54)
+  );
+}
+
 function wordShort() {
   return (
-    line('M6 4v56h12a28 28 0 0 0 0-56z', '#FFFFFF', 10) +
-    line('M70 42a17 18 0 1 0 34 0a17 18 0 1 0-34 0', '#FFFFFF', 9)
+    line('M6 4v56h12a28 28 0 0 0 0-56z', white, 10) +
+    line('M70 42a17 18 0 1 0 34 0a17 18 0 1 0-34 0', white, 9)
   );
 }
 
@@ -229,3 +337,10 @@ export const face = (rating: number) => {
     line(`M38 ${80 - bend / 2}q22 ${bend * 1.6} 44 0`, blue, 6)
   );
 };
+
+/** A pin with a house, for the customer's door on a map: 115 x 147. */
+export const housePin =
+  oval(57.5, 139, 26, 6, '#C2CFDC') +
+  shape('M57.5 138S8 92 8 55a49.5 49.5 0 0 1 99 0c0 37-49.5 83-49.5 83z', red) +
+  oval(57.5, 55, 35, 35, white) +
+  at(30.5, 27, 2.25, icon('home', blue));

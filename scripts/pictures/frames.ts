@@ -1,0 +1,56 @@
+import { at, box, oval, words } from '../../backend/pictures/shapes';
+import { icon } from './icons';
+import { blue, white } from './palette';
+
+export interface Picture {
+  /** The size of the drawing, and how wide the file becomes: three times what screens show. */
+  width: number;
+  height: number;
+  pixels: number;
+  content: string;
+}
+
+export type Pictures = Record<string, Picture>;
+
+export const wide = (width: number, height: number, content: string, pixels = width): Picture => ({
+  width,
+  height,
+  pixels,
+  content,
+});
+
+/** An icon on its grid of 24. */
+export const sign = (content: string, pixels = 78) => wide(24, 24, content, pixels);
+
+/** An illustration of an alert or an empty page. */
+export const spot = (content: string) => wide(480, 360, content, 720);
+
+/** A white icon on a disc. */
+export const disc = (name: string, fill: string, pixels = 120, color = white) =>
+  wide(48, 48, oval(24, 24, 23, 23, fill) + at(9.6, 9.6, 1.2, icon(name, color)), pixels);
+
+/** A name on a plate. */
+export const plate = (name: string, ground: string, fill = white, width = 399, height = 132) =>
+  wide(
+    width,
+    height,
+    box(2, 2, width - 4, height - 4, 20, ground) +
+      words(width / 2, height / 2 + 15, name, {
+        size: Math.min(44, (width * 1.55) / name.length),
+        fill,
+        weight: 800,
+        anchor: 'middle',
+      }),
+  );
+
+/** A heading with a line of text below it. */
+export const heading = (
+  x: number,
+  y: number,
+  title: string,
+  text: string,
+  size: number,
+  fill = blue,
+) =>
+  words(x, y, title, { size, fill, weight: 800 }) +
+  words(x, y + size * 0.95, text, { size: size * 0.55, fill, weight: 500 });

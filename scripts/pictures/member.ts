@@ -1,0 +1,116 @@
+import { at, box, line, oval, shade, shape, words } from '../../backend/pictures/shapes';
+import { disc, heading, type Pictures, sign, spot, wide } from './frames';
+import { icon } from './icons';
+import { wordmark } from './letters';
+import { blue, green, red, sky, white, yellow } from './palette';
+import { face, scenes } from './scenes';
+import { coin, standing } from './things';
+
+/** The ground of a member card: roofs behind one another. What the card says stands on top of it. */
+const memberCard = (ground: string, roofs: string[], accent: string) =>
+  wide(
+    960,
+    640,
+    box(0, 0, 960, 640, 0, ground) +
+      roofs
+        .map((fill, n) =>
+          shape(`M${260 + n * 130} 640L${700 + n * 60} ${210 + n * 130}L1500 960z`, fill),
+        )
+        .join('') +
+      line('M548 350L700 202l300 290', accent, 9) +
+      at(54, 48, 0.95, wordmark(white, yellow)),
+  );
+
+const benefits = {
+  disc_result: ['percent', red],
+  free_result: ['truck', sky],
+  pts_result: ['award', yellow],
+  birthday_result: ['cake', '#B86A9A'],
+  buy_get_pts_result: ['coin', shade(green, -0.15)],
+  online_result: ['phone', sky],
+  store_result: ['shop', blue],
+} as const;
+
+const settings = {
+  home_revamp: 'home',
+  card_revamp: 'card',
+  lock_revamp: 'lock',
+  calendar: 'calendar',
+};
+
+const notices = {
+  'notif-act-01_result': ['notification', sky],
+  'notif-act-02_result': ['percent', red],
+  'domvela/notif_artikel_result': ['news', shade(green, -0.15)],
+  'domvela/notif_member_result': ['card', blue],
+  'domvela/notif_online_result': ['bag', yellow],
+} as const;
+
+/** The profile page, the membership and what is sent to customers. */
+export const member: Pictures = {
+  'domvela/card-member-black.png': memberCard('#132B4C', ['#193560', '#1F4175', '#264D89'], yellow),
+  'domvela/card-member-platinum.png': memberCard(
+    '#5B6B80',
+    ['#6A7B91', '#7B8CA2', '#8E9EB3'],
+    white,
+  ),
+  'domvela/card-non-member.png': memberCard('#0A7DB8', ['#1C8BC4', '#2E99CF', '#43A7D9'], white),
+  'domvela/keuntungan-member.webp': wide(
+    720,
+    260,
+    box(0, 0, 720, 260, 0, '#FCEFCF') +
+      words(36, 84, 'Jadi member', { size: 44, fill: blue, weight: 800 }) +
+      words(36, 136, 'Domvela Rewards', { size: 44, fill: blue, weight: 800 }) +
+      words(36, 196, 'Poin, voucher, dan harga khusus', { size: 25, fill: blue, weight: 500 }) +
+      at(500, 26, 0.5, box(30, 90, 330, 210, 26, blue) + scenes.voucherCard),
+  ),
+  'domvela/member_result.webp': wide(
+    1200,
+    435,
+    box(0, 0, 1200, 435, 0, '#FCEFCF') +
+      oval(860, 240, 250, 250, '#F8E2AC') +
+      heading(64, 190, 'Domvela Rewards', 'Poin di setiap belanja', 66) +
+      at(
+        640,
+        96,
+        1,
+        `<g transform="rotate(-6)">${box(0, 60, 330, 210, 24, blue)}${at(28, 88, 0.5, wordmark(white, yellow))}${box(28, 222, 130, 14, 7, white)}</g>`,
+      ) +
+      standing('armchair', sky, 1050, 400, 0.72) +
+      coin(900, 110, 46) +
+      coin(984, 76, 28) +
+      coin(860, 350, 34),
+  ),
+  'domvela/welcome.webp': wide(780, 380, scenes.livingRoom, 1170),
+  'domvela/change-phone.webp': wide(559, 332, at(40, -14, 1, scenes.code), 839),
+  'domvela/change_password_result.webp': spot(scenes.password),
+  'domvela/alamat-kosong.webp': wide(544, 310, at(48, -14, 0.93, scenes.noAddress), 816),
+  'domvela/empty_cc.webp': wide(544, 310, at(48, -14, 0.93, scenes.noCard), 816),
+  ...Object.fromEntries(
+    Object.entries(benefits).map(([name, [drawing, fill]]) => [
+      `domvela/${name}.webp`,
+      disc(drawing, fill, 150),
+    ]),
+  ),
+  ...Object.fromEntries(
+    Object.entries(settings).map(([name, drawing]) => [
+      `domvela/${name}.webp`,
+      sign(icon(drawing, blue), 72),
+    ]),
+  ),
+  ...Object.fromEntries(
+    Object.entries(notices).map(([name, [drawing, fill]]) => [
+      `${name}.webp`,
+      disc(drawing, fill, 150),
+    ]),
+  ),
+
+  'poin-kosong.webp': wide(347, 488, scenes.emptyJar, 694),
+  'review_app.webp': wide(480, 168, scenes.review, 1080),
+  ...Object.fromEntries(
+    [1, 2, 3, 4, 5].map((rating) => [
+      `domvela/Rating/rating${rating}.png`,
+      wide(120, 120, face(rating), 144),
+    ]),
+  ),
+};

@@ -1,0 +1,13 @@
+export const blue = '#193E6D';
+export const sky = '#008ED1';
+export const lightBlue = '#00A6F5';
+export const green = '#8dbba3';
+export const red = '#dd4a35';
+export const yellow = '#f4b930';
+export const navy = '#7493AA';
+export const ground = '#E8EFF7';
+/** Lines of text in a drawing, and what is switched off. */
+export const faint = '#C9D9E8';
+export const grey = '#A9B4C0';
+export const ink = '#2F3540';
+export const white = '#FFFFFF';
