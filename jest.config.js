@@ -5,7 +5,11 @@ const plain = {
   testEnvironment: 'node',
   transform: { '^.+\\.[jt]sx?$': ['@swc/jest', { jsc: { target: 'es2022' } }] },
   moduleFileExtensions: ['web.ts', 'ts', 'web.tsx', 'tsx', 'js', 'mjs', 'json'],
-  moduleNameMapper: { ...alias, '\\.(webp|png|ttf)$': '<rootDir>/scripts/test/file.js' },
+  moduleNameMapper: {
+    ...alias,
+    '^react-native$': 'react-native-web',
+    '\\.(webp|png|ttf)$': '<rootDir>/scripts/test/file.js',
+  },
 };
 
 /** Tests without a screen. */
