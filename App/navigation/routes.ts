@@ -50,8 +50,11 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
   AddEditAddressPage: {},
   ScanPage: { options: fromBottom },
   SearchPage: { options: fromBottom },
-  CartPage: { options: fromRight },
-  PaymentPage: {},
+  CartPage: { screen: lazy(() => import('@/screens/cart/CartPage')), options: fromRight },
+  PaymentPage: {
+    screen: lazy(() => import('@/screens/cart/PaymentPage')),
+    options: { gestureEnabled: false },
+  },
   PromoPage: {},
   StoreNewRetailValidation: {},
   UpdatePhone: { screen: lazy(() => import('@/screens/profile/otp/UpdatePhone')) },
