@@ -1,27 +1,39 @@
+export interface Banner {
+  title: string;
+  text: string;
+  ground: string;
+  things: [kind: string, color: string][];
+}
+
 /** The headlines of the shop's banners, by the name that their paths use. */
-export const banners: Record<
-  string,
-  { title: string; text: string; ground: string; things: [kind: string, color: string][] }
-> = {
+export const banners: Record<string, Banner> = {
   'ruang-tamu': {
     title: 'Ruang tamu baru',
     text: 'Sofa pilihan hemat hingga 40%',
     ground: '#193E6D',
-    things: [['sofa-3', '#f4b930']],
+    things: [
+      ['floor-lamp', '#F1EDE4'],
+      ['sofa-3', '#F4B930'],
+      ['plant', '#F1EDE4'],
+    ],
   },
   'kamar-tidur': {
     title: 'Tidur lebih nyenyak',
     text: 'Ranjang dan kasur mulai Rp 999 ribu',
     ground: '#E8EFF7',
-    things: [['bed', '#7493AA']],
+    things: [
+      ['bed', '#7493AA'],
+      ['plant', '#DD4A35'],
+    ],
   },
   'ruang-makan': {
     title: 'Makan bersama',
     text: 'Set meja makan untuk keluarga',
     ground: '#F6E3C5',
     things: [
+      ['dining-chair', '#DD4A35'],
       ['dining-table', '#C99A68'],
-      ['dining-chair', '#dd4a35'],
+      ['dining-chair', '#7FA68F'],
     ],
   },
   'ruang-kerja': {
@@ -29,7 +41,7 @@ export const banners: Record<
     text: 'Meja dan kursi kerja hemat 25%',
     ground: '#DDEBE3',
     things: [
-      ['desk', '#E3D3B8'],
+      ['desk', '#C99A68'],
       ['office-chair', '#3F6FA5'],
     ],
   },
@@ -38,36 +50,48 @@ export const banners: Record<
     text: 'Peralatan masak beli 1 gratis 1',
     ground: '#F9DFD9',
     things: [
-      ['pot', '#dd4a35'],
-      ['pan', '#4A5462'],
+      ['blender', '#3F6FA5'],
+      ['pot', '#DD4A35'],
+      ['pan', '#F4B930'],
     ],
   },
   'flash-sale': {
     title: 'Flash Sale',
     text: 'Setiap hari, stok terbatas',
     ground: '#dd4a35',
-    things: [['armchair', '#f4b930']],
+    things: [
+      ['floor-lamp', '#F1EDE4'],
+      ['armchair', '#F4B930'],
+      ['plant', '#193E6D'],
+    ],
   },
   'gratis-ongkir': {
     title: 'Gratis ongkir',
     text: 'Jabodetabek tanpa minimum belanja',
     ground: '#008ED1',
-    things: [['storage-box', '#f4b930']],
+    things: [
+      ['storage-box', '#F4B930'],
+      ['basket', '#DD4A35'],
+    ],
   },
   'akhir-tahun': {
     title: 'Promo akhir tahun',
     text: 'Hemat hingga 70% sampai 31 Desember',
     ground: '#193E6D',
     things: [
-      ['floor-lamp', '#f4b930'],
-      ['armchair', '#dd4a35'],
+      ['floor-lamp', '#F4B930'],
+      ['armchair', '#DD4A35'],
+      ['plant', '#F1EDE4'],
     ],
   },
   member: {
     title: 'Jadi member',
     text: 'Kumpulkan poin di setiap belanja',
     ground: '#F8E7BC',
-    things: [['plant', '#193E6D']],
+    things: [
+      ['armchair', '#3F6FA5'],
+      ['plant', '#DD4A35'],
+    ],
   },
   penyimpanan: {
     title: 'Rumah lebih rapi',
@@ -75,7 +99,8 @@ export const banners: Record<
     ground: '#E8EFF7',
     things: [
       ['shelf', '#C99A68'],
-      ['storage-box', '#8dbba3'],
+      ['storage-box', '#8DBBA3'],
+      ['basket', '#3F6FA5'],
     ],
   },
 };

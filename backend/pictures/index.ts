@@ -1,6 +1,7 @@
+import { banner, notches } from './banner';
 import { banners } from './banners';
 import { furniture } from './furniture';
-import { badge, banner, closeUp, inRoom, noPicture, onGround, tile } from './scenes';
+import { atHome, badge, closeUp, noPicture, onGround, tile } from './scenes';
 
 interface Size {
   width?: number;
@@ -15,17 +16,20 @@ interface Picture {
 
 const square = (content: string): Picture => ({ width: 480, height: 480, content });
 
-const views = [onGround, inRoom, closeUp];
+const views = [onGround, atHome, closeUp];
 
 /** A steady choice for a name that has no drawing of its own. */
 const pick = <Entry>(name: string, entries: Entry[]): Entry | undefined =>
   entries[[...name].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % entries.length];
 
+const capital = (letter: string) => letter.toUpperCase();
+
 const signs = ['#193E6D', '#008ED1', '#dd4a35', '#5E8E74', '#7493AA', '#C98A1B'];
 
 /**
  * The shop's pictures, drawn by path:
- * - /v1/produk/<thing>/<colour>-<view>.webp: a product, in three views
+ * - /v1/produk/<thing>/<colour>-<design><view>.webp: a product in its design (a, b, c), in three
+ *   views
  * - /v1/kategori/<thing>/<colour>.webp: a tile for a category
  * - /v1/banner/<name>-<width>x<height>.webp: a banner; any folder may hold one
  * - /v1/payment/<name>.png, /v1/carrier/<name>.png: a sign with that name
@@ -35,20 +39,26 @@ function find(path: string): Picture {
     /^\/+v1\/([\w-]+)\/([^/.]+)(?:\/([^.]+))?/.exec(path) ?? [];
   const color = `#${/^[0-9a-f]{6}/i.exec(rest)?.[0] ?? '7493AA'}`;
   if (folder === 'produk' && furniture[name]) {
-    const view = views[Number(/-(\d)$/.exec(rest)?.[1] ?? 1) - 1] ?? onGround;
-    return square(view(name, color));
+    const [, design = 'a', view = '1'] = /-([a-c]?)(\d)$/.exec(rest) ?? [];
+    const look = views[Number(view) - 1] ?? onGround;
+    return square(look(name, color, Math.max('abc'.indexOf(design), 0)));
   }
   if (folder === 'kategori' && furniture[name]) return square(tile(name, color, '#EAEFF4'));
   if (folder === 'payment' || folder === 'carrier' || folder === 'courier') {
-    const label = name.replace(/[-_]/g, ' ').replace(/\b\w/g, (letter) => letter.toUpperCase());
+    const label = name
+      .split(/[-_]/)
+      .map((word) => (word.length < 4 ? word.toUpperCase() : word.replace(/^./, capital)))
+      .join(' ');
     return { width: 240, height: 120, content: badge(label, pick(name, signs) ?? '#193E6D') };
   }
   if (!folder || folder === 'no-image') return square(noPicture);
-  const [, title = name, width = '1280', height = '640'] = /^(.*?)-(\d+)x(\d+)$/.exec(name) ?? [];
-  const content = banners[title] ?? pick(title, Object.values(banners));
+  const [sized, title = name, width = '1280', height = '640'] =
+    /^(.*?)-(\d+)x(\d+)$/.exec(name) ?? [];
+  const content = banners[title] ?? (sized && pick(title, Object.values(banners)));
   if (!content) return square(noPicture);
   const size = { width: Number(width), height: Number(height) };
-  return { ...size, content: banner(content, size.width, size.height) };
+  const cut = folder === 'voucher' ? notches(size.width, size.height) : '';
+  return { ...size, content: banner(content, size.width, size.height) + cut };
 }
 
 /** Any picture of the shop as SVG, as large as asked for; one side follows from the other. */

@@ -1,66 +1,67 @@
-import { furniture } from './furniture';
-import { at, box, ink, line, oval, shade, shape, tonesOf, words } from './shapes';
+import { draw } from './furniture';
+import { inRoom } from './rooms';
+import { at, box, brightness, fitting, line, oval, shade, shape, words } from './shapes';
 
-const draw = (kind: string, color: string) => furniture[kind]?.(tonesOf(color)) ?? '';
+const isPale = (color: string) => brightness(color) > 200;
+
+/** A light ground that a thing of this colour stands out from. */
+const groundFor = (color: string) => (isPale(color) ? '#D3DFEA' : shade(color, 0.84));
 
 /** One thing on a lightly tinted ground, from the front. */
-export const onGround = (kind: string, color: string) =>
-  box(0, 0, 480, 480, 0, shade(color, 0.84)) +
-  oval(240, 402, 190, 14, shade(color, 0.68)) +
-  draw(kind, color);
+export const onGround = (kind: string, color: string, design: number) =>
+  box(0, 0, 480, 480, 0, groundFor(color)) +
+  oval(240, 402, 190, 13, shade(groundFor(color), -0.08)) +
+  draw(kind, color, design);
 
 /** The same thing at home. */
-export const inRoom = (kind: string, color: string) =>
-  box(0, 0, 480, 480, 0, '#F2EDE4') +
-  box(0, 372, 480, 108, 0, '#E2CFB6') +
-  line('M0 372h480', '#FFFFFF', 8) +
-  at(330, 20, 0.34, draw('frame', '#7493AA')) +
-  at(8, 176, 0.5, draw('plant', '#F4F1EA')) +
-  oval(256, 424, 170, 12, '#D3BD9F') +
-  at(62, 96, 0.82, draw(kind, color));
+export const atHome = (kind: string, color: string, design: number) =>
+  inRoom(kind, color, design, isPale(color));
+
+/** What is worth a closer look: its middle, and how many times as large it is shown. */
+const details: Record<string, [x: number, y: number, scale?: number]> = {
+  'sofa-3': [130, 280],
+  'sofa-2': [170, 280],
+  'dining-table': [190, 220],
+  desk: [300, 260],
+  bed: [150, 250],
+  mattress: [140, 310],
+  pillow: [240, 270, 1.35],
+  blanket: [250, 320, 1.6],
+  towels: [250, 310, 1.6],
+  'tv-cabinet': [170, 300],
+  wardrobe: [210, 220],
+  drawers: [240, 250, 1.6],
+  shelf: [240, 170],
+  'storage-box': [200, 300, 1.6],
+  basket: [240, 290, 1.5],
+  rack: [230, 170],
+  trash: [240, 170],
+  'floor-lamp': [240, 140],
+  pendant: [240, 200],
+  rug: [160, 310],
+  curtain: [150, 230],
+  mirror: [240, 150],
+  clock: [250, 210],
+  frame: [240, 230, 1.5],
+  plant: [240, 220, 1.7],
+  pot: [220, 270, 1.6],
+  pan: [200, 310, 1.6],
+  plates: [240, 280, 1.4],
+  glasses: [200, 290, 1.6],
+  blender: [240, 200],
+  fan: [240, 180, 1.8],
+  vacuum: [240, 170],
+  toy: [240, 190],
+  blocks: [240, 260, 1.5],
+  drill: [240, 230, 1.5],
+  toolbox: [240, 290, 1.5],
+};
 
 /** The same thing close up. */
-export const closeUp = (kind: string, color: string) =>
-  box(0, 0, 480, 480, 0, shade(color, 0.78)) + at(-190, -250, 1.8, draw(kind, color));
-
-interface Banner {
-  title: string;
-  text: string;
-  ground: string;
-  things: [kind: string, color: string][];
-}
-
-const brightness = (color: string) =>
-  [1, 3, 5]
-    .map((from) => Number.parseInt(color.slice(from, from + 2), 16))
-    .reduce((sum, channel, index) => sum + channel * ([0.3, 0.59, 0.11][index] ?? 0), 0);
-
-/** A headline on the left, furniture on the right, in the proportions asked for. */
-export function banner({ title, text, ground, things }: Banner, width: number, height: number) {
-  const onDark = brightness(ground) < 150;
-  const left = width * 0.05;
-  const textRoom = width * 0.5;
-  const size = Math.min(height * 0.17, textRoom / (title.length * 0.58));
-  const textSize = Math.min(size * 0.52, textRoom / (text.length * 0.54));
-  const room = width - left - textRoom;
-  const scale = Math.min(height / 430, room / (things.length * 430));
-  const start = left + textRoom + (room - things.length * 430 * scale) / 2 - 25 * scale;
-  const glow = shade(ground, onDark ? 0.12 : 0.5);
-  return (
-    box(0, 0, width, height, 0, ground) +
-    oval(left + textRoom + room / 2, height / 2, height * 0.62, height * 0.62, glow) +
-    words(left, height * 0.48, title, { size, fill: onDark ? '#FFFFFF' : ink, weight: 800 }) +
-    words(left, height * 0.48 + size * 0.95, text, {
-      size: textSize,
-      fill: onDark ? '#EAF2FA' : '#4A5B70',
-      weight: 500,
-    }) +
-    things
-      .map(([kind, color], index) =>
-        at(start + index * 430 * scale, height * 0.93 - 400 * scale, scale, draw(kind, color)),
-      )
-      .join('')
-  );
+export function closeUp(kind: string, color: string, design: number) {
+  const [x, y, scale = 2] = details[kind] ?? [240, 290];
+  const ground = box(0, 0, 480, 480, 0, shade(groundFor(color), -0.03));
+  return ground + at(240 - scale * x, 240 - scale * y, scale, draw(kind, color, design));
 }
 
 export const tile = (kind: string, color: string, ground: string) =>
@@ -71,8 +72,8 @@ export const tile = (kind: string, color: string, ground: string) =>
 export const badge = (name: string, color: string) =>
   box(0, 0, 240, 120, 24, '#FFFFFF') +
   box(10, 10, 220, 100, 18, color) +
-  words(120, 74, name.slice(0, 12), {
-    size: Math.min(40, 330 / Math.max(name.length, 6)),
+  words(120, 60 + fitting(name, 190, 40) * 0.36, name, {
+    size: fitting(name, 190, 40),
     fill: '#FFFFFF',
     weight: 800,
     anchor: 'middle',

@@ -21,6 +21,12 @@ export function shade(color: string, by: number): string {
     .join('')}`;
 }
 
+/** From 0 for black to 255 for white, as the eye sees it. */
+export const brightness = (color: string) =>
+  [1, 3, 5]
+    .map((from) => Number.parseInt(color.slice(from, from + 2), 16))
+    .reduce((sum, channel, index) => sum + channel * ([0.3, 0.59, 0.11][index] ?? 0), 0);
+
 export const tonesOf = (main: string): Tones => ({
   main,
   dark: shade(main, -0.16),
@@ -59,3 +65,7 @@ export const words = (
   { size, fill, weight = 700, anchor = 'start' }: Lettering,
 ) =>
   `<text x="${x}" y="${y}" font-family="'Plus Jakarta Sans','Helvetica Neue',Arial,sans-serif" font-size="${size}" font-weight="${weight}" fill="${fill}" text-anchor="${anchor}">${escaped(text)}</text>`;
+
+/** How large a line of text can be in a width. */
+export const fitting = (text: string, width: number, most: number) =>
+  Math.min(most, width / (text.length * 0.56));

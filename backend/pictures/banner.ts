@@ -1,0 +1,97 @@
+import type { Banner } from './banners';
+import { draw } from './furniture';
+import { at, box, brightness, fitting, ink, oval, shade, words } from './shapes';
+
+/** The edges of things that banners show, and how large they are beside each other. */
+const edges: Record<string, [left: number, right: number, top: number, size: number]> = {
+  armchair: [142, 338, 188, 0.42],
+  basket: [98, 382, 169, 0.26],
+  bed: [44, 436, 146, 0.42],
+  blender: [152, 346, 58, 0.12],
+  desk: [60, 420, 132, 0.34],
+  'dining-chair': [150, 330, 116, 0.32],
+  'dining-table': [48, 432, 132, 0.42],
+  'floor-lamp': [152, 328, 56, 0.46],
+  'office-chair': [134, 346, 92, 0.38],
+  pan: [42, 466, 262, 0.115],
+  plant: [121, 359, 80, 0.3],
+  pot: [92, 388, 150, 0.12],
+  shelf: [126, 354, 72, 0.5],
+  'sofa-3': [36, 444, 188, 0.5],
+  'storage-box': [76, 404, 206, 0.26],
+};
+
+/** Things side by side on one floor, as large as the room allows. */
+function row(things: Banner['things'], x: number, y: number, width: number, height: number) {
+  const gap = 9;
+  const sized = things.map(([kind, color]) => {
+    const [left, right, top, size] = edges[kind] ?? [40, 440, 60, 0.4];
+    return { kind, color, size, left: left * size, right: right * size, high: (400 - top) * size };
+  });
+  const wide = sized.reduce((sum, { left, right }) => sum + right - left + gap, -gap);
+  const scale = Math.min(width / wide, height / Math.max(...sized.map(({ high }) => high)));
+  let from = x + (width - wide * scale) / 2;
+  return sized
+    .map(({ kind, color, size, left, right }) => {
+      const start = from - left * scale;
+      from += (right - left + gap) * scale;
+      return at(start, y - 400 * size * scale, size * scale, draw(kind, color));
+    })
+    .join('');
+}
+
+/** A headline and furniture in the proportions asked for: side by side, or one above the other. */
+export function banner({ title, text, ground, things }: Banner, width: number, height: number) {
+  const onDark = brightness(ground) < 150;
+  const titleFill = onDark ? '#FFFFFF' : ink;
+  const textFill = onDark ? '#EAF2FA' : '#4A5B70';
+  const stage = shade(ground, onDark ? 0.12 : 0.5);
+  const foot = height * 0.9;
+  const floor =
+    box(0, 0, width, height, 0, ground) +
+    box(
+      0,
+      foot - height * 0.03,
+      width,
+      height * 0.13 + 1,
+      0,
+      shade(ground, onDark ? -0.18 : -0.07),
+    );
+  if (width / height < 1.6) {
+    const side = width * 0.08;
+    const size = fitting(title, width - 2 * side, width * 0.1);
+    const textSize = fitting(text, width - 2 * side, size * 0.5);
+    const line = side + size * 0.8;
+    const under = line + size * 0.35 + textSize * 1.2;
+    const room = foot - under - height * 0.06;
+    return (
+      floor +
+      oval(width / 2, foot - room * 0.45, room * 0.62, room * 0.62, stage) +
+      box(0, foot, width, height - foot, 0, shade(ground, onDark ? -0.18 : -0.07)) +
+      words(side, line, title, { size, fill: titleFill, weight: 800 }) +
+      words(side, under, text, { size: textSize, fill: textFill, weight: 500 }) +
+      row(things, side, foot + height * 0.03, width - 2 * side, room)
+    );
+  }
+  const left = width * 0.05;
+  const textRoom = width * 0.46;
+  const size = fitting(title, textRoom, height * 0.2);
+  const textSize = fitting(text, textRoom, size * 0.56);
+  const start = left + textRoom + width * 0.04;
+  const room = width * 0.97 - start;
+  return (
+    floor +
+    oval(start + room / 2, height * 0.46, height * 0.44, height * 0.44, stage) +
+    words(left, height * 0.47, title, { size, fill: titleFill, weight: 800 }) +
+    words(left, height * 0.47 + textSize * 1.7, text, {
+      size: textSize,
+      fill: textFill,
+      weight: 500,
+    }) +
+    row(things, start, foot + height * 0.02, room, height * 0.8)
+  );
+}
+
+/** The notches that make a banner a voucher. */
+export const notches = (width: number, height: number) =>
+  [0, width].map((x) => oval(x, height / 2, height * 0.08, height * 0.08, '#FFFFFF')).join('');
