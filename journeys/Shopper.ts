@@ -55,6 +55,18 @@ export class Shopper {
     await this.shown(this.page.getByText(text)).waitFor({ state: 'hidden' });
   }
 
+  /**
+   * Signs in on the profile tab, for which the sample accounts share a password. The hint that a
+   * first visit shows over the member card counts as seen.
+   */
+  async signIn(contact = 'rina@example.test', password = 'rumahku123') {
+    await this.page.evaluate(() => localStorage.setItem('@profile', 'true'));
+    await this.tap('Profile');
+    await this.type('Email atau nomor HP', contact);
+    await this.type('Kata sandi', password);
+    await this.tap('Masuk');
+  }
+
   /** Lets something happen to the phone around the app: `device('scanCode', '8991234')`. */
   async device<Name extends keyof Device>(name: Name, ...values: Parameters<Device[Name]>) {
     await this.control(/./).waitFor();

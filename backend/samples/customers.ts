@@ -191,7 +191,7 @@ export const sampleCustomers = (now: Date): Record<string, StoredCustomer> => {
           is_phone_verified: 0,
         },
       },
-      { points: pointsUntil(now).slice(3, 6) },
+      { points: pointsUntil(now).slice(6, 9) },
     ),
     // No code ever reaches this member's phone.
     customerWith(memberOf(profileOf(1005, 'Dewi', 'Anggraini'), 'NDR0001005'), {

@@ -1,5 +1,6 @@
 import { at, box, line, oval, shade, shape } from '../../backend/pictures/shapes';
 import { heartFilled, icon } from './icons';
+import { wordmark } from './letters';
 import { blue, faint, green, ground, red, sky, white, yellow } from './palette';
 import {
   bankCard,
@@ -8,6 +9,7 @@ import {
   confetti,
   cross,
   envelope,
+  giftBox,
   parcel,
   phone,
   shopFront,
@@ -33,13 +35,17 @@ const basket =
   line('M92 104h38l34 130h164l30-98H142', blue, 14) +
   [196, 306].map((x) => oval(x, 282, 18, 18, blue) + oval(x, 282, 7, 7, white)).join('');
 
+const pin =
+  shape('M12 21s-7-6.2-7-11.5a7 7 0 0 1 14 0C19 14.8 12 21 12 21z', red) +
+  oval(12, 9.5, 2.6, 2.6, white);
+
 /** Five stars over a sofa, as wide as the screen. */
 const review =
   box(0, 0, 480, 168, 0, ground) +
   oval(240, 190, 210, 70, shade(ground, -0.05)) +
   standing('sofa-3', sky, 240, 166, 0.3) +
-  standing('floor-lamp', red, 352, 166, 0.34) +
-  standing('plant', green, 128, 166, 0.28) +
+  standing('floor-lamp', red, 406, 166, 0.34) +
+  standing('plant', green, 84, 166, 0.32) +
   [0, 1, 2, 3, 4]
     .map((n) => star(132 + n * 54, 44 - (n === 2 ? 8 : n % 2 ? 5 : 0), n === 2 ? 50 : 42, yellow))
     .join('');
@@ -134,17 +140,8 @@ export const scenes = {
   ),
   delivery: onGround(at(8, 6, 1, van) + line('M40 200h26M28 232h34', sky, 8)),
   noDelivery: onGround(at(8, 6, 1, van) + cross(336, 110, 32)),
-  noInstallation: onGround(standing('toolbox', sky, 232, 322, 0.86) + cross(350, 110, 32)),
-  storeMissing: onGround(
-    shopFront +
-      at(
-        322,
-        16,
-        4.6,
-        shape('M12 21s-7-6.2-7-11.5a7 7 0 0 1 14 0C19 14.8 12 21 12 21z', red) +
-          oval(12, 9.5, 2.6, 2.6, white),
-      ),
-  ),
+  noInstallation: onGround(standing('toolbox', sky, 232, 322, 0.74) + cross(350, 110, 32)),
+  storeMissing: onGround(shopFront + at(322, 16, 4.6, pin)),
   store: onGround(shopFront),
   offline: onGround(
     line(
@@ -258,49 +255,45 @@ export const pages = {
     ]),
 };
 
-/** The first launch, in the proportions of 3 to 2. */
+/** The first launch, in the proportions of 3 to 2: it stands on a dark ground. */
 const launch = (content: string) =>
-  shape('M60 300C30 150 190 20 370 26s300 90 290 250-130 170-290 170S84 430 60 300z', ground) +
-  box(60, 440, 600, 10, 5, faint) +
+  box(0, 0, 720, 480, 60, ground) +
+  oval(360, 250, 270, 190, '#DCE7F3') +
+  box(40, 428, 640, 10, 5, shade(ground, -0.1)) +
   content;
 
 export const slides = {
   'intro-1': launch(
-    at(500, 60, 0.36, thing('frame', sky)) +
-      at(400, 90, 0.26, thing('frame', red)) +
-      standing('sofa-3', yellow, 330, 448, 0.86) +
-      standing('floor-lamp', red, 110, 448, 0.94) +
-      standing('plant', green, 588, 448, 0.6),
+    at(500, 40, 0.34, thing('frame', sky)) +
+      at(404, 70, 0.25, thing('frame', red)) +
+      standing('sofa-3', yellow, 340, 436, 0.84) +
+      standing('floor-lamp', red, 128, 436, 0.92) +
+      standing('plant', green, 592, 436, 0.58),
   ),
   'intro-2': launch(
-    line('M150 150c60-70 130 20 190-30s100-50 200-14', sky, 8) +
-      oval(150, 150, 14, 14, blue) +
-      at(
-        480,
-        2,
-        5.6,
-        shape('M12 21s-7-6.2-7-11.5a7 7 0 0 1 14 0C19 14.8 12 21 12 21z', red) +
-          oval(12, 9.5, 2.6, 2.6, white),
-      ) +
-      at(60, 86, 1.12, van) +
-      standing('armchair', yellow, 580, 448, 0.62),
+    line('M150 140c60-70 130 20 190-30s100-50 200-14', sky, 8) +
+      oval(150, 140, 14, 14, blue) +
+      at(480, 2, 5.6, pin) +
+      at(50, 74, 1.12, van) +
+      standing('armchair', yellow, 584, 436, 0.62),
   ),
   'intro-3': launch(
     at(
-      250,
-      8,
-      1.36,
+      200,
+      26,
+      1.28,
       phone(
         box(190, 84, 100, 66, 10, blue) +
-          at(198, 92, 0.16, wordShort()) +
+          at(198, 92, 0.16, wordmark(white, yellow)) +
           box(198, 130, 44, 7, 3.5, white) +
           oval(274, 132, 8, 8, yellow) +
           squareCode(204, 172, 72),
       ),
     ) +
-      at(90, 180, 10, icon('gift', red)) +
-      coin(250, 130, 44) +
-      coin(180, 90, 26),
+      giftBox(140, 250, 1.62) +
+      coin(300, 140, 46) +
+      coin(216, 96, 28) +
+      coin(160, 176, 20),
   ),
 };
 
@@ -316,13 +309,6 @@ export function brandLetter(color: string, accent: string) {
   return (
     line('M300 776V312h150a232 232 0 0 1 0 464z', color, 92) +
     line('M400 586l92-80 92 80', accent, 54)
-  );
-}
-
-function wordShort() {
-  return (
-    line('M6 4v56h12a28 28 0 0 0 0-56z', white, 10) +
-    line('M70 42a17 18 0 1 0 34 0a17 18 0 1 0-34 0', white, 9)
   );
 }
 

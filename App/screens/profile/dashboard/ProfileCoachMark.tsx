@@ -79,8 +79,8 @@ const styles = StyleSheet.create({
     boxShadow: '0 0 0 1500px rgba(0, 0, 0, 0.7)',
   },
   text: {
-    paddingHorizontal: space.lg,
-    paddingVertical: space.sm,
+    width: CARD.width,
+    padding: space.lg,
     borderRadius: radii.md,
     color: 'white',
     backgroundColor: 'black',

@@ -1,0 +1,40 @@
+import OtpActions from '@/store/otp';
+import { combined } from '@/store/records';
+import { countVouchers } from './countVouchers';
+import { resending } from './otp/flows';
+
+test('the wallet counts store vouchers until a week after their day, and every online one', () => {
+  const daysAgo = (days: number) => {
+    const date = new Date(Date.now() - days * 86_400_000);
+    return `${date.getFullYear()}-${date.getMonth() + 1}-${date.getDate()}`.replace(
+      /-(\d)(?!\d)/g,
+      '-0$1',
+    );
+  };
+  const voucher = (expired_date: string) => ({
+    vouchercode: 'V1',
+    voucher_category: 'mine',
+    amount: 50_000,
+    expired_date,
+  });
+  const arrvoucher = [daysAgo(6), daysAgo(8), '', 'segera'].map(voucher);
+  const online = { voucher_list: [{}, {}] } as never;
+  expect(countVouchers({ voucher: { arrvoucher, totamount: 0 }, onlineVoucher: online })).toBe(5);
+  expect(countVouchers({ voucher: [], onlineVoucher: null })).toBe(0);
+  expect(countVouchers({ voucher: [], onlineVoucher: [] as never })).toBe(0);
+});
+
+test('a code by a chosen channel is sent again the same way', () => {
+  const sent = {
+    action: 'register',
+    channel: 'chat' as const,
+    is_resend: 0,
+    customer_id: '0',
+    phone: '081300001111',
+  };
+  const { otp } = combined(undefined, OtpActions.otpGenerateSuccess(sent));
+  expect(resending({ ...otp, dataChoices: { types: ['chat'] } })).toEqual(
+    OtpActions.otpGenerateRequest({ ...sent, is_resend: 1 }),
+  );
+  expect(resending({ ...otp, generateData: null })).toBeNull();
+});

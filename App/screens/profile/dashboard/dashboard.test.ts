@@ -1,0 +1,134 @@
+import { storage } from '@/platform/storage';
+import { combined, type RootState } from '@/store/records';
+import { pointExpiry } from './pointExpiry';
+import { getUpperBound, renewQrCode } from './qrSession';
+import { linkedPart, phoneCheck, type Records, reactionsTo } from './reactions';
+
+const start = combined(undefined, { type: 'start' });
+
+type Changes = { [Key in keyof Records]?: Partial<RootState[Key]> };
+
+const records = (changes: Changes): Records => ({
+  user: { ...start.user, ...changes.user },
+  membership: { ...start.membership, ...changes.membership },
+  cart: { ...start.cart, ...changes.cart },
+});
+
+const offline = 'Terjadi kesalahan koneksi';
+
+test.each<[string, Changes, Changes, string[]]>([
+  [
+    'a lost connection offers another try',
+    { user: { fetching: true } },
+    { user: { err: offline } },
+    ['offerRetry', 'checkPhone'],
+  ],
+  [
+    'which stays while other records change',
+    { user: { err: offline } },
+    { user: { err: offline }, cart: { fetching: true } },
+    [],
+  ],
+  [
+    'and goes with the next request',
+    { user: { err: offline } },
+    { user: { fetching: true } },
+    ['endRetry'],
+  ],
+  [
+    'a connected member card loads the page again',
+    { membership: { fetching: true } },
+    { membership: { successConnect: true } },
+    ['load'],
+  ],
+  [
+    'a card that can’t be connected says why',
+    { membership: { fetching: true } },
+    { membership: { err: 'Nomor member tidak ditemukan' } },
+    ['say Nomor member tidak ditemukan'],
+  ],
+  [
+    'a customer who is a member already needs no message',
+    { membership: { fetching: true } },
+    { membership: { err: 'User is already a paid member' } },
+    [],
+  ],
+  [
+    'a cart that fails says why, once',
+    { cart: { fetching: true } },
+    { cart: { err: 'Stok habis' } },
+    ['say Stok habis'],
+  ],
+  [
+    'an old failure is no news',
+    { cart: { err: 'Stok habis' } },
+    { cart: { err: 'Stok habis' } },
+    [],
+  ],
+  [
+    'several things at once keep their order',
+    { user: { fetching: true }, membership: { fetching: true }, cart: { fetching: true } },
+    { membership: { successConnect: true }, cart: { err: 'Stok habis' } },
+    ['load', 'say Stok habis', 'checkPhone'],
+  ],
+])('%s', (_name, before, now, expected) => {
+  const found = reactionsTo(records(before), records(now));
+  expect(found.map(({ type, ...more }) => [type, ...Object.values(more)].join(' '))).toEqual(
+    expected,
+  );
+});
+
+test('a phone number is missed, and a waiting card looked for, only where it makes sense', () => {
+  const check = (user: object | null, membership = {}) =>
+    phoneCheck(records({ user: { user: user as RootState['user']['user'] }, membership }));
+  const phone = { phone: '081200000001', is_phone_valid: true };
+  expect(check({ phone: '', is_phone_valid: false })).toBe('ask');
+  expect(check(phone)).toBe('status');
+  expect(check({ ...phone, is_phone_valid: false })).toBeNull();
+  expect(check({ ...phone, is_paid_member: true })).toBeNull();
+  expect(check(phone, { memberStatus: {} })).toBeNull();
+  expect(check(null)).toBeNull();
+});
+
+test('a link waits for the part of the page that it names', () => {
+  const link = (destination: string) => ({ from: 'deeplink', destination });
+  expect(linkedPart(link('membership'), false)).toBeNull();
+  expect(linkedPart(link('membership'), true)).toBe('benefits');
+  expect(linkedPart(link('voucherRedeem'), false)).toBe('vouchers');
+  expect(linkedPart({ from: 'VoucherDeals' }, true)).toBeNull();
+});
+
+test.each([
+  ['2026-03-05T00:30:00', '2026-03-05T01:00:00'],
+  ['2026-03-05T01:00:00', '2026-03-05T13:00:00'],
+  ['2026-03-05T12:59:59', '2026-03-05T13:00:00'],
+  ['2026-03-05T13:00:00', '2026-03-06T01:00:00'],
+  ['2026-12-31T23:59:00', '2027-01-01T01:00:00'],
+])('a QR code of %s lasts until %s', (time, bound) => {
+  expect(getUpperBound(new Date(time))).toEqual(new Date(bound));
+});
+
+test('the QR code is renewed once in half a day, whatever the phone has kept', async () => {
+  const at = async (time: string, hasCode = true) => {
+    const renew = jest.fn();
+    await renewQrCode(hasCode, renew, new Date(time));
+    return renew.mock.calls.length;
+  };
+  // The sign-in has just brought one.
+  expect(await at('2026-03-05T12:30:00')).toBe(0);
+  expect(await storage.getItem('@qrSession')).toMatch(/^Thu Mar 05 2026 12:30:00 GMT[+-]\d{4}/);
+  expect(await at('2026-03-05T12:59:59')).toBe(0);
+  expect(await at('2026-03-05T13:00:00')).toBe(1);
+  expect(await at('2026-03-05T13:00:01')).toBe(0);
+  await storage.setItem('@qrSession', 'kemarin');
+  expect(await at('2026-03-05T13:00:02')).toBe(1);
+  await storage.removeItem('@qrSession');
+  expect(await at('2026-03-05T13:00:03', false)).toBe(1);
+});
+
+test('points that expire are named with their day', () => {
+  expect(pointExpiry({ Point_exp: 120, point_exp_date: '27/05/09' })).toBe(
+    '-120 point pada 09 Mei 2027',
+  );
+  expect(pointExpiry({ Point_exp: 0 })).toBe('0 point pada -');
+});

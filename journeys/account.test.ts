@@ -1,0 +1,94 @@
+import { journey } from './journey';
+
+journey('A new shopper signs up with a code', async (shopper) => {
+  await shopper.open();
+  await shopper.tap('Profile');
+  await shopper.tap('Daftar sekarang');
+  await shopper.tap('Daftar');
+  await shopper.see('Nomor HP tidak boleh kosong');
+  await shopper.type('Nama lengkap', 'Putu Ayu Lestari');
+  await shopper.type('Email', 'putu@example.test');
+  await shopper.type('Nomor HP', '081300001111');
+  await shopper.type('Kata sandi', 'rahasia123');
+  await shopper.tap('Daftar');
+
+  await shopper.tap(/Kirim SMS ke \*+111/);
+  await shopper.type('Kode OTP', '111111');
+  await shopper.see('Kode OTP salah. Jika ada keluhan');
+  await shopper.type('Kode OTP', '123456');
+
+  await shopper.tap(/Tekan kartu untuk menampilkan barcode/);
+  await shopper.see('Putu Ayu Lestari');
+  await shopper.control('Profile').waitFor();
+});
+
+journey('A right code whose account could not be opened is not lost', async (shopper) => {
+  await shopper.open();
+  await shopper.tap('Profile');
+  await shopper.tap('Daftar sekarang');
+  await shopper.type('Nama lengkap', 'Putu');
+  await shopper.type('Email', 'putu@example.test');
+  await shopper.type('Nomor HP', '081300001111');
+  await shopper.type('Kata sandi', 'rahasia123');
+  await shopper.tap('Daftar');
+  await shopper.tap(/Kirim Whatsapp ke/);
+  await shopper.backend.rule({ path: '/api/domvela/customer/register', times: 1, status: 503 });
+  await shopper.type('Kode OTP', '123456');
+  await shopper.see('Terjadi kesalahan koneksi');
+  await shopper.tap('Coba Lagi');
+  await shopper.see('081300001111');
+});
+
+journey('A member signs in, shows the QR code, and leaves nothing behind', async (shopper) => {
+  const { page } = shopper;
+  await shopper.open();
+  await shopper.signIn('rina@example.test', 'salah');
+  await shopper.see('Email, nomor HP, atau kata sandi salah');
+  await shopper.signIn('0812 0000 0001');
+  await shopper.see(/^1\.\d{3} Point$/);
+  await shopper.tap('Kartu member, tampilkan kode QR');
+  await page.getByRole('img', { name: 'Kode QR member' }).locator('path').waitFor();
+
+  await shopper.tap('Logout');
+  await shopper.control('Masuk').waitFor();
+  const kept = await page.evaluate(() => JSON.stringify(localStorage));
+  expect(kept).not.toMatch(/NDR0001001|Wulandari|qrSession/);
+
+  await shopper.signIn('budi@example.test');
+  await shopper.see('Email Anda Sudah Terdaftar Sebagai Domvela Rewards');
+  await shopper.see(/^0 Point$/);
+  await shopper.tap('Connect');
+  await shopper.control('Kartu member, tampilkan kode QR').waitFor();
+});
+
+journey('A forgotten password is replaced by a new one', async (shopper) => {
+  await shopper.open();
+  await shopper.tap('Profile');
+  await shopper.type('Email atau nomor HP', '081200000001');
+  await shopper.tap('Lupa kata sandi?');
+  await shopper.tap('Kirim kode');
+  await shopper.see('Kode sudah dikirim ke ri***@example.test.');
+  await shopper.type('Kode', '123456');
+  await shopper.type('Kata sandi baru', 'rumahbaru1');
+  await shopper.tap('Simpan kata sandi');
+  await shopper.see('Kata sandi sudah diganti. Silakan masuk.');
+  await shopper.signIn('081200000001', 'rumahbaru1');
+  await shopper.see('Rina Wulandari');
+});
+
+journey('A social account without a phone number gets one', async (shopper) => {
+  await shopper.open();
+  await shopper.tap('Profile');
+  await shopper.tap('Masuk dengan Google');
+  await shopper.type('Email akun Google', 'sari@example.test');
+  await shopper.tap('Lanjutkan');
+  await shopper.tap(/Tekan kartu untuk menampilkan barcode/);
+  await shopper.see('Nomor Ponsel Anda Belum Terdaftar');
+  await shopper.type('No. Telepon', 'sari@example.test');
+  await shopper.tap('Lanjutkan');
+  await shopper.see('Error: Masukkan nomor HP, bukan email');
+  await shopper.type('No. Telepon', '081300002222');
+  await shopper.tap('Lanjutkan');
+  await shopper.dontSee('Nomor Ponsel Anda Belum Terdaftar');
+  await shopper.see('081300002222');
+});
