@@ -1,4 +1,5 @@
 import AppConfig from '@/config/AppConfig';
+import { sampleOrigin } from '@/config/origin';
 
 /** The pairs of an address's query, as they stand there; a piece without "=" has no value. */
 export function urlToObject(text: string): Record<string, string | undefined> {
@@ -12,6 +13,10 @@ export function urlToObject(text: string): Record<string, string | undefined> {
 }
 
 const sitePrefixes = ['domvela/', 'domvelastore/', ''].map((part) => AppConfig.baseURL + part);
+
+/** A page that may show inside the app: encrypted, or from the sample back end. */
+export const isSafePage = (address?: string | null): boolean =>
+  /^https:\/\//i.test(address ?? '') || Boolean(address?.startsWith(`${sampleOrigin}/`));
 
 /** An address taken apart; throws when its query is no list of key=value pairs. */
 export function parseUrlQuery({ url }: { url?: string | null }) {

@@ -1,5 +1,7 @@
 import type { NavigatorScreenParams, RouteProp } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
+import type { SavedCard } from '@/types/creditCard';
+import type { OnlineOrder } from '@/types/order';
 import type { OtpChannelQuery, OtpTemp } from '@/types/otp';
 import type { ProductListItem, ProductPicture, ProductVideo } from '@/types/product';
 import type { VariantRecommendationData } from '@/types/recommendation';
@@ -59,6 +61,23 @@ export interface ProductParams extends CommonParams {
   storeName?: string;
   isScanned?: boolean;
 }
+
+/** What is to be paid: a cart, an order with another method, or what a provider has begun. */
+export interface PaymentParams {
+  cart_id?: string;
+  from?: string;
+
+  redirectUrl?: string;
+  continueExistingPayment?: boolean;
+  orderKredivo?: OnlineOrder;
+
+  utmParameter?: string;
+  payment_cart_id?: string;
+  changePayment?: boolean;
+}
+
+/** A card is added, or takes the place of another one. */
+export type CardOption = 'add' | 'edit';
 
 export interface OrderData {
   order_id: string;
@@ -129,7 +148,7 @@ export type StackParams = {
       })
     | undefined;
   CartPage: (CommonParams & { referrerPage?: string; AddToCartButton?: boolean }) | undefined;
-  PaymentPage: Open;
+  PaymentPage: (CommonParams & PaymentParams) | undefined;
   PromoPage:
     | (CommonParams & { path?: string; itemDetail?: ItemDetail; actionBack?: () => void })
     | undefined;
@@ -185,8 +204,8 @@ export type StackParams = {
   CancelOrderPage: Open;
   CategoryService: (CommonParams & { dataCategory?: string }) | undefined;
   DeveloperMenu: Open;
-  CreditCardPage: Open;
-  EditCreditCardPage: Open;
+  CreditCardPage: (CommonParams & { option?: CardOption | null }) | undefined;
+  EditCreditCardPage: (CommonParams & { option?: CardOption | null; data?: SavedCard }) | undefined;
   DeleteAccountPage: Open;
   ScanAndShopInfo: Open;
 };

@@ -66,7 +66,11 @@ const cart = createSlice(initial, (define) => ({
   cartDisableFailure: define((err?: string) => ({ err }), { err: '' }),
 
   cartProcessRequest: define(
-    (data: CartProcess, utm?: string, callback?: (answer?: unknown) => void) => ({
+    (
+      data: CartProcess,
+      utm?: string,
+      callback?: (answer?: { payment_cart_id?: string }) => void,
+    ) => ({
       data,
       utm,
       callback,

@@ -1,0 +1,26 @@
+import { useAppSelector } from '@/store/hooks';
+import Lottie from '../Lottie';
+import ProductStrip, { type StripProps } from './ProductStrip';
+
+const SHOWN = 6;
+const itmData = {
+  itm_source: 'product-last-seen-cart-domvela',
+  itm_campaign: 'cart-product-recommendation',
+};
+
+/** The products that the shopper looked at last, to be put into the cart. */
+export default function CartLastSeenStrip(props: StripProps) {
+  const products = useAppSelector(({ productLastSeen }) => productLastSeen.data);
+  const isLoading = useAppSelector(({ productDetail }) => productDetail.fetching);
+  if (isLoading) return <Lottie />;
+  if (!products?.length) return null;
+  return (
+    <ProductStrip
+      {...props}
+      title=" Produk yang Terakhir Anda Lihat!"
+      products={products.slice(0, SHOWN)}
+      itmData={itmData}
+      page="productlastseencartpage"
+    />
+  );
+}

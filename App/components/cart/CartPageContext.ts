@@ -1,0 +1,16 @@
+import { usePageContext } from '../context/PageContext';
+import type { SnackbarRef } from '../Snackbar';
+import type { useCart } from './useCart';
+
+/** What the cart's screen hands to its parts; elsewhere any of it is missing. */
+export interface CartPageContext {
+  cart: ReturnType<typeof useCart>['cart'];
+  deleteCheckedItem: () => void;
+  callSnackbar: SnackbarRef['call'];
+  callSnackbarAlert: SnackbarRef['call'];
+  callSnackbarWithAction: SnackbarRef['callWithAction'];
+  pageContainer: 'CartPage';
+  referrerPage?: string;
+}
+
+export const useCartPage = () => usePageContext<CartPageContext>();

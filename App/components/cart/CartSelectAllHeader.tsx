@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { type LayoutChangeEvent, Pressable, StyleSheet, View } from 'react-native';
+import { colors, PrimaryTextBold, PrimaryTextMedium, SecondaryTextMedium, space } from '@/theme';
+import Icon from '../icon/Icon';
+import RemovalDialog, { type Removal } from './RemovalDialog';
+
+interface Props {
+  /** Titles the lines that can't be bought; there is nothing to tick. */
+  disclude?: boolean;
+  checkbox?: boolean;
+  /** Offers to remove and to move what the bar stands for. */
+  rightCompVisible?: boolean;
+  onPressCheckbox?: () => void;
+  onPressDelete: () => void;
+  onPressWishlist: () => void;
+  onLayout?: (event: LayoutChangeEvent) => void;
+}
+
+/** The bar above a group of cart lines. */
+export default function CartSelectAllHeader(props: Props) {
+  const { disclude, checkbox = false, rightCompVisible, onPressCheckbox, onLayout } = props;
+  const [asked, setAsked] = useState<Removal | null>(null);
+  return (
+    <View onLayout={onLayout} style={styles.bar}>
+      {disclude ? (
+        <PrimaryTextBold role="heading" style={[styles.text, styles.title]}>
+          Produk tidak dapat diproses
+        </PrimaryTextBold>
+      ) : (
+        <Pressable
+          role="checkbox"
+          aria-checked={checkbox}
+          aria-label="Pilih Semua"
+          onPress={onPressCheckbox}
+          style={styles.box}
+        >
+          <Icon
+            name={checkbox ? 'check-box' : 'check-box-outline-blank'}
+            color={checkbox ? colors.secondary : colors.primary}
+          />
+          <PrimaryTextMedium style={styles.text}>Pilih Semua</PrimaryTextMedium>
+        </Pressable>
+      )}
+      {rightCompVisible && (
+        <View style={styles.links}>
+          <Pressable role="button" hitSlop={8} onPress={() => setAsked('move')} style={styles.link}>
+            <SecondaryTextMedium style={styles.text}>Pindahkan ke Wishlist</SecondaryTextMedium>
+          </Pressable>
+          <View style={styles.rule} />
+          <Pressable
+            role="button"
+            hitSlop={8}
+            onPress={() => setAsked('remove')}
+            style={styles.link}
+          >
+            <SecondaryTextMedium style={styles.text}>Hapus</SecondaryTextMedium>
+          </Pressable>
+        </View>
+      )}
+      <RemovalDialog
+        asked={asked}
+        onClose={() => setAsked(null)}
+        onRemove={props.onPressDelete}
+        onMove={props.onPressWishlist}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: space.sm,
+    paddingHorizontal: space.lg,
+    backgroundColor: 'white',
+  },
+  box: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: space.sm },
+  text: { fontSize: 13 },
+  title: { flexShrink: 1 },
+  links: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
+  link: { minHeight: 44, justifyContent: 'center' },
+  rule: { width: 1, height: 16, backgroundColor: colors.lightGrey },
+});

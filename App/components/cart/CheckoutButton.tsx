@@ -1,0 +1,113 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { NumberWithCommas } from '@/library/format';
+import { paymentCart } from '@/library/paymentCart';
+import { Navigate } from '@/navigation/NavigationService';
+import CartActions from '@/store/cart';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { colors, PrimaryTextMedium, SecondaryTextBold, space } from '@/theme';
+import Button from '../Button';
+import Icon from '../icon/Icon';
+import { useCartPage } from './CartPageContext';
+import { cartChanges } from './cartChanges';
+import { totalOf } from './cartLines';
+import { useCart } from './useCart';
+
+interface Props {
+  /** Opens the explanation of the service fee. */
+  handleServiceModal: () => void;
+}
+
+/** The bar below the cart: what the ticked lines cost, and the way to the payment. */
+export default function CheckoutButton({ handleServiceModal }: Props) {
+  const dispatch = useAppDispatch();
+  const { cart, lines } = useCart();
+  const { callSnackbar } = useCartPage();
+  const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
+  const [step, setStep] = useState<'idle' | 'waiting' | 'processing'>('idle');
+  const { count, service, total, reason } = totalOf(lines);
+
+  const checkout = async () => {
+    if (!isSignedIn) return Navigate('Profile');
+    setStep('waiting');
+    // What the shopper sees must be what is paid for.
+    const isAsShown = await cartChanges.settled();
+    const payment_cart_id = await paymentCart.id();
+    if (!isAsShown) return setStep('idle');
+    setStep('processing');
+    dispatch(
+      CartActions.cartProcessRequest(
+        {
+          minicart_id: cart.data?.minicart_id,
+          device: cart.data?.device,
+          selected_count: lines.filter(({ is_checked }) => is_checked === true).length,
+          payment_cart_id,
+        },
+        '',
+        (answer) => {
+          setStep('idle');
+          Navigate('PaymentPage', { utmParameter: '', payment_cart_id: answer?.payment_cart_id });
+        },
+      ),
+    );
+  };
+
+  const refusal = step === 'processing' && !cart.fetching ? cart.err : null;
+  const stop = useEffectEvent((text: string) => {
+    setStep('idle');
+    callSnackbar?.(text, 'error');
+  });
+  useEffect(() => {
+    if (refusal) stop(refusal);
+  }, [refusal]);
+
+  return (
+    <View style={styles.bar}>
+      <View style={styles.amounts}>
+        {reason ? (
+          <PrimaryTextMedium role="status" style={styles.text}>
+            {reason}
+          </PrimaryTextMedium>
+        ) : (
+          <>
+            <PrimaryTextMedium style={styles.text}>Total ({count} produk)</PrimaryTextMedium>
+            <SecondaryTextBold aria-live="polite" style={styles.total}>
+              Rp {NumberWithCommas(total)}
+            </SecondaryTextBold>
+          </>
+        )}
+        {service > 0 && (
+          <Pressable
+            role="button"
+            aria-label="Apa itu biaya layanan?"
+            hitSlop={12}
+            onPress={handleServiceModal}
+            style={styles.service}
+          >
+            <PrimaryTextMedium style={styles.small}>
+              Termasuk biaya layanan Rp {NumberWithCommas(service)}
+            </PrimaryTextMedium>
+            <Icon name="information-outline" size={14} color={colors.tertiary} />
+          </Pressable>
+        )}
+      </View>
+      <Button
+        title={isSignedIn ? 'Bayar' : 'Masuk & bayar'}
+        busy={step !== 'idle'}
+        disabled={!!reason}
+        onPress={checkout}
+        style={styles.button}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', gap: space.md },
+  amounts: { flex: 1, gap: 2 },
+  text: { fontSize: 13, lineHeight: 18 },
+  total: { fontSize: 20, lineHeight: 26 },
+  service: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  small: { flexShrink: 1, fontSize: 11 },
+  button: { minWidth: 120 },
+});

@@ -1,0 +1,189 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { setItmOrigin } from '@/library/analytics';
+import { Navigate, Push } from '@/navigation/NavigationService';
+import type { AppNavigationObject } from '@/navigation/params';
+import { ErrorText, space } from '@/theme';
+import type { CartItem, FreeItem } from '@/types/cart';
+import EmptyView from '../EmptyView';
+import Lottie from '../Lottie';
+import QuantityStepper from '../productDetail/QuantityStepper';
+import { useCartPage } from './CartPageContext';
+import CartRow from './CartRow';
+import CartSelectAllHeader from './CartSelectAllHeader';
+import type { ShownLine } from './cartChanges';
+import { reportCartView } from './cartEvents';
+import {
+  changeOf,
+  isAvailable,
+  isDigital,
+  isStamp,
+  isStoreOnly,
+  isUnavailable,
+  sortLines,
+  stampOf,
+} from './cartLines';
+import EmptyCart from './EmptyCart';
+import RemovalDialog, { type Removal } from './RemovalDialog';
+import { useCart } from './useCart';
+import { useLeavingLines } from './useLeavingLines';
+
+interface Props {
+  navigation?: AppNavigationObject;
+  route?: { params?: { AddToCartButton?: boolean } };
+  /** Tells where the lines begin that can't be bought. */
+  onLayout?: (event: LayoutChangeEvent) => void;
+}
+
+function openProduct({ sku, url_key, prices, is_extended }: CartItem | FreeItem) {
+  if (isStoreOnly({ is_extended }) || !url_key) return;
+  setItmOrigin('cart');
+  const { normal_price, selling_price = 0 } = prices ?? {};
+  const price = Number(normal_price ?? selling_price);
+  const special = Number(selling_price);
+  const known = price ? [{ price, special_price: special === price ? 0 : special }] : [];
+  Push(
+    'ProductDetailPage',
+    {
+      itemData: { url_key, variants: [{ sku, prices: known }] },
+      itmParameter: { itm_source: 'cart', itm_campaign: 'hanging-cart', itm_term: sku || '' },
+      fromPage: 'cart',
+    },
+    `PDP-${sku}`,
+  );
+}
+
+/** The lines of the cart: those that can be bought, then those that can't. */
+export default function ItemCart({ route, onLayout }: Props) {
+  const { cart, lines, update, load } = useCart();
+  const page = useCartPage();
+  const { removeLine, removeLines, moveLine, moveLines } = useLeavingLines(page);
+  const isFocused = useIsFocused();
+  const [asked, setAsked] = useState<{ line: ShownLine; removal: Removal } | null>(null);
+  const [isDialogOpen, setIsDialogOpen] = useState(false);
+
+  const sayRefusal = (refusal: string | null) => {
+    if (refusal) page.callSnackbar?.(refusal, 'error');
+  };
+
+  const sorted = sortLines(lines);
+  const available = sorted.filter(isAvailable);
+  const unavailable = sorted.filter(isUnavailable);
+
+  // After an addition the new cart is already on its way.
+  const open = useEffectEvent(() => {
+    if (!(route?.params?.AddToCartButton && cart.fetching)) load();
+  });
+  useEffect(() => open(), []);
+
+  const isLoaded = cart.data !== null;
+  const reportView = useEffectEvent(() => reportCartView(sorted));
+  useEffect(() => {
+    if (isFocused && isLoaded) reportView();
+  }, [isFocused, isLoaded]);
+
+  const ticked = unavailable.filter(({ is_checked }) => is_checked);
+  const untick = useEffectEvent(() =>
+    update(ticked.map((line) => changeOf(line, { is_checked: false }))),
+  );
+  const tickedSkus = ticked.map(({ sku }) => sku).join();
+  useEffect(() => {
+    if (tickedSkus) untick();
+  }, [tickedSkus]);
+
+  const messageOf = ({ sku }: CartItem) =>
+    cart.data?.errors?.data?.items?.find((error) => error.sku === sku)?.message;
+
+  const rowProps = (line: ShownLine) => ({
+    line,
+    message: messageOf(line),
+    onOpen: openProduct,
+    onAsk: (removal: Removal) => {
+      setAsked({ line, removal });
+      setIsDialogOpen(true);
+    },
+  });
+
+  if (!lines.length) {
+    if (cart.fetching || cart.createCartSuccess)
+      return (
+        <View style={styles.loading}>
+          <Lottie />
+        </View>
+      );
+    return cart.err && !cart.data ? (
+      <EmptyView text={cart.err} action={{ title: 'Coba lagi', onPress: () => load() }} />
+    ) : (
+      <EmptyCart action={{ title: 'Mulai belanja', onPress: () => Navigate('Home') }} />
+    );
+  }
+
+  const { errors } = cart.data ?? {};
+  return (
+    <View>
+      {errors?.data?.type === 'global' && (
+        <ErrorText role="alert" style={styles.message}>
+          {errors.message}
+        </ErrorText>
+      )}
+      <View role="list">
+        {available.map((line) => (
+          <CartRow
+            key={line.sku}
+            {...rowProps(line)}
+            onTick={() =>
+              update(
+                [{ ...stampOf(line), ...changeOf(line, { is_checked: !line.is_checked }) }],
+                sayRefusal,
+              )
+            }
+          >
+            <QuantityStepper
+              fromCart
+              itemName={line.name}
+              sku={line.sku}
+              quantity={Number(line.qty_ordered)}
+              maxStock={line.max_qty}
+              isChecked={line.is_checked}
+              isDigitalProduct={isDigital(line)}
+              isStamp={isStamp(line)}
+              isFlashSale={line.marketing?.event?.[0]?.url_key === 'flash-sale'}
+              changeQuantity={({ qty }) => {
+                if (qty !== Number(line.qty_ordered))
+                  update([changeOf(line, { qty_ordered: qty })], sayRefusal);
+              }}
+            />
+          </CartRow>
+        ))}
+      </View>
+      {unavailable.length > 0 && (
+        <>
+          <CartSelectAllHeader
+            disclude
+            rightCompVisible
+            onLayout={onLayout}
+            onPressDelete={() => removeLines(unavailable, 'Mini Cart')}
+            onPressWishlist={() => moveLines(unavailable)}
+          />
+          <View role="list">
+            {unavailable.map((line) => (
+              <CartRow key={line.sku} {...rowProps(line)} />
+            ))}
+          </View>
+        </>
+      )}
+      <RemovalDialog
+        asked={isDialogOpen && asked ? asked.removal : null}
+        onClose={() => setIsDialogOpen(false)}
+        onRemove={() => asked && removeLine(asked.line)}
+        onMove={asked && !isStoreOnly(asked.line) ? () => moveLine(asked.line) : undefined}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  loading: { minHeight: 320, justifyContent: 'center' },
+  message: { padding: space.lg, textAlign: 'center' },
+});

@@ -1,0 +1,49 @@
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { namedPicture } from '@/library/pictures';
+import { useAppSelector } from '@/store/hooks';
+import { radii } from '@/theme';
+import Picture from '../Picture';
+import { isStoreOnly } from './cartLines';
+import { Logo } from './storePictures';
+
+interface Props {
+  line: { primary_image_url?: string; is_extended?: number };
+  size: number;
+  /** What stands in for a picture that the back end doesn't have yet. */
+  placeholder?: ImageSourcePropType;
+  /** What the veil over a product says that can't be bought. */
+  veil?: ImageSourcePropType;
+}
+
+/** The picture of a cart line; products of a store may have none but the store's logo. */
+export default function LinePicture({ line, size, placeholder, veil }: Props) {
+  const store = useAppSelector(({ storeNewRetail }) => storeNewRetail.data?.store_code) ?? '';
+  const path = namedPicture(line.primary_image_url);
+  const own = isStoreOnly(line) ? Logo[store.charAt(0)] : placeholder;
+  const place = { width: size, height: size };
+  return (
+    <View style={[place, styles.frame]}>
+      {path || (!own && !isStoreOnly(line)) ? (
+        <Picture path={path} width={size} height={size} fit="cover" />
+      ) : (
+        own && <Image source={own} style={[place, styles.own]} />
+      )}
+      {veil && (
+        <View style={[StyleSheet.absoluteFill, styles.veil]}>
+          <Image source={veil} style={styles.mark} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { overflow: 'hidden', borderRadius: radii.sm },
+  own: { resizeMode: 'contain' },
+  veil: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(255, 255, 255, 0.7)',
+  },
+  mark: { width: '90%', height: '60%', resizeMode: 'contain' },
+});

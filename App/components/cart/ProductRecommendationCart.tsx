@@ -1,0 +1,66 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { pageTypeVue } from '@/library/analytics';
+import { requests } from '@/library/http/requests';
+import { send } from '@/library/http/send';
+import { useAppSelector } from '@/store/hooks';
+import type { ProductListItem } from '@/types/product';
+import type { VariantRecommendationData } from '@/types/recommendation';
+import ProductStrip, { type StripProps } from './ProductStrip';
+
+export interface ProductRecommendationCartRef {
+  /** What is shown; empty until something was loaded. */
+  recommendations: ProductListItem[];
+  fetchRecommendations: () => Promise<void>;
+}
+
+interface Props extends StripProps {
+  ref?: Ref<ProductRecommendationCartRef>;
+  referrerPage?: string;
+}
+
+const itmData = {
+  itm_source: 'recommendation-cart',
+  itm_campaign: 'cart-product-recommendation',
+};
+
+/** Products that go with the cart. They are loaded when the screen asks for them. */
+export default function ProductRecommendationCart({ ref, referrerPage, ...props }: Props) {
+  const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
+  const [products, setProducts] = useState<ProductListItem[]>([]);
+  const [recommendation, setRecommendation] = useState<VariantRecommendationData>();
+  const isFetching = useRef(false);
+
+  useImperativeHandle(ref, () => ({
+    recommendations: products,
+    async fetchRecommendations() {
+      if (isFetching.current) return;
+      isFetching.current = true;
+      const query = { user_id: customerId, page_type: pageTypeVue.CART };
+      const { data } = await send(requests.getRecommendations, query);
+      isFetching.current = false;
+      const [module] = data?.data?.data_module ?? [];
+      if (!module) return;
+      setProducts(module.data);
+      setRecommendation({
+        variation: 'Vue',
+        from: 'cart',
+        moduleId: module.module_id,
+        moduleName: module.module_name,
+        journeyMetadata: data?.data?._journey_metadata,
+        referrerPage,
+      });
+    },
+  }));
+
+  if (!products.length) return null;
+  return (
+    <ProductStrip
+      {...props}
+      title="Rekomendasi untuk Anda"
+      products={products}
+      itmData={itmData}
+      page="productrecommendationcart"
+      recommendation={recommendation}
+    />
+  );
+}

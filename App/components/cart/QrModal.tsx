@@ -1,0 +1,123 @@
+import { useState } from 'react';
+import { Animated, FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Normalize } from '@/library/Normalize';
+import { colors, ErrorText, PrimaryTextMedium, SecondaryTextMedium, space } from '@/theme';
+import Button from '../Button';
+import HeaderComponent from '../header/HeaderComponent';
+import Icon from '../icon/Icon';
+import Lottie from '../Lottie';
+import Overlay from '../modal/Overlay';
+import QrCode from '../QrCode';
+import { tickedByAge } from './cartLines';
+import EmptyCart from './EmptyCart';
+import LinePicture from './LinePicture';
+import { useCart } from './useCart';
+
+interface Props {
+  qrModal: boolean;
+  handleQrModal: () => void;
+}
+
+/** A code for each ticked line: the cashier scans them. */
+export default function QrModal({ qrModal, handleQrModal }: Props) {
+  const { lines, cart, remove } = useCart();
+  const insets = useSafeAreaInsets();
+  const [isResetting, setIsResetting] = useState(false);
+  const [refusal, setRefusal] = useState<string | null>(null);
+  const ticked = tickedByAge(lines);
+
+  const reset = () => {
+    if (!ticked.length) return;
+    setIsResetting(true);
+    setRefusal(null);
+    remove(
+      ticked.map(({ sku }) => ({ sku })),
+      (text) => {
+        setIsResetting(false);
+        setRefusal(text);
+      },
+    );
+  };
+
+  return (
+    <Overlay
+      role="dialog"
+      label="QR Produk"
+      open={qrModal}
+      arrival={200}
+      departure={150}
+      onRequestClose={handleQrModal}
+    >
+      {(progress) => (
+        <Animated.View
+          style={[styles.sheet, { opacity: progress, paddingBottom: insets.bottom + space.lg }]}
+        >
+          <HeaderComponent pageName="QR Produk" back leftAction={handleQrModal} />
+          {isResetting || cart.fetching ? (
+            <View style={styles.loading}>
+              <Lottie />
+            </View>
+          ) : (
+            <FlatList
+              data={ticked}
+              keyExtractor={({ sku }) => sku}
+              contentContainerStyle={styles.content}
+              ItemSeparatorComponent={Rule}
+              ListHeaderComponent={
+                ticked.length ? (
+                  <View style={styles.hint}>
+                    <Icon name="info" color={colors.tertiary} />
+                    <PrimaryTextMedium style={styles.text}>
+                      {'Tampilkan QR Code ini untuk\npembayaran di Kasir'}
+                    </PrimaryTextMedium>
+                  </View>
+                ) : null
+              }
+              ListEmptyComponent={<EmptyCart />}
+              renderItem={({ item }) => (
+                <View style={styles.line}>
+                  <View style={styles.product}>
+                    <LinePicture
+                      line={item}
+                      size={64}
+                      placeholder={require('@/assets/images/image-on-progress.webp')}
+                    />
+                    <SecondaryTextMedium style={styles.text}>{item.name}</SecondaryTextMedium>
+                  </View>
+                  <QrCode value={item.sku} size={Normalize(200)} label={`Kode QR ${item.name}`} />
+                </View>
+              )}
+            />
+          )}
+          <View style={styles.footer}>
+            {!!refusal && <ErrorText role="alert">{refusal}</ErrorText>}
+            <Button fullWidth title="Reset" disabled={isResetting} onPress={reset} />
+          </View>
+        </Animated.View>
+      )}
+    </Overlay>
+  );
+}
+
+const Rule = () => <View style={styles.rule} />;
+
+const styles = StyleSheet.create({
+  sheet: { flex: 1, backgroundColor: 'white' },
+  loading: { flex: 1, justifyContent: 'center' },
+  content: { flexGrow: 1 },
+  hint: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.md,
+    margin: space.lg,
+    padding: space.md,
+    borderRadius: 12,
+    backgroundColor: '#E5F7FF',
+  },
+  text: { flexShrink: 1, fontSize: 14, lineHeight: 20 },
+  line: { alignItems: 'center', gap: space.lg, padding: space.lg },
+  product: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: space.md },
+  rule: { height: 1, backgroundColor: colors.lightGrey },
+  footer: { gap: space.sm, paddingHorizontal: space.lg, paddingTop: space.md },
+});

@@ -1,0 +1,46 @@
+import { dimensions } from '@/theme';
+import AlertModal from '../modal/AlertModal';
+
+export type Removal = 'remove' | 'move';
+
+interface Props {
+  /** What the shopper is asked about; nothing hides the dialog. */
+  asked: Removal | null;
+  onClose: () => void;
+  onRemove: () => void;
+  /** Missing when the product can't be wished for. */
+  onMove?: () => void;
+}
+
+/** Asks before something leaves the cart. */
+export default function RemovalDialog({ asked, onClose, onRemove, onMove }: Props) {
+  const then = (act: () => void) => () => {
+    onClose();
+    act();
+  };
+  const move = onMove && {
+    buttonPrimary: true,
+    text: 'Pindahkan ke Wishlist',
+    onPress: then(onMove),
+  };
+  const isMove = asked === 'move';
+  return (
+    <AlertModal
+      modalVisible={asked !== null}
+      modalWidth={dimensions.width * 0.85}
+      onDismiss={onClose}
+      title={isMove ? 'Pindahkan barang ke Wishlist?' : 'Hapus barang dari keranjang ?'}
+      message={
+        isMove
+          ? 'Apakah Anda yakin untuk memindahkan barang ini ke Wishlist Anda?'
+          : move && 'Coba pindahkan ke Wishlist, siapa tahu nanti kamu butuh barang ini.'
+      }
+      buttons={[
+        ...(move ? [move] : []),
+        isMove
+          ? { text: 'Batalkan', onPress: onClose }
+          : { text: 'Hapus barang', onPress: then(onRemove) },
+      ]}
+    />
+  );
+}

@@ -1,0 +1,76 @@
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { dimensions, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
+import Button from '../Button';
+import Icon from '../icon/Icon';
+import Overlay from '../modal/Overlay';
+
+interface Props {
+  serviceModal: boolean;
+  /** Opens the card when it is closed, and the other way round. */
+  handleServiceModal: () => void;
+}
+
+/** Explains the service fee that some products have. */
+export default function ServiceFeeModal({ serviceModal, handleServiceModal }: Props) {
+  return (
+    <Overlay
+      role="dialog"
+      label="Biaya Layanan"
+      open={serviceModal}
+      arrival={200}
+      departure={200}
+      onRequestClose={handleServiceModal}
+    >
+      {(progress) => (
+        <Animated.View style={[styles.screen, { opacity: progress }]}>
+          <View style={styles.card}>
+            <SecondaryTextBold role="heading" style={styles.title}>
+              Biaya Layanan
+            </SecondaryTextBold>
+            <Pressable
+              role="button"
+              aria-label="Tutup"
+              onPress={handleServiceModal}
+              style={styles.close}
+            >
+              <Icon name="close" size={20} />
+            </Pressable>
+            <PrimaryText style={styles.text}>
+              Biaya layanan adalah biaya yang dibebankan kepada Anda karena adanya perlakuan khusus
+              dalam pengiriman, kemasan, perbedaan harga tiap daerah dan servis yang akan diberikan
+              kepada Anda
+            </PrimaryText>
+            <Button fullWidth title="Mengerti" onPress={handleServiceModal} />
+          </View>
+        </Animated.View>
+      )}
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.4)',
+  },
+  card: {
+    width: dimensions.width * 0.9,
+    gap: space.lg,
+    padding: space.lg,
+    borderRadius: radii.md,
+    backgroundColor: 'white',
+  },
+  title: { fontSize: 18, textAlign: 'center' },
+  close: {
+    position: 'absolute',
+    top: 4,
+    right: 4,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  text: { fontSize: 14, lineHeight: 21, textAlign: 'center' },
+});

@@ -1,0 +1,41 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { AppNavigationObject } from '@/navigation/params';
+import { PrimaryTextMedium, space } from '@/theme';
+import Icon from '../icon/Icon';
+import ItemCart from './ItemCart';
+
+/** The cart's lines under the name of one store. */
+export function StoreCart({ navigation }: { navigation?: AppNavigationObject }) {
+  return (
+    <View style={styles.all}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={styles.title}>
+          <Icon name="store" size={20} />
+          <PrimaryTextMedium numberOfLines={2} style={styles.text}>
+            {' (Jambi - Domvela) Vuzar Avir Ivuzir '}
+          </PrimaryTextMedium>
+        </View>
+        <ItemCart navigation={navigation} />
+      </ScrollView>
+      <View pointerEvents="none" style={styles.circle} />
+    </View>
+  );
+}
+
+export default StoreCart;
+
+const styles = StyleSheet.create({
+  all: { flex: 1 },
+  content: { flexGrow: 1 },
+  title: { flexDirection: 'row', justifyContent: 'space-evenly', padding: space.lg },
+  text: { flexShrink: 1, fontSize: 18 },
+  circle: {
+    position: 'absolute',
+    right: 10,
+    bottom: 10,
+    width: 60,
+    height: 60,
+    borderRadius: 30,
+    backgroundColor: '#ee6e73',
+  },
+});

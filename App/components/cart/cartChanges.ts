@@ -1,0 +1,74 @@
+import type { Cart, CartItem, CartLine } from '@/types/cart';
+
+export interface CartChange {
+  lines?: Pick<CartLine, 'sku' | 'qty_ordered' | 'is_checked'>[];
+  removed?: string[];
+  /** The cart at the moment when the change was accepted; the next one holds it by itself. */
+  acceptedOn?: { cart: Cart | null };
+}
+
+/** A line of the cart with what the shopper has just done to it. */
+export interface ShownLine extends CartItem {
+  isLeaving?: boolean;
+}
+
+const isOpen = ({ acceptedOn }: CartChange, cart: Cart | null) =>
+  !acceptedOn || acceptedOn.cart === cart;
+
+/** The cart's lines as they will be once every change has arrived, in the order of the changes. */
+export function linesAfter(cart: Cart | null, changes: readonly CartChange[]): ShownLine[] {
+  const open = changes.filter((change) => isOpen(change, cart));
+  return (cart?.items ?? []).flatMap((item): ShownLine[] => {
+    const line: ShownLine = { ...item };
+    for (const { lines = [], removed = [], acceptedOn } of open) {
+      const change = lines.find(({ sku }) => sku === line.sku);
+      if (change) Object.assign(line, change);
+      if (!removed.includes(line.sku)) continue;
+      if (acceptedOn) return [];
+      line.isLeaving = true;
+    }
+    return [line];
+  });
+}
+
+/** The changes that the shopper sees before the back end has answered. */
+export function createCartChanges() {
+  const listeners = new Set<() => void>();
+  const answers = new Set<Promise<boolean>>();
+  let changes: readonly CartChange[] = [];
+
+  const set = (next: readonly CartChange[]) => {
+    changes = next;
+    for (const listener of listeners) listener();
+  };
+
+  return {
+    get: () => changes,
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => {
+        listeners.delete(listener);
+      };
+    },
+    /** Shows a change; the function returned tells what became of it. */
+    begin(change: CartChange, cart: Cart | null) {
+      let tell: (isAccepted: boolean) => void = () => {};
+      const answer = new Promise<boolean>((resolve) => {
+        tell = resolve;
+      });
+      answers.add(answer);
+      set([...changes.filter((each) => isOpen(each, cart)), change]);
+      return (isAccepted: boolean, now: Cart | null) => {
+        const accepted = isAccepted ? [{ ...change, acceptedOn: { cart: now } }] : [];
+        set(changes.flatMap((each) => (each === change ? accepted : [each])));
+        answers.delete(answer);
+        tell(isAccepted);
+      };
+    },
+    /** Resolves when no change waits for its answer; false when one of them was refused. */
+    settled: async () => (await Promise.all(answers)).every(Boolean),
+  };
+}
+
+/** One cart, so one list of changes, whichever screen makes them. */
+export const cartChanges = createCartChanges();

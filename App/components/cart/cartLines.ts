@@ -1,0 +1,93 @@
+import type { Amount, CartItem } from '@/types/cart';
+
+/** Products that are no goods: their quantity is fixed. */
+const DIGITAL = ['70000216', '70000220'];
+
+/** Shown in the app only when the product has a page there. */
+const STORE_ONLY = 0;
+
+export const isAvailable = ({ status, max_qty, is_error }: CartItem): boolean =>
+  status === true && max_qty > 0 && !is_error;
+
+export const isUnavailable = ({ status, max_qty }: CartItem): boolean =>
+  status === false || max_qty === 0;
+
+export const isDigital = ({ sku }: Pick<CartItem, 'sku'>): boolean => DIGITAL.includes(sku);
+
+export const isStamp = ({ digital_stamp }: CartItem): boolean =>
+  Boolean(digital_stamp?.is_digital_stamp);
+
+export const isStoreOnly = ({ is_extended }: Pick<CartItem, 'is_extended'>): boolean =>
+  is_extended === STORE_ONLY;
+
+/** The ticked lines, the newest first. */
+export const tickedByAge = <Line extends CartItem>(lines: readonly Line[]): Line[] =>
+  lines
+    .filter(({ is_checked }) => is_checked === true)
+    .sort((one, other) => (other.created_at ?? '').localeCompare(one.created_at ?? ''));
+
+/** The ticked lines, the newest first, then the others in the back end's order. */
+export const sortLines = <Line extends CartItem>(lines: readonly Line[]): Line[] => [
+  ...tickedByAge(lines),
+  ...lines.filter(({ is_checked }) => is_checked === false),
+];
+
+/** Whole rupiah; nothing when the back end has sent no amount. */
+export function rupiah(amount?: Amount | null): number | null {
+  const value = amount === '' || amount == null ? Number.NaN : Number(amount);
+  return Number.isFinite(value) ? Math.round(value) : null;
+}
+
+/** The service fee of a line; 0 for none. */
+export const serviceFee = ({ prices }: CartItem): number =>
+  Math.max(0, rupiah(prices?.handling_fee_adjust) ?? 0);
+
+/** What one piece costs, before and now. The former price shows only when it differs. */
+export function priceOf({ prices }: Pick<CartItem, 'prices'>) {
+  const normal = rupiah(prices?.normal_price);
+  const selling = rupiah(prices?.selling_price) ?? normal;
+  const isChanged = normal !== null && normal !== selling;
+  return {
+    selling,
+    former: isChanged ? normal : null,
+    discount:
+      isChanged && normal && selling !== null ? Math.floor(((normal - selling) / normal) * 100) : 0,
+  };
+}
+
+/** What the shopper is about to pay: the ticked lines that can be bought. */
+export function totalOf(lines: readonly CartItem[]) {
+  const bought = lines.filter((line) => line.is_checked === true && isAvailable(line));
+  const service = bought.reduce((sum, line) => sum + serviceFee(line), 0);
+  const unpriced = bought.find((line) => priceOf(line).selling === null);
+  const scarce = bought.find(({ qty_ordered, max_qty }) => Number(qty_ordered) > max_qty);
+  return {
+    count: bought.length,
+    service,
+    total: bought.reduce(
+      (sum, line) => sum + (priceOf(line).selling ?? 0) * Number(line.qty_ordered),
+      service,
+    ),
+    /** Why it can't be paid, in words for the shopper. */
+    reason:
+      (!bought.length && 'Pilih produk yang ingin Anda beli') ||
+      (unpriced && `Harga ${unpriced.name} belum tersedia`) ||
+      (scarce && `Stok ${scarce.name} tinggal ${scarce.max_qty}`) ||
+      null,
+  };
+}
+
+/** A line as a change of the cart names it. */
+export const changeOf = (
+  line: CartItem,
+  change: { qty_ordered?: number; is_checked?: boolean } = {},
+) => ({
+  sku: line.sku,
+  qty_ordered: Number(line.qty_ordered),
+  is_checked: line.is_checked,
+  ...change,
+});
+
+/** The stamps that pay for a line go back with it. */
+export const stampOf = (line: CartItem) =>
+  isStamp(line) ? { digital_stamp: line.digital_stamp } : {};

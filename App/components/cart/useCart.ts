@@ -1,0 +1,50 @@
+import { useSyncExternalStore } from 'react';
+import { useStore } from 'react-redux';
+import { failureText, succeeded } from '@/library/http/outcome';
+import CartActions from '@/store/cart';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { RootState } from '@/store/records';
+import type { ApiResponse } from '@/types/api';
+import type { CartLine, CartRemoval } from '@/types/cart';
+import { type CartChange, cartChanges, linesAfter } from './cartChanges';
+
+/** Gets the text of a refusal; nothing when the change was accepted. */
+type Outcome = (refusal: string | null) => void;
+
+/** The cart as the shopper sees it, with the ways to change it. */
+export function useCart() {
+  const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
+  const cart = useAppSelector((state) => state.cart);
+  const changes = useSyncExternalStore(cartChanges.subscribe, cartChanges.get, cartChanges.get);
+
+  const begin = (change: CartChange, outcome?: Outcome) => {
+    const current = () => store.getState().cart.data;
+    const end = cartChanges.begin(change, current());
+    return (response: ApiResponse) => {
+      const isAccepted = succeeded(response);
+      end(isAccepted, current());
+      outcome?.(isAccepted ? null : failureText(response));
+    };
+  };
+
+  return {
+    cart,
+    lines: linesAfter(cart.data, changes),
+    update: (items: CartLine[], outcome?: Outcome) =>
+      dispatch(CartActions.cartUpdateRequest({ items }, begin({ lines: items }, outcome))),
+    remove: (items: CartRemoval['items'], outcome?: Outcome) =>
+      dispatch(
+        CartActions.cartDeleteItemRequest(
+          { items },
+          begin({ removed: items.map(({ sku }) => sku) }, outcome),
+        ),
+      ),
+    load: (outcome?: Outcome) =>
+      dispatch(
+        CartActions.cartRequest(undefined, (response) =>
+          outcome?.(succeeded(response) ? null : failureText(response)),
+        ),
+      ),
+  };
+}

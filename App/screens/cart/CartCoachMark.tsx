@@ -1,0 +1,61 @@
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { storage } from '@/platform/storage';
+import { colors, PrimaryTextBold, PrimaryTextMedium, radii, shadow, space } from '@/theme';
+
+const SEEN = 'cart_hint_seen';
+
+/** Tells once what the bar with "Pilih Semua" is good for; it points at the bar from below. */
+export default function CartCoachMark({ position }: { position?: number }) {
+  const [isShown, setIsShown] = useState(false);
+
+  useEffect(() => {
+    storage.getItem(SEEN).then(
+      (seen) => setIsShown(!seen),
+      () => {},
+    );
+  }, []);
+
+  if (!isShown || !position) return null;
+  const close = () => {
+    setIsShown(false);
+    storage.setItem(SEEN, '1').catch(() => {});
+  };
+  return (
+    <View role="note" style={[styles.card, { top: position }]}>
+      <View style={styles.tip} />
+      <PrimaryTextMedium style={styles.text}>
+        Centang produk yang ingin Anda beli. Yang lain tetap tersimpan di keranjang.
+      </PrimaryTextMedium>
+      <Pressable role="button" hitSlop={12} onPress={close}>
+        <PrimaryTextBold style={styles.text}>Mengerti</PrimaryTextBold>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    position: 'absolute',
+    left: space.md,
+    right: space.md,
+    zIndex: 5,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.md,
+    padding: space.lg,
+    borderRadius: radii.md,
+    backgroundColor: colors.domvelaBlue,
+    ...shadow,
+  },
+  tip: {
+    position: 'absolute',
+    top: -6,
+    left: 10,
+    width: 14,
+    height: 14,
+    transform: 'rotate(45deg)',
+    backgroundColor: colors.domvelaBlue,
+  },
+  text: { flexShrink: 1, color: 'white', fontSize: 13, lineHeight: 18 },
+});

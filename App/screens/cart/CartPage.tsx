@@ -1,0 +1,198 @@
+import { useEffect, useRef, useState } from 'react';
+import { FlatList, type LayoutChangeEvent, RefreshControl, View } from 'react-native';
+import CartLastSeenStrip from '@/components/cart/CartLastSeenStrip';
+import type { CartPageContext } from '@/components/cart/CartPageContext';
+import CartSelectAllHeader from '@/components/cart/CartSelectAllHeader';
+import CheckoutButton from '@/components/cart/CheckoutButton';
+import { changeOf, isAvailable, isUnavailable, stampOf } from '@/components/cart/cartLines';
+import ItemCart from '@/components/cart/ItemCart';
+import ProductRecommendationCart, {
+  type ProductRecommendationCartRef,
+} from '@/components/cart/ProductRecommendationCart';
+import QrModal from '@/components/cart/QrModal';
+import QrProductLink from '@/components/cart/QrProductLink';
+import ServiceFeeModal from '@/components/cart/ServiceFeeModal';
+import UnavailableItemsBanner from '@/components/cart/UnavailableItemsBanner';
+import { useCart } from '@/components/cart/useCart';
+import { useLeavingLines } from '@/components/cart/useLeavingLines';
+import WishlistCart from '@/components/cart/WishlistCart';
+import ContextProvider from '@/components/context/PageContext';
+import HeaderComponent from '@/components/header/HeaderComponent';
+import Page from '@/components/Page';
+import type { SnackbarRef } from '@/components/Snackbar';
+import { Navigate } from '@/navigation/NavigationService';
+import type { ScreenProps } from '@/navigation/params';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import StoreNewRetailActions from '@/store/storeNewRetail';
+import CartCoachMark from './CartCoachMark';
+import { useCartReports } from './useCartReports';
+
+const entries = ['lines', 'codes', 'recommendations'] as const;
+
+const openWishlist = () => Navigate('WishlistPage', { referrerPage: 'Cart Page' });
+
+/** What the shopper is about to buy. */
+export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>) {
+  const { referrerPage } = route.params ?? {};
+  const dispatch = useAppDispatch();
+  const { cart, lines, update, load } = useCart();
+  const isInStore = useAppSelector(({ storeNewRetail }) => Boolean(storeNewRetail.data));
+  const messages = useRef<SnackbarRef>(null);
+  const list = useRef<FlatList>(null);
+  const recommendations = useRef<ProductRecommendationCartRef>(null);
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const [isFeeOpen, setIsFeeOpen] = useState(false);
+  const [areCodesOpen, setAreCodesOpen] = useState(false);
+  const [hintPosition, setHintPosition] = useState<number>();
+  const [unavailableFrom, setUnavailableFrom] = useState(0);
+
+  useCartReports(referrerPage);
+  useEffect(() => {
+    dispatch(StoreNewRetailActions.getStoreNewRetail());
+  }, [dispatch]);
+
+  const callSnackbar: SnackbarRef['call'] = (...call) => messages.current?.call(...call);
+  const say = {
+    callSnackbar,
+    callSnackbarAlert: callSnackbar,
+    callSnackbarWithAction: ((message, action, ...rest) =>
+      messages.current?.callWithAction(
+        message,
+        action,
+        openWishlist,
+        ...rest,
+      )) as SnackbarRef['callWithAction'],
+    referrerPage,
+  };
+  const { removeLines, moveLines } = useLeavingLines(say);
+
+  const available = lines.filter(isAvailable);
+  const ticked = lines.filter(({ is_checked }) => is_checked === true);
+  const areAllTicked = available.every(({ is_checked }) => is_checked);
+
+  const tickAll = () =>
+    update(
+      available.map((line) => ({
+        ...stampOf(line),
+        ...changeOf(line, { is_checked: !areAllTicked }),
+      })),
+      (refusal) => refusal && callSnackbar(refusal, 'error'),
+    );
+  const deleteCheckedItem = () => removeLines(ticked, 'Cart');
+
+  const recommend = () => {
+    if (!recommendations.current?.recommendations.length)
+      recommendations.current?.fetchRecommendations();
+  };
+  // A list keeps the handler that it began with.
+  const [onViewableItemsChanged] = useState(
+    () =>
+      ({ viewableItems }: { viewableItems: { item: (typeof entries)[number] }[] }) => {
+        if (viewableItems.some(({ item }) => item === 'recommendations')) recommend();
+      },
+  );
+
+  const refresh = () => {
+    setIsRefreshing(true);
+    load((refusal) => {
+      setIsRefreshing(false);
+      if (refusal) callSnackbar(refusal, 'error');
+    });
+  };
+
+  const parts = {
+    lines: (
+      <ItemCart
+        navigation={navigation}
+        route={route}
+        onLayout={({ nativeEvent }) => setUnavailableFrom(nativeEvent.layout.y)}
+      />
+    ),
+    codes: <QrProductLink handleQrModal={() => setAreCodesOpen((isOpen) => !isOpen)} />,
+    recommendations: isInStore ? (
+      <WishlistCart navigation={navigation} />
+    ) : (
+      <View>
+        <ProductRecommendationCart
+          ref={recommendations}
+          navigation={navigation}
+          referrerPage={referrerPage}
+        />
+        <WishlistCart navigation={navigation} />
+        <CartLastSeenStrip navigation={navigation} />
+      </View>
+    ),
+  };
+
+  const context: CartPageContext = {
+    ...say,
+    cart,
+    deleteCheckedItem,
+    pageContainer: 'CartPage',
+  };
+  return (
+    <ContextProvider value={context}>
+      <Page
+        snackbar={messages}
+        header={
+          <HeaderComponent
+            back
+            wishlist
+            pageName="Keranjang Belanja"
+            pageType="cart-page"
+            navigation={navigation}
+          />
+        }
+        footer={
+          lines.length > 0 && (
+            <CheckoutButton handleServiceModal={() => setIsFeeOpen((isOpen) => !isOpen)} />
+          )
+        }
+      >
+        {lines.some(isUnavailable) && (
+          <UnavailableItemsBanner
+            clickHandle={() => list.current?.scrollToOffset({ offset: unavailableFrom })}
+          />
+        )}
+        {available.length > 0 && (
+          <View
+            onLayout={({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+              setHintPosition(layout.y + layout.height)
+            }
+          >
+            <CartSelectAllHeader
+              checkbox={areAllTicked}
+              rightCompVisible={available.some(({ is_checked }) => is_checked)}
+              onPressCheckbox={tickAll}
+              onPressDelete={deleteCheckedItem}
+              onPressWishlist={() => moveLines(ticked)}
+            />
+          </View>
+        )}
+        <FlatList
+          ref={list}
+          data={entries}
+          keyExtractor={(entry) => entry}
+          renderItem={({ item }) => parts[item]}
+          refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
+          onViewableItemsChanged={onViewableItemsChanged}
+          viewabilityConfig={viewabilityConfig}
+          onEndReachedThreshold={0.1}
+          onEndReached={() => !lines.length && recommend()}
+        />
+        <CartCoachMark position={hintPosition} />
+      </Page>
+      <QrModal qrModal={areCodesOpen} handleQrModal={() => setAreCodesOpen((isOpen) => !isOpen)} />
+      <ServiceFeeModal
+        serviceModal={isFeeOpen}
+        handleServiceModal={() => setIsFeeOpen((isOpen) => !isOpen)}
+      />
+    </ContextProvider>
+  );
+}
+
+const viewabilityConfig = {
+  itemVisiblePercentThreshold: 10,
+  minimumViewTime: 5,
+  waitForInteraction: true,
+};

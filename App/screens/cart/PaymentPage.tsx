@@ -1,0 +1,129 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import EmptyView from '@/components/EmptyView';
+import HeaderComponent from '@/components/header/HeaderComponent';
+import Lottie from '@/components/Lottie';
+import AlertModal from '@/components/modal/AlertModal';
+import Page from '@/components/Page';
+import { paymentCart } from '@/library/paymentCart';
+import { isSafePage } from '@/library/urls';
+import { GoBack, Replace } from '@/navigation/NavigationService';
+import type { ScreenProps } from '@/navigation/params';
+import { backKey } from '@/platform/backKey';
+import { openExternal } from '@/platform/openExternal';
+import WebView from '@/platform/WebView';
+import type { WebViewRef } from '@/platform/webViewProps';
+import CartActions from '@/store/cart';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { dimensions } from '@/theme';
+import { paymentAddress, paymentEnd } from './payment';
+
+/** The payment service's page. It ends on the order's page, or where the shopper came from. */
+export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentPage'>) {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const email = useAppSelector(({ user }) => user.user?.email);
+  const view = useRef<WebViewRef>(null);
+  const [isLoading, setIsLoading] = useState(true);
+  const [isAsking, setIsAsking] = useState(false);
+  const address = paymentAddress(route.params);
+
+  useEffect(() => {
+    if (!isFocused) return;
+    return backKey.onPress(() => {
+      setIsAsking(true);
+      return true;
+    });
+  }, [isFocused]);
+
+  // Paid or not, the back end knows what is left in the cart.
+  useEffect(
+    () => () => {
+      dispatch(CartActions.cartRequest());
+    },
+    [dispatch],
+  );
+
+  const leave = () => {
+    if (navigation.canGoBack()) GoBack();
+    else Replace('CartPage');
+  };
+
+  const arrive = (url: string) => {
+    const end = paymentEnd(url);
+    if (end === 'left') leave();
+    else if (end) {
+      paymentCart.forget().catch(() => {});
+      const orderData = {
+        order_id: end.order,
+        email: email ?? route.params?.orderKredivo?.customer.email ?? '',
+      };
+      Replace('OrderStatusDetail', { orderData });
+    }
+  };
+
+  /** Other apps, such as those of wallets, open beside this one. */
+  const shouldLoad = (url: string) => {
+    if (isSafePage(url)) return true;
+    openExternal(url);
+    return false;
+  };
+
+  return (
+    <Page
+      header={
+        <HeaderComponent
+          back
+          leftAction={() => (address ? setIsAsking(true) : leave())}
+          pageName="Pembayaran"
+          refresh
+          rightAction={() => {
+            setIsLoading(true);
+            view.current?.reload();
+          }}
+        />
+      }
+    >
+      {address ? (
+        <WebView
+          ref={view}
+          url={address}
+          title="Pembayaran"
+          shouldLoad={shouldLoad}
+          onNavigation={({ url }) => arrive(url)}
+          onLoadEnd={() => setIsLoading(false)}
+        />
+      ) : (
+        <EmptyView
+          text="Pembayaran ini tidak dapat dibuka."
+          action={{ title: 'Kembali', onPress: leave }}
+        />
+      )}
+      {!!address && isLoading && (
+        <View style={[StyleSheet.absoluteFill, styles.loading]}>
+          <Lottie />
+        </View>
+      )}
+      <AlertModal
+        modalVisible={isAsking}
+        modalWidth={dimensions.width * 0.85}
+        onDismiss={() => setIsAsking(false)}
+        title="Tinggalkan pembayaran?"
+        message="Pembayaran Anda belum selesai. Anda dapat melanjutkannya nanti."
+        buttons={[
+          {
+            buttonPrimary: true,
+            text: 'Lanjutkan pembayaran',
+            onPress: () => setIsAsking(false),
+          },
+          { text: 'Tinggalkan', onPress: leave },
+        ]}
+      />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  loading: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'white' },
+});

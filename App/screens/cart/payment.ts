@@ -1,0 +1,29 @@
+import AppConfig from '@/config/AppConfig';
+import { isSafePage, urlToObject } from '@/library/urls';
+import type { PaymentParams } from '@/navigation/params';
+
+const ROOT = AppConfig.developmentENV === 'stg' ? AppConfig.stgPaymentURL : AppConfig.paymentURL;
+
+/** The page of the payment service for what the screen was opened with; empty when there is none. */
+export function paymentAddress(params: PaymentParams = {}): string {
+  const { redirectUrl, cart_id, payment_cart_id, changePayment, utmParameter } = params;
+  if (redirectUrl) return isSafePage(redirectUrl) ? redirectUrl : '';
+  const id = cart_id ?? payment_cart_id;
+  if (!id) return '';
+  const query = [
+    `cart_id=${encodeURIComponent(id)}`,
+    changePayment && 'change_payment=1',
+    utmParameter,
+  ];
+  return `${ROOT}?${query.filter(Boolean).join('&')}`;
+}
+
+export type PaymentEnd = { order: string } | 'left' | null;
+
+/** Whether a page that was reached ends the payment: with an order, or without one. */
+export function paymentEnd(address: string): PaymentEnd {
+  const [place] = address.split(/[?#]/);
+  if (place === `${ROOT}/left`) return 'left';
+  const { order_id } = urlToObject(address);
+  return place === `${ROOT}/finish` && order_id ? { order: decodeURIComponent(order_id) } : null;
+}
