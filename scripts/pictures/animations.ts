@@ -12,6 +12,8 @@ const still = (value: number | Point) => ({ a: 0, k: value });
 
 const eased = { i: { x: [0.4], y: [1] }, o: { x: [0.6], y: [0] } };
 
+const steady = { i: { x: [1], y: [1] }, o: { x: [0], y: [0] } };
+
 /** A value that passes through the given ones at their frames, eased in and out. */
 const moving = (...steps: [frame: number, value: Point][]) => ({
   a: 1,
@@ -142,8 +144,8 @@ const dotStream = (hex: string): Animation => ({
       position: {
         a: 1,
         k: [
-          { t: start, s: [34, 84], i: { x: [1], y: [1] }, o: { x: [0], y: [0] } },
-          { t: start + 60, s: [266, 84], i: { x: [1], y: [1] }, o: { x: [0], y: [0] } },
+          { t: start, s: [34, 84], ...steady },
+          { t: start + 60, s: [266, 84], ...steady },
         ],
       },
       scale: moving([start, [0, 0]], [start + 30, [100, 100]], [start + 60, [0, 0]]),
@@ -347,8 +349,8 @@ const simpleLoading: Animation = {
         rotation: {
           a: 1,
           k: [
-            { t: 0, s: [0], i: { x: [1], y: [1] }, o: { x: [0], y: [0] } },
-            { t: 30, s: [360], i: { x: [1], y: [1] }, o: { x: [0], y: [0] } },
+            { t: 0, s: [0], ...steady },
+            { t: 30, s: [360], ...steady },
           ],
         },
       },
@@ -356,30 +358,65 @@ const simpleLoading: Animation = {
   ],
 };
 
-const confetti = ['#f4b930', '#dd4a35', '#8dbba3', '#00A6F5'];
+/** One height of the banner full of paper; two of them follow each other without a gap. */
+const paper = ['#f4b930', '#dd4a35', '#8dbba3', '#00A6F5'].map((hex, shade) =>
+  group(
+    ...Array.from({ length: 8 }, (_, index) =>
+      rectangle(
+        index % 2 ? 22 : 14,
+        index % 2 ? 10 : 14,
+        index % 2 ? 3 : 7,
+        30 + index * 160 + shade * 41,
+        (index * 137 + shade * 89) % 340,
+      ),
+    ),
+    fill(hex),
+  ),
+);
+
+const present = [
+  group(circle(46, -24, -74), circle(46, 24, -74), stroke('#f4b930', 12)),
+  group(rectangle(28, 154, 0, 0, 20), fill('#f4b930')),
+  group(rectangle(196, 42, 10, 0, -38), fill('#E4705E')),
+  group(rectangle(172, 120, 12, 0, 36), fill('#dd4a35')),
+];
 
 const anniversaryBanner: Animation = {
   width: 1280,
   height: 340,
   frames: [0, 62],
   layers: [
-    ...Array.from({ length: 14 }, (_, index) => ({
-      shapes: [group(rectangle(22, 12, 3), fill(confetti[index % 4] ?? '#f4b930'))],
-      move: {
-        position: moving(
-          [0, [60 + index * 90, -20 - (index % 5) * 40]],
-          [62, [40 + index * 90, 360]],
-        ),
-        rotation: moving([0, [0]], [62, [index % 2 ? 220 : -220]]),
-      },
-    })),
     {
-      shapes: [group(heart, fill('#FFFFFF'))],
+      shapes: present,
       move: {
-        position: still([1080, 170]),
-        scale: moving([0, [150, 150]], [31, [180, 180]], [62, [150, 150]]),
+        position: still([1060, 200]),
+        rotation: moving([0, [-5]], [31, [5]], [62, [-5]]),
       },
     },
+    ...[220, 420, 620].map((x, index) => ({
+      shapes: [group(heart, fill(['#FFFFFF', '#f4b930', '#8dbba3'][index] ?? '#FFFFFF'))],
+      move: {
+        position: still([x, 176]),
+        scale: moving(
+          [0, [110, 110]],
+          [10 + index * 10, [110, 110]],
+          [20 + index * 10, [150, 150]],
+          [32 + index * 10, [110, 110]],
+        ),
+      },
+    })),
+    ...[-340, 0].map((y) => ({
+      shapes: paper,
+      move: {
+        position: {
+          a: 1,
+          k: [
+            { t: 0, s: [0, y], ...steady },
+            { t: 62, s: [0, y + 340], ...steady },
+          ],
+        },
+      },
+    })),
     { shapes: [group(rectangle(1280, 340, 0), fill(blue))], move: { position: still([640, 170]) } },
   ],
 };

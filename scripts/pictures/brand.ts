@@ -1,4 +1,3 @@
-import { badge } from '../../backend/pictures/scenes';
 import { at, box, line, oval, words } from '../../backend/pictures/shapes';
 import { type Pictures, plate, wide } from './frames';
 import { icon } from './icons';
@@ -122,7 +121,7 @@ export const brand: Pictures = {
   ...Object.fromEntries(
     Object.entries(banks).map(([name, [text = '', fill = blue]]) => [
       `bankInstallment/${name}.webp`,
-      wide(240, 120, badge(text, fill)),
+      plate(text, fill, white, 240, 120),
     ]),
   ),
   'bankInstallment/mastercard.webp': cardMake('Master', red),

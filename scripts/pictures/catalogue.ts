@@ -12,18 +12,18 @@ const drawn = (name: string) => tile(at(12, 12, 4, icon(name)));
 
 const categories: Pictures = {
   furnitur: furniture('sofa-2', 0.36, 100),
-  dekorasi: furniture('plant', 0.36),
+  dekorasi: furniture('plant', 0.32),
   'perlengkapan-dapur': furniture('pot', 0.36, 104),
   'kamar-mandi-dan-kebersihan': furniture('towels', 0.42, 106),
-  'tempat-penyimpanan': furniture('drawers', 0.4, 110),
+  'tempat-penyimpanan': furniture('drawers', 0.33, 110),
   'matrass-dan-linen': furniture('bed', 0.29, 98),
-  elektronik: furniture('fan', 0.33),
+  elektronik: furniture('fan', 0.29),
   commercial: furniture('office-chair', 0.32),
   wearable: drawn('watch'),
   service: drawn('tools'),
-  'category-cnc': furniture('vacuum', 0.36, 110),
+  'category-cnc': furniture('vacuum', 0.29, 110),
   'category-QPM': furniture('wardrobe', 0.32, 112),
-  'domvela-electronic': furniture('blender', 0.34, 112),
+  'domvela-electronic': furniture('blender', 0.3, 110),
   'voucher-deals': drawn('ticket'),
   'klom-logo': tile(
     words(60, 72, 'KLOM', { size: 34, fill: white, weight: 800, anchor: 'middle' }),
@@ -57,57 +57,64 @@ type Layer = 'foam' | 'memory' | 'latex' | 'coco' | 'pocket' | 'minipocket' | 'b
 const row = (count: number, draw: (x: number) => string) =>
   Array.from({ length: count }, (_, n) => draw(26 + ((n + 0.5) * 148) / count)).join('');
 
-const coil = (x: number, y: number, h: number, w: number) =>
-  line(
-    `M${x - w} ${y}${Array.from({ length: 4 }, (_, n) => `L${n % 2 ? x - w : x + w} ${y + ((n + 1) * h) / 4}`).join('')}`,
-    navy,
-    2.6,
+/** Rows of the same, as many as fit into the height. */
+const rows = (y: number, h: number, step: number, draw: (y: number, n: number) => string) => {
+  const count = Math.max(1, Math.round(h / step));
+  return Array.from({ length: count }, (_, n) => draw(y + ((n + 0.5) * h) / count, n)).join('');
+};
+
+const coil = (x: number, y: number, h: number, w: number) => {
+  const turns = Math.round(h / 7);
+  const points = Array.from(
+    { length: turns },
+    (_, n) => `L${n % 2 ? x - w : x + w} ${y + ((n + 1) * h) / turns}`,
   );
+  return line(`M${x - w} ${y}${points.join('')}`, navy, 2.4);
+};
 
 /** What the inside of a mattress looks like from the side. */
 const fillings: Record<Layer, { fill: string; draw: (y: number, h: number) => string }> = {
   foam: {
     fill: '#FBE3A8',
     draw: (y, h) =>
-      row(
-        12,
-        (x) =>
-          oval(x, y + h * 0.35, 1.8, 1.8, '#E9C565') +
-          oval(x + 6, y + h * 0.7, 1.8, 1.8, '#E9C565'),
+      rows(y, h, 13, (at, n) =>
+        row(12, (x) => oval(x + (n % 2 ? 3 : -3), at, 1.9, 1.9, '#E9C565')),
       ),
   },
   memory: {
     fill: '#A9D5EE',
     draw: (y, h) =>
-      [0.35, 0.7]
-        .map((at) =>
-          line(`M30 ${y + h * at}q9-7 18 0t18 0 18 0 18 0 18 0 18 0 18 0 14 0`, '#6FB3D8', 2.4),
-        )
-        .join(''),
+      rows(y, h, 16, (at) =>
+        line(
+          `M31 ${at}q8.6-8 17.2 0t17.2 0 17.2 0 17.2 0 17.2 0 17.2 0 17.2 0 17.2 0`,
+          '#6FB3D8',
+          2.6,
+        ),
+      ),
   },
   latex: {
     fill: '#F6F1E4',
-    draw: (y, h) => row(9, (x) => oval(x, y + h / 2, 3.4, Math.min(9, h * 0.3), '#DACFAF')),
+    draw: (y, h) => rows(y, h, 26, (at) => row(9, (x) => oval(x, at, 3.4, 8, '#DACFAF'))),
   },
   coco: {
     fill: '#C99A68',
     draw: (y, h) => row(16, (x) => line(`M${x - 4} ${y + h * 0.75}l8-${h * 0.5}`, '#A87B4C', 2)),
   },
   pocket: {
-    fill: '#EAF0F6',
+    fill: '#DCE6F0',
     draw: (y, h) =>
       row(7, (x) => box(x - 9, y + 4, 18, h - 8, 6, white) + coil(x, y + 9, h - 18, 5)),
   },
   minipocket: {
-    fill: '#EAF0F6',
+    fill: '#DCE6F0',
     draw: (y, h) =>
       row(12, (x) => box(x - 5.4, y + 4, 10.8, h - 8, 4, white) + coil(x, y + 9, h - 18, 3)),
   },
   bonnel: {
-    fill: '#EAF0F6',
+    fill: '#DCE6F0',
     draw: (y, h) =>
       row(6, (x) => coil(x, y + 8, h - 16, 8)) +
-      line(`M28 ${y + 6}h144M28 ${y + h - 6}h144`, navy, 2.6),
+      line(`M31 ${y + 6}h138M31 ${y + h - 6}h138`, navy, 2.6),
   },
 };
 
@@ -155,18 +162,21 @@ const fabric = (fill: string, pattern: string) =>
 
 /** How deep a ball sinks into the mattress, from 0 (not at all) to 5. */
 const firmness = (depth: number) => {
-  const sink = 3 + depth * 7;
+  const r = 25;
+  const sink = 3 + depth * 4.2;
+  const half = Math.sqrt(r * r - (r - sink) ** 2);
   return wide(
     150,
     200,
     box(0, 0, 150, 200, 12, ground) +
-      oval(75, 92 + sink - 25, 25, 25, red) +
-      oval(67, 84 + sink - 25, 7, 7, '#EE8A7A') +
+      oval(75, 152, 62, 5, shade(ground, -0.1)) +
       shape(
-        `M14 92h${34 - depth}q8 0 13 ${sink / 2}t${14 + depth} ${sink / 2}q9 0 ${14 + depth}-${sink / 2}t13-${sink / 2}h${34 - depth}v46a12 12 0 0 1-12 12H26a12 12 0 0 1-12-12z`,
+        `M22 92H${75 - half}A${r} ${r} 0 0 0 ${75 + half} 92H128a8 8 0 0 1 8 8v38a12 12 0 0 1-12 12H26a12 12 0 0 1-12-12v-38a8 8 0 0 1 8-8z`,
         white,
       ) +
-      line('M24 138h102', sky, 4) +
+      oval(75, 92 + sink - r, r, r, red) +
+      oval(67, 84 + sink - r, 6, 6, '#EE8A7A') +
+      line('M24 136h102', sky, 4) +
       [0, 1, 2, 3, 4, 5]
         .map((n) => oval(30 + n * 18, 176, 5.5, 5.5, n <= 5 - depth ? blue : faint))
         .join(''),
@@ -334,11 +344,11 @@ const interiors: Record<string, Interior> = {
   multifunction: ['#E6F0EA', ['desk', yellow, 100, 0.36], ['shelf', green, 250, 0.4]],
   kitchen: [
     '#FBEFD6',
-    ['drawers', sky, 80, 0.42],
-    ['drawers', sky, 180, 0.42],
+    ['drawers', sky, 86, 0.36],
+    ['drawers', sky, 176, 0.36],
     ['dining-chair', red, 292, 0.36],
   ],
-  wardrobe: ['#E8EFF7', ['wardrobe', sky, 116, 0.44], ['wardrobe', sky, 240, 0.44]],
+  wardrobe: ['#E8EFF7', ['wardrobe', sky, 120, 0.4], ['wardrobe', sky, 232, 0.4]],
   vanity: ['#F8E9E5', ['drawers', white, 175, 0.44], ['stool', red, 274, 0.36]],
   wallboard: ['#EADCC8', ['armchair', blue, 110, 0.4], ['plant', green, 30, 0.3]],
   cabinet: ['#DDEAF4', ['tv-cabinet', yellow, 175, 0.42], ['plant', green, 310, 0.34]],

@@ -36,7 +36,7 @@ export const plate = (name: string, ground: string, fill = white, width = 399, h
     height,
     box(2, 2, width - 4, height - 4, 20, ground) +
       words(width / 2, height / 2 + 15, name, {
-        size: Math.min(44, (width * 1.55) / name.length),
+        size: Math.min(44, (width * 1.42) / name.length),
         fill,
         weight: 800,
         anchor: 'middle',

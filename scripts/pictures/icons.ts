@@ -45,20 +45,12 @@ const drawings: Record<string, (color: string) => string> = {
     oval(12, 5, 1.5, 2, c),
   shield: (c) => stroke('M12 3l7 3v6c0 4.5-3 7.5-7 9-4-1.5-7-4.5-7-9V6zM9 12l2 2 4-4', c),
   leaf: (c) => stroke('M5 19C4 10 10 5 19 5c0 9-5 15-14 14zM5 19l8-8', c),
-  qr: (c) => stroke('M4 4h6v6H4zM14 4h6v6h-6zM4 14h6v6H4zM14 14h2v2M20 14v2M14 20h2M20 20h0.1', c),
-  barcode: (c) => stroke('M4 6v12M8 6v12M12 6v12M15.5 6v12M20 6v12', c),
-  scan: (c) => stroke('M4 8V4h4M16 4h4v4M20 16v4h-4M8 20H4v-4M4 12h16', c),
   clock: (c) => stroke('M4 12a8 8 0 1 0 16 0a8 8 0 1 0-16 0M12 7.5V12l3 2', c),
   parcel: (c) => stroke('M4 8l8-4 8 4v8l-8 4-8-4zM4 8l8 4 8-4M12 12v8', c),
   cross: (c) => stroke('M7 7l10 10M17 7L7 17', c),
   check: (c) => stroke('M5 12.5l5 5L19 7', c),
   phone: (c) => stroke('M7 3h10v18H7zM11 17.5h2', c),
   news: (c) => stroke('M4 5h13v14H4zM17 10h3v7a2 2 0 0 1-3 2M7.5 9h6M7.5 12h6M7.5 15h3', c),
-  globe: (c) =>
-    stroke(
-      'M4 12a8 8 0 1 0 16 0a8 8 0 1 0-16 0M4 12h16M12 4c3.5 3 3.5 13 0 16M12 4c-3.5 3-3.5 13 0 16',
-      c,
-    ),
   shop: (c) =>
     stroke(
       'M5 12.5V20h14v-7.5M5 4h14l2 5.5a3 3 0 0 1-6 0a3 3 0 0 1-6 0a3 3 0 0 1-6 0zM10 20v-4h4v4',
@@ -73,7 +65,6 @@ const drawings: Record<string, (color: string) => string> = {
       'M6.5 12a5.5 5.5 0 1 0 11 0a5.5 5.5 0 1 0-11 0M9 7l1-4h4l1 4M9 17l1 4h4l1-4M12 10v2l1.5 1',
       c,
     ),
-  speaker: (c) => stroke('M4 10v4h3l8 4V6l-8 4zM18 9.5a4 4 0 0 1 0 5', c),
   drop: (c) =>
     stroke('M12 3.5c4 5 6 7.5 6 10.5a6 6 0 0 1-12 0c0-3 2-5.5 6-10.5zM9 14a3 3 0 0 0 3 3', c),
   sofa: (c) =>

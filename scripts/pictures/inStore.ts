@@ -38,7 +38,7 @@ const cartPhone = phone(
     box(196, 220, 88, 34, 17, sky) +
     line('M224 237l10 9 20-20', white, 6),
 );
-const payPhone = phone(at(116, 72, 0.52, bankCard(sky)) + box(196, 232, 88, 34, 17, green));
+const payPhone = phone(at(148, 74, 0.39, bankCard(sky)) + box(196, 232, 88, 34, 17, green));
 const form = (rows: number) =>
   phone(
     oval(240, 112, 24, 24, sky) +
@@ -89,7 +89,7 @@ export const inStore: Pictures = {
   'new-retail/qr-code-not-found.webp': spot(scenes.codeMissing),
   'domvela/store-not-detected.webp': wide(632, 360, at(76, 0, 1, scenes.storeMissing), 868),
 
-  'orv-new-retail/scan-orv-retail-online.webp': cut(480, 280, scanned, 480),
+  'orv-new-retail/scan-orv-retail-online.webp': cut(480, 280, at(-48, -46, 1.34, scanned), 480),
   'orv-new-retail/cart-orv-retail-online.webp': cut(500, 280, cartPhone, 480),
   'orv-new-retail/bukti-orv-retail-online.webp': cut(
     480,
@@ -102,7 +102,7 @@ export const inStore: Pictures = {
   'orv-new-retail/scan-qr-first-guide.webp': cut(
     240,
     240,
-    at(-60, 0, 1, shopFront) + at(120, 60, 0.8, codePhone),
+    at(20, 34, 0.82, shopFront) + at(180, 90, 0.7, codePhone),
     370,
   ),
   'orv-new-retail/scan-qr-second-guide.webp': cut(

@@ -69,17 +69,17 @@ export const member: Pictures = {
     435,
     box(0, 0, 1200, 435, 0, '#FCEFCF') +
       oval(860, 240, 250, 250, '#F8E2AC') +
-      heading(64, 190, 'Domvela Rewards', 'Poin di setiap belanja', 66) +
+      heading(56, 206, 'Domvela Rewards', 'Poin di setiap belanja', 60) +
       at(
-        640,
-        96,
+        650,
+        84,
         1,
         `<g transform="rotate(-6)">${box(0, 60, 330, 210, 24, blue)}${at(28, 88, 0.5, wordmark(white, yellow))}${box(28, 222, 130, 14, 7, white)}</g>`,
       ) +
-      standing('armchair', sky, 1050, 400, 0.72) +
-      coin(900, 110, 46) +
-      coin(984, 76, 28) +
-      coin(860, 350, 34),
+      standing('armchair', sky, 1080, 404, 0.7) +
+      coin(1010, 96, 42) +
+      coin(1090, 70, 26) +
+      coin(650, 376, 30),
   ),
   'domvela/welcome.webp': wide(780, 380, scenes.livingRoom, 1170),
   'domvela/change-phone.webp': wide(559, 332, at(40, -14, 1, scenes.code), 839),

@@ -1,6 +1,5 @@
 export const blue = '#193E6D';
 export const sky = '#008ED1';
-export const lightBlue = '#00A6F5';
 export const green = '#8dbba3';
 export const red = '#dd4a35';
 export const yellow = '#f4b930';

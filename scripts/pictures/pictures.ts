@@ -73,6 +73,19 @@ export const pictures: Pictures = {
   'not-found.webp': spot(scenes.notFound),
   'inbox.webp': spot(scenes.message),
   'promo/promo-berakhir.webp': spot(scenes.promoOver),
+  'help-banner.webp': wide(
+    972,
+    487,
+    box(0, 0, 972, 487, 0, '#E5F7FF') +
+      oval(730, 250, 210, 210, '#CDEBFA') +
+      heading(60, 210, 'Butuh bantuan?', 'Tanya kami lewat WhatsApp', 62) +
+      box(60, 300, 250, 72, 36, sky) +
+      words(185, 347, 'Chat sekarang', { size: 28, fill: white, anchor: 'middle' }) +
+      standing('armchair', yellow, 730, 430, 0.92) +
+      box(770, 70, 150, 96, 28, blue) +
+      shape('M800 160h44l-40 36z', blue) +
+      [0, 1, 2].map((n) => oval(813 + n * 32, 118, 9, 9, white)).join(''),
+  ),
   'maintenance.webp': page(pages.maintenance),
   'update-mobile-app.webp': page(pages.update),
 

@@ -1,9 +1,9 @@
-import { furniture } from '../../backend/pictures/furniture';
-import { at, box, line, oval, shade, shape, tonesOf } from '../../backend/pictures/shapes';
+import { draw as thing } from '../../backend/pictures/furniture';
+import { at, box, line, oval, shade, shape } from '../../backend/pictures/shapes';
 import { icon, starShape } from './icons';
 import { blue, faint, green, ink, red, sky, white, yellow } from './palette';
 
-export const thing = (kind: string, color: string) => furniture[kind]?.(tonesOf(color)) ?? '';
+export { thing };
 
 /** A piece of furniture by the middle of its foot. */
 export const standing = (kind: string, color: string, x: number, floor: number, scale: number) =>
@@ -189,3 +189,14 @@ export const dots = (x: number, top: number, bottom: number, fill: string) =>
   Array.from({ length: Math.floor((bottom - top) / 16) + 1 }, (_, n) =>
     oval(x, top + n * 16, 3, 3, fill),
   ).join('');
+
+export const giftBox = (x: number, y: number, scale: number, fill = red) =>
+  at(
+    x,
+    y,
+    scale,
+    box(10, 44, 100, 66, 8, fill) +
+      box(2, 28, 116, 26, 8, shade(fill, 0.18)) +
+      box(50, 28, 20, 82, 0, yellow) +
+      line('M60 28C34 28 26 4 42 4s18 12 18 24c0-12 4-24 18-24S86 28 60 28z', yellow, 8),
+  );

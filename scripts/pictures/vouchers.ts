@@ -2,7 +2,18 @@ import { at, box, line, oval, shade, shape, words } from '../../backend/pictures
 import { heading, type Pictures, wide } from './frames';
 import { icon } from './icons';
 import { blue, green, grey, ground, red, sky, white, yellow } from './palette';
-import { check, coin, confetti, dots, parcel, phone, shopFront, standing, ticket } from './things';
+import {
+  check,
+  coin,
+  confetti,
+  dots,
+  giftBox,
+  parcel,
+  phone,
+  shopFront,
+  standing,
+  ticket,
+} from './things';
 
 /** A collected stamp: 120 x 120. */
 const stamp = (fill: string, inner = fill) =>
@@ -10,17 +21,6 @@ const stamp = (fill: string, inner = fill) =>
   oval(60, 60, 47, 47, white) +
   oval(60, 60, 42, 42, fill) +
   at(27, 26, 2.75, icon('home', inner === fill ? white : inner));
-
-const gift = (x: number, y: number, scale: number, fill = red) =>
-  at(
-    x,
-    y,
-    scale,
-    box(10, 44, 100, 66, 8, fill) +
-      box(2, 28, 116, 26, 8, shade(fill, 0.18)) +
-      box(50, 28, 20, 82, 0, yellow) +
-      line('M60 28C34 28 26 4 42 4s18 12 18 24c0-12 4-24 18-24S86 28 60 28z', yellow, 8),
-  );
 
 const arrowBack = (x: number, y: number, scale: number) =>
   at(x, y, scale, oval(12, 12, 14, 14, white) + icon('back', sky));
@@ -32,7 +32,7 @@ interface Look {
 }
 
 const looks: Record<string, Look> = {
-  store: { fill: blue, art: at(-10, -46, 0.94, shopFront) },
+  store: { fill: yellow, art: at(-10, -46, 0.94, shopFront) },
   online: {
     fill: sky,
     art: at(
@@ -47,14 +47,14 @@ const looks: Record<string, Look> = {
     art: coin(168, 170, 64) + coin(262, 112, 44) + arrowBack(226, 170, 2.8),
   },
   refund: { fill: '#7493AA', art: parcel(104, 66, 176) + arrowBack(238, 158, 3) },
-  points: { fill: yellow, art: gift(116, 62, 1.5, blue) + coin(276, 190, 44) },
+  points: { fill: blue, art: giftBox(116, 62, 1.5, red) + coin(276, 190, 44) },
   shopping: {
     fill: red,
     art:
       standing('armchair', yellow, 180, 250, 0.68) +
       standing('floor-lamp', '#FFFFFF', 300, 250, 0.56),
   },
-  deals: { fill: red, art: gift(112, 56, 1.56, blue) + at(246, 40, 4, icon('percent')) },
+  deals: { fill: red, art: giftBox(112, 56, 1.56, blue) + at(246, 40, 4, icon('percent')) },
   stamps: { fill: blue, art: at(84, 56, 1.25, stamp(red)) + at(226, 128, 0.92, stamp(yellow)) },
 };
 
@@ -178,15 +178,21 @@ export const vouchers: Pictures = {
     box(0, 0, 1151, 485, 24, blue) +
       oval(1010, 250, 330, 330, '#204B82') +
       words(64, 150, 'Domvela Stamp', { size: 72, fill: white, weight: 800 }) +
-      heading(64, 232, 'Rewards', 'Kumpulkan stamp, tukar produk pilihan', 72, white) +
+      words(64, 232, 'Rewards', { size: 72, fill: white, weight: 800 }) +
+      words(64, 292, 'Kumpulkan, lalu tukar dengan produk', {
+        size: 33,
+        fill: white,
+        weight: 500,
+      }) +
       [0, 1, 2, 3, 4]
         .map((n) =>
           at(64 + n * 108, 346, 0.8, n < 3 ? stamp(red) : oval(60, 60, 56, 56, '#3A6096')),
         )
         .join('') +
       standing('armchair', yellow, 960, 430, 0.92) +
-      standing('plant', green, 790, 430, 0.5) +
-      gift(1040, 330, 0.86),
+      standing('plant', green, 800, 430, 0.46) +
+      giftBox(1040, 330, 0.86),
+    960,
   ),
   'DomvelaStamps/stampsConfirmation.webp': question(
     at(48, 58, 1.16, stamp(red)) + swap + standing('armchair', yellow, 346, 204, 0.58),

@@ -2,6 +2,7 @@ import type { ImageRequireSource } from 'react-native';
 
 export const common = {
   flashsale: require('./flashsale.webp') as ImageRequireSource,
+  helpBanner: require('./help-banner.webp') as ImageRequireSource,
   imageOnProgress: require('./image-on-progress.webp') as ImageRequireSource,
   inbox: require('./inbox.webp') as ImageRequireSource,
   instalasi: require('./instalasi.webp') as ImageRequireSource,
