@@ -1,32 +1,48 @@
+import type { Multivariants } from '@/types/product';
 import { drawPicture } from '../pictures';
-import { categoryTree, findVariant, products, productsIn, stockOf } from '.';
+import { categoryTree, findVariant, products, productsIn } from '.';
 
-test('every product can be bought: reachable variants, sane prices, pictures, a category', () => {
-  const noPicture = drawPicture('/v1/no-image.webp', {});
-  for (const product of products) {
-    const { multivariants, variants, breadcrumb, url_key } = product;
+/** The variants that a shopper gets to by tapping a colour and then each size offered with it. */
+function reachable({
+  attributes,
+  component_rendering_rule: rules = {},
+  render_rule = {},
+}: Multivariants) {
+  const choices = (attribute: string) =>
+    (attributes?.possible_combinations?.[attribute] ?? []).map((value) => `${attribute}~${value}`);
+  const active = (size: string) => rules[size]?.active;
+  if (!attributes?.names?.includes('color'))
+    return choices('size')
+      .filter(active)
+      .map((size) => [size]);
+  return choices('color').flatMap((colour) => {
+    const sizes = (rules[colour]?.next_sequence ?? []).filter(active);
+    expect(render_rule[colour]?.[0]).toBe(sizes[0]);
+    return sizes.length ? sizes.map((size) => [colour, size]) : [[colour]];
+  });
+}
+
+test('every product can be found, chosen and paid, and has its pictures', () => {
+  const noPicture = drawPicture('', {});
+  for (const { multivariants = {}, variants, breadcrumb, url_key } of products) {
     expect(breadcrumb).toHaveLength(3);
-    expect(productsIn(breadcrumb?.[2]?.url_key ?? '')).toContain(product);
-    expect(multivariants?.variants_structure?.combinations).toHaveLength(variants.length);
-    for (const [colour, sizes] of Object.entries(multivariants?.render_rule ?? {})) {
-      const [first] = sizes;
-      if (first) {
-        const pair = [colour, first];
-        expect(multivariants?.variants_structure?.combinations).toContainEqual(pair);
-      }
-    }
-    for (const { prices, images, sku } of variants) {
+    expect(productsIn(breadcrumb?.[2]?.url_key ?? '').map((each) => each.url_key)).toContain(
+      url_key,
+    );
+    const combinations = multivariants.variants_structure?.combinations ?? [];
+    expect(combinations).toHaveLength(variants.length);
+    expect(reachable(multivariants).sort()).toEqual([...combinations].sort());
+    for (const { prices, images = [] } of variants) {
       const [{ price, special_price } = { price: 0, special_price: 0 }] = prices;
       expect(price).toBeGreaterThan(special_price);
-      expect(stockOf(sku).global_stock_qty).toBeGreaterThanOrEqual(0);
-      for (const { image_url } of images ?? [])
-        expect(drawPicture(image_url, {})).not.toBe(noPicture);
+      expect(images.length).toBeGreaterThan(0);
+      for (const { image_url } of images) expect(drawPicture(image_url, {})).not.toBe(noPicture);
     }
-    expect(products.filter((other) => other.url_key === url_key)).toHaveLength(1);
   }
+  expect(new Set(products.map(({ url_key }) => url_key)).size).toBe(products.length);
 });
 
-test('article numbers and the category tree are complete', () => {
+test('article numbers are unique, and no category is empty', () => {
   const skus = products.flatMap(({ variants }) => variants.map(({ sku }) => sku));
   expect(new Set(skus).size).toBe(skus.length);
   expect(findVariant(skus[5] ?? '')?.variant.sku).toBe(skus[5]);

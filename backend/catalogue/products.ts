@@ -1,10 +1,11 @@
 import type { Product, ProductVariant } from '@/types/product';
 import { pathToLeaf } from './categories';
 import { colours } from './colours';
+import { descriptionOf, type Series, series, specificationOf } from './descriptions';
 import { type Kind, kinds } from './kinds';
 import { attributesOf, multivariantsOf, type Option } from './variants';
 
-const series = ['Alva', 'Bromo', 'Cendana', 'Dara', 'Elok', 'Fajar'];
+const seriesNames = Object.keys(series) as Series[];
 const brands = ['Kayura', 'Selaras', 'Ruanga', 'Lintang', 'Nayaka'];
 
 /** How many colours the products of a kind have, one after the other. */
@@ -43,7 +44,9 @@ function variantOf(
 ): ProductVariant {
   const [from, to] = kind.price;
   const sizeStep = kind.sizes && option.size ? kind.sizes.indexOf(option.size) : 0;
-  const price = roundPrice((from + ((to - from) * place) / series.length) * (1 + sizeStep * 0.18));
+  const price = roundPrice(
+    (from + ((to - from) * place) / seriesNames.length) * (1 + sizeStep * 0.18),
+  );
   const discount = [0.25, 0, 0.4, 0.1, 0, 0.55][place] ?? 0;
   const hex = option.colour.value.slice(1).toLowerCase();
   const videos =
@@ -54,7 +57,7 @@ function variantOf(
     label: labels[place],
     label_link: labels[place] ? `/domvela/promo-${slug(labels[place])}.html` : '',
     images: [1, 2, 3].map((view) => ({
-      image_url: `/v1/produk/${kind.picture}/${hex}-${view}.webp`,
+      image_url: `/v1/produk/${kind.picture}/${hex}-${'abc'[place % 3]}${view}.webp`,
     })),
     video: videos,
     videos,
@@ -62,7 +65,7 @@ function variantOf(
     attribute_sap: { name_sap: kind.noun.toUpperCase() },
     status_preorder: place === 3 && kind.weight > 30 ? 10 : 0,
     is_limited_stock: place === 5 && index === 0 ? 1 : 0,
-    is_in_stock: place === 4 && kind.weight < 2 ? 0 : 1,
+    is_in_stock: (place === 4 && kind.weight < 2) || (place === 5 && index === 3) ? 0 : 1,
     is_product_scanned: 0,
     express_courier: kind.weight < 10 ? [{ carrier_id: 8 }, { carrier_id: 23 }] : [],
     can_gosend:
@@ -72,16 +75,17 @@ function variantOf(
   };
 }
 
-function productOf(kind: Kind, kindIndex: number, place: number): Product {
+function productOf(kind: Kind, kindIndex: number, from: Series, place: number): Product {
   const brand = brands[(kindIndex + place) % brands.length];
-  const name = `${brand} ${series[place]} ${kind.noun}`;
+  const name = `${brand} ${from} ${kind.noun}`;
   const options = optionsOf(kind, place);
-  const number = 10_000_000 + (kindIndex * series.length + place) * 100;
+  const number = 10_000_000 + (kindIndex * seriesNames.length + place) * 100;
   const variants = options.map((option, index) =>
     variantOf(kind, place, option, index, String(number + index + 1)),
   );
   const [length, width, height] = kind.measures;
-  const total = (kindIndex * 37 + place * 101) % 640;
+  // The first of a kind has been there longest.
+  const total = ((kindIndex * 37 + place * 101) % 640) * (place ? 1 : 4);
   const way = pathToLeaf(kind.category);
   return {
     name,
@@ -92,7 +96,7 @@ function productOf(kind: Kind, kindIndex: number, place: number): Product {
     status_retail: 10,
     variants,
     multivariants: multivariantsOf(options, 0),
-    review: total ? { UVR: { rating: 3.6 + ((kindIndex + place) % 14) / 10, total } } : {},
+    review: total ? { UVR: { rating: (36 + ((kindIndex + place) % 14)) / 10, total } } : {},
     events: place === 2 ? [{ company_code: 'UVR', url_key: 'flash-sale' }] : [],
     breadcrumb: way.map(({ name: step, url_key, category_id }) => ({
       name: step,
@@ -118,7 +122,7 @@ function productOf(kind: Kind, kindIndex: number, place: number): Product {
       warranty_part: kind.weight > 20 ? '2 Tahun' : 'No period',
       warranty_services: kind.weight > 20 ? '1 Tahun' : '',
     },
-    specification: `<ul><li>Material: ${kind.material}</li><li>Berat: ${kind.weight} kg</li></ul>`,
+    specification: specificationOf(kind),
     attributes: [
       {
         attribute_id: 396,
@@ -138,14 +142,14 @@ function productOf(kind: Kind, kindIndex: number, place: number): Product {
       },
     ],
     additional_attributes: [`Dirancang untuk rumah Indonesia`],
-    description: `${place === 0 ? `<iframe src="https://www.youtube.com/embed/contoh-${kind.picture}?start=3"></iframe>` : ''}<p><strong>${name}</strong></p><p>${kind.use}</p><ul><li>${kind.material}</li><li>Ukuran ${length} x ${width} x ${height} cm</li></ul>`,
+    description: `${place === 0 ? `<iframe src="https://www.youtube.com/embed/contoh-${kind.picture}?start=3"></iframe>` : ''}${descriptionOf(kind, name, from)}`,
     description_mobile: '',
   };
 }
 
 /** Everything that the shop sells. */
 export const products: Product[] = kinds.flatMap((kind, kindIndex) =>
-  series.map((_, place) => productOf(kind, kindIndex, place)),
+  seriesNames.map((from, place) => productOf(kind, kindIndex, from, place)),
 );
 
 const bySku = new Map(

@@ -19,6 +19,8 @@ const regions: [
           ['7005', 'KEBON JERUK', 'CGK10105KEBONJERUK', '-6.19,106.77'],
           ['7006', 'PALMERAH', 'CGK10106PALMERAH', '-6.20,106.79'],
           ['7007', 'CENGKARENG', 'CGK10107CENGKARENG', '-6.15,106.73'],
+          ['7008', 'GROGOL PETAMBURAN', 'CGK10108GROGOLPETAMBURAN', '-6.16,106.79'],
+          ['7009', 'KALIDERES', 'CGK10109KALIDERES', '-6.14,106.70'],
         ],
       ],
       [
@@ -28,6 +30,8 @@ const regions: [
           ['7011', 'CILANDAK', 'CGK10201CILANDAK', '-6.29,106.79'],
           ['7012', 'SETIABUDI', 'CGK10202SETIABUDI', '-6.22,106.83'],
           ['7013', 'TEBET', 'CGK10203TEBET', '-6.23,106.85'],
+          ['7014', 'KEBAYORAN BARU', 'CGK10204KEBAYORANBARU', '-6.24,106.80'],
+          ['7015', 'PASAR MINGGU', 'CGK10205PASARMINGGU', '-6.29,106.83'],
         ],
       ],
       [
@@ -44,6 +48,16 @@ const regions: [
         [
           ['7031', 'CAKUNG', 'CGK10401CAKUNG', '-6.18,106.94'],
           ['7032', 'CIRACAS', 'CGK10402CIRACAS', '-6.33,106.88'],
+          ['7033', 'DUREN SAWIT', 'CGK10403DURENSAWIT', '-6.23,106.91'],
+        ],
+      ],
+      [
+        '577',
+        'KOTA. JAKARTA PUSAT',
+        [
+          ['7041', 'MENTENG', 'CGK10501MENTENG', '-6.20,106.83'],
+          ['7042', 'TANAH ABANG', 'CGK10502TANAHABANG', '-6.21,106.81'],
+          ['7043', 'KEMAYORAN', 'CGK10503KEMAYORAN', '-6.16,106.86'],
         ],
       ],
     ],
@@ -82,7 +96,22 @@ const regions: [
           ['7202', 'JATIASIH', 'BKI10102JATIASIH', '-6.30,106.96'],
         ],
       ],
-      ['592', 'KOTA. DEPOK', [['7211', 'BEJI', 'DPK10101BEJI', '-6.37,106.82']]],
+      [
+        '592',
+        'KOTA. DEPOK',
+        [
+          ['7211', 'BEJI', 'DPK10101BEJI', '-6.37,106.82'],
+          ['7212', 'CIMANGGIS', 'DPK10102CIMANGGIS', '-6.36,106.86'],
+        ],
+      ],
+      [
+        '594',
+        'KOTA. BOGOR',
+        [
+          ['7231', 'BOGOR TENGAH', 'BGR10101BOGORTENGAH', '-6.59,106.79'],
+          ['7232', 'BOGOR UTARA', 'BGR10102BOGORUTARA', '-6.57,106.80'],
+        ],
+      ],
       [
         '593',
         'KOTA. BANDUNG',

@@ -64,11 +64,21 @@ export function multivariantsOf(options: Option[], chosen: number): Multivariant
   };
 }
 
-export const attributesOf = ({ colour }: Option): ProductVariant['attributes'] => [
+export const attributesOf = ({ colour, size }: Option): ProductVariant['attributes'] => [
   {
     attribute_id: 195,
     attribute_name: 'color',
     attribute_label: 'Warna',
     attribute_option: { option_value: colour.name },
   },
+  ...(size
+    ? [
+        {
+          attribute_id: 196,
+          attribute_name: 'size',
+          attribute_label: 'Ukuran',
+          attribute_option: { option_value: size },
+        },
+      ]
+    : []),
 ];
