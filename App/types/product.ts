@@ -114,7 +114,7 @@ export interface Warranty {
 /** One product as its own page gets it. */
 export interface Product extends ProductListItem, Warranty {
   breadcrumb?: { name: string; url_key?: string; category_id?: string }[];
-  categories?: { name: string }[];
+  categories?: { name: string; category_id?: string | number; is_in_stock?: Flag }[];
   voucher_information?: VoucherInformation;
   /** No voucher takes anything off it. */
   is_lowest_price?: boolean;

@@ -32,6 +32,9 @@ export function quantityOf(sku: string): number {
   return variant.is_limited_stock ? 1 : 4 + (Number(sku) % 37);
 }
 
+/** The stores from which deliveries around Jakarta are free. */
+const MALLS: Record<string, string> = { H101: 'pickup_mall_a', H102: 'pickup_mall_b' };
+
 export function stockOf(sku: string): ProductStock {
   const total = quantityOf(sku);
   const holding = stores.filter((_, index) => (Number(sku) + index) % 3 !== 0).slice(0, 6);
@@ -40,19 +43,19 @@ export function stockOf(sku: string): ProductStock {
     global_stock_qty: total,
     location: total
       ? [
+          ...holding.map((store) => ({
+            pickup_code: MALLS[store.store_code] ?? `pickup_${store.store_code}`,
+            qty: String(Math.min(share, total)),
+            show_store: true,
+            store: { name: store.name, store_code: store.store_code },
+            pickup_data: { geolocation: store.geolocation, address_line_2: store.address },
+          })),
           {
             pickup_code: 'DC',
             qty: total,
             show_store: false,
             store: { name: 'Gudang', store_code: 'DC' },
           },
-          ...holding.map((store) => ({
-            pickup_code: `pickup_${store.store_code}`,
-            qty: String(Math.min(share, total)),
-            show_store: true,
-            store: { name: store.name, store_code: store.store_code },
-            pickup_data: { geolocation: store.geolocation, address_line_2: store.address },
-          })),
         ]
       : [],
   };

@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { eventType, trackMixpanel } from '@/library/analytics';
-import { colors, PrimaryText, PrimaryTextBold, radii, space } from '@/theme';
+import { PrimaryTextBold, space } from '@/theme';
 import type { StockLocation } from '@/types/product';
 import EmptyView from '../EmptyView';
 import Icon from '../icon/Icon';
 import TextField from '../TextField';
+import Note from './Note';
 import { nearestFirst, storesNamed } from './pickupStores';
 import StoreRow from './StoreRow';
 import { useShopperPosition } from './useShopperPosition';
@@ -46,14 +47,11 @@ export default function StoreList({ stores, onPick }: Props) {
             value={typed}
             onChangeText={setTyped}
           />
-          <View style={styles.note}>
-            <Icon name="info" size={18} color={colors.tertiary} />
-            <PrimaryText style={styles.text}>
-              {'Anda memilih untuk '}
-              <PrimaryTextBold>mengambil sendiri</PrimaryTextBold>
-              {' pesanan di toko pilihan Anda Domvela.'}
-            </PrimaryText>
-          </View>
+          <Note icon="info">
+            {'Anda memilih untuk '}
+            <PrimaryTextBold>mengambil sendiri</PrimaryTextBold>
+            {' pesanan di toko pilihan Anda Domvela.'}
+          </Note>
         </View>
       }
       ListEmptyComponent={
@@ -72,12 +70,4 @@ export default function StoreList({ stores, onPick }: Props) {
 const styles = StyleSheet.create({
   list: { flexGrow: 1, gap: space.md, padding: space.lg },
   head: { gap: space.md },
-  note: {
-    flexDirection: 'row',
-    gap: space.sm,
-    padding: space.md,
-    borderRadius: radii.md,
-    backgroundColor: colors.lightBlue,
-  },
-  text: { flex: 1, fontSize: 13, lineHeight: 19 },
 });

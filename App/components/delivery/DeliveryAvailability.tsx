@@ -1,0 +1,99 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import AppConfig from '@/config/AppConfig';
+import { useAppSelector } from '@/store/hooks';
+import { fonts, SecondaryTextBold, space, TertiaryTextMedium } from '@/theme';
+import { scanMark, useProductDetail } from '../productDetail/ProductDetailContext';
+import DistrictLine from './DistrictLine';
+import { onlySends, waysOf } from './deliveryWays';
+import FreeShippingBanner from './FreeShippingBanner';
+import { isWorthFreeDelivery } from './freeAreas';
+import Note from './Note';
+import PickupComponent from './PickupComponent';
+import ServiceLogos from './ServiceLogos';
+import { includesInstallation, noInstantCourier } from './services';
+import type { District } from './useDistrict';
+
+interface Props {
+  district: District;
+  /** The shopper has chosen the district. */
+  isChosen: boolean;
+  ownFleet?: string;
+  /** Leads to the other districts. */
+  onChange: () => void;
+}
+
+/** The ways in which the product on show reaches the district. */
+export default function DeliveryAvailability({ district, isChosen, ownFleet, onChange }: Props) {
+  const page = useProductDetail();
+  const { activeVariant, quantity, stock, canDelivery, payload, route, actions } = page;
+  const coverage = useAppSelector(({ misc }) => misc.expressDelivery);
+
+  const ask = useEffectEvent((sku: string, kecamatan: string, pieces: number) =>
+    actions.getProductCanDelivery(sku, kecamatan, pieces, scanMark(route)),
+  );
+  const sku = activeVariant?.sku;
+  const { id, name } = district.kecamatan;
+  useEffect(() => {
+    if (sku) ask(sku, id, Number(quantity));
+  }, [sku, id, quantity]);
+
+  if (!stock || stock.global_stock_qty <= 0) return <ServiceLogos />;
+
+  const lacksInstantCourier =
+    AppConfig.enableGosend && canDelivery && !canDelivery.can_delivery_gosend;
+  return (
+    <View style={styles.block}>
+      {canDelivery?.can_delivery && (
+        <FreeShippingBanner
+          activeVariant={activeVariant}
+          stock={stock}
+          categories={payload?.categories}
+        />
+      )}
+      <SecondaryTextBold role="heading" style={styles.title}>
+        Jenis Pengiriman Tersedia
+      </SecondaryTextBold>
+      {lacksInstantCourier && (
+        <Note icon="info">
+          {noInstantCourier(coverage, name)}
+          <TertiaryTextMedium role="button" onPress={onChange} style={styles.link}>
+            ubah lokasi
+          </TertiaryTextMedium>
+        </Note>
+      )}
+      <ServiceLogos />
+      {!onlySends(waysOf(page).stores[0]) && <PickupComponent />}
+      <SecondaryTextBold role="heading" style={styles.title}>
+        Ketersediaan Pengiriman
+      </SecondaryTextBold>
+      <DistrictLine district={district} onPress={onChange} />
+      {isChosen && isWorthFreeDelivery(activeVariant, quantity) && (
+        <Note icon="truck">
+          <TertiaryTextMedium style={styles.strong}>Bebas Biaya Pengiriman</TertiaryTextMedium>
+          {' area Jabodetabek dengan min pembelanjaan Rp. 500.000*'}
+        </Note>
+      )}
+      {!!ownFleet && (
+        <Note icon="info">
+          {`Pengiriman menggunakan ${ownFleet === 'ZBT' ? 'Orv' : 'Domvela'} Delivery khusus area Jakarta ± 3 Hari`}
+        </Note>
+      )}
+      {includesInstallation(payload?.attributes) && (
+        <Image
+          source={require('@/assets/images/instalasi.webp')}
+          aria-label="Termasuk pemasangan"
+          style={styles.installation}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: space.md },
+  title: { fontSize: 16 },
+  link: { textDecorationLine: 'underline' },
+  strong: { fontFamily: fonts.bold },
+  installation: { width: '100%', height: undefined, aspectRatio: 5, resizeMode: 'contain' },
+});

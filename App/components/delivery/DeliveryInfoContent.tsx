@@ -1,0 +1,28 @@
+import { StyleSheet } from 'react-native';
+import { dimensions, space } from '@/theme';
+import HtmlView from '../HtmlView';
+import { htmlTagStyles } from '../html/htmlTagStyles';
+import { Bold, Container, FontSizeM } from '../styled';
+import { deliveryTerms } from './deliveryTerms';
+
+/** What each way of delivery takes, costs in time, and allows. */
+export default function DeliveryInfoContent() {
+  return (
+    <Container>
+      {deliveryTerms.map(({ title, html }) => (
+        <Container key={title} padding={0} style={styles.section}>
+          <FontSizeM role="heading">
+            <Bold>{title}</Bold>
+          </FontSizeM>
+          <HtmlView
+            html={html}
+            tagsStyles={htmlTagStyles.HTMLPDPTagStyles}
+            imagesMaxWidth={dimensions.width * 0.45}
+          />
+        </Container>
+      ))}
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({ section: { gap: space.sm, marginTop: 10 } });

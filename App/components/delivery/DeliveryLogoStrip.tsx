@@ -1,0 +1,36 @@
+import { useRef } from 'react';
+import { Pressable, ScrollView } from 'react-native';
+import type { CanDelivery } from '@/types/availability';
+import EasyModal, { type EasyModalRef } from '../modal/EasyModal';
+import DeliveryInfoContent from './DeliveryInfoContent';
+import DeliveryLogo, { logoText } from './DeliveryLogo';
+import { fastServices } from './services';
+
+interface Props {
+  canDelivery?: CanDelivery | null;
+}
+
+/** The two fast services; a tap explains them. */
+export default function DeliveryLogoStrip({ canDelivery }: Props) {
+  const terms = useRef<EasyModalRef>(null);
+  const active = fastServices(canDelivery);
+  return (
+    <>
+      {(['sameDay', 'instant'] as const).map((name) => (
+        <Pressable
+          key={name}
+          role="button"
+          aria-label={logoText({ name, active: active[name] })}
+          onPress={() => terms.current?.setModal(true)}
+        >
+          <DeliveryLogo name={name} active={active[name]} />
+        </Pressable>
+      ))}
+      <EasyModal ref={terms} fullSize noRadius close withPadding title="Informasi Pengiriman">
+        <ScrollView>
+          <DeliveryInfoContent />
+        </ScrollView>
+      </EasyModal>
+    </>
+  );
+}

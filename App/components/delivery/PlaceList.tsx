@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { ActivityIndicator, FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { UpperFirst } from '@/library/format';
+import { caseInsensitiveFilter } from '@/library/lists';
+import { colors, SecondaryTextMedium, space } from '@/theme';
+import EmptyView from '../EmptyView';
+import Icon from '../icon/Icon';
+import TextField from '../TextField';
+import { type Level, levelNames, type Place } from './regions';
+import type { Places } from './usePlaces';
+
+interface Props extends Places {
+  level: Level;
+  selected?: string;
+  onPick: (place: Place) => void;
+}
+
+export default function PlaceList({ level, places, selected, onPick, ...request }: Props) {
+  const [typed, setTyped] = useState('');
+  const word = levelNames[level];
+  if (request.isLoading) return <ActivityIndicator size="large" style={styles.loading} />;
+  if (request.hasFailed)
+    return (
+      <EmptyView
+        picture={require('@/assets/images/offline.webp')}
+        text={`Daftar ${word.toLowerCase()} belum dapat dimuat`}
+        action={{ title: 'Coba lagi', onPress: request.askAgain }}
+      />
+    );
+  return (
+    <>
+      <View style={styles.search}>
+        <TextField
+          label={`Cari ${word}...`}
+          start={<Icon name="search" size={18} />}
+          value={typed}
+          onChangeText={setTyped}
+        />
+      </View>
+      <FlatList
+        data={caseInsensitiveFilter(places, typed.trim(), 'name')}
+        keyExtractor={({ id }) => id}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.list}
+        ListEmptyComponent={<EmptyView text={`${word} tidak ditemukan`} />}
+        renderItem={({ item }) => (
+          <Pressable
+            role="button"
+            aria-current={item.id === selected}
+            onPress={() => onPick(item)}
+            style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+          >
+            <SecondaryTextMedium style={styles.name}>{UpperFirst(item.name)}</SecondaryTextMedium>
+            {item.id === selected && <Icon name="check" size={20} color={colors.domvelaBlue} />}
+          </Pressable>
+        )}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  loading: { flex: 1 },
+  search: { paddingHorizontal: space.lg, paddingBottom: space.sm },
+  list: { flexGrow: 1, paddingHorizontal: space.lg, paddingBottom: space.lg },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 48,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.lightGrey,
+  },
+  pressed: { backgroundColor: colors.lightBlue },
+  name: { flex: 1, fontSize: 15 },
+});

@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+import AppConfig from '@/config/AppConfig';
+import { space } from '@/theme';
+import { useProductDetail } from '../productDetail/ProductDetailContext';
+import DeliveryLogo from './DeliveryLogo';
+import DeliveryLogoStrip from './DeliveryLogoStrip';
+
+const OF_THE_GROUP = ['ZBT', 'NWK'];
+
+/** Every service by its logo, in colour when it brings the product to the district. */
+export default function ServiceLogos() {
+  const { activeVariant, canDelivery, payload, stock } = useProductDetail();
+  const company = payload?.supplier?.supplier_alias ?? '';
+  const isSoldOut = !stock || stock.global_stock_qty <= 0;
+  const hasFleet = isSoldOut ? company === 'NWK' : OF_THE_GROUP.includes(company);
+  return (
+    <View style={styles.logos}>
+      <DeliveryLogo name="reguler" active={!!canDelivery?.can_delivery} />
+      {(hasFleet || !isSoldOut) && (
+        <DeliveryLogo name="ownFleet" active={hasFleet && !!canDelivery?.can_delivery_ownfleet} />
+      )}
+      {AppConfig.enableGosend && activeVariant && <DeliveryLogoStrip canDelivery={canDelivery} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  logos: { flexDirection: 'row', flexWrap: 'wrap', gap: space.sm },
+});

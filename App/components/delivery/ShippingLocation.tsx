@@ -1,0 +1,51 @@
+import { useEffect, useRef } from 'react';
+import { useAppDispatch } from '@/store/hooks';
+import MiscActions from '@/store/misc';
+import Button from '../Button';
+import type { EasyModalRef } from '../modal/EasyModal';
+import DeliveryAvailability from './DeliveryAvailability';
+import LocationPage from './LocationPage';
+import { useDistrict } from './useDistrict';
+
+interface Props {
+  /** In a filter: only the button that leads to the districts. */
+  fromFilter?: boolean;
+  /** The company whose own cars bring the product. */
+  ownFleet?: string;
+}
+
+/** Where the product is delivered to, and how it gets there. */
+export default function ShippingLocation({ fromFilter, ownFleet }: Props) {
+  const dispatch = useAppDispatch();
+  const { district, isChosen, chooseDistrict } = useDistrict();
+  const page = useRef<EasyModalRef>(null);
+  const openPage = () => page.current?.setModal(true);
+
+  const { id } = district.kecamatan;
+  useEffect(() => {
+    dispatch(MiscActions.miscExpressDeliveryRequest(id));
+  }, [dispatch, id]);
+
+  return (
+    <>
+      {fromFilter ? (
+        <Button kind="outlined" icon="map-pin" title="Ubah lokasi" fullWidth onPress={openPage} />
+      ) : (
+        <DeliveryAvailability
+          district={district}
+          isChosen={isChosen}
+          ownFleet={ownFleet}
+          onChange={openPage}
+        />
+      )}
+      <LocationPage
+        ref={page}
+        district={district}
+        onChoose={(chosen) => {
+          chooseDistrict(chosen);
+          page.current?.setModal(false);
+        }}
+      />
+    </>
+  );
+}

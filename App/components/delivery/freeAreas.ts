@@ -1,0 +1,49 @@
+import type { Product, ProductStock, ProductVariant } from '@/types/product';
+import { sellingPrice } from '../product/facts';
+
+/** From this price on, in rupiah. */
+const FREE_FROM = 500_000;
+
+/** Stock at these pickup points goes to the whole area around Jakarta for free. */
+const FREE_POINTS = ['', 'pickup_mall_a', 'pickup_mall_b', 'pickup_mall_c'];
+
+/** By the place of a category in the configured list. */
+const CITIES = ['Surabaya', 'Bali', 'Medan', 'Makassar', 'Surabaya, Bandung'];
+
+export const AROUND_JAKARTA = 'Jabodetabek';
+
+interface Facts {
+  activeVariant?: Partial<ProductVariant> | null;
+  stock?: ProductStock | null;
+  categories?: Product['categories'];
+  /** The ids of the categories that go to certain cities for free, with commas between them. */
+  freeCategories: string;
+}
+
+/** The areas that a product goes to for free, as one text; empty when there are none. */
+export function freeAreas({ activeVariant, stock, categories = [], freeCategories }: Facts) {
+  if (!stock?.global_stock_qty) return '';
+  const configured = freeCategories.split(',').filter(Boolean);
+  const free = categories.filter(({ category_id }) => configured.includes(String(category_id)));
+  const cities = free
+    .map(({ category_id }) => CITIES[configured.indexOf(String(category_id))])
+    .filter(Boolean)
+    .join(', ');
+
+  const [price] = activeVariant?.prices ?? [];
+  const isNear = stock.location.some(
+    ({ pickup_code, qty }) => FREE_POINTS.includes(pickup_code) && Number(qty) > 0,
+  );
+  if (price && sellingPrice(price) >= FREE_FROM && isNear)
+    return [AROUND_JAKARTA, cities].filter(Boolean).join(', ');
+  return free.some(({ is_in_stock }) => is_in_stock === 1) ? cities : '';
+}
+
+/** So many pieces are worth enough to be delivered for free. */
+export function isWorthFreeDelivery(
+  variant: Partial<ProductVariant> | null | undefined,
+  quantity: number | string,
+): boolean {
+  const [price] = variant?.prices ?? [];
+  return !!price && sellingPrice(price) * Number(quantity) >= FREE_FROM;
+}

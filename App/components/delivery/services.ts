@@ -1,0 +1,32 @@
+import type { CanDelivery } from '@/types/availability';
+import type { ProductAttribute } from '@/types/product';
+import type { ExpressDelivery } from '@/types/region';
+
+const SAME_DAY = 8;
+const INSTANT = [7, 23];
+
+/** Which of the fast services bring the product to the district. */
+export function fastServices(answer?: CanDelivery | null) {
+  const has = (...ids: number[]) =>
+    !!answer?.courier_list?.some(({ courier_id }) => ids.includes(courier_id));
+  const { can_delivery_gosend = false, can_delivery_bluebird = false } = answer ?? {};
+  return {
+    sameDay: can_delivery_gosend && has(SAME_DAY),
+    instant: (can_delivery_gosend || can_delivery_bluebird) && has(...INSTANT),
+  };
+}
+
+/** Why the instant courier doesn't come. */
+export const noInstantCourier = (coverage: ExpressDelivery | null, district: string): string =>
+  coverage?.same_day === '1' || coverage?.instant_delivery === '1'
+    ? 'Product tidak tersedia untuk pengiriman GO-SEND ke area Anda. '
+    : `Maaf, saat ini layanan pengiriman GO-SEND tidak tersedia di daerah ${district.toLowerCase()}. `;
+
+const INSTALLATION = 396;
+
+/** "1|||Termasuk pemasangan|||Jabodetabek": the first field says whether somebody comes. */
+export function includesInstallation(attributes: ProductAttribute[] = []): boolean {
+  const value = attributes.find(({ attribute_id }) => attribute_id === INSTALLATION);
+  const fields = value?.attribute_value?.split('|||') ?? [];
+  return fields.length === 3 && ['1', '2'].includes(fields[0] ?? '');
+}

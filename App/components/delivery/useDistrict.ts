@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { eventType, trackMixpanel } from '@/library/analytics';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import LocationActions from '@/store/location';
+import { type Region, regionOf } from './regions';
+
+const DEFAULT_REGION = {
+  province: { id: '490', name: 'DKI JAKARTA' },
+  city: { id: '573', name: 'KOTA. JAKARTA BARAT' },
+  kecamatan: { id: '7004', name: 'KEMBANGAN' },
+} satisfies Region;
+
+/** A region that can be delivered to. */
+export type District = Required<Region>;
+
+/**
+ * The district that the shopper gets things delivered to: the one chosen last, before that the one
+ * of the selected address, and one in Jakarta before any is known.
+ */
+export function useDistrict() {
+  const dispatch = useAppDispatch();
+  const location = useAppSelector((state) => state.location);
+  const selected = useAppSelector(({ address }) => address.selected);
+  const [atStart] = useState({ kecamatan: location.kecamatan, selected });
+
+  const stored = regionOf(location);
+  const ofAddress =
+    location.kecamatan === atStart.kecamatan ? regionOf(atStart.selected ?? {}) : {};
+  const placeAt = (level: keyof Region) =>
+    ofAddress[level] ?? stored[level] ?? DEFAULT_REGION[level];
+  const district: District = {
+    province: placeAt('province'),
+    city: placeAt('city'),
+    kecamatan: placeAt('kecamatan'),
+  };
+
+  return {
+    district,
+    /** The shopper has chosen one since the app was opened. */
+    isChosen: !!(location.province && location.city && location.kecamatan),
+    chooseDistrict({ province, city, kecamatan }: District) {
+      const place = { province_id: province.id, province_name: province.name };
+      dispatch(LocationActions.setProvinceRequest(place));
+      dispatch(LocationActions.setCityRequest({ city_id: city.id, city_name: city.name }));
+      dispatch(
+        LocationActions.setKecamatanRequest({
+          kecamatan_id: kecamatan.id,
+          kecamatan_code: kecamatan.id,
+          kecamatan_name: kecamatan.name,
+        }),
+      );
+      trackMixpanel(eventType.CLICK_FILTER_LOKASI_PENGIRIMAN, {
+        Provinsi: province.name,
+        Kota: city.name,
+        Kecamatan: kecamatan.name,
+      });
+    },
+  };
+}
