@@ -9,18 +9,15 @@ import {
   trackClickEvent,
 } from '@/library/analytics';
 import { Navigate } from '@/navigation/NavigationService';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import UserActions from '@/store/user';
+import { useAppSelector } from '@/store/hooks';
 import { colors } from '@/theme';
-import type { WishlistChange } from '@/types/customer';
 import AlertModal, { ImageName } from '../modal/AlertModal';
 import { WishlistView } from '../styled';
 import type { CardProps } from './cardProps';
 import { firstVariant } from './facts';
 import { reportWish } from './reportWish';
 import { recommendationFields } from './tapProduct';
-
-type Method = WishlistChange['method'];
+import { useWish, type WishMethod } from './useWish';
 
 interface Props
   extends Pick<
@@ -28,14 +25,11 @@ interface Props
     'itemData' | 'variantRecommendationData' | 'vueAiItem' | 'recommendationIndex'
   > {
   /** Gets a text for the shopper when a change has ended, well or not. */
-  wishlistButtonPressed?: (message: string, sku: string, method: Method) => void;
+  wishlistButtonPressed?: (message: string, sku: string, method: WishMethod) => void;
   /** Filled whatever the wishlist says. */
   isWishlist?: boolean;
   referrerPage?: string;
 }
-
-const WORKED = { add: 'Berhasil menambah ke wishlist', delete: 'Berhasil menghapus dari wishlist' };
-const FAILED = { add: 'Gagal menambah ke wishlist', delete: 'Gagal menghapus dari wishlist' };
 
 const filled = require('@/assets/images/domvela/add_wishlist_result.webp');
 const outline = require('@/assets/images/domvela/wishlist_result.webp');
@@ -45,30 +39,9 @@ export default function WishlistButton(props: Props) {
   const { itemData, wishlistButtonPressed, isWishlist, variantRecommendationData } = props;
   const sku = firstVariant(itemData)?.sku ?? '';
   const route = useContext(NavigationRouteContext)?.name ?? '';
-  const dispatch = useAppDispatch();
   const customer = useAppSelector(({ auth }) => auth.user);
-  const isListed = useAppSelector(({ user: { wishlist } }) =>
-    Boolean(
-      wishlist &&
-        'items' in wishlist &&
-        wishlist.items?.some((item) => firstVariant(item)?.sku === sku),
-    ),
-  );
-  const isReloading = useAppSelector(({ user }) => user.fetchingWishlist);
-  const [step, setStep] = useState<'idle' | 'changing' | 'reloading'>('idle');
+  const { isListed, isBusy, change } = useWish(sku);
   const [isAsking, setIsAsking] = useState(false);
-  // The heart follows the wishlist, which is loaded anew after each change.
-  if (step === 'reloading' && !isReloading) setStep('idle');
-
-  const change = (method: Method) => {
-    setStep('changing');
-    dispatch(
-      UserActions.userToggleWishlistRequest({ method, sku }, (message, _, ok) => {
-        setStep(ok ? 'reloading' : 'idle');
-        wishlistButtonPressed?.(message || (ok ? WORKED : FAILED)[method], sku, method);
-      }),
-    );
-  };
 
   const press = () => {
     if (!customer) {
@@ -88,10 +61,9 @@ export default function WishlistButton(props: Props) {
     }
     if (itemData) reportWish(itemData, route);
     measurement.logEvent('add_to_wishlist', { items: [{ item_id: sku }] });
-    change('add');
+    change({ method: 'add' }, wishlistButtonPressed);
   };
 
-  const isBusy = step !== 'idle';
   const isFilled = isListed || isWishlist;
   return (
     <>
@@ -121,7 +93,7 @@ export default function WishlistButton(props: Props) {
             buttonPrimary: true,
             onPress: () => {
               setIsAsking(false);
-              change('delete');
+              change({ method: 'delete' }, wishlistButtonPressed);
             },
           },
           { text: 'Batalkan', onPress: () => setIsAsking(false) },

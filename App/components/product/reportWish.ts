@@ -8,7 +8,7 @@ import {
 } from '@/library/analytics';
 import { requests } from '@/library/http/requests';
 import { send } from '@/library/http/send';
-import type { ProductListItem } from '@/types/product';
+import type { Product, ProductListItem, ProductStock } from '@/types/product';
 import { firstPrice, firstVariant, isReduced } from './facts';
 
 function colourOf(item: ProductListItem): string {
@@ -17,14 +17,16 @@ function colourOf(item: ProductListItem): string {
   return (attribute?.attribute_name?.includes('color') && colour) || 'Mix';
 }
 
-/** Tells the analytics services of a new wish, with what only the back end knows of the product. */
-export async function reportWish(item: ProductListItem, route: string) {
+/** Tells the analytics services of a new wish: the first variant of the item. */
+export function tellOfWish(
+  item: ProductListItem,
+  { breadcrumb = [] }: Pick<Product, 'breadcrumb'>,
+  stock: ProductStock | null | undefined,
+  route: string,
+) {
   const variant = firstVariant(item);
   const sku = variant?.sku ?? '';
-  const detail = await send(requests.getProductDetail, item.url_key);
-  const breadcrumb = detail.data?.data?.breadcrumb ?? [];
   const [first, second, third, fourth] = [0, 1, 2, 3].map((at) => breadcrumb[at]?.name || '-');
-  const stock = await send(requests.getProductStock, sku, '', '');
 
   const image = variant?.images?.[0]?.image_url ?? '';
   addToWishlist({
@@ -50,7 +52,7 @@ export async function reportWish(item: ProductListItem, route: string) {
     'Item ID': sku || 'Unknown',
     'Item Brand': item.brand?.name || 'Unknown',
     'Item Colour': colourOf(item),
-    'Stock Available?': (stock.data?.data?.global_stock_qty ?? 0) > 0,
+    'Stock Available?': (stock?.global_stock_qty ?? 0) > 0,
     'Selling Price': price.special_price,
     Location: route,
   });
@@ -60,4 +62,11 @@ export async function reportWish(item: ProductListItem, route: string) {
     af_content_type: [first, second, third].join('>'),
     af_currency: 'IDR',
   });
+}
+
+/** The same for a card, which must ask for what only the product's own page knows. */
+export async function reportWish(item: ProductListItem, route: string) {
+  const detail = await send(requests.getProductDetail, item.url_key);
+  const stock = await send(requests.getProductStock, firstVariant(item)?.sku ?? '', '', '');
+  tellOfWish(item, detail.data?.data ?? {}, stock.data?.data, route);
 }

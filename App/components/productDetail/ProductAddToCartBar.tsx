@@ -6,7 +6,7 @@ import PatchPhoneModal from '../account/PatchPhoneModal';
 import Button from '../Button';
 import EasyModal, { type EasyModalRef } from '../modal/EasyModal';
 import { offerOf } from './barOffer';
-import { useProductDetail } from './ProductDetailContext';
+import { returnTo, useProductDetail } from './ProductDetailContext';
 import { DeliveryOption } from './places';
 
 interface Props {
@@ -32,7 +32,7 @@ export default function ProductAddToCartBar({ onClickBuyNow }: Props) {
   const press = () => {
     if (profile?.phone === '' && !hasValidPhone) setIsAskingPhone(true);
     else if (profile) sheet.current?.setModal(true);
-    else Navigate('Profile');
+    else Navigate('Profile', { from: 'AddToCartButton', fromPDP: returnTo(page) });
   };
 
   const { label, canBuy } = offerOf(page);
@@ -48,7 +48,6 @@ export default function ProductAddToCartBar({ onClickBuyNow }: Props) {
       />
       <EasyModal ref={sheet} size={80} close title="Pilih Metode" noSafeView>
         <DeliveryOption
-          route={route}
           onClickBuyNow={(selection?: PickupSelection) =>
             sheet.current?.setModal(false, () => onClickBuyNow(selection))
           }

@@ -11,6 +11,11 @@ test.each<[string, ProfileTabParams | undefined, unknown]>([
     { fromPDP: { itemData: { ...sofa, is_extended: 0 }, isScanned: true } },
     ['ProductDetailPageStore', { ...sofa, is_extended: 0 }, '10001'],
   ],
+  [
+    'the product that was to go into the cart, and leaves the wishlist alone',
+    { from: 'AddToCartButton', fromPDP: { itemData: sofa } },
+    ['ProductDetailPage', sofa, undefined],
+  ],
   ['the voucher deals', { from: 'VoucherDeals' }, ['VoucherDealsPage', undefined, undefined]],
   [
     'the order that moved to another store',

@@ -20,13 +20,16 @@ export function afterSignIn(params: ProfileTabParams = {}): Return | null {
   if (fromPDP) {
     const page: ProductParams = isPage(fromPDP) ? fromPDP : { itemData: fromPDP };
     const product = page.itemData;
+    const isWish = from !== 'AddToCartButton';
     return {
-      reason: 'Masuk untuk menyimpan produk pilihan Anda di wishlist.',
+      reason: isWish
+        ? 'Masuk untuk menyimpan produk pilihan Anda di wishlist.'
+        : 'Masuk untuk memasukkan produk ini ke keranjang.',
       to: {
         route: product?.is_extended === 0 ? 'ProductDetailPageStore' : 'ProductDetailPage',
         params: page,
       },
-      wish: product?.variants?.[0]?.sku,
+      wish: isWish ? product?.variants?.[0]?.sku : undefined,
     };
   }
   if (from === 'VoucherDeals')
