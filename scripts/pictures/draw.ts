@@ -3,7 +3,6 @@ import path from 'node:path';
 import sharp from 'sharp';
 import { writeAnimations } from './animations';
 import type { Picture } from './frames';
-import { writeIndex } from './indexes';
 import { pictures } from './pictures';
 
 const folder = path.resolve('App/assets/images');
@@ -28,7 +27,6 @@ async function run(wanted: string[]) {
     ([name]) => !wanted.length || wanted.some((word) => name.includes(word)),
   );
   await Promise.all(chosen.map(draw));
-  await writeIndex(folder, Object.keys(pictures));
   if (!wanted.length) await writeAnimations();
   console.log(`${chosen.length} pictures drawn`);
 }
