@@ -1,6 +1,6 @@
 import type { Multivariants } from '@/types/product';
 import { drawPicture } from '../pictures';
-import { categoryTree, findVariant, products, productsIn } from '.';
+import { categoryTree, findVariant, products, productsIn, stockOf } from '.';
 
 /** The variants that a shopper gets to by tapping a colour and then each size offered with it. */
 function reachable({
@@ -40,6 +40,16 @@ test('every product can be found, chosen and paid, and has its pictures', () => 
     }
   }
   expect(new Set(products.map(({ url_key }) => url_key)).size).toBe(products.length);
+});
+
+test('the pieces at all places are those that can be sold', () => {
+  for (const { sku, is_in_stock } of products.flatMap(({ variants }) => variants)) {
+    const { global_stock_qty, location } = stockOf(sku);
+    const pieces = location.map(({ qty }) => Number(qty));
+    expect(pieces.reduce((sum, qty) => sum + qty, 0)).toBe(global_stock_qty);
+    expect(pieces).not.toContain(0);
+    expect(global_stock_qty > 0).toBe(is_in_stock === 1);
+  }
 });
 
 test('article numbers are unique, and no category is empty', () => {

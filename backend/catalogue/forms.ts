@@ -1,5 +1,5 @@
 import type { CartItem } from '@/types/cart';
-import type { Product, ProductListItem, ProductStock } from '@/types/product';
+import type { Product, ProductListItem, ProductStock, StockLocation } from '@/types/product';
 import { findVariant } from './products';
 import { stores } from './stores';
 
@@ -25,40 +25,58 @@ export function listItemOf(sku: string): ProductListItem | undefined {
   return { ...toListItem(found.product), variants: [found.variant, ...others] };
 }
 
-/** How many pieces of a variant there are in all; one of a limited variant. */
+/** The one piece of it that is left. */
+const LAST_PIECE = '10000501';
+
+/** How many pieces of a variant there are in all. */
 export function quantityOf(sku: string): number {
   const variant = findVariant(sku)?.variant;
   if (!variant?.is_in_stock) return 0;
-  return variant.is_limited_stock ? 1 : 4 + (Number(sku) % 37);
+  if (sku === LAST_PIECE) return 1;
+  return variant.is_limited_stock ? 2 + (Number(sku) % 3) : 4 + (Number(sku) % 37);
 }
 
 /** The stores from which deliveries around Jakarta are free. */
 const MALLS: Record<string, string> = { H101: 'pickup_mall_a', H102: 'pickup_mall_b' };
 
+/** A partner keeps its goods itself and sends them; nobody can pick them up. */
+const partner = (qty: number): StockLocation => ({
+  pickup_code: 'M901',
+  qty: String(qty),
+  show_store: false,
+  store: { name: 'Gudang Mitra', store_code: 'M901' },
+});
+
+const warehouse = (qty: number): StockLocation => ({
+  pickup_code: 'DC',
+  qty,
+  show_store: false,
+  store: { name: 'Gudang', store_code: 'DC' },
+});
+
+/** Where the pieces of a variant are: the more there are, the more stores have some. */
+function placesOf(sku: string, total: number): StockLocation[] {
+  if (findVariant(sku)?.product.supplier?.supplier_alias === 'FMQ') return [partner(total)];
+  const inWarehouse = total > 12 ? Math.floor(total / 3) : 0;
+  const inStores = total - inWarehouse;
+  const holding = stores
+    .filter((_, index) => (Number(sku) + index) % 3 !== 0)
+    .slice(0, Math.min(6, Math.ceil(inStores / 5)));
+  return [
+    ...holding.map((store, index) => ({
+      pickup_code: MALLS[store.store_code] ?? `pickup_${store.store_code}`,
+      qty: String(Math.floor((inStores + holding.length - 1 - index) / holding.length)),
+      show_store: true,
+      store: { name: store.name, store_code: store.store_code },
+      pickup_data: { geolocation: store.geolocation, address_line_2: store.address },
+    })),
+    ...(inWarehouse ? [warehouse(inWarehouse)] : []),
+  ];
+}
+
 export function stockOf(sku: string): ProductStock {
   const total = quantityOf(sku);
-  const holding = stores.filter((_, index) => (Number(sku) + index) % 3 !== 0).slice(0, 6);
-  const share = Math.ceil(total / Math.max(holding.length, 1));
-  return {
-    global_stock_qty: total,
-    location: total
-      ? [
-          ...holding.map((store) => ({
-            pickup_code: MALLS[store.store_code] ?? `pickup_${store.store_code}`,
-            qty: String(Math.min(share, total)),
-            show_store: true,
-            store: { name: store.name, store_code: store.store_code },
-            pickup_data: { geolocation: store.geolocation, address_line_2: store.address },
-          })),
-          {
-            pickup_code: 'DC',
-            qty: total,
-            show_store: false,
-            store: { name: 'Gudang', store_code: 'DC' },
-          },
-        ]
-      : [],
-  };
+  return { global_stock_qty: total, location: total ? placesOf(sku, total) : [] };
 }
 
 /** A variant as a line of the cart. */
@@ -67,7 +85,6 @@ export function cartItemOf(sku: string, now: Date): CartItem | undefined {
   if (!found) return undefined;
   const { product, variant } = found;
   const price = variant.prices[0] ?? { price: 0, special_price: 0 };
-  const color = variant.attributes?.[0]?.attribute_option?.option_value;
   return {
     id: Number(sku),
     sku,
@@ -82,9 +99,13 @@ export function cartItemOf(sku: string, now: Date): CartItem | undefined {
     created_at: now.toISOString().slice(0, 19).replace('T', ' '),
     primary_image_url: variant.images?.[0]?.image_url,
     is_extended: product.is_extended,
-    attributes: color
-      ? [{ attribute_name: 'color', attribute_label: 'Warna', attribute_value: color }]
-      : [],
+    attributes: variant.attributes?.map(
+      ({ attribute_name = '', attribute_label, attribute_option }) => ({
+        attribute_name,
+        attribute_label,
+        attribute_value: attribute_option?.option_value,
+      }),
+    ),
     prices: {
       normal_price: price.price,
       selling_price: price.special_price || price.price,
