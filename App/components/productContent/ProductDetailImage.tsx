@@ -1,37 +1,27 @@
 import { useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import type { ProductParams } from '@/navigation/params';
 import { colors, dimensions, radii, SecondaryTextMedium, space } from '@/theme';
-import type { Product, ProductStock, ProductVariant } from '@/types/product';
 import Icon from '../icon/Icon';
 import type { EasyModalRef } from '../modal/EasyModal';
 import Picture from '../Picture';
+import { useProductDetail } from '../productDetail/ProductDetailContext';
+import ShareAndWishlist from '../productDetail/ShareAndWishlist';
 import GalleryThumbs from './gallery/GalleryThumbs';
 import { galleryOf } from './galleryEntries';
 import PictureZoom from './PictureZoom';
 import { shareProduct } from './shareProduct';
 import VideoPlayer from './VideoPlayer';
 
-interface Props {
-  /** Sold in stores only: nothing to share or to wish for. */
-  nonListingProduct?: boolean;
-  activeVariant: Partial<ProductVariant> | null;
-  /** The product as the page that led here knew it. */
-  itemData?: ProductParams['itemData'];
-  payload: Product | null;
-  route: { params?: ProductParams };
-  stock: ProductStock | null;
-}
-
 /** The pictures and videos of a product; a tap shows a picture up close. */
-export default function ProductDetailImage({ activeVariant, payload, route }: Props) {
+export default function ProductDetailImage() {
+  const { activeVariant, payload, route, nonListingProduct } = useProductDetail();
   const [side, setSide] = useState(dimensions.width);
   const [seen, setSeen] = useState({ sku: activeVariant?.sku, index: 0 });
   const pages = useRef<ScrollView>(null);
   const zoom = useRef<EasyModalRef>(null);
 
   const { sku } = activeVariant ?? {};
-  const { pictures, videos } = galleryOf(activeVariant, payload, route.params);
+  const { pictures, videos } = galleryOf(activeVariant, payload, route?.params);
   const count = pictures.length + videos.length;
   // Another variant begins with its first picture.
   const index = seen.sku === sku ? Math.min(seen.index, count - 1) : 0;
@@ -84,6 +74,9 @@ export default function ProductDetailImage({ activeVariant, payload, route }: Pr
           index={index}
           onSelect={(next) => pages.current?.scrollTo({ x: next * side })}
         />
+        {!nonListingProduct && payload && (
+          <ShareAndWishlist shareLink={() => shareProduct(payload, sku)} />
+        )}
       </View>
       <PictureZoom ref={zoom} pictures={pictures} start={index} />
     </View>

@@ -11,3 +11,7 @@ export function videoIdOf(address: string | null | undefined): string | undefine
 /** The page that plays one video again and again. */
 export const playerUrl = (id: string) =>
   `${AppConfig.videoPlayer}${id}?playlist=${id}&loop=1&autoplay=1`;
+
+/** The video in a frame of the back end's HTML; frames with anything else are not shown. */
+export const embeddedVideo = (source?: string): string | undefined =>
+  source?.includes('youtube.com') ? videoIdOf(source) : undefined;

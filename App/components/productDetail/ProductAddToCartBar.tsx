@@ -4,10 +4,10 @@ import { useAppSelector } from '@/store/hooks';
 import type { PickupSelection } from '@/types/availability';
 import PatchPhoneModal from '../account/PatchPhoneModal';
 import Button from '../Button';
+import DeliveryOption from '../delivery/DeliveryOption';
 import EasyModal, { type EasyModalRef } from '../modal/EasyModal';
 import { offerOf } from './barOffer';
 import { returnTo, useProductDetail } from './ProductDetailContext';
-import { DeliveryOption } from './places';
 
 interface Props {
   /** Puts the product into the cart: for delivery, or for pickup in a store. */

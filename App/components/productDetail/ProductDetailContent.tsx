@@ -2,9 +2,13 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { UpperCase } from '@/library/format';
 import { useAppSelector } from '@/store/hooks';
 import { ErrorText, SecondaryTextBold, space } from '@/theme';
+import ShippingLocation from '../delivery/ShippingLocation';
 import Icon from '../icon/Icon';
 import { sellingPrice } from '../product/facts';
 import RatingStars from '../product/RatingStars';
+import BankInstallment from '../productContent/BankInstallment';
+import BreadCrumb from '../productContent/BreadCrumb';
+import ContentSpec from '../productContent/ContentSpec';
 import BrandLine from './BrandLine';
 import CartCountBanner from './CartCountBanner';
 import CountDownFlashSale from './CountDownFlashSale';
@@ -16,7 +20,6 @@ import PriceBlock from './PriceBlock';
 import { useProductDetail } from './ProductDetailContext';
 import ProductVoucherCard from './ProductVoucherCard';
 import PromoEnds from './PromoEnds';
-import { BankInstallment, BreadCrumb, ContentSpec, ShippingLocation } from './places';
 import ReturnsBanner from './ReturnsBanner';
 import TimedProductVoucher from './TimedProductVoucher';
 import { memberPriceOf } from './timedVoucher';
@@ -39,7 +42,7 @@ function useRating() {
 /** The main block of a product page, from the name to the description. */
 export default function ProductDetailContent() {
   const page = useProductDetail();
-  const { payload, activeVariant, navigation, route, nonListingProduct, headerDate } = page;
+  const { payload, activeVariant, nonListingProduct, headerDate } = page;
   const { rating, total } = useRating();
   const offer = useTimedVoucher(nonListingProduct ? undefined : activeVariant?.sku);
   if (!payload) return null;
@@ -53,7 +56,7 @@ export default function ProductDetailContent() {
     <>
       {!!page.totalInCart && <CartCountBanner totalInCart={page.totalInCart} />}
       <View style={styles.content}>
-        {isListed && <BreadCrumb breadcrumb={payload.breadcrumb} navigation={navigation} />}
+        {isListed && <BreadCrumb breadcrumb={payload.breadcrumb} />}
         {!!payload.name && (
           <SecondaryTextBold role="heading" style={styles.name}>
             {UpperCase(payload.name.toLowerCase())}
@@ -95,20 +98,8 @@ export default function ProductDetailContent() {
         {!!voucher && <ProductVoucherCard voucherInformation={voucher} />}
         {isListed && (
           <>
-            <BankInstallment
-              price={price && sellingPrice(price)}
-              activeVariant={activeVariant}
-              quantity={page.quantity}
-              scrollViewRef={page.scrollViewRef}
-              voucherPDPShowed={!!offer?.voucher}
-            />
-            <ShippingLocation
-              ownFleet={fleet}
-              navigation={navigation}
-              route={route}
-              payload={payload}
-              productDetail={payload}
-            />
+            <BankInstallment price={price && sellingPrice(price)} quantity={page.quantity} />
+            <ShippingLocation ownFleet={fleet} />
             <BrandLine
               brand={payload.brand?.name}
               urlKey={page.url_key}

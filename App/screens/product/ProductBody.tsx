@@ -1,17 +1,18 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import ProductLastSeen from '@/components/product/ProductLastSeen';
+import CustomerServicePDP from '@/components/productContent/CustomerServicePDP';
+import ProductDetailImage from '@/components/productContent/ProductDetailImage';
 import ProductDetailContent from '@/components/productDetail/ProductDetailContent';
 import { useProductDetail } from '@/components/productDetail/ProductDetailContext';
 import ProductRecommendation from '@/components/productDetail/ProductRecommendation';
-import { CustomerServicePDP, ProductDetailImage } from '@/components/productDetail/places';
 import { space } from '@/theme';
 
 export default function ProductBody() {
   const page = useProductDetail();
-  const { payload, activeVariant, stock, route, actions, callSnackbar } = page;
+  const { payload, route, actions, callSnackbar } = page;
   const urlKey = payload?.url_key ?? '';
-  const { itemData, itmParameter } = route.params ?? {};
+  const { itmParameter } = route.params ?? {};
 
   useEffect(() => {
     if (urlKey) actions.getRelatedProducts(urlKey);
@@ -19,17 +20,10 @@ export default function ProductBody() {
 
   return (
     <>
-      <ProductDetailImage
-        nonListingProduct={page.nonListingProduct}
-        activeVariant={activeVariant}
-        itemData={itemData}
-        payload={payload}
-        route={route}
-        stock={stock}
-      />
+      <ProductDetailImage />
       <ProductDetailContent />
       <View style={styles.more}>
-        <CustomerServicePDP sku={activeVariant?.sku} showSnackbar={callSnackbar} />
+        <CustomerServicePDP showSnackbar={callSnackbar} />
         <ProductRecommendation
           from="pdp"
           campaign="pdp-product-recommendation"

@@ -1,0 +1,65 @@
+import { useEffect, useRef } from 'react';
+import { Image, Pressable, StyleSheet } from 'react-native';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import MiscActions from '@/store/misc';
+import { colors, radii, SecondaryTextMedium, space } from '@/theme';
+import Icon from '../icon/Icon';
+import EasyModal, { type EasyModalRef } from '../modal/EasyModal';
+import { getBankLogo } from './bankLogos';
+import InstallmentList from './InstallmentList';
+import { monthsOf, offeredFor } from './installments';
+
+interface Props {
+  /** Of one piece, in rupiah. */
+  price?: number;
+  quantity?: number | string;
+}
+
+const LOGOS = 3;
+
+/** Tells that the product can be paid month by month; a tap shows where and for how long. */
+export default function BankInstallment({ price = 0, quantity = 1 }: Props) {
+  const dispatch = useAppDispatch();
+  const banks = useAppSelector(({ misc }) => misc.bankInstallment);
+  const sheet = useRef<EasyModalRef>(null);
+  useEffect(() => {
+    dispatch(MiscActions.miscBankInstallmentServer());
+  }, [dispatch]);
+
+  const amount = price * Number(quantity);
+  const offered = offeredFor(amount, banks);
+  if (!offered.length) return null;
+  const longest = Math.max(...offered.flatMap(monthsOf));
+  return (
+    <>
+      <Pressable role="button" onPress={() => sheet.current?.setModal(true)} style={styles.row}>
+        <Icon name="credit-card" size={20} color={colors.secondary} />
+        <SecondaryTextMedium style={styles.text}>
+          {`Cicilan hingga ${longest} bulan`}
+        </SecondaryTextMedium>
+        {offered.slice(0, LOGOS).map(({ bank_name }) => (
+          <Image key={bank_name} source={getBankLogo(bank_name)} style={styles.logo} />
+        ))}
+        <Icon name="chevron-right" size={18} />
+      </Pressable>
+      <EasyModal ref={sheet} size={80} close withPadding title="Cicilan">
+        <InstallmentList amount={amount} banks={offered} />
+      </EasyModal>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.sm,
+    minHeight: 48,
+    paddingHorizontal: space.md,
+    borderWidth: 1,
+    borderColor: colors.lightGrey,
+    borderRadius: radii.sm,
+  },
+  text: { flex: 1, fontSize: 13 },
+  logo: { width: 36, height: 18, resizeMode: 'contain' },
+});

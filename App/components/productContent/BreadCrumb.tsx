@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+import { Replace } from '@/navigation/NavigationService';
+import { PrimaryText, space } from '@/theme';
+import type { Product } from '@/types/product';
+
+interface Props {
+  breadcrumb: Product['breadcrumb'];
+}
+
+/** The categories around a product; the list of one takes the place of the product's page. */
+export default function BreadCrumb({ breadcrumb = [] }: Props) {
+  const open = (url_key?: string) =>
+    Replace('ProductCataloguePage', {
+      routeKey: `breadcrumb-PCP-${url_key}`,
+      itemDetail: { data: { url_key }, search: '' },
+      itmData: { itm_source: 'product-detail-page', itm_campaign: 'breadcrumb' },
+    });
+  return (
+    <View style={styles.bread}>
+      {breadcrumb.map(
+        ({ name, url_key }, place) =>
+          !!name && (
+            <PrimaryText
+              key={`${url_key} ${name}`}
+              role="link"
+              aria-label={name}
+              onPress={() => open(url_key)}
+              style={styles.step}
+            >
+              {place > 0 ? `/ ${name}` : name}
+            </PrimaryText>
+          ),
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bread: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.xs },
+  step: { paddingVertical: space.xs, fontSize: 12, opacity: 0.7 },
+});

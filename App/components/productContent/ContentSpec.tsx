@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import { colors, PrimaryText, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
+import HtmlView, { type HtmlElement } from '../HtmlView';
+import { htmlTagStyles } from '../html/htmlTagStyles';
+import { useProductDetail } from '../productDetail/ProductDetailContext';
+import SpecificationList from './SpecificationList';
+import { factsOf } from './specification';
+import VideoPlayer from './VideoPlayer';
+import { embeddedVideo } from './videos';
+
+interface Props {
+  /** The store's own product page doesn't tell the weight. */
+  hideWeight?: boolean;
+}
+
+function embedded({ attributes }: HtmlElement) {
+  const id = embeddedVideo(attributes.src);
+  return id && <VideoPlayer id={id} style={styles.video} />;
+}
+
+/** All there is to read about a product. */
+export default function ContentSpec({ hideWeight }: Props) {
+  const { payload, activeVariant } = useProductDetail();
+  if (!payload) return null;
+  const description = payload.description_mobile || payload.description;
+  return (
+    <View style={styles.section}>
+      <SecondaryTextBold role="heading" style={styles.title}>
+        Detail Produk & Spesifikasi
+      </SecondaryTextBold>
+      {!!payload.specification && <SpecificationList product={payload} />}
+      {!!description && (
+        <HtmlView
+          html={description}
+          tagsStyles={htmlTagStyles.HTMLPDPTagStyles}
+          renderers={{ iframe: embedded }}
+        />
+      )}
+      <View>
+        {factsOf(payload, activeVariant, hideWeight).map(({ label, value }) => (
+          <View key={label} style={styles.fact}>
+            <PrimaryText style={styles.label}>{label}</PrimaryText>
+            <SecondaryTextMedium style={styles.value}>{value}</SecondaryTextMedium>
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: space.sm, padding: space.lg },
+  title: { fontSize: 16 },
+  video: { marginBottom: space.lg },
+  fact: {
+    flexDirection: 'row',
+    gap: space.md,
+    paddingVertical: space.md,
+    borderTopWidth: 1,
+    borderTopColor: colors.lightGrey,
+  },
+  label: { width: '40%', fontSize: 14 },
+  value: { flex: 1, fontSize: 14 },
+});

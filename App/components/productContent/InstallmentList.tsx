@@ -1,0 +1,69 @@
+import { useEffect } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { rupiah } from '@/library/format';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import MiscActions from '@/store/misc';
+import { colors, PrimaryText, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
+import type { BankInstallment } from '@/types/credit';
+import { getBankLogo } from './bankLogos';
+import { monthsOf } from './installments';
+
+interface Props {
+  amount: number;
+  banks: BankInstallment[];
+}
+
+/** Each bank with its terms; of the two lenders that tell it, what a month costs. */
+export default function InstallmentList({ amount, banks }: Props) {
+  const dispatch = useAppDispatch();
+  const Kredivo = useAppSelector(({ misc }) => misc.kredivoCalculator);
+  const Danakini = useAppSelector(({ misc }) => misc.danakiniSimulation);
+  const plans = { Kredivo, Danakini };
+  useEffect(() => {
+    dispatch(MiscActions.miscKredivoCalculatorRequest({ amount }));
+    dispatch(MiscActions.miscDanakiniSimulationRequest(amount));
+  }, [dispatch, amount]);
+
+  return (
+    <ScrollView contentContainerStyle={styles.list}>
+      <PrimaryText style={styles.text}>
+        {`Untuk belanja ${rupiah(amount)}. Pilih cicilan saat pembayaran.`}
+      </PrimaryText>
+      {banks.map((bank) => {
+        const known = plans[bank.bank_name as keyof typeof plans];
+        return (
+          <View key={bank.bank_name} style={styles.bank}>
+            <Image source={getBankLogo(bank.bank_name)} style={styles.logo} />
+            <View style={styles.terms}>
+              <SecondaryTextBold>{bank.bank_name}</SecondaryTextBold>
+              {known?.map(({ tenor, installment }) => (
+                <SecondaryTextMedium key={tenor} style={styles.text}>
+                  {`${tenor} bulan: ${rupiah(installment)}/bulan`}
+                </SecondaryTextMedium>
+              )) ?? (
+                <PrimaryText
+                  style={styles.text}
+                >{`${monthsOf(bank).join(', ')} bulan`}</PrimaryText>
+              )}
+            </View>
+          </View>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { padding: space.lg },
+  text: { fontSize: 13, lineHeight: 19 },
+  bank: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.lg,
+    paddingVertical: space.md,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.lightGrey,
+  },
+  logo: { width: 64, height: 32, resizeMode: 'contain' },
+  terms: { flex: 1, gap: 2 },
+});

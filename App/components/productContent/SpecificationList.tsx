@@ -1,0 +1,32 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { TertiaryTextMedium } from '@/theme';
+import type { Product } from '@/types/product';
+import HtmlView from '../HtmlView';
+import { htmlTagStyles } from '../html/htmlTagStyles';
+import { asList, furtherLines } from './specification';
+
+interface Props {
+  product: Partial<Product>;
+}
+
+/** The main properties first; the others on demand. */
+export default function SpecificationList({ product }: Props) {
+  const [isWhole, setIsWhole] = useState(false);
+  const more = furtherLines(product);
+  const html = `${product.specification ?? ''}${isWhole ? more : ''}`;
+  return (
+    <>
+      <HtmlView html={asList(html)} tagsStyles={htmlTagStyles.HTMLPDPTagStyles} />
+      {!!more && !isWhole && (
+        <TertiaryTextMedium role="button" onPress={() => setIsWhole(true)} style={styles.more}>
+          Selengkapnya
+        </TertiaryTextMedium>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  more: { alignSelf: 'flex-start', paddingVertical: 12, fontSize: 14 },
+});
