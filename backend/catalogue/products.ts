@@ -23,10 +23,11 @@ const slug = (text: string) =>
 const roundPrice = (amount: number) => Math.round(amount / 10_000) * 10_000 - 1000;
 
 function optionsOf(kind: Kind, place: number): Option[] {
-  const count = Math.min(colourCounts[place] ?? 1, kind.colours.length);
+  const sizes = kind.sizes && place % 3 !== 2 ? kind.sizes : [undefined];
+  const most = sizes.length > 2 ? 2 : kind.colours.length;
+  const count = Math.min(colourCounts[place] ?? 1, most);
   const some = kind.colours.map((_, index, all) => all[(index + place) % all.length] ?? 'white');
   const shown = some.slice(0, count).map((name) => colours[name]);
-  const sizes = kind.sizes && place % 3 !== 2 ? kind.sizes : [undefined];
   return shown.flatMap((colour, index) =>
     // The last of several colours lacks the largest size, as happens in a real range.
     sizes
