@@ -25,7 +25,6 @@ interface Props {
   snackbar?: Ref<SnackbarRef>;
   /** The body scrolls; leave it out when the body is a list. */
   scroll?: boolean;
-  scrollRef?: Ref<ScrollView>;
   /** Pulling a scrolling body down loads it again. */
   refreshControl?: ScrollViewProps['refreshControl'];
   /** The page is a tab: its end stays clear of the floating tab bar. */
@@ -41,7 +40,6 @@ export default function Page({
   footer,
   snackbar,
   scroll,
-  scrollRef,
   refreshControl,
   aboveTabBar,
   style,
@@ -55,7 +53,6 @@ export default function Page({
         <View style={styles.body}>
           {scroll ? (
             <ScrollView
-              ref={scrollRef}
               keyboardShouldPersistTaps="handled"
               refreshControl={refreshControl}
               contentContainerStyle={[styles.content, style]}

@@ -6,6 +6,7 @@ import type { EasyModalRef } from '../modal/EasyModal';
 import Picture from '../Picture';
 import { useProductDetail } from '../productDetail/ProductDetailContext';
 import ShareAndWishlist from '../productDetail/ShareAndWishlist';
+import { isStoreOnly } from '../productDetail/variantRules';
 import GalleryThumbs from './gallery/GalleryThumbs';
 import { galleryOf } from './galleryEntries';
 import PictureZoom from './PictureZoom';
@@ -14,7 +15,7 @@ import VideoPlayer from './VideoPlayer';
 
 /** The pictures and videos of a product; a tap shows a picture up close. */
 export default function ProductDetailImage() {
-  const { activeVariant, payload, route, nonListingProduct } = useProductDetail();
+  const { activeVariant, payload, route } = useProductDetail();
   const [side, setSide] = useState(dimensions.width);
   const [seen, setSeen] = useState({ sku: activeVariant?.sku, index: 0 });
   const pages = useRef<ScrollView>(null);
@@ -74,7 +75,7 @@ export default function ProductDetailImage() {
           index={index}
           onSelect={(next) => pages.current?.scrollTo({ x: next * side })}
         />
-        {!nonListingProduct && payload && (
+        {payload && !isStoreOnly(payload) && (
           <ShareAndWishlist shareLink={() => shareProduct(payload, sku)} />
         )}
       </View>

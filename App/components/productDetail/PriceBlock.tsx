@@ -44,7 +44,7 @@ export default function PriceBlock({ variant, memberPrice }: Props) {
 
 const styles = StyleSheet.create({
   block: { flexDirection: 'row', alignItems: 'center', gap: space.md },
-  amounts: { flex: 1 },
+  amounts: { flexShrink: 1 },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
   before: { fontSize: 14, lineHeight: 20, textDecorationLine: 'line-through' },
   others: { fontSize: 14 },

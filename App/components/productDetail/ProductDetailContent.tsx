@@ -24,6 +24,7 @@ import ReturnsBanner from './ReturnsBanner';
 import TimedProductVoucher from './TimedProductVoucher';
 import { memberPriceOf } from './timedVoucher';
 import { useTimedVoucher } from './useTimedVoucher';
+import { isStoreOnly } from './variantRules';
 
 const RED = '#FF3B33';
 
@@ -42,35 +43,37 @@ function useRating() {
 /** The main block of a product page, from the name to the description. */
 export default function ProductDetailContent() {
   const page = useProductDetail();
-  const { payload, activeVariant, nonListingProduct, headerDate } = page;
+  const { payload, activeVariant, headerDate } = page;
+  const isListed = !isStoreOnly(payload);
   const { rating, total } = useRating();
-  const offer = useTimedVoucher(nonListingProduct ? undefined : activeVariant?.sku);
+  const offer = useTimedVoucher(isListed ? activeVariant?.sku : undefined);
   if (!payload) return null;
 
-  const isListed = !nonListingProduct;
   const fleet = ownFleet(payload, page.stock, page.canDelivery);
   const voucher = payload.voucher_information;
   const [event] = payload.events ?? [];
   const price = activeVariant?.prices?.[0];
   return (
     <>
-      {!!page.totalInCart && <CartCountBanner totalInCart={page.totalInCart} />}
+      {!!payload.total_in_cart && <CartCountBanner totalInCart={payload.total_in_cart} />}
       <View style={styles.content}>
-        {isListed && <BreadCrumb breadcrumb={payload.breadcrumb} />}
-        {!!payload.name && (
-          <SecondaryTextBold role="heading" style={styles.name}>
-            {UpperCase(payload.name.toLowerCase())}
-          </SecondaryTextBold>
-        )}
-        {isListed && page.showReviewRating && (
-          <RatingStars
-            canShowReviewModal
-            showAvgRate={rating !== 0}
-            rating={rating}
-            total={total}
-          />
-        )}
-        <PriceBlock variant={activeVariant} memberPrice={memberPriceOf(offer?.voucher)} />
+        <View style={styles.head}>
+          {isListed && <BreadCrumb breadcrumb={payload.breadcrumb} />}
+          {!!payload.name && (
+            <SecondaryTextBold role="heading" style={styles.name}>
+              {UpperCase(payload.name.toLowerCase())}
+            </SecondaryTextBold>
+          )}
+          {isListed && (
+            <RatingStars
+              canShowReviewModal
+              showAvgRate={rating !== 0}
+              rating={rating}
+              total={total}
+            />
+          )}
+          <PriceBlock variant={activeVariant} memberPrice={memberPriceOf(offer?.voucher)} />
+        </View>
         {isListed && event?.url_key === 'flash-sale' && headerDate && (
           <PromoEnds>
             <CountDownFlashSale fromPdp event={event} headerDate={headerDate} />
@@ -102,7 +105,7 @@ export default function ProductDetailContent() {
             <ShippingLocation ownFleet={fleet} />
             <BrandLine
               brand={payload.brand?.name}
-              urlKey={page.url_key}
+              urlKey={payload.brand?.url_key}
               shipper={payload.supplier?.dikirim_oleh}
             />
           </>
@@ -116,6 +119,7 @@ export default function ProductDetailContent() {
 
 const styles = StyleSheet.create({
   content: { gap: space.lg, padding: space.lg },
+  head: { gap: space.sm },
   name: { fontSize: 20, lineHeight: 27 },
   line: { flexDirection: 'row', alignItems: 'center' },
   warning: { fontSize: 13, color: RED },

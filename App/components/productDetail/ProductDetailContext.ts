@@ -1,6 +1,4 @@
 import type { RouteProp } from '@react-navigation/native';
-import type { RefObject } from 'react';
-import type { ScrollView } from 'react-native';
 import type { AppNavigationObject, Destinations, ProductParams } from '@/navigation/params';
 import type { ProductVariant } from '@/types/product';
 import { usePageContext } from '../context/PageContext';
@@ -11,27 +9,10 @@ import type { SnackbarType } from '../Snackbar';
 export interface ProductDetailState {
   activeVariant: Partial<ProductVariant> | null;
   quantity: number;
-  /** The chosen district as the map service is asked for it, and where it lies. */
-  initGeoAddress?: string;
-  latLongKecamatan?: string;
-}
-
-/** Only the page for products sold online has these; every part must do without them. */
-interface PageFlags {
-  /** The product is sold in stores only. */
-  nonListingProduct?: boolean;
-  /** How many shoppers have it in their cart. */
-  totalInCart?: number;
-  showReviewRating?: boolean;
-  /** The list of the brand's products. */
-  url_key?: string;
-  scrollViewRef?: RefObject<ScrollView | null>;
-  showAllReviewRating?: boolean;
-  handleShowAllReviewRating?: (open: boolean, source?: string) => void;
 }
 
 /** What a product page hands to its parts. */
-export interface ProductDetailContext extends ProductPageRecord, ProductDetailState, PageFlags {
+export interface ProductDetailContext extends ProductPageRecord, ProductDetailState {
   actions: ProductPageActions;
   navigation: AppNavigationObject;
   route: Omit<RouteProp<Destinations>, 'params'> & { params?: ProductParams };
@@ -39,6 +20,9 @@ export interface ProductDetailContext extends ProductPageRecord, ProductDetailSt
   callSnackbar: (message: string, type?: SnackbarType, duration?: number) => void;
   /** Without `onAction` the action leads to the wishlist. */
   callSnackbarWithAction: (message: string, action: string, onAction?: () => void) => void;
+  /** The list of all reviews; only the page for products sold online has one. */
+  showAllReviewRating?: boolean;
+  handleShowAllReviewRating?: (open: boolean, source?: string) => void;
 }
 
 /**

@@ -1,9 +1,7 @@
 import type { CanDelivery, MaxStock } from '@/types/availability';
 import type { Product, ProductStock, ProductVariant } from '@/types/product';
 import { isPreorder, soldOutText } from './buttonFace';
-import { isBuyOneGetOne, pickableStores } from './variantRules';
-
-const STORE_ONLY = 0;
+import { isBuyOneGetOne, isStoreOnly, pickableStores } from './variantRules';
 
 /** A gift that goes with other products. */
 const SAMPLE_GIFT = 'GWPSAMPLE';
@@ -19,7 +17,7 @@ interface Facts {
 /** What is sold in stores only is counted there; all else by what can be ordered to the district. */
 function countOf({ payload, stock, maxStock }: Facts) {
   const [first] = stock?.location ?? [];
-  return payload?.is_extended === STORE_ONLY && first ? first.qty : maxStock?.max_stock;
+  return isStoreOnly(payload) && first ? first.qty : maxStock?.max_stock;
 }
 
 /** Neither a courier nor a store can hand the product over. */

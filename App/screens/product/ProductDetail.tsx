@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { RefreshControl, type ScrollView } from 'react-native';
+import { RefreshControl } from 'react-native';
 import { ContextProvider } from '@/components/context/PageContext';
 import EmptyView from '@/components/EmptyView';
 import HeaderComponent from '@/components/header/HeaderComponent';
@@ -21,8 +21,6 @@ interface Props extends ScreenProps<'ProductDetailPage'> {
   urlKey: string;
 }
 
-const STORE_ONLY = 0;
-
 export default function ProductDetail({ urlKey, navigation, route }: Props) {
   const { itemData, images, isScanned } = route.params ?? {};
   const { record, actions } = useProductPage();
@@ -30,7 +28,6 @@ export default function ProductDetail({ urlKey, navigation, route }: Props) {
   const [state, setState] = useState<ProductDetailState>({ activeVariant: null, quantity: 1 });
   const [showAllReviewRating, setShowAllReviewRating] = useState(false);
   const snackbar = useRef<SnackbarRef>(null);
-  const scrollViewRef = useRef<ScrollView>(null);
 
   const load = () => actions.getProductDetail(urlKey, isScanned);
   const start = useEffectEvent(load);
@@ -52,11 +49,6 @@ export default function ProductDetail({ urlKey, navigation, route }: Props) {
     callSnackbar: (message, type, duration) => snackbar.current?.call(message, type, duration),
     callSnackbarWithAction: (message, action, onAction = openWishlist) =>
       snackbar.current?.callWithAction(message, action, onAction),
-    nonListingProduct: payload?.is_extended === STORE_ONLY,
-    totalInCart: payload?.total_in_cart,
-    showReviewRating: true,
-    url_key: payload?.brand?.url_key,
-    scrollViewRef,
     showAllReviewRating,
     handleShowAllReviewRating: setShowAllReviewRating,
   };
@@ -73,7 +65,6 @@ export default function ProductDetail({ urlKey, navigation, route }: Props) {
     <ContextProvider value={context}>
       <Page
         scroll
-        scrollRef={scrollViewRef}
         snackbar={snackbar}
         refreshControl={<RefreshControl refreshing={fetching && isFound} onRefresh={refresh} />}
         header={<HeaderComponent back search cartIcon pageType="product" navigation={navigation} />}
