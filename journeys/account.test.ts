@@ -92,3 +92,16 @@ journey('A social account without a phone number gets one', async (shopper) => {
   await shopper.dontSee('Nomor Ponsel Anda Belum Terdaftar');
   await shopper.see('081300002222');
 });
+
+journey('A heart asks for the sign-in and leads back to its product', async (shopper) => {
+  await shopper.open('/pcp/furniture.html');
+  await shopper.tap('Tambah ke wishlist');
+  await shopper.see('Masuk untuk menyimpan produk pilihan Anda di wishlist.');
+  await shopper.signIn('budi@example.test');
+  await shopper.control('Hapus dari wishlist').waitFor();
+  const { customers } = await shopper.backend.data();
+  expect(customers[1002]?.wishlist).toHaveLength(1);
+  await shopper.back();
+  await shopper.control('Profile').waitFor();
+  await shopper.see('Budi Santoso');
+});

@@ -102,7 +102,10 @@ export const otpAnswers: Answers = {
   }),
 
   sendOtp: ({ values: [{ action, channel, phone, email }], state }) => {
-    if (action === 'register') freeContact(state, 'phone', phone);
+    if (action === 'register') {
+      freeContact(state, 'email', email);
+      freeContact(state, 'phone', phone);
+    }
     sendCode(state, (channel === 'email' ? email : phone) ?? '', action);
     return null;
   },

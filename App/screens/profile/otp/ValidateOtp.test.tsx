@@ -1,0 +1,116 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { legacy_createStore } from 'redux';
+import type { ScreenProps } from '@/navigation/params';
+import AuthActions from '@/store/auth';
+import OtpActions from '@/store/otp';
+import { combined } from '@/store/records';
+import UserActions from '@/store/user';
+import type { UserProfile } from '@/types/customer';
+import type { OtpPurpose, OtpTemp } from '@/types/otp';
+import ValidateOtp from './ValidateOtp';
+
+jest.useFakeTimers();
+jest.mock('@/components/motion/nativeDriver', () => ({ useNativeDriver: false }));
+
+const member = {
+  customer_id: 1001,
+  phone: '0812000',
+  email: 'akun@example.test',
+  member_detail: { member_phone: '0813000', member_email: 'member@example.test' },
+} as UserProfile;
+
+const settle = () => act(() => jest.advanceTimersByTime(600));
+
+/** Opens the screen over others, in the middle of a flow. */
+function open(prepare: (dispatch: ReturnType<typeof legacy_createStore>['dispatch']) => void) {
+  const store = legacy_createStore(combined);
+  const dispatched: string[] = [];
+  const { dispatch } = store;
+  store.dispatch = (action) => {
+    dispatched.push((action as { type: string }).type);
+    return dispatch(action);
+  };
+  store.dispatch(UserActions.userSuccess(member));
+  prepare(store.dispatch);
+  const moves: string[] = [];
+  const move = (kind: string) => (name: unknown) => moves.push(`${kind} ${name}`);
+  const routes = ['Homepage', 'PointPage', 'UpdatePhone', 'ValidateOtp'].map((name) => ({ name }));
+  const navigation = {
+    getState: () => ({ routes }),
+    navigate: move('navigate'),
+    replace: move('replace'),
+    pop: move('pop'),
+    goBack: () => moves.push('back'),
+  };
+  const props = { navigation, route: {} } as unknown as ScreenProps<'ValidateOtp'>;
+  const { unmount } = render(
+    <Provider store={store}>
+      <ValidateOtp {...props} />
+    </Provider>,
+  );
+  const send = (action: Parameters<typeof store.dispatch>[0]) => act(() => store.dispatch(action));
+  return { store, send, moves, dispatched, unmount };
+}
+
+const voucher = { voucherCode: 'V50', nominal: 50_000 };
+
+test.each<[OtpPurpose, OtpTemp | null, string, string, string, string]>([
+  ['validatePhone', null, '0813000', 'diverifikasi', 'Kembali', 'replace TabViewProfile'],
+  ['changePhone', '0814', 'member@example.test', 'HP', 'Kembali', 'replace TabViewProfile'],
+  ['changeEmail', 'b@b.test', '0813000', 'email', 'Kembali', 'replace TabViewProfile'],
+  ['redeemVoucher', voucher, '0813000', 'voucher', 'Kembali', 'navigate PointPage'],
+  [
+    'redeemVoucherOnline',
+    { point_redeem: 10, skip_cart: true },
+    '0813000',
+    'voucher',
+    'Lihat Voucher Saya',
+    'replace TabViewOnlineVoucher',
+  ],
+  ['deleteAccount', { reasonId: 1 }, '0813000', 'ditutup', 'Kembali', 'navigate Homepage'],
+  ['stampExchange', null, '0813000', 'Stamp', 'Lihat Keranjang', 'replace CartPage'],
+  ['stampExchange', null, '0813000', 'Stamp', 'Kembali', 'back'],
+])('%s: a right code tells what it did and leads on', (purpose, temp, to, told, button, move) => {
+  const { send, moves, dispatched } = open((dispatch) =>
+    dispatch(OtpActions.otpSendSuccess(purpose, temp)),
+  );
+  screen.getByText(to);
+  send(OtpActions.otpVerifySuccess(null));
+  settle();
+  // Signing out empties the record; the message stays.
+  if (purpose === 'deleteAccount') {
+    expect(dispatched).toContain('AUTH_LOGOUT');
+    send(AuthActions.authLogoutSuccess());
+  }
+  screen.getByText(new RegExp(`(berhasil|Berhasil).*${told}|${told}.*berhasil`));
+  fireEvent.press(screen.getByText(button));
+  expect(moves).toEqual([move]);
+});
+
+test('a sign-in that a right code could not finish is tried again, and ends the flow', () => {
+  const contact = { action: 'register', phone: '081300001111', email: 'putu@example.test' };
+  const { send, moves, dispatched, store, unmount } = open((dispatch) => {
+    dispatch(OtpActions.otpChoicesSuccess({ types: ['message'] }, contact));
+    dispatch(
+      OtpActions.otpGenerateSuccess({
+        ...contact,
+        channel: 'message',
+        is_resend: 0,
+        customer_id: '0',
+      }),
+    );
+  });
+  screen.getByText('081300001111');
+  send(OtpActions.otpPayWithPointSuccess({ status: 'valid' }));
+  send({ type: 'REGISTER_FAILURE', err: 'Terjadi kesalahan koneksi' });
+  settle();
+  fireEvent.press(screen.getByRole('button', { name: 'Coba Lagi' }));
+  expect(dispatched.at(-1)).toBe('REGISTER_REQUEST');
+  const customer = { customer_id: 1, email: '', first_name: '' };
+  send(AuthActions.authSuccess({ ...customer, is_paid_member: false, is_customer_new: true }));
+  // Past the page that asked for the phone number.
+  expect(moves).toEqual(['pop 2']);
+  unmount();
+  expect(store.getState().otp.dataTemp).toBeNull();
+});
