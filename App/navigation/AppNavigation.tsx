@@ -4,7 +4,7 @@ import {
   type NavigationContainerRefWithCurrent,
 } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { type ComponentType, Suspense, useEffect } from 'react';
+import { type ComponentType, useEffect } from 'react';
 import { inAppMessages } from '@/platform/inAppMessages';
 import { followInAppMessages } from './inAppMessages';
 import { links } from './links';
@@ -14,13 +14,14 @@ import type { Destinations, StackParams } from './params';
 import { rootRouter } from './rootRouter';
 import { routes } from './routes';
 import { followRunningLinks } from './runningLinks';
+import ScreenFrame, { detachPreviousScreen } from './ScreenFrame';
 
 const Stack = createStackNavigator<StackParams>();
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: 'white' } };
 
 /** As high as the window, in browsers too: what scrolls is the list or page inside. */
-const screenOptions = { headerShown: false, cardStyle: { flex: 1 } };
+const screenOptions = { headerShown: false, cardStyle: { flex: 1 }, detachPreviousScreen };
 
 const names = Object.keys(routes) as (keyof StackParams)[];
 
@@ -65,7 +66,7 @@ export default function AppNavigation({ navigationInstrumentation }: Props) {
         initialRouteName="Homepage"
         UNSTABLE_router={rootRouter}
         screenOptions={screenOptions}
-        screenLayout={({ children }) => <Suspense fallback={null}>{children}</Suspense>}
+        screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
       >
         {names.map((name) => (
           <Stack.Screen

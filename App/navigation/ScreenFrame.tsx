@@ -1,0 +1,9 @@
+import { type ReactNode, Suspense } from 'react';
+
+/** Whether a covered screen leaves the view hierarchy to save memory; it keeps its place. */
+export const detachPreviousScreen = true;
+
+/** Holds one screen, whose code may still be on its way. */
+export default function ScreenFrame({ children }: { children: ReactNode }) {
+  return <Suspense fallback={null}>{children}</Suspense>;
+}
