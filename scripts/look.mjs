@@ -6,8 +6,9 @@ import { phone, quiet } from './lib/phone.mjs';
 const USAGE = `Saves a picture of the running app (npm start or npm run dev) as a phone shows it.
 
   node scripts/look.mjs /pdp/sofa-oslo sofa.png
-  node scripts/look.mjs / cart.png --tap Profile --type "Email=ani@example.com" --tap Masuk
+  node scripts/look.mjs / points.png --sign-in rina@example.test --tap "Poin"
 
+  --sign-in ACCOUNT  signs in with the sample accounts' password, from a screen with the tabs
   --tap NAME         taps the control or text of that name
   --type LABEL=TEXT  fills a field
   --see TEXT         waits until the text is there
@@ -25,6 +26,7 @@ const { positionals, values, tokens } = parseArgs({
   allowPositionals: true,
   tokens: true,
   options: {
+    'sign-in': text,
     tap: text,
     type: text,
     see: text,
@@ -58,19 +60,27 @@ const settled = async () => {
   await page.waitForTimeout(400);
 };
 
+const find = (name, exact) =>
+  page
+    .getByRole('button', { name, exact })
+    .or(page.getByRole('link', { name, exact }))
+    .or(page.getByText(name, { exact }))
+    .filter({ visible: true })
+    .first();
+
 const steps = {
   open: (address) => page.goto(new URL(address, origin).href),
-  tap: (name) =>
-    page
-      .getByRole('button', { name })
-      .or(page.getByRole('link', { name }))
-      .or(page.getByText(name))
-      .filter({ visible: true })
-      .first()
-      .tap(),
+  tap: async (name) => ((await find(name, true).count()) ? find(name, true) : find(name)).tap(),
   type: (value) => {
     const [label, ...rest] = value.split('=');
     return page.getByLabel(label).or(page.getByPlaceholder(label)).first().fill(rest.join('='));
+  },
+  'sign-in': async (account) => {
+    await page.evaluate(() => localStorage.setItem('@profile', 'true'));
+    await steps.tap('Profile');
+    await steps.type(`Email atau nomor HP=${account}`);
+    await steps.type('Kata sandi=rumahku123');
+    await steps.tap('Masuk');
   },
   see: (words) => page.getByText(words).filter({ visible: true }).first().waitFor(),
   run: (code) => page.evaluate(code),

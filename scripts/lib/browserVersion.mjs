@@ -20,7 +20,7 @@ const SOURCES = [
   'package-lock.json',
 ];
 const BUILDS = 'build';
-const KEPT = 6;
+const KEPT = 20;
 
 const filesIn = (path) =>
   statSync(path).isDirectory()
