@@ -93,6 +93,27 @@ journey('A social account without a phone number gets one', async (shopper) => {
   await shopper.see('081300002222');
 });
 
+journey('A new social account brings its phone number, on a way that works', async (shopper) => {
+  await shopper.open();
+  await shopper.tap('Profile');
+  await shopper.tap('Daftar sekarang');
+  await shopper.tap('Daftar dengan Google');
+  await shopper.type('Email akun Google', 'baru@example.test');
+  await shopper.tap('Lanjutkan');
+  await shopper.type('Nomor Telepon', '081200000001');
+  await shopper.tap('Kirim');
+  await shopper.see('Nomor HP sudah terdaftar. Jika ada keluhan');
+  await shopper.type('Nomor Telepon', '081300003333');
+  await shopper.tap('Kirim');
+  await shopper.tap(/Kirim SMS ke/);
+  await shopper.tap('Ganti Metode Verifikasi');
+  await shopper.tap(/Kirim Whatsapp ke/);
+  await shopper.type('Kode OTP', '123456');
+  await shopper.tap(/Tekan kartu untuk menampilkan barcode/);
+  await shopper.see('081300003333');
+  await shopper.control('Logout').waitFor();
+});
+
 journey('A heart asks for the sign-in and leads back to its product', async (shopper) => {
   await shopper.open('/pcp/furniture.html');
   await shopper.tap('Tambah ke wishlist');
