@@ -80,11 +80,13 @@ export default function DeliveryAvailability({ district, isChosen, ownFleet, onC
         </Note>
       )}
       {includesInstallation(payload?.attributes) && (
-        <Image
-          source={require('@/assets/images/instalasi.webp')}
-          aria-label="Termasuk pemasangan"
-          style={styles.installation}
-        />
+        <View style={styles.installation}>
+          <Image
+            source={require('@/assets/images/instalasi.webp')}
+            aria-label="Termasuk pemasangan"
+            style={styles.picture}
+          />
+        </View>
       )}
     </View>
   );
@@ -95,5 +97,6 @@ const styles = StyleSheet.create({
   title: { fontSize: 16 },
   link: { textDecorationLine: 'underline' },
   strong: { fontFamily: fonts.bold },
-  installation: { width: '100%', height: undefined, aspectRatio: 5, resizeMode: 'contain' },
+  installation: { aspectRatio: 5 },
+  picture: { width: '100%', height: '100%', resizeMode: 'contain' },
 });

@@ -1,4 +1,5 @@
 import { Image, StyleSheet } from 'react-native';
+import { dimensions, space } from '@/theme';
 
 const logos = {
   reguler: {
@@ -23,6 +24,9 @@ const logos = {
   },
 };
 
+/** Two stand side by side, with the page's margins around them. */
+const LOGO_WIDTH = Math.floor((dimensions.width - 2 * space.lg - space.sm) / 2);
+
 interface Props {
   name: keyof typeof logos;
   active: boolean;
@@ -42,5 +46,5 @@ export default function DeliveryLogo({ name, active }: Props) {
 }
 
 const styles = StyleSheet.create({
-  logo: { width: 110, height: 37, resizeMode: 'contain' },
+  logo: { width: LOGO_WIDTH, height: LOGO_WIDTH / 3, resizeMode: 'contain' },
 });

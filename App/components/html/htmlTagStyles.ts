@@ -8,8 +8,8 @@ const half = dimensions.width / 2;
 /** Product descriptions, specifications and delivery terms. */
 const HTMLPDPTagStyles = {
   iframe: { width: '100%', opacity: 0.99 },
-  p: { ...regular, lineHeight: 22, marginBottom: 20 },
-  ul: { marginTop: 10, marginBottom: -10 },
+  p: { ...regular, lineHeight: 22, marginBottom: 12 },
+  ul: { marginBottom: 12 },
   li: regular,
   strong: { fontFamily: fonts.bold },
   h2: { fontFamily: fonts.bold, fontSize: 20, color: colors.primary, marginBottom: 15 },
