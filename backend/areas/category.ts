@@ -1,8 +1,8 @@
 import type { Answers } from '../answer';
-import { categoryTree } from '../catalogue';
+import { categoryTree, menu } from '../catalogue';
 
 export const categoryAnswers: Answers = {
-  getCategoryTree: () => categoryTree,
+  getCategoryTree: () => menu,
   getFavoriteCategory: () => categoryTree.slice(0, 4),
   getCategoryPravo: ({ values: [{ url_key }] }) => ({
     name: 'Pravo',

@@ -34,10 +34,10 @@ const themes = [
 
 export const homeAnswers: Answers = {
   getHome: ({ origin }) => {
-    const banner = bannerAt(origin);
+    const slideOf = (name: string) => pictureAt(origin)(`/v1/beranda/${name}-1280x960.webp`);
     const slides = promos.slice(0, 7).map((promo) => ({
       _id: `promo-${promo.key}`,
-      img_src: banner(promo.banner, 1280, 960),
+      img_src: slideOf(promo.banner),
       img_alt: promo.title,
       url_key: promo.key,
       url_link: `https://www.domvela.example/promopage/${promo.key}`,
@@ -45,7 +45,7 @@ export const homeAnswers: Answers = {
     }));
     const sofas = {
       _id: 'ruang-tamu',
-      img_src: banner('ruang-tamu', 1280, 960),
+      img_src: slideOf('ruang-tamu'),
       img_alt: 'Sofa pilihan hemat 40%',
       url_key: 'furniture/sofa.html',
       url_link: 'https://www.domvela.example/furniture/sofa.html',

@@ -1,5 +1,6 @@
 export { categoryTree, pathTo } from './categories';
 export { cartItemOf, listItemOf, quantityOf, stockOf, toListItem, toSearchHit } from './forms';
+export { menu, sourceOfMenu } from './menu';
 export { findProduct, findVariant, products, productsIn } from './products';
 export { citiesOf, findKecamatan, kecamatanOf, provinces } from './regions';
 export { stores } from './stores';

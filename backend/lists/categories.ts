@@ -1,6 +1,6 @@
 import type { CategoryDetail } from '@/types/catalogue';
 import type { Product } from '@/types/product';
-import { pathTo, products, productsIn } from '../catalogue';
+import { pathTo, products, productsIn, sourceOfMenu } from '../catalogue';
 import { discountOf } from './order';
 
 /** Lists that rules fill, by url key. */
@@ -30,7 +30,7 @@ for (const { variants, brand } of products) {
 
 /** Keys come with or without ".html", and with the sister company's name in front. */
 const normalized = (urlKey: string) =>
-  `${urlKey.replace(/^\/+|\.html$/g, '').replace(/^(?:orv|domvela)\//, '')}.html`;
+  `${sourceOfMenu(urlKey.replace(/^\/+|\.html$/g, '').replace(/^(?:orv|domvela)\//, ''))}.html`;
 
 export function findCategory(urlKey: string): CategoryDetail | null {
   const url_key = normalized(urlKey);

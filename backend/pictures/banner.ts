@@ -92,6 +92,66 @@ export function banner({ title, text, ground, things }: Banner, width: number, h
   );
 }
 
+/** Breaks a text into lines of about so many letters. */
+function inLines(text: string, letters: number): string[] {
+  const lines = [''];
+  for (const word of text.split(' ')) {
+    const line = `${lines.at(-1)} ${word}`.trim();
+    if (line.length > letters && lines.at(-1)) lines.push(word);
+    else lines[lines.length - 1] = line;
+  }
+  return lines;
+}
+
+/**
+ * A slide of the home page. The app lays its bar over the top and the points over the end, so words
+ * and things keep to the middle.
+ */
+export function slide({ title, text, ground, things }: Banner, width: number, height: number) {
+  const onDark = brightness(ground) < 150;
+  const left = width * 0.055;
+  const foot = height * 0.83;
+  const size = width * 0.078;
+  const textSize = width * 0.034;
+  const titles = inLines(title, 11);
+  const texts = inLines(text, 24);
+  const first = height * 0.36;
+  const under = first + (titles.length - 1) * size * 1.1 + textSize * 1.9;
+  const button = under + (texts.length - 1) * textSize * 1.35 + textSize * 1.2;
+  return [
+    box(0, 0, width, height, 0, ground),
+    oval(
+      width * 0.74,
+      height * 0.54,
+      width * 0.25,
+      width * 0.25,
+      shade(ground, onDark ? 0.1 : 0.5),
+    ),
+    box(0, foot, width, height - foot, 0, shade(ground, onDark ? -0.18 : -0.07)),
+    ...titles.map((line, index) =>
+      words(left, first + index * size * 1.1, line, {
+        size,
+        fill: onDark ? '#FFFFFF' : ink,
+        weight: 800,
+      }),
+    ),
+    ...texts.map((line, index) =>
+      words(left, under + index * textSize * 1.35, line, {
+        size: textSize,
+        fill: onDark ? '#EAF2FA' : '#4A5B70',
+        weight: 500,
+      }),
+    ),
+    box(left, button, width * 0.29, textSize * 2.1, textSize * 1.05, '#F4B930'),
+    words(left + width * 0.145, button + textSize * 1.38, 'Belanja sekarang', {
+      size: textSize * 0.88,
+      fill: ink,
+      anchor: 'middle',
+    }),
+    row(things, width * 0.5, foot + height * 0.025, width * 0.47, height * 0.55),
+  ].join('');
+}
+
 /** The notches that make a banner a voucher. */
 export const notches = (width: number, height: number) =>
   [0, width].map((x) => oval(x, height / 2, height * 0.08, height * 0.08, '#FFFFFF')).join('');

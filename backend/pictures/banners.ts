@@ -12,7 +12,6 @@ export const banners: Record<string, Banner> = {
     text: 'Sofa pilihan hemat hingga 40%',
     ground: '#193E6D',
     things: [
-      ['floor-lamp', '#F1EDE4'],
       ['sofa-3', '#F4B930'],
       ['plant', '#F1EDE4'],
     ],

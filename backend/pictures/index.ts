@@ -1,4 +1,4 @@
-import { banner, notches } from './banner';
+import { banner, notches, slide } from './banner';
 import { banners } from './banners';
 import { furniture } from './furniture';
 import { atHome, badge, closeUp, noPicture, onGround, tile } from './scenes';
@@ -32,6 +32,7 @@ const signs = ['#193E6D', '#008ED1', '#dd4a35', '#5E8E74', '#7493AA', '#C98A1B']
  *   views
  * - /v1/kategori/<thing>/<colour>.webp: a tile for a category
  * - /v1/banner/<name>-<width>x<height>.webp: a banner; any folder may hold one
+ * - /v1/beranda/<name>-<width>x<height>.webp: the same as a slide of the home page
  * - /v1/payment/<name>.png, /v1/carrier/<name>.png: a sign with that name
  */
 function find(path: string): Picture {
@@ -57,6 +58,7 @@ function find(path: string): Picture {
   const content = banners[title] ?? (sized && pick(title, Object.values(banners)));
   if (!content) return square(noPicture);
   const size = { width: Number(width), height: Number(height) };
+  if (folder === 'beranda') return { ...size, content: slide(content, size.width, size.height) };
   const cut = folder === 'voucher' ? notches(size.width, size.height) : '';
   return { ...size, content: banner(content, size.width, size.height) + cut };
 }

@@ -1,0 +1,23 @@
+import type { CategoryNode } from '@/types/category';
+import { pathTo } from './categories';
+
+/** What the app's menu lists at the top, under keys that it has pictures for. */
+const entries = [
+  ['furnitur', 'Furnitur', 'furniture'],
+  ['matrass-linen', 'Kasur & Linen', 'furniture/kamar-tidur'],
+  ['dekorasi', 'Dekorasi & Lampu', 'dekorasi'],
+  ['perlengkapan-dapur', 'Dapur & Makan', 'dapur'],
+  ['tempat-penyimpanan', 'Rapi & Bersih', 'penyimpanan'],
+  ['electronic', 'Elektronik', 'elektronik'],
+  ['komersial', 'Ruang Kerja', 'furniture/ruang-kerja'],
+] as const;
+
+export const menu: CategoryNode[] = entries.flatMap(([key, name, source]) => {
+  const node = pathTo(`${source}.html`).at(-1);
+  return node ? { ...node, name, url_key: `${key}.html` } : [];
+});
+
+const sources = new Map<string, string>(entries.map(([key, , source]) => [key, source]));
+
+/** The category behind a key of the menu; any other key is its own. */
+export const sourceOfMenu = (key: string): string => sources.get(key) ?? key;
