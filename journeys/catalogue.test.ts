@@ -1,0 +1,51 @@
+import { journey } from './journey';
+import type { Shopper } from './Shopper';
+
+const LIST = '/api/domvela/product/v2';
+
+const lastQuery = async ({ backend }: Shopper) =>
+  (await backend.requests()).filter(({ path }) => path.startsWith(LIST)).at(-1)?.query;
+
+journey('A sorted and filtered category is found again in its place', async (shopper) => {
+  const { page } = shopper;
+  await shopper.open('/pcp/furniture.html');
+  await shopper.see(/Menampilkan 102 produk/);
+
+  await shopper.tap('Paling Relevan');
+  await shopper.tap('Harga Termurah');
+  await shopper.dontSee('Urut Berdasarkan');
+  await shopper.tap('Filter');
+  await shopper.tap('Lihat Semua Brand');
+  await shopper.tap('Kayura');
+  await shopper.tap('Simpan');
+  await shopper.tap('Terapkan');
+  await shopper.dontSee('Terapkan');
+  await shopper.see(/Menampilkan \d\d produk/);
+  expect(await lastQuery(shopper)).toMatchObject({ from: '0', sort: 'lowestPrice', brands: '11' });
+
+  const product = shopper.control(/^Kayura Elok Rak Buku/);
+  await page.mouse.move(195, 500);
+  while (!(await product.isVisible())) {
+    await page.mouse.wheel(0, 400);
+    await page.waitForTimeout(50);
+  }
+  await product.scrollIntoViewIfNeeded();
+  const place = await product.boundingBox();
+  await product.tap();
+  await page.waitForURL(/\/pdp\/kayura-elok-rak-buku/);
+  await shopper.back();
+  await product.waitFor();
+  expect(await product.boundingBox()).toEqual(place);
+});
+
+journey('A list that could not be loaded comes with another try', async (shopper) => {
+  const { backend } = shopper;
+  await backend.rule({ path: `${LIST}/category`, times: 1, status: 500 });
+  await shopper.open('/pcp/furniture_sofa.html');
+  await shopper.tap('Coba Lagi');
+  await shopper.see(/Menampilkan 12 produk/);
+
+  // A guest's wish leads to the sign-in and comes true after it.
+  await shopper.tap('Tambah ke wishlist');
+  await shopper.see('Selamat datang!');
+});
