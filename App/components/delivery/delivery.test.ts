@@ -1,0 +1,145 @@
+import type { CanDelivery } from '@/types/availability';
+import type { StockLocation } from '@/types/product';
+import { type Choice, pickupHere, waysOf } from './deliveryWays';
+import { freeAreas, isWorthFreeDelivery } from './freeAreas';
+import { choose, regionOf } from './regions';
+import { fastServices, includesInstallation } from './services';
+
+const store = (pickup_code: string, qty: number | string, more = {}): StockLocation => ({
+  pickup_code,
+  qty,
+  show_store: true,
+  store: { name: `Toko ${pickup_code}`, store_code: `H${pickup_code}` },
+  ...more,
+});
+
+const stockOf = (...location: StockLocation[]) => ({ global_stock_qty: 9, location });
+const price = (full: number, special_price = 0) => ({ prices: [{ price: full, special_price }] });
+
+describe('the ways to get a product', () => {
+  const everywhere: CanDelivery = { can_delivery: true, can_pickup: true };
+  const pickupOnly: CanDelivery = { can_delivery: false, can_pickup: true };
+  test.each<[string, Choice, { stores?: string[]; canSend: boolean; canPickUp: boolean }]>([
+    [
+      'stores need twice as many of two for one, and a code that is a pickup point',
+      {
+        activeVariant: { label: 'Buy 1 Get 1' },
+        quantity: '3',
+        stock: stockOf(store('a', '5'), store('b', '6'), store('', 9), store('DC', 9)),
+        canDelivery: everywhere,
+      },
+      { stores: ['b'], canSend: true, canPickUp: true },
+    ],
+    [
+      'a place that only sends is no place to go to, whatever the courier says',
+      { stock: stockOf(store('M1', 3)), canDelivery: pickupOnly },
+      { canSend: true, canPickUp: false },
+    ],
+    [
+      'one courier is enough',
+      {
+        stock: stockOf(store('a', 1)),
+        canDelivery: { can_delivery: false, can_delivery_bluebird: true },
+      },
+      { canSend: true, canPickUp: false },
+    ],
+    [
+      'a stock that begins with the warehouse is not for pickup',
+      { stock: stockOf(store('DC', 5), store('a', 5)), canDelivery: pickupOnly },
+      { canSend: false, canPickUp: false },
+    ],
+    [
+      'nor is one that no shown store holds',
+      { stock: stockOf(store('a', 5, { show_store: false })), canDelivery: pickupOnly },
+      { canSend: false, canPickUp: false },
+    ],
+    ['nothing is known yet', {}, { stores: [], canSend: false, canPickUp: false }],
+  ])('%s', (_, choice, { stores, ...ways }) => {
+    const found = waysOf(choice);
+    expect(found).toMatchObject(ways);
+    if (stores) expect(found.stores.map(({ pickup_code }) => pickup_code)).toEqual(stores);
+  });
+
+  test('only the store that the shopper stands in is chosen ahead', () => {
+    const choice = { activeVariant: { sku: '7' }, stock: stockOf(store('a', 2), store('b', 2)) };
+    expect(pickupHere(choice, 'Hb', true)).toMatchObject({
+      sku: '7',
+      pickupCode: 'b',
+      storeCode: 'Hb',
+      distance: '0',
+    });
+    expect([
+      pickupHere(choice, 'Hc', true),
+      pickupHere(choice, 'Hb', false),
+      pickupHere(choice, undefined, true),
+    ]).toEqual([null, null, null]);
+  });
+});
+
+test.each([
+  ['a special price of just enough', price(900_000, 500_000), 'pickup_mall_a', 'Jabodetabek'],
+  ['a special price below it', price(900_000, 499_999), 'pickup_mall_a', ''],
+  ['stock at other stores only', price(500_000), 'pickup_x', ''],
+  ['no price', {}, 'pickup_mall_a', ''],
+])('free delivery around Jakarta: %s', (_, activeVariant, code, areas) => {
+  const stock = stockOf(store(code, '1'));
+  expect(freeAreas({ activeVariant, stock, freeCategories: '' })).toBe(areas);
+});
+
+test('free delivery to cities comes from the product’s categories', () => {
+  const facts = {
+    activeVariant: price(100_000),
+    stock: stockOf(store('pickup_mall_a', 1)),
+    categories: [
+      { name: 'Meja', category_id: 12, is_in_stock: 1 },
+      { name: 'Lain', category_id: 99, is_in_stock: 1 },
+    ],
+    freeCategories: '11,12',
+  };
+  expect(freeAreas(facts)).toBe('Bali');
+  expect(freeAreas({ ...facts, activeVariant: price(600_000) })).toBe('Jabodetabek, Bali');
+  expect(freeAreas({ ...facts, stock: { global_stock_qty: 0, location: [] } })).toBe('');
+});
+
+test('the worth of an order counts each piece at today’s price', () => {
+  expect(isWorthFreeDelivery(price(250_000), '2')).toBe(true);
+  expect(isWorthFreeDelivery(price(800_000, 499_999), 1)).toBe(false);
+  expect(isWorthFreeDelivery(null, 1)).toBe(false);
+});
+
+test.each<[Partial<CanDelivery> | null, number[], boolean, boolean]>([
+  [{ can_delivery_gosend: true }, [7, 8], true, true],
+  [{ can_delivery_bluebird: true }, [23], false, true],
+  [{ can_delivery_bluebird: true }, [8], false, false],
+  [{ can_delivery_gosend: true }, [], false, false],
+  [null, [], false, false],
+])('fast services of %j with couriers %j', (answer, couriers, sameDay, instant) => {
+  const courier_list = couriers.map((courier_id) => ({ courier_id }));
+  expect(fastServices(answer && { can_delivery: true, courier_list, ...answer })).toEqual({
+    sameDay,
+    instant,
+  });
+});
+
+test.each([
+  ['1|||x|||y', true],
+  ['2|||x|||y', true],
+  ['3|||x|||y', false],
+  ['1|||x', false],
+  ['0', false],
+])('installation %s', (attribute_value, included) => {
+  expect(includesInstallation([{ attribute_id: 396, attribute_value }])).toBe(included);
+});
+
+test('a new city ends the choice of a district, not that of the province', () => {
+  const region = regionOf({
+    province: { province_id: 490, province_name: 'DKI JAKARTA' },
+    city: { city_id: '573' },
+    kecamatan: { kecamatan_id: '7004' },
+  });
+  const city = { id: '574', name: 'KOTA. JAKARTA SELATAN' };
+  expect(choose(region, 'city', city)).toEqual({
+    province: { id: '490', name: 'DKI JAKARTA' },
+    city,
+  });
+});
