@@ -17,7 +17,7 @@ const ROOT = '/payment/checkout';
 const row = (name: string, amount: number, kind = '') =>
   html`<div class="${kind}"><dt>${name}</dt><dd>Rp ${NumberWithCommas(amount)}</dd></div>`;
 
-const checkout = ({ lines, service, total }: Payment, refusal = '') =>
+const checkout = ({ lines, service, total }: Payment, isRefused: boolean) =>
   servicePage(
     'Pembayaran',
     html`<h1>Ringkasan belanja</h1>
@@ -26,7 +26,10 @@ const checkout = ({ lines, service, total }: Payment, refusal = '') =>
         ${service > 0 && row('Biaya layanan', service)}
         ${row('Total', total, 'total')}
       </dl>
-      ${refusal && html`<p class="refused" role="alert">${refusal}</p>`}
+      ${
+        isRefused &&
+        html`<p class="refused" role="alert">Bank menolak pembayaran ini. Coba metode lain.</p>`
+      }
       <form method="post">
         <fieldset>
           <legend>Metode pembayaran</legend>
@@ -54,16 +57,17 @@ export function paymentPage(sample: { state: SampleState }, clock: () => Date) {
   );
 
   pages.on(['GET', 'POST'], '/', async (context) => {
-    const payment = findPayment(sample.state, context.req.query('cart_id') ?? '');
+    const { cart_id = '', refused } = context.req.query();
+    const payment = findPayment(sample.state, cart_id);
     if (!payment)
       return context.html(
         servicePage('Pembayaran', html`<h1>Pembayaran ini sudah tidak berlaku</h1>`),
         404,
       );
-    if (context.req.method === 'GET') return context.html(checkout(payment));
+    if (context.req.method === 'GET') return context.html(checkout(payment, !!refused));
     const { method } = await context.req.parseBody();
     if (method === 'declined')
-      return context.html(checkout(payment, 'Bank menolak pembayaran ini. Coba metode lain.'));
+      return context.redirect(`${ROOT}?cart_id=${encodeURIComponent(cart_id)}&refused=1`, 303);
     const order = payment.pay(String(method), clock());
     return context.redirect(`${ROOT}/finish?order_id=${order}`, 303);
   });

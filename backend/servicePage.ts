@@ -1,6 +1,21 @@
-import { html } from 'hono/html';
+import { html, raw } from 'hono/html';
 
 type Content = ReturnType<typeof html>;
+
+/** In a browser each step in a frame would become a step of the app's back button. */
+const withoutHistory = raw(`<script>
+  addEventListener('submit', async (event) => {
+    event.preventDefault();
+    const body = new URLSearchParams(new FormData(event.target));
+    const answer = await fetch(location.href, { method: 'POST', body });
+    location.replace(answer.url);
+  });
+  addEventListener('click', (event) => {
+    if (!event.target.href || event.defaultPrevented) return;
+    event.preventDefault();
+    location.replace(event.target.href);
+  });
+</script>`);
 
 /** A page of a service that the app shows inside itself: the bank's, the payment's. */
 export const servicePage = (title: string, content: Content) => html`<!doctype html>
@@ -27,5 +42,5 @@ export const servicePage = (title: string, content: Content) => html`<!doctype h
         .refused { padding: 12px 16px; border-radius: 8px; background: #fdecea; color: #a3261c; }
       </style>
     </head>
-    <body>${content}</body>
+    <body>${content}${withoutHistory}</body>
   </html>`;

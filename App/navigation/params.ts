@@ -1,5 +1,6 @@
 import type { NavigatorScreenParams, RouteProp } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
+import type { HomeBanner } from '@/types/content';
 import type { SavedCard } from '@/types/creditCard';
 import type { OnlineOrder } from '@/types/order';
 import type { OtpChannelQuery, OtpTemp } from '@/types/otp';
@@ -20,6 +21,8 @@ export interface TrackingOrigin {
   /** From a campaign's link. */
   utm_source?: string;
   campaign?: string;
+  /** The banner of the home page that was tapped. */
+  bannerData?: HomeBanner;
 }
 
 /** Parameters that any route may get. */
@@ -119,6 +122,7 @@ export type StackParams = {
         /** The categories that led here. */
         parentData?: { name?: string }[];
         ignoreCampaign?: boolean;
+        referrerPage?: string;
       })
     | undefined;
   AlgoliaProductCataloguePage:
@@ -204,7 +208,13 @@ export type StackParams = {
   CancelOrderPage: Open;
   CategoryService: (CommonParams & { dataCategory?: string }) | undefined;
   DeveloperMenu: Open;
-  CreditCardPage: (CommonParams & { option?: CardOption | null }) | undefined;
+  CreditCardPage:
+    | (CommonParams & {
+        option?: CardOption | null;
+        /** The ends of the card that was verified. */
+        verified?: string;
+      })
+    | undefined;
   EditCreditCardPage: (CommonParams & { option?: CardOption | null; data?: SavedCard }) | undefined;
   DeleteAccountPage: Open;
   ScanAndShopInfo: Open;

@@ -104,8 +104,8 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
   CancelOrderPage: {},
   CategoryService: {},
   DeveloperMenu: {},
-  CreditCardPage: {},
-  EditCreditCardPage: {},
+  CreditCardPage: { screen: lazy(() => import('@/screens/cart/CreditCardPage')) },
+  EditCreditCardPage: { screen: lazy(() => import('@/screens/cart/EditCreditCardPage')) },
   DeleteAccountPage: {},
   ScanAndShopInfo: {},
 };

@@ -75,6 +75,8 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: space.sm,
     paddingHorizontal: space.lg,
+    borderBottomWidth: 1,
+    borderColor: colors.lightGrey,
     backgroundColor: 'white',
   },
   box: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: space.sm },

@@ -23,6 +23,9 @@ interface Props extends StripProps {
   recommendation?: VariantRecommendationData;
 }
 
+/** Room for a price of millions beside its discount. */
+const WIDTH = 176;
+
 /** A row of products, each with a button that puts it into the cart. */
 export default function ProductStrip(props: Props) {
   const { title, products, itmData, page, onShowAll, recommendation, ...messages } = props;
@@ -84,6 +87,6 @@ const styles = StyleSheet.create({
   title: { flexShrink: 1, fontSize: 16 },
   link: { fontSize: 13 },
   row: { gap: space.md, paddingHorizontal: space.lg },
-  product: { width: 150, justifyContent: 'space-between', gap: space.sm },
-  card: { width: 150 },
+  product: { width: WIDTH, justifyContent: 'space-between', gap: space.sm },
+  card: { width: WIDTH },
 });

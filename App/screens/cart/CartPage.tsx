@@ -108,7 +108,9 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
         onLayout={({ nativeEvent }) => setUnavailableFrom(nativeEvent.layout.y)}
       />
     ),
-    codes: <QrProductLink handleQrModal={() => setAreCodesOpen((isOpen) => !isOpen)} />,
+    codes: lines.length > 0 && (
+      <QrProductLink handleQrModal={() => setAreCodesOpen((isOpen) => !isOpen)} />
+    ),
     recommendations: isInStore ? (
       <WishlistCart navigation={navigation} />
     ) : (
@@ -173,7 +175,7 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
           ref={list}
           data={entries}
           keyExtractor={(entry) => entry}
-          renderItem={({ item }) => parts[item]}
+          renderItem={({ item }) => parts[item] || null}
           refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
           onViewableItemsChanged={onViewableItemsChanged}
           viewabilityConfig={viewabilityConfig}

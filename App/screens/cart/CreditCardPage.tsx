@@ -1,0 +1,168 @@
+import { useEffect, useEffectEvent } from 'react';
+import {
+  Image,
+  type ImageSourcePropType,
+  Pressable,
+  RefreshControl,
+  StyleSheet,
+  View,
+} from 'react-native';
+import Button from '@/components/Button';
+import HeaderComponent from '@/components/header/HeaderComponent';
+import Icon from '@/components/icon/Icon';
+import Lottie from '@/components/Lottie';
+import AlertModal, { ImageName } from '@/components/modal/AlertModal';
+import Page from '@/components/Page';
+import type { CardOption, ScreenProps } from '@/navigation/params';
+import { useFlag } from '@/platform/featureFlags';
+import CreditCardActions from '@/store/creditCard';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import {
+  colors,
+  dimensions,
+  PrimaryText,
+  PrimaryTextMedium,
+  radii,
+  SecondaryTextBold,
+  SecondaryTextMedium,
+  space,
+} from '@/theme';
+import type { SavedCard } from '@/types/creditCard';
+import { isSameCard, shownCard } from './cardForm';
+
+const MOST = 4;
+
+const logos: Partial<Record<string, ImageSourcePropType>> = {
+  MASTERCARD: require('@/assets/images/bankInstallment/mastercard.webp'),
+  VISA: require('@/assets/images/bankInstallment/visa.webp'),
+  JCB: require('@/assets/images/bankInstallment/jcb.webp'),
+};
+
+function CardRow({ card, onPress }: { card: SavedCard; onPress: () => void }) {
+  const logo = logos[card.cc_brand];
+  return (
+    <Pressable
+      role="button"
+      aria-label={`Kartu ${card.cc_brand} ${card.cc_name} dengan akhiran ${card.cc_number.slice(-4)}`}
+      onPress={onPress}
+      style={styles.card}
+    >
+      <View style={styles.logo}>{logo && <Image source={logo} style={styles.logoPicture} />}</View>
+      <View style={styles.cardTexts}>
+        <SecondaryTextBold numberOfLines={1}>{card.cc_name}</SecondaryTextBold>
+        <PrimaryTextMedium style={styles.text}>{shownCard(card.cc_number)}</PrimaryTextMedium>
+      </View>
+      <Icon name="chevron-right" />
+    </Pressable>
+  );
+}
+
+/** The cards that the shopper has saved for payments. */
+export default function CreditCardPage({ navigation, route }: ScreenProps<'CreditCardPage'>) {
+  const { option, verified } = route.params ?? {};
+  const dispatch = useAppDispatch();
+  const { fetching, savedData } = useAppSelector(({ creditCard }) => creditCard);
+  const customerId = useAppSelector(({ user, auth }) => (user.user ?? auth.user)?.customer_id);
+  const canAdd = useFlag('showAddEditCardButton');
+
+  const load = () => {
+    if (customerId) dispatch(CreditCardActions.creditCardGetSavedRequest(customerId));
+  };
+
+  const loadFirst = useEffectEvent(load);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: loads as soon as the customer is known
+  useEffect(() => loadFirst(), [customerId]);
+
+  const open = (next: CardOption, data?: SavedCard) => {
+    dispatch(CreditCardActions.creditCardReset());
+    navigation.navigate('EditCreditCardPage', { option: next, data });
+  };
+  const add = () => open('add');
+
+  const count = savedData?.length ?? 0;
+  const isFull = count >= MOST;
+  const isSaved =
+    !verified || savedData?.some(({ cc_number }) => isSameCard(cc_number, verified)) === true;
+  const close = () => navigation.setParams({ option: null, verified: undefined });
+
+  return (
+    <Page
+      scroll
+      refreshControl={<RefreshControl refreshing={false} onRefresh={load} />}
+      style={styles.body}
+      header={<HeaderComponent back pageName="Kartu Kredit/Debit" navigation={navigation} />}
+      footer={
+        savedData &&
+        canAdd && (
+          <Button
+            fullWidth
+            title={isFull ? 'Kartu Debit/Kredit Penuh' : 'Tambah Kartu'}
+            disabled={isFull}
+            onPress={add}
+            style={isFull && styles.full}
+          />
+        )
+      }
+    >
+      {fetching ? (
+        <View style={styles.middle}>
+          <Lottie />
+        </View>
+      ) : count > 0 ? (
+        <>
+          {count === MOST && (
+            <PrimaryTextMedium style={[styles.text, styles.centred]}>
+              Kartu kredit telah mencapai jumlah maksimum, silakan ubah/hapus data kartu yang
+              tersimpan.
+            </PrimaryTextMedium>
+          )}
+          {savedData?.map((card) => (
+            <CardRow key={card.cc_number} card={card} onPress={() => open('edit', card)} />
+          ))}
+        </>
+      ) : (
+        <View style={styles.middle}>
+          <Image
+            source={require('@/assets/images/domvela/empty_cc.webp')}
+            style={styles.emptyPicture}
+          />
+          <SecondaryTextMedium style={styles.centred}>
+            {'Belum ada kartu kredit atau debit\nyang terdaftar.'}
+          </SecondaryTextMedium>
+          <PrimaryText style={[styles.text, styles.centred]}>
+            {'Daftarkan kartu kredit atau debit Anda\nuntuk mempermudah transaksi'}
+          </PrimaryText>
+          {canAdd && <Button title="Tambah" onPress={add} />}
+        </View>
+      )}
+      <AlertModal
+        modalVisible={!!option && !fetching && isSaved}
+        imageName={ImageName.SUCCESS_SAVED_CC}
+        title={option === 'edit' ? 'Kartu Berhasil Diganti' : 'Kartu Berhasil Ditambahkan'}
+        onDismiss={close}
+        buttons={[{ buttonPrimary: true, text: 'Ok', onPress: close }]}
+      />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: space.md, padding: space.lg },
+  middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: space.md },
+  text: { fontSize: 13, lineHeight: 19 },
+  centred: { textAlign: 'center' },
+  full: { backgroundColor: '#919199', opacity: 1 },
+  emptyPicture: { width: dimensions.width * 0.7, aspectRatio: 272 / 155, height: undefined },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.lg,
+    padding: space.lg,
+    borderWidth: 1,
+    borderColor: colors.lightGrey,
+    borderRadius: radii.md,
+  },
+  logo: { width: 40, height: 40 },
+  logoPicture: { width: 40, height: 40, resizeMode: 'contain' },
+  cardTexts: { flex: 1, gap: space.xs },
+});

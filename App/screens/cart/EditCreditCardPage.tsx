@@ -1,0 +1,289 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+import Button from '@/components/Button';
+import HeaderComponent from '@/components/header/HeaderComponent';
+import Icon from '@/components/icon/Icon';
+import AlertModal, { ImageName } from '@/components/modal/AlertModal';
+import EasyModal, { type EasyModalRef } from '@/components/modal/EasyModal';
+import Page from '@/components/Page';
+import TextField from '@/components/TextField';
+import AppConfig from '@/config/AppConfig';
+import { isSafePage } from '@/library/urls';
+import type { ScreenProps } from '@/navigation/params';
+import { useFlag } from '@/platform/featureFlags';
+import { systemAlert } from '@/platform/systemAlert';
+import WebView from '@/platform/WebView';
+import CreditCardActions from '@/store/creditCard';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { colors, fonts, PrimaryTextMedium, radii, SecondaryTextBold, space } from '@/theme';
+import {
+  type CardForm,
+  cardErrors,
+  cardNumber,
+  digitsOf,
+  isComplete,
+  isVerified,
+  maskedCard,
+  monthLeft,
+  monthTyped,
+  verificationOf,
+} from './cardForm';
+
+/** The back end hears of a verification a little later than the app. */
+const WAIT = 3000;
+
+/** Fits the bank's page to the width of the sheet. */
+const FIT = `(() => {
+  const meta = document.createElement('meta');
+  meta.name = 'viewport';
+  meta.content = 'width=device-width, initial-scale=1, maximum-scale=1, user-scalable=0';
+  document.head.append(meta);
+})()`;
+
+/** Adds a card, puts another one in its place, or deletes it. */
+export default function EditCreditCardPage({
+  navigation,
+  route,
+}: ScreenProps<'EditCreditCardPage'>) {
+  const { option = 'add', data: saved } = route.params ?? {};
+  const dispatch = useAppDispatch();
+  const record = useAppSelector(({ creditCard }) => creditCard);
+  const customerId = useAppSelector(({ user, auth }) => (user.user ?? auth.user)?.customer_id);
+  const canEdit = useFlag('showAddEditCardButton');
+  const sheet = useRef<EasyModalRef>(null);
+  const month = useRef<TextInput>(null);
+  const year = useRef<TextInput>(null);
+  const [form, setForm] = useState<CardForm>({
+    number: '',
+    name: saved?.cc_name ?? '',
+    month: '',
+    year: '',
+    cvv: '',
+  });
+  const [isVerifying, setIsVerifying] = useState(false);
+  const [isAsking, setIsAsking] = useState(false);
+  const [isDeleting, setIsDeleting] = useState(false);
+  const isBusy = record.fetching || isVerifying;
+  const errors = cardErrors(form);
+  const address = record.midtrans?.redirect_url;
+
+  const change = (fields: Partial<CardForm>) => setForm((now) => ({ ...now, ...fields }));
+
+  const typeMonth = (text: string) => {
+    const typed = monthTyped(text);
+    change({ month: typed.month });
+    // The year takes the focus once it can see the month.
+    if (typed.isDone) setTimeout(() => year.current?.focus());
+  };
+
+  const save = () => {
+    if (!customerId) return;
+    const replaced = option === 'edit' ? (saved?.cc_number ?? '') : undefined;
+    dispatch(
+      CreditCardActions.midtransRedirectUrlRequest(verificationOf(form, customerId, replaced)),
+    );
+  };
+
+  useEffect(() => {
+    if (address) sheet.current?.setModal(true);
+  }, [address]);
+
+  const failure = record.midtransErr ?? record.err?.messages;
+  useEffect(() => {
+    if (failure) systemAlert('Oops...', failure);
+  }, [failure]);
+
+  const arrive = (url: string) => {
+    if (isBusy || !customerId || !isVerified(url, AppConfig.developmentENV === 'stg')) return;
+    setIsVerifying(true);
+    sheet.current?.setModal(false);
+    setTimeout(() => {
+      dispatch(CreditCardActions.creditCardGetSavedRequest(customerId));
+      if (navigation.isFocused())
+        navigation.navigate('CreditCardPage', { option, verified: maskedCard(form.number) });
+    }, WAIT);
+  };
+
+  const remove = () => {
+    if (!saved) return;
+    setIsAsking(false);
+    setIsDeleting(true);
+    const { customer_id, cc_number } = saved;
+    dispatch(CreditCardActions.creditCardDeleteRequest({ customer_id, masked_card: cc_number }));
+  };
+  const isDeleted = isDeleting && !record.fetching;
+  const leave = useEffectEvent(() => {
+    setIsDeleting(false);
+    if (!record.err && navigation.isFocused()) navigation.navigate('CreditCardPage');
+  });
+  useEffect(() => {
+    if (isDeleted) leave();
+  }, [isDeleted]);
+
+  return (
+    <Page
+      scroll
+      style={styles.body}
+      header={<HeaderComponent back pageName="Kartu Kredit/Debit" navigation={navigation} />}
+    >
+      <SecondaryTextBold role="heading" style={styles.title}>
+        Registrasi Kartu Kredit / Debit
+      </SecondaryTextBold>
+      {canEdit && (
+        <>
+          <View style={styles.notice}>
+            <Icon name="information-outline" color={colors.tertiary} />
+            <PrimaryTextMedium style={styles.noticeText}>
+              {
+                'Untuk melakukan verifikasi kartu, kami akan melakukan pembayaran senilai Rp.10.000,\nyang akan langsung kami kembalikan setelah kartu terverifikasi.'
+              }
+            </PrimaryTextMedium>
+          </View>
+          <TextField
+            label="Nomor Kartu Kredit / Debit"
+            placeholder="Nomor Kartu"
+            inputMode="numeric"
+            autoComplete="cc-number"
+            maxLength={19}
+            value={form.number}
+            error={errors.number}
+            onChangeText={(text) => change({ number: cardNumber(text) })}
+          />
+          <TextField
+            label="Nama Lengkap"
+            placeholder="Nama Lengkap"
+            autoCapitalize="words"
+            autoCorrect={false}
+            autoComplete="cc-name"
+            value={form.name}
+            error={errors.name}
+            onChangeText={(name) => change({ name })}
+          />
+          <View style={styles.row}>
+            <View style={styles.half}>
+              <TextField
+                ref={month}
+                label="Masa Berlaku"
+                aria-label="Bulan kedaluwarsa"
+                placeholder="MM"
+                inputMode="numeric"
+                autoComplete="cc-exp-month"
+                maxLength={2}
+                value={form.month}
+                error={errors.expiry}
+                onChangeText={typeMonth}
+                onBlur={() => setForm((now) => ({ ...now, month: monthLeft(now.month) }))}
+                end={
+                  <>
+                    <Pressable aria-hidden tabIndex={-1} onPress={() => month.current?.focus()}>
+                      <PrimaryTextMedium>/</PrimaryTextMedium>
+                    </Pressable>
+                    <TextInput
+                      ref={year}
+                      aria-label="Tahun kedaluwarsa"
+                      placeholder="YY"
+                      placeholderTextColor="#A4A5A8"
+                      inputMode="numeric"
+                      autoComplete="cc-exp-year"
+                      maxLength={2}
+                      value={form.year}
+                      onChangeText={(text) => change({ year: text })}
+                      onFocus={() => !form.month && month.current?.focus()}
+                      onKeyPress={({ nativeEvent }) => {
+                        if (nativeEvent.key === 'Backspace' && !form.year) month.current?.focus();
+                      }}
+                      style={styles.year}
+                    />
+                  </>
+                }
+              />
+            </View>
+            <View style={styles.half}>
+              <TextField
+                label="CVV"
+                placeholder="CVV"
+                secure
+                inputMode="numeric"
+                autoComplete="cc-csc"
+                maxLength={3}
+                value={form.cvv}
+                error={errors.cvv}
+                onChangeText={(text) => change({ cvv: digitsOf(text) })}
+              />
+            </View>
+          </View>
+        </>
+      )}
+      <View style={styles.row}>
+        {canEdit && (
+          <Button
+            title="Simpan"
+            busy={isBusy}
+            disabled={!isComplete(form)}
+            onPress={save}
+            fullWidth
+            style={styles.half}
+          />
+        )}
+        {option === 'edit' && (
+          <Button
+            title={canEdit ? '' : 'Hapus'}
+            label="Hapus kartu"
+            icon="trash"
+            kind="outlined"
+            fullWidth
+            disabled={isBusy}
+            onPress={() => setIsAsking(true)}
+            style={canEdit ? styles.bin : styles.half}
+          />
+        )}
+      </View>
+      <EasyModal ref={sheet} close title="Verifikasi">
+        {isSafePage(address) && (
+          <WebView
+            url={address ?? ''}
+            title="Verifikasi kartu"
+            script={FIT}
+            shouldLoad={isSafePage}
+            onNavigation={({ url }) => arrive(url)}
+          />
+        )}
+      </EasyModal>
+      <AlertModal
+        modalVisible={isAsking}
+        imageName={ImageName.PROFILE}
+        title="Anda Yakin Ingin Menghapus Kartu?"
+        onDismiss={() => setIsAsking(false)}
+        buttons={[
+          { buttonPrimary: true, text: 'Batal', onPress: () => setIsAsking(false) },
+          { text: 'Hapus', onPress: remove },
+        ]}
+      />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: space.lg, padding: space.lg },
+  title: { fontSize: 18 },
+  notice: {
+    flexDirection: 'row',
+    gap: space.md,
+    padding: space.md,
+    borderRadius: radii.md,
+    backgroundColor: '#E5F7FF',
+  },
+  noticeText: { flex: 1, fontSize: 12, lineHeight: 18 },
+  row: { flexDirection: 'row', gap: space.md },
+  half: { flex: 1 },
+  year: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: 46,
+    color: colors.secondary,
+    fontFamily: fonts.medium,
+    fontSize: 16,
+    outlineWidth: 0,
+  },
+  bin: { paddingHorizontal: space.lg, borderColor: colors.domvelaBlue },
+});

@@ -1,0 +1,79 @@
+import type { CardVerificationRequest } from '@/types/creditCard';
+
+/** What is typed of a card. It lives in the form alone. */
+export interface CardForm {
+  number: string;
+  name: string;
+  month: string;
+  year: string;
+  cvv: string;
+}
+
+export const digitsOf = (text: string): string => text.replace(/\D/g, '');
+
+/** "4811111111111114" → "4811 1111 1111 1114"; fewer than 4 digits stay as they were typed. */
+export function cardNumber(text: string): string {
+  const digits = digitsOf(text).slice(0, 16);
+  return digits.length < 4 ? text : (digits.match(/.{1,4}/g) ?? []).join(' ');
+}
+
+/** The month as the field shows it, and whether the year comes next. */
+export function monthTyped(text: string): { month: string; isDone: boolean } {
+  const value = Number.parseInt(text, 10);
+  if (!(value <= 12)) return { month: text, isDone: false };
+  const isWhole = Number(text.charAt(0)) >= 2;
+  return { month: isWhole ? `0${text}` : text, isDone: isWhole || text.length === 2 };
+}
+
+export const monthLeft = (month: string): string => (month === '1' ? '01' : month);
+
+/** All that is ever sent back of a card that was saved: its first 8 digits and its last 4. */
+export const maskedCard = (number: string): string => {
+  const text = number.replace(/\s/g, '');
+  return `${text.slice(0, 8)}-${text.slice(-4)}`;
+};
+
+/** "48111111-1114" or "481111-1114" → "4811 11•• •••• 1114" */
+export const shownCard = (number: string): string =>
+  `${number.slice(0, 4)} ${number.slice(4, 6)}•• •••• ${number.slice(-4)}`;
+
+/** Two masks of one card may show different numbers of digits. */
+export const isSameCard = (one: string, other: string): boolean =>
+  one.slice(0, 6) === other.slice(0, 6) && one.slice(-4) === other.slice(-4);
+
+const isNumber = (number: string) => [15, 16].includes(digitsOf(number).length);
+const hasExpiry = ({ month, year }: CardForm) => month.length === 2 && year.length === 2;
+
+/** What is wrong with what was typed so far; an empty field is not wrong yet. */
+export const cardErrors = (form: CardForm) => ({
+  number: form.number && !isNumber(form.number) ? 'Kartu kredit tidak valid' : null,
+  name: form.name && form.name.length < 4 ? 'Masukkan nama lengkap Anda' : null,
+  expiry:
+    (form.month || form.year) && !hasExpiry(form)
+      ? 'Masukkan bulan & tahun kadaluarsa kartu'
+      : null,
+  cvv: form.cvv && form.cvv.length < 3 ? 'Masukkan 3 digit CVV kartu' : null,
+});
+
+export const isComplete = (form: CardForm): boolean =>
+  form.name !== '' && isNumber(form.number) && hasExpiry(form) && form.cvv.length === 3;
+
+/** `replaced` is the number of the card whose place the new one takes. */
+export const verificationOf = (
+  form: CardForm,
+  customerId: number,
+  replaced?: string,
+): CardVerificationRequest => ({
+  card_cvv: form.cvv,
+  card_number: digitsOf(form.number),
+  card_exp_month: form.month,
+  card_exp_year: form.year,
+  masked_card: maskedCard(form.number),
+  customer_id: customerId,
+  cc_name: form.name,
+  ...(replaced !== undefined && { prev_card: maskedCard(replaced) }),
+});
+
+/** Whether the bank's page has come to its end. What an address carries behind "?" proves nothing. */
+export const isVerified = (address: string, isStaging: boolean): boolean =>
+  Boolean(address.split(/[?#]/)[0]?.includes(isStaging ? 'callback' : 'result-completion'));
