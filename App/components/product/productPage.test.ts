@@ -65,4 +65,12 @@ test('each kind of request fails for itself and leaves what its readers can bear
     err: 'Terjadi kesalahan koneksi',
     voucherRemainingErr: 'Terjadi kesalahan koneksi',
   });
+
+  await backend.reset();
+  await requests.askAgain();
+  expect(record()).toMatchObject({
+    maxStock: { max_stock: expect.any(Number) },
+    canDelivery: { can_delivery: true },
+    remainingVoucher: { remaining: 60 },
+  });
 });

@@ -151,6 +151,7 @@ const SCANNED = 10;
  */
 export function actions({ dispatch, storeCode }: Page) {
   const turns = new Map<string, number>();
+  const failed = new Map<Kind, () => Promise<void>>();
 
   /** The answer, or nothing when it comes too late. */
   async function newest<Answer>(kind: string, asked: Promise<ApiResponse<Answer>>) {
@@ -160,11 +161,16 @@ export function actions({ dispatch, storeCode }: Page) {
     return turns.get(kind) === turn ? response : null;
   }
 
-  async function ask<Name extends Kind>(name: Name, asked: Promise<ApiResponse<Answers[Name]>>) {
+  async function ask<Name extends Kind>(
+    name: Name,
+    request: () => Promise<ApiResponse<Answers[Name]>>,
+  ) {
+    failed.delete(name);
     dispatch({ type: `${name}Request` } as ProductPageAction);
-    const response = await newest(name, asked);
+    const response = await newest(name, request());
     if (!response) return;
     const data = succeeded(response) && response.data?.data;
+    if (!data) failed.set(name, () => ask(name, request));
     dispatch(
       (data
         ? { type: `${name}Success`, data }
@@ -186,25 +192,29 @@ export function actions({ dispatch, storeCode }: Page) {
       );
     },
     getProductStock: (sku: string, isScanned?: boolean | number) =>
-      ask(
-        'stock',
+      ask('stock', () =>
         send(requests.getProductStock, sku, storeCode(), isScanned === true ? SCANNED : 0),
       ),
     getMaxStock: (sku: string, district: string, isScanned = 0) =>
-      ask('maxStock', send(requests.getMaxStock, sku, district, storeCode(), isScanned)),
+      ask('maxStock', () => send(requests.getMaxStock, sku, district, storeCode(), isScanned)),
     getProductCanDelivery: (sku: string, district: string, quantity: number, isScanned = 0) =>
-      ask(
-        'canDelivery',
+      ask('canDelivery', () =>
         send(requests.getProductCanDelivery, sku, district, quantity, storeCode(), isScanned),
       ),
     getRelatedProducts: (urlKey: string) =>
-      ask('relatedProducts', send(requests.getRelatedProducts, urlKey, storeCode())),
+      ask('relatedProducts', () => send(requests.getRelatedProducts, urlKey, storeCode())),
     getPromoVoucher: (voucherCode: string) =>
-      ask('promoVoucher', send(requests.getPromoVoucherDetail, voucherCode)),
+      ask('promoVoucher', () => send(requests.getPromoVoucherDetail, voucherCode)),
     getVoucherRemaining: (voucherCode: string) =>
-      ask('voucherRemaining', send(requests.remainingVoucher, voucherCode)),
+      ask('voucherRemaining', () => send(requests.remainingVoucher, voucherCode)),
+
+    /** Asks once more for all that could not be had. */
+    async askAgain() {
+      await Promise.all([...failed.values()].map((again) => again()));
+    },
 
     initProductDetailPage() {
+      failed.clear();
       for (const [kind, turn] of turns) turns.set(kind, turn + 1);
       dispatch({ type: 'initPdp' });
     },

@@ -35,16 +35,16 @@ export default function ProductAddToCartBar({ onClickBuyNow }: Props) {
     else Navigate('Profile', { from: 'AddToCartButton', fromPDP: returnTo(page) });
   };
 
-  const { label, canBuy } = offerOf(page);
+  const { label, canBuy, isUnknown } = offerOf(page);
   const isWaiting = !maxStock || page.fetchingMaxStock || isCartBusy || !canDelivery;
   return (
     <>
       <Button
         fullWidth
         busy={isWaiting}
-        disabled={!isWaiting && !canBuy}
+        disabled={!isWaiting && !canBuy && !isUnknown}
         title={isWaiting ? 'Tambah ke keranjang' : label}
-        onPress={press}
+        onPress={isUnknown ? actions.askAgain : press}
       />
       <EasyModal ref={sheet} size={80} close title="Pilih Metode" noSafeView>
         <DeliveryOption

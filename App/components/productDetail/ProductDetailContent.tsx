@@ -2,7 +2,6 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { UpperCase } from '@/library/format';
 import { useAppSelector } from '@/store/hooks';
 import { ErrorText, SecondaryTextBold, space } from '@/theme';
-import ShippingLocation from '../delivery/ShippingLocation';
 import Icon from '../icon/Icon';
 import { sellingPrice } from '../product/facts';
 import RatingStars from '../product/RatingStars';
@@ -15,8 +14,8 @@ import CountDownFlashSale from './CountDownFlashSale';
 import { openLabel } from './categoryLinks';
 import EditQuantity from './EditQuantity';
 import MultivarianPick from './MultivarianPick';
-import { ownFleet } from './ownFleet';
 import PriceBlock from './PriceBlock';
+import ProductDelivery from './ProductDelivery';
 import { useProductDetail } from './ProductDetailContext';
 import ProductVoucherCard from './ProductVoucherCard';
 import PromoEnds from './PromoEnds';
@@ -49,7 +48,6 @@ export default function ProductDetailContent() {
   const offer = useTimedVoucher(isListed ? activeVariant?.sku : undefined);
   if (!payload) return null;
 
-  const fleet = ownFleet(payload, page.stock, page.canDelivery);
   const voucher = payload.voucher_information;
   const [event] = payload.events ?? [];
   const price = activeVariant?.prices?.[0];
@@ -102,7 +100,7 @@ export default function ProductDetailContent() {
         {isListed && (
           <>
             <BankInstallment price={price && sellingPrice(price)} quantity={page.quantity} />
-            <ShippingLocation ownFleet={fleet} />
+            <ProductDelivery />
             <BrandLine
               brand={payload.brand?.name}
               urlKey={payload.brand?.url_key}

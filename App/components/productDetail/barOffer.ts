@@ -27,11 +27,20 @@ function isOutOfReach({ stock, canDelivery }: Facts): boolean {
   return !isShown || (canDelivery?.can_pickup === true && !pickableStores(stock).length);
 }
 
-/** The text of the page's main button, and whether it can be pressed. */
-export function offerOf(facts: Facts): { label: string; canBuy: boolean } {
+interface Offer {
+  label: string;
+  canBuy: boolean;
+  /** Nobody knows what is left: the question itself has failed. */
+  isUnknown?: boolean;
+}
+
+/** The text of the page's main button, and what it is good for. */
+export function offerOf(facts: Facts): Offer {
   const { activeVariant } = facts;
   if (activeVariant?.sku === SAMPLE_GIFT) return { label: 'Produk tidak tersedia', canBuy: false };
   const count = countOf(facts);
+  if (count === undefined && facts.maxStock?.max_qty === false)
+    return { label: 'Coba lagi', canBuy: false, isUnknown: true };
   if (!facts.maxStock || !(Number(count) > 0))
     return { label: soldOutText(activeVariant), canBuy: false };
   if ((count === 1 && isBuyOneGetOne(activeVariant)) || isOutOfReach(facts))

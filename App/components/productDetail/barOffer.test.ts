@@ -1,0 +1,71 @@
+import type { ProductStock, StockLocation } from '@/types/product';
+import { offerOf } from './barOffer';
+import { faceOf } from './buttonFace';
+
+const store = (
+  pickup_code: string,
+  qty: number | string = 5,
+  show_store = true,
+): StockLocation => ({
+  pickup_code,
+  qty,
+  show_store,
+  store: { name: '', store_code: '' },
+});
+const stockAt = (...location: StockLocation[]): ProductStock => ({ global_stock_qty: 5, location });
+const left = (max_stock: number) => ({ max_stock, max_qty: max_stock });
+
+const facts = {
+  payload: { is_extended: 10 },
+  activeVariant: { sku: '10001' },
+  stock: stockAt(store('pickup_1')),
+  maxStock: left(5),
+  canDelivery: { can_delivery: true },
+};
+const noDelivery = { can_delivery: false, can_pickup: true };
+
+test.each<[string, Partial<Parameters<typeof offerOf>[0]>, string]>([
+  ['in stock', {}, 'Tambah ke keranjang'],
+  ['a pre-order', { activeVariant: { status_preorder: 10 } }, 'Pre order'],
+  ['a gift', { activeVariant: { sku: 'GWPSAMPLE' } }, 'Produk tidak tersedia'],
+  ['sold out', { maxStock: left(0) }, 'Stok Habis'],
+  ['not yet there', { maxStock: left(0), activeVariant: { label: 'New Arrivals' } }, 'Coming Soon'],
+  [
+    'one piece of two',
+    { maxStock: left(1), activeVariant: { label: 'buy 1 GET 1' } },
+    'Stok Habis',
+  ],
+  ['out of reach', { canDelivery: { can_delivery: false }, stock: null }, 'Stok Habis'],
+  ['for pickup only', { canDelivery: noDelivery }, 'Tambah ke keranjang'],
+  ['for pickup nowhere', { canDelivery: noDelivery, stock: stockAt(store('DC')) }, 'Stok Habis'],
+  [
+    'sold in stores only',
+    { payload: { is_extended: 0 }, stock: stockAt(store('a', '2')), maxStock: left(0) },
+    'Tambah ke keranjang',
+  ],
+  ['unknown', { maxStock: { max_qty: false } }, 'Coba lagi'],
+])('the button for a product that is %s', (_name, change, label) => {
+  expect(offerOf({ ...facts, ...change }).label).toBe(label);
+});
+
+test.each([
+  [{ activeVariant: { is_in_stock: 1 } }, 'Tambahkan', true],
+  [{ activeVariant: { is_in_stock: 1, status_preorder: 10 } }, 'Pre order', true],
+  [{ activeVariant: { is_in_stock: 0 } }, 'Stok Habis', false],
+  [{ activeVariant: { is_in_stock: 0, label: 'New Arrivals' } }, 'Coming Soon', false],
+  [{ activeVariant: {} }, undefined, undefined],
+  [{ page: 'purchaseditem', activeVariant: { status_preorder: 10 } }, 'Beli Lagi', true],
+  [
+    { page: 'relatedproduct', activeVariant: { sku: '70000220', is_in_stock: 1 } },
+    undefined,
+    undefined,
+  ],
+  [
+    { page: 'memberUpgrade', goToPage: true, activeVariant: { sku: '70000220' } },
+    'Tingkatkan Membership',
+    true,
+  ],
+] as const)('the button in a list for %j', (props, label, isOffered) => {
+  const face = faceOf(props);
+  expect([face?.label, face?.isOffered]).toEqual([label, isOffered]);
+});

@@ -1,0 +1,39 @@
+import { act, render, screen } from '@testing-library/react-native';
+import CountDownFlashSale from './CountDownFlashSale';
+import { secondsOfSale } from './countdown';
+import { secondsOfOffer } from './timedVoucher';
+
+const sale = {
+  url_key: 'flash-sale',
+  start_date: '2026-01-05 10:00:00',
+  end_date: '2026-01-05T12:00:00+07:00',
+};
+const clock = (time: string, day = '2026-01-05') => Date.parse(`${day}T${time}+07:00`);
+
+test.each([
+  ['11:00:00', 3600],
+  ['09:30:00', 1800],
+  ['10:00:00', 0],
+  ['12:30:00', 0],
+])('a sale from 10 to 12 counts at %s down from %s seconds', (time, seconds) => {
+  expect(secondsOfSale(sale, clock(time))).toBe(seconds);
+});
+
+test.each([
+  ['23:59:59', '23:00:00', 3599],
+  ['23:59:59', '00:00:10', 86_389],
+  ['18:00:00', '19:00:00', 0],
+  ['', '19:00:00', 0],
+])('an offer until "%s" lasts at %s for %s seconds', (end, time, seconds) => {
+  expect(secondsOfOffer(end, clock(time))).toBe(seconds);
+});
+
+test('a countdown follows the time that has passed, also while the phone slept', () => {
+  jest.useFakeTimers({ now: clock('03:00:00', '2020-01-01') });
+  render(<CountDownFlashSale event={sale} headerDate={clock('11:00:00')} />);
+  expect(screen.getByLabelText('Sisa waktu 01:00:00')).toBeTruthy();
+  jest.setSystemTime(clock('03:30:00', '2020-01-01'));
+  act(() => jest.advanceTimersByTime(1000));
+  expect(screen.getByLabelText('Sisa waktu 00:29:59')).toBeTruthy();
+  jest.useRealTimers();
+});
