@@ -1,9 +1,46 @@
-/** A hit of the search service with the index that found it; it goes back with a report of a tap. */
-export interface TrackedHit {
-  objectID?: string;
-  index?: string;
-  event?: string;
+import type {
+  Flag,
+  Multivariants,
+  Price,
+  ProductEvent,
+  ProductListItem,
+  ProductPicture,
+} from './product';
+
+/** One variant of a product as the search service knows it. */
+export interface SearchHit {
+  objectID: string;
+  sku: string;
+  name: string;
+  url_key: string;
+  brand?: { name?: string };
+  is_in_stock?: Flag;
+  images?: ProductPicture[];
+  prices?: Price;
+  selling_price?: number;
+  /** By company code. */
+  label?: Partial<Record<string, string>>;
+  multivariants?: Multivariants;
+  review?: ProductListItem['review'];
+  events?: ProductEvent[];
   /** The couriers that bring the product at once, such as "gosend". */
   express_courier_provider?: string[];
-  [field: string]: unknown;
+  /** The fast ways of the courier "gosend", such as "Sameday Delivery". */
+  can_gosend?: string[];
+}
+
+/** A hit with what the search service needs to know when the shopper opens it. */
+export interface TrackedHit extends Partial<SearchHit> {
+  /** The index that found it. */
+  index?: string;
+  event?: string;
+  /** The query that found it, and the hit's place in its answer, from 1. */
+  queryID?: string;
+  position?: number;
+}
+
+/** A picture that the search service puts between the rows of products. */
+export interface SearchBanner {
+  after_row?: number;
+  banner_image_url?: string;
 }

@@ -1,5 +1,6 @@
 import type { CartItem } from '@/types/cart';
 import type { Product, ProductListItem, ProductStock, StockLocation } from '@/types/product';
+import type { SearchHit } from '@/types/search';
 import { findVariant } from './products';
 import { stores } from './stores';
 
@@ -140,37 +141,39 @@ export function cartItemOf(sku: string, now: Date): CartItem | undefined {
   };
 }
 
-/** A product as a record of the hosted search service. */
-export function toSearchHit(product: Product) {
+/** A product as a record of the hosted search service, with what its filters and orders read. */
+export function toSearchHit(product: Product): SearchHit & Record<string, unknown> {
   const first = product.variants[0];
   const price = first?.prices[0] ?? { price: 0, special_price: 0 };
   const swatches = Object.entries(product.multivariants?.attributes?.extra_information ?? {});
-  const fast = Boolean(first?.can_gosend?.length);
+  const fast = first?.can_gosend?.length ? ['Sameday Delivery', 'Instant Delivery'] : [];
   return {
-    ...toListItem(product),
     objectID: first?.sku ?? product.url_key,
     sku: first?.sku ?? '',
+    name: product.name,
+    url_key: product.url_key,
+    brand: { name: product.brand?.name ?? '' },
+    is_in_stock: product.is_in_stock,
+    images: first?.images ?? [],
+    prices: price,
+    selling_price: price.special_price || price.price,
+    label: { UVR: first?.label ?? '', NWK: first?.label ?? '' },
+    multivariants: product.multivariants,
+    review: product.review,
+    events: product.events,
+    express_courier_provider: fast.length ? ['gosend'] : [],
+    can_gosend: fast,
     status: 10,
     company_code: { NWK: 10 },
-    brand: { name: product.brand?.name ?? '' },
-    prices: price,
-    price: price.price,
-    selling_price: price.special_price || price.price,
-    discount: price.special_price ? Math.floor((1 - price.special_price / price.price) * 100) : 0,
-    images: first?.images ?? [],
     colour: swatches.map(
       ([choice, value]) => `${value}|${choice.replace('color~', '').toUpperCase()}`,
     ),
-    label: { UVR: first?.label ?? '', NWK: first?.label ?? '' },
     delivery_method: [
-      'Delivery',
+      'Regular Delivery',
       'Pickup',
-      ...(fast ? ['Sameday Delivery', 'Instant Delivery'] : []),
+      ...fast,
+      // The store's own cars bring what no courier carries.
+      ...(Number(product.weight) > 12 ? ['Ownfleet Delivery'] : []),
     ],
-    express_courier_provider: fast ? ['gosend'] : [],
-    can_gosend: fast ? ['Sameday Delivery', 'Instant Delivery'] : [],
-    categories: product.breadcrumb?.map(({ name }) => name) ?? [],
-    rating: product.review?.UVR?.rating ?? 0,
-    total: product.review?.UVR?.total ?? 0,
   };
 }

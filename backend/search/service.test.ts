@@ -1,52 +1,25 @@
-import { liteClient } from 'algoliasearch/lite';
-import AppConfig from '@/config/AppConfig';
+import { trackAlgoliaClick } from '@/library/analytics';
+import { type SearchAnswer, searchProducts } from '@/library/search/client';
 import { connect } from '../connect';
 
 const backend = connect();
-const { protocol, host, pathname } = new URL(AppConfig.searchHost);
-
-/** The search service's own client, on this process's `fetch`. */
-const client = liteClient('SAMPLE', 'sample', {
-  hosts: [
-    {
-      url: `${host}${pathname}`,
-      protocol: protocol === 'http:' ? 'http' : 'https',
-      accept: 'readWrite',
-    },
-  ],
-  requester: {
-    send: async ({ url, method, headers, data }) => {
-      const answer = await fetch(url, { method, headers, body: String(data) });
-      return { content: await answer.text(), status: answer.status, isTimedOut: false };
-    },
-  },
-});
-
-interface Hit {
-  name: string;
-  selling_price: number;
-  brand: { name: string };
-}
 
 const base = 'status:10 AND company_code.NWK:10';
 
-const search = async (indexName: string, query: string, more = {}) => {
-  const { results } = await client.search<Hit>({
-    requests: [{ indexName, query, filters: base, ...more }],
-  });
-  const [answer] = results;
-  if (!answer || !('hits' in answer)) throw new Error('No hits');
+async function search(indexName: string, query: string, more = {}): Promise<SearchAnswer> {
+  const answer = await searchProducts({ indexName, query, filters: base, ...more });
+  if (!answer) throw new Error('No answer');
   return answer;
-};
+}
 
 test('hits come in pages and in the order of their index', async () => {
   const first = await search('productsvariant_price_asc_nwk', 'meja', { hitsPerPage: 5 });
   const second = await search('productsvariant_price_asc_nwk', 'meja', { hitsPerPage: 5, page: 1 });
-  const prices = [...first.hits, ...second.hits].map(({ selling_price }) => selling_price);
-  expect(prices).toHaveLength(10);
+  const hits = [...(first.hits ?? []), ...(second.hits ?? [])];
+  const prices = hits.map(({ selling_price }) => Number(selling_price));
   expect(prices).toEqual([...prices].sort((one, other) => one - other));
   expect(first.nbHits).toBeGreaterThan(10);
-  expect(new Set([...first.hits, ...second.hits].map(({ name }) => name)).size).toBe(10);
+  expect(new Set(hits.map(({ name }) => name)).size).toBe(10);
 });
 
 test('facets count what a filter then finds', async () => {
@@ -65,17 +38,24 @@ test('a rule brings banners; a tap is reported with the id of its query', async 
   expect(answer.userData).toEqual([
     { banner_mobile: expect.arrayContaining([expect.objectContaining({ after_row: 2 })]) },
   ]);
-  const event = { eventType: 'click', queryID: answer.queryID, objectIDs: ['10000001'] };
-  const report = await fetch(`${AppConfig.searchHost}/1/events`, {
-    method: 'POST',
-    body: JSON.stringify({ events: [event] }),
+  const [hit] = answer.hits ?? [];
+  await trackAlgoliaClick({
+    ...hit,
+    queryID: answer.queryID,
+    position: 1,
+    event: 'product_catalog',
   });
-  expect(report.ok).toBe(true);
-  expect((await backend.data()).searchEvents).toEqual([event]);
+  expect((await backend.data()).searchEvents).toEqual([
+    expect.objectContaining({
+      eventType: 'click',
+      queryID: answer.queryID,
+      objectIDs: [hit?.objectID],
+    }),
+  ]);
 });
 
-test('a filter that can not be read is refused', async () => {
-  await expect(search('productsvariant_nwk', '', { filters: 'status:10 AND' })).rejects.toThrow(
-    'filters',
-  );
+test('a filter that can not be read is refused, and no failure throws', async () => {
+  expect(await searchProducts({ indexName: 'productsvariant_nwk', filters: 'a:1 AND' })).toBeNull();
+  await backend.rule({ path: '/search', drop: true });
+  expect(await searchProducts({ indexName: 'productsvariant_nwk' })).toBeNull();
 });

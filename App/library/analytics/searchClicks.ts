@@ -1,12 +1,16 @@
-import { eventCollector } from '@/platform/eventCollector';
+import { installId } from '@/platform/installId';
 import type { TrackedHit } from '@/types/search';
+import { sendSearchEvent } from '../search/client';
 
-/** Tells that a shopper opened a hit of the search service. */
-export const trackAlgoliaClick = ({ objectID, index, event, __queryID, __position }: TrackedHit) =>
-  eventCollector.record('recommendation', 'search_click', {
-    objectID,
+/** Tells the search service that a shopper opened one of its hits. */
+export async function trackAlgoliaClick({ objectID, index, event, queryID, position }: TrackedHit) {
+  await sendSearchEvent({
+    eventType: 'click',
+    eventName: event,
     index,
-    event,
-    queryID: __queryID,
-    position: __position,
+    userToken: await installId('search'),
+    queryID,
+    objectIDs: [objectID],
+    positions: [position],
   });
+}

@@ -1,0 +1,22 @@
+import type { ProductListItem } from '@/types/product';
+import type { SearchHit } from '@/types/search';
+
+/** A hit of the search service as the product cards know a product. */
+export const algoliaObjectHelper = (hit: SearchHit): ProductListItem => ({
+  name: hit.name,
+  url_key: hit.url_key,
+  brand: hit.brand,
+  is_in_stock: hit.is_in_stock,
+  variants: [
+    {
+      sku: hit.sku,
+      label: hit.label?.NWK,
+      images: hit.images,
+      prices: hit.prices ? [hit.prices] : [],
+      can_gosend: hit.can_gosend,
+    },
+  ],
+  multivariants: hit.multivariants,
+  review: hit.review,
+  events: hit.events,
+});
