@@ -28,10 +28,13 @@ export default function ProfileTabScreen({ navigation, route }: Props) {
     });
     if (next.wish)
       dispatch(UserActions.userToggleWishlistRequest({ method: 'add', sku: next.wish }));
-    if (next.to !== 'back') NavigateTo(next.to);
+    if (next.to !== 'back') {
+      NavigateTo(next.to);
+      return;
+    }
     // The tabs have a way back of their own, to the first one.
-    else if (route.name === 'Profile') navigation.getParent()?.goBack();
-    else navigation.goBack();
+    const stack = route.name === 'Profile' ? navigation.getParent() : navigation;
+    if (stack?.canGoBack()) stack.goBack();
   });
 
   const isDue = isSignedIn && isFocused && next !== null;

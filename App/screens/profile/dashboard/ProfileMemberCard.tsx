@@ -68,6 +68,7 @@ interface Props {
 export default function ProfileMemberCard({ isMember }: Props) {
   const dispatch = useAppDispatch();
   const { user, member, fetchingMember } = useAppSelector((state) => state.user);
+  const account = useAppSelector(({ auth }) => auth.user);
   const [isTurned, setIsTurned] = useState(false);
   const [width] = useState(() => new Animated.Value(1));
   const { tier_description: tier, encryptedCard } = member;
@@ -149,7 +150,9 @@ export default function ProfileMemberCard({ isMember }: Props) {
     );
   };
 
-  const verified = (field?: number) => (isMember ? field === 1 : undefined);
+  // The sign-in knows whose page it is before the profile has come.
+  const owner = user ?? account;
+  const verified = (field?: number) => (isMember && user ? field === 1 : undefined);
   return (
     <View>
       <Animated.View style={[styles.card, { transform: [{ scaleX: width }] }]}>
@@ -158,14 +161,14 @@ export default function ProfileMemberCard({ isMember }: Props) {
       <View style={styles.owner}>
         <View style={styles.lines}>
           <SecondaryTextBold role="heading" style={styles.name}>
-            {[user?.first_name, user?.last_name].filter(Boolean).join(' ')}
+            {[owner?.first_name, owner?.last_name].filter(Boolean).join(' ')}
           </SecondaryTextBold>
           <Contact
-            contact={user?.phone}
+            contact={owner?.phone}
             isVerified={verified(user?.member_detail?.is_phone_verified)}
           />
           <Contact
-            contact={user?.email}
+            contact={owner?.email}
             isVerified={verified(user?.member_detail?.is_email_verified)}
           />
         </View>

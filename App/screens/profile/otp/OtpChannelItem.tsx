@@ -1,10 +1,10 @@
-import { Pressable, StyleSheet, View } from 'react-native';
-import Icon from '@/components/icon/Icon';
+import { StyleSheet } from 'react-native';
 import type { IconName } from '@/components/icon/paths';
+import MenuRow from '@/components/MenuRow';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';
 import { contactIn } from '@/store/otpFlows';
-import { colors, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
+import { colors, PrimaryText, radii, SecondaryTextBold } from '@/theme';
 import type { OtpChannel } from '@/types/otp';
 import { hidden } from './hidden';
 
@@ -37,44 +37,15 @@ export default function OtpChannelItem({ item }: { item: OtpChannel }) {
     );
 
   return (
-    <Pressable
-      role="button"
-      onPress={generateOtp}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-    >
-      <View style={styles.icon}>
-        <Icon name={channel.icon} size={20} color={colors.domvelaBlue} />
-      </View>
-      <View style={styles.texts}>
-        <PrimaryText>{channel.text} </PrimaryText>
-        <SecondaryTextBold numberOfLines={1}>
-          {hidden(contact?.[channel.to], channel.shown)}
-        </SecondaryTextBold>
-      </View>
-      <Icon name="chevron-right" size={18} />
-    </Pressable>
+    <MenuRow icon={channel.icon} onPress={generateOtp} style={styles.row}>
+      <PrimaryText>{channel.text} </PrimaryText>
+      <SecondaryTextBold numberOfLines={1}>
+        {hidden(contact?.[channel.to], channel.shown)}
+      </SecondaryTextBold>
+    </MenuRow>
   );
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.md,
-    minHeight: 64,
-    paddingHorizontal: space.md,
-    borderWidth: 1,
-    borderColor: colors.lightGrey,
-    borderRadius: radii.md,
-  },
-  pressed: { backgroundColor: colors.lightBlue },
-  icon: {
-    width: 40,
-    height: 40,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 20,
-    backgroundColor: colors.lightBlue,
-  },
-  texts: { flex: 1, gap: 2 },
+  row: { borderWidth: 1, borderColor: colors.lightGrey, borderRadius: radii.md },
 });

@@ -1,0 +1,49 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { legacy_createStore } from 'redux';
+import AppNavigation from '@/navigation/AppNavigation';
+import { Navigate, navigationRef } from '@/navigation/NavigationService';
+import AuthActions from '@/store/auth';
+import { combined } from '@/store/records';
+
+jest.useFakeTimers();
+
+// Of the screens around this one only the names count.
+jest.mock('@/navigation/routes', () => {
+  const { routes } = jest.requireActual('@/navigation/routes');
+  const { default: screen } = jest.requireActual('./ProfileTabScreen');
+  const names = Object.keys(routes).map((name) => [name, {}]);
+  return {
+    routes: { ...Object.fromEntries(names), Homepage: routes.Homepage, IndexProfile: { screen } },
+  };
+});
+
+const customer = {
+  customer_id: 1001,
+  email: 'rina@example.test',
+  first_name: 'Rina',
+  is_paid_member: false,
+  is_customer_new: false,
+};
+
+test('a sign-in on top of another screen returns to it, once', async () => {
+  const store = legacy_createStore(combined);
+  render(
+    <Provider store={store}>
+      <AppNavigation navigationInstrumentation={{ registerNavigationContainer: jest.fn() }} />
+    </Provider>,
+  );
+  await screen.findByRole('button', { name: 'Profile', includeHiddenElements: true });
+  const top = () => navigationRef.getCurrentRoute()?.name;
+
+  act(() => Navigate('ProductDetailPageStore'));
+  act(() => Navigate('IndexProfile', { justLogin: true }));
+  await screen.findByText('Masuk untuk melanjutkan belanja di toko.');
+  expect(top()).toBe('IndexProfile');
+  await act(async () => {
+    store.dispatch(AuthActions.authSuccess(customer));
+  });
+  expect(top()).toBe('ProductDetailPageStore');
+  await act(async () => Navigate('IndexProfile'));
+  expect(top()).toBe('IndexProfile');
+});
