@@ -44,7 +44,11 @@ export const encodeValue = (value: unknown): string =>
 export function fillPath(path: string, values: readonly unknown[]) {
   const rest = [...values];
   const [place = '', query] = path.split('?');
-  const filled = place.replace(/:\w+/g, () => encodeValue(rest.shift()));
+  const filled = place.replace(/:(\w+)/g, (_, name) => {
+    const value = encodeValue(rest.shift());
+    // What a shopper types has no parts.
+    return name === 'keyword' ? value.replaceAll('/', '%2F') : value;
+  });
   const pairs = query?.split('&').flatMap((key) => {
     if (key.includes('=')) return key;
     const value = rest.shift();
