@@ -38,6 +38,7 @@ export default function Layer({ role, label, onRequestClose, children }: LayerPr
       }}
       onCancel={(event) => {
         event.preventDefault();
+        event.stopPropagation();
         onRequestClose();
       }}
     >
