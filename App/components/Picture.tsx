@@ -38,7 +38,7 @@ export default function Picture({
           setLoaded(shown);
           onLoad?.(source);
         }}
-        onError={() => setFailed(shown)}
+        onError={() => setFailed(path ?? undefined)}
         style={StyleSheet.absoluteFill}
       />
     </View>

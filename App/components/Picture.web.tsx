@@ -37,7 +37,7 @@ export default function Picture({
           setLoaded(shown);
           onLoad?.({ width: currentTarget.naturalWidth, height: currentTarget.naturalHeight });
         }}
-        onError={() => setFailed(shown)}
+        onError={() => setFailed(path ?? undefined)}
         style={{ ...picture, objectFit: fit, opacity: loaded === shown ? 1 : 0 }}
       />
     </View>
