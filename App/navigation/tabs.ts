@@ -1,5 +1,6 @@
 import { type ComponentType, lazy } from 'react';
 import type { ImageSourcePropType } from 'react-native';
+import IndexHome from '@/screens/home/IndexHome';
 import type { ScreenProps, TabParams } from './params';
 import TabPending from './TabPending';
 
@@ -13,7 +14,7 @@ type Tab = {
 
 /** The five tabs, in order. */
 export const tabs: Tab[] = [
-  { name: 'Home', screen: TabPending, icon: require('@/assets/images/domvela/home.webp') },
+  { name: 'Home', screen: IndexHome, icon: require('@/assets/images/domvela/home.webp') },
   { name: 'Order', screen: TabPending, icon: require('@/assets/images/domvela/order-list.webp') },
   {
     name: 'Store Locator',

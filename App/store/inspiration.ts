@@ -4,7 +4,7 @@ import { createSlice, none } from './slice';
 const inspiration = createSlice(
   { fetching: false, data: null as Inspiration[] | null, err: null as string | null },
   (define) => ({
-    inspirationServer: define((storeCode: string, companyCode?: string) => ({
+    inspirationServer: define((storeCode?: string, companyCode?: string) => ({
       storeCode,
       companyCode,
     })),

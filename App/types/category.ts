@@ -4,6 +4,8 @@ export interface CategoryNode {
   category_id: string;
   image?: string;
   children: CategoryNode[];
+  /** The landing page of a brand or service. */
+  dir?: string;
 }
 
 /** What the landing page of a brand shows. */

@@ -76,6 +76,9 @@ export interface HomeBanner extends Destination {
   img_src: string;
   img_alt?: string;
   url_link?: string;
+  /** Asks a promotion page for what it shows at another time. */
+  date?: string;
+  time?: string;
 }
 
 export interface HomeBrand {

@@ -42,7 +42,7 @@ function Half({ picture, busy, onPress, children }: HalfProps) {
 }
 
 interface Props {
-  /** Lies over the end of the section above it and takes no room of its own. */
+  /** Lies over the end of the section above it. */
   isAbsolute?: boolean;
 }
 
@@ -125,7 +125,7 @@ const styles = StyleSheet.create({
     borderRadius: 15,
     backgroundColor: 'white',
   },
-  absolute: { position: 'absolute', top: -30, zIndex: 1 },
+  absolute: { marginTop: -30 },
   half: { width: '49%', flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 8 },
   pressed: { opacity: 0.6 },
   picture: { width: 20, height: 20 },

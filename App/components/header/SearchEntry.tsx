@@ -10,6 +10,8 @@ const logo = require('@/assets/images/domvela/domvela-logo.webp');
 interface Props
   extends Pick<HeaderProps, 'search' | 'itmData' | 'urlKey' | 'categoryName' | 'validatepdp'> {
   scan?: boolean;
+  /** Opens the search screen in a way of its own. */
+  onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -23,11 +25,12 @@ export default function SearchEntry({
   categoryName,
   validatepdp,
   scan,
+  onPress,
   style,
 }: Props) {
   const searchKeyword = typeof search === 'string' ? search : '';
 
-  const onPress = () => {
+  const openSearch = () => {
     validatepdp?.();
     Push(
       'SearchPage',
@@ -41,7 +44,7 @@ export default function SearchEntry({
       <Pressable
         role="button"
         aria-label={searchKeyword ? `Cari, ${searchKeyword}` : 'Cari di Domvela'}
-        onPress={onPress}
+        onPress={onPress ?? openSearch}
         style={styles.entry}
       >
         <Icon name="search" size={18} />

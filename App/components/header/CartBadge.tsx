@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { useAppSelector } from '@/store/hooks';
+import { colors, PrimaryTextBold } from '@/theme';
+import Loading from '../Loading';
+
+/** How much is in the cart, at the corner of a cart button. */
+export default function CartBadge({ count }: { count: number }) {
+  const isFetching = useAppSelector(({ cart }) => cart.fetching);
+  return (
+    <View style={styles.badge}>
+      {isFetching ? (
+        <Loading size="small" color="white" style={styles.loading} />
+      ) : (
+        <PrimaryTextBold allowFontScaling={false} style={styles.count}>
+          {count}
+        </PrimaryTextBold>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: {
+    position: 'absolute',
+    top: 2,
+    right: 0,
+    minWidth: 18,
+    height: 18,
+    paddingHorizontal: 4,
+    borderRadius: 9,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    backgroundColor: colors.red,
+  },
+  loading: { transform: [{ scale: 0.6 }] },
+  count: { color: 'white', fontSize: 10 },
+});

@@ -1,0 +1,110 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { eventType, trackMixpanel } from '@/library/analytics';
+import { Navigate } from '@/navigation/NavigationService';
+import { useAppSelector } from '@/store/hooks';
+import { colors, dimensions, shadow, space } from '@/theme';
+import CartBadge from '../header/CartBadge';
+import SearchEntry from '../header/SearchEntry';
+import Icon from '../icon/Icon';
+import type { IconName } from '../icon/paths';
+
+interface ButtonProps {
+  icon: IconName;
+  label: string;
+  /** A white disc on the page, a plain white icon on the bar. */
+  isOnBar: boolean;
+  onPress: () => void;
+  children?: ReactNode;
+}
+
+function RoundButton({ icon, label, isOnBar, onPress, children }: ButtonProps) {
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      hitSlop={4}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.button,
+        !isOnBar && [styles.disc, shadow],
+        pressed && styles.pressed,
+      ]}
+    >
+      <Icon
+        name={icon}
+        size={dimensions.width * (isOnBar ? 0.07 : 0.055)}
+        color={isOnBar ? 'white' : colors.secondary}
+      />
+      {children}
+    </Pressable>
+  );
+}
+
+function openWishlist() {
+  trackMixpanel(eventType.MY_ACCOUNT, { Name: 'Wishlist' });
+  trackMixpanel(eventType.VIEW_WISHLIST, { Location: 'Profile' });
+  Navigate('WishlistPage', { referrerPage: 'Homepage' });
+}
+
+interface Props {
+  /** The page below has been scrolled: the bar takes a ground. */
+  isScroll: boolean;
+}
+
+/** The bar over the top of the home tab. */
+export default function IndexHeader({ isScroll }: Props) {
+  const { top } = useSafeAreaInsets();
+  const isSignedIn = useAppSelector(({ user }) => Boolean(user.user));
+  const count = useAppSelector(
+    ({ cart }) => cart.data?.total_qty_item ?? cart.data?.total_qty ?? 0,
+  );
+  return (
+    <View style={[styles.bar, { paddingTop: top + space.md }, isScroll && [styles.ground, shadow]]}>
+      <SearchEntry
+        scan
+        onPress={() => Navigate('SearchPage', { referrerPage: 'Home Page' })}
+        style={[styles.search, !isScroll && shadow]}
+      />
+      <RoundButton icon="heart" label="Wishlist" isOnBar={isScroll} onPress={openWishlist} />
+      <RoundButton
+        icon="cart"
+        label={`Keranjang, ${count} barang`}
+        isOnBar={isScroll}
+        onPress={() => Navigate('CartPage', { itmData: {}, referrerPage: 'Home Page' })}
+      >
+        <View style={styles.badge}>
+          <CartBadge count={count} />
+        </View>
+      </RoundButton>
+      <RoundButton
+        icon="bell"
+        label="Notifikasi"
+        isOnBar={isScroll}
+        onPress={() => Navigate(isSignedIn ? 'NotificationPage' : 'Profile')}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    zIndex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.sm,
+    paddingHorizontal: space.md,
+    paddingBottom: space.md,
+  },
+  ground: { backgroundColor: colors.secondary },
+  search: { flex: 1 },
+  button: { width: 36, height: 36, alignItems: 'center', justifyContent: 'center' },
+  disc: { borderRadius: 18, backgroundColor: 'white' },
+  pressed: { opacity: 0.6 },
+  badge: { position: 'absolute', top: -7, right: -5 },
+});

@@ -1,0 +1,106 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native';
+import Picture from '@/components/Picture';
+import { dimensions, space } from '@/theme';
+import type { HomeBanner } from '@/types/content';
+import { openBanner } from './banners';
+
+const { width } = dimensions;
+export const slideSize = { width, height: width * 0.75 };
+
+const SHOWN = 4000;
+
+/** How near to its place a page counts as arrived, in parts of its width. */
+const REST = 0.005;
+
+/** Turns by itself and never ends: a copy of the other end stands at either side. */
+export default function BannerSlider({ banners }: { banners: HomeBanner[] }) {
+  const count = banners.length;
+  const pages = count > 1 ? [...banners.slice(-1), ...banners, ...banners.slice(0, 1)] : banners;
+  const start = count > 1 ? 1 : 0;
+
+  const scroller = useRef<ScrollView>(null);
+  const [page, setPage] = useState(start);
+  const [hasPicture, setHasPicture] = useState(false);
+  const isFocused = useIsFocused();
+
+  const show = (next: number, animated: boolean) =>
+    scroller.current?.scrollTo({ x: next * width, animated });
+
+  const turnTo = useEffectEvent(show);
+  useLayoutEffect(() => turnTo(start, false), [start]);
+
+  useEffect(() => {
+    if (!isFocused || count < 2) return;
+    const timer = setTimeout(() => turnTo(page + 1, true), SHOWN);
+    return () => clearTimeout(timer);
+  }, [isFocused, count, page]);
+
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const place = nativeEvent.contentOffset.x / width;
+    const nearest = Math.round(place);
+    const isCopy = count > 1 && (nearest === 0 || nearest === count + 1);
+    if (isCopy && Math.abs(place - nearest) < REST) show(nearest ? 1 : count, false);
+    else setPage(nearest);
+  };
+
+  return (
+    <View style={slideSize}>
+      <ScrollView
+        ref={scroller}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        contentOffset={{ x: start * width, y: 0 }}
+        scrollEventThrottle={16}
+        onScroll={follow}
+        onMomentumScrollEnd={follow}
+      >
+        {pages.map((banner, place) => (
+          <Pressable
+            // biome-ignore lint/suspicious/noArrayIndexKey: the ends stand here twice
+            key={place}
+            role="button"
+            aria-label={banner.img_alt || 'Promo'}
+            aria-hidden={place !== page}
+            tabIndex={place === page ? 0 : -1}
+            onPress={() => openBanner(banner)}
+          >
+            <Picture path={banner.img_src} {...slideSize} onLoad={() => setHasPicture(true)} />
+          </Pressable>
+        ))}
+      </ScrollView>
+      {hasPicture && count > 1 && (
+        <View style={styles.dots}>
+          {banners.map(({ _id }, place) => (
+            <View
+              key={_id}
+              style={[styles.dot, (page - start + count) % count === place && styles.current]}
+            />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  dots: {
+    position: 'absolute',
+    bottom: 40,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    gap: space.xs,
+    pointerEvents: 'none',
+  },
+  dot: { width: 25, height: 3, borderRadius: 1.5, backgroundColor: 'rgba(255, 255, 255, 0.3)' },
+  current: { backgroundColor: 'white' },
+});

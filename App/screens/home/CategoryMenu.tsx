@@ -1,0 +1,109 @@
+import { lazy, Suspense, useEffect, useRef, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import CategoryActions from '@/store/category';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { dimensions, PrimaryTextBold, PrimaryTextMedium, space } from '@/theme';
+import { entriesOf, type MenuEntry, openEntry, VOUCHER_DEALS } from './categoryMenu';
+import { isVoucherHintDue, keepVoucherHintClosed } from './hints';
+import MenuTile from './MenuTile';
+import type { Place } from './VoucherDealsHint';
+
+const CategoryTreeModal = lazy(() => import('./CategoryTreeModal'));
+const VoucherDealsHint = lazy(() => import('./VoucherDealsHint'));
+
+interface Props {
+  /** Hears of the hint below the voucher deals. */
+  handleCloseTutorial: (report: string) => void;
+  /** Whether the coach marks are open; the hint comes after them. */
+  tutorial?: boolean;
+}
+
+/** The shop's categories and what the brand offers besides. */
+export default function CategoryMenu({ handleCloseTutorial, tutorial }: Props) {
+  const dispatch = useAppDispatch();
+  const tree = useAppSelector(({ category }) => category.payload);
+  const isFetching = useAppSelector(({ category }) => category.fetching);
+  const [chosenCategory, setChosenCategory] = useState<MenuEntry>();
+
+  const row = useRef<ScrollView>(null);
+  const deals = useRef<View>(null);
+  const [isHintDue, setIsHintDue] = useState(false);
+  const [dealsPlace, setDealsPlace] = useState<Place>();
+
+  useEffect(() => {
+    dispatch(CategoryActions.categoryTreeRequest());
+    isVoucherHintDue().then((isDue) => {
+      setIsHintDue(isDue);
+      handleCloseTutorial(isDue ? 'open_intro_voucher_deals' : 'close_intro_voucher_deals');
+    });
+  }, [dispatch, handleCloseTutorial]);
+
+  // The deals stand at the end of the row, which moves while the categories arrive.
+  const showsHint = isHintDue && tutorial === false && !isFetching;
+  useEffect(() => {
+    if (!showsHint) return;
+    row.current?.scrollToEnd({ animated: false });
+    const frame = requestAnimationFrame(() =>
+      deals.current?.measureInWindow((x, y, width, height) =>
+        setDealsPlace({ x, y, width, height }),
+      ),
+    );
+    return () => cancelAnimationFrame(frame);
+  }, [showsHint]);
+
+  const closeHint = () => {
+    setIsHintDue(false);
+    setDealsPlace(undefined);
+    row.current?.scrollTo({ x: 0 });
+    handleCloseTutorial('close_intro_voucher_deals');
+    keepVoucherHintClosed();
+  };
+
+  return (
+    <View style={styles.menu}>
+      <PrimaryTextBold role="heading" style={styles.title}>
+        Kategori
+      </PrimaryTextBold>
+      <ScrollView ref={row} horizontal showsHorizontalScrollIndicator={false}>
+        {entriesOf(tree).map((entry) => (
+          <View key={entry.url_key} style={styles.entry}>
+            <Pressable
+              ref={entry.name === VOUCHER_DEALS ? deals : undefined}
+              role="button"
+              aria-label={entry.name}
+              onPress={() => openEntry(entry, () => setChosenCategory(entry))}
+              style={({ pressed }) => pressed && styles.pressed}
+            >
+              <MenuTile urlKey={entry.url_key} />
+            </Pressable>
+            <PrimaryTextMedium
+              aria-hidden
+              numberOfLines={2}
+              adjustsFontSizeToFit
+              style={styles.name}
+            >
+              {entry.name}
+            </PrimaryTextMedium>
+          </View>
+        ))}
+      </ScrollView>
+      <Suspense fallback={null}>
+        {chosenCategory && (
+          <CategoryTreeModal
+            category={chosenCategory}
+            onClosed={() => setChosenCategory(undefined)}
+          />
+        )}
+        {dealsPlace && <VoucherDealsHint place={dealsPlace} onClosed={closeHint} />}
+      </Suspense>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  menu: { marginTop: space.xl, gap: space.md },
+  title: { paddingHorizontal: space.lg, fontSize: 16 },
+  entry: { width: dimensions.width * 0.21, alignItems: 'center', gap: space.sm },
+  pressed: { opacity: 0.6 },
+  name: { paddingHorizontal: 2, fontSize: 11, textAlign: 'center' },
+});

@@ -1,0 +1,131 @@
+import { useState } from 'react';
+import { Animated, FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import Button from '@/components/Button';
+import EmptyView from '@/components/EmptyView';
+import Icon from '@/components/icon/Icon';
+import Overlay from '@/components/modal/Overlay';
+import { colors, PrimaryText, PrimaryTextBold, radii, space } from '@/theme';
+import CategoryTreeItem from './CategoryTreeItem';
+import type { MenuEntry } from './categoryMenu';
+import { above, leadsDown, openCurrent, openRow, type Path, rowsOf } from './categoryTree';
+
+interface Props {
+  category: MenuEntry;
+  onClosed: () => void;
+}
+
+/** The categories below an entry of the menu. */
+export default function CategoryTreeModal({ category, onClosed }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  const [isOpen, setIsOpen] = useState(true);
+  const [path, setPath] = useState<Path>([category]);
+  const [current] = path;
+  const rows = rowsOf(path);
+
+  const close = () => setIsOpen(false);
+  const moveTo = (next: Path | null) => {
+    if (next) setPath(next);
+    else close();
+  };
+
+  const steps = path
+    .map(({ name }) => name)
+    .filter(Boolean)
+    .reverse();
+  return (
+    <Overlay
+      role="dialog"
+      label="Kategori"
+      open={isOpen}
+      arrival={200}
+      departure={150}
+      onRequestClose={close}
+      onClosed={onClosed}
+    >
+      {(progress) => (
+        <Animated.View style={[styles.ground, { opacity: progress }]}>
+          <Pressable role="button" aria-label="Tutup" onPress={close} style={styles.outside} />
+          <View style={[styles.panel, { paddingBottom: bottom + space.lg }]}>
+            {rows.length ? (
+              <>
+                <PrimaryText style={styles.steps}>
+                  Kategori
+                  {steps.map((name, place) =>
+                    place < steps.length - 1 ? (
+                      ` / ${name}`
+                    ) : (
+                      <PrimaryTextBold key={name} style={styles.currentStep}>
+                        {` / ${name}`}
+                      </PrimaryTextBold>
+                    ),
+                  )}
+                </PrimaryText>
+                <Pressable
+                  role="button"
+                  onPress={() => moveTo(above(path))}
+                  style={({ pressed }) => [styles.back, pressed && styles.pressed]}
+                >
+                  <Icon name="arrow-left" size={16} />
+                  <PrimaryTextBold style={styles.backText}> Kembali</PrimaryTextBold>
+                </Pressable>
+                <FlatList
+                  // Another level begins at its top.
+                  key={path.length}
+                  data={rows}
+                  keyExtractor={({ url_key }) => url_key}
+                  renderItem={({ item }) => (
+                    <CategoryTreeItem
+                      name={item.name}
+                      leadsDown={leadsDown(path, item)}
+                      onPress={() => moveTo(openRow(path, item))}
+                    />
+                  )}
+                />
+                {!!current.name && (
+                  <Button
+                    fullWidth
+                    title={`Lihat Semua ${current.name}`}
+                    onPress={() => {
+                      close();
+                      openCurrent(path);
+                    }}
+                    textStyle={{ fontSize: current.name.length > 20 ? 14 : 18 }}
+                  />
+                )}
+              </>
+            ) : (
+              <EmptyView text="Mohon maaf, kategori tidak ditemukan" />
+            )}
+          </View>
+        </Animated.View>
+      )}
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.7)' },
+  outside: { flex: 1 },
+  panel: {
+    flex: 3,
+    gap: space.md,
+    padding: space.lg,
+    borderTopLeftRadius: radii.lg,
+    borderTopRightRadius: radii.lg,
+    backgroundColor: colors.blueBackground,
+  },
+  steps: { fontSize: 12 },
+  currentStep: { fontSize: 12, opacity: 0.7 },
+  back: {
+    alignSelf: 'flex-start',
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 36,
+    paddingHorizontal: space.md,
+    borderRadius: 18,
+    backgroundColor: 'white',
+  },
+  pressed: { opacity: 0.6 },
+  backText: { fontSize: 13 },
+});

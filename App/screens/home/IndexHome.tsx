@@ -1,0 +1,100 @@
+import { Fragment, useEffect, useState } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StatusBar,
+  StyleSheet,
+  View,
+} from 'react-native';
+import { useStore } from 'react-redux';
+import PointVoucherCard from '@/components/account/PointVoucherCard';
+import ReLoginModal from '@/components/account/ReLoginModal';
+import IndexHeader from '@/components/home/IndexHeader';
+import RefreshControl from '@/components/RefreshControl';
+import { useAppDispatch } from '@/store/hooks';
+import type { RootState } from '@/store/records';
+import CategoryMenu from './CategoryMenu';
+import HomeEnd from './HomeEnd';
+import { afterReport, areAllClosed, type Hints } from './hints';
+import IndexCarousel from './IndexCarousel';
+import { refreshRequests } from './refreshHome';
+import { finishStartUp, routeOpeningLink } from './startUp';
+import { useHomeChecks } from './useHomeChecks';
+
+const keyAt = (place: number) => `homepage items ${place}`;
+
+/** The first tab, and the first thing that the app shows. */
+export default function IndexHome() {
+  const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
+  const [isScrolled, setIsScrolled] = useState(false);
+  const [hints, setHints] = useState<Hints>({ tutorial: false });
+  const handleCloseTutorial = (report: string) => setHints((known) => afterReport(known, report));
+
+  useHomeChecks();
+  useEffect(() => finishStartUp(dispatch), [dispatch]);
+
+  const hintsAreClosed = areAllClosed(hints);
+  useEffect(() => {
+    if (hintsAreClosed) routeOpeningLink();
+  }, [hintsAreClosed]);
+
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { y } = nativeEvent.contentOffset;
+    if (y !== 5) setIsScrolled(y > 5);
+  };
+  const refresh = () => {
+    for (const request of refreshRequests(store.getState())) dispatch(request);
+  };
+
+  /** From top to bottom; a section that is still to come keeps its place. */
+  const sections = {
+    banners: <IndexCarousel />,
+    pointsAndVouchers: <PointVoucherCard isAbsolute />,
+    storeSession: null,
+    categories: (
+      <CategoryMenu handleCloseTutorial={handleCloseTutorial} tutorial={hints.tutorial} />
+    ),
+    developerUpdate: null,
+    ownSection5: null,
+    flashSaleAndDailyDeals: null,
+    specialOffers: null,
+    officialStores: null,
+    articles: null,
+    ownSection10: null,
+    currentOffers: null,
+    shopByStyle: null,
+    shopTheLook: null,
+    trending: null,
+    inspirationIdeas: null,
+    shopByCategory: null,
+    reviewReminder: null,
+    brandCollection: null,
+    recommendations: null,
+  };
+
+  return (
+    <View style={styles.page}>
+      <StatusBar barStyle="light-content" />
+      <IndexHeader isScroll={isScrolled} />
+      <ScrollView
+        scrollEventThrottle={16}
+        onScroll={follow}
+        refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
+        contentContainerStyle={styles.content}
+      >
+        {Object.values(sections).map((section, place) => (
+          <Fragment key={keyAt(place)}>{section}</Fragment>
+        ))}
+        <HomeEnd />
+      </ScrollView>
+      <ReLoginModal />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  content: { flexGrow: 1 },
+});

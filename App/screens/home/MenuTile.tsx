@@ -1,0 +1,23 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { getImage } from './categoryMenu';
+
+/** The picture of a menu entry on its ground. */
+export default function MenuTile({ urlKey }: { urlKey: string }) {
+  const { urlImage, background } = getImage(urlKey.slice(0, -'.html'.length));
+  return (
+    <View style={[styles.tile, { backgroundColor: background }]}>
+      <Image source={urlImage} style={styles.picture} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    width: 50,
+    height: 50,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+  },
+  picture: { width: 42, height: 42, resizeMode: 'contain' },
+});

@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Button from '@/components/Button';
+import TextField from '@/components/TextField';
+import { PrimaryText, space } from '@/theme';
+import { openBanner } from './banners';
+
+const fields = [
+  ['url_key', 'promo prefix'],
+  ['date', 'date(yyyy-mm-dd)'],
+  ['time', 'time(hh:mm:ss)'],
+] as const;
+
+/** Opens a promotion page as it will look at another time. */
+export default function PromoJumpField() {
+  const [typed, setTyped] = useState({ url_key: '', date: '', time: '' });
+  return (
+    <View style={styles.field}>
+      <PrimaryText>This will only be shown in staging version of the app!</PrimaryText>
+      {fields.map(([name, label]) => (
+        <TextField
+          key={name}
+          label={label}
+          value={typed[name]}
+          autoCapitalize="none"
+          onChangeText={(text) => setTyped({ ...typed, [name]: text })}
+        />
+      ))}
+      <Button
+        title="To Zimo"
+        onPress={() => openBanner({ _id: '', img_src: '', dir: 'PromoPage', ...typed })}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {
+    position: 'absolute',
+    top: 70,
+    left: 0,
+    right: 0,
+    gap: space.sm,
+    padding: space.lg,
+    backgroundColor: 'white',
+  },
+});

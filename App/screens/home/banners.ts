@@ -1,0 +1,68 @@
+import { StackActions } from '@react-navigation/native';
+import {
+  eventType,
+  itmSuperProperties,
+  measurement,
+  setItmOrigin,
+  trackMixpanel,
+} from '@/library/analytics';
+import { dispatch, Push, PushNamed } from '@/navigation/NavigationService';
+import { openExternal } from '@/platform/openExternal';
+import type { HomeBanner } from '@/types/content';
+
+const KEYWORD = 'jual/';
+
+/** "Sofa hemat 40%!" → "sofa-hemat-40-persen-" */
+const campaignOf = (title: string) =>
+  title
+    .replace('%', '-persen')
+    .toLowerCase()
+    .replace(/[^a-z0-9]/g, '-')
+    .replace('-divude', '');
+
+/** What the page behind a banner is opened with. */
+export function targetOf(banner: HomeBanner) {
+  const { url_key = '', category_id, promo_type, img_alt } = banner;
+  const campaign = img_alt ? campaignOf(img_alt) : url_key.toLowerCase();
+  return {
+    itemDetail: {
+      data: {
+        url_key,
+        category_id: category_id || undefined,
+        promo_type: promo_type || undefined,
+        company_code: url_key.toLowerCase() === 'klom' ? 'KLOM' : 'NWK',
+      },
+      search: url_key.startsWith(KEYWORD) ? url_key.slice(KEYWORD.length) : '',
+    },
+    itmData: {
+      itm_source: encodeURI(`slider-homepage-${campaign}`),
+      itm_campaign: campaign,
+      promo: campaign,
+      bannerData: banner,
+    },
+  };
+}
+
+export function openBanner(banner: HomeBanner) {
+  const { url_key, dir = '', url_link, _id, img_alt } = banner;
+  if (!url_key) return;
+  measurement.logEvent('select_promotion', {
+    creative_name: url_key,
+    creative_slot: 'slot',
+    location_id: url_link || 'no-location-id',
+    promotion_id: _id || 'no-promotion-id',
+    promotion_name: img_alt || 'no-promotion-name',
+  });
+  trackMixpanel(eventType.SLIDER_BANNER, { 'Banner Title': url_key });
+  if (dir === 'Browser') {
+    openExternal(url_key);
+    return;
+  }
+
+  const { itemDetail, itmData } = targetOf(banner);
+  setItmOrigin(itmData.itm_source);
+  itmSuperProperties(itmData);
+  if (dir === 'ProductCataloguePage') dispatch(StackActions.push(dir, { itemDetail, itmData }));
+  else if (dir === 'ProductDetailPage') Push(dir, { itemData: itemDetail.data, itmData });
+  else PushNamed(dir, { itemDetail, itmData }, `Promo-${url_key}`);
+}

@@ -1,0 +1,114 @@
+import type { ImageSourcePropType } from 'react-native';
+import { eventType, measurement, setItmOrigin, trackMixpanel } from '@/library/analytics';
+import type { Destination } from '@/navigation/destination';
+import { NavigateTo } from '@/navigation/NavigationService';
+import { colors } from '@/theme/colors';
+import type { CategoryNode } from '@/types/category';
+
+/** A category of the shop, or one of the entries that the menu adds itself. */
+export type MenuEntry = Pick<CategoryNode, 'url_key'> & Partial<CategoryNode>;
+
+export const VOUCHER_DEALS = 'Voucher Deals';
+
+const brands: MenuEntry[] = [
+  { name: 'Domvela Electronic', url_key: 'domvela-electronics.html' },
+  { name: 'KLOM', url_key: 'klom.html', dir: 'CategoryKLOM' },
+  { name: 'Custom Furniture', url_key: 'custom-furniture.html', dir: 'CategoryQPM' },
+  { name: 'Clean & Care', url_key: 'clean-and-care.html', dir: 'CategoryCnC' },
+];
+
+export const entriesOf = (tree: CategoryNode[] | null): MenuEntry[] => [
+  ...(tree?.length ? [...tree, ...brands] : []),
+  { name: VOUCHER_DEALS, url_key: 'voucher-deals.html' },
+];
+
+interface Tile {
+  urlImage: ImageSourcePropType;
+  background: string;
+}
+
+const tile = (urlImage: ImageSourcePropType, background: string): Tile => ({
+  urlImage,
+  background,
+});
+
+const { red, navyBlue, green, yellow } = colors;
+
+const tiles: Record<string, Tile> = {
+  furnitur: tile(require('@/assets/images/domvela/furnitur.webp'), red),
+  dekorasi: tile(require('@/assets/images/domvela/dekorasi.webp'), navyBlue),
+  'perlengkapan-dapur': tile(require('@/assets/images/domvela/perlengkapan-dapur.webp'), green),
+  'kamar-mandi-kebersihan': tile(
+    require('@/assets/images/domvela/kamar-mandi-dan-kebersihan.webp'),
+    green,
+  ),
+  'tempat-penyimpanan': tile(require('@/assets/images/domvela/tempat-penyimpanan.webp'), yellow),
+  'clean-and-care': tile(require('@/assets/images/domvela/category-cnc.webp'), '#66A9D1'),
+  'custom-furniture': tile(require('@/assets/images/domvela/category-QPM.webp'), '#FFC661'),
+  klom: tile(require('@/assets/images/domvela/klom-logo.webp'), '#006E63'),
+  'domvela-electronics': tile(
+    require('@/assets/images/domvela/domvela-electronic.webp'),
+    '#DD4A35',
+  ),
+  'voucher-deals': tile(require('@/assets/images/domvela/voucher-deals.webp'), red),
+  'matrass-linen': tile(require('@/assets/images/domvela/matrass-dan-linen.webp'), navyBlue),
+  komersial: tile(require('@/assets/images/domvela/commercial.webp'), red),
+  electronic: tile(require('@/assets/images/domvela/elektronik.webp'), yellow),
+  wearables: tile(require('@/assets/images/domvela/wearable.webp'), navyBlue),
+  service: tile(require('@/assets/images/domvela/service.webp'), green),
+};
+
+const unknown = tile(require('@/assets/images/noimage.webp'), red);
+
+/** The picture and ground for a key without its ".html". */
+export const getImage = (key: string): Tile =>
+  (Object.hasOwn(tiles, key) ? tiles[key] : null) ?? unknown;
+
+type Event = [name: string, properties: Record<string, unknown>];
+
+/** Where an entry leads and what analytics hear of it; without a destination its tree opens. */
+export function routeOfEntry(entry: MenuEntry): { destination?: Destination; event?: Event } {
+  const { url_key, dir, name = 'Unknown', category_id } = entry;
+  const slug = encodeURI(url_key.replace('.html', ''));
+  const itmData = { itm_source: `${slug}-category`, itm_campaign: `${slug}-category` };
+  const brand: Event = [eventType.VIEW_BRAND_PAGE, { 'Brand Name': name }];
+  const category: Event = [
+    eventType.KATEGORI_BELANJA,
+    { 'Category Name': name, 'Category Level': 1 },
+  ];
+  const promotion = (data: { url_key: string; company_code?: string }) => ({
+    destination: { route: 'PromoPage' as const, params: { itemDetail: { data }, itmData } },
+    event: brand,
+  });
+
+  if (url_key.includes('domvela-electronics')) return promotion({ url_key: 'domvela-electronics' });
+  if (dir === 'CategoryKLOM') return promotion({ company_code: 'KLOM', url_key: 'klom' });
+  if (dir)
+    return {
+      destination: { route: 'CategoryService', params: { dataCategory: dir, itmData } },
+      event: brand,
+    };
+  if (url_key.includes('voucher-deals'))
+    return { destination: { route: 'VoucherDealsPage' }, event: category };
+  if (['new-arrivals.html', 'best-deals.html'].includes(url_key))
+    return {
+      destination: {
+        route: 'ProductCataloguePage',
+        params: {
+          itemDetail: { data: { url_key, category_id }, search: '' },
+          itmData: { itm_source: 'splashpage', itm_campaign: slug },
+        },
+      },
+    };
+  return { event: category };
+}
+
+/** Follows a tap on an entry; `openTree` shows the categories below it. */
+export function openEntry(entry: MenuEntry, openTree: () => void) {
+  const { destination, event } = routeOfEntry(entry);
+  setItmOrigin(`${encodeURI(entry.url_key.replace('.html', ''))}-category`);
+  if (destination) NavigateTo(destination);
+  else measurement.logEvent('select_content', { content_type: 'category', item_id: entry.url_key });
+  if (event) trackMixpanel(...event);
+  if (!destination) openTree();
+}

@@ -1,0 +1,35 @@
+import { storage } from '@/platform/storage';
+
+const SEEN = 'voucher_deals_first_load';
+
+/** Whether a first visit's hints are still to be closed; absent until it is known. */
+export interface Hints {
+  /** The coach marks over the whole page. */
+  tutorial?: boolean;
+  /** The hint below the voucher deals. */
+  tutorialVoucherDeals?: boolean;
+}
+
+const reports: Record<string, Hints> = {
+  open_intro_tutorial: { tutorial: true },
+  close_intro_tutorial: { tutorial: false },
+  open_intro_voucher_deals: { tutorialVoucherDeals: true },
+  close_intro_voucher_deals: { tutorialVoucherDeals: false },
+};
+
+export const afterReport = (hints: Hints, report: string): Hints => ({
+  ...hints,
+  ...(Object.hasOwn(reports, report) && reports[report]),
+});
+
+export const areAllClosed = ({ tutorial, tutorialVoucherDeals }: Hints) =>
+  tutorial === false && tutorialVoucherDeals === false;
+
+/** What can't be read counts as seen: the link that opened the app waits for it. */
+export const isVoucherHintDue = () =>
+  storage.getItem(SEEN).then(
+    (seen) => !seen,
+    () => false,
+  );
+
+export const keepVoucherHintClosed = () => storage.setItem(SEEN, 'true').catch(() => {});

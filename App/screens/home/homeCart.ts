@@ -1,0 +1,19 @@
+import { getAppVersion } from '@/config/version';
+import { storage } from '@/platform/storage';
+import type { CartItem } from '@/types/cart';
+
+const VERSION = 'app-version';
+
+export const MEMBERSHIP_FEE = '70000220';
+
+/** The fee is bought on a page of its own and never stays in the cart. */
+export const checkMember = (items: Pick<CartItem, 'sku'>[] = []) =>
+  items.some(({ sku }) => sku === MEMBERSHIP_FEE);
+
+/** The app's version when the cart was last loaded by another one; else empty. */
+export async function checkRefetchCart(): Promise<string> {
+  const version = getAppVersion();
+  return (await storage.getItem(VERSION)) === version ? '' : version;
+}
+
+export const keepCartVersion = (version: string) => storage.setItem(VERSION, version);

@@ -1,0 +1,63 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import {
+  eventType,
+  initialDefaultSuperProperties,
+  pageTypeVue,
+  trackMixpanel,
+  trackPageView,
+} from '@/library/analytics';
+import { storage } from '@/platform/storage';
+import CartActions from '@/store/cart';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { checkMember, checkRefetchCart, keepCartVersion, MEMBERSHIP_FEE } from './homeCart';
+
+/** A quick way through the tab is no visit. */
+const VISIT = 100;
+
+/** What the home tab looks after while the shopper uses the app. */
+export function useHomeChecks() {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const customer = useAppSelector(({ auth }) => auth.user);
+  const cart = useAppSelector((state) => state.cart.data);
+
+  useEffect(() => {
+    if (!isFocused) return;
+    const timer = setTimeout(() => {
+      initialDefaultSuperProperties();
+      trackMixpanel(eventType.HOMEPAGE);
+    }, VISIT);
+    return () => clearTimeout(timer);
+  }, [isFocused]);
+
+  useEffect(() => {
+    if (!customer) return;
+    const reload = async () => {
+      const version = await checkRefetchCart();
+      if (!version) return;
+      dispatch(CartActions.cartInit());
+      dispatch(CartActions.cartRequest());
+      await keepCartVersion(version);
+    };
+    reload().catch(() => {});
+  }, [customer, dispatch]);
+
+  const removeMembershipFee = useEffectEvent(() => {
+    if (isFocused && checkMember(cart?.items))
+      dispatch(CartActions.cartDeleteItemRequest({ items: [{ sku: MEMBERSHIP_FEE }] }));
+  });
+  // Once for each cart that arrives: a removal that failed is not tried again on the same one.
+  useEffect(() => {
+    if (cart) removeMembershipFee();
+  }, [cart]);
+
+  const isViewTold = useRef(false);
+  const customerId = customer?.customer_id;
+  useEffect(() => {
+    if (!customerId || isViewTold.current) return;
+    isViewTold.current = true;
+    trackPageView(customerId, pageTypeVue.HOME, null, 'homepage');
+    storage.setItem('customerId', String(customerId)).catch(() => {});
+  }, [customerId]);
+}
