@@ -2,7 +2,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import AppNavigation from '@/navigation/AppNavigation';
-import { Navigate, navigationRef } from '@/navigation/NavigationService';
+import { Navigate, navigationRef, Replace } from '@/navigation/NavigationService';
 import AuthActions from '@/store/auth';
 import { combined } from '@/store/records';
 
@@ -11,11 +11,16 @@ jest.useFakeTimers();
 // Of the screens around this one only the names count.
 jest.mock('@/navigation/routes', () => {
   const { routes } = jest.requireActual('@/navigation/routes');
-  const { default: screen } = jest.requireActual('./ProfileTabScreen');
   const names = Object.keys(routes).map((name) => [name, {}]);
-  return {
-    routes: { ...Object.fromEntries(names), Homepage: routes.Homepage, IndexProfile: { screen } },
-  };
+  return { routes: { ...Object.fromEntries(names), Homepage: routes.Homepage } };
+});
+
+jest.mock('@/navigation/tabs', () => {
+  const { tabs } = jest.requireActual('@/navigation/tabs');
+  const { default: pending } = jest.requireActual('@/navigation/TabPending');
+  const { default: profile } = jest.requireActual('./ProfileTabScreen');
+  const screenOf = (name: string) => (name === 'Profile' ? profile : pending);
+  return { tabs: tabs.map((tab: { name: string }) => ({ ...tab, screen: screenOf(tab.name) })) };
 });
 
 const customer = {
@@ -37,13 +42,14 @@ test('a sign-in on top of another screen returns to it, once', async () => {
   const top = () => navigationRef.getCurrentRoute()?.name;
 
   act(() => Navigate('ProductDetailPageStore'));
-  act(() => Navigate('IndexProfile', { justLogin: true }));
+  act(() => Navigate('StoreNewRetailValidation'));
+  act(() => Replace('Homepage', { screen: 'Profile', params: { justLogin: true } }));
   await screen.findByText('Masuk untuk melanjutkan belanja di toko.');
-  expect(top()).toBe('IndexProfile');
+  expect(top()).toBe('Profile');
   await act(async () => {
     store.dispatch(AuthActions.authSuccess(customer));
   });
   expect(top()).toBe('ProductDetailPageStore');
-  await act(async () => Navigate('IndexProfile'));
-  expect(top()).toBe('IndexProfile');
+  await act(async () => Navigate('Profile'));
+  expect(top()).toBe('Profile');
 });

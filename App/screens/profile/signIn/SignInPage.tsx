@@ -138,6 +138,8 @@ const styles = StyleSheet.create({
   sheet: {
     gap: space.md,
     padding: space.xl,
+    // The help button covers no field at the end of a short screen.
+    paddingBottom: 72,
     borderTopLeftRadius: radii.lg,
     borderTopRightRadius: radii.lg,
     backgroundColor: 'white',
