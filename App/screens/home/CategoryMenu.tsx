@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { lazy, Suspense, useEffect, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import CategoryActions from '@/store/category';
@@ -39,7 +40,8 @@ export default function CategoryMenu({ handleCloseTutorial, tutorial }: Props) {
   }, [dispatch, handleCloseTutorial]);
 
   // The deals stand at the end of the row, which moves while the categories arrive.
-  const showsHint = isHintDue && tutorial === false && !isFetching;
+  const isInFront = useIsFocused();
+  const showsHint = isInFront && isHintDue && tutorial === false && !isFetching;
   useEffect(() => {
     if (!showsHint) return;
     row.current?.scrollToEnd({ animated: false });
