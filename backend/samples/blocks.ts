@@ -155,7 +155,11 @@ export function findBlock(identifier: string, origin: string): CmsBlockDetail | 
       page_layout: block.layout,
       layout_title: block.title,
       content: block.tiles(origin),
-      header_description: (block.header ?? []).map((promo) => header(origin, promo)),
+      header_description: (block.header ?? []).map((promo) => ({
+        ...header(origin, promo),
+        // Above a product list the banner's picture says enough.
+        ...(!blocks[identifier] && { click: { clickTerm: Boolean(promo.voucher) } }),
+      })),
     }
   );
 }

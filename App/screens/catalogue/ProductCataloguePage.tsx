@@ -19,6 +19,7 @@ import ProductCard from '@/components/product/ProductCard';
 import ProductGrid from '@/components/product/ProductGrid';
 import ProductGridCell from '@/components/product/ProductGridCell';
 import ProductNotFound from '@/components/product/ProductNotFound';
+import ProductRecommendation from '@/components/productDetail/ProductRecommendation';
 import type { SnackbarRef } from '@/components/Snackbar';
 import { HeaderPills } from '@/components/styled';
 import { viewProductCataloguePage } from '@/library/analytics';
@@ -31,21 +32,39 @@ import type { ProductListItem } from '@/types/product';
 import { sourceOf } from './listSource';
 import { reportListView } from './reportListView';
 import { useCatalogueList } from './useCatalogueList';
+import { useCategoryRecommendation } from './useCategoryRecommendation';
 
 const companyPaths: Partial<Record<string, string>> = { ZBT: '/orv', NWK: '/domvela' };
 
 const noOrigin: TrackingOrigin = {};
 
+/** Stands for the row of recommended products among the products of the list. */
+const RECOMMENDED = 'recommended';
+type Row = ProductListItem | typeof RECOMMENDED;
+
+/** What was asked for comes first: the recommendations follow after three lines of it. */
+const withRecommended = (products: ProductListItem[], columns: number): Row[] => {
+  const place = 3 * columns;
+  return [...products.slice(0, place), RECOMMENDED, ...products.slice(place)];
+};
+
 /** The products of a category or keyword. */
-export default function ProductCataloguePage({ route }: ScreenProps<'ProductCataloguePage'>) {
+export default function ProductCataloguePage({
+  navigation,
+  route,
+}: ScreenProps<'ProductCataloguePage'>) {
   const { itmData = noOrigin, parentData, ignoreCampaign } = route.params ?? {};
   const source = sourceOf(route.params);
   const { urlKey, keyword, companyCode, isLinked } = source;
   const { list, actions } = useCatalogueList(source);
   const { handler, detail, products, total, fetchingProduct, fetchingDetail, error } = list;
   const [columns, setColumns] = useState<2 | 4>(2);
-  const grid = useRef<FlashListRef<ProductListItem>>(null);
+  const grid = useRef<FlashListRef<Row>>(null);
   const messages = useRef<SnackbarRef>(null);
+
+  const { routes, index } = navigation.getState();
+  const referrerPage = routes[index - 1]?.name;
+  const recommended = useCategoryRecommendation(detail, itmData, referrerPage);
 
   const scrollToProducts = () => {
     grid.current?.scrollToIndex({ index: 0, viewPosition: 0.22, animated: true }).catch(() => {});
@@ -110,14 +129,42 @@ export default function ProductCataloguePage({ route }: ScreenProps<'ProductCata
     </>
   );
 
+  const cellOf = (row: Row) => {
+    if (row === RECOMMENDED)
+      return (
+        <ProductRecommendation
+          {...recommended}
+          from="pcp"
+          types="category"
+          title="Produk pilihan untuk anda"
+          campaign={itmData.itm_campaign}
+          referrerPage={referrerPage}
+          scrollHorizontal
+          noWishlist={false}
+          replaceNavigation={false}
+        />
+      );
+    if (columns === 4) return <ProductGridCell itemData={row} itmData={itmData} />;
+    return (
+      <ProductCard
+        fromProductList
+        itemData={row}
+        itmData={itmData}
+        wishlistRequest={showMessage}
+        style={styles.card}
+      />
+    );
+  };
+
   const body = () => {
     if (hasProducts)
       return (
-        <ProductGrid
+        <ProductGrid<Row>
           ref={grid}
-          rows={products}
+          rows={recommended ? withRecommended(products, columns) : products}
           columns={columns}
-          keyOf={(item, at) => `${firstVariant(item)?.sku} ${at}`}
+          isWide={(row) => row === RECOMMENDED}
+          keyOf={(row, at) => (row === RECOMMENDED ? row : `${firstVariant(row)?.sku} ${at}`)}
           header={head}
           footer={
             error ? (
@@ -129,19 +176,7 @@ export default function ProductCataloguePage({ route }: ScreenProps<'ProductCata
           onEnd={actions.more}
           onRefresh={actions.refresh}
         >
-          {(item) =>
-            columns === 2 ? (
-              <ProductCard
-                fromProductList
-                itemData={item}
-                itmData={itmData}
-                wishlistRequest={showMessage}
-                style={styles.card}
-              />
-            ) : (
-              <ProductGridCell itemData={item} itmData={itmData} />
-            )
-          }
+          {cellOf}
         </ProductGrid>
       );
     if (error)

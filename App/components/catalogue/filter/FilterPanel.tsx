@@ -1,13 +1,17 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { eventType, trackMixpanel } from '@/library/analytics';
 import { UpperFirst } from '@/library/format';
 import { useAppSelector } from '@/store/hooks';
 import { colors, PrimaryText, radii, SecondaryTextBold, space, TertiaryTextMedium } from '@/theme';
 import Button from '../../Button';
+import DeliveryInfoContent from '../../delivery/DeliveryInfoContent';
+import ShippingLocation from '../../delivery/ShippingLocation';
+import { useDistrict } from '../../delivery/useDistrict';
 import Icon from '../../icon/Icon';
 import LabeledCheckBox from '../../LabeledCheckBox';
 import Lottie from '../../Lottie';
+import EasyModal, { type EasyModalRef } from '../../modal/EasyModal';
 import FilterSection from './FilterSection';
 import {
   deliveryMethods,
@@ -39,17 +43,14 @@ export default function FilterPanel({
   onClose,
 }: Props) {
   const [choice, setChoice] = useState(initial);
-  const location = useAppSelector((state) => state.location);
+  const information = useRef<EasyModalRef>(null);
+  const { district } = useDistrict();
   const express = useAppSelector(({ misc }) => misc.expressDelivery);
   const change = (changes: Partial<FilterChoice>) => setChoice((now) => ({ ...now, ...changes }));
 
   const hasSameDay = express?.same_day === '1';
   const hasInstant = express?.instant_delivery === '1';
-  const place = [
-    location.province?.province_name ?? 'DKI JAKARTA',
-    location.city?.city_name ?? 'KOTA. JAKARTA BARAT',
-    location.kecamatan?.kecamatan_name ?? 'KEMBANGAN',
-  ];
+  const place = [district.province, district.city, district.kecamatan];
 
   return (
     <>
@@ -86,7 +87,10 @@ export default function FilterPanel({
               <SecondaryTextBold style={styles.heading}>
                 Lokasi Pengiriman / Pengambilan
               </SecondaryTextBold>
-              <PrimaryText style={styles.text}>{place.map(UpperFirst).join(', ')}</PrimaryText>
+              <PrimaryText style={styles.text}>
+                {place.map(({ name }) => UpperFirst(name)).join(', ')}
+              </PrimaryText>
+              <ShippingLocation fromFilter />
             </View>
             <PriceRangeFilter
               minPrice={choice.minPrice}
@@ -133,7 +137,10 @@ export default function FilterPanel({
               })}
               <Pressable
                 role="button"
-                onPress={() => trackMixpanel(eventType.CLICK_INFORMASI_PENGIRIMAN_DI_FILTER)}
+                onPress={() => {
+                  trackMixpanel(eventType.CLICK_INFORMASI_PENGIRIMAN_DI_FILTER);
+                  information.current?.setModal(true);
+                }}
                 style={styles.information}
               >
                 <TertiaryTextMedium style={styles.link}>
@@ -160,6 +167,11 @@ export default function FilterPanel({
                 ),
             )}
           </ScrollView>
+          <EasyModal ref={information} close withPadding title="Informasi Pengiriman">
+            <ScrollView>
+              <DeliveryInfoContent />
+            </ScrollView>
+          </EasyModal>
           <View style={styles.foot}>
             <Button
               fullWidth
@@ -191,7 +203,12 @@ const styles = StyleSheet.create({
   loading: { flex: 1, justifyContent: 'center' },
   content: { gap: space.xl, padding: space.lg },
   card: { gap: space.xs },
-  tinted: { padding: space.lg, borderRadius: radii.md, backgroundColor: colors.lightBlue },
+  tinted: {
+    gap: space.sm,
+    padding: space.lg,
+    borderRadius: radii.md,
+    backgroundColor: colors.lightBlue,
+  },
   heading: { fontSize: 16 },
   text: { fontSize: 13, lineHeight: 20 },
   information: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },

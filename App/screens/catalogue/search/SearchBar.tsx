@@ -1,0 +1,97 @@
+import type { Ref } from 'react';
+import { Keyboard, Pressable, StatusBar, StyleSheet, TextInput, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import HeaderButton from '@/components/header/HeaderButton';
+import ScanButton from '@/components/header/ScanButton';
+import Icon from '@/components/icon/Icon';
+import { GoBack } from '@/navigation/NavigationService';
+import { colors, fonts, shadow, space } from '@/theme';
+
+interface Props {
+  ref?: Ref<TextInput>;
+  keyword: string;
+  onChange: (keyword: string) => void;
+  onSubmit: () => void;
+}
+
+/** The search page's header: the keyword, the way back and the scanner. */
+export default function SearchBar({ ref, keyword, onChange, onSubmit }: Props) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.bar, { paddingTop: top + space.xs }]}>
+      <StatusBar barStyle="light-content" />
+      <HeaderButton
+        icon="arrow-left"
+        label="Kembali"
+        color="white"
+        onPress={() => {
+          Keyboard.dismiss();
+          GoBack();
+        }}
+      />
+      <View style={styles.field}>
+        <Icon name="search" size={18} />
+        <TextInput
+          ref={ref}
+          aria-label="Kata pencarian"
+          placeholder="Cari produk atau merek"
+          placeholderTextColor={colors.primary}
+          value={keyword}
+          // A blank alone is no beginning.
+          onChangeText={(text) => (text.trim() || !text) && onChange(text)}
+          onSubmitEditing={() => keyword && onSubmit()}
+          returnKeyType="search"
+          inputMode="search"
+          autoCapitalize="none"
+          autoCorrect={false}
+          style={styles.input}
+        />
+        {!!keyword && (
+          <Pressable
+            role="button"
+            aria-label="Hapus kata pencarian"
+            hitSlop={12}
+            onPress={() => onChange('')}
+          >
+            <Icon name="close-circle" size={20} />
+          </Pressable>
+        )}
+      </View>
+      <ScanButton color="white" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    zIndex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.xs,
+    paddingHorizontal: space.sm,
+    paddingBottom: space.xs,
+    backgroundColor: colors.secondary,
+    ...shadow,
+  },
+  field: {
+    flex: 1,
+    height: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.sm,
+    paddingHorizontal: 14,
+    borderRadius: 20,
+    backgroundColor: 'white',
+  },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    paddingVertical: 0,
+    color: colors.secondary,
+    fontFamily: fonts.medium,
+    // A smaller text makes browsers on phones zoom in.
+    fontSize: 16,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+});

@@ -1,0 +1,90 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Keyboard, ScrollView, StyleSheet, type TextInput } from 'react-native';
+import Lottie from '@/components/Lottie';
+import Page from '@/components/Page';
+import { pageTypeVue, trackPageView } from '@/library/analytics';
+import type { ScreenProps } from '@/navigation/params';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import LogActions from '@/store/log';
+import MiscActions from '@/store/misc';
+import PrevSearchActions from '@/store/prevSearch';
+import { space } from '@/theme';
+import SearchBar from './SearchBar';
+import SearchStart from './SearchStart';
+import SearchSuggestion from './SearchSuggestion';
+import { useKeywordSearch } from './useKeywordSearch';
+
+/** So many letters say enough for suggestions. */
+const ENOUGH = 3;
+
+const noOrigin = {};
+
+export default function SearchPage({ navigation, route }: ScreenProps<'SearchPage'>) {
+  const { searchKeyword = '', itmData = noOrigin, urlKey, categoryName } = route.params ?? {};
+  const dispatch = useAppDispatch();
+  const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
+  const [keyword, setKeyword] = useState(searchKeyword);
+  const input = useRef<TextInput>(null);
+  const { search, isSearching } = useKeywordSearch(navigation);
+
+  const reportView = useEffectEvent(() =>
+    trackPageView(customerId, pageTypeVue.SEARCH, null, route.params?.referrerPage),
+  );
+  useEffect(() => {
+    reportView();
+    dispatch(MiscActions.miscGetCustomRequest('custom_popular_search'));
+    dispatch(MiscActions.miscPromoBannerRequest());
+    dispatch(LogActions.popularSearchRequest());
+    return Keyboard.dismiss;
+  }, [dispatch]);
+
+  useFocusEffect(useCallback(() => input.current?.focus(), []));
+
+  const submit = (wanted: string, campaign?: string, isSuggestion?: boolean) => {
+    Keyboard.dismiss();
+    setKeyword(wanted);
+    search(wanted, campaign, isSuggestion);
+  };
+
+  const body = () => {
+    if (isSearching) return <Lottie style={styles.loading} />;
+    if (keyword.length < ENOUGH) return <SearchStart onSearch={submit} />;
+    return (
+      <SearchSuggestion
+        keyword={keyword}
+        prevSearchAdd={(wanted) => dispatch(PrevSearchActions.prevSearchAdd(wanted))}
+        urlKeyCheck={submit}
+        itmData={itmData}
+        urlKey={urlKey}
+        categoryName={categoryName}
+      />
+    );
+  };
+
+  return (
+    <Page
+      header={
+        <SearchBar
+          ref={input}
+          keyword={keyword}
+          onChange={setKeyword}
+          onSubmit={() => submit(keyword)}
+        />
+      }
+    >
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        contentContainerStyle={styles.content}
+      >
+        {body()}
+      </ScrollView>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: space.xxl },
+  loading: { width: 60, height: 50, marginTop: space.xl },
+});

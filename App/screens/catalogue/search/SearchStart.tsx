@@ -1,0 +1,125 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import Icon from '@/components/icon/Icon';
+import Picture from '@/components/Picture';
+import ProductLastSeen from '@/components/product/ProductLastSeen';
+import { searchHistoryStyles } from '@/components/product/searchHistoryStyles';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import PrevSearchActions from '@/store/prevSearch';
+import { dimensions, PrimaryText, SecondaryTextBold, space } from '@/theme';
+import { promotionsOf } from './promotions';
+import { openPromotion } from './searchRoutes';
+
+interface Props {
+  onSearch: (keyword: string, campaign: string) => void;
+}
+
+const LAST_SEARCHES = 6;
+
+/** What the search page offers before anything is typed. */
+export default function SearchStart({ onSearch }: Props) {
+  const dispatch = useAppDispatch();
+  const { promoBanner, getCustom } = useAppSelector(({ misc }) => misc);
+  const lastSearches = useAppSelector(({ prevSearch }) => prevSearch.data);
+  const popularSearch = useAppSelector(({ log }) => log.popularSearch) ?? [];
+  const banner = promoBanner?.[0];
+  const promotions = promotionsOf(getCustom);
+
+  return (
+    <>
+      {banner?.img_src && (
+        <Pressable
+          role="link"
+          aria-label="Promo"
+          onPress={() => openPromotion(banner, 'popular-banner-promo')}
+        >
+          <Picture path={banner.img_src} fit="cover" style={styles.banner} />
+        </Pressable>
+      )}
+      {lastSearches.length > 0 && (
+        <View style={searchHistoryStyles.container}>
+          <View style={styles.head}>
+            <SecondaryTextBold role="heading" style={searchHistoryStyles.headerText}>
+              Pencarian Terakhir
+            </SecondaryTextBold>
+            <Pressable
+              role="button"
+              hitSlop={12}
+              onPress={() => dispatch(PrevSearchActions.prevSearchReset())}
+            >
+              <PrimaryText style={searchHistoryStyles.eraseHistoryStyle}>Hapus Semua</PrimaryText>
+            </Pressable>
+          </View>
+          <View style={styles.chips}>
+            {lastSearches.slice(0, LAST_SEARCHES).map((keyword) => (
+              <View key={keyword} style={searchHistoryStyles.prevSearchView}>
+                <Pressable
+                  role="button"
+                  aria-label={`Cari ${keyword}`}
+                  hitSlop={{ top: 8, bottom: 8, left: 12 }}
+                  onPress={() => onSearch(keyword, 'last-search')}
+                  style={styles.keyword}
+                >
+                  <PrimaryText numberOfLines={2} style={searchHistoryStyles.capsuleText}>
+                    {keyword}
+                  </PrimaryText>
+                </Pressable>
+                <Pressable
+                  role="button"
+                  aria-label={`Hapus ${keyword}`}
+                  hitSlop={{ top: 12, bottom: 12, left: 4, right: 12 }}
+                  onPress={() => dispatch(PrevSearchActions.prevSearchRemove(keyword))}
+                >
+                  <Icon name="close" size={14} />
+                </Pressable>
+              </View>
+            ))}
+          </View>
+        </View>
+      )}
+      <ProductLastSeen FromIndexSearch />
+      {promotions.length + popularSearch.length > 0 && (
+        <View style={searchHistoryStyles.container}>
+          <SecondaryTextBold role="heading" style={searchHistoryStyles.headerText}>
+            Pencarian Populer
+          </SecondaryTextBold>
+          <View style={styles.chips}>
+            {promotions.map((promotion) => (
+              <PopularChip
+                key={`${promotion.name} ${promotion.url_key}`}
+                text={promotion.name}
+                onPress={() => openPromotion(promotion, 'popular-search-promo')}
+              />
+            ))}
+            {popularSearch.map((keyword) => (
+              <PopularChip
+                key={keyword}
+                text={keyword}
+                onPress={() => onSearch(keyword, 'popular_search')}
+              />
+            ))}
+          </View>
+        </View>
+      )}
+    </>
+  );
+}
+
+function PopularChip({ text, onPress }: { text: string; onPress: () => void }) {
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      style={({ pressed }) => [searchHistoryStyles.popularSearchView, pressed && styles.pressed]}
+    >
+      <PrimaryText style={searchHistoryStyles.popularSearchText}>{text}</PrimaryText>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: { width: '100%', height: dimensions.width * 0.07 },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: space.sm },
+  keyword: { flexShrink: 1 },
+  pressed: { opacity: 0.7 },
+});

@@ -1,0 +1,84 @@
+import type { SearchQuery } from 'algoliasearch/lite';
+import { searchProducts } from '@/library/search/client';
+import type { SearchBanner, ListedHit } from '@/types/search';
+import { hitsOf } from './searchQuery';
+
+/** What the list of a keyword shows. */
+export interface SearchList {
+  hits: ListedHit[];
+  total: number;
+  hasMore: boolean;
+  /** What the service's rules put between the products. */
+  banners: SearchBanner[];
+  /** The page that is being asked for, from 0. */
+  fetching: number | null;
+  hasFailed: boolean;
+}
+
+export const newSearch: SearchList = {
+  hits: [],
+  total: 0,
+  hasMore: false,
+  banners: [],
+  fetching: 0,
+  hasFailed: false,
+};
+
+/** Fills the list of one screen; only the answer to the newest request counts. */
+export function createSearchList(show: (list: SearchList) => void) {
+  let list = newSearch;
+  let query: SearchQuery | null = null;
+  let page = 0;
+  let turn = 0;
+
+  const change = (changes: Partial<SearchList>) => {
+    list = { ...list, ...changes };
+    show(list);
+  };
+
+  async function ask(wanted: number) {
+    if (!query) return;
+    const { indexName } = query;
+    page = wanted;
+    turn += 1;
+    const asked = turn;
+    change({ fetching: wanted, hasFailed: false });
+    const answer = await searchProducts({ ...query, page: wanted });
+    if (asked !== turn) return;
+    if (!answer) {
+      change({ fetching: null, hasFailed: true });
+      return;
+    }
+    const found = hitsOf(answer, indexName);
+    // Only a rule changes the banners; an answer that no rule is for leaves them.
+    const [rule] = (answer.userData ?? []) as { banner_mobile?: SearchBanner[] }[];
+    change({
+      fetching: null,
+      hits: wanted ? [...list.hits, ...found] : found,
+      total: answer.nbHits ?? 0,
+      hasMore: wanted + 1 < (answer.nbPages ?? 0),
+      ...(rule && { banners: rule.banner_mobile ?? [] }),
+    });
+  }
+
+  const retry = () => ask(page);
+
+  return {
+    /** Starts at the first page of another query. */
+    search(wanted: SearchQuery) {
+      query = wanted;
+      return ask(0);
+    },
+    retry,
+    /** The shopper nears the end: the next page, or the one that has failed. */
+    async more() {
+      if (list.fetching !== null) return;
+      if (list.hasFailed) await retry();
+      else if (list.hasMore) await ask(page + 1);
+    },
+    /** No answer counts any more. */
+    close() {
+      turn += 1;
+    },
+  };
+}

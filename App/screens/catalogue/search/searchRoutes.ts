@@ -1,0 +1,73 @@
+import { setItmOrigin } from '@/library/analytics';
+import { Push, PushNamed } from '@/navigation/NavigationService';
+import type { ItemDetail, TrackingOrigin } from '@/navigation/params';
+import { openExternal } from '@/platform/openExternal';
+import type { Destination, StaticRoute } from '@/types/content';
+
+export const originOf = (keyword: string, campaign = 'direct_search'): TrackingOrigin => ({
+  itm_source: 'searching',
+  itm_campaign: campaign,
+  itm_term: keyword,
+  keyword,
+  query: keyword,
+});
+
+interface Result {
+  name: 'AlgoliaProductCataloguePage' | 'ProductCataloguePage' | 'PromoPage';
+  itemDetail: ItemDetail;
+  /** The same keyword comes back to its open list. */
+  key?: string;
+}
+
+const sections: Partial<Record<string, Result['name']>> = {
+  promo_page: 'PromoPage',
+  category: 'ProductCataloguePage',
+  custom_category: 'ProductCataloguePage',
+};
+
+/** The list of the search service for a keyword. */
+export const keywordList = (keyword: string): Result => ({
+  name: 'AlgoliaProductCataloguePage',
+  itemDetail: { data: { url_key: '' }, search: keyword },
+  key: `searchToAlgoliaPcp-${keyword}`,
+});
+
+/**
+ * Where a keyword leads: to the page that the back end has named for it, else to its list. Pages of
+ * other kinds open nothing.
+ */
+export function resultOf(keyword: string, page?: Partial<StaticRoute> | null): Result | null {
+  if (!page) return keywordList(keyword);
+  const name = sections[page.section ?? ''];
+  if (!name) return null;
+  return {
+    name,
+    itemDetail: { data: { url_key: page.url_key ?? '' }, search: '' },
+    key: name === 'PromoPage' ? undefined : `searchToPcp-${keyword}`,
+  };
+}
+
+export const openResult = ({ name, itemDetail, key }: Result, itmData: TrackingOrigin) =>
+  Push(name, { itemDetail, itmData }, key);
+
+/** What a tapped promotion hands to the route that it names. */
+export function promotionParams(
+  { dir, url_key, category_id, promo_type }: Destination,
+  campaign: string,
+) {
+  const data = { url_key, category_id, promo_type };
+  const itmData = { itm_source: 'search', itm_campaign: campaign, promo: url_key };
+  if (dir === 'ProductCataloguePage' || dir === 'PromoPage')
+    return { itemDetail: { data }, itmData };
+  return dir === 'ProductDetailPage' ? { itemData: data, itmData } : {};
+}
+
+export function openPromotion(promotion: Destination, campaign: string) {
+  const { dir = '', url_key } = promotion;
+  if (dir.toLowerCase() === 'browser') {
+    openExternal(url_key);
+    return;
+  }
+  setItmOrigin('search');
+  PushNamed(dir, promotionParams(promotion, campaign));
+}

@@ -1,0 +1,34 @@
+import { useEffect, useState } from 'react';
+import { requests } from '@/library/http/requests';
+import { send } from '@/library/http/send';
+import { searchProducts } from '@/library/search/client';
+import type { ListedHit } from '@/types/search';
+import { hitsOf, queryOf } from './searchQuery';
+
+const PAUSE = 250;
+const PRODUCTS = 6;
+
+/** What the shopper may mean, asked for when the typing pauses; the newest answers count. */
+export function useSuggestions(keyword: string) {
+  const [queries, setQueries] = useState<string[]>([]);
+  const [hits, setHits] = useState<ListedHit[]>([]);
+
+  useEffect(() => {
+    let isNewest = true;
+    const timer = setTimeout(async () => {
+      const suggested = send(requests.getSuggestions, keyword);
+      const query = queryOf(keyword);
+      const found = searchProducts({ ...query, hitsPerPage: PRODUCTS });
+      const { data } = await suggested;
+      if (isNewest) setQueries(data?.data?.flatMap(({ query }) => query || []) ?? []);
+      const answer = await found;
+      if (isNewest) setHits(hitsOf(answer, query.indexName));
+    }, PAUSE);
+    return () => {
+      isNewest = false;
+      clearTimeout(timer);
+    };
+  }, [keyword]);
+
+  return { queries, hits };
+}
