@@ -1,5 +1,5 @@
 import { type Browser, type BrowserContext, chromium } from 'playwright-core';
-import { phone, quiet } from '../scripts/lib/phone.mjs';
+import { phone, phoneKnowing, quiet } from '../scripts/lib/phone.mjs';
 import { Shopper } from './Shopper';
 import { openShop } from './shop';
 
@@ -22,14 +22,26 @@ function faultsOf(context: BrowserContext) {
 /** Failed requests are no fault of the page when the journey has asked for them. */
 const isUnexpected = (fault: string) => !fault.startsWith('Failed to load resource');
 
+interface Options {
+  /** Shows the hints that the home tab has for a first visit. */
+  isFirstVisit?: boolean;
+}
+
 /** One shopper with a fresh phone and a back end in its first state. */
-export const journey = (name: string, walk: (shopper: Shopper) => Promise<void>) =>
+export const journey = (
+  name: string,
+  walk: (shopper: Shopper) => Promise<void>,
+  { isFirstVisit }: Options = {},
+) =>
   test(
     name,
     async () => {
       browser ??= await chromium.launch({ executablePath: process.env.CHROMIUM_PATH, args: quiet });
       const shop = await openShop();
-      const context = await browser.newContext({ ...phone, baseURL: shop.address });
+      const context = await browser.newContext({
+        ...(isFirstVisit ? phone : phoneKnowing(shop.address)),
+        baseURL: shop.address,
+      });
       context.setDefaultTimeout(10_000);
       const faults = faultsOf(context);
       const page = await context.newPage();

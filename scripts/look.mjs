@@ -1,7 +1,7 @@
 import { parseArgs } from 'node:util';
 import { chromium } from 'playwright-core';
 import { findChromium } from './lib/chromium.mjs';
-import { phone, quiet } from './lib/phone.mjs';
+import { phone, phoneKnowing, quiet } from './lib/phone.mjs';
 
 const USAGE = `Saves a picture of the running app (npm start or npm run dev) as a phone shows it.
 
@@ -16,6 +16,7 @@ const USAGE = `Saves a picture of the running app (npm start or npm run dev) as 
   --run CODE         runs script in the page, such as "sampleDevice.openLink('…')"
   --scroll POINTS    scrolls what lies in the middle of the screen
   --wait MS          waits
+  --first            shows the hints of a first visit
   --full             the whole length of the page
   --port PORT        of the app, when it is not 8080
 
@@ -34,6 +35,7 @@ const { positionals, values, tokens } = parseArgs({
     run: text,
     scroll: text,
     wait: text,
+    first: { type: 'boolean' },
     full: { type: 'boolean' },
     port: { type: 'string' },
   },
@@ -46,7 +48,9 @@ if (!path || !file) {
 
 const origin = `http://localhost:${values.port ?? process.env.PORT ?? 8080}`;
 const browser = await chromium.launch({ executablePath: await findChromium(), args: quiet });
-const page = await (await browser.newContext(phone)).newPage();
+const page = await (
+  await browser.newContext(values.first ? phone : phoneKnowing(origin))
+).newPage();
 page.setDefaultTimeout(10_000);
 page.on(
   'console',

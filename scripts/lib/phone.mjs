@@ -9,6 +9,23 @@ export const phone = {
   permissions: ['clipboard-read', 'clipboard-write'],
 };
 
+/** The same phone after its first visit: the home tab's hints have been closed. */
+export const phoneKnowing = (origin) => ({
+  ...phone,
+  storageState: {
+    cookies: [],
+    origins: [
+      {
+        origin,
+        localStorage: ['@home', 'voucher_deals_first_load'].map((name) => ({
+          name,
+          value: 'true',
+        })),
+      },
+    ],
+  },
+});
+
 /** Chromium's own traffic is of no use here, and a closed network refuses it loudly. */
 export const quiet = [
   '--disable-background-networking',
