@@ -48,6 +48,7 @@ const styles = StyleSheet.create({
     backgroundColor: FLOOR,
   },
   words: {
+    zIndex: 1,
     flexGrow: 1,
     justifyContent: 'center',
     gap: space.sm,
