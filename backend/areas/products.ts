@@ -17,9 +17,14 @@ const SCANNED = 10;
 /** How often a voucher can be used, how often it was, and how often it looks used at least. */
 const VOUCHER = { code: 'HEMAT50', limit: 100, used: 40, shown: 30 };
 
-/** Some products have a voucher of their own, some a price for the rest of the day. */
-const offerOf = ({ variants }: Product) =>
-  ['voucher', 'timed'][Math.floor(Number(variants[0]?.sku) / 100) % 5];
+/**
+ * Some products have a voucher of their own, some a price for the rest of the day, but none of
+ * those that are as cheap as can be.
+ */
+const offerOf = ({ variants, is_lowest_price }: Product) =>
+  is_lowest_price
+    ? undefined
+    : ['voucher', 'timed'][Math.floor(Number(variants[0]?.sku) / 100) % 5];
 
 const known = (key: string): Product => {
   const product = findProduct(key);

@@ -23,8 +23,9 @@ interface Props {
 function ProductLastSeen({ FromIndexSearch, itmParameter, productDetail, toggleWishlist }: Props) {
   const dispatch = useAppDispatch();
   const seen = useAppSelector(({ productLastSeen }) => productLastSeen.data);
-  const [shown, setShown] = useState<ProductListItem[]>([]);
-  if (!shown.length && seen?.length) setShown(seen);
+  const [first, setFirst] = useState<ProductListItem[]>([]);
+  if (!first.length && seen?.length) setFirst(seen);
+  const shown = first.filter(({ url_key }) => url_key !== productDetail?.url_key);
 
   useEffect(() => {
     dispatch(ProductLastSeenActions.productLastSeenRequest());

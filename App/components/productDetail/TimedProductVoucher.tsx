@@ -31,8 +31,8 @@ export default function TimedProductVoucher({ voucher, at }: Props) {
     callSnackbar('Berhasil menyalin voucher');
   };
   return (
-    <View style={styles.card}>
-      <View style={styles.offer}>
+    <View style={styles.block}>
+      <View style={styles.card}>
         <PrimaryText style={styles.text}>
           {'Dapatkan harga spesial '}
           <SecondaryTextBold style={styles.price}>{rupiah(offer.disc_price)}</SecondaryTextBold>
@@ -65,13 +65,14 @@ export default function TimedProductVoucher({ voucher, at }: Props) {
 }
 
 const styles = StyleSheet.create({
+  block: { gap: space.xs },
   card: {
-    overflow: 'hidden',
+    gap: space.md,
+    padding: space.md,
     borderWidth: 1,
     borderColor: colors.lightGrey,
     borderRadius: radii.md,
   },
-  offer: { gap: space.md, padding: space.md },
   text: { fontSize: 14, lineHeight: 22 },
   price: { fontSize: 16 },
   track: {
