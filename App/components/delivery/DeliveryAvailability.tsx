@@ -4,6 +4,7 @@ import AppConfig from '@/config/AppConfig';
 import { useAppSelector } from '@/store/hooks';
 import { fonts, SecondaryTextBold, space, TertiaryTextMedium } from '@/theme';
 import { scanMark, useProductDetail } from '../productDetail/ProductDetailContext';
+import Shimmer from '../Shimmer';
 import DistrictLine from './DistrictLine';
 import { onlySends, waysOf } from './deliveryWays';
 import FreeShippingBanner from './FreeShippingBanner';
@@ -38,6 +39,7 @@ export default function DeliveryAvailability({ district, isChosen, ownFleet, onC
     if (sku) ask(sku, id, Number(quantity));
   }, [sku, id, quantity]);
 
+  if (!stock && page.fetchingStock) return <Shimmer height={240} />;
   if (!stock || stock.global_stock_qty <= 0) return <ServiceLogos />;
 
   const lacksInstantCourier =

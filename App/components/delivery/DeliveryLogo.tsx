@@ -26,6 +26,7 @@ const logos = {
 
 /** Two stand side by side, with the page's margins around them. */
 const LOGO_WIDTH = Math.floor((dimensions.width - 2 * space.lg - space.sm) / 2);
+export const LOGO_HEIGHT = Math.round(LOGO_WIDTH / 3);
 
 interface Props {
   name: keyof typeof logos;
@@ -46,5 +47,5 @@ export default function DeliveryLogo({ name, active }: Props) {
 }
 
 const styles = StyleSheet.create({
-  logo: { width: LOGO_WIDTH, height: LOGO_WIDTH / 3, resizeMode: 'contain' },
+  logo: { width: LOGO_WIDTH, height: LOGO_HEIGHT, resizeMode: 'contain' },
 });

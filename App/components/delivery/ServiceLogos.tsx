@@ -2,14 +2,16 @@ import { StyleSheet, View } from 'react-native';
 import AppConfig from '@/config/AppConfig';
 import { space } from '@/theme';
 import { useProductDetail } from '../productDetail/ProductDetailContext';
-import DeliveryLogo from './DeliveryLogo';
+import Shimmer from '../Shimmer';
+import DeliveryLogo, { LOGO_HEIGHT } from './DeliveryLogo';
 import DeliveryLogoStrip from './DeliveryLogoStrip';
 
 const OF_THE_GROUP = ['ZBT', 'NWK'];
 
 /** Every service by its logo, in colour when it brings the product to the district. */
 export default function ServiceLogos() {
-  const { activeVariant, canDelivery, payload, stock } = useProductDetail();
+  const { activeVariant, canDelivery, fetchingCanDelivery, payload, stock } = useProductDetail();
+  if (fetchingCanDelivery) return <Shimmer height={2 * LOGO_HEIGHT + space.sm} />;
   const company = payload?.supplier?.supplier_alias ?? '';
   const isSoldOut = !stock || stock.global_stock_qty <= 0;
   const hasFleet = isSoldOut ? company === 'NWK' : OF_THE_GROUP.includes(company);
