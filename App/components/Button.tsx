@@ -12,6 +12,7 @@ import type { IconName } from './icon/paths';
 import Lottie from './Lottie';
 
 interface Props {
+  /** Empty for a button with an icon alone, which needs a `label`. */
   title: string;
   onPress: () => void;
   kind?: 'filled' | 'outlined' | 'text';
@@ -69,9 +70,13 @@ export default function Button({
       ) : (
         <View style={styles.content}>
           {icon && <Icon name={icon} size={small ? 16 : 20} color={color} />}
-          <PrimaryTextBold style={[styles.title, small && styles.smallTitle, { color }, textStyle]}>
-            {title}
-          </PrimaryTextBold>
+          {!!title && (
+            <PrimaryTextBold
+              style={[styles.title, small && styles.smallTitle, { color }, textStyle]}
+            >
+              {title}
+            </PrimaryTextBold>
+          )}
         </View>
       )}
     </Pressable>

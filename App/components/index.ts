@@ -1,4 +1,11 @@
 /** The shared parts that screens take by name from one place. */
+
+export { default as CheckoutButton } from './cart/CheckoutButton';
+export { default as ItemCart } from './cart/ItemCart';
+export { default as ModalCartRecommendedProduct } from './cart/ModalCartRecommendedProduct';
+export { default as ProductRecommendationCart } from './cart/ProductRecommendationCart';
+export { default as StoreCart } from './cart/StoreCart';
+export { default as WishlistCart } from './cart/WishlistCart';
 export { default as HeaderComponent } from './header/HeaderComponent';
 export { default as Loading } from './Loading';
 export { default as Lottie } from './Lottie';
