@@ -1,0 +1,76 @@
+import { type RefObject, useRef } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
+import { eventType, trackMixpanel } from '@/library/analytics';
+import { colors, PrimaryText, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
+import Icon from '../icon/Icon';
+import EasyModal, { type EasyModalRef } from '../modal/EasyModal';
+import { HeaderPills, SortItemContainer } from '../styled';
+
+interface Props<Order extends string> {
+  /** The sheet, for pages that keep it open until the list is here. */
+  ref?: RefObject<EasyModalRef | null>;
+  /** What each order is called. */
+  orders: Record<Order, string>;
+  chosen?: Order;
+  /** The list is being asked for in the chosen order. */
+  isWaiting?: boolean;
+  onChoose: (order: Order) => void;
+}
+
+/** Names the order of a product list; a tap offers the others. */
+export default function SortPicker<Order extends string>({
+  ref,
+  orders,
+  chosen,
+  isWaiting = false,
+  onChoose,
+}: Props<Order>) {
+  const own = useRef<EasyModalRef>(null);
+  const sheet = ref ?? own;
+  return (
+    <>
+      <HeaderPills role="button" onPress={() => sheet.current?.setModal(true)}>
+        <Icon name="sort" size={18} color={colors.secondary} />
+        <SecondaryTextMedium numberOfLines={1} style={styles.pill}>
+          {(chosen && orders[chosen]) || 'Urut berdasarkan'}
+        </SecondaryTextMedium>
+      </HeaderPills>
+      <EasyModal ref={sheet} close withPadding title="Urut Berdasarkan" size={72}>
+        <ScrollView role="radiogroup" contentContainerStyle={styles.list}>
+          {(Object.keys(orders) as Order[]).map((order) => {
+            const label = orders[order];
+            const isChosen = order === chosen;
+            return (
+              <SortItemContainer
+                key={order}
+                role="radio"
+                aria-checked={isChosen}
+                aria-label={label}
+                onPress={() => {
+                  trackMixpanel(eventType.CLICK_URUT_BERDASARKAN, { Name: label });
+                  onChoose(order);
+                }}
+              >
+                {isChosen ? (
+                  <SecondaryTextBold style={styles.label}>{label}</SecondaryTextBold>
+                ) : (
+                  <PrimaryText style={styles.label}>{label}</PrimaryText>
+                )}
+                {isChosen && isWaiting && (
+                  <ActivityIndicator size="small" color={colors.secondary} />
+                )}
+                {isChosen && !isWaiting && <Icon name="check" size={20} color={colors.secondary} />}
+              </SortItemContainer>
+            );
+          })}
+        </ScrollView>
+      </EasyModal>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: { flexShrink: 1, fontSize: 13 },
+  list: { paddingHorizontal: space.lg, paddingBottom: space.xl },
+  label: { fontSize: 14 },
+});
