@@ -28,7 +28,7 @@ export default function CheckoutButton({ handleServiceModal }: Props) {
   const { count, service, total, reason } = totalOf(lines);
 
   const checkout = async () => {
-    if (!isSignedIn) return Navigate('Profile');
+    if (!isSignedIn) return Navigate('Profile', { from: 'CartPage' });
     setStep('waiting');
     // What the shopper sees must be what is paid for.
     const isAsShown = await cartChanges.settled();
@@ -92,7 +92,7 @@ export default function CheckoutButton({ handleServiceModal }: Props) {
         )}
       </View>
       <Button
-        title={isSignedIn ? 'Bayar' : 'Masuk & bayar'}
+        title={isSignedIn ? 'Bayar' : 'Masuk'}
         busy={step !== 'idle'}
         disabled={!!reason}
         onPress={checkout}

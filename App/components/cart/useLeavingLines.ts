@@ -46,7 +46,7 @@ export function useLeavingLines(page: Partial<CartPageContext>) {
     },
 
     async moveLine(line: ShownLine) {
-      if (!customer) return Navigate('Profile');
+      if (!customer) return Navigate('Profile', { from: 'CartPage' });
       const { ok, message } = await wish(line);
       if (!ok) return say(message);
       reportRemoval(line, true, remover);
@@ -60,7 +60,7 @@ export function useLeavingLines(page: Partial<CartPageContext>) {
 
     /** Only the lines that have become wishes go. */
     async moveLines(lines: ShownLine[]) {
-      if (!customer) return Navigate('Profile');
+      if (!customer) return Navigate('Profile', { from: 'CartPage' });
       const answers = await Promise.all(lines.map(wish));
       const moved = lines.filter((_, at) => answers[at]?.ok);
       if (!moved.length) return say(answers[0]?.message ?? '');

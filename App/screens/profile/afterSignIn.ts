@@ -34,6 +34,8 @@ export function afterSignIn(params: ProfileTabParams = {}): Return | null {
   }
   if (from === 'VoucherDeals')
     return { reason: 'Masuk untuk mengambil voucher ini.', to: { route: 'VoucherDealsPage' } };
+  if (from === 'CartPage')
+    return { reason: 'Masuk untuk melanjutkan belanja Anda.', to: { route: 'CartPage' } };
   if (from === 'ConfirmationReorder')
     return {
       reason: 'Masuk untuk melanjutkan pesanan Anda.',

@@ -1,0 +1,158 @@
+import type { Cart, CartItem } from '@/types/cart';
+import { createCartChanges, linesAfter } from './cartChanges';
+import { viewBundleOf, viewRecordOf } from './cartEvents';
+import { isAvailable, isUnavailable, priceOf, rupiah, sortLines, totalOf } from './cartLines';
+
+const line = (sku: string, fields: Partial<CartItem> = {}): CartItem => ({
+  id: Number(sku),
+  sku,
+  name: `Kursi ${sku}`,
+  qty_ordered: 1,
+  is_checked: true,
+  status: true,
+  max_qty: 5,
+  prices: { normal_price: 400, selling_price: 300 },
+  row_total: 300,
+  ...fields,
+});
+const cartOf = (...items: CartItem[]): Cart => ({ minicart_id: 'mc-1', items, subtotal: 0 });
+const skus = (lines: CartItem[]) => lines.map(({ sku }) => sku).join();
+
+test('ticked lines come first, the newest on top; a line that is neither is not shown', () => {
+  const lines = [
+    line('1', { created_at: '2026-01-05 10:00:00' }),
+    line('2', { created_at: '2026-01-05 12:00:00', is_checked: false }),
+    line('3', { created_at: '2026-01-05 11:00:00' }),
+    line('4', { is_checked: false }),
+    line('5', { is_checked: undefined }),
+  ];
+  expect(skus(sortLines(lines))).toBe('3,1,2,4');
+});
+
+test.each([
+  ['in stock', {}, [true, false]],
+  ['out of stock', { max_qty: 0 }, [false, true]],
+  ['no longer sold', { status: false }, [false, true]],
+  ['with an error', { is_error: true }, [false, false]],
+])('a line %s', (_title, fields, expected) => {
+  const item = line('1', fields);
+  expect([isAvailable(item), isUnavailable(item)]).toEqual(expected);
+});
+
+test.each([
+  ['reduced', { normal_price: 400, selling_price: 300 }, 300, 400, 25],
+  ['the same', { normal_price: '300', selling_price: 300 }, 300, null, 0],
+  ['risen', { normal_price: 200, selling_price: 300 }, 300, 200, -50],
+  ['alone', { selling_price: '300' }, 300, null, 0],
+  ['free', { normal_price: 400, selling_price: 0 }, 0, 400, 100],
+  ['missing', {}, null, null, 0],
+])('a price that is %s', (_title, prices, selling, former, discount) => {
+  expect(priceOf({ prices: prices as CartItem['prices'] })).toEqual({ selling, former, discount });
+});
+
+test.each([
+  ['15000', 15000],
+  [0, 0],
+  ['', null],
+  [null, null],
+  ['tidak ada', null],
+])('the amount %p', (amount, expected) => {
+  expect(rupiah(amount)).toBe(expected);
+});
+
+test('the total is that of the ticked lines that can be bought, with their service fees', () => {
+  const fee = (handling_fee_adjust: number | string) => ({
+    selling_price: 300,
+    handling_fee_adjust,
+  });
+  const lines = [
+    line('1', { qty_ordered: '2', prices: fee('50') }),
+    line('2', { prices: fee(25) }),
+    line('3', { is_checked: false }),
+    line('4', { max_qty: 0 }),
+  ];
+  expect(totalOf(lines)).toEqual({ count: 2, service: 75, total: 975, reason: null });
+});
+
+test.each([
+  ['nothing is ticked', [line('1', { is_checked: false })], 'Pilih produk yang ingin Anda beli'],
+  [
+    'a price is unknown',
+    [line('1', { prices: {} as CartItem['prices'] })],
+    'Harga Kursi 1 belum tersedia',
+  ],
+  ['there are fewer pieces', [line('1', { qty_ordered: 6 })], 'Stok Kursi 1 tinggal 5'],
+])('nothing can be paid while %s', (_title, lines, reason) => {
+  expect(totalOf(lines).reason).toBe(reason);
+});
+
+test('changes show at once, and a refused one gives way to those around it', async () => {
+  const changes = createCartChanges();
+  const before = cartOf(line('1'), line('2'));
+  const shown = (cart: Cart) =>
+    linesAfter(cart, changes.get()).map(
+      ({ sku, qty_ordered, isLeaving }) => `${sku}:${qty_ordered}${isLeaving ? ' leaves' : ''}`,
+    );
+  const quantity = (qty_ordered: number) =>
+    changes.begin({ lines: [{ sku: '1', qty_ordered, is_checked: true }] }, before);
+
+  const second = quantity(2);
+  const third = quantity(3);
+  const removal = changes.begin({ removed: ['2'] }, before);
+  expect(shown(before)).toEqual(['1:3', '2:1 leaves']);
+  const settled = changes.settled();
+
+  second(true, before);
+  third(false, before);
+  expect(shown(before)).toEqual(['1:2', '2:1 leaves']);
+  removal(true, before);
+  expect(shown(before)).toEqual(['1:2']);
+  expect(await settled).toBe(false);
+  expect(await changes.settled()).toBe(true);
+
+  // The next cart speaks for itself, whatever it says.
+  expect(shown(cartOf(line('1', { qty_ordered: 4 }), line('2')))).toEqual(['1:4', '2:1']);
+});
+
+test('the events of the cart’s view name origin, promotion and delivery', () => {
+  const record = viewRecordOf(
+    line('1', {
+      qty_ordered: 3,
+      utm_parameter: 'itm_source=search&itm_campaign=big%20sale&',
+      marketing: { cart_rules: '%5B%7B%22name%22%3A%22Hemat%20%u2013%22%7D%5D' },
+      courier_list: [{ courier_code: 'regular' }, { courier_code: 'instant' }],
+      can_pickup: false,
+      label: { NWK: 'Free Gift|||x' },
+    }),
+  );
+  expect(record).toMatchObject({
+    'ITM Source': 'search',
+    'ITM Campaign': 'big%2520sale',
+    'Label Promo Marketing': 'Hemat –',
+    'Promo Label': 'Free Gift',
+    'Instant Delivery?': true,
+    'Ownfleet?': false,
+    'Pickup?': false,
+    'Regular Delivery?': true,
+    Subtotal: 900,
+  });
+  const broken = viewRecordOf(
+    line('2', {
+      utm_parameter: 'itm_source=search',
+      marketing: { cart_rules: '%5Bbroken' },
+      prices: { normal_price: 200, selling_price: 300 },
+    }),
+  );
+  expect(broken).toMatchObject({
+    'ITM Source': 'cart',
+    'ITM Campaign': 'hanging-cart',
+    'Label Promo Marketing': '',
+    'Discount Amount': 300,
+    'Item Price Discount%': -50,
+  });
+  expect(viewBundleOf([record, broken])).toMatchObject({
+    'Cart Amount': 200,
+    'Item Total': 2,
+    'Item ID': ['1', '2'],
+  });
+});

@@ -1,0 +1,111 @@
+import AppConfig from '@/config/AppConfig';
+import {
+  type CardForm,
+  cardErrors,
+  cardNumber,
+  isComplete,
+  isSameCard,
+  isVerified,
+  maskedCard,
+  monthTyped,
+  shownCard,
+  verificationOf,
+} from './cardForm';
+import { paymentAddress, paymentEnd } from './payment';
+
+const form: CardForm = {
+  number: '4811 1111 1111 1114',
+  name: 'Rina',
+  month: '02',
+  year: '29',
+  cvv: '123',
+};
+
+test.each([
+  ['4811-1111 1111x11149', '4811 1111 1111 1114'],
+  ['48111', '4811 1'],
+  ['4a8', '4a8'],
+])('the card number %s', (typed, shown) => {
+  expect(cardNumber(typed)).toBe(shown);
+});
+
+test.each([
+  ['2', '02', true],
+  ['1', '1', false],
+  ['12', '12', true],
+  ['00', '00', true],
+  ['15', '15', false],
+  ['', '', false],
+])('the month %p', (typed, month, isDone) => {
+  expect(monthTyped(typed)).toEqual({ month, isDone });
+});
+
+test.each<[Partial<CardForm>, Partial<ReturnType<typeof cardErrors>>, boolean]>([
+  [{}, {}, true],
+  [{ number: '4811 1111 1111 111' }, {}, true],
+  [{ number: '4811 1111 1111 11' }, { number: 'Kartu kredit tidak valid' }, false],
+  [{ name: 'Ri' }, { name: 'Masukkan nama lengkap Anda' }, true],
+  [{ name: '' }, {}, false],
+  [{ year: '' }, { expiry: 'Masukkan bulan & tahun kadaluarsa kartu' }, false],
+  [{ month: '', year: '' }, {}, false],
+  [{ cvv: '12' }, { cvv: 'Masukkan 3 digit CVV kartu' }, false],
+])('a card with %j', (fields, errors, complete) => {
+  const none = { number: null, name: null, expiry: null, cvv: null };
+  const typed = { ...form, ...fields };
+  const found = Object.entries(cardErrors(typed)).map(([key, error]) => [key, error || null]);
+  expect(Object.fromEntries(found)).toEqual({ ...none, ...errors });
+  expect(isComplete(typed)).toBe(complete);
+});
+
+test('a card is known by its ends, however many of its digits a mask shows', () => {
+  expect(maskedCard(form.number)).toBe('48111111-1114');
+  expect(['48111111-1114', '481111-1114'].map(shownCard)).toEqual([
+    '4811 11•• •••• 1114',
+    '4811 11•• •••• 1114',
+  ]);
+  expect(isSameCard('48111111-1114', '481111-1114')).toBe(true);
+  expect(isSameCard('48111111-1114', '48111111-1115')).toBe(false);
+  expect(verificationOf(form, 17)).not.toHaveProperty('prev_card');
+  expect(verificationOf(form, 17, '5211 1111-1117')).toMatchObject({
+    card_number: '4811111111111114',
+    masked_card: '48111111-1114',
+    prev_card: '52111111-1117',
+  });
+});
+
+test.each([
+  ['https://bank.example/result-completion', false, true],
+  ['https://bank.example/result-completion?id=1', false, true],
+  ['https://bank.example/form?next=result-completion', false, false],
+  ['https://bank.example/callback', false, false],
+  ['https://bank.example/callback', true, true],
+])('%s ends a verification (staging: %p): %p', (address, isStaging, expected) => {
+  expect(isVerified(address, isStaging)).toBe(expected);
+});
+
+const { paymentURL } = AppConfig;
+
+test.each([
+  [{ cart_id: 'pay 1', from: 'ConfirmationReorder' }, `${paymentURL}?cart_id=pay%201`],
+  [{ utmParameter: '', payment_cart_id: 'pay-1' }, `${paymentURL}?cart_id=pay-1`],
+  [
+    { utmParameter: '', payment_cart_id: 'pay-1', changePayment: true },
+    `${paymentURL}?cart_id=pay-1&change_payment=1`,
+  ],
+  [{ redirectUrl: 'https://later.example/1' }, 'https://later.example/1'],
+  [{ redirectUrl: 'http://later.example/1' }, ''],
+  [{ redirectUrl: 'javascript:alert(1)' }, ''],
+  [undefined, ''],
+])('what is paid with %j', (params, address) => {
+  expect(paymentAddress(params)).toBe(address);
+});
+
+test.each([
+  [`${paymentURL}/finish?order_id=UVR1`, { order: 'UVR1' }],
+  [`${paymentURL}/finish`, null],
+  [`${paymentURL}/left`, 'left'],
+  [`${paymentURL}?cart_id=1`, null],
+  [`https://other.example/?back=${paymentURL}/finish?order_id=UVR1`, null],
+])('%s', (address, end) => {
+  expect(paymentEnd(address)).toEqual(end);
+});
