@@ -49,7 +49,10 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
   TabViewProfile: {},
   AddEditAddressPage: {},
   ScanPage: { options: fromBottom },
-  SearchPage: { options: fromBottom },
+  SearchPage: {
+    screen: lazy(() => import('@/screens/catalogue/search/SearchPage')),
+    options: fromBottom,
+  },
   CartPage: { screen: lazy(() => import('@/screens/cart/CartPage')), options: fromRight },
   PaymentPage: {
     screen: lazy(() => import('@/screens/cart/PaymentPage')),

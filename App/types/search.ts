@@ -30,14 +30,16 @@ export interface SearchHit {
 }
 
 /** A hit with what the search service needs to know when the shopper opens it. */
-export interface TrackedHit extends Partial<SearchHit> {
+export interface ListedHit extends SearchHit {
   /** The index that found it. */
-  index?: string;
-  event?: string;
+  index: string;
+  event: string;
   /** The query that found it, and the hit's place in its answer, from 1. */
   queryID?: string;
-  position?: number;
+  position: number;
 }
+
+export type TrackedHit = Partial<ListedHit>;
 
 /** A picture that the search service puts between the rows of products. */
 export interface SearchBanner {

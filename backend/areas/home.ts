@@ -124,7 +124,7 @@ export const homeAnswers: Answers = {
 
   getPromoBanner: ({ origin }) => [
     {
-      img_src: bannerAt(origin)('flash-sale', 1280, 320),
+      img_src: bannerAt(origin)('flash-sale', 1280, 90),
       url_key: 'flash-sale',
       dir: 'PromoPage',
       category_id: '',

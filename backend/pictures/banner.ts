@@ -74,6 +74,17 @@ export function banner({ title, text, ground, things }: Banner, width: number, h
     );
   }
   const left = width * 0.05;
+  // A strip has room for one line.
+  if (width / height > 8)
+    return (
+      floor +
+      words(left, height * 0.65, `${title}: ${text.toLowerCase()}`, {
+        size: height * 0.46,
+        fill: titleFill,
+        weight: 700,
+      }) +
+      row(things, width * 0.76, foot, width * 0.2, height * 0.84)
+    );
   const textRoom = width * 0.46;
   const size = fitting(title, textRoom, height * 0.2);
   const textSize = fitting(text, textRoom, size * 0.56);

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import CategoryCmsBlock from '@/components/catalogue/CategoryCmsBlock';
 import ProductFilter from '@/components/catalogue/filter/ProductFilter';
+import ListPills, { type Columns } from '@/components/catalogue/ListPills';
 import type { CatalogueListContext } from '@/components/catalogue/listContext';
 import { firstHandler, isFiltered } from '@/components/catalogue/listQuery';
 import ProductCountBanner from '@/components/catalogue/ProductCountBanner';
@@ -11,23 +12,19 @@ import RetryFooter from '@/components/catalogue/RetryFooter';
 import { ContextProvider } from '@/components/context/PageContext';
 import EmptyView from '@/components/EmptyView';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import Icon from '@/components/icon/Icon';
 import Lottie from '@/components/Lottie';
 import Page from '@/components/Page';
 import { firstVariant } from '@/components/product/facts';
-import ProductCard from '@/components/product/ProductCard';
+import ProductCell from '@/components/product/ProductCell';
 import ProductGrid from '@/components/product/ProductGrid';
-import ProductGridCell from '@/components/product/ProductGridCell';
 import ProductNotFound from '@/components/product/ProductNotFound';
 import ProductRecommendation from '@/components/productDetail/ProductRecommendation';
 import type { SnackbarRef } from '@/components/Snackbar';
-import { HeaderPills } from '@/components/styled';
 import { viewProductCataloguePage } from '@/library/analytics';
 import { Navigate } from '@/navigation/NavigationService';
 import type { ScreenProps, TrackingOrigin } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ProductActions from '@/store/product';
-import { colors, SecondaryTextMedium, space } from '@/theme';
 import type { ProductListItem } from '@/types/product';
 import { sourceOf } from './listSource';
 import { reportListView } from './reportListView';
@@ -58,7 +55,7 @@ export default function ProductCataloguePage({
   const { urlKey, keyword, companyCode, isLinked } = source;
   const { list, actions } = useCatalogueList(source);
   const { handler, detail, products, total, fetchingProduct, fetchingDetail, error } = list;
-  const [columns, setColumns] = useState<2 | 4>(2);
+  const [columns, setColumns] = useState<Columns>(2);
   const grid = useRef<FlashListRef<Row>>(null);
   const messages = useRef<SnackbarRef>(null);
 
@@ -144,14 +141,12 @@ export default function ProductCataloguePage({
           replaceNavigation={false}
         />
       );
-    if (columns === 4) return <ProductGridCell itemData={row} itmData={itmData} />;
     return (
-      <ProductCard
-        fromProductList
+      <ProductCell
+        columns={columns}
         itemData={row}
         itmData={itmData}
         wishlistRequest={showMessage}
-        style={styles.card}
       />
     );
   };
@@ -208,18 +203,10 @@ export default function ProductCataloguePage({
           />
         }
       >
-        <View style={styles.pills}>
+        <ListPills columns={columns} onColumns={setColumns}>
           <ProductFilter key={`${urlKey} ${keyword}`} />
           <ProductSortPicker />
-          <HeaderPills
-            role="button"
-            aria-label={`Lihat ${columns === 2 ? 4 : 2} kolom`}
-            onPress={() => setColumns(columns === 2 ? 4 : 2)}
-          >
-            <SecondaryTextMedium style={styles.pill}>Lihat</SecondaryTextMedium>
-            <Icon name={columns === 2 ? 'columns' : 'grid'} size={18} color={colors.secondary} />
-          </HeaderPills>
-        </View>
+        </ListPills>
         {body()}
       </Page>
     </ContextProvider>
@@ -227,14 +214,5 @@ export default function ProductCataloguePage({
 }
 
 const styles = StyleSheet.create({
-  pills: {
-    flexDirection: 'row',
-    gap: space.sm,
-    padding: space.sm,
-    borderBottomWidth: 1,
-    borderBottomColor: colors.lightGrey,
-  },
-  pill: { fontSize: 13 },
-  card: { width: '100%' },
   foot: { height: 96, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,4 +1,4 @@
-import type { SearchBanner, ListedHit } from '@/types/search';
+import type { ListedHit, SearchBanner } from '@/types/search';
 
 export type Row =
   | { type: 'product'; hit: ListedHit }

@@ -1,6 +1,6 @@
 import type { SearchQuery } from 'algoliasearch/lite';
 import { searchProducts } from '@/library/search/client';
-import type { SearchBanner, ListedHit } from '@/types/search';
+import type { ListedHit, SearchBanner } from '@/types/search';
 import { hitsOf } from './searchQuery';
 
 /** What the list of a keyword shows. */

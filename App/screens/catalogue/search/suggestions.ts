@@ -1,4 +1,4 @@
-const SHOWN = 8;
+const SHOWN = 6;
 const EARLIER = 3;
 
 export interface Suggestion {

@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors, SecondaryTextMedium, space } from '@/theme';
+import Icon from '../icon/Icon';
+import { HeaderPills } from '../styled';
+
+export type Columns = 2 | 4;
+
+interface Props {
+  columns: Columns;
+  onColumns: (columns: Columns) => void;
+  /** The pills of the filter and the order. */
+  children: ReactNode;
+}
+
+/** The row above a product list that says what it shows and how. */
+export default function ListPills({ columns, onColumns, children }: Props) {
+  const others = columns === 2 ? 4 : 2;
+  return (
+    <View style={styles.row}>
+      {children}
+      <HeaderPills
+        role="button"
+        aria-label={`Lihat ${others} kolom`}
+        onPress={() => onColumns(others)}
+        style={columns === 4 && styles.dense}
+      >
+        <SecondaryTextMedium style={styles.text}>Lihat</SecondaryTextMedium>
+        <Icon name={columns === 2 ? 'columns' : 'grid'} size={18} color={colors.secondary} />
+      </HeaderPills>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    gap: space.sm,
+    padding: space.sm,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.lightGrey,
+  },
+  dense: { backgroundColor: colors.blueBackground },
+  text: { fontSize: 13 },
+});
