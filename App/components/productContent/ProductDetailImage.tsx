@@ -57,6 +57,7 @@ export default function ProductDetailImage() {
             key={id}
             id={id}
             poster={pictures[0]}
+            hidden={place !== index - pictures.length}
             label={videos.length > 1 ? `Putar video ${place + 1}` : undefined}
             style={{ width: side, height: side }}
           />

@@ -13,12 +13,15 @@ interface Props {
   /** A picture that stands for the video until it plays. */
   poster?: string;
   label?: string;
+  /** Out of sight it stops. */
+  hidden?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Loads the player once the shopper wants it; until then the page swipes and scrolls over it. */
-export default function VideoPlayer({ id, poster, label = 'Putar video', style }: Props) {
+export default function VideoPlayer({ id, poster, label = 'Putar video', hidden, style }: Props) {
   const [isPlaying, setIsPlaying] = useState(false);
+  if (isPlaying && hidden) setIsPlaying(false);
   if (isPlaying)
     return (
       <View style={[styles.frame, style]}>

@@ -1,0 +1,39 @@
+import { journey } from './journey';
+
+const SOFA = '/pdp/kayura-alva-sofa-3-dudukan.html';
+
+journey('Another district changes how a product is delivered', async (shopper) => {
+  const { page } = shopper;
+  await shopper.open(SOFA);
+  await page.getByLabel('Kurir Reguler: tersedia').waitFor();
+  await shopper.tap('Ubah lokasi: Kota. Jakarta Barat, Kembangan');
+  await shopper.tap(/^Pilih Provinsi/);
+  await shopper.tap('Bali');
+  await page.keyboard.press('Escape');
+  await shopper.tap('Lanjutkan');
+  await shopper.see('Kota tidak boleh kosong');
+  await shopper.tap('Pilih Kota');
+  await shopper.type('Cari Kota...', 'denpasar');
+  await shopper.tap('Kota. Denpasar');
+  await shopper.tap('Denpasar Selatan');
+  await shopper.tap('Lanjutkan');
+  await shopper.control('Ubah lokasi: Kota. Denpasar, Denpasar Selatan').waitFor();
+  await page.getByLabel('Kurir Reguler: tidak tersedia').waitFor();
+});
+
+journey('A product is put into the cart for pickup in the nearest store', async (shopper) => {
+  await shopper.open();
+  await shopper.device('setPosition', { latitude: -6.158, longitude: 106.909 });
+  await shopper.signIn();
+  await shopper.device('openLink', `domvela://app${SOFA}`);
+  await shopper.tap('Tambah ke keranjang');
+  await shopper.tap('Pengambilan pesanan di toko: ');
+  await shopper.tap(/^Pilih Toko/);
+  await shopper.see('Domvela Kelapa Gading');
+  await shopper.see('0,06 km');
+  const added = shopper.page.waitForRequest(/cart\/minicart\/items$/);
+  await shopper.tap('Pilih');
+  expect((await added).postDataJSON()).toMatchObject({
+    data: { items: [{ shipping: { delivery_method: 'pickup', store_code: 'H101' } }] },
+  });
+});
