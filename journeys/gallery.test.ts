@@ -1,0 +1,21 @@
+import { journey } from './journey';
+
+journey('A product’s pictures can be looked at up close, and its video plays', async (shopper) => {
+  const { page } = shopper;
+  await shopper.open('/pdp/kayura-alva-sofa-3-dudukan.html');
+  await shopper.tap('Foto 2');
+  await shopper.tap('Perbesar foto 2');
+  await shopper.see('2/3');
+  const picture = page.getByRole('img', { name: 'Foto 2' }).first();
+  const width = async () => (await picture.boundingBox())?.width ?? 0;
+  const before = await width();
+  await page.touchscreen.tap(195, 420);
+  await page.touchscreen.tap(195, 420);
+  while ((await width()) < before * 2.4) await page.waitForTimeout(50);
+  await shopper.tap('Foto berikutnya');
+  await shopper.see('3/3');
+  await page.keyboard.press('Escape');
+  await shopper.tap('Video 1');
+  await shopper.tap('Putar video');
+  await page.frameLocator('iframe[title="Video"]').locator('svg').waitFor();
+});
