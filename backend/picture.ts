@@ -1,4 +1,5 @@
 import { drawPicture } from './pictures';
+import { printedPage } from './printedPage';
 
 const measure = (sizes: string, key: string) =>
   Number(new RegExp(`(?:^|,)${key}_(\\d+)`).exec(sizes)?.[1]) || undefined;
@@ -7,6 +8,7 @@ const measure = (sizes: string, key: string) =>
 export function picture(pathname: string): Response {
   const path = decodeURIComponent(pathname.replace('/image/upload/', ''));
   const [, sizes = '', file = ''] = /^((?:\w+_[\w.:]+,?)*)\/*(.*)$/.exec(path) ?? [];
+  if (file.endsWith('.pdf')) return printedPage('Katalog Domvela');
   const size = { width: measure(sizes, 'w'), height: measure(sizes, 'h') };
   return new Response(drawPicture(`/${file}`, size), {
     headers: { 'content-type': 'image/svg+xml', 'cache-control': 'public, max-age=86400' },

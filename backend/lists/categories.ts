@@ -3,8 +3,16 @@ import type { Product } from '@/types/product';
 import { pathTo, products, productsIn, sourceOfMenu } from '../catalogue';
 import { discountOf } from './order';
 
+interface Rule {
+  name: string;
+  holds: (product: Product) => boolean;
+}
+
+const isMattress = ({ breadcrumb }: Product) => breadcrumb?.at(-1)?.name === 'Kasur';
+
 /** Lists that rules fill, by url key. */
-const rules: Record<string, { name: string; holds: (product: Product) => boolean }> = {
+const rules: Record<string, Rule> = {
+  'bed-dan-bath/aksesoris-tempat-tidur/matras.html': { name: 'Matras', holds: isMattress },
   'best-deal.html': { name: 'Penawaran Terbaik', holds: (product) => discountOf(product) >= 25 },
   'clearance-sale.html': { name: 'Cuci Gudang', holds: (product) => discountOf(product) >= 40 },
   'flash-sale.html': {
@@ -28,6 +36,12 @@ for (const { variants, brand } of products) {
     };
 }
 
+/** The guide to mattresses has a list for each thing that sets them apart. */
+function ruleOf(urlKey: string): Rule | undefined {
+  const kind = /^produk\/matras\/.*?([^/]+)\.html$/.exec(urlKey)?.[1];
+  return kind ? { name: `Matras ${kind.replaceAll('-', ' ')}`, holds: isMattress } : rules[urlKey];
+}
+
 /** Keys come with or without ".html", and with the sister company's name in front. */
 const normalized = (urlKey: string) =>
   `${sourceOfMenu(urlKey.replace(/^\/+|\.html$/g, '').replace(/^(?:orv|domvela)\//, ''))}.html`;
@@ -36,7 +50,7 @@ export function findCategory(urlKey: string): CategoryDetail | null {
   const url_key = normalized(urlKey);
   const steps = pathTo(url_key);
   const category = steps.at(-1);
-  const rule = rules[url_key];
+  const rule = ruleOf(url_key);
   const name = category?.name ?? rule?.name;
   if (!name) return null;
   return {
@@ -52,6 +66,6 @@ export function findCategory(urlKey: string): CategoryDetail | null {
 
 export const productsOf = (urlKey: string): Product[] => {
   const url_key = normalized(urlKey);
-  const rule = rules[url_key];
+  const rule = ruleOf(url_key);
   return rule ? products.filter(rule.holds) : productsIn(url_key);
 };

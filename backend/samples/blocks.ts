@@ -108,6 +108,11 @@ const blocks: Record<string, Block> = {
     layout: 0,
     tiles: categoryTiles(leaves.slice(0, 8)),
   },
+  'bed-dan-bath/aksesoris-tempat-tidur/matras': {
+    title: 'Matras',
+    layout: 1,
+    tiles: categoryTiles(leaves.filter(({ name }) => name === 'Ranjang')),
+  },
   'koleksi-brand': { title: 'Koleksi Brand', layout: 0, tiles: brandTiles },
   'current-offer-domvela': {
     title: 'Penawaran Saat Ini',
@@ -119,16 +124,23 @@ const blocks: Record<string, Block> = {
   'promo-bank': { title: 'Promo Bank', layout: 0, tiles: promoTiles(offers.slice(0, 2)) },
 };
 
+/** A list below a guide that helps to choose. */
+const MATTRESSES = 'bed-dan-bath/aksesoris-tempat-tidur/matras.html';
+
 /** The block of a category shows what lies below it, or beside it when nothing does. */
 function categoryBlock(identifier: string): Block | undefined {
   const way = pathTo(`${identifier}.html`);
   const category = way.at(-1);
   if (!category) return undefined;
   const others = way.at(-2)?.children.filter((each) => each !== category) ?? [];
+  const guide = { ...category, name: 'Panduan Matras', url_key: MATTRESSES };
   return {
     title: category.name,
     layout: 0,
-    tiles: categoryTiles(category.children.length ? category.children : others),
+    tiles: categoryTiles([
+      ...(category.name === 'Kasur' ? [guide] : []),
+      ...(category.children.length ? category.children : others),
+    ]),
     header: promos.filter(({ list }) => way.some(({ url_key }) => url_key === list)).slice(0, 1),
   };
 }

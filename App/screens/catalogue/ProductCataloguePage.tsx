@@ -17,10 +17,12 @@ import Page from '@/components/Page';
 import { firstVariant } from '@/components/product/facts';
 import ProductCell from '@/components/product/ProductCell';
 import ProductGrid from '@/components/product/ProductGrid';
+import ProductGridPlaceholder from '@/components/product/ProductGridPlaceholder';
 import ProductNotFound from '@/components/product/ProductNotFound';
 import ProductRecommendation from '@/components/productDetail/ProductRecommendation';
 import type { SnackbarRef } from '@/components/Snackbar';
 import { viewProductCataloguePage } from '@/library/analytics';
+import { CONNECTION_FAILURE } from '@/library/http/outcome';
 import { Navigate } from '@/navigation/NavigationService';
 import type { ScreenProps, TrackingOrigin } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -30,6 +32,9 @@ import { sourceOf } from './listSource';
 import { reportListView } from './reportListView';
 import { useCatalogueList } from './useCatalogueList';
 import { useCategoryRecommendation } from './useCategoryRecommendation';
+
+const offline = require('@/assets/images/offline.webp');
+const notFound = require('@/assets/images/not-found.webp');
 
 const companyPaths: Partial<Record<string, string>> = { ZBT: '/orv', NWK: '/domvela' };
 
@@ -175,8 +180,14 @@ export default function ProductCataloguePage({
         </ProductGrid>
       );
     if (error)
-      return <EmptyView text={error} action={{ title: 'Coba Lagi', onPress: actions.retry }} />;
-    if (fetchingProduct || fetchingDetail || list.total > 0) return <Lottie fullscreen />;
+      return (
+        <EmptyView
+          picture={error === CONNECTION_FAILURE ? offline : notFound}
+          text={error}
+          action={{ title: 'Coba Lagi', onPress: actions.retry }}
+        />
+      );
+    if (fetchingProduct || fetchingDetail || list.total > 0) return <ProductGridPlaceholder />;
     return (
       <ProductNotFound
         isFiltered={isFiltered(handler)}

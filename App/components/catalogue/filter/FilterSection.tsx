@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { FilterValue } from '@/types/catalogue';
 import FilterGroupCard from './FilterGroupCard';
 import FilterValueList from './FilterValueList';
-import type { GroupName } from './filterChoice';
+import { type GroupName, toggled } from './filterChoice';
 
 interface Props {
   name: GroupName;
@@ -11,9 +11,6 @@ interface Props {
   selected: string[];
   onChange: (selected: string[]) => void;
 }
-
-const toggled = (ids: string[], id: string) =>
-  ids.includes(id) ? ids.filter((each) => each !== id) : [...ids, id];
 
 /** One group of the filter; its ticks reach the filter with "Simpan", a removed chip at once. */
 export default function FilterSection({ name, filterData, selected, onChange }: Props) {

@@ -1,18 +1,15 @@
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useApiRequest } from '@/library/http/apiRequest';
 import { pathOf } from '@/library/http/define';
 import { requests } from '@/library/http/requests';
-import { colors, SecondaryTextMedium } from '@/theme';
 import type { NavigationFilter } from '@/types/catalogue';
 import { WithContext } from '../../context/PageContext';
-import Icon from '../../icon/Icon';
 import EasyModal, { type EasyModalRef } from '../../modal/EasyModal';
-import { HeaderPills } from '../../styled';
 import type { CatalogueListContext } from '../listContext';
 import { firstHandler } from '../listQuery';
 import { useAnswer } from '../useAnswer';
 import FilterPanel from './FilterPanel';
+import FilterPill from './FilterPill';
 import { applyChoice, choiceOf, type FilterChoice, groupsOf, reportChoice } from './filterChoice';
 
 /** Narrows the product list of its page. */
@@ -54,11 +51,7 @@ function ProductFilter({
 
   return (
     <>
-      <HeaderPills role="button" onPress={open}>
-        {isFiltered && <View role="img" aria-label="Aktif" style={styles.dot} />}
-        <Icon name="sliders" size={18} color={colors.secondary} />
-        <SecondaryTextMedium style={styles.pill}>Filter</SecondaryTextMedium>
-      </HeaderPills>
+      <FilterPill isFiltered={isFiltered} onPress={open} />
       <EasyModal ref={page} size={94}>
         <FilterPanel
           initial={choiceOf(handler)}
@@ -72,10 +65,5 @@ function ProductFilter({
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: colors.secondary },
-  pill: { fontSize: 13 },
-});
 
 export default WithContext(ProductFilter);

@@ -44,6 +44,10 @@ export const groupsOf = (answer?: NavigationFilter[] | null): FilterGroups => {
   return { brands: valuesOf('brand'), colors: valuesOf('color'), labels: valuesOf('label') };
 };
 
+/** The values without the given one, or with it at their end. */
+export const toggled = (values: string[], value: string): string[] =>
+  values.includes(value) ? values.filter((each) => each !== value) : [...values, value];
+
 /** A highest price of 0 is none. */
 export const isInvalidPrice = ({ minPrice, maxPrice }: PriceRange): boolean =>
   Number(maxPrice) > 0 && Number(maxPrice) < Number(minPrice);
@@ -80,14 +84,27 @@ export function applyChoice(handler: ListHandler, choice: FilterChoice): ListHan
   };
 }
 
-export function reportChoice(choice: FilterChoice, groups: FilterGroups) {
-  const { sameDay, instant, methods, minPrice, maxPrice } = choice;
-  const namesOf = (group: GroupName) =>
-    choice[group].flatMap((id) => {
-      const value = groups[group].find(({ value_id }) => value_id === id)?.value;
-      return value ? [value] : [];
+/** Tells what was chosen of each group, by names, and the range of prices. */
+export function reportGroups(
+  choice: Record<GroupName, string[]> & PriceRange,
+  namesOf = (group: GroupName) => choice[group],
+) {
+  const { brands, colors, labels, minPrice, maxPrice } = choice;
+  if (brands.length)
+    trackMixpanel(eventType.SEARCH_AND_CLICK_FILTER_BRANDS, { Name: namesOf('brands') });
+  if (colors.length) trackMixpanel(eventType.CLICK_FILTER_WARNA, { Name: namesOf('colors') });
+  if (labels.length)
+    trackMixpanel(eventType.SEARCH_AND_CLICK_FILTER_PROMO, { Name: namesOf('labels') });
+  if (minPrice && maxPrice)
+    trackMixpanel(eventType.CLICK_FILTER_HARGA, {
+      Range: `${minPrice} - ${maxPrice}`,
+      Minimum: minPrice,
+      Maximum: maxPrice,
     });
+}
 
+export function reportChoice(choice: FilterChoice, groups: FilterGroups) {
+  const { sameDay, instant, methods } = choice;
   const deliveries = [
     ...(sameDay ? ['Sameday Delivery'] : []),
     ...(instant ? ['Instant Delivery'] : []),
@@ -103,16 +120,11 @@ export function reportChoice(choice: FilterChoice, groups: FilterGroups) {
       'Pickup?': methods.includes('pickup'),
     });
   }
-  if (choice.brands.length)
-    trackMixpanel(eventType.SEARCH_AND_CLICK_FILTER_BRANDS, { Name: namesOf('brands') });
-  if (choice.colors.length)
-    trackMixpanel(eventType.CLICK_FILTER_WARNA, { Name: namesOf('colors') });
-  if (choice.labels.length)
-    trackMixpanel(eventType.SEARCH_AND_CLICK_FILTER_PROMO, { Name: choice.labels });
-  if (minPrice && maxPrice)
-    trackMixpanel(eventType.CLICK_FILTER_HARGA, {
-      Range: `${minPrice} - ${maxPrice}`,
-      Minimum: minPrice,
-      Maximum: maxPrice,
+  reportGroups(choice, (group) => {
+    if (group === 'labels') return choice.labels;
+    return choice[group].flatMap((id) => {
+      const value = groups[group].find(({ value_id }) => value_id === id)?.value;
+      return value ? [value] : [];
     });
+  });
 }

@@ -1,3 +1,28 @@
+import { StyleSheet, View } from 'react-native';
+import { pictureUrl } from '@/library/pictures';
+import { space } from '@/theme';
+import CategoryCatalogueHeader from './CategoryCatalogueHeader';
+import { mattressVariants } from './mattressVariants';
+import VariantGuide from './VariantGuide';
+
+/** Helps to choose a mattress, above the list of them. */
 export default function MattressGuide() {
-  return null;
+  return (
+    <View style={styles.guide}>
+      <View style={styles.card}>
+        <CategoryCatalogueHeader
+          categoryName="Matras"
+          categoryDescription="Tidur Lebih Lelap dengan Koleksi Matras Terbaik"
+          categoryImage="/v1/banner/kamar-tidur-960x384.webp"
+          catalogUrl={pictureUrl('/v1/katalog/matras.pdf')}
+        />
+      </View>
+      <VariantGuide variantList={mattressVariants} />
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  guide: { gap: space.lg, paddingVertical: space.sm },
+  card: { paddingHorizontal: space.lg },
+});

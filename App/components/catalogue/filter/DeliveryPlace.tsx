@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+import { UpperFirst } from '@/library/format';
+import { colors, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
+import ShippingLocation from '../../delivery/ShippingLocation';
+import { useDistrict } from '../../delivery/useDistrict';
+
+/** Where the products of a list are to be delivered, and the way to another district. */
+export default function DeliveryPlace() {
+  const { province, city, kecamatan } = useDistrict().district;
+  return (
+    <View style={styles.card}>
+      <SecondaryTextBold style={styles.heading}>Lokasi Pengiriman / Pengambilan</SecondaryTextBold>
+      <PrimaryText style={styles.text}>
+        {[province, city, kecamatan].map(({ name }) => UpperFirst(name)).join(', ')}
+      </PrimaryText>
+      <ShippingLocation fromFilter />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: space.sm,
+    padding: space.lg,
+    borderRadius: radii.md,
+    backgroundColor: colors.lightBlue,
+  },
+  heading: { fontSize: 16 },
+  text: { fontSize: 13, lineHeight: 20 },
+});

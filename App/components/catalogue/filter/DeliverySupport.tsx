@@ -1,0 +1,53 @@
+import { type ReactNode, useRef } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { eventType, trackMixpanel } from '@/library/analytics';
+import { useAppSelector } from '@/store/hooks';
+import { colors, PrimaryText, SecondaryTextBold, space, TertiaryTextMedium } from '@/theme';
+import DeliveryInfoContent from '../../delivery/DeliveryInfoContent';
+import Icon from '../../icon/Icon';
+import EasyModal, { type EasyModalRef } from '../../modal/EasyModal';
+
+/** The ways of delivery that a filter offers, and what they mean. */
+export default function DeliverySupport({ children }: { children: ReactNode }) {
+  const information = useRef<EasyModalRef>(null);
+  const isFast = useAppSelector(({ misc: { expressDelivery } }) =>
+    [expressDelivery?.same_day, expressDelivery?.instant_delivery].includes('1'),
+  );
+  return (
+    <View style={styles.card}>
+      <SecondaryTextBold role="heading" style={styles.heading}>
+        Dukungan Pengiriman
+      </SecondaryTextBold>
+      {children}
+      <Pressable
+        role="button"
+        onPress={() => {
+          trackMixpanel(eventType.CLICK_INFORMASI_PENGIRIMAN_DI_FILTER);
+          information.current?.setModal(true);
+        }}
+        style={styles.information}
+      >
+        <TertiaryTextMedium style={styles.link}>{'Informasi pengiriman '}</TertiaryTextMedium>
+        <Icon name="help-circle" size={18} color={colors.tertiary} />
+      </Pressable>
+      {!isFast && (
+        <PrimaryText style={styles.text}>
+          Untuk saat ini pengiriman Sameday & Instant hanya support di area Jakarta
+        </PrimaryText>
+      )}
+      <EasyModal ref={information} close withPadding title="Informasi Pengiriman">
+        <ScrollView>
+          <DeliveryInfoContent />
+        </ScrollView>
+      </EasyModal>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: space.xs },
+  heading: { fontSize: 16 },
+  information: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
+  link: { fontSize: 13 },
+  text: { fontSize: 13, lineHeight: 20 },
+});

@@ -1,0 +1,79 @@
+import type { ReactNode } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { colors, SecondaryTextBold, space, TertiaryTextMedium } from '@/theme';
+import Button from '../../Button';
+import Icon from '../../icon/Icon';
+import Lottie from '../../Lottie';
+
+interface Props {
+  isLoading?: boolean;
+  /** The list is being asked for with the choice. */
+  isApplying?: boolean;
+  onReset: () => void;
+  onClose: () => void;
+  onApply: () => void;
+  children: ReactNode;
+}
+
+/** The page of a filter: its bar, what can be chosen, and "Terapkan". */
+export default function FilterFrame({
+  isLoading,
+  isApplying,
+  onReset,
+  onClose,
+  onApply,
+  children,
+}: Props) {
+  return (
+    <>
+      <View style={styles.bar}>
+        <Pressable role="button" hitSlop={12} onPress={onReset} style={styles.side}>
+          <TertiaryTextMedium style={styles.link}>Reset</TertiaryTextMedium>
+        </Pressable>
+        <SecondaryTextBold role="heading" style={styles.title}>
+          Filter
+        </SecondaryTextBold>
+        <Pressable
+          role="button"
+          aria-label="Tutup"
+          hitSlop={12}
+          onPress={onClose}
+          style={[styles.side, styles.right]}
+        >
+          <Icon name="close" color={colors.secondary} />
+        </Pressable>
+      </View>
+      {isLoading ? (
+        <View style={styles.loading}>
+          <Lottie />
+        </View>
+      ) : (
+        <>
+          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+            {children}
+          </ScrollView>
+          <View style={styles.foot}>
+            <Button fullWidth title="Terapkan" busy={isApplying} onPress={onApply} />
+          </View>
+        </>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    padding: space.lg,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.lightGrey,
+  },
+  side: { width: 60 },
+  right: { alignItems: 'flex-end' },
+  title: { flex: 1, fontSize: 18, textAlign: 'center' },
+  link: { fontSize: 13 },
+  loading: { flex: 1, justifyContent: 'center' },
+  content: { gap: space.xl, padding: space.lg },
+  foot: { padding: space.lg, borderTopWidth: 1, borderTopColor: colors.lightGrey },
+});

@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+import { colors, SecondaryTextMedium } from '@/theme';
+import Icon from '../../icon/Icon';
+import { HeaderPills } from '../../styled';
+
+interface Props {
+  /** Something is chosen: a dot tells so. */
+  isFiltered?: boolean;
+  onPress: () => void;
+}
+
+/** Opens the filter of a product list. */
+export default function FilterPill({ isFiltered, onPress }: Props) {
+  return (
+    <HeaderPills role="button" onPress={onPress}>
+      {isFiltered && <View role="img" aria-label="Aktif" style={styles.dot} />}
+      <Icon name="sliders" size={18} color={colors.secondary} />
+      <SecondaryTextMedium style={styles.pill}>Filter</SecondaryTextMedium>
+    </HeaderPills>
+  );
+}
+
+const styles = StyleSheet.create({
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: colors.secondary },
+  pill: { fontSize: 13 },
+});

@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { openExternal } from '@/platform/openExternal';
+import { PrimaryText, radii, SecondaryTextBold, shadow, space } from '@/theme';
+import Button from '../../Button';
+import Picture from '../../Picture';
+
+interface Props {
+  categoryImage: string;
+  categoryName: string;
+  categoryDescription: string;
+  /** The address of the printed catalogue. */
+  catalogUrl: string;
+  buttonLabel?: string;
+}
+
+export default function CategoryCatalogueHeader({
+  categoryImage,
+  categoryName,
+  categoryDescription,
+  catalogUrl,
+  buttonLabel = 'Unduh Katalog',
+}: Props) {
+  return (
+    <View style={styles.card}>
+      <Picture path={categoryImage} fit="cover" style={styles.picture} />
+      <View style={styles.texts}>
+        <SecondaryTextBold role="heading" style={styles.name}>
+          {categoryName}
+        </SecondaryTextBold>
+        <PrimaryText style={styles.description}>{categoryDescription}</PrimaryText>
+        <Button fullWidth title={buttonLabel} onPress={() => openExternal(catalogUrl)} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { overflow: 'hidden', borderRadius: radii.md, backgroundColor: 'white', ...shadow },
+  picture: { width: '100%', aspectRatio: 2.5 },
+  texts: { gap: space.sm, padding: space.lg },
+  name: { fontSize: 18 },
+  description: { fontSize: 14, lineHeight: 20 },
+});

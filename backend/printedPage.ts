@@ -1,0 +1,21 @@
+/** A document of one page with one line on it. */
+export function printedPage(line: string): Response {
+  const text = `BT /F1 32 Tf 72 700 Td (${line}) Tj ET`;
+  const objects = [
+    '<</Type/Catalog/Pages 2 0 R>>',
+    '<</Type/Pages/Kids[3 0 R]/Count 1>>',
+    '<</Type/Page/Parent 2 0 R/MediaBox[0 0 595 842]/Contents 4 0 R/Resources<</Font<</F1 5 0 R>>>>>>',
+    `<</Length ${text.length}>>stream\n${text}\nendstream`,
+    '<</Type/Font/Subtype/Type1/BaseFont/Helvetica-Bold>>',
+  ];
+  let document = '%PDF-1.4\n';
+  const places = objects.map((object, at) => {
+    const place = document.length;
+    document += `${at + 1} 0 obj\n${object}\nendobj\n`;
+    return `${String(place).padStart(10, '0')} 00000 n \n`;
+  });
+  const table = document.length;
+  document += `xref\n0 ${places.length + 1}\n0000000000 65535 f \n${places.join('')}`;
+  document += `trailer<</Size ${places.length + 1}/Root 1 0 R>>\nstartxref\n${table}\n%%EOF\n`;
+  return new Response(document, { headers: { 'content-type': 'application/pdf' } });
+}
