@@ -1,0 +1,121 @@
+import { journey } from './journey';
+import type { Shopper } from './Shopper';
+
+const ITEMS = '/api/domvela/cart/minicart/items';
+
+/** Puts products into the cart behind the app's back, and opens it. */
+async function openCart(shopper: Shopper, ...skus: string[]) {
+  await shopper.open();
+  await shopper.signIn();
+  await shopper.see('Rina Wulandari');
+  await shopper.page.evaluate(
+    async ([address, items]) => {
+      const body = JSON.stringify({ data: { minicart_id: '', items } });
+      const answer = await fetch(address, { method: 'POST', body });
+      localStorage.setItem('minicart_id', (await answer.json()).data.minicart_id);
+      localStorage.setItem('cart_hint_seen', '1');
+    },
+    [ITEMS, skus.map((sku) => ({ sku, qty_ordered: 1, is_checked: true }))] as const,
+  );
+  await shopper.device('tapNotification', { page_type: 'cart' });
+}
+
+const payment = ({ page }: Shopper) => page.frameLocator('iframe[title=Pembayaran]');
+
+async function pay(shopper: Shopper, method: string) {
+  await payment(shopper).getByLabel(method).check();
+  await payment(shopper).getByRole('button', { name: 'Bayar sekarang' }).tap();
+}
+
+journey('A product goes into the cart, grows with every tap, and is paid', async (shopper) => {
+  await shopper.open();
+  await shopper.signIn();
+  await shopper.see('Rina Wulandari');
+  await shopper.device('openLink', 'domvela://app/pdp/kayura-alva-sofa-3-dudukan.html');
+  await shopper.tap('Tambah ke keranjang');
+  await shopper.tap('Pilih');
+  await shopper.tap('Lihat Keranjang');
+  await shopper.see('Total (1 produk)');
+  await shopper.page.evaluate(() => localStorage.setItem('cart_hint_seen', '1'));
+
+  await shopper.backend.rule({ method: 'POST', path: ITEMS, delayMs: 300 });
+  await shopper.tap('Tambah jumlah');
+  await shopper.tap('Tambah jumlah');
+  await shopper.tap('Tambah jumlah');
+  await shopper.see('Rp 10.476.000');
+  await shopper.tap('Bayar');
+  await payment(shopper).getByText('Rp 10.476.000').last().waitFor();
+  await pay(shopper, 'QRIS');
+  await payment(shopper).owner().waitFor({ state: 'detached' });
+
+  const { orders, carts } = await shopper.backend.data();
+  expect(Object.values(orders).at(-1)).toMatchObject({
+    grand_total: 10_476_000,
+    payment: { status: 'paid', method: 'qris' },
+    shipment: [{ details: [{ sku: '10000001', qty_ordered: 4 }] }],
+  });
+  expect(Object.values(carts).flatMap(({ items }) => items)).toEqual([]);
+  await shopper.back();
+  await shopper.see('Keranjang Anda masih kosong');
+});
+
+journey('What is refused or broken off leaves the cart as it was', async (shopper) => {
+  await openCart(shopper, '10000001', '10001801');
+  await shopper.see('Rp 3.068.000');
+
+  await shopper.backend.rule({
+    method: 'POST',
+    path: ITEMS,
+    times: 1,
+    body: { error: true, message: 'Stok tidak mencukupi' },
+  });
+  await shopper.tap('Tambah jumlah');
+  await shopper.see('Stok tidak mencukupi');
+  await shopper.see('Rp 3.068.000');
+
+  await shopper.tap('Bayar');
+  await pay(shopper, 'Kartu yang ditolak bank');
+  await payment(shopper).getByText('Bank menolak pembayaran ini').waitFor();
+  await shopper.device('pressBack');
+  await shopper.tap('Tinggalkan');
+  await shopper.see('Rp 3.068.000');
+
+  await shopper.tap('Hapus Kayura Alva Sofa 3 Dudukan');
+  await shopper.tap('Hapus barang');
+  await shopper.see('Berhasil menghapus barang dari keranjang belanja Anda');
+  await shopper.see('Total (1 produk)');
+  const { carts } = await shopper.backend.data();
+  expect(Object.values(carts)[0]?.items).toMatchObject([{ sku: '10001801', qty_ordered: 1 }]);
+});
+
+journey('A card is saved once the bank has verified it, and can be deleted', async (shopper) => {
+  const { page } = shopper;
+  await shopper.open();
+  await shopper.device('setFlag', 'showAddEditCardButton', true);
+  await shopper.signIn();
+  await shopper.tap(/^Daftar Kartu Kredit/);
+  await shopper.tap('Tambah Kartu');
+  await shopper.type('Nomor Kartu Kredit / Debit', '5211111111111117');
+  await shopper.type('Nama Lengkap', 'Rina');
+  // "7" can only be July: the year comes next by itself.
+  await page.getByLabel('Bulan kedaluwarsa').pressSequentially('7');
+  await page.locator('[aria-label="Tahun kedaluwarsa"]:focus').pressSequentially('39');
+  await shopper.type('CVV', '123');
+  await shopper.tap('Simpan');
+  await page.frameLocator('iframe').getByRole('button', { name: 'Setuju' }).tap();
+  await shopper.see('Kartu Berhasil Ditambahkan');
+  await shopper.tap('Ok');
+
+  const kept = JSON.stringify([
+    await shopper.device('events'),
+    await page.evaluate(() => ({ ...localStorage })),
+  ]);
+  expect(kept).not.toMatch(/5211 ?1111 ?1111 ?1117/);
+
+  await shopper.tap(/^Kartu MASTERCARD Rina/);
+  await shopper.tap('Hapus kartu');
+  await shopper.tap('Hapus');
+  await shopper.see('RINA WULANDARI');
+  const { customers } = await shopper.backend.data();
+  expect(customers[1001]?.cards).toHaveLength(1);
+});
