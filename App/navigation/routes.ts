@@ -30,7 +30,10 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
     screen: lazy(() => import('@/screens/catalogue/ProductCataloguePage')),
     options: fromRight,
   },
-  AlgoliaProductCataloguePage: { options: fromRight },
+  AlgoliaProductCataloguePage: {
+    screen: lazy(() => import('@/screens/catalogue/search/AlgoliaProductCataloguePage')),
+    options: fromRight,
+  },
   ProductDetailPage: {
     screen: lazy(() => import('@/screens/product/ProductDetailPage')),
     options: fromRight,

@@ -6,6 +6,7 @@ import { searchHistoryStyles } from '@/components/product/searchHistoryStyles';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import PrevSearchActions from '@/store/prevSearch';
 import { dimensions, PrimaryText, SecondaryTextBold, space } from '@/theme';
+import KeywordChip from './KeywordChip';
 import { promotionsOf } from './promotions';
 import { openPromotion } from './searchRoutes';
 
@@ -84,14 +85,14 @@ export default function SearchStart({ onSearch }: Props) {
           </SecondaryTextBold>
           <View style={styles.chips}>
             {promotions.map((promotion) => (
-              <PopularChip
+              <KeywordChip
                 key={`${promotion.name} ${promotion.url_key}`}
                 text={promotion.name}
                 onPress={() => openPromotion(promotion, 'popular-search-promo')}
               />
             ))}
             {popularSearch.map((keyword) => (
-              <PopularChip
+              <KeywordChip
                 key={keyword}
                 text={keyword}
                 onPress={() => onSearch(keyword, 'popular_search')}
@@ -104,22 +105,9 @@ export default function SearchStart({ onSearch }: Props) {
   );
 }
 
-function PopularChip({ text, onPress }: { text: string; onPress: () => void }) {
-  return (
-    <Pressable
-      role="button"
-      onPress={onPress}
-      style={({ pressed }) => [searchHistoryStyles.popularSearchView, pressed && styles.pressed]}
-    >
-      <PrimaryText style={searchHistoryStyles.popularSearchText}>{text}</PrimaryText>
-    </Pressable>
-  );
-}
-
 const styles = StyleSheet.create({
   banner: { width: '100%', height: dimensions.width * 0.07 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: space.sm },
   keyword: { flexShrink: 1 },
-  pressed: { opacity: 0.7 },
 });

@@ -1,39 +1,52 @@
 import type { ListedHit, SearchBanner } from '@/types/search';
 
+/** What a list shows: products in columns, anything else across all of them. */
 export type Row =
   | { type: 'product'; hit: ListedHit }
   | { type: 'banner'; banner: SearchBanner }
+  | { type: 'recommendation' }
   /** The question whether the search has helped. */
   | { type: 'feedback' };
 
 /** So many cells of the grid come before the question. */
 const BEFORE_FEEDBACK = 40;
+const BEFORE_RECOMMENDATION = 3;
 
-/**
- * The products with what lies across all columns between them: each banner after as many rows of
- * products as it says, and the question.
- */
-export function rowsOf(hits: ListedHit[], banners: SearchBanner[], columns: number): Row[] {
+interface Between {
+  /** Each says how many rows of products come before it. */
+  banners: SearchBanner[];
+  isRecommended: boolean;
+}
+
+/** The products of a list with what stands between them. */
+export function rowsOf(
+  hits: ListedHit[],
+  { banners, isRecommended }: Between,
+  columns: number,
+): Row[] {
   const rows: Row[] = [];
   let cells = 0;
+  let hasAsked = false;
   const ask = () => {
-    if (cells !== BEFORE_FEEDBACK) return;
+    if (cells < BEFORE_FEEDBACK || hasAsked) return;
+    hasAsked = true;
     rows.push({ type: 'feedback' });
     cells += columns;
   };
+  const add = (row: Row) => {
+    ask();
+    rows.push(row);
+    cells += row.type === 'product' ? 1 : columns;
+  };
+
+  const recommendation = Math.min(BEFORE_RECOMMENDATION * columns, hits.length);
   for (let at = 0; at <= hits.length; at += 1) {
     for (const banner of banners)
-      if (banner.after_row && banner.after_row * columns === at) {
-        ask();
-        rows.push({ type: 'banner', banner });
-        cells += columns;
-      }
-    ask();
+      if (banner.after_row && banner.after_row * columns === at) add({ type: 'banner', banner });
+    if (isRecommended && at === recommendation) add({ type: 'recommendation' });
     const hit = hits[at];
-    if (hit) {
-      rows.push({ type: 'product', hit });
-      cells += 1;
-    }
+    if (hit) add({ type: 'product', hit });
   }
+  ask();
   return rows;
 }

@@ -70,6 +70,7 @@ export function createSearchList(show: (list: SearchList) => void) {
       return ask(0);
     },
     retry,
+    refresh: () => ask(0),
     /** The shopper nears the end: the next page, or the one that has failed. */
     async more() {
       if (list.fetching !== null) return;

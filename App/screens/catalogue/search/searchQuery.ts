@@ -4,19 +4,31 @@ import { deviceDetails } from '@/platform/deviceDetails';
 import type { ListedHit } from '@/types/search';
 import { BASE_FILTER } from './filterQuery';
 
-/** Each order is an index of its own. */
-export const sortOptions = {
-  matching: { label: 'Paling Relevan', index: 'productsvariant_nwk' },
-  lowestPrice: { label: 'Harga Termurah', index: 'productsvariant_price_asc_nwk' },
-  highestPrice: { label: 'Harga Termahal', index: 'productsvariant_price_desc_nwk' },
-  newArrival: { label: 'Produk Terbaru', index: 'productsvariant_publishdate_nwk' },
-  highestDiscount: { label: 'Diskon Tertinggi', index: 'productsvariant_discount_desc_nwk' },
-  lowestDiscount: { label: 'Diskon Terendah', index: 'productsvariant_discount_asc_nwk' },
-  highestReview: { label: 'Ulasan Terbanyak', index: 'productsvariant_total_desc_nwk' },
-  highestRating: { label: 'Rating Tertinggi', index: 'productsvariant_rating_desc_nwk' },
+/** The orders of a list. */
+export const sortLabels = {
+  matching: 'Paling Relevan',
+  lowestPrice: 'Harga Termurah',
+  highestPrice: 'Harga Termahal',
+  newArrival: 'Produk Terbaru',
+  highestDiscount: 'Diskon Tertinggi',
+  lowestDiscount: 'Diskon Terendah',
+  highestReview: 'Ulasan Terbanyak',
+  highestRating: 'Rating Tertinggi',
 };
 
-export type SortType = keyof typeof sortOptions;
+export type SortType = keyof typeof sortLabels;
+
+/** Each order is an index of its own. */
+export const indices: Record<SortType, string> = {
+  matching: 'productsvariant_nwk',
+  lowestPrice: 'productsvariant_price_asc_nwk',
+  highestPrice: 'productsvariant_price_desc_nwk',
+  newArrival: 'productsvariant_publishdate_nwk',
+  highestDiscount: 'productsvariant_discount_desc_nwk',
+  lowestDiscount: 'productsvariant_discount_asc_nwk',
+  highestReview: 'productsvariant_total_desc_nwk',
+  highestRating: 'productsvariant_rating_desc_nwk',
+};
 
 /** What the service's own analytics tells the app's searches by. */
 export const getAlgoliaTag = () => ['domvela-app', deviceDetails.system];
@@ -25,7 +37,7 @@ const ARTICLE_NUMBER = /^\d{6,}$/;
 
 /** What the search service is asked about a keyword; a list adds its order, filter and page. */
 export const queryOf = (keyword: string, userToken?: string | null): SearchQuery => ({
-  indexName: sortOptions.matching.index,
+  indexName: indices.matching,
   query: keyword,
   filters: BASE_FILTER,
   reRankingApplyFilter: 'is_mp:0',

@@ -1,0 +1,34 @@
+import { useRef } from 'react';
+import FilterPill from '@/components/catalogue/filter/FilterPill';
+import EasyModal, { type EasyModalRef } from '@/components/modal/EasyModal';
+import AlgoliaFilterPanel from './AlgoliaFilterPanel';
+import { isFiltered, type SearchFilterSelection } from './filterQuery';
+
+interface Props {
+  /** The keyword. */
+  search: string;
+  algolia: SearchFilterSelection;
+  setAlgolia: (selection: SearchFilterSelection) => void;
+}
+
+/** Narrows the search service's list. */
+export default function AlgoliaFilter({ search, algolia, setAlgolia }: Props) {
+  const page = useRef<EasyModalRef>(null);
+  const close = () => page.current?.setModal(false);
+  return (
+    <>
+      <FilterPill isFiltered={isFiltered(algolia)} onPress={() => page.current?.setModal(true)} />
+      <EasyModal ref={page} size={94}>
+        <AlgoliaFilterPanel
+          search={search}
+          initial={algolia}
+          onClose={close}
+          onApply={(selection) => {
+            close();
+            setAlgolia(selection);
+          }}
+        />
+      </EasyModal>
+    </>
+  );
+}

@@ -1,0 +1,208 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import CategoryCmsBlock from '@/components/catalogue/CategoryCmsBlock';
+import ListPills, { type Columns } from '@/components/catalogue/ListPills';
+import ProductCountBanner from '@/components/catalogue/ProductCountBanner';
+import RetryFooter from '@/components/catalogue/RetryFooter';
+import HeaderComponent from '@/components/header/HeaderComponent';
+import Lottie from '@/components/Lottie';
+import Page from '@/components/Page';
+import Picture from '@/components/Picture';
+import PopUpFeedBack from '@/components/PopUpFeedBack';
+import ProductCell from '@/components/product/ProductCell';
+import ProductGrid from '@/components/product/ProductGrid';
+import ProductNotFound from '@/components/product/ProductNotFound';
+import ProductRecommendation from '@/components/productDetail/ProductRecommendation';
+import type { SnackbarRef } from '@/components/Snackbar';
+import { CONNECTION_FAILURE } from '@/library/http/outcome';
+import { algoliaObjectHelper } from '@/library/search/algoliaObjectHelper';
+import { Navigate } from '@/navigation/NavigationService';
+import type { AppNavigationObject, TrackingOrigin } from '@/navigation/params';
+import { useAppSelector } from '@/store/hooks';
+import { radii } from '@/theme';
+import { reportListView } from '../reportListView';
+import AlgoliaFilter from './AlgoliaFilter';
+import AlgoliaSortPicker from './AlgoliaSortPicker';
+import { filterQuery, isFiltered, noSelection } from './filterQuery';
+import { type Row, rowsOf } from './listRows';
+import SearchSuggestionChips from './SearchSuggestionChips';
+import { indices, queryOf, type SortType } from './searchQuery';
+import { useProductSearch } from './useProductSearch';
+import { useSearchRecommendation } from './useSearchRecommendation';
+
+interface Props {
+  keyword: string;
+  itmData?: TrackingOrigin;
+  navigation: AppNavigationObject;
+}
+
+const keyOf = (row: Row, at: number) =>
+  row.type === 'product' ? `${row.hit.objectID} ${row.hit.position}` : `${row.type} ${at}`;
+
+export default function KeywordResults({ keyword, itmData: given, navigation }: Props) {
+  const [itmData] = useState<TrackingOrigin>(() => ({
+    itm_uid: String(Math.floor(Date.now() / 1000)),
+    ...given,
+  }));
+  const userToken = useAppSelector(({ algoliaToken }) => algoliaToken.data);
+  const [sortType, setSortType] = useState<SortType>('matching');
+  const [selection, setSelection] = useState(noSelection);
+  const [columns, setColumns] = useState<Columns>(2);
+  const [hasAnswered, setHasAnswered] = useState(false);
+  const { list, actions } = useProductSearch({
+    ...queryOf(keyword, userToken),
+    indexName: indices[sortType],
+    filters: filterQuery(selection),
+  });
+  const { hits, total, hasMore, banners, fetching, hasFailed } = list;
+  const grid = useRef<FlashListRef<Row>>(null);
+  const messages = useRef<SnackbarRef>(null);
+
+  // The page before the search page, where that has opened this one.
+  const { routes, index } = navigation.getState();
+  const referrerPage = routes[index - 2]?.name;
+  const recommended = useSearchRecommendation(itmData.keyword, referrerPage);
+
+  const reportView = useEffectEvent(() => reportListView(keyword, itmData));
+  useEffect(() => reportView(), []);
+
+  const offerRetry = useEffectEvent(() =>
+    messages.current?.callWithAction(CONNECTION_FAILURE, 'Coba lagi', actions.retry, 0),
+  );
+  useEffect(() => {
+    if (!hasFailed) return;
+    offerRetry();
+    return () => messages.current?.close(1);
+  }, [hasFailed]);
+
+  const showMessage = (message = '') =>
+    messages.current?.callWithAction(message, 'Lihat Wishlist', () => Navigate('WishlistPage'));
+
+  const toStart = () => grid.current?.scrollToOffset({ offset: 0, animated: true });
+
+  const cellOf = (row: Row) => {
+    switch (row.type) {
+      case 'product':
+        return (
+          <ProductCell
+            columns={columns}
+            itemData={algoliaObjectHelper(row.hit)}
+            itmData={itmData}
+            wishlistRequest={showMessage}
+            algoliaTrackHit={row.hit}
+          />
+        );
+      case 'banner':
+        return <Picture path={row.banner.banner_image_url} fit="cover" style={styles.banner} />;
+      case 'recommendation':
+        return (
+          <ProductRecommendation
+            {...recommended}
+            from="result"
+            types="search"
+            title="Pencarian yang relevan untuk anda"
+            campaign={itmData.itm_campaign}
+            keyword={itmData.keyword}
+            referrerPage={referrerPage}
+            scrollHorizontal
+            noWishlist={false}
+            replaceNavigation={false}
+          />
+        );
+      default:
+        return hasAnswered ? null : feedback;
+    }
+  };
+
+  const feedback = <PopUpFeedBack trueWhite search={keyword} onDone={() => setHasAnswered(true)} />;
+  const rows = rowsOf(hits, { banners, isRecommended: Boolean(recommended) }, columns);
+  const isAskedBetween = rows.some(({ type }) => type === 'feedback');
+
+  const foot = () => {
+    if (hasFailed) return <RetryFooter onPress={actions.retry} />;
+    if (hasMore) return <View style={styles.foot}>{fetching !== null && <Lottie />}</View>;
+    return isAskedBetween || hasAnswered ? null : feedback;
+  };
+
+  const body = () => {
+    if (hits.length)
+      return (
+        <View aria-busy={fetching === 0} style={[styles.list, fetching === 0 && styles.outdated]}>
+          <ProductGrid
+            ref={grid}
+            rows={rows}
+            columns={columns}
+            isWide={({ type }) => type !== 'product'}
+            keyOf={keyOf}
+            header={
+              <>
+                <SearchSuggestionChips search={keyword} />
+                <CategoryCmsBlock itmData={itmData} urlKey={`jual/${keyword}`} />
+                <ProductCountBanner
+                  productInfo={{ category: 'Semua Kategori', name: keyword, total }}
+                />
+              </>
+            }
+            footer={foot()}
+            onEnd={actions.more}
+            onRefresh={actions.refresh}
+          >
+            {cellOf}
+          </ProductGrid>
+        </View>
+      );
+    if (fetching !== null) return <Lottie fullscreen />;
+    return (
+      <ProductNotFound
+        isFiltered
+        resetAlgoliaFilter={() =>
+          isFiltered(selection) ? setSelection(noSelection) : actions.retry()
+        }
+        toggleWishlist={showMessage}
+      />
+    );
+  };
+
+  return (
+    <Page
+      snackbar={messages}
+      header={
+        <HeaderComponent
+          home
+          search={keyword}
+          searchBarcode
+          cartIcon
+          itmData={itmData}
+          pageType="category"
+        />
+      }
+    >
+      <ListPills columns={columns} onColumns={setColumns}>
+        <AlgoliaFilter
+          search={keyword}
+          algolia={selection}
+          setAlgolia={(chosen) => {
+            setSelection(chosen);
+            toStart();
+          }}
+        />
+        <AlgoliaSortPicker
+          sortType={sortType}
+          setSortType={(chosen) => {
+            setSortType(chosen);
+            toStart();
+          }}
+        />
+      </ListPills>
+      {body()}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  outdated: { opacity: 0.5 },
+  banner: { width: '100%', aspectRatio: 4, borderRadius: radii.md },
+  foot: { height: 96, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,41 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { eventType, trackMixpanel } from '@/library/analytics';
+import { useApiRequest } from '@/library/http/apiRequest';
+import { pathOf } from '@/library/http/define';
+import { requests } from '@/library/http/requests';
+import { space } from '@/theme';
+import KeywordChip from './KeywordChip';
+import { keywordList, openResult, originOf } from './searchRoutes';
+
+/** Other keywords for what the list is about. */
+export default function SearchSuggestionChips({ search }: { search: string }) {
+  const { get, data } = useApiRequest<{ query?: string }[]>();
+  useEffect(() => {
+    if (search) get(pathOf(requests.getSuggestions, search));
+  }, [get, search]);
+
+  const open = (query: string) => {
+    trackMixpanel(eventType.SUGGESTION_KEYWORD_SEARCH_RESULT, {
+      'Search Keywords': search || 'none',
+      'Search Suggestions': query || 'none',
+    });
+    openResult(keywordList(query), originOf(query, 'suggestion'));
+  };
+
+  const queries = data?.flatMap(({ query }) => query || []) ?? [];
+  if (!queries.length) return null;
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.chips}
+    >
+      {queries.map((query) => (
+        <KeywordChip key={query} text={query} onPress={() => open(query)} />
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ chips: { gap: space.sm, padding: space.sm } });
