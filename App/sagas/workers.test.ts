@@ -51,12 +51,13 @@ function run(...watchers: Watcher[]) {
   return {
     dispatch: (...all: UnknownAction[]) => all.forEach(store.dispatch),
     log: async () => {
-      await new Promise((resolve) => setTimeout(resolve, 60));
+      await jest.advanceTimersByTimeAsync(60);
       return store.getState().log;
     },
   };
 }
 
+beforeAll(() => void jest.useFakeTimers());
 beforeEach(() => void jest.spyOn(console, 'error').mockImplementation());
 afterEach(() => jest.restoreAllMocks());
 

@@ -49,7 +49,8 @@ test('records of another version are deleted before they could come back', async
   // From then on the phone keeps records again.
   const { default: CartActions } = await import('./cart');
   store.dispatch(CartActions.cartFailure('Gagal'));
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  while (!localStorage.getItem(STORED)?.includes('Gagal'))
+    await new Promise((resolve) => setTimeout(resolve, 5));
   expect((await launch()).getState().cart.err).toBe('Gagal');
 });
 
