@@ -41,7 +41,7 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
   ProductDetailPageStore: {},
   ProfileModal: {},
   AddressPage: {},
-  WishlistPage: {},
+  WishlistPage: { screen: lazy(() => import('@/screens/wishlist/WishlistPage')) },
   VoucherPage: {},
   VoucherPromoPage: {},
   VoucherRedeemPage: {},

@@ -41,6 +41,7 @@ export default function WishlistButton(props: Props) {
   const route = useContext(NavigationRouteContext)?.name ?? '';
   const customer = useAppSelector(({ auth }) => auth.user);
   const { isListed, isBusy, change } = useWish(sku);
+  const isFilled = isListed || isWishlist;
   const [isAsking, setIsAsking] = useState(false);
 
   const press = () => {
@@ -52,10 +53,10 @@ export default function WishlistButton(props: Props) {
       ...recommendationFields(props, customer.customer_id),
       pageType: pageTypeHelper(route),
       templateType: templateType.CAROUSEL,
-      eventName: isListed ? eventName.REMOVE_FROM_WISHLIST : eventName.ADD_TO_WISHLIST,
+      eventName: isFilled ? eventName.REMOVE_FROM_WISHLIST : eventName.ADD_TO_WISHLIST,
       fromPage: (variantRecommendationData ?? props).referrerPage,
     });
-    if (isListed) {
+    if (isFilled) {
       setIsAsking(true);
       return;
     }
@@ -64,7 +65,6 @@ export default function WishlistButton(props: Props) {
     change({ method: 'add' }, wishlistButtonPressed);
   };
 
-  const isFilled = isListed || isWishlist;
   return (
     <>
       <WishlistView

@@ -36,6 +36,8 @@ export function afterSignIn(params: ProfileTabParams = {}): Return | null {
     return { reason: 'Masuk untuk mengambil voucher ini.', to: { route: 'VoucherDealsPage' } };
   if (from === 'CartPage')
     return { reason: 'Masuk untuk melanjutkan belanja Anda.', to: { route: 'CartPage' } };
+  if (from === 'WishlistPage')
+    return { reason: 'Masuk untuk melihat wishlist Anda.', to: { route: 'WishlistPage' } };
   if (from === 'ConfirmationReorder')
     return {
       reason: 'Masuk untuk melanjutkan pesanan Anda.',

@@ -1,0 +1,59 @@
+import { firstVariant } from '@/components/product/facts';
+import { failureText, succeeded } from '@/library/http/outcome';
+import { requests } from '@/library/http/requests';
+import { send } from '@/library/http/send';
+import type { ProductListItem } from '@/types/product';
+
+export interface Wishes {
+  items: ProductListItem[];
+  isFetching: boolean;
+  /** All of them are here. */
+  isComplete: boolean;
+  /** Why the last request failed, in words for the shopper. */
+  error: string;
+}
+
+export const noWishes: Wishes = { items: [], isFetching: false, isComplete: false, error: '' };
+
+const PAGE = 24;
+
+export const skuOf = (item: ProductListItem) => firstVariant(item)?.sku ?? '';
+
+/** Loads the wishlist page by page; only the answer to the newest request counts. */
+export function createWishes(show: (wishes: Wishes) => void) {
+  let wishes = noWishes;
+  let turn = 0;
+
+  const change = (changes: Partial<Wishes>) => {
+    wishes = { ...wishes, ...changes };
+    show(wishes);
+  };
+
+  async function ask(from: number) {
+    turn += 1;
+    const own = turn;
+    change({ isFetching: true, error: '' });
+    const response = await send(requests.getWishlist, from, PAGE);
+    if (own !== turn) return;
+    if (!succeeded(response)) {
+      change({ isFetching: false, error: failureText(response) });
+      return;
+    }
+    const known = new Map((from ? wishes.items : []).map((item) => [skuOf(item), item]));
+    const { size } = known;
+    for (const item of response.data?.data?.items ?? []) known.set(skuOf(item), item);
+    change({
+      isFetching: false,
+      isComplete: known.size === size,
+      items: [...known.values()],
+    });
+  }
+
+  return {
+    /** The page after so many wishes; what is removed moves the others up. */
+    async more(from: number) {
+      if (!wishes.isFetching && !wishes.isComplete) await ask(from);
+    },
+    refresh: () => ask(0),
+  };
+}
