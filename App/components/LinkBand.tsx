@@ -1,7 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
-import { colors, PrimaryText, SecondaryTextBold, space } from '@/theme';
-import Icon from './icon/Icon';
+import { StyleSheet } from 'react-native';
+import { PrimaryText, SecondaryTextBold } from '@/theme';
 import type { IconName } from './icon/paths';
+import MenuRow from './MenuRow';
 
 interface Props {
   icon: IconName;
@@ -13,36 +13,15 @@ interface Props {
 /** A band across the page that leads out of the app, to a page or a person. */
 export default function LinkBand({ icon, title, text, onPress }: Props) {
   return (
-    <Pressable role="link" onPress={onPress} style={styles.band}>
-      <View style={styles.circle}>
-        <Icon name={icon} color={colors.domvelaBlue} />
-      </View>
-      <View style={styles.texts}>
-        <SecondaryTextBold style={styles.title}>{title}</SecondaryTextBold>
-        <PrimaryText style={styles.text}>{text}</PrimaryText>
-      </View>
-      <Icon name="chevron-right" size={20} />
-    </Pressable>
+    <MenuRow icon={icon} onPress={onPress} style={styles.band}>
+      <SecondaryTextBold style={styles.title}>{title}</SecondaryTextBold>
+      <PrimaryText style={styles.text}>{text}</PrimaryText>
+    </MenuRow>
   );
 }
 
 const styles = StyleSheet.create({
-  band: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.md,
-    padding: space.lg,
-    backgroundColor: '#E5F7FF',
-  },
-  circle: {
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 22,
-    backgroundColor: 'white',
-  },
-  texts: { flex: 1, gap: 2 },
+  band: { minHeight: 76, paddingHorizontal: 16, backgroundColor: '#F3F9FD' },
   title: { fontSize: 14 },
   text: { fontSize: 12, lineHeight: 18 },
 });

@@ -1,6 +1,7 @@
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { UpperFirst } from '@/library/format';
-import { colors, PrimaryTextMedium, radii, SecondaryTextMedium, space } from '@/theme';
+import { colors, PrimaryTextMedium, SecondaryTextMedium, space } from '@/theme';
+import FieldButton from '../FieldButton';
 import Icon from '../icon/Icon';
 import { type Level, levelNames } from './regions';
 
@@ -21,14 +22,12 @@ export default function RegionField({ level, name, isLoading, disabled, isPlain,
       <PrimaryTextMedium aria-hidden style={styles.label}>
         {label}
       </PrimaryTextMedium>
-      <Pressable
-        role="button"
+      <FieldButton
         aria-label={name ? `${label}: ${UpperFirst(name)}` : label}
         aria-busy={isLoading}
-        aria-disabled={disabled}
         disabled={disabled}
         onPress={onPress}
-        style={[styles.box, isPlain && styles.plain, disabled && styles.disabled]}
+        style={isPlain && styles.plain}
       >
         <SecondaryTextMedium numberOfLines={1} style={[styles.name, !name && styles.empty]}>
           {name ? UpperFirst(name) : label}
@@ -38,7 +37,7 @@ export default function RegionField({ level, name, isLoading, disabled, isPlain,
         ) : (
           <Icon name="chevron-down" size={18} color={colors.secondary} />
         )}
-      </Pressable>
+      </FieldButton>
     </View>
   );
 }
@@ -46,19 +45,7 @@ export default function RegionField({ level, name, isLoading, disabled, isPlain,
 const styles = StyleSheet.create({
   field: { gap: space.xs },
   label: { fontSize: 13 },
-  box: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.sm,
-    minHeight: 48,
-    paddingHorizontal: space.md,
-    borderWidth: 1,
-    borderColor: colors.lightGrey,
-    borderRadius: radii.sm,
-    backgroundColor: 'white',
-  },
   plain: { borderColor: 'transparent', backgroundColor: colors.blueBackground },
-  disabled: { opacity: 0.5 },
   name: { flex: 1, fontSize: 15 },
   empty: { color: '#8D95A5' },
 });

@@ -1,8 +1,9 @@
 import { useEffect, useRef } from 'react';
-import { Image, Pressable, StyleSheet } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import MiscActions from '@/store/misc';
-import { colors, radii, SecondaryTextMedium, space } from '@/theme';
+import { colors, SecondaryTextMedium } from '@/theme';
+import FieldButton from '../FieldButton';
 import Icon from '../icon/Icon';
 import EasyModal, { type EasyModalRef } from '../modal/EasyModal';
 import { getBankLogo } from './bankLogos';
@@ -32,7 +33,7 @@ export default function BankInstallment({ price = 0, quantity = 1 }: Props) {
   const longest = Math.max(...offered.flatMap(monthsOf));
   return (
     <>
-      <Pressable role="button" onPress={() => sheet.current?.setModal(true)} style={styles.row}>
+      <FieldButton onPress={() => sheet.current?.setModal(true)}>
         <Icon name="credit-card" size={20} color={colors.secondary} />
         <SecondaryTextMedium style={styles.text}>
           {`Cicilan hingga ${longest} bulan`}
@@ -41,7 +42,7 @@ export default function BankInstallment({ price = 0, quantity = 1 }: Props) {
           <Image key={bank_name} source={getBankLogo(bank_name)} style={styles.logo} />
         ))}
         <Icon name="chevron-right" size={18} />
-      </Pressable>
+      </FieldButton>
       <EasyModal ref={sheet} size={80} close withPadding title="Cicilan">
         <InstallmentList amount={amount} banks={offered} />
       </EasyModal>
@@ -50,16 +51,6 @@ export default function BankInstallment({ price = 0, quantity = 1 }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.sm,
-    minHeight: 48,
-    paddingHorizontal: space.md,
-    borderWidth: 1,
-    borderColor: colors.lightGrey,
-    borderRadius: radii.sm,
-  },
   text: { flex: 1, fontSize: 13 },
   logo: { width: 36, height: 18, resizeMode: 'contain' },
 });

@@ -13,16 +13,16 @@ interface Props {
   hideWeight?: boolean;
 }
 
-function embedded({ attributes }: HtmlElement) {
-  const id = embeddedVideo(attributes.src);
-  return id && <VideoPlayer id={id} style={styles.video} />;
-}
-
 /** All there is to read about a product. */
 export default function ContentSpec({ hideWeight }: Props) {
   const { payload, activeVariant } = useProductDetail();
   if (!payload) return null;
   const description = payload.description_mobile || payload.description;
+  const iframe = ({ attributes }: HtmlElement) => {
+    const id = embeddedVideo(attributes.src);
+    const poster = activeVariant?.images?.[0]?.image_url;
+    return id && <VideoPlayer id={id} poster={poster} style={styles.video} />;
+  };
   return (
     <View style={styles.section}>
       <SecondaryTextBold role="heading" style={styles.title}>
@@ -33,7 +33,7 @@ export default function ContentSpec({ hideWeight }: Props) {
         <HtmlView
           html={description}
           tagsStyles={htmlTagStyles.HTMLPDPTagStyles}
-          renderers={{ iframe: embedded }}
+          renderers={{ iframe }}
         />
       )}
       <View>

@@ -28,5 +28,5 @@ export default function SpecificationList({ product }: Props) {
 }
 
 const styles = StyleSheet.create({
-  more: { alignSelf: 'flex-start', paddingVertical: 12, fontSize: 14 },
+  more: { alignSelf: 'flex-start', marginTop: -12, paddingVertical: 12, fontSize: 14 },
 });
