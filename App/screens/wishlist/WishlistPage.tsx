@@ -16,7 +16,7 @@ import { skuOf } from './wishes';
 
 const itmData = { itm_source: 'wishlist-page', itm_campaign: 'wishlist' };
 
-const picture = require('@/assets/images/domvela/wishlist.webp');
+const picture = require('@/assets/images/domvela/warning_wishlist_result.webp');
 
 /** What the customer has marked with a heart. */
 export default function WishlistPage({ navigation }: ScreenProps<'WishlistPage'>) {

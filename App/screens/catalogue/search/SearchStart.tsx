@@ -7,8 +7,8 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import PrevSearchActions from '@/store/prevSearch';
 import { dimensions, PrimaryText, SecondaryTextBold, space } from '@/theme';
 import KeywordChip from './KeywordChip';
+import { openPromotion } from './openResult';
 import { promotionsOf } from './promotions';
-import { openPromotion } from './searchRoutes';
 
 interface Props {
   onSearch: (keyword: string, campaign: string) => void;

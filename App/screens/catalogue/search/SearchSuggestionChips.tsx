@@ -6,7 +6,8 @@ import { pathOf } from '@/library/http/define';
 import { requests } from '@/library/http/requests';
 import { space } from '@/theme';
 import KeywordChip from './KeywordChip';
-import { keywordList, openResult, originOf } from './searchRoutes';
+import { openResult } from './openResult';
+import { keywordList, originOf } from './searchRoutes';
 
 /** Other keywords for what the list is about. */
 export default function SearchSuggestionChips({ search }: { search: string }) {

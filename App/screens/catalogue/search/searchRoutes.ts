@@ -1,7 +1,4 @@
-import { setItmOrigin } from '@/library/analytics';
-import { Push, PushNamed } from '@/navigation/NavigationService';
 import type { ItemDetail, TrackingOrigin } from '@/navigation/params';
-import { openExternal } from '@/platform/openExternal';
 import type { Destination, StaticRoute } from '@/types/content';
 
 export const originOf = (keyword: string, campaign = 'direct_search'): TrackingOrigin => ({
@@ -12,7 +9,7 @@ export const originOf = (keyword: string, campaign = 'direct_search'): TrackingO
   query: keyword,
 });
 
-interface Result {
+export interface Result {
   name: 'AlgoliaProductCataloguePage' | 'ProductCataloguePage' | 'PromoPage';
   itemDetail: ItemDetail;
   /** The same keyword comes back to its open list. */
@@ -47,9 +44,6 @@ export function resultOf(keyword: string, page?: Partial<StaticRoute> | null): R
   };
 }
 
-export const openResult = ({ name, itemDetail, key }: Result, itmData: TrackingOrigin) =>
-  Push(name, { itemDetail, itmData }, key);
-
 /** What a tapped promotion hands to the route that it names. */
 export function promotionParams(
   { dir, url_key, category_id, promo_type }: Destination,
@@ -60,14 +54,4 @@ export function promotionParams(
   if (dir === 'ProductCataloguePage' || dir === 'PromoPage')
     return { itemDetail: { data }, itmData };
   return dir === 'ProductDetailPage' ? { itemData: data, itmData } : {};
-}
-
-export function openPromotion(promotion: Destination, campaign: string) {
-  const { dir = '', url_key } = promotion;
-  if (dir.toLowerCase() === 'browser') {
-    openExternal(url_key);
-    return;
-  }
-  setItmOrigin('search');
-  PushNamed(dir, promotionParams(promotion, campaign));
 }

@@ -5,8 +5,9 @@ import { send } from '@/library/http/send';
 import type { AppNavigationObject } from '@/navigation/params';
 import { useAppDispatch } from '@/store/hooks';
 import PrevSearchActions from '@/store/prevSearch';
+import { openResult } from './openResult';
 import { reportSearch } from './reportSearch';
-import { openResult, originOf, resultOf } from './searchRoutes';
+import { originOf, resultOf } from './searchRoutes';
 
 /** Opens what a keyword leads to. Only the newest keyword does, while its page is still in front. */
 export function useKeywordSearch(navigation: AppNavigationObject) {

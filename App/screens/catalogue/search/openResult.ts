@@ -1,0 +1,19 @@
+import { setItmOrigin } from '@/library/analytics';
+import { Push, PushNamed } from '@/navigation/NavigationService';
+import type { TrackingOrigin } from '@/navigation/params';
+import { openExternal } from '@/platform/openExternal';
+import type { Destination } from '@/types/content';
+import { promotionParams, type Result } from './searchRoutes';
+
+export const openResult = ({ name, itemDetail, key }: Result, itmData: TrackingOrigin) =>
+  Push(name, { itemDetail, itmData }, key);
+
+export function openPromotion(promotion: Destination, campaign: string) {
+  const { dir = '', url_key } = promotion;
+  if (dir.toLowerCase() === 'browser') {
+    openExternal(url_key);
+    return;
+  }
+  setItmOrigin('search');
+  PushNamed(dir, promotionParams(promotion, campaign));
+}
