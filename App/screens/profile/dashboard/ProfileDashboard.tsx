@@ -1,12 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { RefreshControl, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import PatchPhoneModal from '@/components/account/PatchPhoneModal';
 import PointVoucherCard from '@/components/account/PointVoucherCard';
 import ReLoginModal from '@/components/account/ReLoginModal';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import AlertModal, { ImageName } from '@/components/modal/AlertModal';
 import Page from '@/components/Page';
+import RefreshControl from '@/components/RefreshControl';
 import type { SnackbarRef } from '@/components/Snackbar';
 import getVersion from '@/config/version';
 import { CONNECTION_FAILURE } from '@/library/http/outcome';
