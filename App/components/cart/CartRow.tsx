@@ -5,10 +5,12 @@ import type { CartItem, FreeItem as FreeItemRecord } from '@/types/cart';
 import Icon from '../icon/Icon';
 import Loading from '../Loading';
 import type { ShownLine } from './cartChanges';
+import { isStoreOnly } from './cartLines';
 import FreeItem from './FreeItem';
 import LineFacts from './LineFacts';
 import LinePicture from './LinePicture';
 import type { Removal } from './RemovalDialog';
+import { Logo } from './storePictures';
 
 interface Props {
   line: ShownLine;
@@ -38,6 +40,7 @@ export default function CartRow({ line, message, onTick, onOpen, onAsk, children
         line={line}
         size={PICTURE}
         placeholder={isOff ? inPreparation : undefined}
+        logo={Logo.H}
         veil={isOff ? (line.max_qty === 0 ? soldOut : notSold) : undefined}
       />
       <LineFacts line={line} isOff={isOff} />
@@ -90,14 +93,16 @@ export default function CartRow({ line, message, onTick, onOpen, onAsk, children
           <Loading fromCartDelete style={styles.leaving} />
         ) : (
           <>
-            <Pressable
-              role="button"
-              aria-label={`Pindahkan ${name} ke Wishlist`}
-              onPress={() => onAsk('move')}
-              style={styles.button}
-            >
-              <Icon name="heart" size={20} />
-            </Pressable>
+            {!isStoreOnly(line) && (
+              <Pressable
+                role="button"
+                aria-label={`Pindahkan ${name} ke Wishlist`}
+                onPress={() => onAsk('move')}
+                style={styles.button}
+              >
+                <Icon name="heart" size={20} />
+              </Pressable>
+            )}
             <Pressable
               role="button"
               aria-label={`Hapus ${name}`}

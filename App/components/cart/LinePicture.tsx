@@ -11,15 +11,17 @@ interface Props {
   size: number;
   /** What stands in for a picture that the back end doesn't have yet. */
   placeholder?: ImageSourcePropType;
+  /** The logo of a product that stores alone sell; that of the shopper's store without it. */
+  logo?: ImageSourcePropType;
   /** What the veil over a product says that can't be bought. */
   veil?: ImageSourcePropType;
 }
 
 /** The picture of a cart line; products of a store may have none but the store's logo. */
-export default function LinePicture({ line, size, placeholder, veil }: Props) {
+export default function LinePicture({ line, size, placeholder, logo, veil }: Props) {
   const store = useAppSelector(({ storeNewRetail }) => storeNewRetail.data?.store_code) ?? '';
   const path = namedPicture(line.primary_image_url);
-  const own = isStoreOnly(line) ? Logo[store.charAt(0)] : placeholder;
+  const own = isStoreOnly(line) ? (logo ?? Logo[store.charAt(0)]) : placeholder;
   const place = { width: size, height: size };
   return (
     <View style={[place, styles.frame]}>

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { FlatList, type LayoutChangeEvent, RefreshControl, View } from 'react-native';
+import { FlatList, type LayoutChangeEvent, View } from 'react-native';
 import CartLastSeenStrip from '@/components/cart/CartLastSeenStrip';
 import type { CartPageContext } from '@/components/cart/CartPageContext';
 import CartSelectAllHeader from '@/components/cart/CartSelectAllHeader';
@@ -19,7 +19,9 @@ import WishlistCart from '@/components/cart/WishlistCart';
 import ContextProvider from '@/components/context/PageContext';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Page from '@/components/Page';
+import RefreshControl from '@/components/RefreshControl';
 import type { SnackbarRef } from '@/components/Snackbar';
+import Update from '@/components/update/Update';
 import { Navigate } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -184,6 +186,7 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
         />
         <CartCoachMark position={hintPosition} />
       </Page>
+      <Update param="cartMaintenance" />
       <QrModal qrModal={areCodesOpen} handleQrModal={() => setAreCodesOpen((isOpen) => !isOpen)} />
       <ServiceFeeModal
         serviceModal={isFeeOpen}

@@ -1,0 +1,16 @@
+import { readRecord } from '@/library/readRecord';
+
+/** "05-01-2026 22:30", in the phone's own time. */
+function momentOf(text: unknown): number {
+  const [, day, month, year, hour, minute] =
+    /^(\d\d)-(\d\d)-(\d{4}) (\d\d):(\d\d)$/.exec(String(text))?.map(Number) ?? [];
+  return new Date(year ?? Number.NaN, (month ?? 0) - 1, day, hour, minute).getTime();
+}
+
+/** Whether the shop is closed at this moment; its last minute belongs to the window. */
+export function isClosed(flag: string, now: Date): boolean {
+  const { timerOn, timerOff, maintenance } = readRecord(flag) ?? {};
+  // The switch is a text; a JSON true doesn't count.
+  const minute = new Date(now).setSeconds(0, 0);
+  return maintenance === 'true' && momentOf(timerOn) <= minute && minute <= momentOf(timerOff);
+}
