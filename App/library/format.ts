@@ -8,6 +8,9 @@ export const NumberWithCommas = (amount: number | string): string =>
 /** 1500000 → "Rp 1.500.000" */
 export const rupiah = (amount: number | string): string => `Rp ${NumberWithCommas(amount)}`;
 
+/** 1.5 → "1,5" */
+export const decimal = (value: number | string): string => String(value).replace('.', ',');
+
 /** The digits of what was typed into a field that shows `NumberWithCommas`. */
 export const NumberFormat = (text: string): string => text.replace(/\D/g, '');
 

@@ -1,4 +1,5 @@
 import { distanceBetween } from '@/library/distance';
+import { decimal } from '@/library/format';
 import type { StockLocation } from '@/types/product';
 import type { Position } from '@/types/region';
 
@@ -48,5 +49,4 @@ export const storesNamed = (places: StockLocation[], typed: string): StockLocati
   );
 
 /** 2.35 → "2,35 km" */
-export const kilometres = (distance: number | string): string =>
-  `${String(distance).replace('.', ',')} km`;
+export const kilometres = (distance: number | string): string => `${decimal(distance)} km`;

@@ -59,7 +59,7 @@ test('a shared link leads into the app and carries its origin encoded', () => {
 test('the facts of a product leave out what is missing or says nothing', () => {
   const variant = { sku: '1', attributes: [{ attribute_id: 195 }] };
   const product = {
-    weight: 12,
+    weight: 1.5,
     product_length: 80,
     product_width: 60,
     product_height: 0,
@@ -70,7 +70,7 @@ test('the facts of a product leave out what is missing or says nothing', () => {
   expect(rows(product, variant)).toEqual([
     'SKU: 1',
     'Warna: -',
-    'Berat: 12 kg',
+    'Berat: 1,5 kg',
     'Warranty Unit: 1 Tahun',
   ]);
   expect(rows({ weight: 5, warranty_services: '2 Tahun' }, { sku: '2' }, true)).toEqual([

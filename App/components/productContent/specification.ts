@@ -1,3 +1,4 @@
+import { decimal } from '@/library/format';
 import type { Product, ProductAttribute, ProductVariant, Warranty } from '@/types/product';
 
 const COLOUR = 195;
@@ -31,13 +32,13 @@ export function factsOf(
       attribute?.attribute_id === COLOUR && (attribute.attribute_option?.option_value || '-'),
     ],
     ['Nama Komoditas', variant?.attribute_sap?.name_sap],
-    ['Berat', !hideWeight && weight && `${weight} kg`],
+    ['Berat', !hideWeight && weight && `${decimal(weight)} kg`],
     [
       'Dimensi',
       product_height &&
         product_length &&
         product_width &&
-        `${product_length} x ${product_width} x ${product_height} cm`,
+        `${[product_length, product_width, product_height].map(decimal).join(' x ')} cm`,
     ],
     ['Warranty Unit', period(warranty_unit)],
     ['Warranty Part', period(warranty_part)],
