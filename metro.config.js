@@ -12,4 +12,6 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 });
 
+config.transformer.asyncRequireModulePath = require.resolve('./App/importPart');
+
 module.exports = config;

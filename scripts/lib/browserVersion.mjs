@@ -7,6 +7,7 @@ import {
   renameSync,
   rmSync,
   statSync,
+  writeFileSync,
 } from 'node:fs';
 import { join } from 'node:path';
 import { must, node, program } from './run.mjs';
@@ -46,6 +47,13 @@ function removeOldBuilds() {
   for (const build of builds.slice(KEPT)) rmSync(build, { recursive: true, force: true });
 }
 
+/** The app starts without the code that its screens share; App/importPart.js fetches it for them. */
+function startWithoutSharedCode(page) {
+  const shared = /<script src="([^"]*__common-[^"]*)" defer><\/script>/;
+  const link = '<link id="shared-code" rel="prefetch" as="script" href="$1">';
+  writeFileSync(page, readFileSync(page, 'utf8').replace(shared, link));
+}
+
 /**
  * The folder of the browser version, built first when something of it has changed. Each state of the
  * sources has a folder of its own, so that a new build takes nothing away from a running server.
@@ -62,6 +70,7 @@ export async function browserVersion({ sample = true } = {}) {
   const unfinished = `${folder}.${process.pid}`;
   try {
     await must(node, [...program.expo, 'export', '-p', 'web', '--output-dir', unfinished], { env });
+    startWithoutSharedCode(join(unfinished, 'index.html'));
     cpSync('App/assets/fonts', join(unfinished, 'fonts'), { recursive: true });
     if (!existsSync(folder)) renameSync(unfinished, folder);
   } finally {
