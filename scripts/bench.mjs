@@ -16,11 +16,13 @@ const serveApp = async () => {
 await installPackages();
 const address = await serveApp();
 const { measureStartUp } = await import('./bench/startUp.mjs');
+const { measureLongList } = await import('./bench/longList.mjs');
 const dispatch = await must(node, ['--import', 'tsx', 'scripts/bench/dispatch.ts']);
 
 // Each measure adds its figures here by name.
 const figures = {
   ...(await measureStartUp(address)),
+  ...(await measureLongList(address)),
   'One dispatch over all records (µs)': Number(dispatch),
 };
 

@@ -42,7 +42,8 @@ export default function WishlistButton(props: Props) {
   const customer = useAppSelector(({ auth }) => auth.user);
   const { isListed, isBusy, change } = useWish(sku);
   const isFilled = isListed || isWishlist;
-  const [isAsking, setIsAsking] = useState(false);
+  // Of the many hearts in a list few ever ask.
+  const [isAsking, setIsAsking] = useState<boolean>();
 
   const press = () => {
     if (!customer) {
@@ -82,23 +83,25 @@ export default function WishlistButton(props: Props) {
           <Image source={isFilled ? filled : outline} style={styles.heart} />
         )}
       </WishlistView>
-      <AlertModal
-        modalVisible={isAsking}
-        onDismiss={() => setIsAsking(false)}
-        imageName={ImageName.WISHLIST}
-        title="Yakin Ingin Menghapus Wishlist Ini?"
-        buttons={[
-          {
-            text: 'Ya',
-            buttonPrimary: true,
-            onPress: () => {
-              setIsAsking(false);
-              change({ method: 'delete' }, wishlistButtonPressed);
+      {isAsking !== undefined && (
+        <AlertModal
+          modalVisible={isAsking}
+          onDismiss={() => setIsAsking(false)}
+          imageName={ImageName.WISHLIST}
+          title="Yakin Ingin Menghapus Wishlist Ini?"
+          buttons={[
+            {
+              text: 'Ya',
+              buttonPrimary: true,
+              onPress: () => {
+                setIsAsking(false);
+                change({ method: 'delete' }, wishlistButtonPressed);
+              },
             },
-          },
-          { text: 'Batalkan', onPress: () => setIsAsking(false) },
-        ]}
-      />
+            { text: 'Batalkan', onPress: () => setIsAsking(false) },
+          ]}
+        />
+      )}
     </>
   );
 }
