@@ -7,6 +7,7 @@ import { reviewStatusOf } from './reviews';
 import { findOrder, isBought, isDelivered, itemsOf, type StoredOrder } from './storedOrder';
 
 const PAGE = 10;
+const PROVIDER = /https:\/\/pay\.example\/\w+\/\w+/;
 
 const STATUS_TEXTS: Record<string, string> = {
   new: 'Menunggu Pembayaran',
@@ -67,10 +68,14 @@ function orderToChange(
 }
 
 export const orderAnswers: Answers = {
-  getOrder: ({ values: [no, email], state, customerId }) => {
+  getOrder: ({ values: [no, email], state, customerId, origin }) => {
     const order = findOrder(state, no, email, customerId);
     if (!order) throw new Refusal('Maaf, order Anda tidak ditemukan');
-    return detailOf(state, order);
+    const detail = detailOf(state, order);
+    // A provider's page is that of the sample payment service.
+    const page = `${origin}/payment/checkout?cart_id=${order.cart_id}`;
+    const additional_data = detail.payment.additional_data?.replace(PROVIDER, page);
+    return { ...detail, payment: { ...detail.payment, additional_data } };
   },
 
   getOrders: ({ state, customerId }) =>

@@ -4,6 +4,7 @@ import { Refusal } from '../answer';
 import type { SampleState } from '../state';
 import { daysAfter, timeText } from '../time';
 import { type Handover, totalled } from './cart';
+import { findDelivery } from './reorder';
 import { invoiceNo, itemsOf, nextOrderNo, type StoredOrder } from './storedOrder';
 
 /** Something to pay, as the payment page shows it. */
@@ -114,6 +115,12 @@ export function findPayment(state: SampleState, id: string): Payment | undefined
       total: sum(handover.items.map(({ row_total }) => Number(row_total))) + service,
       pay: (method, now) => placeOrder(state, id, method, now),
     };
+  }
+  const delivery = findDelivery(state, id);
+  if (delivery) {
+    const { fee: total, confirm } = delivery;
+    const line = { name: 'Pengiriman dari toko lain', quantity: 1, amount: total };
+    return { lines: [line], service: 0, total, pay: (_method, now) => confirm(now) };
   }
   const order = Object.values(state.orders).find(
     ({ cart_id, payment }) => cart_id === id && payment.status === 'pending',

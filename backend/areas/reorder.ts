@@ -30,37 +30,63 @@ function findUnanswered(state: SampleState, query: ReorderQuery) {
   return moved;
 }
 
-/** The order under its new number, to be collected at the other store. */
+/** The order under its new number, to be collected at the other store or delivered from there. */
 function orderAtNewStore(
   order: StoredOrder,
   shipment: StoredShipment,
   order_no: string,
   now: Date,
+  fee = 0,
 ): StoredOrder {
+  const isDelivered = fee > 0;
+  const total = shipment.total + fee;
   const { store_name, store_code, geolocation } = stores.north;
   return {
     ...order,
     order_no,
     created_at: timeText(now),
     updated_at: timeText(now),
-    grand_total: shipment.total,
+    grand_total: total,
     shipment: [
       {
         ...shipment,
         invoice_no: invoiceNo(order_no),
-        shipment_status: 'ready_to_pickup',
+        shipment_status: isDelivered ? 'new' : 'ready_to_pickup',
         reorder: null,
-        customer_pin_code: '350614',
+        biaya_kirim: shipment.biaya_kirim + fee,
+        total,
+        customer_pin_code: isDelivered ? undefined : '350614',
         shipping_from_store: store_name,
         shipping_from_geolocation: geolocation,
         details: shipment.details.map((item) => ({
           ...item,
-          delivery_method: 'pickup',
+          delivery_method: isDelivered ? 'store_fulfillment' : 'pickup',
           store_code,
         })),
       },
     ],
   };
+}
+
+/** The delivery of a moved order that waits for its payment under that cart id. */
+export function findDelivery(state: SampleState, id: string) {
+  for (const order of Object.values(state.orders))
+    for (const shipment of order.shipment) {
+      const move = shipment.reorder;
+      if (!move || Array.isArray(move) || move.cart_id !== id || move.status === 'completed')
+        continue;
+      return {
+        fee: DELIVERY_FEE,
+        confirm(now: Date): string {
+          const no = move.new_order_no ?? nextOrderNo(state);
+          state.orders[no] = orderAtNewStore(order, shipment, no, now, DELIVERY_FEE);
+          Object.assign(move, { status: 'completed', action: 'reorder', new_order_no: no });
+          shipment.shipment_status = 'canceled';
+          return no;
+        },
+      };
+    }
+  return undefined;
 }
 
 export const reorderAnswers: Answers = {

@@ -56,11 +56,7 @@ export default function Update({ param }: Props) {
           </>
         )}
         {param === 'cartMaintenance' && (
-          <Button
-            title="Kembali ke Home"
-            onPress={() => Navigate('Home')}
-            style={styles.button}
-          />
+          <Button title="Kembali ke Home" onPress={() => Navigate('Home')} style={styles.button} />
         )}
       </View>
     </EasyModal>
