@@ -1,6 +1,5 @@
-import { mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { browserVersion } from './lib/browserVersion.mjs';
-import { findChromium } from './lib/chromium.mjs';
 import { installPackages } from './lib/packages.mjs';
 import { node, run } from './lib/run.mjs';
 
@@ -50,6 +49,8 @@ const jest =
       '--json',
       `--outputFile=${report}`,
     ]);
+    // Without a report the runner itself has failed, and its output says why.
+    if (!existsSync(report)) return { failed: 1, output };
     const tests = JSON.parse(readFileSync(report, 'utf8'));
     const failed = tests.numFailedTests + tests.numRuntimeErrorTestSuites;
     return { passed: tests.numPassedTests, failed: failed || (code === 0 ? 0 : 1), output };
@@ -59,7 +60,6 @@ const jest =
 async function browserSteps() {
   const built = await step('Browser version', async () => {
     await browserVersion();
-    process.env.CHROMIUM_PATH = await findChromium();
     return { passed: 1 };
   });
   if (!built) return;
