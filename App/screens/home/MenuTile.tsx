@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { getImage } from './categoryMenu';
+import { getImage } from './menuPictures';
 
 /** The picture of a menu entry on its ground. */
 export default function MenuTile({ urlKey }: { urlKey: string }) {

@@ -1,4 +1,3 @@
-import { StackActions } from '@react-navigation/native';
 import {
   eventType,
   itmSuperProperties,
@@ -6,7 +5,7 @@ import {
   setItmOrigin,
   trackMixpanel,
 } from '@/library/analytics';
-import { dispatch, Push, PushNamed } from '@/navigation/NavigationService';
+import { Push, PushNamed } from '@/navigation/NavigationService';
 import { openExternal } from '@/platform/openExternal';
 import type { HomeBanner } from '@/types/content';
 
@@ -62,7 +61,6 @@ export function openBanner(banner: HomeBanner) {
   const { itemDetail, itmData } = targetOf(banner);
   setItmOrigin(itmData.itm_source);
   itmSuperProperties(itmData);
-  if (dir === 'ProductCataloguePage') dispatch(StackActions.push(dir, { itemDetail, itmData }));
-  else if (dir === 'ProductDetailPage') Push(dir, { itemData: itemDetail.data, itmData });
+  if (dir === 'ProductDetailPage') Push(dir, { itemData: itemDetail.data, itmData });
   else PushNamed(dir, { itemDetail, itmData }, `Promo-${url_key}`);
 }

@@ -1,0 +1,57 @@
+import { storage } from '@/platform/storage';
+import { INITIAL_STATE as category } from '@/store/category';
+import { INITIAL_STATE as user } from '@/store/user';
+import type { UserProfile } from '@/types/customer';
+import {
+  afterReport,
+  areAllClosed,
+  type Hints,
+  isVoucherHintDue,
+  keepVoucherHintClosed,
+} from './hints';
+import { checkRefetchCart, keepCartVersion } from './homeCart';
+import { refreshRequests } from './refreshHome';
+
+test.each([
+  [['close_intro_tutorial'], false],
+  [['close_intro_tutorial', 'close_intro_voucher_deals'], true],
+  [['open_intro_tutorial', 'open_intro_voucher_deals', 'close_intro_tutorial'], false],
+  [['open_intro_voucher_deals', 'close_intro_tutorial', 'close_intro_voucher_deals'], true],
+  [['close_intro_tutorial', 'close_intro_voucher_deals', 'toString'], true],
+])('after %j the opening link may be followed: %s', (reports, expected) => {
+  expect(areAllClosed(reports.reduce<Hints>(afterReport, {}))).toBe(expected);
+});
+
+test('the voucher hint is due until it was closed, and never when nobody can tell', async () => {
+  expect(await isVoucherHintDue()).toBe(true);
+  await keepVoucherHintClosed();
+  expect(await isVoucherHintDue()).toBe(false);
+  jest.spyOn(storage, 'getItem').mockRejectedValueOnce(new Error('The storage is broken'));
+  expect(await isVoucherHintDue()).toBe(false);
+});
+
+test('the cart is loaded anew once after each update of the app', async () => {
+  const version = await checkRefetchCart();
+  expect(version).not.toBe('');
+  await keepCartVersion(version);
+  expect(await checkRefetchCart()).toBe('');
+  await keepCartVersion('0.9');
+  expect(await checkRefetchCart()).toBe(version);
+});
+
+test('a pull asks for the member card of members, and for a menu that is still missing', () => {
+  const typesFor = (is_paid_member: boolean, hasMenu: boolean) =>
+    refreshRequests({
+      user: { ...user, user: { is_paid_member } as UserProfile },
+      category: {
+        ...category,
+        payload: hasMenu
+          ? [{ name: 'A', url_key: 'a.html', category_id: '1', children: [] }]
+          : null,
+      },
+    }).map(({ type }) => type);
+  const always = typesFor(false, true);
+  expect(always).toHaveLength(8);
+  expect(typesFor(true, true)).toEqual([...always, 'USER_MEMBER_REQUEST']);
+  expect(typesFor(false, false)).toEqual([...always, 'CATEGORY_TREE_REQUEST']);
+});
