@@ -98,15 +98,15 @@ export default function ProductDetailContent() {
         <EditQuantity isLowestPrice={isListed && payload.is_lowest_price} />
         {!!voucher && <ProductVoucherCard voucherInformation={voucher} />}
         {isListed && (
-          <>
-            <BankInstallment price={price && sellingPrice(price)} quantity={page.quantity} />
-            <ProductDelivery />
-            <BrandLine
-              brand={payload.brand?.name}
-              urlKey={payload.brand?.url_key}
-              shipper={payload.supplier?.dikirim_oleh}
-            />
-          </>
+          <BankInstallment price={price && sellingPrice(price)} quantity={page.quantity} />
+        )}
+        <ProductDelivery />
+        {isListed && (
+          <BrandLine
+            brand={payload.brand?.name}
+            urlKey={payload.brand?.url_key}
+            shipper={payload.supplier?.dikirim_oleh}
+          />
         )}
       </View>
       <ContentSpec />

@@ -37,5 +37,5 @@ export default function ProductBody() {
 }
 
 const styles = StyleSheet.create({
-  more: { gap: space.lg, paddingVertical: space.lg },
+  more: { gap: space.lg, paddingTop: space.xs, paddingBottom: space.lg },
 });
