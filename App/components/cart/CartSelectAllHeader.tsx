@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
   box: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: space.sm },
   text: { fontSize: 13 },
   title: { flexShrink: 1 },
-  links: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
-  link: { minHeight: 44, justifyContent: 'center' },
+  links: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: space.sm },
+  link: { flexShrink: 1, minHeight: 44, justifyContent: 'center' },
   rule: { width: 1, height: 16, backgroundColor: colors.lightGrey },
 });

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { measurement } from '@/library/analytics';
 import { NumberWithCommas } from '@/library/format';
 import { paymentCart } from '@/library/paymentCart';
 import { Navigate } from '@/navigation/NavigationService';
@@ -34,6 +35,7 @@ export default function CheckoutButton({ handleServiceModal }: Props) {
     const isAsShown = await cartChanges.settled();
     const payment_cart_id = await paymentCart.id();
     if (!isAsShown) return setStep('idle');
+    measurement.logEvent('begin_checkout', { currency: 'IDR', value: total });
     setStep('processing');
     dispatch(
       CartActions.cartProcessRequest(

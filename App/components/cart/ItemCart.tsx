@@ -73,7 +73,9 @@ export default function ItemCart({ route, onLayout }: Props) {
 
   // After an addition the new cart is already on its way.
   const open = useEffectEvent(() => {
-    if (!(route?.params?.AddToCartButton && cart.fetching)) load();
+    if (route?.params?.AddToCartButton && cart.fetching) return;
+    // Without lines the list itself says why.
+    load((refusal) => lines.length > 0 && sayRefusal(refusal));
   });
   useEffect(() => open(), []);
 

@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useRef } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Navigate } from '@/navigation/NavigationService';
 import { space } from '@/theme';
@@ -24,15 +24,19 @@ interface Props {
 
 /** A sheet for the moment after an addition: what goes with it, and the way to the cart. */
 export default function ModalCartRecommendedProduct({ ref, referrerPage }: Props) {
+  const sheet = useRef<EasyModalRef>(null);
+  useImperativeHandle(ref, () => ({
+    setModal: (...values) => sheet.current?.setModal(...values),
+  }));
   return (
-    <EasyModal ref={ref} close size={70} title="Berhasil ditambahkan">
+    <EasyModal ref={sheet} close size={70} title="Berhasil ditambahkan">
       <ScrollView>
         <Recommendations referrerPage={referrerPage} />
       </ScrollView>
       <Button
         fullWidth
         title="Lihat Keranjang"
-        onPress={() => Navigate('CartPage')}
+        onPress={() => sheet.current?.setModal(false, () => Navigate('CartPage'))}
         style={styles.button}
       />
     </EasyModal>

@@ -17,7 +17,7 @@ export function StoreCart({ navigation }: { navigation?: AppNavigationObject }) 
         </View>
         <ItemCart navigation={navigation} />
       </ScrollView>
-      <View pointerEvents="none" style={styles.circle} />
+      <View style={styles.circle} />
     </View>
   );
 }
@@ -36,6 +36,7 @@ const styles = StyleSheet.create({
     width: 60,
     height: 60,
     borderRadius: 30,
+    pointerEvents: 'none',
     backgroundColor: '#ee6e73',
   },
 });

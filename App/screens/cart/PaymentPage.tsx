@@ -25,6 +25,7 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
   const isFocused = useIsFocused();
   const email = useAppSelector(({ user }) => user.user?.email);
   const view = useRef<WebViewRef>(null);
+  const isOver = useRef(false);
   const [isLoading, setIsLoading] = useState(true);
   const [isAsking, setIsAsking] = useState(false);
   const address = paymentAddress(route.params);
@@ -52,8 +53,11 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
 
   const arrive = (url: string) => {
     const end = paymentEnd(url);
+    // A phone tells of a page when it begins to load and when it is there.
+    if (!end || isOver.current) return;
+    isOver.current = true;
     if (end === 'left') leave();
-    else if (end) {
+    else {
       paymentCart.forget().catch(() => {});
       const orderData = {
         order_id: end.order,
