@@ -7,10 +7,13 @@ export { default as ProductRecommendationCart } from './cart/ProductRecommendati
 export { default as StoreCart } from './cart/StoreCart';
 export { default as WishlistCart } from './cart/WishlistCart';
 export { default as HeaderComponent } from './header/HeaderComponent';
+export { default as IndexHeader } from './home/IndexHeader';
+export { default as IntroModalContent } from './home/IntroModalContent';
 export { default as Loading } from './Loading';
 export { default as Lottie } from './Lottie';
 export { default as EasyModal } from './modal/EasyModal';
 export { default as PopUpFeedBack } from './PopUpFeedBack';
+export { default as ProductLastSeen } from './product/ProductLastSeen';
 export { default as AddToCartButton } from './productDetail/AddToCartButton';
 export { default as CountDownFlashSale } from './productDetail/CountDownFlashSale';
 export { default as EditQuantity } from './productDetail/EditQuantity';

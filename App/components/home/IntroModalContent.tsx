@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { storage } from '@/platform/storage';
+import { colors, PrimaryText, PrimaryTextBold, radii, space } from '@/theme';
+
+const steps = [
+  { name: 'Home', icon: require('@/assets/images/domvela/home.webp') },
+  { name: 'Order', icon: require('@/assets/images/domvela/order-list.webp') },
+  { name: 'Store Locator', icon: require('@/assets/images/domvela/store-locator.webp') },
+  { name: 'Help Center', icon: require('@/assets/images/domvela/help-center.webp') },
+  { name: 'Profile', icon: require('@/assets/images/domvela/profile.webp') },
+];
+
+interface Props {
+  /** Runs after the last step; whoever shows the layer takes it away then. */
+  handleSetTutorial: () => void;
+}
+
+/** Walks over the five tabs, one tap for each. */
+export default function IntroModalContent({ handleSetTutorial }: Props) {
+  const [step, setStep] = useState(0);
+
+  const goOn = async () => {
+    if (step < steps.length - 1) {
+      setStep(step + 1);
+      return;
+    }
+    try {
+      await storage.setItem('installed', 'i have installed the app!');
+    } catch {
+      // The next tap tries again.
+      return;
+    }
+    setStep(0);
+    handleSetTutorial();
+  };
+
+  return (
+    <Pressable role="button" aria-label="Lanjut" onPress={goOn} style={styles.layer}>
+      <View style={styles.box}>
+        <PrimaryText style={styles.text}>
+          Pengaturan, Profil, Alamat, dan Menjadi Member
+        </PrimaryText>
+      </View>
+      <View style={styles.tabs}>
+        {steps.map(({ name, icon }, place) => (
+          <View key={name} aria-hidden={place !== step} style={place !== step && styles.unlit}>
+            <View style={styles.circle}>
+              <Image source={icon} tintColor={colors.secondary} style={styles.icon} />
+              <PrimaryTextBold style={styles.name}>{name}</PrimaryTextBold>
+            </View>
+          </View>
+        ))}
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.7)' },
+  box: {
+    position: 'absolute',
+    bottom: 90,
+    maxWidth: '95%',
+    alignSelf: 'center',
+    padding: space.md,
+    borderRadius: radii.md,
+    backgroundColor: 'white',
+  },
+  text: { fontSize: 14, textAlign: 'center' },
+  tabs: {
+    position: 'absolute',
+    bottom: 20,
+    left: '2.5%',
+    width: '95%',
+    flexDirection: 'row',
+    justifyContent: 'space-around',
+  },
+  unlit: { opacity: 0 },
+  circle: {
+    width: 45,
+    height: 45,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22.5,
+    backgroundColor: 'white',
+  },
+  icon: { width: 25, height: 25 },
+  name: { color: colors.secondary, fontSize: 7 },
+});
