@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { lazy, Suspense, useEffect, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import Shimmer from '@/components/Shimmer';
 import CategoryActions from '@/store/category';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { dimensions, PrimaryTextBold, PrimaryTextMedium, space } from '@/theme';
@@ -88,6 +89,14 @@ export default function CategoryMenu({ handleCloseTutorial, tutorial }: Props) {
             </PrimaryTextMedium>
           </View>
         ))}
+        {!tree?.length &&
+          isFetching &&
+          [1, 2, 3, 4].map((place) => (
+            <View key={place} style={styles.entry}>
+              <Shimmer width={50} height={50} radius={10} />
+              <Shimmer width={56} height={10} />
+            </View>
+          ))}
       </ScrollView>
       <Suspense fallback={null}>
         {chosenCategory && (

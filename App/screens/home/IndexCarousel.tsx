@@ -1,17 +1,23 @@
 import { lazy, Suspense, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Button from '@/components/Button';
 import Shimmer from '@/components/Shimmer';
 import AppConfig from '@/config/AppConfig';
 import HomeActions from '@/store/home';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { SecondaryTextMedium, space } from '@/theme';
 import BannerSlider, { slideSize } from './BannerSlider';
+import { useRefresh } from './useRefresh';
 
 const PromoJumpField = lazy(() => import('./PromoJumpField'));
 
 /** The promotions at the top of the page. */
 export default function IndexCarousel() {
   const dispatch = useAppDispatch();
+  const refresh = useRefresh();
   const banners = useAppSelector(({ home }) => home.banner);
   const isFetching = useAppSelector(({ home }) => home.fetching);
+  const hasFailed = useAppSelector(({ home }) => Boolean(home.bannerError));
 
   useEffect(() => {
     dispatch(HomeActions.homeRequest());
@@ -20,7 +26,15 @@ export default function IndexCarousel() {
   return (
     <>
       {isFetching || !banners?.length ? (
-        <Shimmer {...slideSize} radius={0} />
+        <View>
+          <Shimmer {...slideSize} radius={0} />
+          {!isFetching && hasFailed && (
+            <View style={styles.failure}>
+              <SecondaryTextMedium>Promo belum dapat dimuat.</SecondaryTextMedium>
+              <Button small title="Coba Lagi" onPress={refresh} />
+            </View>
+          )}
+        </View>
       ) : (
         <BannerSlider banners={banners} />
       )}
@@ -32,3 +46,12 @@ export default function IndexCarousel() {
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  failure: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.md,
+  },
+});

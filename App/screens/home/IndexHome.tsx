@@ -7,27 +7,26 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
-import { useStore } from 'react-redux';
 import PointVoucherCard from '@/components/account/PointVoucherCard';
 import ReLoginModal from '@/components/account/ReLoginModal';
 import IndexHeader from '@/components/home/IndexHeader';
 import RefreshControl from '@/components/RefreshControl';
+import Update from '@/components/update/Update';
 import { useAppDispatch } from '@/store/hooks';
-import type { RootState } from '@/store/records';
 import CategoryMenu from './CategoryMenu';
 import HomeEnd from './HomeEnd';
 import { afterReport, areAllClosed, type Hints } from './hints';
 import IndexCarousel from './IndexCarousel';
-import { refreshRequests } from './refreshHome';
 import { finishStartUp, routeOpeningLink } from './startUp';
 import { useHomeChecks } from './useHomeChecks';
+import { useRefresh } from './useRefresh';
 
 const keyAt = (place: number) => `homepage items ${place}`;
 
 /** The first tab, and the first thing that the app shows. */
 export default function IndexHome() {
   const dispatch = useAppDispatch();
-  const store = useStore<RootState>();
+  const refresh = useRefresh();
   const [isScrolled, setIsScrolled] = useState(false);
   const [hints, setHints] = useState<Hints>({ tutorial: false });
   const handleCloseTutorial = (report: string) => setHints((known) => afterReport(known, report));
@@ -43,9 +42,6 @@ export default function IndexHome() {
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { y } = nativeEvent.contentOffset;
     if (y !== 5) setIsScrolled(y > 5);
-  };
-  const refresh = () => {
-    for (const request of refreshRequests(store.getState())) dispatch(request);
   };
 
   /** From top to bottom; a section that is still to come keeps its place. */
@@ -90,6 +86,8 @@ export default function IndexHome() {
         <HomeEnd />
       </ScrollView>
       <ReLoginModal />
+      <Update param="maintenance" />
+      <Update param="forceUpdate" />
     </View>
   );
 }

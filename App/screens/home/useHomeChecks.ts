@@ -55,9 +55,10 @@ export function useHomeChecks() {
   const isViewTold = useRef(false);
   const customerId = customer?.customer_id;
   useEffect(() => {
-    if (!customerId || isViewTold.current) return;
+    // Whoever has never signed in here leaves no trace.
+    if (!customerId && !isViewTold.current) return;
+    if (!isViewTold.current) trackPageView(customerId, pageTypeVue.HOME, null, 'homepage');
     isViewTold.current = true;
-    trackPageView(customerId, pageTypeVue.HOME, null, 'homepage');
-    storage.setItem('customerId', String(customerId)).catch(() => {});
+    storage.setItem('customerId', String(customerId ?? 0)).catch(() => {});
   }, [customerId]);
 }
