@@ -58,7 +58,7 @@ function BorderedProductCard(card: BorderedProductCardProps) {
 
 const styles = StyleSheet.create({
   border: { borderWidth: 1, borderColor: colors.lightGrey },
-  name: { minHeight: 36, fontSize: 13, lineHeight: 18, color: colors.black },
+  name: { fontSize: 13, lineHeight: 18, color: colors.black },
 });
 
 export default WithContext(BorderedProductCard);

@@ -1,11 +1,16 @@
 import {
+  Pressable,
+  type PressableProps,
+  type StyleProp,
   StyleSheet,
-  TouchableOpacity,
-  type TouchableOpacityProps,
   type ViewStyle,
 } from 'react-native';
 import { colors, radii, space } from '@/theme';
 import { given } from './given';
+
+interface Props extends Omit<PressableProps, 'style'> {
+  style?: StyleProp<ViewStyle>;
+}
 
 const button: ViewStyle = {
   minHeight: 48,
@@ -20,6 +25,7 @@ const grey = { borderColor: '#A4A5A8' };
 const row: ViewStyle = { flexDirection: 'row', alignItems: 'center' };
 
 const styles = StyleSheet.create({
+  pressed: { opacity: 0.7 },
   buttonFilledPrimary: {
     ...button,
     backgroundColor: colors.domvelaBlue,
@@ -91,42 +97,37 @@ const styles = StyleSheet.create({
 /** A button with a look of its own, over which the caller's style wins. */
 const styled = (
   look: keyof typeof styles,
-  { style, ...props }: TouchableOpacityProps,
-  role: TouchableOpacityProps['role'] = 'button',
-) => <TouchableOpacity role={role} activeOpacity={0.7} {...props} style={[styles[look], style]} />;
+  { style, ...props }: Props,
+  role: Props['role'] = 'button',
+) => (
+  <Pressable
+    role={role}
+    {...props}
+    style={({ pressed }) => [styles[look], style, pressed && styles.pressed]}
+  />
+);
 
-export const ButtonFilledPrimary = (props: TouchableOpacityProps) =>
-  styled('buttonFilledPrimary', props);
+export const ButtonFilledPrimary = (props: Props) => styled('buttonFilledPrimary', props);
 /** The main button while its form is incomplete; it still takes presses, the form says why. */
-export const ButtonFilledDisabled = (props: TouchableOpacityProps) =>
-  styled('buttonFilledDisabled', props);
-export const ButtonFilledSmall = (props: TouchableOpacityProps) =>
-  styled('buttonFilledSmall', props);
-export const ButtonFilledSecondary = (props: TouchableOpacityProps) =>
-  styled('buttonFilledSecondary', props);
-export const ButtonSecondaryOutlineM = (props: TouchableOpacityProps) =>
-  styled('buttonSecondaryOutlineM', props);
-export const ButtonPrimaryOutlineM = (props: TouchableOpacityProps) =>
-  styled('buttonPrimaryOutlineM', props);
-export const ButtonGreyOutline = (props: TouchableOpacityProps) =>
-  styled('buttonGreyOutline', props);
-export const ButtonGreyOutlineSmall = (props: TouchableOpacityProps) =>
-  styled('buttonGreyOutlineSmall', props);
+export const ButtonFilledDisabled = (props: Props) => styled('buttonFilledDisabled', props);
+export const ButtonFilledSmall = (props: Props) => styled('buttonFilledSmall', props);
+export const ButtonFilledSecondary = (props: Props) => styled('buttonFilledSecondary', props);
+export const ButtonSecondaryOutlineM = (props: Props) => styled('buttonSecondaryOutlineM', props);
+export const ButtonPrimaryOutlineM = (props: Props) => styled('buttonPrimaryOutlineM', props);
+export const ButtonGreyOutline = (props: Props) => styled('buttonGreyOutline', props);
+export const ButtonGreyOutlineSmall = (props: Props) => styled('buttonGreyOutlineSmall', props);
 
-export const HeaderPills = (props: TouchableOpacityProps) => styled('headerPills', props);
+export const HeaderPills = (props: Props) => styled('headerPills', props);
 
-export const ImageReviewContainer = (props: TouchableOpacityProps) =>
-  styled('imageReviewContainer', props);
+export const ImageReviewContainer = (props: Props) => styled('imageReviewContainer', props);
 
 export const CapsuleContainerSelectedPrimary = ({
   padding,
   style,
   ...props
-}: TouchableOpacityProps & Pick<ViewStyle, 'padding'>) =>
+}: Props & Pick<ViewStyle, 'padding'>) =>
   styled('capsuleContainerSelectedPrimary', { ...props, style: [given({ padding }), style] });
 
-export const RadioButtonItem = (props: TouchableOpacityProps) =>
-  styled('radioButtonItem', props, 'radio');
-export const SortItemContainer = (props: TouchableOpacityProps) =>
-  styled('sortItemContainer', props);
-export const WishlistView = (props: TouchableOpacityProps) => styled('wishlistView', props);
+export const RadioButtonItem = (props: Props) => styled('radioButtonItem', props, 'radio');
+export const SortItemContainer = (props: Props) => styled('sortItemContainer', props);
+export const WishlistView = (props: Props) => styled('wishlistView', props);

@@ -1,0 +1,83 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { legacy_createStore, type UnknownAction } from 'redux';
+import { Navigate } from '@/navigation/NavigationService';
+import { combined, type RootState } from '@/store/records';
+import UserActions from '@/store/user';
+import type { ProductListItem } from '@/types/product';
+import WishlistButton from './WishlistButton';
+
+jest.mock('@/navigation/NavigationService');
+jest.useFakeTimers();
+jest.mock('./reportWish', () => ({ reportWish: jest.fn() }));
+
+const item = (sku: string): ProductListItem => ({
+  name: 'Sofa',
+  url_key: 'sofa.html',
+  variants: [{ sku, prices: [] }],
+});
+
+const customer = { customer_id: 7, email: 'rina@example.test', first_name: 'Rina' };
+
+type Toggle = ReturnType<typeof UserActions.userToggleWishlistRequest>;
+
+function place(user: object | null) {
+  const sent: Toggle[] = [];
+  const store = legacy_createStore(
+    (state: RootState | undefined, action: UnknownAction) => {
+      if (action.type === UserActions.userToggleWishlistRequest.type) sent.push(action as Toggle);
+      return combined(state, action);
+    },
+    { ...combined(undefined, { type: '' }), auth: { user } } as RootState,
+  );
+  const told = jest.fn();
+  render(
+    <Provider store={store}>
+      <WishlistButton itemData={item('S1')} wishlistButtonPressed={told} />
+    </Provider>,
+  );
+  return { store, sent, told };
+}
+
+const heart = () => screen.getByRole('button', { name: /wishlist$/ });
+
+test('a guest is led to the sign-in with the product', () => {
+  const { sent } = place(null);
+  fireEvent.press(heart());
+  expect(Navigate).toHaveBeenCalledWith('Profile', { fromPDP: item('S1') });
+  expect(sent).toEqual([]);
+});
+
+test('a wish fails with words of its own, and the heart can be tapped again', () => {
+  const { store, sent, told } = place(customer);
+  fireEvent.press(heart());
+  expect(heart()).toBeBusy();
+  fireEvent.press(heart());
+  expect(sent).toHaveLength(1);
+  act(() => {
+    store.dispatch(UserActions.userToggleWishlistFailure(''));
+    sent[0]?.toggleCallback?.('', 'add', false);
+  });
+  expect(told).toHaveBeenCalledWith('Gagal menambah ke wishlist', 'S1', 'add');
+  expect(heart()).not.toBeBusy();
+});
+
+test('the heart follows the wishlist, even when that can’t be loaded anew', () => {
+  const { store, sent, told } = place(customer);
+  fireEvent.press(heart());
+  act(() => {
+    sent[0]?.toggleCallback?.('', 'add', true);
+    store.dispatch(UserActions.userGetWishlistSuccess({ items: [item('S1')] }));
+  });
+  expect(told).toHaveBeenCalledWith('Berhasil menambah ke wishlist', 'S1', 'add');
+
+  fireEvent.press(screen.getByRole('button', { name: 'Hapus dari wishlist' }));
+  expect(sent).toHaveLength(1);
+  fireEvent.press(screen.getByRole('button', { name: 'Ya' }));
+  expect(sent[1]?.data).toEqual({ method: 'delete', sku: 'S1' });
+  act(() => {
+    sent[1]?.toggleCallback?.('', 'delete', true);
+    store.dispatch(UserActions.userGetWishlistFailure('Terjadi kesalahan koneksi'));
+  });
+  expect(heart()).not.toBeBusy();
+});
