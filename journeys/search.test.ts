@@ -1,0 +1,78 @@
+import { journey } from './journey';
+
+const SEARCH = '/search/1/indexes';
+
+journey('A search is narrowed, sorted and found again in its place', async (shopper) => {
+  const { page, backend } = shopper;
+  await shopper.open();
+  await shopper.tap('Cari di Domvela');
+  await shopper.type('Kata pencarian', 'sofa');
+  await shopper.tap('sofa 2 dudukan');
+  await shopper.see(/^Menampilkan \d+ produk .*sofa 2 dudukan/);
+
+  await shopper.tap('Paling Relevan');
+  await shopper.tap('Harga Termurah');
+  await shopper.dontSee('Urut Berdasarkan');
+  await shopper.tap('Filter');
+  await shopper.tap('Lihat Semua Warna');
+  await shopper.tap('Biru');
+  await shopper.tap('Simpan');
+  await shopper.dontSee('Simpan');
+  await shopper.type('Maximum', '5000000');
+  await shopper.tap('Terapkan');
+  await shopper.dontSee('Terapkan');
+
+  const product = shopper.control(/Sofa 2 Dudukan/);
+  await product.scrollIntoViewIfNeeded();
+  const place = await product.boundingBox();
+  await product.tap();
+  await page.waitForURL(/\/pdp\//);
+  await shopper.back();
+  await product.waitFor();
+  expect(await product.boundingBox()).toEqual(place);
+  const queries = (await backend.requests()).filter(({ path }) => path.startsWith(SEARCH));
+  expect(queries.at(-1)?.body).toMatchObject({
+    requests: [
+      {
+        indexName: 'productsvariant_price_asc_nwk',
+        filters: expect.stringMatching(/AND \(colour:#\w+\|BIRU\) AND selling_price < 5000000$/),
+      },
+    ],
+  });
+});
+
+journey('A keyword leads to its page; without connection there is another try', async (shopper) => {
+  const { page, backend } = shopper;
+  await shopper.open();
+  await shopper.tap('Cari di Domvela');
+  await shopper.type('Kata pencarian', 'kasur');
+  await page.keyboard.press('Enter');
+  await shopper.see(/produk dalam kategori Kasur/);
+
+  await backend.rule({ path: SEARCH, times: 1, status: 503 });
+  await shopper.open('/jual/lampu-meja');
+  await shopper.see('Terjadi kesalahan koneksi');
+  await shopper.tap('Coba lagi');
+  await shopper.see(/dengan kata cari\s+lampu meja/);
+
+  await shopper.tap(/^Cari, lampu meja/);
+  await shopper.tap('Hapus kata pencarian');
+  await shopper.tap('Cari kasur');
+  await shopper.see(/produk dalam kategori Kasur/);
+});
+
+journey('A wish is found on the wishlist and taken off it', async (shopper) => {
+  await shopper.open();
+  await shopper.signIn();
+  await shopper.see('Rina Wulandari');
+  await shopper.tap('Home');
+  await shopper.tap('Cari di Domvela');
+  await shopper.tap('lemari');
+  await shopper.tap('Tambah ke wishlist');
+  await shopper.tap('Lihat Wishlist');
+  await shopper.control(/^Lintang Bromo Lemari/).waitFor();
+  await shopper.tap('Hapus dari wishlist');
+  await shopper.tap('Ya');
+  await shopper.see('Berhasil menghapus dari wishlist');
+  await shopper.dontSee(/^Lintang Bromo Lemari/);
+});
