@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { FlatList, type LayoutChangeEvent, View } from 'react-native';
+import { FlatList, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import CartLastSeenStrip from '@/components/cart/CartLastSeenStrip';
 import type { CartPageContext } from '@/components/cart/CartPageContext';
 import CartSelectAllHeader from '@/components/cart/CartSelectAllHeader';
@@ -116,7 +116,7 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
     recommendations: isInStore ? (
       <WishlistCart navigation={navigation} />
     ) : (
-      <View>
+      <View style={styles.recommendations}>
         <ProductRecommendationCart
           ref={recommendations}
           navigation={navigation}
@@ -195,6 +195,11 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
     </ContextProvider>
   );
 }
+
+const styles = StyleSheet.create({
+  /** Something to come into view before anything is loaded. */
+  recommendations: { minHeight: 24 },
+});
 
 const viewabilityConfig = {
   itemVisiblePercentThreshold: 10,
