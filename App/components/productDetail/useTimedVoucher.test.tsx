@@ -1,0 +1,29 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { useTimedVoucher } from './useTimedVoucher';
+
+test('an offer shows for the variant it was made for, however late the other answer comes', async () => {
+  const answers = new Map<string, () => void>();
+  globalThis.fetch = jest.fn(
+    (address) =>
+      new Promise<Response>((resolve) => {
+        const sku = String(address).match(/voucher-pdp\/(\w+)/)?.[1] ?? '';
+        const offer = { voucherPDP: [{ voucher: `FOR${sku}` }] };
+        answers.set(sku, () => resolve(new Response(JSON.stringify({ data: offer }))));
+      }),
+  );
+  const answer = (sku: string) => act(async () => answers.get(sku)?.());
+
+  const { result, rerender } = renderHook(({ sku }: { sku: string }) => useTimedVoucher(sku), {
+    initialProps: { sku: '1' },
+  });
+  const code = () => result.current?.voucher?.voucherPDP[0]?.voucher;
+  await answer('1');
+  expect(code()).toBe('FOR1');
+
+  rerender({ sku: '2' });
+  expect(result.current).toBeNull();
+  rerender({ sku: '3' });
+  await answer('3');
+  await answer('2');
+  expect(code()).toBe('FOR3');
+});
