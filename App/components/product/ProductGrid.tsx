@@ -2,6 +2,7 @@ import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { type ReactElement, type Ref, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { space } from '@/theme';
+import RefreshControl from '../RefreshControl';
 import ScrollToTop from './ScrollToTop';
 
 interface Props<Row> {
@@ -18,7 +19,8 @@ interface Props<Row> {
   empty?: ReactElement | null;
   /** The shopper is near the end of the list. */
   onEnd?: () => void;
-  onRefresh?: () => void;
+  /** The shopper pulls the list down. */
+  onRefresh?: () => unknown;
 }
 
 const TOP = 20;
@@ -39,6 +41,12 @@ export default function ProductGrid<Row>({
 }: Props<Row>) {
   const list = useRef<FlashListRef<Row>>(null);
   const [isAway, setIsAway] = useState(false);
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const refresh = async () => {
+    setIsRefreshing(true);
+    await onRefresh?.();
+    setIsRefreshing(false);
+  };
   const gap = columns === 2 ? styles.roomy : styles.tight;
   return (
     <View style={styles.place}>
@@ -62,8 +70,9 @@ export default function ProductGrid<Row>({
         ListEmptyComponent={empty}
         onEndReached={onEnd}
         onEndReachedThreshold={1}
-        refreshing={false}
-        onRefresh={onRefresh}
+        refreshControl={
+          onRefresh && <RefreshControl refreshing={isRefreshing} onRefresh={refresh} />
+        }
         maintainVisibleContentPosition={{ disabled: true }}
         onScroll={({ nativeEvent }) => {
           const { y } = nativeEvent.contentOffset;

@@ -179,17 +179,20 @@ export function actions({ dispatch, storeCode }: Page) {
   }
 
   return {
+    /** Gives the reason when the product can't be had. */
     async getProductDetail(key: string, isScanned?: boolean | number) {
       dispatch({ type: 'request' });
       const asked = send(requests.getProductDetail, key, storeCode(), isScanned ? SCANNED : 0);
       const response = await newest('product', asked);
-      if (!response) return;
+      if (!response) return undefined;
       const data = succeeded(response) && response.data?.data;
-      dispatch(
-        data
-          ? { type: 'success', data, headerDate: serverTime(response.headers) }
-          : { type: 'failure', error: failureText(response) },
-      );
+      if (data) {
+        dispatch({ type: 'success', data, headerDate: serverTime(response.headers) });
+        return undefined;
+      }
+      const error = failureText(response);
+      dispatch({ type: 'failure', error });
+      return error;
     },
     getProductStock: (sku: string, isScanned?: boolean | number) =>
       ask('stock', () =>
