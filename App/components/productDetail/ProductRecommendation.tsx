@@ -17,6 +17,8 @@ interface Props extends RecommendationPlace {
   scrollHorizontal?: boolean;
   leftTitle?: boolean;
   noWishlist?: boolean;
+  /** The product that led to the block. */
+  referrerProduct?: string;
   /** An opened product takes the place of this screen. */
   replaceNavigation?: boolean;
   styleCustom?: StyleProp<ViewStyle>;
@@ -61,6 +63,7 @@ export default function ProductRecommendation(props: Props) {
     noWishlist,
     replaceNavigation: replaceNavigation && from !== 'wishlist',
     variantRecommendationData,
+    referrerProduct: props.referrerProduct,
     vueRecommendation: variantRecommendationData?.variation === 'Vue',
   };
   const tile = (item: ProductListItem, at: number, look: object) => (

@@ -28,6 +28,7 @@ export default function ProductBody() {
           from="pdp"
           campaign="pdp-product-recommendation"
           replaceNavigation={false}
+          referrerProduct={page.activeVariant?.sku}
           productRecommendation={page.relatedProducts}
         />
         <ProductLastSeen productDetail={payload} itmParameter={itmParameter} />

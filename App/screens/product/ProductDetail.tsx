@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { RefreshControl } from 'react-native';
 import { ContextProvider } from '@/components/context/PageContext';
 import EmptyView from '@/components/EmptyView';
 import HeaderComponent from '@/components/header/HeaderComponent';
@@ -11,6 +10,7 @@ import type {
   ProductDetailContext,
   ProductDetailState,
 } from '@/components/productDetail/ProductDetailContext';
+import RefreshControl from '@/components/RefreshControl';
 import type { SnackbarRef } from '@/components/Snackbar';
 import type { ScreenProps } from '@/navigation/params';
 import { shownVariant } from './openedProduct';
@@ -53,10 +53,11 @@ export default function ProductDetail({ urlKey, navigation, route }: Props) {
     handleShowAllReviewRating: setShowAllReviewRating,
   };
 
-  const refresh = () => {
+  const refresh = async () => {
     setState((before) => ({ ...before, quantity: 1 }));
     snackbar.current?.forceClose();
-    load();
+    const failure = await load();
+    if (failure) snackbar.current?.call(failure, 'error');
   };
 
   const isFound = !!activeVariant.sku;
