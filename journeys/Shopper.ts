@@ -47,6 +47,20 @@ export class Shopper {
     await this.shown(this.page.getByLabel(label).or(this.page.getByPlaceholder(label))).fill(text);
   }
 
+  /** Pulls the page down from its top, which loads it again. */
+  async pullDown() {
+    const finger = await this.page.context().newCDPSession(this.page);
+    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...at: number[]) =>
+      finger.send('Input.dispatchTouchEvent', {
+        type,
+        touchPoints: at.map((y) => ({ x: 195, y })),
+      });
+    await touch('touchStart', 300);
+    for (let y = 320; y <= 440; y += 20) await touch('touchMove', y);
+    await touch('touchEnd');
+    await finger.detach();
+  }
+
   async see(text: Name) {
     await this.shown(this.page.getByText(text)).waitFor();
   }

@@ -1,0 +1,44 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { legacy_createStore, type UnknownAction } from 'redux';
+import CartActions from '@/store/cart';
+import { combined, type RootState } from '@/store/records';
+import type { Cart } from '@/types/cart';
+import { MEMBERSHIP_FEE } from './homeCart';
+import { useHomeChecks } from './useHomeChecks';
+
+let mockIsFocused = true;
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockIsFocused }));
+
+test('the membership fee is taken out of each cart that arrives, once', () => {
+  const removals: UnknownAction[] = [];
+  const store = legacy_createStore((state: RootState | undefined, action: UnknownAction) => {
+    if (action.type === CartActions.cartDeleteItemRequest.type) removals.push(action);
+    return combined(state, action);
+  });
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Provider store={store}>{children}</Provider>
+  );
+  const { rerender } = renderHook(useHomeChecks, { wrapper });
+  const arrive = (sku: string) =>
+    act(() => store.dispatch(CartActions.cartSuccess({ items: [{ sku }] } as Cart)));
+
+  arrive('10000001');
+  expect(removals).toEqual([]);
+  arrive(MEMBERSHIP_FEE);
+  act(() => store.dispatch(CartActions.cartDeleteItemFailure('Terjadi kesalahan koneksi')));
+  expect(removals).toEqual([
+    CartActions.cartDeleteItemRequest({ items: [{ sku: MEMBERSHIP_FEE }] }),
+  ]);
+
+  // The membership page fills the cart while another tab is in front.
+  mockIsFocused = false;
+  rerender({});
+  arrive(MEMBERSHIP_FEE);
+  mockIsFocused = true;
+  rerender({});
+  expect(removals).toHaveLength(1);
+  arrive(MEMBERSHIP_FEE);
+  expect(removals).toHaveLength(2);
+});
