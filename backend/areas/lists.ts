@@ -25,6 +25,14 @@ function listed(list: Product[], query: ProductListQuery): ProductPage {
   return { total: found.length, products: page(sorted(found, sort), from, size) };
 }
 
+/** What a keyword means among the products of a category; either may be empty. */
+function searched(keyword = '', urlKey = ''): Product[] {
+  const among = urlKey ? productsOf(urlKey) : products;
+  if (!keyword) return among;
+  const inCategory = new Set(among);
+  return findByKeyword(keyword).filter((product) => inCategory.has(product));
+}
+
 const found = (list: Product[]): ProductPage => ({
   total: list.length,
   products: list.map(toListItem),
@@ -37,7 +45,8 @@ export const listAnswers: Answers = {
     if (!category && urlKey) throw new Refusal('Kategori tidak ditemukan');
     return category;
   },
-  getCategoryProducts: ({ values: [urlKey, ...query] }) => listed(productsOf(urlKey), query),
+  getCategoryProducts: ({ values: [urlKey, ...query] }) =>
+    listed(searched(query[11], urlKey), query),
   getKeywordProducts: ({ values: [keyword, ...query] }) => listed(findByKeyword(keyword), query),
   getNavigationFilters: ({ values: [category, keyword] }) =>
     filtersOf(category.replace('.html', '') ? productsOf(category) : findByKeyword(keyword)),
@@ -87,10 +96,7 @@ export const listAnswers: Answers = {
   },
 
   getSuggestions: ({ values: [keyword] }) => suggestionsFor(keyword).map((query) => ({ query })),
-  searchByKeyword: ({ values: [keyword, urlKey] }) => {
-    const among = urlKey ? new Set(productsOf(urlKey)) : null;
-    return found(findByKeyword(keyword).filter((product) => !among || among.has(product)));
-  },
+  searchByKeyword: ({ values: [keyword, urlKey] }) => found(searched(keyword, urlKey)),
   getPopularSearch: () => ['sofa', 'lemari', 'kursi kantor', 'lampu gantung', 'rak buku', 'karpet'],
   getSearchQuery: ({ values: [search] }) => search,
   createSearchLog: ({ values: [entry], state }) => {
