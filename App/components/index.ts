@@ -6,6 +6,7 @@ export { default as ModalCartRecommendedProduct } from './cart/ModalCartRecommen
 export { default as ProductRecommendationCart } from './cart/ProductRecommendationCart';
 export { default as StoreCart } from './cart/StoreCart';
 export { default as WishlistCart } from './cart/WishlistCart';
+export { default as Update } from './gate/Update';
 export { default as HeaderComponent } from './header/HeaderComponent';
 export { default as IndexHeader } from './home/IndexHeader';
 export { default as IntroModalContent } from './home/IntroModalContent';
@@ -22,4 +23,3 @@ export { default as ProductDetailContent } from './productDetail/ProductDetailCo
 export { default as ProductRecommendation } from './productDetail/ProductRecommendation';
 export { default as ShareAndWishlist } from './productDetail/ShareAndWishlist';
 export { default as Snackbar } from './Snackbar';
-export { default as Update } from './update/Update';

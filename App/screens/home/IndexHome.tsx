@@ -9,9 +9,9 @@ import {
 } from 'react-native';
 import PointVoucherCard from '@/components/account/PointVoucherCard';
 import ReLoginModal from '@/components/account/ReLoginModal';
+import Update from '@/components/gate/Update';
 import IndexHeader from '@/components/home/IndexHeader';
 import RefreshControl from '@/components/RefreshControl';
-import Update from '@/components/update/Update';
 import { useAppDispatch } from '@/store/hooks';
 import CategoryMenu from './CategoryMenu';
 import HomeEnd from './HomeEnd';

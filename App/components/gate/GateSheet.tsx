@@ -3,32 +3,23 @@ import { Image, StyleSheet, View } from 'react-native';
 import AppConfig from '@/config/AppConfig';
 import { Navigate } from '@/navigation/NavigationService';
 import { deviceDetails } from '@/platform/deviceDetails';
-import { useFlag } from '@/platform/featureFlags';
 import { openExternal } from '@/platform/openExternal';
-import { dimensions, PrimaryTextMedium, space } from '@/theme';
+import { dimensions, SecondaryTextMedium, space } from '@/theme';
 import Button from '../Button';
 import EasyModal, { type EasyModalRef } from '../modal/EasyModal';
-import { isClosed } from './maintenance';
-
-interface Props {
-  param: 'forceUpdate' | 'maintenance' | 'cartMaintenance';
-}
+import type { GateKind } from './gate';
 
 const listing =
   deviceDetails.system === 'ios'
     ? `https://apps.apple.com/app/${AppConfig.appsFlyerAppID}`
     : `https://play.google.com/store/apps/details?id=${AppConfig.packageNameAndroid}`;
 
-/** Stands before the app, or before the cart, while the flags say so. Nothing closes it. */
-export default function Update({ param }: Props) {
+/** A sheet that opens by itself and can't be closed. */
+export default function GateSheet({ kind }: { kind: GateKind }) {
   const sheet = useRef<EasyModalRef>(null);
-  const window = useFlag('maintenanceTime');
-  const mustUpdate = useFlag('showBannerForceUpdate');
-  const isUpdate = param === 'forceUpdate';
+  const isUpdate = kind === 'forceUpdate';
 
-  useEffect(() => {
-    if (isUpdate ? mustUpdate : isClosed(window, new Date())) sheet.current?.setModal(true);
-  }, [isUpdate, mustUpdate, window]);
+  useEffect(() => sheet.current?.setModal(true), []);
 
   return (
     <EasyModal ref={sheet} noclose>
@@ -39,15 +30,16 @@ export default function Update({ param }: Props) {
               ? require('@/assets/images/update-mobile-app.webp')
               : require('@/assets/images/maintenance.webp')
           }
-          aria-label={isUpdate ? undefined : 'Sedang dalam pemeliharaan'}
+          role="img"
+          aria-label={isUpdate ? 'Versi baru' : 'Sedang dalam pemeliharaan'}
           style={styles.picture}
         />
         {isUpdate && (
           <>
-            <PrimaryTextMedium style={styles.text}>
+            <SecondaryTextMedium style={styles.text}>
               Domvela versi terbaru telah hadir. Ayo perbaharui aplikasi Domvela-mu untuk
               mendapatkan penawaran terbaru.
-            </PrimaryTextMedium>
+            </SecondaryTextMedium>
             <Button
               title="Perbaharui Aplikasi"
               onPress={() => openExternal(listing)}
@@ -55,7 +47,7 @@ export default function Update({ param }: Props) {
             />
           </>
         )}
-        {param === 'cartMaintenance' && (
+        {kind === 'cartMaintenance' && (
           <Button title="Kembali ke Home" onPress={() => Navigate('Home')} style={styles.button} />
         )}
       </View>
@@ -64,8 +56,8 @@ export default function Update({ param }: Props) {
 }
 
 const styles = StyleSheet.create({
-  content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.lg },
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.xl },
   picture: { width: '100%', height: dimensions.width, resizeMode: 'contain' },
-  text: { paddingHorizontal: space.xl, fontSize: 16, lineHeight: 23, textAlign: 'center' },
+  text: { paddingHorizontal: space.xl, fontSize: 16, lineHeight: 24, textAlign: 'center' },
   button: { width: dimensions.width * 0.7 },
 });
