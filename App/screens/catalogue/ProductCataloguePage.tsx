@@ -1,18 +1,16 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import CategoryCmsBlock from '@/components/catalogue/CategoryCmsBlock';
 import ProductFilter from '@/components/catalogue/filter/ProductFilter';
+import ListFoot from '@/components/catalogue/ListFoot';
 import ListPills, { type Columns } from '@/components/catalogue/ListPills';
 import type { CatalogueListContext } from '@/components/catalogue/listContext';
 import { firstHandler, isFiltered } from '@/components/catalogue/listQuery';
 import ProductCountBanner from '@/components/catalogue/ProductCountBanner';
 import ProductSortPicker from '@/components/catalogue/ProductSortPicker';
-import RetryFooter from '@/components/catalogue/RetryFooter';
 import { ContextProvider } from '@/components/context/PageContext';
 import EmptyView from '@/components/EmptyView';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import Lottie from '@/components/Lottie';
 import Page from '@/components/Page';
 import { firstVariant } from '@/components/product/facts';
 import ProductCell from '@/components/product/ProductCell';
@@ -167,11 +165,11 @@ export default function ProductCataloguePage({
           keyOf={(row, at) => (row === RECOMMENDED ? row : `${firstVariant(row)?.sku} ${at}`)}
           header={head}
           footer={
-            error ? (
-              <RetryFooter onPress={actions.retry} />
-            ) : (
-              <View style={styles.foot}>{fetchingProduct && <Lottie />}</View>
-            )
+            <ListFoot
+              isFetching={fetchingProduct}
+              hasFailed={Boolean(error)}
+              onRetry={actions.retry}
+            />
           }
           onEnd={actions.more}
           onRefresh={actions.refresh}
@@ -223,7 +221,3 @@ export default function ProductCataloguePage({
     </ContextProvider>
   );
 }
-
-const styles = StyleSheet.create({
-  foot: { height: 96, alignItems: 'center', justifyContent: 'center' },
-});

@@ -1,12 +1,12 @@
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
-import RetryFooter from '@/components/catalogue/RetryFooter';
+import { StyleSheet } from 'react-native';
+import ListFoot from '@/components/catalogue/ListFoot';
 import EmptyView from '@/components/EmptyView';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import Lottie from '@/components/Lottie';
 import Page from '@/components/Page';
 import ProductCard from '@/components/product/ProductCard';
 import ProductGrid from '@/components/product/ProductGrid';
+import ProductGridPlaceholder from '@/components/product/ProductGridPlaceholder';
 import type { SnackbarRef } from '@/components/Snackbar';
 import { Navigate } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params';
@@ -16,6 +16,7 @@ import { skuOf } from './wishes';
 
 const itmData = { itm_source: 'wishlist-page', itm_campaign: 'wishlist' };
 
+const offline = require('@/assets/images/offline.webp');
 const picture = require('@/assets/images/domvela/warning_wishlist_result.webp');
 
 /** What the customer has marked with a heart. */
@@ -55,8 +56,11 @@ export default function WishlistPage({ navigation }: ScreenProps<'WishlistPage'>
 function Wishes({ onMessage }: { onMessage: (message: string) => void }) {
   const { wishes, isFetching, isComplete, error, more, refresh } = useWishes();
   if (!wishes.length) {
-    if (error) return <EmptyView text={error} action={{ title: 'Coba Lagi', onPress: more }} />;
-    if (!isComplete) return <Lottie fullscreen />;
+    if (error)
+      return (
+        <EmptyView picture={offline} text={error} action={{ title: 'Coba Lagi', onPress: more }} />
+      );
+    if (!isComplete) return <ProductGridPlaceholder />;
     return (
       <EmptyView
         picture={picture}
@@ -72,13 +76,7 @@ function Wishes({ onMessage }: { onMessage: (message: string) => void }) {
       keyOf={skuOf}
       onEnd={more}
       onRefresh={refresh}
-      footer={
-        error ? (
-          <RetryFooter onPress={more} />
-        ) : (
-          <View style={styles.foot}>{isFetching && <Lottie />}</View>
-        )
-      }
+      footer={<ListFoot isFetching={isFetching} hasFailed={Boolean(error)} onRetry={more} />}
     >
       {(item) => (
         <ProductCard
@@ -95,5 +93,4 @@ function Wishes({ onMessage }: { onMessage: (message: string) => void }) {
 
 const styles = StyleSheet.create({
   card: { width: '100%' },
-  foot: { height: 96, alignItems: 'center', justifyContent: 'center' },
 });

@@ -2,16 +2,16 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import CategoryCmsBlock from '@/components/catalogue/CategoryCmsBlock';
+import ListFoot from '@/components/catalogue/ListFoot';
 import ListPills, { type Columns } from '@/components/catalogue/ListPills';
 import ProductCountBanner from '@/components/catalogue/ProductCountBanner';
-import RetryFooter from '@/components/catalogue/RetryFooter';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import Lottie from '@/components/Lottie';
 import Page from '@/components/Page';
 import Picture from '@/components/Picture';
 import PopUpFeedBack from '@/components/PopUpFeedBack';
 import ProductCell from '@/components/product/ProductCell';
 import ProductGrid from '@/components/product/ProductGrid';
+import ProductGridPlaceholder from '@/components/product/ProductGridPlaceholder';
 import ProductNotFound from '@/components/product/ProductNotFound';
 import ProductRecommendation from '@/components/productDetail/ProductRecommendation';
 import type { SnackbarRef } from '@/components/Snackbar';
@@ -111,18 +111,10 @@ export default function KeywordResults({ keyword, itmData: given, navigation }: 
           />
         );
       default:
-        return hasAnswered ? null : feedback;
+        return hasAnswered ? null : (
+          <PopUpFeedBack trueWhite search={keyword} onDone={() => setHasAnswered(true)} />
+        );
     }
-  };
-
-  const feedback = <PopUpFeedBack trueWhite search={keyword} onDone={() => setHasAnswered(true)} />;
-  const rows = rowsOf(hits, { banners, isRecommended: Boolean(recommended) }, columns);
-  const isAskedBetween = rows.some(({ type }) => type === 'feedback');
-
-  const foot = () => {
-    if (hasFailed) return <RetryFooter onPress={actions.retry} />;
-    if (hasMore) return <View style={styles.foot}>{fetching !== null && <Lottie />}</View>;
-    return isAskedBetween || hasAnswered ? null : feedback;
   };
 
   const body = () => {
@@ -131,7 +123,11 @@ export default function KeywordResults({ keyword, itmData: given, navigation }: 
         <View aria-busy={fetching === 0} style={[styles.list, fetching === 0 && styles.outdated]}>
           <ProductGrid
             ref={grid}
-            rows={rows}
+            rows={rowsOf(
+              hits,
+              { banners, isRecommended: Boolean(recommended), isComplete: !hasMore },
+              columns,
+            )}
             columns={columns}
             isWide={({ type }) => type !== 'product'}
             keyOf={keyOf}
@@ -144,7 +140,13 @@ export default function KeywordResults({ keyword, itmData: given, navigation }: 
                 />
               </>
             }
-            footer={foot()}
+            footer={
+              <ListFoot
+                isFetching={fetching !== null}
+                hasFailed={hasFailed}
+                onRetry={actions.retry}
+              />
+            }
             onEnd={actions.more}
             onRefresh={actions.refresh}
           >
@@ -152,7 +154,7 @@ export default function KeywordResults({ keyword, itmData: given, navigation }: 
           </ProductGrid>
         </View>
       );
-    if (fetching !== null) return <Lottie fullscreen />;
+    if (fetching !== null) return <ProductGridPlaceholder />;
     return (
       <ProductNotFound
         isFiltered
@@ -204,5 +206,4 @@ const styles = StyleSheet.create({
   list: { flex: 1 },
   outdated: { opacity: 0.5 },
   banner: { width: '100%', aspectRatio: 4, borderRadius: radii.md },
-  foot: { height: 96, alignItems: 'center', justifyContent: 'center' },
 });

@@ -16,19 +16,21 @@ interface Between {
   /** Each says how many rows of products come before it. */
   banners: SearchBanner[];
   isRecommended: boolean;
+  /** Nothing follows: the question comes at the end of a short list. */
+  isComplete: boolean;
 }
 
 /** The products of a list with what stands between them. */
 export function rowsOf(
   hits: ListedHit[],
-  { banners, isRecommended }: Between,
+  { banners, isRecommended, isComplete }: Between,
   columns: number,
 ): Row[] {
   const rows: Row[] = [];
   let cells = 0;
   let hasAsked = false;
-  const ask = () => {
-    if (cells < BEFORE_FEEDBACK || hasAsked) return;
+  const ask = (isEnd = false) => {
+    if (hasAsked || (cells < BEFORE_FEEDBACK && !isEnd)) return;
     hasAsked = true;
     rows.push({ type: 'feedback' });
     cells += columns;
@@ -47,6 +49,6 @@ export function rowsOf(
     const hit = hits[at];
     if (hit) add({ type: 'product', hit });
   }
-  ask();
+  ask(isComplete);
   return rows;
 }

@@ -1,0 +1,19 @@
+import { StyleSheet, View } from 'react-native';
+import Lottie from '../Lottie';
+import RetryFooter from './RetryFooter';
+
+interface Props {
+  isFetching: boolean;
+  hasFailed: boolean;
+  onRetry: () => void;
+}
+
+/** The end of a list that comes page by page: the next one is on its way, or asked for again. */
+export default function ListFoot({ isFetching, hasFailed, onRetry }: Props) {
+  if (hasFailed) return <RetryFooter onPress={onRetry} />;
+  return <View style={styles.foot}>{isFetching && <Lottie />}</View>;
+}
+
+const styles = StyleSheet.create({
+  foot: { height: 96, alignItems: 'center', justifyContent: 'center' },
+});
