@@ -49,10 +49,14 @@ export default function SearchEntry({
       >
         <Icon name="search" size={18} />
         {searchKeyword ? (
-          <SecondaryText style={styles.text}>{shorten(searchKeyword)}</SecondaryText>
+          <SecondaryText numberOfLines={1} style={styles.keyword}>
+            {shorten(searchKeyword)}
+          </SecondaryText>
         ) : (
           <>
-            <PrimaryText style={styles.text}>Cari di</PrimaryText>
+            <PrimaryText numberOfLines={1} style={styles.words}>
+              Cari di
+            </PrimaryText>
             <Image source={logo} style={styles.logo} />
           </>
         )}
@@ -78,6 +82,7 @@ const styles = StyleSheet.create({
     gap: 8,
     paddingHorizontal: 14,
   },
-  text: { flexShrink: 1, fontSize: 14 },
-  logo: { width: 62, height: 14, resizeMode: 'contain' },
+  keyword: { flexShrink: 1, fontSize: 14 },
+  words: { fontSize: 14 },
+  logo: { flexShrink: 1, width: 62, height: 14, resizeMode: 'contain' },
 });
