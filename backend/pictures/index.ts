@@ -1,6 +1,7 @@
 import { banner, notches, slide } from './banner';
 import { banners } from './banners';
 import { furniture } from './furniture';
+import { withLetters } from './letters';
 import { atHome, badge, closeUp, noPicture, onGround, tile } from './scenes';
 
 interface Size {
@@ -68,5 +69,5 @@ export function drawPicture(path: string, size: Size): string {
   const { width, height, content } = find(path);
   const shownWidth = size.width ?? (size.height ? (size.height * width) / height : width);
   const shownHeight = size.height ?? (shownWidth * height) / width;
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${Math.round(shownWidth)}" height="${Math.round(shownHeight)}" preserveAspectRatio="xMidYMid slice">${content}</svg>`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${Math.round(shownWidth)}" height="${Math.round(shownHeight)}" preserveAspectRatio="xMidYMid slice">${withLetters(content)}</svg>`;
 }
