@@ -1,22 +1,13 @@
 import { useRef } from 'react';
-import { StyleSheet } from 'react-native';
-import ListFoot from '@/components/catalogue/ListFoot';
 import EmptyView from '@/components/EmptyView';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Page from '@/components/Page';
-import ProductCard from '@/components/product/ProductCard';
-import ProductGrid from '@/components/product/ProductGrid';
-import ProductGridPlaceholder from '@/components/product/ProductGridPlaceholder';
 import type { SnackbarRef } from '@/components/Snackbar';
 import { Navigate } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params';
 import { useAppSelector } from '@/store/hooks';
-import { useWishes } from './useWishes';
-import { skuOf } from './wishes';
+import WishlistProducts from './WishlistProducts';
 
-const itmData = { itm_source: 'wishlist-page', itm_campaign: 'wishlist' };
-
-const offline = require('@/assets/images/offline.webp');
 const picture = require('@/assets/images/domvela/warning_wishlist_result.webp');
 
 /** What the customer has marked with a heart. */
@@ -37,7 +28,10 @@ export default function WishlistPage({ navigation }: ScreenProps<'WishlistPage'>
       }
     >
       {customerId ? (
-        <Wishes key={customerId} onMessage={(message) => messages.current?.call(message)} />
+        <WishlistProducts
+          key={customerId}
+          onMessage={(message) => messages.current?.call(message)}
+        />
       ) : (
         <EmptyView
           picture={picture}
@@ -52,45 +46,3 @@ export default function WishlistPage({ navigation }: ScreenProps<'WishlistPage'>
     </Page>
   );
 }
-
-function Wishes({ onMessage }: { onMessage: (message: string) => void }) {
-  const { wishes, isFetching, isComplete, error, more, refresh } = useWishes();
-  if (!wishes.length) {
-    if (error)
-      return (
-        <EmptyView picture={offline} text={error} action={{ title: 'Coba Lagi', onPress: more }} />
-      );
-    if (!isComplete) return <ProductGridPlaceholder />;
-    return (
-      <EmptyView
-        picture={picture}
-        title="Wishlist Anda masih kosong"
-        text="Ketuk hati pada produk yang Anda suka untuk menyimpannya di sini."
-        action={{ title: 'Mulai Belanja', onPress: () => Navigate('Home') }}
-      />
-    );
-  }
-  return (
-    <ProductGrid
-      rows={wishes}
-      keyOf={skuOf}
-      onEnd={more}
-      onRefresh={refresh}
-      footer={<ListFoot isFetching={isFetching} hasFailed={Boolean(error)} onRetry={more} />}
-    >
-      {(item) => (
-        <ProductCard
-          isWishlist
-          itemData={item}
-          itmData={itmData}
-          wishlistRequest={onMessage}
-          style={styles.card}
-        />
-      )}
-    </ProductGrid>
-  );
-}
-
-const styles = StyleSheet.create({
-  card: { width: '100%' },
-});

@@ -24,7 +24,13 @@ export default function SearchPage({ navigation, route }: ScreenProps<'SearchPag
   const { searchKeyword = '', itmData = noOrigin, urlKey, categoryName } = route.params ?? {};
   const dispatch = useAppDispatch();
   const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
+  const [given, setGiven] = useState(searchKeyword);
   const [keyword, setKeyword] = useState(searchKeyword);
+  // A list above this page comes back here with its own keyword.
+  if (given !== searchKeyword) {
+    setGiven(searchKeyword);
+    setKeyword(searchKeyword);
+  }
   const input = useRef<TextInput>(null);
   const { search, isSearching } = useKeywordSearch(navigation);
 

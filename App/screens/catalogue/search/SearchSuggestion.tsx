@@ -7,6 +7,7 @@ import { Push } from '@/navigation/NavigationService';
 import type { TrackingOrigin } from '@/navigation/params';
 import { useAppSelector } from '@/store/hooks';
 import { colors, SecondaryText, SecondaryTextBold } from '@/theme';
+import SuggestionRow from './SuggestionRow';
 import { searchResultStyles as styles } from './searchResultStyles';
 import { suggestionsOf } from './suggestions';
 import { useSuggestions } from './useSuggestions';
@@ -17,7 +18,7 @@ interface Props {
   /** Remembers it as one of the last searches. */
   prevSearchAdd: (keyword: string) => void;
   /** Searches for a keyword. */
-  urlKeyCheck: (keyword: string, campaign: string, isSuggestion: boolean) => void;
+  urlKeyCheck: (keyword: string, campaign?: string, isSuggestion?: boolean) => void;
   itmData: TrackingOrigin;
   /** The category that the shopper came from. */
   urlKey?: string;
@@ -55,24 +56,19 @@ export default function SearchSuggestion({
           </SecondaryText>
         </Pressable>
       )}
-      {suggestionsOf(keyword, lastSearches, queries).map((suggestion) => (
-        <Pressable
-          key={suggestion.keyword}
-          role="button"
-          onPress={() =>
-            urlKeyCheck(
-              suggestion.keyword,
-              suggestion.isEarlier ? 'last-search' : 'suggestion',
-              !suggestion.isEarlier,
-            )
-          }
-          style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-        >
-          <Icon name={suggestion.isEarlier ? 'clock' : 'search'} size={18} />
-          <SecondaryText numberOfLines={1} style={styles.text}>
-            {suggestion.keyword}
-          </SecondaryText>
-        </Pressable>
+      <SuggestionRow
+        icon="search"
+        text="Cari "
+        strong={keyword}
+        onPress={() => urlKeyCheck(keyword)}
+      />
+      {suggestionsOf(keyword, lastSearches, queries).map(({ keyword: text, isEarlier }) => (
+        <SuggestionRow
+          key={text}
+          icon={isEarlier ? 'clock' : 'search'}
+          text={text}
+          onPress={() => urlKeyCheck(text, isEarlier ? 'last-search' : 'suggestion', !isEarlier)}
+        />
       ))}
       {hits.length > 0 && (
         <View style={styles.products}>

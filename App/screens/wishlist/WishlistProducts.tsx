@@ -1,0 +1,62 @@
+import { StyleSheet } from 'react-native';
+import ListFoot from '@/components/catalogue/ListFoot';
+import EmptyView from '@/components/EmptyView';
+import ProductCard from '@/components/product/ProductCard';
+import ProductGrid from '@/components/product/ProductGrid';
+import ProductGridPlaceholder from '@/components/product/ProductGridPlaceholder';
+import { Navigate } from '@/navigation/NavigationService';
+import { useWishes } from './useWishes';
+import { skuOf } from './wishes';
+
+interface Props {
+  /** Gets the text after a wish was removed. */
+  onMessage: (message: string) => void;
+}
+
+const itmData = { itm_source: 'wishlist-page', itm_campaign: 'wishlist' };
+
+const offline = require('@/assets/images/offline.webp');
+const heart = require('@/assets/images/domvela/warning_wishlist_result.webp');
+
+/** The wishes of a customer. */
+export default function WishlistProducts({ onMessage }: Props) {
+  const { wishes, isFetching, isComplete, error, more, refresh } = useWishes();
+  if (!wishes.length) {
+    if (error)
+      return (
+        <EmptyView picture={offline} text={error} action={{ title: 'Coba Lagi', onPress: more }} />
+      );
+    if (!isComplete) return <ProductGridPlaceholder />;
+    return (
+      <EmptyView
+        picture={heart}
+        title="Wishlist Anda masih kosong"
+        text="Ketuk hati pada produk yang Anda suka untuk menyimpannya di sini."
+        action={{ title: 'Mulai Belanja', onPress: () => Navigate('Home') }}
+      />
+    );
+  }
+  return (
+    <ProductGrid
+      rows={wishes}
+      keyOf={skuOf}
+      onEnd={more}
+      onRefresh={refresh}
+      footer={<ListFoot isFetching={isFetching} hasFailed={Boolean(error)} onRetry={more} />}
+    >
+      {(item) => (
+        <ProductCard
+          isWishlist
+          itemData={item}
+          itmData={itmData}
+          wishlistRequest={onMessage}
+          style={styles.card}
+        />
+      )}
+    </ProductGrid>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { width: '100%' },
+});
