@@ -44,7 +44,18 @@ journey('A search is narrowed, sorted and found again in its place', async (shop
 journey('A keyword leads to its page; without connection there is another try', async (shopper) => {
   const { page, backend } = shopper;
   await shopper.open();
+
+  // A shopper who goes back while a search is under way stays there.
+  await backend.rule({ path: '/api/domvela/product/pageredirect', times: 1, delayMs: 500 });
+  const late = page.waitForResponse('**/pageredirect/lampu');
   await shopper.tap('Cari di Domvela');
+  await shopper.type('Kata pencarian', 'lampu');
+  await page.keyboard.press('Enter');
+  await shopper.tap('Kembali');
+  await late;
+  await shopper.tap('Cari di Domvela');
+  await shopper.control('Cari lampu').waitFor();
+
   await shopper.type('Kata pencarian', 'kasur');
   await page.keyboard.press('Enter');
   await shopper.see(/produk dalam kategori Kasur/);
