@@ -1,7 +1,7 @@
 import AddressActions from '@/store/address';
-import { baseListen, baseListenInOrder, sessionEnd, write } from './workers';
+import { baseListen, baseListenInOrder, write } from './workers';
 
-const resets = [...sessionEnd, AddressActions.addressInit];
+const resets = [AddressActions.addressInit];
 
 export const addressWatchers = [
   baseListen(

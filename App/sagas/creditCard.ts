@@ -1,16 +1,12 @@
 import CreditCardActions from '@/store/creditCard';
-import { baseListen, baseListenInOrder, sessionEnd, write } from './workers';
+import { baseListen, baseListenInOrder, write } from './workers';
 
 export const creditCardWatchers = [
-  baseListen(
-    CreditCardActions.creditCardGetSavedRequest,
-    {
-      ask: (api, { data }) => api.getSavedCards(data),
-      success: CreditCardActions.creditCardGetSavedSuccess,
-      failure: CreditCardActions.creditCardGetSavedFailure,
-    },
-    sessionEnd,
-  ),
+  baseListen(CreditCardActions.creditCardGetSavedRequest, {
+    ask: (api, { data }) => api.getSavedCards(data),
+    success: CreditCardActions.creditCardGetSavedSuccess,
+    failure: CreditCardActions.creditCardGetSavedFailure,
+  }),
   // A card is saved or replaced by its verification: each of these four starts one.
   baseListenInOrder([
     write(CreditCardActions.midtransRedirectUrlRequest, {

@@ -1,5 +1,5 @@
 import DigitalStampActions from '@/store/digistamp';
-import { baseListen, baseListenInOrder, sessionEnd, write } from './workers';
+import { baseListen, baseListenInOrder, write } from './workers';
 
 export const digistampWatchers = [
   baseListen(DigitalStampActions.detailRequest, {
@@ -12,15 +12,11 @@ export const digistampWatchers = [
     success: DigitalStampActions.exchangePeriodSuccess,
     failure: DigitalStampActions.exchangePeriodFailure,
   }),
-  baseListen(
-    DigitalStampActions.totalStampRequest,
-    {
-      ask: (api) => api.getStampBalance(),
-      success: DigitalStampActions.totalStampSuccess,
-      failure: DigitalStampActions.totalStampFailure,
-    },
-    sessionEnd,
-  ),
+  baseListen(DigitalStampActions.totalStampRequest, {
+    ask: (api) => api.getStampBalance(),
+    success: DigitalStampActions.totalStampSuccess,
+    failure: DigitalStampActions.totalStampFailure,
+  }),
   baseListenInOrder([
     write(DigitalStampActions.exchangeVoucherToStampRequest, {
       ask: (api, { data }) => api.turnVoucherIntoStamps(data),

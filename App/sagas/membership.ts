@@ -2,18 +2,14 @@ import LoginMemberActions from '@/store/loginMember';
 import MembershipActions from '@/store/membership';
 import PointHistoryActions from '@/store/pointHistory';
 import RegisterActions from '@/store/register';
-import { baseListen, baseListenInOrder, sessionEnd, write } from './workers';
+import { baseListen, baseListenInOrder, write } from './workers';
 
 export const membershipWatchers = [
-  baseListen(
-    MembershipActions.membershipStatusRequest,
-    {
-      ask: (api) => api.getMemberStatus(),
-      success: MembershipActions.membershipStatusSuccess,
-      failure: MembershipActions.membershipStatusFailure,
-    },
-    sessionEnd,
-  ),
+  baseListen(MembershipActions.membershipStatusRequest, {
+    ask: (api) => api.getMemberStatus(),
+    success: MembershipActions.membershipStatusSuccess,
+    failure: MembershipActions.membershipStatusFailure,
+  }),
   baseListen(
     PointHistoryActions.pointHistoryListRequest,
     {
@@ -26,7 +22,7 @@ export const membershipWatchers = [
       done: ({ callback }, response, failed) =>
         callback?.(failed ? null : (response.data?.data ?? null)),
     },
-    [...sessionEnd, PointHistoryActions.pointHistoryInit],
+    [PointHistoryActions.pointHistoryInit],
   ),
   baseListenInOrder([
     write(MembershipActions.retrieveMembership, {

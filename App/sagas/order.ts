@@ -1,7 +1,7 @@
 import CartActions from '@/store/cart';
 import OrderActions from '@/store/order';
 import { keepCartId } from './cart';
-import { baseListen, baseListenInOrder, sessionEnd, write } from './workers';
+import { baseListen, baseListenInOrder, write } from './workers';
 
 export const orderWatchers = [
   baseListen(
@@ -16,7 +16,7 @@ export const orderWatchers = [
       success: OrderActions.orderSuccess,
       failure: OrderActions.orderFailure,
     },
-    [...sessionEnd, OrderActions.orderInit, OrderActions.orderInitHideDiv],
+    [OrderActions.orderInit, OrderActions.orderInitHideDiv],
   ),
   baseListen(
     OrderActions.orderListRequest,
@@ -25,17 +25,13 @@ export const orderWatchers = [
       success: OrderActions.orderListSuccess,
       failure: OrderActions.orderListFailure,
     },
-    [...sessionEnd, OrderActions.orderInit],
+    [OrderActions.orderInit],
   ),
-  baseListen(
-    OrderActions.orderSearchRequest,
-    {
-      ask: (api, { data }) => api.searchOrders(data),
-      success: OrderActions.orderSearchSuccess,
-      failure: OrderActions.orderSearchFailure,
-    },
-    sessionEnd,
-  ),
+  baseListen(OrderActions.orderSearchRequest, {
+    ask: (api, { data }) => api.searchOrders(data),
+    success: OrderActions.orderSearchSuccess,
+    failure: OrderActions.orderSearchFailure,
+  }),
   baseListenInOrder([
     write(OrderActions.orderStatusUpdateRequest, {
       ask: (api, { data }) => api.confirmShipment(data),

@@ -1,5 +1,5 @@
 import OrderOfflineActions from '@/store/orderOffline';
-import { baseListen, baseListenInOrder, sessionEnd, write } from './workers';
+import { baseListen, baseListenInOrder, write } from './workers';
 
 export const orderOfflineWatchers = [
   baseListen(
@@ -9,7 +9,7 @@ export const orderOfflineWatchers = [
       success: ({ rows, count }) => OrderOfflineActions.orderOfflineListSuccess(rows, count),
       failure: OrderOfflineActions.orderOfflineListFailure,
     },
-    [...sessionEnd, OrderOfflineActions.orderOfflineInit],
+    [OrderOfflineActions.orderOfflineInit],
   ),
   baseListen(
     OrderOfflineActions.digitalReceiptRequest,
@@ -72,7 +72,7 @@ export const orderOfflineWatchers = [
       success: OrderOfflineActions.receiptListSuccess,
       failure: OrderOfflineActions.receiptListFailure,
     },
-    [...sessionEnd, OrderOfflineActions.receiptListInit],
+    [OrderOfflineActions.receiptListInit],
   ),
   baseListenInOrder([
     write(OrderOfflineActions.setSatisfactionRateRequest, {

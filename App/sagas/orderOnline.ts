@@ -1,5 +1,5 @@
 import OrderOnlineActions from '@/store/orderOnline';
-import { baseListen, sessionEnd } from './workers';
+import { baseListen } from './workers';
 
 export const orderOnlineWatchers = [
   baseListen(
@@ -9,6 +9,6 @@ export const orderOnlineWatchers = [
       success: ({ rows, count }) => OrderOnlineActions.orderOnlineListSuccess(rows, count),
       failure: OrderOnlineActions.orderOnlineListFailure,
     },
-    [...sessionEnd, OrderOnlineActions.orderOnlineInit],
+    [OrderOnlineActions.orderOnlineInit],
   ),
 ];

@@ -11,14 +11,7 @@ import type {
   OtpTemp,
 } from '@/types/otp';
 import { keepCartId } from './cart';
-import {
-  baseListen,
-  baseListenInOrder,
-  sessionEnd,
-  type Trigger,
-  type Watcher,
-  write,
-} from './workers';
+import { baseListen, baseListenInOrder, type Trigger, type Watcher, write } from './workers';
 
 /** Asks for the code of one purpose; the record keeps what confirms it or sends it again. */
 const send = <On extends Trigger>(
@@ -167,7 +160,7 @@ const goOn: Watcher = function* watch({ getState }) {
   });
 };
 
-const resets = [...sessionEnd, OtpActions.otpInit, OtpActions.otpResetChoices];
+const resets = [OtpActions.otpInit, OtpActions.otpResetChoices];
 
 export const otpWatchers = [
   baseListen(

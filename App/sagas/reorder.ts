@@ -1,16 +1,12 @@
 import ReorderActions from '@/store/reorder';
-import { baseListen, baseListenInOrder, sessionEnd, write } from './workers';
+import { baseListen, baseListenInOrder, write } from './workers';
 
 export const reorderWatchers = [
-  baseListen(
-    ReorderActions.reorderInvoiceRequest,
-    {
-      ask: (api, { data }) => api.getReorderInvoice(data),
-      success: ReorderActions.reorderInvoiceSuccess,
-      failure: ReorderActions.reorderInvoiceFailure,
-    },
-    sessionEnd,
-  ),
+  baseListen(ReorderActions.reorderInvoiceRequest, {
+    ask: (api, { data }) => api.getReorderInvoice(data),
+    success: ReorderActions.reorderInvoiceSuccess,
+    failure: ReorderActions.reorderInvoiceFailure,
+  }),
   baseListenInOrder([
     write(ReorderActions.confirmationRequest, {
       ask: (api, { data }) => api.confirmReorder(data),

@@ -1,5 +1,5 @@
 import ReturnRefundActions from '@/store/returnRefund';
-import { baseListen, baseListenInOrder, sessionEnd, write } from './workers';
+import { baseListen, baseListenInOrder, write } from './workers';
 
 export const returnRefundWatchers = [
   baseListen(
@@ -9,17 +9,13 @@ export const returnRefundWatchers = [
       success: ReturnRefundActions.orderDataSuccess,
       failure: ReturnRefundActions.orderDataFailure,
     },
-    [...sessionEnd, ReturnRefundActions.initReturnRefundData],
+    [ReturnRefundActions.initReturnRefundData],
   ),
-  baseListen(
-    ReturnRefundActions.userAddressRequest,
-    {
-      ask: (api, { customerToken }) => api.getReturnAddresses({ customer_token: customerToken }),
-      success: ReturnRefundActions.userAddressSuccess,
-      failure: ReturnRefundActions.userAddressFailure,
-    },
-    sessionEnd,
-  ),
+  baseListen(ReturnRefundActions.userAddressRequest, {
+    ask: (api, { customerToken }) => api.getReturnAddresses({ customer_token: customerToken }),
+    success: ReturnRefundActions.userAddressSuccess,
+    failure: ReturnRefundActions.userAddressFailure,
+  }),
   baseListen(ReturnRefundActions.getReasonDataRequest, {
     ask: (api) => api.getReturnReasons(),
     success: ReturnRefundActions.getReasonDataSuccess,
@@ -35,15 +31,11 @@ export const returnRefundWatchers = [
     success: ReturnRefundActions.getEstimationSuccess,
     failure: ReturnRefundActions.getEstimationFailure,
   }),
-  baseListen(
-    ReturnRefundActions.userStatusReturnRequest,
-    {
-      ask: (api, { orderNo, email }) => api.getReturnStatus(orderNo, email),
-      success: ReturnRefundActions.userStatusReturnSuccess,
-      failure: ReturnRefundActions.userStatusReturnFailure,
-    },
-    sessionEnd,
-  ),
+  baseListen(ReturnRefundActions.userStatusReturnRequest, {
+    ask: (api, { orderNo, email }) => api.getReturnStatus(orderNo, email),
+    success: ReturnRefundActions.userStatusReturnSuccess,
+    failure: ReturnRefundActions.userStatusReturnFailure,
+  }),
   baseListenInOrder([
     write(ReturnRefundActions.uploadImageRequest, {
       ask: (api, { image }) => api.uploadReturnPhoto({ id: '', image }),

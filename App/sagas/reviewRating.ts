@@ -1,5 +1,5 @@
 import ReviewRatingActions from '@/store/reviewRating';
-import { baseListen, baseListenInOrder, sessionEnd, write } from './workers';
+import { baseListen, baseListenInOrder, write } from './workers';
 
 export const reviewRatingWatchers = [
   baseListen(ReviewRatingActions.fetchReviewRatingRequest, {
@@ -15,42 +15,26 @@ export const reviewRatingWatchers = [
     done: ({ callback }, response, failed) =>
       callback(failed ? null : (response.data?.data?.reviews ?? [])),
   }),
-  baseListen(
-    ReviewRatingActions.fetchReviewRatingCountRequest,
-    {
-      ask: (api) => api.getReviewCount(),
-      success: ReviewRatingActions.fetchReviewRatingCountSuccess,
-      failure: ReviewRatingActions.fetchReviewRatingCountFailure,
-    },
-    sessionEnd,
-  ),
-  baseListen(
-    ReviewRatingActions.fetchProductReviewRequest,
-    {
-      ask: (api, { reviewed, limit, offset }) => api.getPurchasesToReview(reviewed, limit, offset),
-      success: ReviewRatingActions.fetchProductReviewSuccess,
-      failure: ReviewRatingActions.fetchProductReviewFailure,
-    },
-    sessionEnd,
-  ),
-  baseListen(
-    ReviewRatingActions.fetchServiceReviewRequest,
-    {
-      ask: (api, { reviewed, limit, offset }) => api.getServicesToReview(reviewed, limit, offset),
-      success: ReviewRatingActions.fetchServiceReviewSuccess,
-      failure: ReviewRatingActions.fetchServiceReviewFailure,
-    },
-    sessionEnd,
-  ),
-  baseListen(
-    ReviewRatingActions.reviewProductByInvoiceRequest,
-    {
-      ask: (api, { invoice, sku }) => api.getPurchaseReview(invoice, sku),
-      success: ReviewRatingActions.reviewProductByInvoiceSuccess,
-      failure: ReviewRatingActions.reviewProductByInvoiceFailure,
-    },
-    sessionEnd,
-  ),
+  baseListen(ReviewRatingActions.fetchReviewRatingCountRequest, {
+    ask: (api) => api.getReviewCount(),
+    success: ReviewRatingActions.fetchReviewRatingCountSuccess,
+    failure: ReviewRatingActions.fetchReviewRatingCountFailure,
+  }),
+  baseListen(ReviewRatingActions.fetchProductReviewRequest, {
+    ask: (api, { reviewed, limit, offset }) => api.getPurchasesToReview(reviewed, limit, offset),
+    success: ReviewRatingActions.fetchProductReviewSuccess,
+    failure: ReviewRatingActions.fetchProductReviewFailure,
+  }),
+  baseListen(ReviewRatingActions.fetchServiceReviewRequest, {
+    ask: (api, { reviewed, limit, offset }) => api.getServicesToReview(reviewed, limit, offset),
+    success: ReviewRatingActions.fetchServiceReviewSuccess,
+    failure: ReviewRatingActions.fetchServiceReviewFailure,
+  }),
+  baseListen(ReviewRatingActions.reviewProductByInvoiceRequest, {
+    ask: (api, { invoice, sku }) => api.getPurchaseReview(invoice, sku),
+    success: ReviewRatingActions.reviewProductByInvoiceSuccess,
+    failure: ReviewRatingActions.reviewProductByInvoiceFailure,
+  }),
   baseListen(ReviewRatingActions.fetchReviewTagsRequest, {
     ask: (api, { reviewType }) => api.getReviewTags(reviewType),
     success: ReviewRatingActions.fetchReviewTagsSuccess,

@@ -1,108 +1,68 @@
 import UserActions from '@/store/user';
-import { baseListen, baseListenInOrder, sessionEnd, write } from './workers';
+import { baseListen, baseListenInOrder, write } from './workers';
 
 const reads = [
-  baseListen(
-    UserActions.userRequest,
-    {
-      ask: (api) => api.getProfile(),
-      success: UserActions.userSuccess,
-      failure: UserActions.userRequestFailure,
-    },
-    sessionEnd,
-  ),
-  baseListen(
-    UserActions.userMemberRequest,
-    {
-      ask: (api) => api.getMemberSummary(),
-      success: UserActions.userMemberSuccess,
-      failure: UserActions.userMemberFailure,
-    },
-    sessionEnd,
-  ),
-  baseListen(
-    UserActions.userProfileMembershipRequest,
-    {
-      ask: (api) => api.getMembershipProfile(),
-      success: UserActions.userProfileMembershipSuccess,
-      failure: UserActions.userProfileMembershipFailure,
-    },
-    sessionEnd,
-  ),
-  baseListen(
-    UserActions.userCheckPointRequest,
-    {
-      ask: (api, { data }) => api.checkPoints(data.params),
-      success: UserActions.userCheckPointSuccess,
-      failure: UserActions.userCheckPointFailure,
-    },
-    sessionEnd,
-  ),
-  baseListen(
-    UserActions.userVoucherRequest,
-    {
-      ask: (api) => api.getMemberVouchers(),
-      success: UserActions.userVoucherSuccess,
-      failure: UserActions.userVoucherFailure,
-    },
-    sessionEnd,
-  ),
-  baseListen(
-    UserActions.userOnlineVoucherRequest,
-    {
-      ask: (api) => api.getOnlineVouchers(),
-      success: UserActions.userOnlineVoucherSuccess,
-      failure: UserActions.userOnlineVoucherFailure,
-    },
-    sessionEnd,
-  ),
-  baseListen(
-    UserActions.userReviewRequest,
-    {
-      ask: (api, { data }) => api.getCustomerReviews(data),
-      success: UserActions.userReviewSuccess,
-      failure: UserActions.userReviewFailure,
-    },
-    sessionEnd,
-  ),
-  baseListen(
-    UserActions.userNotificationRequest,
-    {
-      ask: (api, { data }) => api.getInbox(data.page),
-      success: (page, { callback }) =>
-        callback
-          ? UserActions.userNotificationPaginationSuccess(page)
-          : UserActions.userNotificationSuccess(page),
-      failure: UserActions.userNotificationFailure,
-      done: ({ callback }, response, failed) =>
-        callback?.(failed ? null : (response.data?.data ?? null)),
-    },
-    sessionEnd,
-  ),
+  baseListen(UserActions.userRequest, {
+    ask: (api) => api.getProfile(),
+    success: UserActions.userSuccess,
+    failure: UserActions.userRequestFailure,
+  }),
+  baseListen(UserActions.userMemberRequest, {
+    ask: (api) => api.getMemberSummary(),
+    success: UserActions.userMemberSuccess,
+    failure: UserActions.userMemberFailure,
+  }),
+  baseListen(UserActions.userProfileMembershipRequest, {
+    ask: (api) => api.getMembershipProfile(),
+    success: UserActions.userProfileMembershipSuccess,
+    failure: UserActions.userProfileMembershipFailure,
+  }),
+  baseListen(UserActions.userCheckPointRequest, {
+    ask: (api, { data }) => api.checkPoints(data.params),
+    success: UserActions.userCheckPointSuccess,
+    failure: UserActions.userCheckPointFailure,
+  }),
+  baseListen(UserActions.userVoucherRequest, {
+    ask: (api) => api.getMemberVouchers(),
+    success: UserActions.userVoucherSuccess,
+    failure: UserActions.userVoucherFailure,
+  }),
+  baseListen(UserActions.userOnlineVoucherRequest, {
+    ask: (api) => api.getOnlineVouchers(),
+    success: UserActions.userOnlineVoucherSuccess,
+    failure: UserActions.userOnlineVoucherFailure,
+  }),
+  baseListen(UserActions.userReviewRequest, {
+    ask: (api, { data }) => api.getCustomerReviews(data),
+    success: UserActions.userReviewSuccess,
+    failure: UserActions.userReviewFailure,
+  }),
+  baseListen(UserActions.userNotificationRequest, {
+    ask: (api, { data }) => api.getInbox(data.page),
+    success: (page, { callback }) =>
+      callback
+        ? UserActions.userNotificationPaginationSuccess(page)
+        : UserActions.userNotificationSuccess(page),
+    failure: UserActions.userNotificationFailure,
+    done: ({ callback }, response, failed) =>
+      callback?.(failed ? null : (response.data?.data ?? null)),
+  }),
 ];
 
 const wishlist = [
-  baseListen(
-    UserActions.userGetAllWishlistRequest,
-    {
-      ask: (api) => api.getWishlist(),
-      success: UserActions.userGetWishlistSuccess,
-      failure: UserActions.userGetWishlistFailure,
-    },
-    sessionEnd,
-  ),
+  baseListen(UserActions.userGetAllWishlistRequest, {
+    ask: (api) => api.getWishlist(),
+    success: UserActions.userGetWishlistSuccess,
+    failure: UserActions.userGetWishlistFailure,
+  }),
   // A part of the list never takes the place of the whole one, which the hearts follow.
-  baseListen(
-    UserActions.userGetWishlistRequest,
-    {
-      ask: (api, { data }) => api.getWishlist(data.wishlistFrom, data.wishlistSize),
-      success: UserActions.userGetWishlistPaginationSuccess,
-      failure: UserActions.userGetWishlistFailure,
-      done: ({ callback }, response, failed) =>
-        callback?.(failed ? null : (response.data?.data ?? null)),
-    },
-    sessionEnd,
-  ),
+  baseListen(UserActions.userGetWishlistRequest, {
+    ask: (api, { data }) => api.getWishlist(data.wishlistFrom, data.wishlistSize),
+    success: UserActions.userGetWishlistPaginationSuccess,
+    failure: UserActions.userGetWishlistFailure,
+    done: ({ callback }, response, failed) =>
+      callback?.(failed ? null : (response.data?.data ?? null)),
+  }),
   baseListenInOrder([
     write(UserActions.userToggleWishlistRequest, {
       ask: (api, { data }) => api.changeWishlist(data),

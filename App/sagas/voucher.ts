@@ -1,16 +1,12 @@
 import VoucherActions from '@/store/voucher';
-import { baseListen, baseListenInOrder, sessionEnd, write } from './workers';
+import { baseListen, baseListenInOrder, write } from './workers';
 
 export const voucherWatchers = [
-  baseListen(
-    VoucherActions.userBankAccountRequest,
-    {
-      ask: (api) => api.getBankAccounts(),
-      success: VoucherActions.userBankAccountSuccess,
-      failure: VoucherActions.userBankAccountFailure,
-    },
-    sessionEnd,
-  ),
+  baseListen(VoucherActions.userBankAccountRequest, {
+    ask: (api) => api.getBankAccounts(),
+    success: VoucherActions.userBankAccountSuccess,
+    failure: VoucherActions.userBankAccountFailure,
+  }),
   baseListen(VoucherActions.bankDataRequest, {
     ask: (api) => api.getBanks(),
     success: VoucherActions.bankDataSuccess,
@@ -51,7 +47,7 @@ export const voucherWatchers = [
       success: VoucherActions.offlineDealsStatusSuccess,
       failure: VoucherActions.offlineDealsStatusFailure,
     },
-    [...sessionEnd, VoucherActions.initOfflineDealsStatus],
+    [VoucherActions.initOfflineDealsStatus],
   ),
   baseListenInOrder([
     write(VoucherActions.refundOtpRequest, {

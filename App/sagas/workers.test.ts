@@ -8,26 +8,30 @@ import { answered, baseListen, baseListenInOrder, refused, type Watcher, write }
 const initial = { log: [] as string[] };
 type Callback = (failed: string | null) => void;
 
-const { creators: actions, reducer } = createSlice(initial, (define) => {
-  const logged = ({ log }: typeof initial, { text }: { text: string }) => {
-    if (text === 'poison') throw new Error('The record cannot take this answer');
-    return { log: [...log, text] };
-  };
-  return {
-    readRequest: define((answer: () => Promise<ApiResponse<string>>, callback?: Callback) => ({
-      answer,
-      callback,
-    })),
-    writeRequest: define((answer: () => Promise<ApiResponse<string>>, callback?: Callback) => ({
-      answer,
-      callback,
-    })),
-    reset: define(none),
-    success: define((text: string) => ({ text }), logged),
-    failure: define((text: string) => ({ text: `failed: ${text}` }), logged),
-    settled: define(() => ({ text: 'settled' }), logged),
-  };
-});
+const { creators: actions, reducer } = createSlice(
+  initial,
+  (define) => {
+    const logged = ({ log }: typeof initial, { text }: { text: string }) => {
+      if (text === 'poison') throw new Error('The record cannot take this answer');
+      return { log: [...log, text] };
+    };
+    return {
+      readRequest: define((answer: () => Promise<ApiResponse<string>>, callback?: Callback) => ({
+        answer,
+        callback,
+      })),
+      writeRequest: define((answer: () => Promise<ApiResponse<string>>, callback?: Callback) => ({
+        answer,
+        callback,
+      })),
+      reset: define(none),
+      success: define((text: string) => ({ text }), logged),
+      failure: define((text: string) => ({ text: `failed: ${text}` }), logged),
+      settled: define(() => ({ text: 'settled' }), logged),
+    };
+  },
+  { customerBound: true },
+);
 
 type Request = ReturnType<typeof actions.readRequest | typeof actions.writeRequest>;
 
@@ -95,6 +99,23 @@ test('writes go out one after the other, and what follows them comes once', asyn
   dispatch(actions.writeRequest(slow(20, 'one')), actions.writeRequest(slow(1, 'two')));
   expect(await log()).toEqual(['one', 'two', 'settled']);
   expect(sent).toEqual(['one sent', 'one answered', 'two sent', 'two answered']);
+});
+
+test.each([
+  ['read', reads, actions.readRequest, []],
+  ['write', writes, actions.writeRequest, ['settled']],
+])('the answer to a %s of a customer who has signed out is told, not kept', async (...row) => {
+  const [, watcher, request, end] = row;
+  const { dispatch, log } = run(watcher);
+  const told: unknown[] = [];
+  dispatch(
+    request(after(10, 'late'), (failed) => told.push(failed)),
+    { type: 'AUTH_LOGOUT_SUCCESS' },
+  );
+  expect(await log()).toEqual(end);
+  expect(told).toEqual([null]);
+  dispatch(request(after(10, 'next')));
+  expect(await log()).toContain('next');
 });
 
 const answers: [string, () => Promise<ApiResponse<string>>, string][] = [

@@ -2,8 +2,8 @@ import type { Action } from 'redux';
 import { buffers, type Saga } from 'redux-saga';
 import { actionChannel, call, put, take, takeEvery } from 'redux-saga/effects';
 import { CONNECTION_FAILURE, failureText, succeeded } from '@/library/http/outcome';
-import AuthActions from '@/store/auth';
 import type { RootState } from '@/store/records';
+import { SESSION_END } from '@/store/slice';
 import type { ApiResponse } from '@/types/api';
 import type { ApiClient } from './ApiClient';
 
@@ -12,14 +12,12 @@ export interface SagaContext {
   getState: () => RootState;
 }
 
-/** An action creator of a slice: it knows its own type. */
+/** An action creator of a slice: it knows its own type, and whether its record is a customer's. */
 export interface Trigger<Request extends Action = Action> {
   (...values: never[]): Request;
   type: string;
+  customerBound: boolean;
 }
-
-/** The `until` of whatever belongs to a customer: a late answer must not reach the next one. */
-export const sessionEnd: Trigger[] = [AuthActions.authLogoutSuccess, AuthActions.authLogoutFailure];
 
 /** What one request action leads to: one call, then exactly one success or failure. */
 export interface Exchange<Request extends Action, Answer> {
@@ -111,13 +109,13 @@ function* deliver({ actions, tell, instead }: Outcome): Generator {
   }
 }
 
-const typesOf = (triggers: Trigger | Trigger[]) => list(triggers).map(({ type }) => type);
+const typesOf = (triggers: Trigger[]) => triggers.map(({ type }) => type);
 
 export type Watcher = (context: SagaContext) => ReturnType<Saga>;
 
 /**
  * Serves requests that read. Of several under way only the newest reaches the store, and none does
- * after one of the actions in `until` has reset the record.
+ * after the record was reset: by an action in `until`, or by the end of its customer's session.
  */
 export const baseListen = <On extends Trigger, Answer>(
   on: On | On[],
@@ -125,11 +123,13 @@ export const baseListen = <On extends Trigger, Answer>(
   until: Trigger[] = [],
 ): Watcher =>
   function* watch(context) {
+    const triggers = list(on);
+    const isBound = triggers.some(({ customerBound }) => customerBound);
     let newest = 0;
-    yield takeEvery(typesOf(until), () => {
+    yield takeEvery([...typesOf(until), ...(isBound ? SESSION_END : [])], () => {
       newest += 1;
     });
-    yield takeEvery(typesOf(on), function* work(request: Action) {
+    yield takeEvery(typesOf(triggers), function* work(request: Action) {
       newest += 1;
       const turn = newest;
       const outcome: Outcome = yield call(
@@ -143,7 +143,7 @@ export const baseListen = <On extends Trigger, Answer>(
   };
 
 interface Write {
-  type: string;
+  on: Trigger;
   run: (context: SagaContext, request: Action) => Promise<Outcome>;
 }
 
@@ -151,27 +151,34 @@ export const write = <On extends Trigger, Answer>(
   on: On,
   exchange: Exchange<ReturnType<On>, Answer>,
 ): Write => ({
-  type: on.type,
+  on,
   run: (context, request) => baseFetchNoToken(exchange, context, request as ReturnType<On>),
 });
 
 /**
  * Serves requests that change something: one after the other in the order of dispatch, none is
- * dropped. `afterwards` is dispatched once no further change waits.
+ * dropped. What they answer after their customer's session reaches no record. `afterwards` is
+ * dispatched once no further change waits.
  */
 export const baseListenInOrder = (writes: Write[], afterwards?: () => Action): Watcher =>
   function* watch(context) {
+    let sessions = 0;
+    yield takeEvery(SESSION_END, () => {
+      sessions += 1;
+    });
     const waiting = buffers.expanding<Action>(8);
     const channel: ReturnType<typeof actionChannel> = yield actionChannel(
-      writes.map(({ type }) => type),
+      writes.map(({ on }) => on.type),
       waiting,
     );
     while (true) {
       const request: Action = yield take(channel as never);
-      const served = writes.find(({ type }) => type === request.type);
+      const served = writes.find(({ on }) => on.type === request.type);
       if (!served) continue;
+      const session = sessions;
       const outcome: Outcome = yield call(served.run, context, request);
-      yield* deliver(outcome);
+      const isLate = served.on.customerBound && session !== sessions;
+      yield* deliver(isLate ? { ...outcome, actions: [] } : outcome);
       if (afterwards && waiting.isEmpty()) yield put(afterwards());
     }
   };

@@ -27,7 +27,7 @@ type Define<Store> = <Values extends unknown[], Fields extends object>(
 
 type Creator<Definition, Type extends string> =
   Definition extends ActionDefinition<infer Values, infer Fields, infer _Store>
-    ? ((...values: Values) => { type: Type } & Fields) & { type: Type }
+    ? ((...values: Values) => { type: Type } & Fields) & { type: Type; customerBound: boolean }
     : never;
 
 type Creators<Definitions> = {
@@ -39,7 +39,8 @@ type Types<Definitions> = { [Name in keyof Definitions & string as TypeOf<Name>]
 /** The fields of an action without parameters. */
 export const none = () => ({});
 
-const SESSION_END: string[] = ['AUTH_LOGOUT_SUCCESS', 'AUTH_LOGOUT_FAILURE'];
+/** The types of the actions after which nobody is signed in. */
+export const SESSION_END = ['AUTH_LOGOUT_SUCCESS', 'AUTH_LOGOUT_FAILURE', 'AUTH_USER_INIT'];
 
 /** The record with new fields; the same record when they change nothing, so that nothing renders. */
 export function merge<Store extends object>(record: Store, change: Partial<Store>): Store {
@@ -55,7 +56,7 @@ const withoutMissing = (fields: object) =>
 /**
  * One record of the store. The table of actions is the only place that names them: creators, type
  * constants and the reducer follow from it. A record that is `customerBound` starts anew whenever
- * the customer signs out.
+ * the customer signs out, and an answer that comes later never reaches it.
  */
 export function createSlice<
   Store extends object,
@@ -78,7 +79,7 @@ export function createSlice<
     types[type] = type;
     creators[name] = Object.assign(
       (...values: unknown[]) => ({ type, ...withoutMissing(fields(...values)) }),
-      { type },
+      { type, customerBound },
     );
     if (change) changes.set(type, change);
   }
