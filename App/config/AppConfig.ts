@@ -99,6 +99,7 @@ const AppConfig = {
   mondavioAppLinkHost: process.env.EXPO_PUBLIC_SHORT_LINK_HOST || 'app.mondavio.example',
   mondavioLinkHost: process.env.EXPO_PUBLIC_SISTER_LINK_HOST || 'link.mondavio.example',
   domvelaLinkHost: process.env.EXPO_PUBLIC_LINK_HOST || 'link.domvela.example',
+  walletSchemes: (process.env.EXPO_PUBLIC_WALLET_SCHEMES || '').split(',').filter(Boolean),
   searchHost: process.env.EXPO_PUBLIC_SEARCH_HOST || `${sampleOrigin}/search`,
   syncMemberOtpWord: process.env.EXPO_PUBLIC_SYNC_MEMBER_OTP_WORD || '',
 

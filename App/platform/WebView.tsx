@@ -3,6 +3,9 @@ import { WebView as NativeWebView } from 'react-native-webview';
 import AppConfig from '@/config/AppConfig';
 import type { WebViewProps } from './webViewProps';
 
+/** Left to itself, the native view hands addresses of other kinds to whatever app takes them. */
+const EVERY_KIND = ['*'];
+
 /** A page of the web inside the app. */
 export default function WebView(props: WebViewProps) {
   const view = useRef<NativeWebView>(null);
@@ -16,7 +19,10 @@ export default function WebView(props: WebViewProps) {
     <NativeWebView
       ref={view}
       // Players want to know who shows them.
-      source={{ uri: props.url, headers: props.playsMedia && { referer: AppConfig.baseURL } }}
+      source={{
+        uri: props.url,
+        headers: props.playsMedia ? { referer: AppConfig.baseURL } : undefined,
+      }}
       aria-label={props.title}
       userAgent={props.userAgent}
       injectedJavaScript={props.script && `${props.script};true`}
@@ -26,6 +32,7 @@ export default function WebView(props: WebViewProps) {
       mediaPlaybackRequiresUserAction={!props.playsMedia}
       allowsInlineMediaPlayback={props.playsMedia}
       allowsFullscreenVideo={props.playsMedia}
+      originWhitelist={EVERY_KIND}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) =>
         isTopFrame === false || (props.shouldLoad?.(url) ?? true)
       }
