@@ -22,10 +22,10 @@ const CHANNEL = {
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 
-/** Tells the notification service what became of a campaign's message. Nobody waits for it. */
-export function fetching(campaignId: string, event: 'arrived' | 'clicked') {
+/** Tells the notification service what became of a campaign's message; never fails. */
+export async function fetching(campaignId: string, event: 'arrived' | 'clicked') {
   const report = { campaignId };
-  exchange({
+  await exchange({
     method: 'POST',
     address: addressOf(roots.notification, pathOf(requests.reportCampaign, event, report)),
     headers: { Referer: AppConfig.baseURL },
@@ -73,25 +73,27 @@ function displayed({ notification, data, title, body }: CloudMessage): PushData 
 
 async function show(message: CloudMessage, data: PushData, text: PushData = data) {
   const campaignId = textOf(data.campaign_id);
-  if (campaignId) fetching(campaignId, 'arrived');
-  await notifications.show({
-    id: message.messageId,
-    title: textOf(text.title),
-    body: textOf(text.body),
-    data,
-    channelId: CHANNEL.id,
-  });
+  await Promise.all([
+    campaignId && fetching(campaignId, 'arrived'),
+    notifications.show({
+      id: message.messageId,
+      title: textOf(text.title),
+      body: textOf(text.body),
+      data,
+      channelId: CHANNEL.id,
+    }),
+  ]);
 }
 
 /** Shows a cloud message on Android, unless the engagement service shows it itself. */
-export function sendNotification(message?: CloudMessage) {
+export async function sendNotification(message?: CloudMessage) {
   if (!message || message.data?.ems_msg) return;
-  show(message, displayed(message)).catch(() => {});
+  await show(message, displayed(message)).catch(() => {});
 }
 
-export function sendNotificationIos(message: CloudMessage) {
+export async function sendNotificationIos(message: CloudMessage) {
   const text = readRecord(message.data?.notification) ?? message.notification;
-  if (message.data && text) show(message, message.data, { ...text }).catch(() => {});
+  if (message.data && text) await show(message, message.data, { ...text }).catch(() => {});
 }
 
 const onIos = deviceDetails.system === 'ios';
@@ -128,9 +130,9 @@ export function ListenFirebaseMessage() {
  * What happens to a message that arrives while the app is in the background or closed. The system
  * has shown it already when it has a text of its own.
  */
-export function handleBackgroundMessage(message: CloudMessage) {
+export async function handleBackgroundMessage(message: CloudMessage) {
   pushFCMData(message.data);
   const campaignId = textOf(message.data?.campaign_id);
-  if (onIos && campaignId) fetching(campaignId, 'arrived');
-  if (!onIos && !message.notification) sendNotification(message);
+  if (onIos && campaignId) await fetching(campaignId, 'arrived');
+  if (!onIos && !message.notification) await sendNotification(message);
 }
