@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Image } from 'react-native';
 import NativeMap, {
   type Details,
@@ -10,6 +10,7 @@ import NativeMap, {
 } from 'react-native-maps';
 import AppConfig from '@/config/AppConfig';
 import type { MapViewProps } from './mapViewProps';
+import type { Position } from './types';
 
 /** An iPhone without the key of that service shows the maps of its own. */
 const provider = AppConfig.googleMapApiKey ? PROVIDER_GOOGLE : undefined;
@@ -27,12 +28,19 @@ export default function MapView({
   style,
 }: MapViewProps) {
   const map = useRef<NativeMap>(null);
+  const isDragged = useRef(false);
+  const [isReady, setIsReady] = useState(false);
+  const positions = markers.map(({ position }) => position);
+  // As a text, so that the map moves only when the places themselves change.
+  const shown = JSON.stringify(fitMarkers && positions.length > 1 ? positions : center);
 
-  const fit = () => {
-    if (!fitMarkers || markers.length < 2) return;
-    const positions = markers.map(({ position }) => position);
-    map.current?.fitToCoordinates(positions, { edgePadding: MARGIN, animated: true });
-  };
+  useEffect(() => {
+    if (!isReady) return;
+    const place: Position | Position[] = JSON.parse(shown);
+    if (Array.isArray(place))
+      map.current?.fitToCoordinates(place, { edgePadding: MARGIN, animated: true });
+    else map.current?.animateCamera({ center: place });
+  }, [isReady, shown]);
 
   return (
     <NativeMap
@@ -40,10 +48,15 @@ export default function MapView({
       provider={provider}
       rotateEnabled={false}
       initialRegion={{ ...center, latitudeDelta: span, longitudeDelta: span }}
-      onMapReady={fit}
+      onMapReady={() => setIsReady(true)}
       onPress={({ nativeEvent }: MapPressEvent) => onPress?.(nativeEvent.coordinate)}
+      onPanDrag={() => {
+        isDragged.current = true;
+      }}
+      // Only one of the two maps services tells gestures from the app's own moves.
       onRegionChangeComplete={({ latitude, longitude }: Region, { isGesture }: Details) => {
-        if (isGesture) onMove?.({ latitude, longitude });
+        if (isGesture || isDragged.current) onMove?.({ latitude, longitude });
+        isDragged.current = false;
       }}
       style={style}
     >

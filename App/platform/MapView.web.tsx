@@ -20,13 +20,19 @@ function around(positions: Position[]) {
 export default function MapView(props: MapViewProps) {
   const { markers = [], line, fitMarkers, style } = props;
   const [size, setSize] = useState({ width: 0, height: 0 });
-  const [moved, setMoved] = useState<Position | null>(null);
+  const [moved, setMoved] = useState<{ from: string; center: Position }>();
 
   const fitted = fitMarkers && markers.length > 1;
   const { center, span } = fitted
     ? around(markers.map(({ position }) => position))
     : { center: props.center, span: props.span ?? 0.05 };
-  const window: MapWindow = { ...size, center: moved ?? center, perDegree: size.width / span };
+  // Another place moves the map back from where the shopper left it.
+  const from = JSON.stringify(center);
+  const window: MapWindow = {
+    ...size,
+    center: moved?.from === from ? moved.center : center,
+    perDegree: size.width / span,
+  };
   const place = ({ latitude, longitude }: Position) => ({
     x: size.width / 2 + (longitude - window.center.longitude) * window.perDegree,
     y: size.height / 2 - (latitude - window.center.latitude) * window.perDegree,
@@ -44,7 +50,7 @@ export default function MapView(props: MapViewProps) {
           window={window}
           line={line && { ...line, points: line.positions.map(place) }}
           onPress={props.onPress}
-          onMove={setMoved}
+          onMove={(next) => setMoved({ from, center: next })}
           onMoved={props.onMove}
         />
       )}

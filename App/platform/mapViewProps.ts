@@ -12,6 +12,7 @@ export interface MapMarker {
 }
 
 export interface MapViewProps {
+  /** Where the map begins; a new one moves it there. */
   center: Position;
   /** How many degrees of latitude and longitude fit in; 0.05 when absent. */
   span?: number;
