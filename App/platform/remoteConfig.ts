@@ -15,12 +15,12 @@ export const remoteConfig = createRemoteValues(
   AppConfig.remoteConfigKey,
 );
 
-let loaded: Promise<void> | undefined;
+let loading: Promise<boolean> | undefined;
 
 /** One entry of the remote configuration, such as "map" with the key for route lines. */
 export async function RemoteConfig(key: string): Promise<RemoteEntry> {
-  loaded ??= remoteConfig.load();
-  await loaded;
+  loading ??= remoteConfig.load();
+  if (!(await loading)) loading = undefined;
   const { active, item } = readRecord(remoteConfig.get(key)) ?? NONE;
   return { active: active === true, item: typeof item === 'string' ? item : '' };
 }

@@ -20,12 +20,16 @@ export function createRemoteValues(address: string, key: string) {
         listeners.delete(listener);
       };
     },
-    /** Asks the service, if the build names one. What is at hand stays when it doesn't answer. */
-    async load() {
-      if (!address) return;
+    /**
+     * Asks the service, if the build names one. What is at hand stays when it doesn't answer; false
+     * says that asking again may help.
+     */
+    async load(): Promise<boolean> {
+      if (!address) return true;
       const headers = { authorization: `Bearer ${key}` };
       const { ok, data } = await exchange({ method: 'GET', address, headers });
       if (ok && data && typeof data === 'object') remote.receive({ ...data });
+      return ok;
     },
   };
   return remote;
