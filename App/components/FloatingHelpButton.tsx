@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import AppConfig from '@/config/AppConfig';
 import { eventType, trackMixpanel } from '@/library/analytics';
 import { Navigate } from '@/navigation/NavigationService';
-import { openAddress } from '@/platform/openAddress';
+import { openChat } from '@/platform/chat';
 import { colors, shadow } from '@/theme';
 import Icon from './icon/Icon';
 
@@ -14,8 +13,6 @@ interface Props {
   showSnackbar?: (message: string, done: () => void) => void;
 }
 
-const chat = `whatsapp://send?text=${encodeURIComponent('Hi saya butuh bantuan')}&phone=${AppConfig.defaultChat}`;
-
 /** Floats over the lower right corner of a screen and leads to customer service. */
 export default function FloatingHelpButton({ isLoginPage, showSnackbar }: Props) {
   const [message, setMessage] = useState('');
@@ -24,10 +21,10 @@ export default function FloatingHelpButton({ isLoginPage, showSnackbar }: Props)
     if (message) showSnackbar?.(message, () => setMessage(''));
   });
 
-  const onPress = () => {
+  const onPress = async () => {
     trackMixpanel(eventType.CUSTOMER_SERVICE_BUTTON, { Name: 'WhatsApp', Location: 'Profile' });
     if (!isLoginPage) Navigate('HelpCenterPage', { inHomePage: false });
-    else openAddress(chat).catch(() => setMessage('Anda belum memiliki aplikasi whatsapp'));
+    else if (!(await openChat())) setMessage('Anda belum memiliki aplikasi whatsapp');
   };
 
   return (

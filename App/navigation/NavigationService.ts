@@ -58,7 +58,7 @@ export const GetState = () => lastState;
 export const Navigator = () => navigationRef.current;
 
 export function dispatchQueuedActions() {
-  for (let action = waiting.shift(); action; action = waiting.shift()) dispatch(action);
+  for (const action of waiting.splice(0)) dispatch(action);
 }
 
 const harmless = ['url_key', 'company_code', 'itm_source', 'itm_campaign', 'itm_term'];
