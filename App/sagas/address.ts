@@ -7,7 +7,7 @@ export const addressWatchers = [
   baseListen(
     AddressActions.addressRequest,
     {
-      ask: (api, { data }) => api.getAddresses(data?.token || undefined),
+      ask: (api, { data }) => api.getAddresses({ token: data?.token }),
       success: AddressActions.addressSuccess,
       failure: AddressActions.addressFailure,
     },

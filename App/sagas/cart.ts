@@ -2,7 +2,8 @@ import { paymentCart } from '@/library/paymentCart';
 import { storage } from '@/platform/storage';
 import CartActions from '@/store/cart';
 import type { ApiResponse } from '@/types/api';
-import type { Cart } from '@/types/cart';
+import type { Cart, CartProcess } from '@/types/cart';
+import type { ApiClient } from './ApiClient';
 import { answered, baseListen, baseListenInOrder, write } from './workers';
 
 const CART_ID = 'minicart_id';
@@ -15,6 +16,13 @@ export async function keepCartId<Answer extends { minicart_id?: string } | null>
 ) {
   const id = response.data?.data?.minicart_id;
   if (id) await storage.setItem(CART_ID, id);
+  return response;
+}
+
+/** Hands the ticked lines over to the payment, which knows them by an id of its own. */
+async function handOver(api: ApiClient, { data }: { data: CartProcess }) {
+  const response = await api.processCart(data);
+  await paymentCart.keep(response.data?.data?.payment_cart_id);
   return response;
 }
 
@@ -43,11 +51,7 @@ const changes = [
     failure: (message) => CartActions.cartCreateFailure({ message }),
   }),
   write(CartActions.cartProcessRequest, {
-    ask: async (api, { data }) => {
-      const response = await api.processCart(data);
-      await paymentCart.keep(response.data?.data?.payment_cart_id);
-      return response;
-    },
+    ask: handOver,
     success: CartActions.cartProcessSuccess,
     failure: CartActions.cartProcessFailure,
     done: ({ callback }, response, failed) => {
@@ -55,9 +59,9 @@ const changes = [
     },
   }),
   write(CartActions.cartPaymentRequest, {
-    ask: (api, { data }) => api.payCart(data),
-    success: () => CartActions.cartResetSuccess(),
-    failure: CartActions.cartFailure,
+    ask: handOver,
+    success: CartActions.cartProcessSuccess,
+    failure: CartActions.cartProcessFailure,
   }),
 ];
 

@@ -79,7 +79,7 @@ const cart = createSlice(initial, (define) => ({
   ),
   cartProcessSuccess: define((data?: unknown) => ({ data }), succeeded),
   cartProcessFailure: define((err: string) => ({ err }), failed),
-  cartPaymentRequest: define((data?: unknown) => ({ data }), requested),
+  cartPaymentRequest: define((data: CartProcess) => ({ data }), requested),
   cartResetSuccess: define(none, { fetching: false, err: null, success: false }),
 
   cartTypeRequest: define((data?: unknown) => ({ data })),

@@ -40,7 +40,7 @@ function storedForm({ customer_id: _id, token: _token, address_id: _at, ...form 
 }
 
 export const addressAnswers: Answers = {
-  getAddresses: (call) => primaryFirst(ownerOf(call, call.values[0]).addresses),
+  getAddresses: (call) => primaryFirst(ownerOf(call, call.values[0].token).addresses),
 
   getAddress: (call) => {
     const address = customerOf(call).addresses.find(withId(call.values[0]));

@@ -13,7 +13,7 @@ interface Options {
  * the order in which the path names them; what a POST has left after that is its payload.
  */
 export interface RequestDefinition<Values extends unknown[], Answer> extends Options {
-  method: 'GET' | 'POST' | 'DELETE';
+  method: 'GET' | 'POST';
   path: string;
   /** Never set: they carry the types of the values and of the answer's `data`. */
   values?: Values;

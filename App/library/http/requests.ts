@@ -193,7 +193,6 @@ export const requests = {
   deleteCart: post<[cart: { minicart_id: string }], null>('/cart/minicart/delete'),
   createCart: post<[cart: unknown], Cart>('/cart/minicart'),
   processCart: post<[cart: CartProcess], { payment_cart_id: string }>('/cart/process', signedIn),
-  payCart: post<[cart: unknown], unknown>('/cart/payment', signedIn),
 
   // The store the shopper is in
   getStoreNewRetail: get<[storeCode: string], StoreNewRetailData>('/store/check-in/:store_code'),
@@ -549,7 +548,11 @@ export const requests = {
   changeWishlist: post<[change: WishlistChange], null>('/wishlist', signedIn),
   getInbox: get<[page: number], InboxPage>('/customer/inbox?page', signedIn),
   getCustomerReviews: post<[query: unknown], unknown>('/customer/reviews', signedIn),
-  getAddresses: get<[token?: string], CustomerAddress[]>('/customer/address?token', guestsToo),
+  /** A `token` stands for a customer who isn't signed in. */
+  getAddresses: post<[owner: { token?: string }], CustomerAddress[]>(
+    '/customer/address/list',
+    guestsToo,
+  ),
   getAddress: get<[id: number], CustomerAddress>('/customer/address/:address_id', signedIn),
   saveAddress: post<[address: AddressDraft], CustomerAddress>('/customer/address', guestsToo),
   makeAddressPrimary: post<[address: { address_id: number }], CustomerAddress[]>(
