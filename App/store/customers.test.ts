@@ -123,6 +123,13 @@ test.each([
     { dataChoices: null, dataTemp: null },
   ),
   row(
+    'a code for another voucher keeps nothing of the last one',
+    otp,
+    { dataChoices: 'redeemVoucher', dataTemp: { voucherCode: 'V50', nominal: 50_000 } },
+    otp.default.otpSendSuccess('redeemVoucher', { voucherCode: 'V25' }),
+    { dataTemp: { voucherCode: 'V25' }, successVoucher: true },
+  ),
+  row(
     'another flow keeps nothing of the last one',
     otp,
     { dataChoices: 'redeemVoucher', dataTemp: { voucherCode: 'V50', nominal: 50_000 } },

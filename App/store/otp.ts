@@ -85,10 +85,13 @@ function stage(purpose: OtpPurpose, isFetching: boolean, isSent: boolean, text: 
 
 const requested = (purpose: OtpPurpose) => stage(purpose, true, false, null);
 
-/** Another code for the same purpose keeps what the first one was asked for with. */
+/** Sent again, a code may come with less than the first time: what was told then stays. */
 function kept({ dataChoices, dataTemp }: Otp, purpose: OtpPurpose, next: OtpTemp | null) {
-  const isRepeated = dataChoices === purpose && typeof dataTemp === 'object';
-  return isRepeated && typeof next === 'object' ? ({ ...dataTemp, ...next } as OtpTemp) : next;
+  if (dataChoices !== purpose || typeof dataTemp !== 'object' || typeof next !== 'object')
+    return next;
+  const before: Record<string, unknown> = { ...dataTemp };
+  const isSame = Object.entries(next ?? {}).every(([field, value]) => before[field] === value);
+  return isSame ? dataTemp : next;
 }
 
 const withData = <Data>(data: Data) => ({ data });
