@@ -332,7 +332,7 @@ test('stamps grow by a voucher and pay for a product in the cart', async () => {
     DigitalStampActions.detailRequest(),
     ({ digistamp }) => digistamp.detail,
   );
-  const { sku = '', discount = 0, product_digital_stamps_id = 0 } = items[0] ?? {};
+  const { sku = '', price = 0, discount = 0, product_digital_stamps_id = 0 } = items[0] ?? {};
   const exchange = {
     business_unit: 'domvela',
     stamp: { config_digital_stamps_id, product_digital_stamps_id },
@@ -353,7 +353,8 @@ test('stamps grow by a voucher and pay for a product in the cart', async () => {
     OtpActions.otpVerifyStampExchangeRequest({ ...exchange, stamp: { ...exchange.stamp, otp } }),
     (state) => state.cart.data,
   );
-  expect(cart.items.map((item) => item.sku)).toEqual([sku]);
+  expect(cart.items).toMatchObject([{ sku, row_total: price - discount }]);
+  expect(cart.subtotal).toBe(price - discount);
   expect(await balance()).toBe(18);
 });
 

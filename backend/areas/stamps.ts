@@ -2,7 +2,7 @@ import type { StampExchange, StampExchangeProduct } from '@/types/membership';
 import { type Answers, type Call, Refusal } from '../answer';
 import { productAt } from '../samples/goods';
 import { daysAfter, timeText } from '../time';
-import { changeCart } from './cart';
+import { changeCart, totalled } from './cart';
 import { customerOf } from './customers';
 import { walletOf } from './wallet';
 
@@ -71,8 +71,14 @@ export function exchangeStamps(
     },
     call.now,
   );
-  const line = changed.items.find((item) => item.sku === sku);
-  if (line) line.prices = { ...line.prices, selling_price: price - discount };
+  call.state.carts[changed.minicart_id] = totalled({
+    ...changed,
+    items: changed.items.map((item) =>
+      item.sku === sku
+        ? { ...item, prices: { ...item.prices, selling_price: price - discount } }
+        : item,
+    ),
+  });
   customerOf(call).stamps -= stamps_to_exchange;
   return { minicart_id: changed.minicart_id };
 }
