@@ -154,7 +154,8 @@ export const productWatchers = [
         customer_id: auth.user.customer_id,
         store: storeNewRetail.data,
       });
-      return response.data?.data?.total ? response : refused(CONNECTION_FAILURE);
+      const { items, total } = response.data?.data ?? {};
+      return items?.length && total ? response : refused(CONNECTION_FAILURE);
     },
     success: ({ items }) => ProductActions.productRecomendationNewRetailSuccess(items),
     failure: ProductActions.productRecomendationNewRetailFailure,

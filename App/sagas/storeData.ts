@@ -1,4 +1,4 @@
-import { GENERAL_FAILURE } from '@/library/http/outcome';
+import { GENERAL_FAILURE, succeeded } from '@/library/http/outcome';
 import { storage } from '@/platform/storage';
 import StoreDataActions from '@/store/storeData';
 import { baseListen, orSay } from './workers';
@@ -13,7 +13,7 @@ export const storeDataWatchers = [
         GENERAL_FAILURE,
       );
       const visit = response.data?.data;
-      if (!visit?.is_valid) return { ...response, ok: false };
+      if (!succeeded(response) || !visit?.is_valid) return { ...response, ok: false };
       const time_expire = new Date(Date.now() + HOURS_TRUSTED * 3_600_000).toISOString();
       const trusted = { ...visit, time_expire };
       await storage.setItem('store_new_retail_data', JSON.stringify(trusted));
