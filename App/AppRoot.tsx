@@ -2,6 +2,8 @@ import { useEffect, useState } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import CrashBoundary from './CrashBoundary';
+import CrashFeedback from './components/crashFeedback/CrashFeedback';
+import { loadSlides, type Slides } from './components/intro/loadSlides';
 import SystemAlert from './components/systemAlert/SystemAlert';
 import Toast from './components/toast/Toast';
 import GestureRoot from './GestureRoot';
@@ -12,23 +14,31 @@ import { store } from './store';
 import { loadFonts } from './theme/loadFonts';
 
 export default function AppRoot() {
-  const [hasFonts, setHasFonts] = useState(false);
+  const [start, setStart] = useState<{ Slides: Slides | null }>();
 
   useEffect(() => {
-    loadFonts().finally(() => setHasFonts(true));
+    Promise.all([loadSlides(), loadFonts().catch(() => {})]).then(([Slides]) =>
+      setStart({ Slides }),
+    );
   }, []);
 
   useEffect(followServices, []);
 
-  if (!hasFonts) return null;
+  if (!start) return null;
+  const { Slides } = start;
   return (
     <GestureRoot>
       <SafeAreaProvider>
         <Provider store={store}>
           <CrashBoundary>
-            <AppNavigation navigationInstrumentation={crashReports} />
+            {Slides ? (
+              <Slides action={() => setStart({ Slides: null })} />
+            ) : (
+              <AppNavigation navigationInstrumentation={crashReports} />
+            )}
           </CrashBoundary>
           {/* What lies over every screen. */}
+          <CrashFeedback />
           <SystemAlert />
           <Toast />
         </Provider>

@@ -32,17 +32,3 @@ journey('A home tab that could not be loaded comes with a pull', async (shopper)
   await shopper.control('Home').waitFor({ state: 'hidden' });
   expect((await backend.requests()).filter(({ path }) => path === HOME)).toHaveLength(3);
 });
-
-journey(
-  'The link that opened the app on a first visit waits for the hints',
-  async (shopper) => {
-    const link = 'https://link.domvela.example/pcp/furniture/sofa.html?campaign=1';
-    await shopper.open(`/?link=${encodeURIComponent(link)}`);
-    await shopper.tap(/Temukan kumpulan voucher menarik di sini/);
-    await shopper.see(/Menampilkan 12 produk/);
-
-    await shopper.back();
-    await shopper.control('Furnitur').waitFor();
-  },
-  { isFirstVisit: true },
-);

@@ -23,15 +23,15 @@ function faultsOf(context: BrowserContext) {
 const isUnexpected = (fault: string) => !fault.startsWith('Failed to load resource');
 
 interface Options {
-  /** Shows the hints that the home tab has for a first visit. */
-  isFirstVisit?: boolean;
+  /** Begins with the slides and hints that greet a shopper once. */
+  isFirstLaunch?: boolean;
 }
 
 /** One shopper with a fresh phone and a back end in its first state. */
 export const journey = (
   name: string,
   walk: (shopper: Shopper) => Promise<void>,
-  { isFirstVisit }: Options = {},
+  { isFirstLaunch }: Options = {},
 ) =>
   test(
     name,
@@ -39,7 +39,7 @@ export const journey = (
       browser ??= await chromium.launch({ executablePath: process.env.CHROMIUM_PATH, args: quiet });
       const shop = await openShop();
       const context = await browser.newContext({
-        ...(isFirstVisit ? phone : phoneKnowing(shop.address)),
+        ...(isFirstLaunch ? phone : phoneKnowing(shop.address)),
         baseURL: shop.address,
       });
       context.setDefaultTimeout(10_000);

@@ -16,7 +16,7 @@ const USAGE = `Saves a picture of the running app (npm start or npm run dev) as 
   --run CODE         runs script in the page, such as "sampleDevice.openLink('…')"
   --scroll POINTS    scrolls what lies in the middle of the screen
   --wait MS          waits
-  --first            shows the hints of a first visit
+  --first-launch     shows what greets a shopper on the first launch
   --full             the whole length of the page
   --port PORT        of the app, when it is not 8080
 
@@ -35,7 +35,7 @@ const { positionals, values, tokens } = parseArgs({
     run: text,
     scroll: text,
     wait: text,
-    first: { type: 'boolean' },
+    'first-launch': { type: 'boolean' },
     full: { type: 'boolean' },
     port: { type: 'string' },
   },
@@ -49,7 +49,7 @@ if (!path || !file) {
 const origin = `http://localhost:${values.port ?? process.env.PORT ?? 8080}`;
 const browser = await chromium.launch({ executablePath: await findChromium(), args: quiet });
 const page = await (
-  await browser.newContext(values.first ? phone : phoneKnowing(origin))
+  await browser.newContext(values['first-launch'] ? phone : phoneKnowing(origin))
 ).newPage();
 page.setDefaultTimeout(10_000);
 page.on(
@@ -68,6 +68,7 @@ const find = (name, exact) =>
   page
     .getByRole('button', { name, exact })
     .or(page.getByRole('link', { name, exact }))
+    .or(page.getByRole('tab', { name, exact }))
     .or(page.getByText(name, { exact }))
     .filter({ visible: true })
     .first();

@@ -1,5 +1,6 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { pointable } from '@/components/coachMarks/controls';
 import { useAppDispatch } from '@/store/hooks';
 import OrderOfflineActions from '@/store/orderOffline';
 import { colors, fonts, PrimaryTextBold, shadow, space } from '@/theme';
@@ -31,6 +32,7 @@ export default function FloatingTabBar({ state, descriptors, navigation }: Botto
         return (
           <Pressable
             key={route.key}
+            ref={pointable(route.name)}
             role="button"
             aria-selected={isSelected}
             aria-label={options?.tabBarAccessibilityLabel ?? route.name}

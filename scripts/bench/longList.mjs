@@ -1,6 +1,6 @@
 import { chromium } from 'playwright-core';
 import { findChromium } from '../lib/chromium.mjs';
-import { phone, quiet } from '../lib/phone.mjs';
+import { phoneKnowing, quiet } from '../lib/phone.mjs';
 
 const PRODUCTS = 1000;
 const LIST = '**/product/v2/category/**';
@@ -26,7 +26,7 @@ export async function measureLongList(address) {
     executablePath: await findChromium(),
     args: [...quiet, '--js-flags=--expose-gc', '--enable-precise-memory-info'],
   });
-  const page = await (await browser.newContext(phone)).newPage();
+  const page = await (await browser.newContext(phoneKnowing(address))).newPage();
   await page.route(LIST, fillList);
   await page.goto(`${address}/pcp/furniture.html`);
   await page.getByText('Menampilkan').waitFor();

@@ -1,13 +1,13 @@
 import { chromium } from 'playwright-core';
 import { findChromium } from '../lib/chromium.mjs';
-import { phone, quiet } from '../lib/phone.mjs';
+import { phoneKnowing, quiet } from '../lib/phone.mjs';
 
 const RUNS = 10;
 const SLOWER = 4;
 
 /** One start with an empty cache: until the tabs are drawn, and what script came over the line. */
 async function start(browser, address) {
-  const context = await browser.newContext(phone);
+  const context = await browser.newContext(phoneKnowing(address));
   const page = await context.newPage();
   const devTools = await context.newCDPSession(page);
   await devTools.send('Network.enable');

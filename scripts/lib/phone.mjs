@@ -9,7 +9,7 @@ export const phone = {
   permissions: ['clipboard-read', 'clipboard-write'],
 };
 
-/** The same phone after its first visit: the home tab's hints have been closed. */
+/** The same phone after its first launch: the slides and the home tab's hints are behind it. */
 export const phoneKnowing = (origin) => ({
   ...phone,
   storageState: {
@@ -17,7 +17,7 @@ export const phoneKnowing = (origin) => ({
     origins: [
       {
         origin,
-        localStorage: ['@home', 'voucher_deals_first_load'].map((name) => ({
+        localStorage: ['installed', '@home', 'voucher_deals_first_load'].map((name) => ({
           name,
           value: 'true',
         })),

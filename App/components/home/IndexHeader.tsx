@@ -5,6 +5,7 @@ import { eventType, trackMixpanel } from '@/library/analytics';
 import { Navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
 import { colors, dimensions, shadow, space } from '@/theme';
+import { pointable } from '../coachMarks/controls';
 import CartBadge from '../header/CartBadge';
 import SearchEntry from '../header/SearchEntry';
 import Icon from '../icon/Icon';
@@ -22,6 +23,7 @@ interface ButtonProps {
 function RoundButton({ icon, label, isOnBar, onPress, children }: ButtonProps) {
   return (
     <Pressable
+      ref={pointable(icon)}
       role="button"
       aria-label={label}
       hitSlop={4}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
-import { storage } from '@/platform/storage';
 import { colors, PrimaryText, PrimaryTextBold, radii, space } from '@/theme';
+import { keepLaunched } from '../intro/installed';
 
 const steps = [
   { name: 'Home', icon: require('@/assets/images/domvela/home.webp') },
@@ -26,7 +26,7 @@ export default function IntroModalContent({ handleSetTutorial }: Props) {
       return;
     }
     try {
-      await storage.setItem('installed', 'i have installed the app!');
+      await keepLaunched();
     } catch {
       // The next tap tries again.
       return;

@@ -1,4 +1,4 @@
-import { Fragment, useEffect, useState } from 'react';
+import { Fragment, useEffect, useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import PointVoucherCard from '@/components/account/PointVoucherCard';
 import ReLoginModal from '@/components/account/ReLoginModal';
+import IntroTutorial, { type IntroTutorialRef } from '@/components/coachMarks/IntroTutorial';
 import Update from '@/components/gate/Update';
 import IndexHeader from '@/components/home/IndexHeader';
 import RefreshControl from '@/components/RefreshControl';
@@ -28,11 +29,15 @@ export default function IndexHome() {
   const dispatch = useAppDispatch();
   const refresh = useRefresh();
   const [isScrolled, setIsScrolled] = useState(false);
-  const [hints, setHints] = useState<Hints>({ tutorial: false });
+  const [hints, setHints] = useState<Hints>({});
   const handleCloseTutorial = (report: string) => setHints((known) => afterReport(known, report));
+  const coachMarks = useRef<IntroTutorialRef>(null);
 
   useHomeChecks();
-  useEffect(() => finishStartUp(dispatch), [dispatch]);
+  useEffect(() => {
+    coachMarks.current?.checkFirstOpen();
+    return finishStartUp(dispatch);
+  }, [dispatch]);
 
   const hintsAreClosed = areAllClosed(hints);
   useEffect(() => {
@@ -85,6 +90,12 @@ export default function IndexHome() {
         ))}
         <HomeEnd />
       </ScrollView>
+      <IntroTutorial
+        ref={coachMarks}
+        tutorialName="home"
+        handleCloseTutorial={handleCloseTutorial}
+        tutorialVoucherDeals={hints.tutorialVoucherDeals}
+      />
       <ReLoginModal />
       <Update param="maintenance" />
       <Update param="forceUpdate" />

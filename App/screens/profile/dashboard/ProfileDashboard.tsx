@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import PatchPhoneModal from '@/components/account/PatchPhoneModal';
 import PointVoucherCard from '@/components/account/PointVoucherCard';
 import ReLoginModal from '@/components/account/ReLoginModal';
+import { isTutorialDue } from '@/components/coachMarks/tutorials';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import AlertModal, { ImageName } from '@/components/modal/AlertModal';
 import Page from '@/components/Page';
@@ -13,7 +14,6 @@ import getVersion from '@/config/version';
 import { CONNECTION_FAILURE } from '@/library/http/outcome';
 import type { AppNavigationObject, ProfileTabParams } from '@/navigation/params';
 import { appState } from '@/platform/appState';
-import { storage } from '@/platform/storage';
 import AddressActions from '@/store/address';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import MembershipActions from '@/store/membership';
@@ -27,7 +27,6 @@ import PointExpiry from './PointExpiry';
 import ProfileMemberCard from './ProfileMemberCard';
 import ProfileMenuButton from './ProfileMenuButton';
 import ProfileReviewCard from './ProfileReviewCard';
-import { PROFILE_SEEN } from './profileSeen';
 import { renewQrCode } from './qrSession';
 import { cardToConnect, hasValidPhone, phoneCheck, type Records } from './reactions';
 import { useReactions } from './useReactions';
@@ -67,8 +66,7 @@ export default function ProfileDashboard({ navigation, params }: Props) {
   const checkPhone = async (records: Records) => {
     const check = phoneCheck(records);
     if (check === 'status') dispatch(MembershipActions.membershipStatusRequest());
-    else if (check === 'ask' && (await storage.getItem(PROFILE_SEEN).catch(() => null)))
-      setIsPhoneMissing(true);
+    else if (check === 'ask' && !(await isTutorialDue('profile'))) setIsPhoneMissing(true);
   };
 
   const connect = () => {

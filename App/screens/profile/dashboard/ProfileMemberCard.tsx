@@ -1,5 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, Image, Pressable, StyleSheet, View } from 'react-native';
+import { pointable } from '@/components/coachMarks/controls';
+import IntroTutorial, { type IntroTutorialRef } from '@/components/coachMarks/IntroTutorial';
 import HeaderButton from '@/components/header/HeaderButton';
 import Icon from '@/components/icon/Icon';
 import Lottie from '@/components/Lottie';
@@ -22,7 +24,6 @@ import {
   space,
 } from '@/theme';
 import { CARD } from './cardSize';
-import ProfileCoachMark from './ProfileCoachMark';
 
 const TOP_TIER = 'Ultimate Member';
 const pictures = {
@@ -71,6 +72,12 @@ export default function ProfileMemberCard({ isMember }: Props) {
   const account = useAppSelector(({ auth }) => auth.user);
   const [isTurned, setIsTurned] = useState(false);
   const [width] = useState(() => new Animated.Value(1));
+  const coachMark = useRef<IntroTutorialRef>(null);
+
+  useEffect(() => {
+    coachMark.current?.checkFirstOpen();
+  }, []);
+
   const { tier_description: tier, encryptedCard } = member;
   const number = user?.member_detail?.id_card;
   const hasCard = isMember || Boolean(tier);
@@ -155,7 +162,10 @@ export default function ProfileMemberCard({ isMember }: Props) {
   const verified = (field?: number) => (isMember && user ? field === 1 : undefined);
   return (
     <View>
-      <Animated.View style={[styles.card, { transform: [{ scaleX: width }] }]}>
+      <Animated.View
+        ref={pointable('member-card')}
+        style={[styles.card, { transform: [{ scaleX: width }] }]}
+      >
         {face()}
       </Animated.View>
       <View style={styles.owner}>
@@ -179,7 +189,7 @@ export default function ProfileMemberCard({ isMember }: Props) {
           onPress={() => Navigate('EditProfile')}
         />
       </View>
-      <ProfileCoachMark />
+      <IntroTutorial ref={coachMark} tutorialName="profile" />
     </View>
   );
 }

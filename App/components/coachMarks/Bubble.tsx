@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { dimensions, radii, space } from '@/theme';
+import type { Place } from './controls';
+
+interface Props {
+  /** What the bubble speaks of; it stands where there is more room, above or below. */
+  place: Place;
+  children: ReactNode;
+}
+
+const GAP = 16;
+const ARROW = 16;
+
+/** A white box with an arrow that points at a place on the screen. */
+export default function Bubble({ place, children }: Props) {
+  const isBelow = place.y < dimensions.height / 2;
+  const side = isBelow
+    ? { top: place.y + place.height + GAP }
+    : { bottom: dimensions.height - place.y + GAP };
+  const middle = place.x + place.width / 2;
+  return (
+    <View style={[styles.bubble, side]}>
+      <View
+        style={[
+          styles.arrow,
+          { left: middle - space.lg - ARROW / 2 },
+          isBelow ? styles.up : styles.down,
+        ]}
+      />
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bubble: {
+    position: 'absolute',
+    right: space.lg,
+    left: space.lg,
+    padding: space.lg,
+    borderRadius: radii.md,
+    backgroundColor: 'white',
+  },
+  arrow: {
+    position: 'absolute',
+    width: ARROW,
+    height: ARROW,
+    borderRadius: 3,
+    backgroundColor: 'white',
+    transform: [{ rotate: '45deg' }],
+  },
+  up: { top: -ARROW / 2 + 2 },
+  down: { bottom: -ARROW / 2 + 2 },
+});

@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import {
+  colors,
+  dimensions,
+  PrimaryText,
+  SecondaryTextBold,
+  SecondaryTextMedium,
+  space,
+  TertiaryTextBold,
+} from '@/theme';
+import Bubble from './Bubble';
+import type { Place } from './controls';
+import { homeSteps } from './homeSteps';
+import type { MarksProps } from './marksProps';
+import Spotlight from './Spotlight';
+
+/** The lit disc over a button at the top, and the lit card over a tab with its name. */
+const DISC = 52;
+const CARD = { width: 84, height: 66 };
+
+const lightOver = ({ x, y, width, height }: Place, size: { width: number; height: number }) => {
+  const left = x + (width - size.width) / 2;
+  const last = dimensions.width - size.width - space.xs;
+  return {
+    ...size,
+    x: Math.min(Math.max(left, space.xs), last),
+    y: y + (height - size.height) / 2,
+  };
+};
+
+/** Walks over the tabs and the buttons at the top of the home tab, one tap for each. */
+export default function HomeMarks({ open, onFinish }: MarksProps) {
+  const [place, setPlace] = useState(0);
+  const step = homeSteps[place];
+  if (!step) return null;
+
+  const isLast = place === homeSteps.length - 1;
+  const next = isLast ? 'Selesai' : 'Lanjut';
+  return (
+    <Spotlight
+      open={open}
+      control={step.control}
+      label={`${step.message}. ${next}`}
+      onPress={() => (isLast ? onFinish() : setPlace(place + 1))}
+    >
+      {(control) => {
+        const { x, y, ...size } = lightOver(
+          control,
+          step.label ? CARD : { width: DISC, height: DISC },
+        );
+        return (
+          <>
+            <View style={[styles.light, size, { left: x, top: y }]}>
+              <Image source={step.picture} tintColor={colors.secondary} style={styles.picture} />
+              {step.label && (
+                <SecondaryTextBold numberOfLines={1} style={styles.label}>
+                  {step.label}
+                </SecondaryTextBold>
+              )}
+            </View>
+            <Bubble place={{ x, y, ...size }}>
+              <SecondaryTextMedium style={styles.message}>{step.message}</SecondaryTextMedium>
+              <View style={styles.foot}>
+                <PrimaryText style={styles.count}>
+                  {place + 1}/{homeSteps.length}
+                </PrimaryText>
+                <TertiaryTextBold style={styles.next}>{next}</TertiaryTextBold>
+              </View>
+            </Bubble>
+          </>
+        );
+      }}
+    </Spotlight>
+  );
+}
+
+const styles = StyleSheet.create({
+  light: {
+    position: 'absolute',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.xs,
+    borderRadius: DISC / 2,
+    backgroundColor: 'white',
+    boxShadow: '0 0 0 2000px rgba(0, 0, 0, 0.7)',
+  },
+  picture: { width: 26, height: 26 },
+  label: { fontSize: 10 },
+  message: { fontSize: 15, lineHeight: 22 },
+  foot: { flexDirection: 'row', justifyContent: 'space-between', marginTop: space.md },
+  count: { fontSize: 13 },
+  next: { fontSize: 14 },
+});

@@ -1,0 +1,68 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type ComponentType, type Ref, useEffect, useImperativeHandle, useState } from 'react';
+import { useAppDispatch } from '@/store/hooks';
+import UserActions from '@/store/user';
+import type { MarksProps } from './marksProps';
+import { openStoredLinks } from './storedLinks';
+import { isTutorialDue, keepTutorialSeen, type TutorialName } from './tutorials';
+
+const load = {
+  home: () => import('./HomeMarks'),
+  profile: () => import('./ProfileMarks'),
+};
+
+export interface IntroTutorialRef {
+  /** Shows the tutorial unless this phone has seen it to its end. */
+  checkFirstOpen(): Promise<void>;
+}
+
+interface Props {
+  ref?: Ref<IntroTutorialRef>;
+  tutorialName: TutorialName;
+  /** Hears "open_intro_tutorial" or "close_intro_tutorial". */
+  handleCloseTutorial?: (report: string) => void;
+  /** The hint below the voucher deals is still to come; stored links wait for it. */
+  tutorialVoucherDeals?: boolean;
+}
+
+/** Coach marks that explain the screen below them once. */
+export default function IntroTutorial({
+  ref,
+  tutorialName,
+  handleCloseTutorial,
+  tutorialVoucherDeals,
+}: Props) {
+  const dispatch = useAppDispatch();
+  const isInFront = useIsFocused();
+  const [Marks, setMarks] = useState<ComponentType<MarksProps> | null>(null);
+  const [isFinished, setIsFinished] = useState(false);
+
+  useImperativeHandle(ref, () => ({
+    async checkFirstOpen() {
+      const isDue = await isTutorialDue(tutorialName);
+      const found = isDue ? await load[tutorialName]().catch(() => null) : null;
+      handleCloseTutorial?.(found ? 'open_intro_tutorial' : 'close_intro_tutorial');
+      setIsFinished(false);
+      setMarks(() => found?.default ?? null);
+    },
+  }));
+
+  const finish = async () => {
+    try {
+      await keepTutorialSeen(tutorialName);
+    } catch {
+      // The next tap tries again.
+      return;
+    }
+    setIsFinished(true);
+    handleCloseTutorial?.('close_intro_tutorial');
+    if (tutorialName === 'profile') dispatch(UserActions.userRequest());
+  };
+
+  const mayOpenLinks = tutorialName === 'home' && isFinished && !tutorialVoucherDeals;
+  useEffect(() => {
+    if (mayOpenLinks) openStoredLinks();
+  }, [mayOpenLinks]);
+
+  return Marks && <Marks open={!isFinished && isInFront} onFinish={finish} />;
+}

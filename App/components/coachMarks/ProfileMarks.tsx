@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import { PrimaryTextBold, radii, space } from '@/theme';
+import type { MarksProps } from './marksProps';
+import Spotlight from './Spotlight';
+
+const TEXT = 'Tekan kartu untuk menampilkan barcode';
+
+/** Leaves the member card lit, and says what a tap on it does. */
+export default function ProfileMarks({ open, onFinish }: MarksProps) {
+  return (
+    <Spotlight open={open} control="member-card" label={`${TEXT}. Tutup`} onPress={onFinish}>
+      {({ x, y, width, height }) => (
+        <>
+          <View style={[styles.frame, { left: x, top: y, width, height }]} />
+          <PrimaryTextBold style={[styles.text, { top: y + height + space.lg }]}>
+            {TEXT}
+          </PrimaryTextBold>
+        </>
+      )}
+    </Spotlight>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    position: 'absolute',
+    borderWidth: 3,
+    borderColor: 'white',
+    borderRadius: radii.md,
+    boxShadow: '0 0 0 2000px rgba(0, 0, 0, 0.7)',
+  },
+  text: {
+    position: 'absolute',
+    width: '100%',
+    paddingHorizontal: space.xl,
+    color: 'white',
+    fontSize: 16,
+    textAlign: 'center',
+  },
+});

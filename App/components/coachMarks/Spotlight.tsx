@@ -1,0 +1,54 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import Overlay from '../modal/Overlay';
+import { type Place, placesIn } from './controls';
+
+interface Props {
+  open: boolean;
+  /** The control that is spoken of, by the name under which it is `pointable`. */
+  control: string;
+  /** What a screen reader says of the one button that the whole layer is. */
+  label: string;
+  onPress: () => void;
+  onClosed?: () => void;
+  /** Draws over the control. */
+  children: (place: Place) => ReactNode;
+}
+
+/** Dims the screen to speak of one control; a tap anywhere goes on. */
+export default function Spotlight({ open, control, label, onPress, onClosed, children }: Props) {
+  const layer = useRef<View>(null);
+  const [places, setPlaces] = useState<Record<string, Place>>({});
+  const place = places[control];
+
+  const look = () => {
+    if (layer.current) placesIn(layer.current).then(setPlaces);
+  };
+
+  return (
+    <Overlay
+      role="dialog"
+      label={label}
+      open={open}
+      arrival={200}
+      departure={150}
+      onRequestClose={onPress}
+      onClosed={onClosed}
+    >
+      {(progress) => (
+        <Animated.View style={[styles.ground, { opacity: progress }]}>
+          <View ref={layer} onLayout={look} style={styles.all}>
+            <Pressable role="button" aria-label={label} onPress={onPress} style={styles.all}>
+              {place && children(place)}
+            </Pressable>
+          </View>
+        </Animated.View>
+      )}
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, overflow: 'hidden' },
+  all: { flex: 1 },
+});

@@ -1,0 +1,35 @@
+import type { View } from 'react-native';
+
+export interface Place {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+/** What stands on the screen and can be pointed at. */
+const controls = new Map<string, View>();
+
+/** Makes a control known to the coach marks: `<View ref={pointable('cart')}>`. */
+export const pointable = (name: string) => (view: View | null) => {
+  if (view) controls.set(name, view);
+  else controls.delete(name);
+};
+
+const measure = (view: View) =>
+  new Promise<Place>((resolve) => {
+    view.measureInWindow((x, y, width, height) => resolve({ x, y, width, height }));
+  });
+
+/**
+ * Where controls stand, seen from a layer over the screen: in a large window the app stands in a
+ * column, and the layer has a place of its own.
+ */
+export async function placesIn(layer: View): Promise<Record<string, Place>> {
+  const { x, y } = await measure(layer);
+  const places = [...controls].map(async ([name, view]) => {
+    const place = await measure(view);
+    return [name, { ...place, x: place.x - x, y: place.y - y }] as const;
+  });
+  return Object.fromEntries(await Promise.all(places));
+}

@@ -1,0 +1,20 @@
+import { Suspense, useEffect, useState } from 'react';
+import { type Crash, crashReports } from '@/platform/crashReports';
+import { lazyExtra } from '../lazyExtra';
+
+const CrashFeedbackModal = lazyExtra(() => import('./CrashFeedbackModal'));
+
+/** Asks the shopper about a crash, also about one that ended the app; AppRoot holds it once. */
+export default function CrashFeedback() {
+  const [crash, setCrash] = useState<Crash>();
+
+  useEffect(() => crashReports.onCrash(setCrash), []);
+
+  return (
+    <Suspense fallback={null}>
+      {crash && (
+        <CrashFeedbackModal key={crash.event_id} isAppCrash sentryCrashInfo={{ hint: crash }} />
+      )}
+    </Suspense>
+  );
+}

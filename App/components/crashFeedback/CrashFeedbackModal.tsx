@@ -1,0 +1,148 @@
+import { useEffect, useState } from 'react';
+import { Animated, KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
+import type { Crash } from '@/platform/crashReports';
+import { useAppDispatch } from '@/store/hooks';
+import MiscActions from '@/store/misc';
+import { colors, PrimaryText, PrimaryTextBold, radii, space } from '@/theme';
+import Button from '../Button';
+import Icon from '../icon/Icon';
+import Overlay from '../modal/Overlay';
+import TextField from '../TextField';
+
+interface Props {
+  /** The form opens when it becomes true. */
+  isAppCrash: boolean;
+  sentryCrashInfo?: { hint?: Crash };
+}
+
+const TITLE = 'App Crash Feedback';
+
+/** Asks what the shopper did when the app crashed. */
+export default function CrashFeedbackModal({ isAppCrash, sentryCrashInfo }: Props) {
+  const dispatch = useAppDispatch();
+  const [isOpen, setIsOpen] = useState(false);
+  const [isSent, setIsSent] = useState(false);
+  const [name, setName] = useState('');
+  const [email, setEmail] = useState('');
+  const [comments, setComments] = useState('');
+
+  useEffect(() => {
+    if (isAppCrash) setIsOpen(true);
+  }, [isAppCrash]);
+
+  const send = () => {
+    setIsSent(true);
+    const event_id = sentryCrashInfo?.hint?.event_id ?? '';
+    dispatch(MiscActions.miscSendCrashUserFeedback({ event_id, name, email, comments }));
+  };
+
+  return (
+    <Overlay
+      role="dialog"
+      label={TITLE}
+      open={isOpen}
+      arrival={200}
+      departure={150}
+      onRequestClose={() => {}}
+    >
+      {(progress) => (
+        <Animated.View style={[styles.ground, { opacity: progress }]}>
+          <KeyboardAvoidingView behavior="padding" style={styles.place}>
+            <View style={styles.card}>
+              <View style={styles.head}>
+                <Pressable
+                  role="button"
+                  aria-label="Tutup"
+                  hitSlop={12}
+                  onPress={() => setIsOpen(false)}
+                  style={styles.close}
+                >
+                  <Icon name="close" size={16} color={colors.secondary} />
+                </Pressable>
+                {isSent ? (
+                  <View role="status" style={styles.thanks}>
+                    <Icon name="smile" size={64} color="white" />
+                    <PrimaryTextBold style={styles.thanksTitle}>
+                      Terima kasih atas feedback Anda
+                    </PrimaryTextBold>
+                    <PrimaryText style={[styles.text, styles.centred]}>
+                      Kami akan segera melakukan pengecekan untuk meningkatkan kualitas layanan kami
+                    </PrimaryText>
+                  </View>
+                ) : (
+                  <>
+                    <PrimaryTextBold role="heading" style={styles.title}>
+                      {TITLE}
+                    </PrimaryTextBold>
+                    <PrimaryText style={styles.text}>
+                      Sepertinya terjadi kendala pada aplikasi, mohon tinggalkan feedback agar kami
+                      dapat melayani Anda dengan baik
+                    </PrimaryText>
+                  </>
+                )}
+              </View>
+              {!isSent && (
+                <View style={styles.fields}>
+                  <TextField
+                    label="Nama"
+                    autoComplete="name"
+                    start={<Icon name="user" size={20} color={colors.primary} />}
+                    value={name}
+                    onChangeText={setName}
+                  />
+                  <TextField
+                    label="Email"
+                    autoComplete="email"
+                    autoCapitalize="none"
+                    keyboardType="email-address"
+                    start={<Icon name="mail" size={20} color={colors.primary} />}
+                    value={email}
+                    onChangeText={setEmail}
+                  />
+                  <TextField
+                    label="Tulis Feedback Anda"
+                    multiline
+                    numberOfLines={5}
+                    value={comments}
+                    onChangeText={setComments}
+                  />
+                  <Button
+                    fullWidth
+                    title="Kirim"
+                    disabled={!name || !email || !comments}
+                    onPress={send}
+                  />
+                </View>
+              )}
+            </View>
+          </KeyboardAvoidingView>
+        </Animated.View>
+      )}
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.7)' },
+  place: { flex: 1, justifyContent: 'center', padding: space.lg },
+  card: { overflow: 'hidden', borderRadius: radii.md, backgroundColor: 'white' },
+  head: { gap: space.sm, padding: space.lg, backgroundColor: colors.secondary },
+  close: {
+    position: 'absolute',
+    top: space.md,
+    right: space.md,
+    zIndex: 1,
+    width: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    backgroundColor: 'white',
+  },
+  title: { paddingRight: space.xxl, color: 'white', fontSize: 16 },
+  text: { color: 'white', fontSize: 14, lineHeight: 21 },
+  fields: { gap: space.md, padding: space.lg },
+  thanks: { alignItems: 'center', gap: space.lg, paddingVertical: space.xl },
+  thanksTitle: { width: '60%', color: 'white', fontSize: 18, lineHeight: 25, textAlign: 'center' },
+  centred: { textAlign: 'center' },
+});

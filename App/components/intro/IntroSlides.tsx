@@ -1,0 +1,151 @@
+import { useRef, useState } from 'react';
+import {
+  Image,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  Pressable,
+  ScrollView,
+  StatusBar,
+  StyleSheet,
+  View,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colors, dimensions, PrimaryTextMedium, SecondaryTextBold, space } from '@/theme';
+import Button from '../Button';
+import { keepLaunched } from './installed';
+
+/** The coloured ground fills the upper half; the pictures stand on its lower edge. */
+const GROUND = Math.max((dimensions.width * 880) / 1084, dimensions.height * 0.5);
+const PICTURE = { width: dimensions.width * 0.8, height: (dimensions.width * 1.6) / 3 };
+
+const slides = [
+  {
+    picture: require('@/assets/images/intro/intro-1.webp'),
+    title: 'Nikmati\nPengalaman Terbaru',
+    text: 'Nikmati pengalaman terbaru untuk kemudahan belanja online dan pusat inspirasi dalam satu genggaman.',
+  },
+  {
+    picture: require('@/assets/images/intro/intro-2.webp'),
+    title: 'Lacak Furniturmu\nDi Mana Saja',
+    text: 'Pantau keberadaan furniturmu secara langsung.',
+  },
+  {
+    picture: require('@/assets/images/intro/intro-3.webp'),
+    title: 'Jadi Member\nTanpa Ribet',
+    text: 'Menjadi member Domvela tanpa kartu.\nKumpulkan poinnya dapatkan berbagai keuntungannya.',
+  },
+];
+
+/** The welcome of a first launch. */
+export default function IntroSlides({ action }: { action: () => void }) {
+  const { top, bottom } = useSafeAreaInsets();
+  const swiper = useRef<ScrollView>(null);
+  const [current, setCurrent] = useState(0);
+  const [hasSeenAll, setHasSeenAll] = useState(false);
+
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const place = Math.round(nativeEvent.contentOffset.x / dimensions.width);
+    setCurrent(place);
+    if (place === slides.length - 1) setHasSeenAll(true);
+  };
+
+  const begin = async () => {
+    try {
+      await keepLaunched();
+    } catch {
+      // The next tap tries again.
+      return;
+    }
+    action();
+  };
+
+  return (
+    <View style={[styles.page, { paddingBottom: bottom + space.xl }]}>
+      <StatusBar barStyle="light-content" translucent backgroundColor="transparent" />
+      <Image
+        source={require('@/assets/images/intro/intro-background.webp')}
+        style={styles.ground}
+      />
+      <Image
+        source={require('@/assets/images/domvela/wordmark-white.webp')}
+        role="img"
+        aria-label="Domvela"
+        style={[styles.brand, { top: (GROUND - PICTURE.height + top) / 2 - space.md }]}
+      />
+      <ScrollView
+        ref={swiper}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={follow}
+        style={styles.swiper}
+      >
+        {slides.map(({ picture, title, text }) => (
+          <View key={title} style={styles.slide}>
+            <Image source={picture} style={styles.picture} />
+            <SecondaryTextBold role="heading" style={styles.title}>
+              {title}
+            </SecondaryTextBold>
+            <PrimaryTextMedium style={styles.text}>{text}</PrimaryTextMedium>
+          </View>
+        ))}
+      </ScrollView>
+      <View role="tablist" style={styles.dots}>
+        {slides.map(({ title }, place) => (
+          <Pressable
+            key={title}
+            role="tab"
+            aria-label={`Halaman ${place + 1} dari ${slides.length}`}
+            aria-selected={place === current}
+            hitSlop={{ top: 20, bottom: 20 }}
+            onPress={() => swiper.current?.scrollTo({ x: place * dimensions.width })}
+            style={[styles.dot, place === current && styles.currentDot]}
+          />
+        ))}
+      </View>
+      <View style={styles.foot}>
+        {hasSeenAll && <Button fullWidth title="Mulai" onPress={begin} />}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden', backgroundColor: 'white' },
+  ground: {
+    position: 'absolute',
+    top: 0,
+    alignSelf: 'center',
+    width: (GROUND * 1084) / 880,
+    height: GROUND,
+  },
+  brand: { position: 'absolute', alignSelf: 'center', width: 148, height: 32 },
+  swiper: { flex: 1 },
+  slide: {
+    width: dimensions.width,
+    alignItems: 'center',
+    paddingTop: GROUND + space.lg - PICTURE.height,
+  },
+  picture: PICTURE,
+  title: {
+    minHeight: 60,
+    marginTop: space.xl,
+    fontSize: 20,
+    lineHeight: 28,
+    textAlign: 'center',
+    textTransform: 'uppercase',
+  },
+  text: {
+    minHeight: 60,
+    marginTop: space.md,
+    paddingHorizontal: space.xxl,
+    fontSize: 14,
+    lineHeight: 21,
+    textAlign: 'center',
+  },
+  dots: { flexDirection: 'row', justifyContent: 'center', gap: space.sm },
+  dot: { width: 40, height: 4, borderRadius: 2, backgroundColor: colors.lightGrey },
+  currentDot: { backgroundColor: colors.domvelaBlue },
+  foot: { height: 50, marginTop: space.xl, marginHorizontal: space.xl },
+});

@@ -1,0 +1,13 @@
+import type { ComponentType } from 'react';
+import { isFirstLaunch } from './installed';
+
+export type Slides = ComponentType<{ action: () => void }>;
+
+/** What greets the shopper on the first launch; null on any other. */
+export async function loadSlides(): Promise<Slides | null> {
+  try {
+    return (await isFirstLaunch()) ? (await import('./IntroSlides')).default : null;
+  } catch {
+    return null;
+  }
+}

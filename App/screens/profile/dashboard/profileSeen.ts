@@ -1,2 +1,0 @@
-/** Holds "true" once the coach mark of the profile page has been finished. */
-export const PROFILE_SEEN = '@profile';
