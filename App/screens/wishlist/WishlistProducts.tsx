@@ -20,8 +20,8 @@ const heart = require('@/assets/images/domvela/warning_wishlist_result.webp');
 
 /** The wishes of a customer. */
 export default function WishlistProducts({ onMessage }: Props) {
-  const { wishes, isFetching, isComplete, error, more, refresh } = useWishes();
-  if (!wishes.length) {
+  const { items, isFetching, isComplete, error, more, refresh } = useWishes();
+  if (!items.length) {
     if (error)
       return (
         <EmptyView picture={offline} text={error} action={{ title: 'Coba Lagi', onPress: more }} />
@@ -38,7 +38,7 @@ export default function WishlistProducts({ onMessage }: Props) {
   }
   return (
     <ProductGrid
-      rows={wishes}
+      rows={items}
       keyOf={skuOf}
       onEnd={more}
       onRefresh={refresh}

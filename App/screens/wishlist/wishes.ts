@@ -50,9 +50,9 @@ export function createWishes(show: (wishes: Wishes) => void) {
   }
 
   return {
-    /** The page after so many wishes; what is removed moves the others up. */
-    async more(from: number) {
-      if (!wishes.isFetching && !wishes.isComplete) await ask(from);
+    /** The next page, or the one that has failed. */
+    async more() {
+      if (!wishes.isFetching && !wishes.isComplete) await ask(wishes.items.length);
     },
     refresh: () => ask(0),
   };

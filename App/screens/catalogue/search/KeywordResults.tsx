@@ -60,8 +60,7 @@ export default function KeywordResults({ keyword, itmData: given, navigation }: 
   const messages = useRef<SnackbarRef>(null);
 
   // The page before the search page, where that has opened this one.
-  const { routes, index } = navigation.getState();
-  const referrerPage = routes[index - 2]?.name;
+  const [referrerPage] = useState(() => navigation.getState().routes.at(-3)?.name);
   const recommended = useSearchRecommendation(itmData.keyword, referrerPage);
 
   const reportView = useEffectEvent(() => reportListView(keyword, itmData));

@@ -20,7 +20,7 @@ export function useSuggestions(keyword: string) {
       const query = queryOf(keyword);
       const found = searchProducts({ ...query, hitsPerPage: PRODUCTS });
       const { data } = await suggested;
-      if (isNewest) setQueries(data?.data?.flatMap(({ query }) => query || []) ?? []);
+      if (isNewest) setQueries(data?.data?.flatMap((suggestion) => suggestion.query || []) ?? []);
       const answer = await found;
       if (isNewest) setHits(hitsOf(answer, query.indexName));
     }, PAUSE);
