@@ -25,7 +25,7 @@ import { storeAnswers } from './areas/store';
 import { voucherAnswers } from './areas/vouchers';
 
 /** What the back end answers to each request of the app, gathered from the areas. */
-export const answers: Answers = {
+export const answers: Required<Answers> = {
   // The customer: sign-in, profile, membership and codes
   ...addressAnswers,
   ...membershipAnswers,

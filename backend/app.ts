@@ -21,8 +21,7 @@ function answerTo(
 ) {
   if (request.definition.token === true && call.customerId === null)
     throw new Refusal(SESSION_EXPIRED);
-  const answer = answers[request.name] as ((call: Call) => unknown) | undefined;
-  if (!answer) throw new Refusal(`Permintaan ${request.name} belum tersedia`);
+  const answer = answers[request.name] as (call: Call) => unknown;
   const data = answer({ ...call, state: sample.state });
   return data instanceof Envelope ? envelope(data.data, data.fields) : envelope(data);
 }

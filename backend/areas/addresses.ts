@@ -39,7 +39,7 @@ function storedForm({ customer_id: _id, token: _token, address_id: _at, ...form 
   return { ...form, province, city, kecamatan };
 }
 
-export const addressAnswers: Answers = {
+export const addressAnswers = {
   getAddresses: (call) => primaryFirst(ownerOf(call, call.values[0].token).addresses),
 
   getAddress: (call) => {
@@ -82,4 +82,4 @@ export const addressAnswers: Answers = {
     if (first) first.is_default = '1';
     return owner.addresses;
   },
-};
+} satisfies Answers;

@@ -68,7 +68,7 @@ export function changeCart(
   return state.carts[id];
 }
 
-export const cartAnswers: Answers = {
+export const cartAnswers = {
   getCart: ({ values: [id], state }) => state.carts[id] ?? emptyCart(id),
 
   updateCart: ({ values: [change], state, now }) => changeCart(state, change, now),
@@ -103,4 +103,4 @@ export const cartAnswers: Answers = {
     delete state.carts[minicart_id];
     return null;
   },
-};
+} satisfies Answers;

@@ -1,7 +1,7 @@
 import type { Answers } from '../answer';
 import { categoryTree, menu } from '../catalogue';
 
-export const categoryAnswers: Answers = {
+export const categoryAnswers = {
   getCategoryTree: () => menu,
   getFavoriteCategory: () => categoryTree.slice(0, 4),
   getCategoryPravo: ({ values: [{ url_key }] }) => ({
@@ -10,4 +10,4 @@ export const categoryAnswers: Answers = {
     category_id: '9900',
     children: [],
   }),
-};
+} satisfies Answers;

@@ -21,7 +21,7 @@ const redirects: Record<string, string> = {
 const terms =
   '<p>Setiap belanja Rp 100.000 mendapat 1 stamp.</p><p>Stamp dapat ditukar dengan produk pilihan selama masa penukaran.</p><p>Stamp tidak dapat diuangkan.</p>';
 
-export const contentAnswers: Answers = {
+export const contentAnswers = {
   getCmsBlockDetail: ({ values: [identifier], origin }) => {
     const block = findBlock(identifier, origin);
     if (!block) throw new Refusal('Konten tidak ditemukan');
@@ -86,4 +86,4 @@ export const contentAnswers: Answers = {
     ];
     return state.news;
   },
-};
+} satisfies Answers;

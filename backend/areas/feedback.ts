@@ -1,6 +1,6 @@
 import type { Answers } from '../answer';
 
-export const feedbackAnswers: Answers = {
+export const feedbackAnswers = {
   /** A device is asked until it has rated the app. */
   checkAppRating: ({ values: [{ uid }], state }) => ({ need_rating: !state.appRatings[uid] }),
 
@@ -13,4 +13,4 @@ export const feedbackAnswers: Answers = {
     state.crashFeedback.push(feedback);
     return null;
   },
-};
+} satisfies Answers;

@@ -32,7 +32,7 @@ const themes = [
   { id: 3, title: 'Kerja & Santai', keys: [rooms[3], rooms[0]] },
 ];
 
-export const homeAnswers: Answers = {
+export const homeAnswers = {
   getHome: ({ origin }) => {
     const slideOf = (name: string) => pictureAt(origin)(`/v1/beranda/${name}-1280x960.webp`);
     const slides = promos.slice(0, 7).map((promo) => ({
@@ -151,4 +151,4 @@ export const homeAnswers: Answers = {
       dir: 'PromoPage',
     },
   ],
-};
+} satisfies Answers;

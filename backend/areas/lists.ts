@@ -38,7 +38,7 @@ const found = (list: Product[]): ProductPage => ({
   products: list.map(toListItem),
 });
 
-export const listAnswers: Answers = {
+export const listAnswers = {
   getCategoryDetail: ({ values: [urlKey] }) => {
     const category = findCategory(urlKey);
     // A list by keyword asks too, without a category.
@@ -109,4 +109,4 @@ export const listAnswers: Answers = {
     state.searchHistory[Number(customerId)] = [...new Set([keyword, ...earlier])];
     return null;
   },
-};
+} satisfies Answers;

@@ -12,7 +12,7 @@ const waitingCard = (state: SampleState, email: string) =>
     ([, card]) => card.customer_id === null && card.email === email.toLowerCase(),
   );
 
-export const membershipAnswers: Answers = {
+export const membershipAnswers = {
   getMemberStatus: (call) => {
     const [card_id] = waitingCard(call.state, customerOf(call).profile.email) ?? [];
     return { check_result: { card_id: card_id ?? '', status: card_id ? 1 : 0 }, new_member: [] };
@@ -70,4 +70,4 @@ export const membershipAnswers: Answers = {
     customer.profile.group = { ...customer.profile.group, ZBT: id };
     return { groups: customer.profile.group };
   },
-};
+} satisfies Answers;

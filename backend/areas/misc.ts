@@ -25,7 +25,7 @@ const banks: [name: string, tenor: string][] = [
   ['Danakini', '3,6'],
 ];
 
-export const miscAnswers: Answers = {
+export const miscAnswers = {
   getProvince: () => provinces,
   getCity: ({ values: [province] }) => citiesOf(province),
   getKecamatan: ({ values: [city] }) => kecamatanOf(city),
@@ -60,4 +60,4 @@ export const miscAnswers: Answers = {
     state.subscribers.push(email_address);
     return null;
   },
-};
+} satisfies Answers;

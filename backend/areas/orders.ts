@@ -67,7 +67,7 @@ function orderToChange(
   return order;
 }
 
-export const orderAnswers: Answers = {
+export const orderAnswers = {
   getOrder: ({ values: [no, email], state, customerId, origin }) => {
     const order = findOrder(state, no, email, customerId);
     if (!order) throw new Refusal('Maaf, order Anda tidak ditemukan');
@@ -132,4 +132,4 @@ export const orderAnswers: Answers = {
     for (const shipment of order.shipment) shipment.shipment_status = 'canceled';
     return null;
   },
-};
+} satisfies Answers;

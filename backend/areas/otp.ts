@@ -94,7 +94,7 @@ function contactOf(call: Customer, { by }: Purpose): string {
   return profile[by] || profile.email;
 }
 
-export const otpAnswers: Answers = {
+export const otpAnswers = {
   getOtpChannels: ({ values: [{ verification_input }], state }) => ({
     types: findCustomer(state, verification_input)
       ? ['message', 'chat', 'email']
@@ -166,4 +166,4 @@ export const otpAnswers: Answers = {
     changePhone(call, phone);
     return null;
   },
-};
+} satisfies Answers;

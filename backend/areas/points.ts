@@ -79,7 +79,7 @@ function cardHolder(call: Member, member_id: string, member_pin: string): Member
   return call;
 }
 
-export const pointAnswers: Answers = {
+export const pointAnswers = {
   getMemberSummary: (call) => {
     const customer = customerOf(call);
     if (!customer.profile.is_paid_member) throw new Refusal('Anda belum menjadi member');
@@ -129,4 +129,4 @@ export const pointAnswers: Answers = {
   getOnlineVouchers: ({ state, customerId }) => ({
     voucher_list: walletOf(state, customerId).online,
   }),
-};
+} satisfies Answers;

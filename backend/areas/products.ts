@@ -56,7 +56,7 @@ function deliveryOf(sku: string, district: string, quantity: number) {
   };
 }
 
-export const productAnswers: Answers = {
+export const productAnswers = {
   getProductDetail: ({ values: [key, , isScanned], now }) => {
     const product = known(key);
     const { start_date, end_date } = flashSale(now);
@@ -132,4 +132,4 @@ export const productAnswers: Answers = {
       },
     };
   },
-};
+} satisfies Answers;

@@ -28,7 +28,7 @@ export function changeProfile({ profile }: StoredCustomer, changed: RegroupedPro
   });
 }
 
-export const profileAnswers: Answers = {
+export const profileAnswers = {
   getProfile: (call) => customerOf(call).profile,
 
   updateProfile: (call) => {
@@ -90,4 +90,4 @@ export const profileAnswers: Answers = {
     state.enquiries.push(enquiry);
     return null;
   },
-};
+} satisfies Answers;

@@ -62,7 +62,7 @@ function positionAt(now: Date, { cust_addr_lat, cust_addr_lng }: DeliveryOrderSt
   return { lat: Number(cust_addr_lat) + 0.03 * left, lon: Number(cust_addr_lng) + 0.05 * left };
 }
 
-export const receiptAnswers: Answers = {
+export const receiptAnswers = {
   getStorePurchases: ({ values: [page], state, customerId }) => {
     const purchases = purchasesOf(state, customerId);
     const from = (Number(page) - 1) * PAGE;
@@ -99,4 +99,4 @@ export const receiptAnswers: Answers = {
     state.satisfaction[rate.transaction_no] = rate;
     return null;
   },
-};
+} satisfies Answers;

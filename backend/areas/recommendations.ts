@@ -26,7 +26,7 @@ function chosenFor({ page_type, user_id, data = {} }: RecommendationQuery) {
   return { name: 'recommend', found: products.filter((_, at) => (at + start) % 7 === 0) };
 }
 
-export const recommendationAnswers: Answers = {
+export const recommendationAnswers = {
   getRecommendations: ({ values: [query] }) => {
     const { name, found } = chosenFor(query);
     const step = Math.max(1, Math.floor(found.length / SHOWN));
@@ -41,4 +41,4 @@ export const recommendationAnswers: Answers = {
       _journey_metadata: { journey: `sample-${query.page_type}` },
     };
   },
-};
+} satisfies Answers;

@@ -89,7 +89,7 @@ export function findDelivery(state: SampleState, id: string) {
   return undefined;
 }
 
-export const reorderAnswers: Answers = {
+export const reorderAnswers = {
   getReorderInvoice: ({ values: [query], state }) => {
     const { order, shipment, move } = findMoved(state, query);
     return {
@@ -135,4 +135,4 @@ export const reorderAnswers: Answers = {
     move.customer_confirmation = PAYMENT_AWAITED;
     return { cart_id: move.cart_id };
   },
-};
+} satisfies Answers;

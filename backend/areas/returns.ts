@@ -178,7 +178,7 @@ function accept(
   };
 }
 
-export const returnAnswers: Answers = {
+export const returnAnswers = {
   getReturnOrder: ({ values: [no, email], state }) => {
     const order = orderWith(state, no, email);
     return {
@@ -235,4 +235,4 @@ export const returnAnswers: Answers = {
     request.item.images = item.images;
     return null;
   },
-};
+} satisfies Answers;

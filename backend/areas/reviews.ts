@@ -158,7 +158,7 @@ function findPurchase(
   return purchase;
 }
 
-export const reviewAnswers: Answers = {
+export const reviewAnswers = {
   getProductReviews: ({ values: [urlKey, offset, filter = ''], now, ...call }) => {
     const written = Object.values(call.state.reviews).filter(({ url_key }) => url_key === urlKey);
     const all = [...written, ...reviewsOfOthers(urlKey, now)];
@@ -241,4 +241,4 @@ export const reviewAnswers: Answers = {
   deleteReviewPhoto: ({ values: [{ images, index }] }) => ({
     images: images.filter((_, at) => at !== index),
   }),
-};
+} satisfies Answers;

@@ -39,7 +39,7 @@ export function saveCard(customer: StoredCustomer, card: PendingCard) {
   customer.cards = [...otherCards(customer, card), card.saved];
 }
 
-export const savedCardAnswers: Answers = {
+export const savedCardAnswers = {
   getSavedCards: (call) => customerOf(call).cards,
 
   verifyCard: (call) => {
@@ -72,4 +72,4 @@ export const savedCardAnswers: Answers = {
     customer.cards = others;
     return null;
   },
-};
+} satisfies Answers;

@@ -73,7 +73,7 @@ export function closeAccount(call: Pick<Call, 'state' | 'customerId'>) {
 /** "ri***@example.test" */
 const hidden = (email: string) => email.replace(/^(..?)[^@]*/, '$1***');
 
-export const signInAnswers: Answers = {
+export const signInAnswers = {
   signIn: ({ values: [{ email, phone, password }], state }) => {
     const customer = findCustomer(state, email || phone);
     if (!customer || !isPassword(password, customer.password)) throw new Refusal(WRONG_CREDENTIALS);
@@ -152,4 +152,4 @@ export const signInAnswers: Answers = {
       ({ customer_id, status }) => customer_id === customerId && status === 'processing',
     ),
   }),
-};
+} satisfies Answers;

@@ -83,7 +83,7 @@ export function exchangeStamps(
   return { minicart_id: changed.minicart_id };
 }
 
-export const stampAnswers: Answers = {
+export const stampAnswers = {
   getStampProgram: ({ now }) => {
     const [start, end] = period(now).map((text) => text.slice(0, -9));
     return {
@@ -117,4 +117,4 @@ export const stampAnswers: Answers = {
     customerOf(call).stamps += voucher.total_stamp;
     return { total_stamp: voucher.total_stamp };
   },
-};
+} satisfies Answers;

@@ -24,7 +24,7 @@ function distance({ latitude, longitude }: Position, geolocation = ''): number {
   return 2 * EARTH_RADIUS * Math.asin(Math.sqrt(half));
 }
 
-export const storeAnswers: Answers = {
+export const storeAnswers = {
   getStoreNewRetail: ({ values: [code] }) => {
     const store = stores.find(({ store_code }) => store_code === code);
     if (!store) throw new Refusal('Toko tidak ditemukan');
@@ -45,4 +45,4 @@ export const storeAnswers: Answers = {
       .filter((store) => store.distance <= radius)
       .sort((one, other) => one.distance - other.distance)
       .slice(0, limit),
-};
+} satisfies Answers;

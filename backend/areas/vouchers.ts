@@ -54,7 +54,7 @@ function intoWallet(wallet: Wallet, deal: StoredDeal, type: DealsType) {
     });
 }
 
-export const voucherAnswers: Answers = {
+export const voucherAnswers = {
   getBankAccounts: ({ state, customerId }) => state.bankAccounts[Number(customerId)] ?? [],
   getBanks: () => banks,
 
@@ -128,4 +128,4 @@ export const voucherAnswers: Answers = {
       ? { hasError: 'true', transDate, errMsg: 'Voucher sudah digunakan' }
       : { hasError: 'false', transDate: '', errMsg: '' };
   },
-};
+} satisfies Answers;
