@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { lazy, Suspense, useEffect, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { pointable } from '@/components/coachMarks/controls';
 import Shimmer from '@/components/Shimmer';
 import CategoryActions from '@/store/category';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -8,7 +9,8 @@ import { dimensions, PrimaryTextBold, PrimaryTextMedium, space } from '@/theme';
 import { entriesOf, type MenuEntry, openEntry, VOUCHER_DEALS } from './categoryMenu';
 import { isVoucherHintDue, keepVoucherHintClosed } from './hints';
 import MenuTile from './MenuTile';
-import type { Place } from './VoucherDealsHint';
+
+const deals = pointable('voucher-deals');
 
 const CategoryTreeModal = lazy(() => import('./CategoryTreeModal'));
 const VoucherDealsHint = lazy(() => import('./VoucherDealsHint'));
@@ -28,9 +30,7 @@ export default function CategoryMenu({ handleCloseTutorial, tutorial }: Props) {
   const [chosenCategory, setChosenCategory] = useState<MenuEntry>();
 
   const row = useRef<ScrollView>(null);
-  const deals = useRef<View>(null);
   const [isHintDue, setIsHintDue] = useState(false);
-  const [dealsPlace, setDealsPlace] = useState<Place>();
 
   useEffect(() => {
     dispatch(CategoryActions.categoryTreeRequest());
@@ -44,19 +44,11 @@ export default function CategoryMenu({ handleCloseTutorial, tutorial }: Props) {
   const isInFront = useIsFocused();
   const showsHint = isInFront && isHintDue && tutorial === false && !isFetching;
   useEffect(() => {
-    if (!showsHint) return;
-    row.current?.scrollToEnd({ animated: false });
-    const frame = requestAnimationFrame(() =>
-      deals.current?.measureInWindow((x, y, width, height) =>
-        setDealsPlace({ x, y, width, height }),
-      ),
-    );
-    return () => cancelAnimationFrame(frame);
+    if (showsHint) row.current?.scrollToEnd({ animated: false });
   }, [showsHint]);
 
   const closeHint = () => {
     setIsHintDue(false);
-    setDealsPlace(undefined);
     row.current?.scrollTo({ x: 0 });
     handleCloseTutorial('close_intro_voucher_deals');
     keepVoucherHintClosed();
@@ -105,7 +97,7 @@ export default function CategoryMenu({ handleCloseTutorial, tutorial }: Props) {
             onClosed={() => setChosenCategory(undefined)}
           />
         )}
-        {dealsPlace && <VoucherDealsHint place={dealsPlace} onClosed={closeHint} />}
+        {showsHint && <VoucherDealsHint onClosed={closeHint} />}
       </Suspense>
     </View>
   );
