@@ -1,5 +1,5 @@
 import type { AddressDraft, CustomerAddress } from '@/types/address';
-import { createSlice, none } from './slice';
+import { createSlice, none, withData, withErr, withPayload } from './slice';
 
 const requested = { fetching: true };
 
@@ -19,31 +19,25 @@ const address = createSlice(
   (define) => ({
     /** A `token` stands for a customer who isn't signed in. */
     addressRequest: define((data?: { token?: string }) => ({ data }), requested),
-    addressSuccess: define(
-      (data: CustomerAddress[]) => ({ data }),
-      (_, { data }) => ({ fetching: false, data }),
-    ),
-    addressOneRequest: define((data: { address_id: number }) => ({ data }), requested),
-    addressOneSuccess: define(
-      (payload: CustomerAddress) => ({ payload }),
-      (_, { payload }) => ({ fetching: false, payload }),
-    ),
-    addressCreateRequest: define((data: AddressDraft) => ({ data }), requested),
+    addressSuccess: define(withData<CustomerAddress[]>, (_, { data }) => ({
+      fetching: false,
+      data,
+    })),
+    addressOneRequest: define(withData<{ address_id: number }>, requested),
+    addressOneSuccess: define(withPayload<CustomerAddress>, (_, { payload }) => ({
+      fetching: false,
+      payload,
+    })),
+    addressCreateRequest: define(withData<AddressDraft>, requested),
     addressCreateSuccess: define((data?: unknown) => ({ data }), {
       fetching: false,
       success: true,
       addressCreateSuccess: true,
     }),
-    addressCreateFailure: define(
-      (err: string) => ({ err }),
-      (_, { err }) => ({ fetching: false, err }),
-    ),
-    addressPrimaryRequest: define((data: { address_id: number }) => ({ data }), requested),
-    addressDeleteRequest: define((data: { address_id: number }) => ({ data }), requested),
-    addressFailure: define(
-      (err: string) => ({ err }),
-      (_, { err }) => ({ fetching: false, success: false, err }),
-    ),
+    addressCreateFailure: define(withErr, (_, { err }) => ({ fetching: false, err })),
+    addressPrimaryRequest: define(withData<{ address_id: number }>, requested),
+    addressDeleteRequest: define(withData<{ address_id: number }>, requested),
+    addressFailure: define(withErr, (_, { err }) => ({ fetching: false, success: false, err })),
     addressSelect: define(
       (selected: CustomerAddress | null) => ({ selected }),
       (_, { selected }) => ({ selected }),

@@ -1,10 +1,7 @@
-import { createSlice } from './slice';
+import { createSlice, withData } from './slice';
 
 const algoliaToken = createSlice({ data: null as string | null }, (define) => ({
-  algoliaTokenSet: define(
-    (data: string | null) => ({ data }),
-    (_, { data }) => ({ data }),
-  ),
+  algoliaTokenSet: define(withData<string | null>, (_, { data }) => ({ data })),
 }));
 
 export const { INITIAL_STATE, reducer, types: AlgoliaTokenTypes } = algoliaToken;

@@ -1,5 +1,5 @@
 import type { ArticlePage } from '@/types/content';
-import { createSlice } from './slice';
+import { createSlice, withData, withErr } from './slice';
 
 const article = createSlice(
   {
@@ -9,19 +9,18 @@ const article = createSlice(
     err: null as string | null,
   },
   (define) => ({
-    articleRequest: define((data: { url_key: string }) => ({ data }), {
+    articleRequest: define(withData<{ url_key: string }>, {
       fetching: true,
       err: null,
       success: false,
     }),
-    articleSuccess: define(
-      (data: ArticlePage) => ({ data }),
-      (_, { data }) => ({ fetching: false, data, err: null, success: true }),
-    ),
-    articleFailure: define(
-      (err: string) => ({ err }),
-      (_, { err }) => ({ fetching: false, err, success: false }),
-    ),
+    articleSuccess: define(withData<ArticlePage>, (_, { data }) => ({
+      fetching: false,
+      data,
+      err: null,
+      success: true,
+    })),
+    articleFailure: define(withErr, (_, { err }) => ({ fetching: false, err, success: false })),
   }),
 );
 

@@ -8,7 +8,7 @@ import type {
   SignOut,
   SocialSignIn,
 } from '@/types/account';
-import { createSlice, none } from './slice';
+import { createSlice, none, withData, withErr } from './slice';
 
 const initial = {
   fetching: false,
@@ -28,36 +28,36 @@ const signedIn = (_: unknown, { user }: { user: SignedInCustomer }) => ({ ...idl
 const failed = (_: unknown, { err }: { err: string }) => ({ fetching: false, err });
 
 const withUser = (user: SignedInCustomer) => ({ user });
-const withErr = (err: string) => ({ err });
 
 const auth = createSlice(initial, (define) => ({
-  authRequest: define((data: Credentials) => ({ data }), requested),
+  authRequest: define(withData<Credentials>, requested),
   authSuccess: define(withUser, signedIn),
   authFailure: define(withErr, failed),
-  authSocialRequest: define((data: SocialSignIn) => ({ data }), requested),
+  authSocialRequest: define(withData<SocialSignIn>, requested),
   authSocialSuccess: define(withUser, signedIn),
   authSocialFailure: define(withErr, failed),
-  authSocMedLoginRequest: define((data: SocialSignIn) => ({ data }), requested),
+  authSocMedLoginRequest: define(withData<SocialSignIn>, requested),
   authSocMedLoginSuccess: define(withUser, signedIn),
   authSocMedLoginFailure: define(withErr, failed),
-  authResetRequest: define((data: Credentials) => ({ data }), requested),
+  authResetRequest: define(withData<Credentials>, requested),
   authResetSuccess: define(withUser, signedIn),
   authResetFailure: define(withErr, failed),
-  authCheckoutRequest: define((data: Credentials) => ({ data }), requested),
+  authCheckoutRequest: define(withData<Credentials>, requested),
   /** The token of an order on another marketplace signs its customer in. */
-  authAutoLoginRequest: define((data: string) => ({ data }), requested),
+  authAutoLoginRequest: define(withData<string>, requested),
 
-  authChangePasswordRequest: define((data: PasswordChange) => ({ data }), requested),
+  authChangePasswordRequest: define(withData<PasswordChange>, requested),
   authChangePasswordSuccess: define(none, { ...idle, passwordChanged: true }),
   authChangePasswordFailure: define(withErr, failed),
-  authResetPasswordRequest: define((data: PasswordReset) => ({ data }), requested),
+  authResetPasswordRequest: define(withData<PasswordReset>, requested),
   authResetPasswordSuccess: define(none, { ...idle, passwordChanged: true }),
   authResetPasswordFailure: define(withErr, failed),
-  authForgotPasswordRequest: define((data: { email: string }) => ({ data }), requested),
-  authForgotPasswordSuccess: define(
-    (data: ForgottenPassword) => ({ data }),
-    (_, { data }) => ({ fetching: false, err: '', forgetPass: data }),
-  ),
+  authForgotPasswordRequest: define(withData<{ email: string }>, requested),
+  authForgotPasswordSuccess: define(withData<ForgottenPassword>, (_, { data }) => ({
+    fetching: false,
+    err: '',
+    forgetPass: data,
+  })),
   authForgotPasswordFailure: define(withErr, failed),
   initForgotPass: define(none, { forgetPass: null, err: '' }),
 
@@ -68,11 +68,10 @@ const auth = createSlice(initial, (define) => ({
   authInit: define(none, { ...idle, passwordChanged: false }),
   authUserInit: define(none, { ...idle, user: null }),
   authResetStatus: define(none, idle),
-  authSetDeviceTokenRequest: define((data: DeviceRegistration) => ({ data })),
-  authSetDeviceTokenSuccess: define(
-    (data: DeviceRegistration) => ({ data }),
-    (_, { data }) => ({ dataDeviceToken: data }),
-  ),
+  authSetDeviceTokenRequest: define(withData<DeviceRegistration>),
+  authSetDeviceTokenSuccess: define(withData<DeviceRegistration>, (_, { data }) => ({
+    dataDeviceToken: data,
+  })),
   authIsGuest: define(
     (isGuest: boolean) => ({ isGuest }),
     (_, { isGuest }) => ({ isGuest }),

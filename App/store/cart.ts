@@ -1,6 +1,6 @@
 import type { ApiResponse } from '@/types/api';
 import type { Cart, CartChange, CartProcess, CartRemoval } from '@/types/cart';
-import { createSlice, none } from './slice';
+import { createSlice, none, withData, withErr } from './slice';
 
 const initial = {
   data: null as Cart | null,
@@ -25,11 +25,12 @@ const cart = createSlice(initial, (define) => ({
     }),
     requested,
   ),
-  cartSuccess: define(
-    (data: Cart | null) => ({ data }),
-    (_, { data }) => ({ ...succeeded, data, createCartSuccess: false }),
-  ),
-  cartFailure: define((err: string) => ({ err }), failed),
+  cartSuccess: define(withData<Cart | null>, (_, { data }) => ({
+    ...succeeded,
+    data,
+    createCartSuccess: false,
+  })),
+  cartFailure: define(withErr, failed),
   cartInit: define(none, initial),
 
   cartUpdateRequest: define(
@@ -37,17 +38,17 @@ const cart = createSlice(initial, (define) => ({
     requested,
   ),
   cartUpdateSuccess: define(none, { ...succeeded, createCartSuccess: true }),
-  cartUpdateFailure: define(
-    (err: string) => ({ err }),
-    (record, action) => ({ ...failed(record, action), createCartSuccess: false }),
-  ),
+  cartUpdateFailure: define(withErr, (record, action) => ({
+    ...failed(record, action),
+    createCartSuccess: false,
+  })),
 
   cartDeleteItemRequest: define(
     (data: CartRemoval, callback?: (response: ApiResponse) => void) => ({ data, callback }),
     requested,
   ),
   cartDeleteItemSuccess: define(none, succeeded),
-  cartDeleteItemFailure: define((err: string) => ({ err }), failed),
+  cartDeleteItemFailure: define(withErr, failed),
 
   cartDeleteRequest: define(none, requested),
   cartDeleteSuccess: define(none, { ...succeeded, data: null }),
@@ -78,8 +79,8 @@ const cart = createSlice(initial, (define) => ({
     requested,
   ),
   cartProcessSuccess: define((data?: unknown) => ({ data }), succeeded),
-  cartProcessFailure: define((err: string) => ({ err }), failed),
-  cartPaymentRequest: define((data: CartProcess) => ({ data }), requested),
+  cartProcessFailure: define(withErr, failed),
+  cartPaymentRequest: define(withData<CartProcess>, requested),
   cartResetSuccess: define(none, { fetching: false, err: null, success: false }),
 
   cartTypeRequest: define((data?: unknown) => ({ data })),

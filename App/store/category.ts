@@ -4,7 +4,7 @@ import type {
   CategoryRecommendation,
   PravoCategoryQuery,
 } from '@/types/category';
-import { createSlice, none } from './slice';
+import { createSlice, none, withData, withPayload } from './slice';
 
 const requested = { fetching: true, errors: null };
 const failed = (_: unknown, { errors }: { errors: string }) => ({ fetching: false, errors });
@@ -22,32 +22,37 @@ const category = createSlice(
   },
   (define) => ({
     categoryTreeRequest: define(none, requested),
-    categoryTreeSuccess: define(
-      (payload: CategoryNode[]) => ({ payload }),
-      (_, { payload }) => ({ fetching: false, payload, errors: null }),
-    ),
+    categoryTreeSuccess: define(withPayload<CategoryNode[]>, (_, { payload }) => ({
+      fetching: false,
+      payload,
+      errors: null,
+    })),
     categoryTreeFailure: define((errors: string) => ({ errors }), failed),
 
     favoriteCategoryRequest: define(none, requested),
-    favoriteCategorySuccess: define(
-      (data: unknown) => ({ data }),
-      (_, { data }) => ({ fetching: false, favoriteCategory: data, errors: null }),
-    ),
+    favoriteCategorySuccess: define(withData<unknown>, (_, { data }) => ({
+      fetching: false,
+      favoriteCategory: data,
+      errors: null,
+    })),
     favoriteCategoryFailure: define((errors: string) => ({ errors }), failed),
 
-    setCategoryRecommendation: define(
-      (data: CategoryRecommendation[]) => ({ data }),
-      (_, { data }) => ({ fetching: false, categoryRecommendation: data, errors: null }),
-    ),
+    setCategoryRecommendation: define(withData<CategoryRecommendation[]>, (_, { data }) => ({
+      fetching: false,
+      categoryRecommendation: data,
+      errors: null,
+    })),
 
-    categoryPravoRequest: define((data: PravoCategoryQuery) => ({ data }), {
+    categoryPravoRequest: define(withData<PravoCategoryQuery>, {
       ...requested,
       success: false,
     }),
-    categoryPravoSuccess: define(
-      (data: CategoryData) => ({ data }),
-      (_, { data }) => ({ fetching: false, data, errors: null, success: true }),
-    ),
+    categoryPravoSuccess: define(withData<CategoryData>, (_, { data }) => ({
+      fetching: false,
+      data,
+      errors: null,
+      success: true,
+    })),
     categoryPravoFailure: define(
       (errors: string) => ({ errors }),
       (_, { errors }) => ({ fetching: false, errors, success: false }),

@@ -1,5 +1,5 @@
 import type { CategoryDetail } from '@/types/catalogue';
-import { createSlice, none } from './slice';
+import { createSlice, none, withData, withErr } from './slice';
 
 const requested = { fetching: true, err: null, data: null };
 const succeeded = (_: unknown, { data }: { data: CategoryDetail | null }) => ({
@@ -28,13 +28,10 @@ const categoryDetail = createSlice(
       }),
       (_, { searchKeyword }) => ({ ...requested, searchKeyword }),
     ),
-    categoryDetailSuccess: define((data: CategoryDetail | null) => ({ data }), succeeded),
-    categoryDetailWithProductSuccess: define(
-      (data: CategoryDetail | null) => ({ data }),
-      succeeded,
-    ),
-    categoryDetailFailure: define((err: string) => ({ err }), failed),
-    categoryDetailWithProductFailure: define((err: string) => ({ err }), failed),
+    categoryDetailSuccess: define(withData<CategoryDetail | null>, succeeded),
+    categoryDetailWithProductSuccess: define(withData<CategoryDetail | null>, succeeded),
+    categoryDetailFailure: define(withErr, failed),
+    categoryDetailWithProductFailure: define(withErr, failed),
     categoryDetailServer: define((urlKey: string) => ({ urlKey })),
     categoryDetailInit: define(none, { fetching: false, data: null, err: null }),
   }),

@@ -1,12 +1,13 @@
-import { createSlice, none } from './slice';
+import { createSlice, none, withData } from './slice';
 
 const configCat = createSlice(
   { fetching: false, err: null, data: null as Record<string, unknown> | null },
   (define) => ({
-    ConfigCatSetup: define(
-      (data: Record<string, unknown>) => ({ data }),
-      (_, { data }) => ({ fetching: false, err: null, data }),
-    ),
+    ConfigCatSetup: define(withData<Record<string, unknown>>, (_, { data }) => ({
+      fetching: false,
+      err: null,
+      data,
+    })),
     ConfigCatReset: define(none, { fetching: false, err: null, data: null }),
   }),
 );

@@ -4,7 +4,7 @@ import type {
   CardVerificationRequest,
   SavedCard,
 } from '@/types/creditCard';
-import { createSlice, none } from './slice';
+import { createSlice, none, withData, withErr } from './slice';
 
 interface CardError {
   messages: string;
@@ -14,7 +14,6 @@ const requested = { fetching: true };
 const succeeded = { fetching: false, success: true };
 const failed = { fetching: false, success: false };
 
-const withData = (data: unknown) => ({ data });
 const saved = (_: unknown, { data }: { data: unknown }) => ({ ...succeeded, data });
 const refused = (_: unknown, { err }: { err: CardError }) => ({ ...failed, err });
 const stopped = (_: unknown, { err }: { err: string }) => ({ ...failed, midtransErr: err });
@@ -41,47 +40,47 @@ const creditCard = createSlice(
       err: null,
       data: null,
     }),
-    creditCardGetSavedRequest: define((data: number | string) => ({ data }), {
+    creditCardGetSavedRequest: define(withData<number | string>, {
       fetching: true,
       savedData: null,
     }),
-    creditCardGetSavedSuccess: define(
-      (data: SavedCard[]) => ({ data }),
-      (_, { data }) => ({ ...succeeded, savedData: data }),
-    ),
+    creditCardGetSavedSuccess: define(withData<SavedCard[]>, (_, { data }) => ({
+      ...succeeded,
+      savedData: data,
+    })),
     creditCardGetSavedFailure: define((err?: unknown) => ({ err }), failed),
 
-    creditCardSaveRequest: define((data: CardVerificationRequest) => ({ data }), requested),
-    creditCardSaveSuccess: define(withData, saved),
+    creditCardSaveRequest: define(withData<CardVerificationRequest>, requested),
+    creditCardSaveSuccess: define(withData<unknown>, saved),
     creditCardSaveFailure: define((err: CardError) => ({ err }), refused),
-    creditCardDeleteRequest: define((data: CardRemoval) => ({ data }), requested),
-    creditCardDeleteSuccess: define(withData, (_, { data }) => ({
+    creditCardDeleteRequest: define(withData<CardRemoval>, requested),
+    creditCardDeleteSuccess: define(withData<unknown>, (_, { data }) => ({
       ...succeeded,
       deleteData: data,
       savedData: null,
     })),
     creditCardDeleteFailure: define((err: CardError) => ({ err }), refused),
-    creditCardUpdateRequest: define((data: CardVerificationRequest) => ({ data }), requested),
-    creditCardUpdateSuccess: define(withData, saved),
+    creditCardUpdateRequest: define(withData<CardVerificationRequest>, requested),
+    creditCardUpdateSuccess: define(withData<unknown>, saved),
     creditCardUpdateFailure: define((err: CardError) => ({ err }), refused),
 
-    midtransTokenRequest: define((data: CardVerificationRequest) => ({ data }), requested),
-    midtransTokenSuccess: define(
-      (data: CardVerification) => ({ data }),
-      (_, { data }) => ({ ...succeeded, midtrans: data }),
-    ),
-    midtransTokenFailure: define((err: string) => ({ err }), stopped),
-    midtransRedirectUrlRequest: define((data: CardVerificationRequest) => ({ data }), {
+    midtransTokenRequest: define(withData<CardVerificationRequest>, requested),
+    midtransTokenSuccess: define(withData<CardVerification>, (_, { data }) => ({
+      ...succeeded,
+      midtrans: data,
+    })),
+    midtransTokenFailure: define(withErr, stopped),
+    midtransRedirectUrlRequest: define(withData<CardVerificationRequest>, {
       fetching: true,
       success: false,
       midtransErr: null,
       midtrans: null,
     }),
-    midtransRedirectUrlSuccess: define(
-      (data: CardVerification) => ({ data }),
-      (_, { data }) => ({ ...succeeded, midtrans: data }),
-    ),
-    midtransRedirectUrlFailure: define((err: string) => ({ err }), stopped),
+    midtransRedirectUrlSuccess: define(withData<CardVerification>, (_, { data }) => ({
+      ...succeeded,
+      midtrans: data,
+    })),
+    midtransRedirectUrlFailure: define(withErr, stopped),
   }),
   { customerBound: true },
 );

@@ -1,8 +1,5 @@
 import type { StampBalance, StampExchangePeriod, StampProgramDetail } from '@/types/membership';
-import { createSlice, none } from './slice';
-
-const withData = <Data>(data: Data) => ({ data });
-const withErr = (err: string) => ({ err });
+import { createSlice, none, withData, withErr } from './slice';
 
 const exchangeIdle = {
   fetchingExchangeVoucherToStamp: false,

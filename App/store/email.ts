@@ -1,15 +1,12 @@
 import type { Enquiry } from '@/types/account';
-import { createSlice, none } from './slice';
+import { createSlice, none, withData, withErr } from './slice';
 
 const email = createSlice(
   { fetching: false, err: null as string | null, success: false },
   (define) => ({
-    emailB2bRequest: define((data: Enquiry) => ({ data }), { fetching: true }),
+    emailB2bRequest: define(withData<Enquiry>, { fetching: true }),
     emailB2bSuccess: define(none, { fetching: false, success: true, err: null }),
-    emailB2bFailure: define(
-      (err: string) => ({ err }),
-      (_, { err }) => ({ fetching: false, success: false, err }),
-    ),
+    emailB2bFailure: define(withErr, (_, { err }) => ({ fetching: false, success: false, err })),
   }),
 );
 

@@ -1,16 +1,13 @@
-import { createSlice, none } from './slice';
+import { createSlice, none, withData } from './slice';
 
 /** The search history that the back end keeps; the phone's own is `prevSearch`. */
 const history = createSlice(
   { fetching: false, data: null as string[] | null, saving: false },
   (define) => ({
     searchHistoryRequest: define(none, { fetching: true, data: null }),
-    searchHistorySuccess: define(
-      (data: string[]) => ({ data }),
-      (_, { data }) => ({ fetching: false, data }),
-    ),
+    searchHistorySuccess: define(withData<string[]>, (_, { data }) => ({ fetching: false, data })),
     searchHistoryFailure: define(none, { fetching: false }),
-    saveSearchHistoryRequest: define((data: string) => ({ data }), { saving: true }),
+    saveSearchHistoryRequest: define(withData<string>, { saving: true }),
     saveSearchHistorySuccess: define(none, { saving: false }),
     saveSearchHistoryFailure: define(none, { saving: false }),
   }),

@@ -1,5 +1,5 @@
 import type { Inspiration } from '@/types/content';
-import { createSlice, none } from './slice';
+import { createSlice, none, withData, withErr } from './slice';
 
 const inspiration = createSlice(
   { fetching: false, data: null as Inspiration[] | null, err: null as string | null },
@@ -8,11 +8,11 @@ const inspiration = createSlice(
       storeCode,
       companyCode,
     })),
-    inspirationSuccess: define(
-      (data: Inspiration[]) => ({ data }),
-      (_, { data }) => ({ fetching: false, data }),
-    ),
-    inspirationFailure: define((err: string) => ({ err }), { fetching: false }),
+    inspirationSuccess: define(withData<Inspiration[]>, (_, { data }) => ({
+      fetching: false,
+      data,
+    })),
+    inspirationFailure: define(withErr, { fetching: false }),
     inspirationInit: define(none, { data: null, err: null }),
   }),
 );

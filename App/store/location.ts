@@ -1,6 +1,6 @@
 import type { City, Kecamatan, NearbyStoresQuery, Position, Province } from '@/types/region';
 import type { StoreLocation } from '@/types/store';
-import { createSlice, none } from './slice';
+import { createSlice, none, withData, withErr } from './slice';
 
 /** Where the shopper wants things delivered, and where the shopper may be. */
 const location = createSlice(
@@ -16,50 +16,39 @@ const location = createSlice(
     errLongLatLocation: null as string | null,
   },
   (define) => ({
-    setProvinceRequest: define(
-      (data: Province) => ({ data }),
-      (_, { data }) => ({ province: { ...data } }),
-    ),
-    setCityRequest: define(
-      (data: City) => ({ data }),
-      (_, { data }) => ({ city: { ...data } }),
-    ),
-    setKecamatanRequest: define(
-      (data: Kecamatan) => ({ data }),
-      (_, { data }) => ({ kecamatan: { ...data } }),
-    ),
+    setProvinceRequest: define(withData<Province>, (_, { data }) => ({ province: { ...data } })),
+    setCityRequest: define(withData<City>, (_, { data }) => ({ city: { ...data } })),
+    setKecamatanRequest: define(withData<Kecamatan>, (_, { data }) => ({ kecamatan: { ...data } })),
 
     ipLocationRequest: define(none, {
       fetchingIpLocation: true,
       errIpLocation: null,
       ipLocation: null,
     }),
-    ipLocationSuccess: define(
-      (data: Position) => ({ data }),
-      (_, { data }) => ({ fetchingIpLocation: false, errIpLocation: null, ipLocation: data }),
-    ),
-    ipLocationFailure: define(
-      (err: string) => ({ err }),
-      (_, { err }) => ({ fetchingIpLocation: false, errIpLocation: err }),
-    ),
+    ipLocationSuccess: define(withData<Position>, (_, { data }) => ({
+      fetchingIpLocation: false,
+      errIpLocation: null,
+      ipLocation: data,
+    })),
+    ipLocationFailure: define(withErr, (_, { err }) => ({
+      fetchingIpLocation: false,
+      errIpLocation: err,
+    })),
 
-    longLatLocationRequest: define((data: NearbyStoresQuery) => ({ data }), {
+    longLatLocationRequest: define(withData<NearbyStoresQuery>, {
       longLatLocation: null,
       fetchingLongLatLocation: true,
       errLongLatLocation: null,
     }),
-    longLatLocationSuccess: define(
-      (data: StoreLocation[]) => ({ data }),
-      (_, { data }) => ({
-        longLatLocation: data,
-        fetchingLongLatLocation: false,
-        errLongLatLocation: null,
-      }),
-    ),
-    longLatLocationFailure: define(
-      (err: string) => ({ err }),
-      (_, { err }) => ({ fetchingLongLatLocation: false, errLongLatLocation: err }),
-    ),
+    longLatLocationSuccess: define(withData<StoreLocation[]>, (_, { data }) => ({
+      longLatLocation: data,
+      fetchingLongLatLocation: false,
+      errLongLatLocation: null,
+    })),
+    longLatLocationFailure: define(withErr, (_, { err }) => ({
+      fetchingLongLatLocation: false,
+      errLongLatLocation: err,
+    })),
   }),
 );
 

@@ -1,5 +1,5 @@
 import type { SearchLogEntry } from '@/types/catalogue';
-import { createSlice, none } from './slice';
+import { createSlice, none, withData, withErr } from './slice';
 
 const log = createSlice(
   {
@@ -11,26 +11,21 @@ const log = createSlice(
     popularSearch: null as string[] | null,
   },
   (define) => ({
-    logCreateRequest: define((data: SearchLogEntry) => ({ data }), { fetching: true }),
-    logCreateSuccess: define(
-      (data: unknown) => ({ data }),
-      (_, { data }) => ({ fetching: false, success: true, data }),
-    ),
-    logCreateFailure: define(
-      (err: string) => ({ err }),
-      (_, { err }) => ({ fetching: false, err }),
-    ),
+    logCreateRequest: define(withData<SearchLogEntry>, { fetching: true }),
+    logCreateSuccess: define(withData<unknown>, (_, { data }) => ({
+      fetching: false,
+      success: true,
+      data,
+    })),
+    logCreateFailure: define(withErr, (_, { err }) => ({ fetching: false, err })),
     logUpdateSuccess: define((data?: unknown) => ({ data }), { fetching: false, success: true }),
 
     popularSearchRequest: define(none, { fetchingPopularSearch: true }),
-    popularSearchSuccess: define(
-      (data: string[]) => ({ data }),
-      (_, { data }) => ({ fetchingPopularSearch: false, popularSearch: data }),
-    ),
-    popularSearchFailure: define(
-      (err: string) => ({ err }),
-      (_, { err }) => ({ fetchingPopularSearch: false, err }),
-    ),
+    popularSearchSuccess: define(withData<string[]>, (_, { data }) => ({
+      fetchingPopularSearch: false,
+      popularSearch: data,
+    })),
+    popularSearchFailure: define(withErr, (_, { err }) => ({ fetchingPopularSearch: false, err })),
   }),
 );
 

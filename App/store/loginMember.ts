@@ -1,5 +1,5 @@
 import type { MemberLogin } from '@/types/membership';
-import { createSlice, none } from './slice';
+import { createSlice, none, withData, withErr } from './slice';
 
 const loginMember = createSlice(
   {
@@ -10,15 +10,16 @@ const loginMember = createSlice(
     data: null as unknown,
   },
   (define) => ({
-    loginMemberRequest: define((data: MemberLogin) => ({ data }), { fetching: true, err: null }),
+    loginMemberRequest: define(withData<MemberLogin>, { fetching: true, err: null }),
     loginMemberSuccess: define(
       (data: unknown, errors?: unknown, messages?: unknown) => ({ data, errors, messages }),
       (_, { data }) => ({ fetching: false, err: null, data }),
     ),
-    loginMemberFailure: define(
-      (err: string) => ({ err }),
-      (_, { err }) => ({ fetching: false, err: true, messages: err }),
-    ),
+    loginMemberFailure: define(withErr, (_, { err }) => ({
+      fetching: false,
+      err: true,
+      messages: err,
+    })),
     loginMemberReset: define(none, { fetching: false, err: null }),
   }),
   { customerBound: true },

@@ -1,4 +1,4 @@
-import { createSlice, none } from './slice';
+import { createSlice, none, withData } from './slice';
 
 const initial = {
   /** The parts of a birth date, as typed. */
@@ -23,26 +23,14 @@ function isCalendarDate(record: typeof initial): boolean {
 const memberRegistration = createSlice(
   initial,
   (define) => ({
-    memberRegChangeDate: define(
-      (data: string) => ({ data }),
-      (_, { data }) => ({ date: data }),
-    ),
-    memberRegChangeMonth: define(
-      (data: string) => ({ data }),
-      (_, { data }) => ({ month: data }),
-    ),
-    memberRegChangeYear: define(
-      (data: string) => ({ data }),
-      (_, { data }) => ({ year: data }),
-    ),
+    memberRegChangeDate: define(withData<string>, (_, { data }) => ({ date: data })),
+    memberRegChangeMonth: define(withData<string>, (_, { data }) => ({ month: data })),
+    memberRegChangeYear: define(withData<string>, (_, { data }) => ({ year: data })),
     memberRegDate: define(
       (memberRegistration?: unknown) => ({ memberRegistration }),
       (record) => ({ isValidatedDate: isCalendarDate(record) }),
     ),
-    memberRegChangeOtp: define(
-      (data: string) => ({ data }),
-      (_, { data }) => ({ otp: data }),
-    ),
+    memberRegChangeOtp: define(withData<string>, (_, { data }) => ({ otp: data })),
     memberRegFulfilledTrue: define((memberRegistration?: unknown) => ({ memberRegistration }), {
       isFulfilled: true,
     }),

@@ -1,8 +1,6 @@
 import type { RegroupedProfile } from '@/types/customer';
 import type { CardLink, MemberStatus } from '@/types/membership';
-import { createSlice, none } from './slice';
-
-const withErr = (err: string) => ({ err });
+import { createSlice, none, withData, withErr } from './slice';
 
 const membership = createSlice(
   {
@@ -19,10 +17,7 @@ const membership = createSlice(
       (membership: CardLink, user: RegroupedProfile) => ({ membership, user }),
       { fetching: true, err: null },
     ),
-    membershipSuccess: define(
-      (data: unknown) => ({ data }),
-      (_, { data }) => ({ fetching: false, data }),
-    ),
+    membershipSuccess: define(withData<unknown>, (_, { data }) => ({ fetching: false, data })),
     membershipFailure: define(withErr, (_, { err }) => ({ fetching: false, err, data: null })),
     membershipInit: define(none, { fetching: false, err: null }),
     membershipReset: define(none, { fetching: false, err: null, data: null, memberStatus: null }),
@@ -32,10 +27,11 @@ const membership = createSlice(
       err: null,
       memberStatus: null,
     }),
-    membershipStatusSuccess: define(
-      (data: MemberStatus) => ({ data }),
-      (_, { data }) => ({ fetchingMembershipStatus: false, err: null, memberStatus: data }),
-    ),
+    membershipStatusSuccess: define(withData<MemberStatus>, (_, { data }) => ({
+      fetchingMembershipStatus: false,
+      err: null,
+      memberStatus: data,
+    })),
     membershipStatusFailure: define(withErr, (_, { err }) => ({
       fetchingMembershipStatus: false,
       err,

@@ -2,9 +2,8 @@ import type { CmsBlockDetail, CustomValues, PromoBanner, StaticRoute } from '@/t
 import type { BankInstallment, CreditPlan, CreditQuery } from '@/types/credit';
 import type { CrashFeedback, MarketplaceAcquisition } from '@/types/misc';
 import type { City, ExpressDelivery, Kecamatan, Province } from '@/types/region';
-import { createSlice, none } from './slice';
+import { createSlice, none, withData, withPayload } from './slice';
 
-const payloadOf = <Payload>(payload: Payload) => ({ payload });
 const failureOf = (err?: string) => ({ err });
 
 const failed = (_: unknown, { err }: { err?: string }) => ({ fetching: false, err });
@@ -64,7 +63,7 @@ const misc = createSlice(
       ...noCities,
       ...noDistricts,
     }),
-    miscProvinceSuccess: define(payloadOf<Province[]>, (_, { payload }) => ({
+    miscProvinceSuccess: define(withPayload<Province[]>, (_, { payload }) => ({
       fetching: false,
       province: payload,
     })),
@@ -73,13 +72,13 @@ const misc = createSlice(
       fetchingCity: true,
       ...noDistricts,
     }),
-    miscCitySuccess: define(payloadOf<City[]>, (_, { payload }) => ({
+    miscCitySuccess: define(withPayload<City[]>, (_, { payload }) => ({
       fetchingCity: false,
       city: payload,
     })),
     miscCityFailure: define(failureOf, (_, { err }) => ({ fetchingCity: false, err })),
     miscKecamatanRequest: define((id: string) => ({ id }), { fetchingKecamatan: true }),
-    miscKecamatanSuccess: define(payloadOf<Kecamatan[]>, (_, { payload }) => ({
+    miscKecamatanSuccess: define(withPayload<Kecamatan[]>, (_, { payload }) => ({
       fetchingKecamatan: false,
       kecamatan: payload,
     })),
@@ -89,7 +88,7 @@ const misc = createSlice(
       fetchingExploreByCategory: true,
       exploreByCategory: null,
     }),
-    miscGetExploreByCategorySuccess: define(payloadOf<CmsBlockDetail>, (_, { payload }) => ({
+    miscGetExploreByCategorySuccess: define(withPayload<CmsBlockDetail>, (_, { payload }) => ({
       fetchingExploreByCategory: false,
       exploreByCategory: payload,
     })),
@@ -102,7 +101,7 @@ const misc = createSlice(
       fetchingFavoriteCategory: true,
       favoriteCategory: null,
     }),
-    miscGetFavoriteCategorySuccess: define(payloadOf<CmsBlockDetail>, (_, { payload }) => ({
+    miscGetFavoriteCategorySuccess: define(withPayload<CmsBlockDetail>, (_, { payload }) => ({
       fetchingFavoriteCategory: false,
       favoriteCategory: payload,
     })),
@@ -115,7 +114,7 @@ const misc = createSlice(
       fetchingSubcategory: true,
       subcategory: null,
     }),
-    miscSubcategorySuccess: define(payloadOf<CmsBlockDetail>, (_, { payload }) => ({
+    miscSubcategorySuccess: define(withPayload<CmsBlockDetail>, (_, { payload }) => ({
       fetchingSubcategory: false,
       subcategory: payload,
     })),
@@ -130,7 +129,7 @@ const misc = createSlice(
       fetchingExploreByTrending: true,
       exploreByTrending: null,
     }),
-    miscGetExploreByTrendingSuccess: define(payloadOf<CmsBlockDetail>, (_, { payload }) => ({
+    miscGetExploreByTrendingSuccess: define(withPayload<CmsBlockDetail>, (_, { payload }) => ({
       fetchingExploreByTrending: false,
       exploreByTrending: payload,
     })),
@@ -143,7 +142,7 @@ const misc = createSlice(
       fetchingPromoBank: true,
       promoBank: null,
     }),
-    miscPromoBankSuccess: define(payloadOf<CmsBlockDetail>, (_, { payload }) => ({
+    miscPromoBankSuccess: define(withPayload<CmsBlockDetail>, (_, { payload }) => ({
       fetchingPromoBank: false,
       promoBank: payload,
     })),
@@ -155,16 +154,16 @@ const misc = createSlice(
 
     miscBankInstallmentServer: define(none),
     miscBankInstallmentRequest: define(none, { fetching: true, bankInstallment: null }),
-    miscBankInstallmentSuccess: define(payloadOf<BankInstallment[]>, (_, { payload }) => ({
+    miscBankInstallmentSuccess: define(withPayload<BankInstallment[]>, (_, { payload }) => ({
       fetching: false,
       bankInstallment: payload,
     })),
     miscBankInstallmentFailure: define(failureOf, failed),
-    miscKredivoCalculatorRequest: define((data: CreditQuery) => ({ data }), {
+    miscKredivoCalculatorRequest: define(withData<CreditQuery>, {
       fetching: true,
       kredivoCalculator: null,
     }),
-    miscKredivoCalculatorSuccess: define(payloadOf<CreditPlan[]>, (_, { payload }) => ({
+    miscKredivoCalculatorSuccess: define(withPayload<CreditPlan[]>, (_, { payload }) => ({
       fetching: false,
       kredivoCalculator: payload,
     })),
@@ -173,14 +172,14 @@ const misc = createSlice(
       fetching: true,
       danakiniSimulation: null,
     }),
-    miscDanakiniSimulationSuccess: define(payloadOf<CreditPlan[]>, (_, { payload }) => ({
+    miscDanakiniSimulationSuccess: define(withPayload<CreditPlan[]>, (_, { payload }) => ({
       fetching: false,
       danakiniSimulation: payload,
     })),
     miscDanakiniSimulationFailure: define(failureOf, failed),
 
     miscExpressDeliveryRequest: define((id: string) => ({ id }), { fetchingExpressDelivery: true }),
-    miscExpressDeliverySuccess: define(payloadOf<ExpressDelivery>, (_, { payload }) => ({
+    miscExpressDeliverySuccess: define(withPayload<ExpressDelivery>, (_, { payload }) => ({
       fetchingExpressDelivery: false,
       expressDelivery: payload,
     })),
@@ -189,45 +188,45 @@ const misc = createSlice(
       err,
     })),
 
-    miscVerifyStaticRequest: define((data: string) => ({ data }), {
+    miscVerifyStaticRequest: define(withData<string>, {
       fetching: true,
       verifyStatic: null,
     }),
-    miscVerifyStaticSuccess: define(payloadOf<StaticRoute>, (_, { payload }) => ({
+    miscVerifyStaticSuccess: define(withPayload<StaticRoute>, (_, { payload }) => ({
       fetching: false,
       verifyStatic: payload,
     })),
     miscVerifyStaticFailure: define(failureOf, notVerified),
     miscVerifyStaticInit: define(none, { verifyStatic: null, errVerifyStatic: null }),
-    miscVerifyStaticZimoRequest: define((data: string) => ({ data }), {
+    miscVerifyStaticZimoRequest: define(withData<string>, {
       fetching: true,
       verifyStaticZimo: null,
     }),
-    miscVerifyStaticZimoSuccess: define(payloadOf<StaticRoute>, (_, { payload }) => ({
+    miscVerifyStaticZimoSuccess: define(withPayload<StaticRoute>, (_, { payload }) => ({
       fetching: false,
       verifyStaticZimo: payload,
     })),
     miscVerifyStaticZimoInit: define(none, { verifyStaticZimo: null }),
 
     miscPromoBannerRequest: define(none, { fetching: true }),
-    miscPromoBannerSuccess: define(
-      (data: PromoBanner[]) => ({ data }),
-      (_, { data }) => ({ fetching: false, promoBanner: data }),
-    ),
+    miscPromoBannerSuccess: define(withData<PromoBanner[]>, (_, { data }) => ({
+      fetching: false,
+      promoBanner: data,
+    })),
     miscPromoBannerFailure: define(failureOf, failed),
-    miscGetCustomRequest: define((data: string) => ({ data }), { fetching: true }),
-    miscGetCustomSuccess: define(
-      (data: CustomValues) => ({ data }),
-      (_, { data }) => ({ fetching: false, getCustom: data }),
-    ),
+    miscGetCustomRequest: define(withData<string>, { fetching: true }),
+    miscGetCustomSuccess: define(withData<CustomValues>, (_, { data }) => ({
+      fetching: false,
+      getCustom: data,
+    })),
     miscGetCustomFailure: define(failureOf, failed),
 
-    miscVerifyMarketplaceAcquisitionRequest: define((data: string) => ({ data }), {
+    miscVerifyMarketplaceAcquisitionRequest: define(withData<string>, {
       fetchingVerifyMarketplaceAcquisition: true,
       verifyMarketplaceAcquisition: null,
     }),
     miscVerifyMarketplaceAcquisitionSuccess: define(
-      payloadOf<MarketplaceAcquisition>,
+      withPayload<MarketplaceAcquisition>,
       (_, { payload }) => ({
         fetchingVerifyMarketplaceAcquisition: false,
         verifyMarketplaceAcquisition: payload,
@@ -239,16 +238,16 @@ const misc = createSlice(
     })),
 
     miscGetStaticUrlRequest: define(none, { fetchingStaticUrl: true, errStaticUrl: null }),
-    miscGetStaticUrlSuccess: define(
-      (data: string[]) => ({ data }),
-      (_, { data }) => ({ fetchingStaticUrl: false, staticUrl: data }),
-    ),
+    miscGetStaticUrlSuccess: define(withData<string[]>, (_, { data }) => ({
+      fetchingStaticUrl: false,
+      staticUrl: data,
+    })),
     miscGetStaticUrlFailure: define(failureOf, (_, { err }) => ({
       fetchingStaticUrl: false,
       errStaticUrl: err,
     })),
 
-    miscSendCrashUserFeedback: define((data: CrashFeedback) => ({ data })),
+    miscSendCrashUserFeedback: define(withData<CrashFeedback>),
   }),
 );
 

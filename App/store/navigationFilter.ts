@@ -1,5 +1,5 @@
 import type { NavigationFilter } from '@/types/catalogue';
-import { createSlice, none } from './slice';
+import { createSlice, none, withData, withErr } from './slice';
 
 const navigationFilter = createSlice(
   { fetching: false, data: null as NavigationFilter[] | null, err: null as string | null },
@@ -15,14 +15,12 @@ const navigationFilter = createSlice(
       ) => ({ category, keyword, isRuleBased, categoryId, storeCode, companyCode }),
       { fetching: true, err: null, data: null },
     ),
-    filterSuccess: define(
-      (data: NavigationFilter[]) => ({ data }),
-      (_, { data }) => ({ fetching: false, data, err: null }),
-    ),
-    filterFailure: define(
-      (err: string) => ({ err }),
-      (_, { err }) => ({ fetching: false, err }),
-    ),
+    filterSuccess: define(withData<NavigationFilter[]>, (_, { data }) => ({
+      fetching: false,
+      data,
+      err: null,
+    })),
+    filterFailure: define(withErr, (_, { err }) => ({ fetching: false, err })),
     filterInit: define(none, { fetching: false, data: null, err: null }),
   }),
 );

@@ -1,5 +1,5 @@
 import type { NewsEntry, NewsFeed } from '@/types/content';
-import { createSlice, none } from './slice';
+import { createSlice, none, withData, withErr } from './slice';
 
 const newsFeed = createSlice(
   {
@@ -12,32 +12,24 @@ const newsFeed = createSlice(
   },
   (define) => ({
     newsFeedRequest: define(none, { fetching: true, err: null, data: null, show: false }),
-    newsFeedSuccess: define(
-      (data: NewsFeed) => ({ data }),
-      (_, { data: { data, sortedArr, show } }) => ({
-        fetching: false,
-        data,
-        allData: sortedArr,
-        err: null,
-        show,
-      }),
-    ),
-    newsFeedFailure: define(
-      (err: string) => ({ err }),
-      (_, { err }) => ({ fetching: false, err, show: false }),
-    ),
-    newsFeedAddNews: define((data: Partial<NewsEntry>) => ({ data }), {
+    newsFeedSuccess: define(withData<NewsFeed>, (_, { data: { data, sortedArr, show } }) => ({
+      fetching: false,
+      data,
+      allData: sortedArr,
+      err: null,
+      show,
+    })),
+    newsFeedFailure: define(withErr, (_, { err }) => ({ fetching: false, err, show: false })),
+    newsFeedAddNews: define(withData<Partial<NewsEntry>>, {
       fetching: true,
       err: null,
     }),
-    newsFeedAddNewsSuccess: define(
-      (data: NewsEntry[]) => ({ data }),
-      (_, { data }) => ({ fetching: false, allData: data, err: null }),
-    ),
-    newsFeedAddNewsFailure: define(
-      (err: string) => ({ err }),
-      (_, { err }) => ({ fetching: false, err }),
-    ),
+    newsFeedAddNewsSuccess: define(withData<NewsEntry[]>, (_, { data }) => ({
+      fetching: false,
+      allData: data,
+      err: null,
+    })),
+    newsFeedAddNewsFailure: define(withErr, (_, { err }) => ({ fetching: false, err })),
   }),
 );
 

@@ -1,4 +1,4 @@
-import { createSlice, none } from './slice';
+import { createSlice, none, withData, withErr } from './slice';
 
 const newsletter = createSlice(
   { fetching: false, data: null as unknown, err: null as string | null },
@@ -8,15 +8,13 @@ const newsletter = createSlice(
       err: null,
       data: null,
     }),
-    newsletterSuccess: define(
-      (data: unknown) => ({ data }),
-      (_, { data }) => ({ fetching: false, data, err: null }),
-    ),
+    newsletterSuccess: define(withData<unknown>, (_, { data }) => ({
+      fetching: false,
+      data,
+      err: null,
+    })),
     newsletterServer: define(none),
-    newsletterFailure: define(
-      (err: string) => ({ err }),
-      (_, { err }) => ({ fetching: false, err }),
-    ),
+    newsletterFailure: define(withErr, (_, { err }) => ({ fetching: false, err })),
   }),
 );
 

@@ -4,7 +4,7 @@ import type {
   RepeatedOrder,
   ShipmentReceipt,
 } from '@/types/order';
-import { createSlice, none } from './slice';
+import { createSlice, none, withData, withErr, withPayload } from './slice';
 
 const requested = { fetching: true, success: false };
 const succeeded = { fetching: false, success: true };
@@ -34,14 +34,12 @@ const order = createSlice(
       (orderId: string, email: string, pageFrom?: string) => ({ orderId, email, pageFrom }),
       { ...requested, orderStatusUpdate: null, err: null },
     ),
-    orderSuccess: define(
-      (data: OnlineOrder) => ({ data }),
-      (_, { data }) => ({ ...succeeded, data, err: null }),
-    ),
-    orderFailure: define(
-      (err: string) => ({ err }),
-      (_, { err }) => ({ ...failed, data: null, err }),
-    ),
+    orderSuccess: define(withData<OnlineOrder>, (_, { data }) => ({
+      ...succeeded,
+      data,
+      err: null,
+    })),
+    orderFailure: define(withErr, (_, { err }) => ({ ...failed, data: null, err })),
     orderServer: define((orderId: string, email: string) => ({ orderId, email })),
 
     orderListRequest: define((data?: { pageFrom: string }) => ({ data }), {
@@ -49,28 +47,32 @@ const order = createSlice(
       orderList: null,
       orderListErr: null,
     }),
-    orderListSuccess: define(
-      (payload: OnlineOrderSummary[]) => ({ payload }),
-      (_, { payload }) => ({ ...succeeded, orderList: payload, orderListErr: null }),
-    ),
-    orderListFailure: define(
-      (err: string) => ({ err }),
-      (_, { err }) => ({ ...failed, orderList: null, orderListErr: err }),
-    ),
+    orderListSuccess: define(withPayload<OnlineOrderSummary[]>, (_, { payload }) => ({
+      ...succeeded,
+      orderList: payload,
+      orderListErr: null,
+    })),
+    orderListFailure: define(withErr, (_, { err }) => ({
+      ...failed,
+      orderList: null,
+      orderListErr: err,
+    })),
 
-    orderSearchRequest: define((data: string) => ({ data }), {
+    orderSearchRequest: define(withData<string>, {
       ...requested,
       orderSearched: null,
       orderSearchedErr: null,
     }),
-    orderSearchSuccess: define(
-      (payload: OnlineOrderSummary[]) => ({ payload }),
-      (_, { payload }) => ({ ...succeeded, orderSearched: payload, orderSearchedErr: null }),
-    ),
-    orderSearchFailure: define(
-      (err: string) => ({ err }),
-      (_, { err }) => ({ ...failed, orderSearched: null, orderSearchedErr: err }),
-    ),
+    orderSearchSuccess: define(withPayload<OnlineOrderSummary[]>, (_, { payload }) => ({
+      ...succeeded,
+      orderSearched: payload,
+      orderSearchedErr: null,
+    })),
+    orderSearchFailure: define(withErr, (_, { err }) => ({
+      ...failed,
+      orderSearched: null,
+      orderSearchedErr: err,
+    })),
 
     orderInit: define(none, {
       ...failed,
@@ -84,7 +86,7 @@ const order = createSlice(
     }),
     orderInitHideDiv: define(none, { ...failed, data: null, err: null }),
 
-    orderStatusUpdateRequest: define((data: ShipmentReceipt) => ({ data }), {
+    orderStatusUpdateRequest: define(withData<ShipmentReceipt>, {
       ...requested,
       orderStatusErr: null,
     }),
@@ -93,12 +95,13 @@ const order = createSlice(
       orderStatusUpdate: 'Success',
       orderStatusErr: null,
     }),
-    orderStatusUpdateFailure: define(
-      (err: string) => ({ err }),
-      (_, { err }) => ({ ...failed, orderStatusUpdate: 'Failure', orderStatusErr: err }),
-    ),
+    orderStatusUpdateFailure: define(withErr, (_, { err }) => ({
+      ...failed,
+      orderStatusUpdate: 'Failure',
+      orderStatusErr: err,
+    })),
 
-    orderRecreateRequest: define((data: RepeatedOrder) => ({ data }), {
+    orderRecreateRequest: define(withData<RepeatedOrder>, {
       fetchingRecreate: true,
       recreateSuccess: false,
       recreateErr: null,
@@ -108,10 +111,11 @@ const order = createSlice(
       recreateSuccess: true,
       recreateErr: null,
     }),
-    orderRecreateFailure: define(
-      (err: string) => ({ err }),
-      (_, { err }) => ({ fetchingRecreate: false, recreateSuccess: false, recreateErr: err }),
-    ),
+    orderRecreateFailure: define(withErr, (_, { err }) => ({
+      fetchingRecreate: false,
+      recreateSuccess: false,
+      recreateErr: err,
+    })),
   }),
   { customerBound: true },
 );

@@ -6,7 +6,7 @@ import type {
   ReceiptLine,
   SatisfactionRate,
 } from '@/types/receipt';
-import { createSlice, none } from './slice';
+import { createSlice, none, withData, withErr } from './slice';
 import { stagesOf } from './stages';
 
 const digitalReceipt = stagesOf('DigitalReceipt');
@@ -62,15 +62,12 @@ const orderOffline = createSlice(
         orderOfflineListErr: null,
       }),
     ),
-    orderOfflineListFailure: define(
-      (err: string) => ({ err }),
-      (_, { err }) => ({
-        fetching: false,
-        success: false,
-        ...noPurchases,
-        orderOfflineListErr: err,
-      }),
-    ),
+    orderOfflineListFailure: define(withErr, (_, { err }) => ({
+      fetching: false,
+      success: false,
+      ...noPurchases,
+      orderOfflineListErr: err,
+    })),
     orderOfflineInit: define(none, { fetching: false, success: false, ...noPurchases }),
     orderOfflineInitHideDiv: define(none, { fetching: false, success: false }),
 
@@ -78,71 +75,68 @@ const orderOffline = createSlice(
       ...digitalReceipt.requested,
       digitalReceipt: null,
     }),
-    digitalReceiptSuccess: define(
-      (data: ReceiptLine[] | null) => ({ data }),
-      (_, { data }) => ({ ...digitalReceipt.succeeded, digitalReceipt: data }),
-    ),
-    digitalReceiptFailure: define((err: string) => ({ err }), digitalReceipt.failed),
+    digitalReceiptSuccess: define(withData<ReceiptLine[] | null>, (_, { data }) => ({
+      ...digitalReceipt.succeeded,
+      digitalReceipt: data,
+    })),
+    digitalReceiptFailure: define(withErr, digitalReceipt.failed),
     digitalReceiptInit: define(none, { ...digitalReceipt.idle, digitalReceipt: null }),
 
     deliveryListRequest: define((receiptNo: string) => ({ receiptNo }), {
       ...deliveryList.requested,
       deliveryList: null,
     }),
-    deliveryListSuccess: define(
-      (data: DeliveryOrder[] | null) => ({ data }),
-      (_, { data }) => ({ ...deliveryList.succeeded, deliveryList: data }),
-    ),
-    deliveryListFailure: define((err: string) => ({ err }), deliveryList.failed),
+    deliveryListSuccess: define(withData<DeliveryOrder[] | null>, (_, { data }) => ({
+      ...deliveryList.succeeded,
+      deliveryList: data,
+    })),
+    deliveryListFailure: define(withErr, deliveryList.failed),
     deliveryListInit: define(none, { ...deliveryList.idle, deliveryList: null }),
 
     installationListRequest: define((receiptNo: string) => ({ receiptNo }), {
       ...installationList.requested,
       installationList: null,
     }),
-    installationListSuccess: define(
-      (data: DeliveryOrder[] | null) => ({ data }),
-      (_, { data }) => ({ ...installationList.succeeded, installationList: data }),
-    ),
-    installationListFailure: define((err: string) => ({ err }), installationList.failed),
+    installationListSuccess: define(withData<DeliveryOrder[] | null>, (_, { data }) => ({
+      ...installationList.succeeded,
+      installationList: data,
+    })),
+    installationListFailure: define(withErr, installationList.failed),
     installationListInit: define(none, { ...installationList.idle, installationList: null }),
 
     deliveryStatusRequest: define(
       (noTrans: string, jobId: string, siteId: string) => ({ noTrans, jobId, siteId }),
       { ...deliveryStatus.requested, deliveryStatus: null },
     ),
-    deliveryStatusSuccess: define(
-      (data: DeliveryOrderStatus) => ({ data }),
-      (_, { data }) => ({ ...deliveryStatus.succeeded, deliveryStatus: data }),
-    ),
-    deliveryStatusFailure: define((err: string) => ({ err }), deliveryStatus.failed),
+    deliveryStatusSuccess: define(withData<DeliveryOrderStatus>, (_, { data }) => ({
+      ...deliveryStatus.succeeded,
+      deliveryStatus: data,
+    })),
+    deliveryStatusFailure: define(withErr, deliveryStatus.failed),
     deliveryStatusInit: define(none, { ...deliveryStatus.idle, deliveryStatus: null }),
 
     installationStatusRequest: define((noTrans: string, jobId: string) => ({ noTrans, jobId }), {
       ...installationStatus.requested,
       installationStatus: null,
     }),
-    installationStatusSuccess: define(
-      (data: DeliveryOrderStatus) => ({ data }),
-      (_, { data }) => ({ ...installationStatus.succeeded, installationStatus: data }),
-    ),
-    installationStatusFailure: define((err: string) => ({ err }), installationStatus.failed),
+    installationStatusSuccess: define(withData<DeliveryOrderStatus>, (_, { data }) => ({
+      ...installationStatus.succeeded,
+      installationStatus: data,
+    })),
+    installationStatusFailure: define(withErr, installationStatus.failed),
     installationStatusInit: define(none, { ...installationStatus.idle, installationStatus: null }),
 
     receiptListRequest: define(none, { ...receiptList.requested, receiptList: null }),
-    receiptListSuccess: define(
-      (data: string[]) => ({ data }),
-      (_, { data }) => ({ ...receiptList.succeeded, receiptList: data }),
-    ),
-    receiptListFailure: define((err: string) => ({ err }), receiptList.failed),
+    receiptListSuccess: define(withData<string[]>, (_, { data }) => ({
+      ...receiptList.succeeded,
+      receiptList: data,
+    })),
+    receiptListFailure: define(withErr, receiptList.failed),
     receiptListInit: define(none, { ...receiptList.idle, receiptList: null }),
 
-    setSatisfactionRateRequest: define(
-      (data: SatisfactionRate) => ({ data }),
-      satisfactionRate.requested,
-    ),
+    setSatisfactionRateRequest: define(withData<SatisfactionRate>, satisfactionRate.requested),
     setSatisfactionRateSuccess: define(none, satisfactionRate.succeeded),
-    setSatisfactionRateFailure: define((err: string) => ({ err }), satisfactionRate.failed),
+    setSatisfactionRateFailure: define(withErr, satisfactionRate.failed),
     setSatisfactionRateInit: define(none, satisfactionRate.idle),
 
     // The last known position stays on the map while the next one is asked for.
@@ -150,11 +144,11 @@ const orderOffline = createSlice(
       (noTrans: string, jobId: string) => ({ noTrans, jobId }),
       installerLocation.requested,
     ),
-    installerLocationSuccess: define(
-      (data: InstallerLocation) => ({ data }),
-      (_, { data }) => ({ ...installerLocation.succeeded, installerLocation: data }),
-    ),
-    installerLocationFailure: define((err: string) => ({ err }), installerLocation.failed),
+    installerLocationSuccess: define(withData<InstallerLocation>, (_, { data }) => ({
+      ...installerLocation.succeeded,
+      installerLocation: data,
+    })),
+    installerLocationFailure: define(withErr, installerLocation.failed),
     installerLocationInit: define(none, { ...installerLocation.idle, installerLocation: null }),
   }),
   { customerBound: true },

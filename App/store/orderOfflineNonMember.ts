@@ -1,5 +1,5 @@
 import type { SavedReceipt } from '@/types/receipt';
-import { createSlice, none } from './slice';
+import { createSlice, none, withData } from './slice';
 
 const isOther = (one: SavedReceipt) => (other: SavedReceipt) =>
   one.receiptNo !== other.receiptNo || one.deliveryOrder !== other.deliveryOrder;
@@ -10,14 +10,12 @@ const orderOfflineNonMember = createSlice(
     orderList: [] as SavedReceipt[],
   },
   (define) => ({
-    addNewOrder: define(
-      (data: SavedReceipt) => ({ data }),
-      ({ orderList }, { data }) => ({ orderList: [data, ...orderList.filter(isOther(data))] }),
-    ),
-    removeOrder: define(
-      (data: SavedReceipt) => ({ data }),
-      ({ orderList }, { data }) => ({ orderList: orderList.filter(isOther(data)) }),
-    ),
+    addNewOrder: define(withData<SavedReceipt>, ({ orderList }, { data }) => ({
+      orderList: [data, ...orderList.filter(isOther(data))],
+    })),
+    removeOrder: define(withData<SavedReceipt>, ({ orderList }, { data }) => ({
+      orderList: orderList.filter(isOther(data)),
+    })),
     resetOrder: define(none, { orderList: [] }),
   }),
 );

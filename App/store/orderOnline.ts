@@ -1,5 +1,5 @@
 import type { OnlineOrder, OnlineOrderSummary } from '@/types/order';
-import { createSlice, none } from './slice';
+import { createSlice, none, withData, withErr } from './slice';
 
 const requested = { fetching: true, success: false };
 const succeeded = { fetching: false, success: true };
@@ -23,14 +23,12 @@ const orderOnline = createSlice(
       ...requested,
       err: null,
     }),
-    orderSuccess: define(
-      (data: OnlineOrder) => ({ data }),
-      (_, { data }) => ({ ...succeeded, data, err: null }),
-    ),
-    orderFailure: define(
-      (err: string) => ({ err }),
-      (_, { err }) => ({ ...failed, data: null, err }),
-    ),
+    orderSuccess: define(withData<OnlineOrder>, (_, { data }) => ({
+      ...succeeded,
+      data,
+      err: null,
+    })),
+    orderFailure: define(withErr, (_, { err }) => ({ ...failed, data: null, err })),
 
     orderOnlineListRequest: define(
       (page: number, customerId: number | string) => ({ page, customerId }),
@@ -45,10 +43,11 @@ const orderOnline = createSlice(
         orderOnlineListErr: null,
       }),
     ),
-    orderOnlineListFailure: define(
-      (err: string) => ({ err }),
-      (_, { err }) => ({ ...failed, ...noList, orderOnlineListErr: err }),
-    ),
+    orderOnlineListFailure: define(withErr, (_, { err }) => ({
+      ...failed,
+      ...noList,
+      orderOnlineListErr: err,
+    })),
 
     orderOnlineInit: define(none, { ...failed, ...noList, orderOnlineListErr: null }),
     orderOnlineInitHideDiv: define(none, { ...failed, data: null, err: null }),

@@ -12,7 +12,7 @@ import type {
   OtpTemp,
   VoucherCodeRequest,
 } from '@/types/otp';
-import { createSlice, none } from './slice';
+import { createSlice, none, withData, withErr } from './slice';
 
 const status = {
   fetchingChoices: false,
@@ -94,8 +94,6 @@ function kept({ dataChoices, dataTemp }: Otp, purpose: OtpPurpose, next: OtpTemp
   return isSame ? dataTemp : next;
 }
 
-const withData = <Data>(data: Data) => ({ data });
-const withErr = (err: string) => ({ err });
 const validating = {
   fetchingValidate: true,
   successValidate: false,

@@ -1,5 +1,5 @@
 import type { PointHistoryPage, PointHistoryRow } from '@/types/membership';
-import { createSlice, none } from './slice';
+import { createSlice, none, withData, withErr } from './slice';
 
 const pagingOf = ({ count, is_last_page, current_page }: Omit<PointHistoryPage, 'rows'>) => ({
   fetching: false,
@@ -25,24 +25,22 @@ const pointHistory = createSlice(
       (page: number, callback?: (page: PointHistoryPage | null) => void) => ({ page, callback }),
       { fetching: true, success: false, err: null },
     ),
-    pointHistoryListSuccess: define(
-      (data: PointHistoryPage) => ({ data }),
-      (_, { data }) => ({ ...pagingOf(data), success: true, pointHistoryList: data.rows }),
-    ),
+    pointHistoryListSuccess: define(withData<PointHistoryPage>, (_, { data }) => ({
+      ...pagingOf(data),
+      success: true,
+      pointHistoryList: data.rows,
+    })),
     pointHistoryPaginationListSuccess: define(
-      (data: Omit<PointHistoryPage, 'rows'>) => ({ data }),
+      withData<Omit<PointHistoryPage, 'rows'>>,
       (_, { data }) => pagingOf(data),
     ),
-    pointHistoryListFailure: define(
-      (err: string) => ({ err }),
-      (_, { err }) => ({
-        fetching: false,
-        success: false,
-        err,
-        isLastPage: false,
-        currentPage: null,
-      }),
-    ),
+    pointHistoryListFailure: define(withErr, (_, { err }) => ({
+      fetching: false,
+      success: false,
+      err,
+      isLastPage: false,
+      currentPage: null,
+    })),
     pointHistoryInit: define(none, {
       fetching: false,
       success: false,

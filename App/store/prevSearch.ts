@@ -1,17 +1,15 @@
-import { createSlice, none } from './slice';
+import { createSlice, none, withData } from './slice';
 
 const KEPT = 50;
 
 /** The shopper's last keywords, exactly as typed, the newest first. */
 const prevSearch = createSlice({ data: [] as string[] }, (define) => ({
-  prevSearchAdd: define(
-    (data: string) => ({ data }),
-    (record, { data }) => ({ data: [...new Set([data, ...record.data])].slice(0, KEPT) }),
-  ),
-  prevSearchRemove: define(
-    (data: string) => ({ data }),
-    (record, { data }) => ({ data: record.data.filter((keyword) => keyword !== data) }),
-  ),
+  prevSearchAdd: define(withData<string>, (record, { data }) => ({
+    data: [...new Set([data, ...record.data])].slice(0, KEPT),
+  })),
+  prevSearchRemove: define(withData<string>, (record, { data }) => ({
+    data: record.data.filter((keyword) => keyword !== data),
+  })),
   prevSearchReset: define(none, { data: [] }),
 }));
 

@@ -1,7 +1,7 @@
 import type { ApiEnvelope } from '@/types/api';
 import type { ProductPage } from '@/types/catalogue';
 import type { ProductListItem } from '@/types/product';
-import { createSlice, none } from './slice';
+import { createSlice, none, withData, withErr, withPayload } from './slice';
 
 type ListAnswer = ApiEnvelope<ProductListItem[]>;
 
@@ -66,13 +66,10 @@ const product = createSlice(
   (define) => ({
     productReset: define(none, { fetching: false, payload: null, err: null }),
     productRequest: define((companyCode?: string) => ({ companyCode }), requested),
-    productSuccess: define(
-      (payload: ListAnswer | null) => ({ payload }),
-      (_, { payload }) => {
-        const { page, total } = pageOf(payload);
-        return { fetching: false, payload: page, total, data: null, err: null };
-      },
-    ),
+    productSuccess: define(withPayload<ListAnswer | null>, (_, { payload }) => {
+      const { page, total } = pageOf(payload);
+      return { fetching: false, payload: page, total, data: null, err: null };
+    }),
     productServer: define((category?: string, ...values: Parameters<typeof listValues>) => ({
       category,
       ...listValues(...values),
@@ -83,60 +80,49 @@ const product = createSlice(
     productByGtinServer: define((gtin: string) => ({ gtin })),
 
     productBestDealRequest: define(dealValues, { fetching: true, bestDealPayload: null }),
-    productBestDealSuccess: define(
-      (payload: ListAnswer | null) => ({ payload }),
-      (_, { payload }) => {
-        const { page, total } = pageOf(payload);
-        return { fetching: false, bestDealPayload: page, bestDealPayloadTotal: total };
-      },
-    ),
+    productBestDealSuccess: define(withPayload<ListAnswer | null>, (_, { payload }) => {
+      const { page, total } = pageOf(payload);
+      return { fetching: false, bestDealPayload: page, bestDealPayloadTotal: total };
+    }),
     productBestDealFailure: define((err?: string) => ({ err }), failed),
     productClearanceRequest: define(dealValues, { fetching: true, clearanceSellPayload: null }),
-    productClearanceSuccess: define(
-      (payload: ListAnswer | null) => ({ payload }),
-      (_, { payload }) => {
-        const { page, total } = pageOf(payload);
-        return { fetching: false, clearanceSellPayload: page, clearanceSellPayloadTotal: total };
-      },
-    ),
+    productClearanceSuccess: define(withPayload<ListAnswer | null>, (_, { payload }) => {
+      const { page, total } = pageOf(payload);
+      return { fetching: false, clearanceSellPayload: page, clearanceSellPayloadTotal: total };
+    }),
     productClearanceFailure: define((err?: string) => ({ err }), failed),
 
-    productSaveJourney: define(
-      (data: unknown) => ({ data }),
-      (_, { data }) => ({ productJourney: data }),
-    ),
+    productSaveJourney: define(withData<unknown>, (_, { data }) => ({ productJourney: data })),
 
-    productScanRequest: define((data: { sku: string }) => ({ data }), {
+    productScanRequest: define(withData<{ sku: string }>, {
       productScanFetching: true,
       productScanErr: null,
       productScanData: null,
     }),
-    productScanSuccess: define(
-      (data: ProductPage) => ({ data }),
-      (_, { data }) => ({ productScanFetching: false, productScanData: data }),
-    ),
-    productScanFailure: define(
-      (err: string) => ({ err }),
-      (_, { err }) => ({ productScanFetching: false, productScanErr: err, productScanData: null }),
-    ),
+    productScanSuccess: define(withData<ProductPage>, (_, { data }) => ({
+      productScanFetching: false,
+      productScanData: data,
+    })),
+    productScanFailure: define(withErr, (_, { err }) => ({
+      productScanFetching: false,
+      productScanErr: err,
+      productScanData: null,
+    })),
 
     productRecomendationNewRetailRequest: define((data?: unknown) => ({ data }), {
       fetchingProductRecomendation: true,
       productRecomendationErr: null,
       productRecomendation: null,
     }),
-    productRecomendationNewRetailSuccess: define(
-      (data: ProductListItem[]) => ({ data }),
-      (_, { data }) => ({ fetchingProductRecomendation: false, productRecomendation: data }),
-    ),
-    productRecomendationNewRetailFailure: define(
-      (err: string) => ({ err }),
-      (_, { err }) => ({
-        fetchingProductRecomendation: false,
-        productRecomendationErr: err,
-        productRecomendation: null,
-      }),
-    ),
+    productRecomendationNewRetailSuccess: define(withData<ProductListItem[]>, (_, { data }) => ({
+      fetchingProductRecomendation: false,
+      productRecomendation: data,
+    })),
+    productRecomendationNewRetailFailure: define(withErr, (_, { err }) => ({
+      fetchingProductRecomendation: false,
+      productRecomendationErr: err,
+      productRecomendation: null,
+    })),
 
     productScroll: define(none, { productScroll: true }),
     productScrollInit: define(none, { productScroll: false }),

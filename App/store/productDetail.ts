@@ -5,7 +5,7 @@ import type {
   RemainingVoucher,
 } from '@/types/availability';
 import type { Product, ProductListItem, ProductStock } from '@/types/product';
-import { createSlice, none } from './slice';
+import { createSlice, none, withData, withPayload } from './slice';
 
 type Failure = { err?: string };
 
@@ -42,10 +42,11 @@ const productDetail = createSlice(initial as typeof initial & VoucherQuota, (def
     urlKey,
     isScanned,
   })),
-  productDetailSuccess: define(
-    (payload: Partial<Product>) => ({ payload }),
-    (_, { payload }) => ({ fetching: false, err: null, payload }),
-  ),
+  productDetailSuccess: define(withPayload<Partial<Product>>, (_, { payload }) => ({
+    fetching: false,
+    err: null,
+    payload,
+  })),
   productDetailFailure: define(
     (err?: string) => ({ err }),
     (_, { err }) => ({ fetching: false, err }),
@@ -104,10 +105,11 @@ const productDetail = createSlice(initial as typeof initial & VoucherQuota, (def
     (urlKey: string, storeCode: string) => ({ urlKey, storeCode }),
     { fetchingRelated: true, relatedProduct: null, err: null },
   ),
-  productDetailGetRelatedProductsSuccess: define(
-    (data: ProductListItem[]) => ({ data }),
-    (_, { data }) => ({ fetchingRelated: false, relatedProduct: data, err: null }),
-  ),
+  productDetailGetRelatedProductsSuccess: define(withData<ProductListItem[]>, (_, { data }) => ({
+    fetchingRelated: false,
+    relatedProduct: data,
+    err: null,
+  })),
   productDetailGetRelatedProductsFailure: define(
     (err?: string) => ({ err }),
     (_, { err }) => ({ fetchingRelated: false, relatedProduct: null, err }),
@@ -118,7 +120,7 @@ const productDetail = createSlice(initial as typeof initial & VoucherQuota, (def
     err: null,
   }),
   productDetailGetPromoVoucherDetailSuccess: define(
-    (data: PromoVoucherDetail) => ({ data }),
+    withData<PromoVoucherDetail>,
     (_, { data }) => ({ fetchingVoucher: false, voucherDetail: data, err: null }),
   ),
   productDetailGetPromoVoucherDetailFailure: define(
@@ -137,10 +139,10 @@ const productDetail = createSlice(initial as typeof initial & VoucherQuota, (def
     fetchingRemainingVoucher: true,
     remainingVoucher: null,
   }),
-  voucherRemainingSuccess: define(
-    (data: RemainingVoucher) => ({ data }),
-    (_, { data }) => ({ fetchingRemainingVoucher: false, remainingVoucher: data }),
-  ),
+  voucherRemainingSuccess: define(withData<RemainingVoucher>, (_, { data }) => ({
+    fetchingRemainingVoucher: false,
+    remainingVoucher: data,
+  })),
   voucherRemainingFailure: define(
     (err?: string) => ({ err }),
     (_, { err }) => ({ fetchingRemainingVoucher: false, voucherRemainingErr: err }),

@@ -1,5 +1,5 @@
 import type { Product, ProductListItem } from '@/types/product';
-import { createSlice, none } from './slice';
+import { createSlice, none, withData, withErr } from './slice';
 
 const requested = { fetching: true, err: null };
 
@@ -12,14 +12,12 @@ const productLastSeen = createSlice(
   },
   (define) => ({
     productLastSeenRequest: define(none, requested),
-    productLastSeenSuccess: define(
-      (data: ProductListItem[]) => ({ data }),
-      (_, { data }) => ({ fetching: false, data, err: null }),
-    ),
-    productLastSeenFailure: define(
-      (err: string) => ({ err }),
-      (_, { err }) => ({ fetching: false, err }),
-    ),
+    productLastSeenSuccess: define(withData<ProductListItem[]>, (_, { data }) => ({
+      fetching: false,
+      data,
+      err: null,
+    })),
+    productLastSeenFailure: define(withErr, (_, { err }) => ({ fetching: false, err })),
     productLastSeenUpdateRequest: define(
       (item: Product | ProductListItem) => ({ item }),
       requested,

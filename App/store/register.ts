@@ -1,6 +1,6 @@
 import type { SignUp } from '@/types/account';
 import type { OrvMember, OrvRegistration } from '@/types/membership';
-import { createSlice, none } from './slice';
+import { createSlice, none, withData, withErr } from './slice';
 
 const requested = { fetching: true, err: null };
 const failed = (_: unknown, { err }: { err: string }) => ({ fetching: false, err });
@@ -17,12 +17,12 @@ const register = createSlice(
     success: false,
   },
   (define) => ({
-    registerRequest: define((data: SignUp) => ({ data }), requested),
+    registerRequest: define(withData<SignUp>, requested),
     registerSuccess: define(
       (messages: unknown) => ({ messages }),
       (_, { messages }) => ({ fetching: false, err: null, messages, success: true }),
     ),
-    registerFailure: define((err: string) => ({ err }), failed),
+    registerFailure: define(withErr, failed),
     registerReset: define(none, {
       fetching: false,
       err: null,
@@ -30,7 +30,7 @@ const register = createSlice(
       messages: null,
       success: false,
     }),
-    registerOrvRequest: define((data: OrvRegistration) => ({ data }), requested),
+    registerOrvRequest: define(withData<OrvRegistration>, requested),
     registerOrvSuccess: define(
       (data: OrvMember, errors?: unknown, messages?: unknown) => ({ data, errors, messages }),
       (_, { data }) => ({
@@ -40,7 +40,7 @@ const register = createSlice(
         navigation: 'MemberUpgrade',
       }),
     ),
-    registerOrvFailure: define((err: string) => ({ err }), failed),
+    registerOrvFailure: define(withErr, failed),
   }),
   { customerBound: true },
 );

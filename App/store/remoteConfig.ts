@@ -1,12 +1,13 @@
-import { createSlice, none } from './slice';
+import { createSlice, none, withData } from './slice';
 
 const remoteConfig = createSlice(
   { fetching: false, err: null, data: null as Record<string, unknown> | null },
   (define) => ({
-    RemoteConfigSetup: define(
-      (data: Record<string, unknown>) => ({ data }),
-      (_, { data }) => ({ fetching: false, err: null, data }),
-    ),
+    RemoteConfigSetup: define(withData<Record<string, unknown>>, (_, { data }) => ({
+      fetching: false,
+      err: null,
+      data,
+    })),
     RemoteConfigReset: define(none, { fetching: false, err: null, data: null }),
   }),
 );

@@ -4,7 +4,7 @@ import type {
   ReorderInvoice,
   ReorderQuery,
 } from '@/types/reorder';
-import { createSlice, none } from './slice';
+import { createSlice, none, withData, withErr } from './slice';
 
 const nothingChosen = { successConfirmation: false, successDelivery: false };
 const failed = (_: unknown, { err }: { err: string }) => ({ fetching: false, err });
@@ -24,7 +24,7 @@ const reorder = createSlice(
   },
   (define) => ({
     reorderInvoiceRequest: define(
-      (data: ReorderQuery) => ({ data }),
+      withData<ReorderQuery>,
       ({ invoiceNo }, { data: { invoice_no } }) => ({
         fetching: true,
         ...(invoice_no !== invoiceNo && {
@@ -36,46 +36,38 @@ const reorder = createSlice(
         }),
       }),
     ),
-    reorderInvoiceSuccess: define(
-      (data: ReorderInvoice) => ({ data }),
-      (_, { data }) => ({
-        fetching: false,
-        err: null,
-        data,
-        success: true,
-        successConfirmation: false,
-      }),
-    ),
-    reorderInvoiceFailure: define((err: string) => ({ err }), failed),
+    reorderInvoiceSuccess: define(withData<ReorderInvoice>, (_, { data }) => ({
+      fetching: false,
+      err: null,
+      data,
+      success: true,
+      successConfirmation: false,
+    })),
+    reorderInvoiceFailure: define(withErr, failed),
 
-    confirmationRequest: define((data: ReorderChoice) => ({ data }), { fetching: true }),
-    confirmationSuccess: define(
-      (data: ReorderConfirmation) => ({ data }),
-      (_, { data }) => ({
-        fetching: false,
-        err: null,
-        confirmationData: data,
-        success: true,
-        successConfirmation: true,
-      }),
-    ),
-    confirmationFailure: define((err: string) => ({ err }), failed),
+    confirmationRequest: define(withData<ReorderChoice>, { fetching: true }),
+    confirmationSuccess: define(withData<ReorderConfirmation>, (_, { data }) => ({
+      fetching: false,
+      err: null,
+      confirmationData: data,
+      success: true,
+      successConfirmation: true,
+    })),
+    confirmationFailure: define(withErr, failed),
 
-    confirmationDeliveryRequest: define((data: ReorderQuery) => ({ data }), { fetching: true }),
-    confirmationDeliverySuccess: define(
-      (data: { cart_id: string }) => ({ data }),
-      (_, { data }) => ({
-        fetching: false,
-        err: null,
-        cartData: data,
-        success: true,
-        successDelivery: true,
-      }),
-    ),
-    confirmationDeliveryFailure: define(
-      (err: string) => ({ err }),
-      (_, { err }) => ({ fetching: false, err, successDelivery: false }),
-    ),
+    confirmationDeliveryRequest: define(withData<ReorderQuery>, { fetching: true }),
+    confirmationDeliverySuccess: define(withData<{ cart_id: string }>, (_, { data }) => ({
+      fetching: false,
+      err: null,
+      cartData: data,
+      success: true,
+      successDelivery: true,
+    })),
+    confirmationDeliveryFailure: define(withErr, (_, { err }) => ({
+      fetching: false,
+      err,
+      successDelivery: false,
+    })),
 
     reorderInit: define(none, { data: null, err: null, ...nothingChosen }),
     reorderCartInit: define(none, { cartData: null }),

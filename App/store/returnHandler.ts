@@ -6,7 +6,7 @@ import type {
   ReturnProduct,
   ReturnReason,
 } from '@/types/returns';
-import { createSlice, none } from './slice';
+import { createSlice, none, withData, withErr } from './slice';
 
 const returnHandler = createSlice(
   {
@@ -28,11 +28,8 @@ const returnHandler = createSlice(
       }),
       (_, { products, invoices, address }) => ({ products, invoices, address }),
     ),
-    setReasonForReturn: define(
-      (data: ReturnReason[]) => ({ data }),
-      (_, { data }) => ({ alasan: data }),
-    ),
-    setImageForUpload: define((data: ReturnPhoto) => ({ data }), {
+    setReasonForReturn: define(withData<ReturnReason[]>, (_, { data }) => ({ alasan: data })),
+    setImageForUpload: define(withData<ReturnPhoto>, {
       fetchingImageUrl: true,
       errImageUpload: null,
     }),
@@ -40,10 +37,10 @@ const returnHandler = createSlice(
       (imageData: ReturnPhotoUpload) => ({ imageData }),
       (_, { imageData }) => ({ images: imageData, fetchingImageUrl: false }),
     ),
-    setImageForUploadFailure: define(
-      (err: string) => ({ err }),
-      (_, { err }) => ({ errImageUpload: err, fetchingImageUrl: false }),
-    ),
+    setImageForUploadFailure: define(withErr, (_, { err }) => ({
+      errImageUpload: err,
+      fetchingImageUrl: false,
+    })),
     initImage: define(none, { images: null }),
   }),
   { customerBound: true },

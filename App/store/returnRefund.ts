@@ -11,7 +11,7 @@ import type {
   ReturnResult,
   ReturnStatus,
 } from '@/types/returns';
-import { createSlice, none } from './slice';
+import { createSlice, none, withData, withErr } from './slice';
 
 const returnRefund = createSlice(
   {
@@ -50,37 +50,31 @@ const returnRefund = createSlice(
       (orderNo: string, email: string) => ({ orderNo, email }),
       (_, { email }) => ({ fetching: true, customerEmail: email, err: null }),
     ),
-    orderDataSuccess: define(
-      (data: ReturnOrder) => ({ data }),
-      (_, { data }) => ({ fetching: false, data }),
-    ),
-    orderDataFailure: define(
-      (err: string) => ({ err }),
-      (_, { err }) => ({ fetching: false, err }),
-    ),
+    orderDataSuccess: define(withData<ReturnOrder>, (_, { data }) => ({ fetching: false, data })),
+    orderDataFailure: define(withErr, (_, { err }) => ({ fetching: false, err })),
 
     userAddressRequest: define((customerToken: string) => ({ customerToken }), {
       fetchingAddress: true,
       address: null,
     }),
-    userAddressSuccess: define(
-      (data: CustomerAddress[]) => ({ data }),
-      (_, { data }) => ({ fetchingAddress: false, address: data }),
-    ),
-    userAddressFailure: define(
-      (err: string) => ({ err }),
-      (_, { err }) => ({ fetchingAddress: false, errAddress: err }),
-    ),
+    userAddressSuccess: define(withData<CustomerAddress[]>, (_, { data }) => ({
+      fetchingAddress: false,
+      address: data,
+    })),
+    userAddressFailure: define(withErr, (_, { err }) => ({
+      fetchingAddress: false,
+      errAddress: err,
+    })),
 
     getReasonDataRequest: define(none, { fetchingReason: true, reasons: null }),
-    getReasonDataSuccess: define(
-      (data: ReturnReason[]) => ({ data }),
-      (_, { data }) => ({ fetchingReason: false, reasons: data }),
-    ),
-    getReasonDataFailure: define(
-      (err: string) => ({ err }),
-      (_, { err }) => ({ fetchingReason: false, errReason: err }),
-    ),
+    getReasonDataSuccess: define(withData<ReturnReason[]>, (_, { data }) => ({
+      fetchingReason: false,
+      reasons: data,
+    })),
+    getReasonDataFailure: define(withErr, (_, { err }) => ({
+      fetchingReason: false,
+      errReason: err,
+    })),
 
     uploadImageRequest: define((image: string) => ({ image }), {
       fetchingUploadImage: true,
@@ -90,72 +84,72 @@ const returnRefund = createSlice(
       (imageData: ReturnPhotoUpload) => ({ imageData }),
       (_, { imageData }) => ({ fetchingUploadImage: false, imageData }),
     ),
-    uploadImageFailure: define(
-      (err: string) => ({ err }),
-      (_, { err }) => ({ fetchingUploadImage: false, errUploadImage: err }),
-    ),
+    uploadImageFailure: define(withErr, (_, { err }) => ({
+      fetchingUploadImage: false,
+      errUploadImage: err,
+    })),
 
     returnMethodRequest: define(none, { fetchingReturnMethod: true, returnMethod: null }),
-    returnMethodSuccess: define(
-      (data: ReturnMethod[]) => ({ data }),
-      (_, { data }) => ({ fetchingReturnMethod: false, returnMethod: data }),
-    ),
-    returnMethodFailure: define(
-      (err: string) => ({ err }),
-      (_, { err }) => ({ fetchingReturnMethod: false, errReturnMethod: err }),
-    ),
+    returnMethodSuccess: define(withData<ReturnMethod[]>, (_, { data }) => ({
+      fetchingReturnMethod: false,
+      returnMethod: data,
+    })),
+    returnMethodFailure: define(withErr, (_, { err }) => ({
+      fetchingReturnMethod: false,
+      errReturnMethod: err,
+    })),
 
-    getEstimationRequest: define((data: EstimateLine[]) => ({ data }), {
+    getEstimationRequest: define(withData<EstimateLine[]>, {
       fetchingEstimation: true,
       errEstimation: null,
     }),
-    getEstimationSuccess: define(
-      (data: RefundEstimate[]) => ({ data }),
-      (_, { data }) => ({ fetchingEstimation: false, estimationData: data }),
-    ),
-    getEstimationFailure: define(
-      (err: string) => ({ err }),
-      (_, { err }) => ({ fetchingEstimation: false, errEstimation: err }),
-    ),
+    getEstimationSuccess: define(withData<RefundEstimate[]>, (_, { data }) => ({
+      fetchingEstimation: false,
+      estimationData: data,
+    })),
+    getEstimationFailure: define(withErr, (_, { err }) => ({
+      fetchingEstimation: false,
+      errEstimation: err,
+    })),
 
-    submitReturnRefundRequest: define((data: ReturnRequest) => ({ data }), {
+    submitReturnRefundRequest: define(withData<ReturnRequest>, {
       fetchingResult: true,
       errResult: null,
     }),
-    submitReturnRefundSuccess: define(
-      (data: ReturnResult[]) => ({ data }),
-      (_, { data }) => ({ fetchingResult: false, result: data }),
-    ),
-    submitReturnRefundFailure: define(
-      (err: string) => ({ err }),
-      (_, { err }) => ({ fetchingResult: false, errResult: err }),
-    ),
+    submitReturnRefundSuccess: define(withData<ReturnResult[]>, (_, { data }) => ({
+      fetchingResult: false,
+      result: data,
+    })),
+    submitReturnRefundFailure: define(withErr, (_, { err }) => ({
+      fetchingResult: false,
+      errResult: err,
+    })),
 
     userStatusReturnRequest: define((orderNo: string, email: string) => ({ orderNo, email }), {
       fetchingStatusReturn: true,
       errStatusReturn: null,
     }),
     userStatusReturnSuccess: define(
-      (data: { return_refund?: ReturnStatus[] | null } | null) => ({ data }),
+      withData<{ return_refund?: ReturnStatus[] | null } | null>,
       (_, { data }) => ({
         fetchingStatusReturn: false,
         statusReturn: data?.return_refund?.length ? data.return_refund : null,
       }),
     ),
-    userStatusReturnFailure: define(
-      (err: string) => ({ err }),
-      (_, { err }) => ({ fetchingStatusReturn: false, errStatusReturn: err }),
-    ),
+    userStatusReturnFailure: define(withErr, (_, { err }) => ({
+      fetchingStatusReturn: false,
+      errStatusReturn: err,
+    })),
 
-    editRefundRequest: define((data: ReturnPhotoChange) => ({ data }), {
+    editRefundRequest: define(withData<ReturnPhotoChange>, {
       fetchingEditRefund: true,
       errEditRefund: null,
     }),
     editRefundSuccess: define(none, { fetchingEditRefund: false, successEdit: true }),
-    editRefundFailure: define(
-      (err: string) => ({ err }),
-      (_, { err }) => ({ fetchingEditRefund: false, errEditRefund: err }),
-    ),
+    editRefundFailure: define(withErr, (_, { err }) => ({
+      fetchingEditRefund: false,
+      errEditRefund: err,
+    })),
 
     resetResult: define(none, { result: null, errResult: null }),
     initReturnRefundData: define(none, { data: null, err: null }),

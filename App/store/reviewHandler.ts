@@ -1,5 +1,5 @@
 import type { SelectedProduct } from '@/types/review';
-import { createSlice, none } from './slice';
+import { createSlice, none, withData, withErr } from './slice';
 
 const reviewHandler = createSlice(
   {
@@ -15,7 +15,7 @@ const reviewHandler = createSlice(
   },
   (define) => ({
     /** `image` is the photo as base64. */
-    reviewUploadImageRequest: define((data: { image: string }) => ({ data }), {
+    reviewUploadImageRequest: define(withData<{ image: string }>, {
       uploadImage: true,
       uploadImageError: null,
     }),
@@ -23,36 +23,33 @@ const reviewHandler = createSlice(
       (imageData: { imageUrl: string }) => ({ imageData }),
       ({ images }, { imageData }) => ({ images: [...images, imageData.imageUrl] }),
     ),
-    reviewUploadImageFailure: define(
-      (err: string) => ({ err }),
-      (_, { err }) => ({ uploadImage: false, uploadImageError: err }),
-    ),
+    reviewUploadImageFailure: define(withErr, (_, { err }) => ({
+      uploadImage: false,
+      uploadImageError: err,
+    })),
     stopUploadImageLoading: define(none, { uploadImage: false }),
     /** Reads a photo of the phone and uploads it. */
-    createBase64ImageRequest: define((data: { uri: string }) => ({ data })),
+    createBase64ImageRequest: define(withData<{ uri: string }>),
 
     deleteImageRequest: define((index: number) => ({ index }), { deleteImage: true }),
-    deleteImageSuccess: define(
-      (data: { images: string[] }) => ({ data }),
-      (_, { data }) => ({ deleteImage: false, images: data.images }),
-    ),
+    deleteImageSuccess: define(withData<{ images: string[] }>, (_, { data }) => ({
+      deleteImage: false,
+      images: data.images,
+    })),
     deleteImageFailure: define(
       (error: string) => ({ error }),
       (_, { error }) => ({ deleteImage: false, error }),
     ),
-    reviewPreviousImages: define(
-      (data: string[]) => ({ data }),
-      ({ images }, { data }) => ({ images: [...images, ...data] }),
-    ),
+    reviewPreviousImages: define(withData<string[]>, ({ images }, { data }) => ({
+      images: [...images, ...data],
+    })),
 
-    saveSelectedProduct: define(
-      (data: SelectedProduct) => ({ data }),
-      (_, { data }) => ({ selectedProduct: data }),
-    ),
-    insertReviewModalData: define(
-      (data: Record<string, unknown>) => ({ data }),
-      (_, { data }) => ({ reviewModalData: data }),
-    ),
+    saveSelectedProduct: define(withData<SelectedProduct>, (_, { data }) => ({
+      selectedProduct: data,
+    })),
+    insertReviewModalData: define(withData<Record<string, unknown>>, (_, { data }) => ({
+      reviewModalData: data,
+    })),
     resetReviewModalData: define(none, { reviewModalData: null }),
     initStates: define(none, {
       images: [],

@@ -9,7 +9,7 @@ import type {
   ReviewService,
   ReviewTag,
 } from '@/types/review';
-import { createSlice, none } from './slice';
+import { createSlice, none, withData, withErr } from './slice';
 
 /** How many reviews the product page shows. */
 const SHOWN_ON_PRODUCT_PAGE = 3;
@@ -79,7 +79,7 @@ const reviewRating = createSlice(
       { fetching: true, data: null },
     ),
     fetchReviewRatingSuccess: define(
-      (data: ProductRatingSummary) => ({ data }),
+      withData<ProductRatingSummary>,
       ({ pdpBodyData }, { data }) => {
         const { urlKey, reviews, total } = data;
         const isOther = urlKey && urlKey !== pdpBodyData.urlKey;
@@ -91,7 +91,7 @@ const reviewRating = createSlice(
         };
       },
     ),
-    fetchReviewRatingFailure: define((err: string) => ({ err }), failed),
+    fetchReviewRatingFailure: define(withErr, failed),
     /** The callback gets the reviews of the page, or null when they can't be had. */
     reviewRatingPagination: define(
       (
@@ -102,80 +102,71 @@ const reviewRating = createSlice(
       ) => ({ urlKey, offset, sortType, callback }),
     ),
 
-    likeReviewRequest: define((data: ReviewLike) => ({ data }), {
+    likeReviewRequest: define(withData<ReviewLike>, {
       fetchingLike: true,
       likeData: null,
     }),
-    likeReviewSuccess: define(
-      (data: ReviewLike) => ({ data }),
-      (record, { data }) => ({
-        fetchingLike: false,
-        likeData: data,
-        sortData: withLike(record.sortData, data),
-        data: withLike(record.data, data, SHOWN_ON_PRODUCT_PAGE),
-      }),
-    ),
-    likeReviewFailure: define(
-      (err: string) => ({ err }),
-      (_, { err }) => ({ fetchingLike: false, error: err }),
-    ),
+    likeReviewSuccess: define(withData<ReviewLike>, (record, { data }) => ({
+      fetchingLike: false,
+      likeData: data,
+      sortData: withLike(record.sortData, data),
+      data: withLike(record.data, data, SHOWN_ON_PRODUCT_PAGE),
+    })),
+    likeReviewFailure: define(withErr, (_, { err }) => ({ fetchingLike: false, error: err })),
 
     fetchReviewRatingCountRequest: define(none, { fetchCount: true, countData: null }),
     fetchReviewRatingCountSuccess: define(
-      (data: { review_product_not_reviewed: number }) => ({ data }),
+      withData<{ review_product_not_reviewed: number }>,
       (_, { data }) => ({ fetchCount: false, countData: data }),
     ),
-    fetchReviewRatingCountFailure: define(
-      (err: string) => ({ err }),
-      (_, { err }) => ({ fetchCount: false, error: err }),
-    ),
+    fetchReviewRatingCountFailure: define(withErr, (_, { err }) => ({
+      fetchCount: false,
+      error: err,
+    })),
 
     fetchProductReviewRequest: define(
       (reviewed: 0 | 1, limit: number, offset: number) => ({ reviewed, limit, offset }),
       listRequested,
     ),
-    fetchProductReviewSuccess: define((data: ReviewListPage) => ({ data }), listSucceeded),
-    fetchProductReviewFailure: define((err: string) => ({ err }), failed),
+    fetchProductReviewSuccess: define(withData<ReviewListPage>, listSucceeded),
+    fetchProductReviewFailure: define(withErr, failed),
     fetchServiceReviewRequest: define(
       (reviewed: 0 | 1, limit: number, offset: number) => ({ reviewed, limit, offset }),
       listRequested,
     ),
-    fetchServiceReviewSuccess: define((data: ReviewListPage) => ({ data }), listSucceeded),
-    fetchServiceReviewFailure: define((err: string) => ({ err }), failed),
+    fetchServiceReviewSuccess: define(withData<ReviewListPage>, listSucceeded),
+    fetchServiceReviewFailure: define(withErr, failed),
 
     reviewProductByInvoiceRequest: define((invoice: string, sku: string) => ({ invoice, sku }), {
       fetching: true,
       dataReview: null,
     }),
-    reviewProductByInvoiceSuccess: define(
-      (data: ReviewableProduct) => ({ data }),
-      (_, { data }) => ({ fetching: false, dataReview: data }),
-    ),
-    reviewProductByInvoiceFailure: define(
-      (err: string) => ({ err }),
-      (_, { err }) => ({ fetching: false, errorReviewData: err }),
-    ),
+    reviewProductByInvoiceSuccess: define(withData<ReviewableProduct>, (_, { data }) => ({
+      fetching: false,
+      dataReview: data,
+    })),
+    reviewProductByInvoiceFailure: define(withErr, (_, { err }) => ({
+      fetching: false,
+      errorReviewData: err,
+    })),
 
     /** Type 1 asks for complaints, type 2 for praise. */
     fetchReviewTagsRequest: define((reviewType: 1 | 2) => ({ reviewType }), { fetchTags: true }),
-    fetchReviewTagsSuccess: define(
-      (data: ReviewTag[]) => ({ data }),
-      (_, { data }) => ({ fetchTags: false, tags: data }),
-    ),
-    fetchReviewTagsFailure: define(
-      (err: string) => ({ err }),
-      (_, { err }) => ({ fetchTags: false, tagsError: err }),
-    ),
+    fetchReviewTagsSuccess: define(withData<ReviewTag[]>, (_, { data }) => ({
+      fetchTags: false,
+      tags: data,
+    })),
+    fetchReviewTagsFailure: define(withErr, (_, { err }) => ({ fetchTags: false, tagsError: err })),
 
     insertReviewProductRequest: define(
       (data: ReviewDraft, reviewed: 0 | 1) => ({ data, reviewed }),
       sending,
     ),
     insertReviewProductSuccess: define(none, sent),
-    insertReviewProductFailure: define((err: string) => ({ err }), notSent),
-    insertReviewServiceRequest: define((data: ReviewService) => ({ data }), sending),
+    insertReviewProductFailure: define(withErr, notSent),
+    insertReviewServiceRequest: define(withData<ReviewService>, sending),
     insertReviewServiceSuccess: define(none, sent),
-    insertReviewServiceFailure: define((err: string) => ({ err }), notSent),
+    insertReviewServiceFailure: define(withErr, notSent),
 
     initSuccessInsert: define(none, {
       insertingReview: false,

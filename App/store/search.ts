@@ -1,5 +1,5 @@
 import type { SearchQuery } from '@/types/catalogue';
-import { createSlice, none } from './slice';
+import { createSlice, none, withData, withPayload } from './slice';
 
 const requested = { fetching: true, err: null };
 const found = (_: unknown, { payload }: { payload: unknown }) => ({ fetching: false, payload });
@@ -16,17 +16,18 @@ const search = createSlice(
     err: null as string | null | undefined,
   },
   (define) => ({
-    searchServer: define((data: SearchQuery) => ({ data })),
-    searchRequest: define((data: SearchQuery) => ({ data }), requested),
-    searchSuccess: define(
-      (data: SearchQuery) => ({ data }),
-      (_, { data }) => ({ fetching: false, data, err: null }),
-    ),
+    searchServer: define(withData<SearchQuery>),
+    searchRequest: define(withData<SearchQuery>, requested),
+    searchSuccess: define(withData<SearchQuery>, (_, { data }) => ({
+      fetching: false,
+      data,
+      err: null,
+    })),
     searchFailure: define(none, { fetching: false, err: undefined }),
     searchInit: define(none, { payload: null, err: null }),
 
     searchByKeywordRequest: define((keyword: string) => ({ keyword }), requested),
-    searchByKeywordSuccess: define((payload: unknown) => ({ payload }), found),
+    searchByKeywordSuccess: define(withPayload<unknown>, found),
     searchByKeywordFailure: define((err?: string) => ({ err }), failed),
     searchByKeywordInit: define(none, { fetching: false, payload: null }),
 
@@ -34,17 +35,17 @@ const search = createSlice(
       (keyword: string, urlKey: string) => ({ keyword, urlKey }),
       requested,
     ),
-    searchByKeywordAndUrlKeySuccess: define((payload: unknown) => ({ payload }), found),
+    searchByKeywordAndUrlKeySuccess: define(withPayload<unknown>, found),
     searchByKeywordAndUrlKeyFailure: define((err?: string) => ({ err }), failed),
 
     searchPageRedirectRequest: define((keyword: string) => ({ keyword }), {
       fetchingPageRedirect: true,
       pageRedirect: null,
     }),
-    searchPageRedirectSuccess: define(
-      (payload: unknown) => ({ payload }),
-      (_, { payload }) => ({ fetchingPageRedirect: false, pageRedirect: payload }),
-    ),
+    searchPageRedirectSuccess: define(withPayload<unknown>, (_, { payload }) => ({
+      fetchingPageRedirect: false,
+      pageRedirect: payload,
+    })),
     searchPageRedirectFailure: define((err?: string) => ({ err }), {
       fetchingPageRedirect: false,
     }),

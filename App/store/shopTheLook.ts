@@ -1,5 +1,5 @@
 import type { ShopTheLook } from '@/types/content';
-import { createSlice, none } from './slice';
+import { createSlice, none, withData, withErr } from './slice';
 
 const initial = {
   fetching: false,
@@ -10,14 +10,13 @@ const initial = {
 
 const shopTheLook = createSlice(initial, (define) => ({
   stlRequest: define(none, { fetching: true, err: null, success: false }),
-  stlSuccess: define(
-    (data: ShopTheLook[]) => ({ data }),
-    (_, { data }) => ({ fetching: false, data, err: null, success: true }),
-  ),
-  stlFailure: define(
-    (err: string) => ({ err }),
-    (_, { err }) => ({ fetching: false, err, success: false }),
-  ),
+  stlSuccess: define(withData<ShopTheLook[]>, (_, { data }) => ({
+    fetching: false,
+    data,
+    err: null,
+    success: true,
+  })),
+  stlFailure: define(withErr, (_, { err }) => ({ fetching: false, err, success: false })),
   initStl: define(none, initial),
 }));
 

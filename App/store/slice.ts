@@ -39,6 +39,11 @@ type Types<Definitions> = { [Name in keyof Definitions & string as TypeOf<Name>]
 /** The fields of an action without parameters. */
 export const none = () => ({});
 
+// The fields of actions with one parameter of that name.
+export const withData = <Data>(data: Data) => ({ data });
+export const withPayload = <Payload>(payload: Payload) => ({ payload });
+export const withErr = (err: string) => ({ err });
+
 /** The types of the actions after which nobody is signed in. */
 export const SESSION_END = ['AUTH_LOGOUT_SUCCESS', 'AUTH_LOGOUT_FAILURE', 'AUTH_USER_INIT'];
 

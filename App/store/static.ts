@@ -1,15 +1,15 @@
 import type { StaticPage } from '@/types/content';
-import { createSlice } from './slice';
+import { createSlice, withData, withErr, withPayload } from './slice';
 
 const staticPage = createSlice(
   { fetching: false, payload: null as StaticPage | null, err: null as string | null },
   (define) => ({
-    staticServer: define((data: string) => ({ data }), { fetching: true }),
-    staticSuccess: define(
-      (payload: StaticPage) => ({ payload }),
-      (_, { payload }) => ({ fetching: false, payload }),
-    ),
-    staticFailure: define((err: string) => ({ err }), { fetching: false }),
+    staticServer: define(withData<string>, { fetching: true }),
+    staticSuccess: define(withPayload<StaticPage>, (_, { payload }) => ({
+      fetching: false,
+      payload,
+    })),
+    staticFailure: define(withErr, { fetching: false }),
   }),
 );
 

@@ -1,22 +1,13 @@
 import type { StoreVisit, StoreVisitQuery } from '@/types/misc';
-import { createSlice, none } from './slice';
+import { createSlice, none, withData, withErr } from './slice';
 
 const storeData = createSlice(
   { data: null as StoreVisit | null, fetching: false, err: null as string | null },
   (define) => ({
-    storeDataRequest: define((data: StoreVisitQuery) => ({ data }), { fetching: true, err: null }),
-    storeDataSuccess: define(
-      (data: StoreVisit) => ({ data }),
-      (_, { data }) => ({ fetching: false, data }),
-    ),
-    storeDataFailure: define(
-      (err: string) => ({ err }),
-      (_, { err }) => ({ fetching: false, err }),
-    ),
-    saveStoreData: define(
-      (data: StoreVisit) => ({ data }),
-      (_, { data }) => ({ data }),
-    ),
+    storeDataRequest: define(withData<StoreVisitQuery>, { fetching: true, err: null }),
+    storeDataSuccess: define(withData<StoreVisit>, (_, { data }) => ({ fetching: false, data })),
+    storeDataFailure: define(withErr, (_, { err }) => ({ fetching: false, err })),
+    saveStoreData: define(withData<StoreVisit>, (_, { data }) => ({ data })),
     removeStoreData: define(none, { data: null }),
     checkStoreData: define(none, { data: null }),
   }),

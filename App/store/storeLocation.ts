@@ -1,18 +1,16 @@
 import type { StoreLocation } from '@/types/store';
-import { createSlice } from './slice';
+import { createSlice, withData, withErr } from './slice';
 
 const storeLocation = createSlice(
   { fetching: false, data: null as StoreLocation[] | null, err: null as string | null },
   (define) => ({
     storeLocationRequest: define((data?: unknown) => ({ data }), { fetching: true, err: null }),
-    storeLocationSuccess: define(
-      (data: StoreLocation[]) => ({ data }),
-      (_, { data }) => ({ fetching: false, data, err: null }),
-    ),
-    storeLocationFailure: define(
-      (err: string) => ({ err }),
-      (_, { err }) => ({ fetching: false, err }),
-    ),
+    storeLocationSuccess: define(withData<StoreLocation[]>, (_, { data }) => ({
+      fetching: false,
+      data,
+      err: null,
+    })),
+    storeLocationFailure: define(withErr, (_, { err }) => ({ fetching: false, err })),
   }),
 );
 

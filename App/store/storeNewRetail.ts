@@ -1,5 +1,5 @@
 import type { StoreNewRetailData } from '@/types/store';
-import { createSlice } from './slice';
+import { createSlice, withData, withErr } from './slice';
 
 const storeNewRetail = createSlice(
   {
@@ -9,20 +9,14 @@ const storeNewRetail = createSlice(
     err: null as string | null,
   },
   (define) => ({
-    retrieveStoreNewRetail: define((data: string) => ({ data }), { fetching: true, err: null }),
+    retrieveStoreNewRetail: define(withData<string>, { fetching: true, err: null }),
     getStoreNewRetail: define((data?: unknown) => ({ data }), { fetching: true, err: null }),
-    storeNewRetailSuccess: define(
-      (data: StoreNewRetailData | null) => ({ data }),
-      (_, { data }) => ({ fetching: false, data }),
-    ),
-    storeNewRetailFailure: define(
-      (err: string) => ({ err }),
-      (_, { err }) => ({ fetching: false, err, data: null }),
-    ),
-    setStoreNewRetail: define(
-      (data: StoreNewRetailData | null) => ({ data }),
-      (_, { data }) => ({ data }),
-    ),
+    storeNewRetailSuccess: define(withData<StoreNewRetailData | null>, (_, { data }) => ({
+      fetching: false,
+      data,
+    })),
+    storeNewRetailFailure: define(withErr, (_, { err }) => ({ fetching: false, err, data: null })),
+    setStoreNewRetail: define(withData<StoreNewRetailData | null>, (_, { data }) => ({ data })),
   }),
 );
 

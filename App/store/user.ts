@@ -11,7 +11,7 @@ import type {
   WishlistChange,
   WishlistRange,
 } from '@/types/customer';
-import { createSlice, none } from './slice';
+import { createSlice, none, withData, withErr } from './slice';
 
 const initial = {
   user: null as UserProfile | null,
@@ -64,7 +64,6 @@ const initial = {
   errPatchPhone: null as string | null,
 };
 
-const withErr = (err: string) => ({ err });
 const wishlistIdle = {
   fetchingWishlist: false,
   fetchingWishlistPagination: false,
@@ -82,7 +81,7 @@ const user = createSlice(
     ),
     /** The profile could not be loaded; `userFailure` belongs to its update. */
     userRequestFailure: define(withErr, (_, { err }) => ({ fetching: false, err })),
-    userUpdate: define((data: ProfileChange) => ({ data }), {
+    userUpdate: define(withData<ProfileChange>, {
       fetchingUpdate: true,
       errUpdate: null,
     }),
@@ -106,24 +105,23 @@ const user = createSlice(
     }),
     userInitUpdate: define(none, { fetchingUpdate: false, errUpdate: null, successUpdate: false }),
     userLogout: define(none),
-    userDeviceTokenSave: define(
-      (data: string) => ({ data }),
-      (_, { data }) => ({ deviceToken: data }),
-    ),
+    userDeviceTokenSave: define(withData<string>, (_, { data }) => ({ deviceToken: data })),
 
     // Member card and points
     userMemberRequest: define(none, { fetchingMember: true, err: null }),
-    userMemberSuccess: define(
-      (data: MemberSummary) => ({ data }),
-      (_, { data }) => ({ fetchingMember: false, err: null, member: data }),
-    ),
+    userMemberSuccess: define(withData<MemberSummary>, (_, { data }) => ({
+      fetchingMember: false,
+      err: null,
+      member: data,
+    })),
     userMemberFailure: define(withErr, (_, { err }) => ({ fetchingMember: false, err })),
     userInitMember: define(none, { member: {}, fetchingMember: false, err: null }),
     userProfileMembershipRequest: define(none, { fetchingProfileMembership: true, err: null }),
-    userProfileMembershipSuccess: define(
-      (data: MembershipProfile) => ({ data }),
-      (_, { data }) => ({ fetchingProfileMembership: false, err: null, profileMembership: data }),
-    ),
+    userProfileMembershipSuccess: define(withData<MembershipProfile>, (_, { data }) => ({
+      fetchingProfileMembership: false,
+      err: null,
+      profileMembership: data,
+    })),
     userProfileMembershipFailure: define(withErr, (_, { err }) => ({
       fetchingProfileMembership: false,
       err,
@@ -133,7 +131,7 @@ const user = createSlice(
       fetchingProfileMembership: false,
       err: null,
     }),
-    userCheckPointRequest: define((data: { params: MemberCard }) => ({ data }), {
+    userCheckPointRequest: define(withData<{ params: MemberCard }>, {
       fetchingPoint: true,
       err: null,
       point: null,
@@ -145,7 +143,7 @@ const user = createSlice(
     userCheckPointFailure: define(withErr, (_, { err }) => ({ fetchingPoint: false, err })),
     userInitPoint: define(none, { point: null }),
     userRedeemPointRequest: define(
-      (data: { params: MemberCard & { balance: number | string } }) => ({ data }),
+      withData<{ params: MemberCard & { balance: number | string } }>,
       { fetchingRedeem: true, err: null, redeem: null },
     ),
     userRedeemPointSuccess: define(
@@ -175,14 +173,11 @@ const user = createSlice(
       fetchingOnlineVoucher: true,
       errOnlineVoucher: null,
     }),
-    userOnlineVoucherSuccess: define(
-      (data: OnlineVouchers) => ({ data }),
-      (_, { data }) => ({
-        onlineVoucher: data,
-        fetchingOnlineVoucher: false,
-        errOnlineVoucher: null,
-      }),
-    ),
+    userOnlineVoucherSuccess: define(withData<OnlineVouchers>, (_, { data }) => ({
+      onlineVoucher: data,
+      fetchingOnlineVoucher: false,
+      errOnlineVoucher: null,
+    })),
     userOnlineVoucherFailure: define(
       (error: string) => ({ error }),
       (_, { error }) => ({
@@ -253,26 +248,20 @@ const user = createSlice(
       (data: { page: number }, callback?: (page: InboxPage | null) => void) => ({ data, callback }),
       { fetchingNotification: true, err: null, successNotification: false },
     ),
-    userNotificationSuccess: define(
-      (data: InboxPage | null) => ({ data }),
-      (_, { data }) => ({
-        fetchingNotification: false,
-        err: null,
-        notification: data,
-        notificationLastPage: data?.is_last_page ?? false,
-        notificationPage: data?.page ?? null,
-        successNotification: true,
-      }),
-    ),
-    userNotificationPaginationSuccess: define(
-      (data: Omit<InboxPage, 'rows'>) => ({ data }),
-      (_, { data }) => ({
-        fetchingNotification: false,
-        err: null,
-        notificationLastPage: data.is_last_page,
-        notificationPage: data.page,
-      }),
-    ),
+    userNotificationSuccess: define(withData<InboxPage | null>, (_, { data }) => ({
+      fetchingNotification: false,
+      err: null,
+      notification: data,
+      notificationLastPage: data?.is_last_page ?? false,
+      notificationPage: data?.page ?? null,
+      successNotification: true,
+    })),
+    userNotificationPaginationSuccess: define(withData<Omit<InboxPage, 'rows'>>, (_, { data }) => ({
+      fetchingNotification: false,
+      err: null,
+      notificationLastPage: data.is_last_page,
+      notificationPage: data.page,
+    })),
     userNotificationFailure: define(withErr, (_, { err }) => ({
       successNotification: false,
       fetchingNotification: false,
@@ -287,7 +276,7 @@ const user = createSlice(
     userReviewFailure: define(withErr, (_, { err }) => ({ fetchingReview: false, err })),
 
     // A missing phone number
-    userPatchPhoneRequest: define((data: { phone: string }) => ({ data }), {
+    userPatchPhoneRequest: define(withData<{ phone: string }>, {
       ...patchPhoneIdle,
       fetchingPatchPhone: true,
     }),

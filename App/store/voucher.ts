@@ -10,7 +10,7 @@ import type {
   VoucherDeal,
   VoucherDealsList,
 } from '@/types/voucher';
-import { createSlice, none } from './slice';
+import { createSlice, none, withData, withErr } from './slice';
 import { stagesOf } from './stages';
 
 const deals = stagesOf('VoucherDeals');
@@ -56,26 +56,26 @@ const voucher = createSlice(
   },
   (define) => ({
     userBankAccountRequest: define(none, { fetchingBankAccount: true, errBankAccount: null }),
-    userBankAccountSuccess: define(
-      (data: BankAccount[]) => ({ data }),
-      (_, { data }) => ({ fetchingBankAccount: false, bankAccount: data }),
-    ),
-    userBankAccountFailure: define(
-      (err: string) => ({ err }),
-      (_, { err }) => ({ fetchingBankAccount: false, errBankAccount: err }),
-    ),
+    userBankAccountSuccess: define(withData<BankAccount[]>, (_, { data }) => ({
+      fetchingBankAccount: false,
+      bankAccount: data,
+    })),
+    userBankAccountFailure: define(withErr, (_, { err }) => ({
+      fetchingBankAccount: false,
+      errBankAccount: err,
+    })),
 
     bankDataRequest: define(none, { fetchingBankData: true, errBankData: null }),
-    bankDataSuccess: define(
-      (data: BankOption[]) => ({ data }),
-      (_, { data }) => ({ fetchingBankData: false, bankData: data }),
-    ),
-    bankDataFailure: define(
-      (err: string) => ({ err }),
-      (_, { err }) => ({ fetchingBankData: false, errBankData: err }),
-    ),
+    bankDataSuccess: define(withData<BankOption[]>, (_, { data }) => ({
+      fetchingBankData: false,
+      bankData: data,
+    })),
+    bankDataFailure: define(withErr, (_, { err }) => ({
+      fetchingBankData: false,
+      errBankData: err,
+    })),
 
-    refundOtpRequest: define((data: { phone: string }) => ({ data }), {
+    refundOtpRequest: define(withData<{ phone: string }>, {
       fetchingOtp: true,
       errOtp: null,
     }),
@@ -83,28 +83,24 @@ const voucher = createSlice(
       fetchingOtp: false,
       otp: 'success',
     }),
-    refundOtpFailure: define(
-      (err: string) => ({ err }),
-      (_, { err }) => ({ fetchingOtp: false, errOtp: err }),
-    ),
+    refundOtpFailure: define(withErr, (_, { err }) => ({ fetchingOtp: false, errOtp: err })),
     resetOtp: define(none, { fetchingOtp: false, otp: null, errOtp: null }),
 
     submitRefundRequest: define(
       (data: RefundSubmission, isDcVoucher?: boolean) => ({ data, isDcVoucher }),
       { fetchingCreateRefund: true, errCreateRefund: null },
     ),
-    submitRefundSuccess: define(
-      (data: unknown) => ({ data }),
-      (_, { data }) => ({ fetchingCreateRefund: false, createRefund: data }),
-    ),
-    submitRefundFailure: define(
-      (err: string) => ({ err }),
-      (_, { err }) => ({ fetchingCreateRefund: false, errCreateRefund: err }),
-    ),
-    setTempBankData: define(
-      (data: TempBankAccount) => ({ data }),
-      (_, { data }) => ({ tempBankAccountData: data }),
-    ),
+    submitRefundSuccess: define(withData<unknown>, (_, { data }) => ({
+      fetchingCreateRefund: false,
+      createRefund: data,
+    })),
+    submitRefundFailure: define(withErr, (_, { err }) => ({
+      fetchingCreateRefund: false,
+      errCreateRefund: err,
+    })),
+    setTempBankData: define(withData<TempBankAccount>, (_, { data }) => ({
+      tempBankAccountData: data,
+    })),
     initTempBankData: define(none, { tempBankAccountData: null, errCreateRefund: null }),
     initCreateRefund: define(none, { createRefund: null, errCreateRefund: null }),
 
@@ -113,22 +109,16 @@ const voucher = createSlice(
       errRedemVoucher: null,
       successRedeemVoucherList: false,
     }),
-    redeemVoucherListSuccess: define(
-      (data: RedeemableVoucher[]) => ({ data }),
-      (_, { data }) => ({
-        fetchingRedeemVoucher: false,
-        redeemVoucher: data,
-        successRedeemVoucherList: true,
-      }),
-    ),
-    redeemVoucherListFailure: define(
-      (err: string) => ({ err }),
-      (_, { err }) => ({
-        fetchingRedeemVoucher: false,
-        errRedemVoucher: err,
-        successRedeemVoucherList: false,
-      }),
-    ),
+    redeemVoucherListSuccess: define(withData<RedeemableVoucher[]>, (_, { data }) => ({
+      fetchingRedeemVoucher: false,
+      redeemVoucher: data,
+      successRedeemVoucherList: true,
+    })),
+    redeemVoucherListFailure: define(withErr, (_, { err }) => ({
+      fetchingRedeemVoucher: false,
+      errRedemVoucher: err,
+      successRedeemVoucherList: false,
+    })),
 
     /** With a callback the page goes there: its deals, or null when they can't be had. */
     voucherDealsListRequest: define(
@@ -138,57 +128,51 @@ const voucher = createSlice(
       }),
       { ...deals.requested, voucherDeals: [] },
     ),
-    voucherDealsListSuccess: define(
-      (data: VoucherDealsList) => ({ data }),
-      (_, { data }) => ({
-        ...deals.succeeded,
-        voucherDeals: data.deals_data,
-        dealsMaxPage: data.max_page,
-      }),
-    ),
-    voucherDealsListFailure: define((err: string) => ({ err }), deals.failed),
-    paginationVoucherDealsListSuccess: define(
-      (data: VoucherDealsList) => ({ data }),
-      (_, { data }) => ({
-        fetchingVoucherDeals: false,
-        errVoucherDeals: null,
-        dealsMaxPage: data.max_page,
-      }),
-    ),
+    voucherDealsListSuccess: define(withData<VoucherDealsList>, (_, { data }) => ({
+      ...deals.succeeded,
+      voucherDeals: data.deals_data,
+      dealsMaxPage: data.max_page,
+    })),
+    voucherDealsListFailure: define(withErr, deals.failed),
+    paginationVoucherDealsListSuccess: define(withData<VoucherDealsList>, (_, { data }) => ({
+      fetchingVoucherDeals: false,
+      errVoucherDeals: null,
+      dealsMaxPage: data.max_page,
+    })),
 
     voucherDealsDetailRequest: define((id: number) => ({ id }), deal.requested),
-    voucherDealsDetailSuccess: define(
-      (data: VoucherDeal) => ({ data }),
-      (_, { data }) => ({ ...deal.succeeded, voucherDealsDetail: data }),
-    ),
-    voucherDealsDetailFailure: define((err: string) => ({ err }), deal.failed),
+    voucherDealsDetailSuccess: define(withData<VoucherDeal>, (_, { data }) => ({
+      ...deal.succeeded,
+      voucherDealsDetail: data,
+    })),
+    voucherDealsDetailFailure: define(withErr, deal.failed),
 
     claimDealsRequest: define(
       (id: number, dealsType: DealsType) => ({ id, dealsType }),
       claim.requested,
     ),
     claimDealsSuccess: define((data?: unknown) => ({ data }), claim.succeeded),
-    claimDealsFailure: define((err: string) => ({ err }), claim.failed),
+    claimDealsFailure: define(withErr, claim.failed),
 
     offlineDealsStatusRequest: define((voucherCode: string) => ({ voucherCode }), usage.requested),
-    offlineDealsStatusSuccess: define(
-      (data: OfflineDealStatus) => ({ data }),
-      (_, { data }) => ({ ...usage.succeeded, offlineDealsStatus: data }),
-    ),
-    offlineDealsStatusFailure: define((err: string) => ({ err }), usage.failed),
+    offlineDealsStatusSuccess: define(withData<OfflineDealStatus>, (_, { data }) => ({
+      ...usage.succeeded,
+      offlineDealsStatus: data,
+    })),
+    offlineDealsStatusFailure: define(withErr, usage.failed),
 
-    addBankAccountRequest: define((data: NewBankAccount) => ({ data }), {
+    addBankAccountRequest: define(withData<NewBankAccount>, {
       ...addBank.requested,
       addBankData: null,
     }),
-    addBankAccountSuccess: define(
-      (data: unknown) => ({ data }),
-      (_, { data }) => ({ ...addBank.succeeded, addBankData: data }),
-    ),
-    addBankAccountFailure: define(
-      (err: string) => ({ err }),
-      (record, action) => ({ ...addBank.failed(record, action), addBankData: null }),
-    ),
+    addBankAccountSuccess: define(withData<unknown>, (_, { data }) => ({
+      ...addBank.succeeded,
+      addBankData: data,
+    })),
+    addBankAccountFailure: define(withErr, (record, action) => ({
+      ...addBank.failed(record, action),
+      addBankData: null,
+    })),
     initAddBankAccount: define((err?: unknown) => ({ err }), {
       ...addBank.idle,
       addBankData: null,

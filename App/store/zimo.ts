@@ -1,5 +1,5 @@
 import type { CmsBlockDetail } from '@/types/content';
-import { createSlice, none } from './slice';
+import { createSlice, none, withData, withErr, withPayload } from './slice';
 
 const zimo = createSlice(
   {
@@ -21,64 +21,64 @@ const zimo = createSlice(
     errorExploreByCategory: null as string | null,
   },
   (define) => ({
-    zimoRequest: define((data: { url_key: string }) => ({ data }), { fetching: true }),
-    zimoSuccess: define(
-      (payload: unknown) => ({ payload }),
-      (_, { payload }) => ({ fetching: false, data: payload }),
-    ),
-    zimoFailed: define(
-      (payload: string) => ({ payload }),
-      (_, { payload }) => ({ fetching: false, error: payload }),
-    ),
+    zimoRequest: define(withData<{ url_key: string }>, { fetching: true }),
+    zimoSuccess: define(withPayload<unknown>, (_, { payload }) => ({
+      fetching: false,
+      data: payload,
+    })),
+    zimoFailed: define(withPayload<string>, (_, { payload }) => ({
+      fetching: false,
+      error: payload,
+    })),
 
     zimoStaticInit: define(none, { dataStatic: null }),
-    zimoStaticRequest: define((data: { url_key: string }) => ({ data }), { fetchingStatic: true }),
-    zimoStaticSuccess: define(
-      (payload: unknown) => ({ payload }),
-      (_, { payload }) => ({ fetchingStatic: false, dataStatic: payload }),
-    ),
-    zimoStaticFailed: define(
-      (payload: string) => ({ payload }),
-      (_, { payload }) => ({ fetchingStatic: false, errorStatic: payload }),
-    ),
+    zimoStaticRequest: define(withData<{ url_key: string }>, { fetchingStatic: true }),
+    zimoStaticSuccess: define(withPayload<unknown>, (_, { payload }) => ({
+      fetchingStatic: false,
+      dataStatic: payload,
+    })),
+    zimoStaticFailed: define(withPayload<string>, (_, { payload }) => ({
+      fetchingStatic: false,
+      errorStatic: payload,
+    })),
 
     zimoCmsBlockRequest: define(
       (identifier: string, companyCode?: string) => ({ identifier, companyCode }),
       { fetchingCmsBlock: true },
     ),
-    zimoCmsBlockSuccess: define(
-      (data: CmsBlockDetail) => ({ data }),
-      (_, { data }) => ({ fetchingCmsBlock: false, dataCmsBlock: data }),
-    ),
-    zimoCmsBlockFailure: define(
-      (err: string) => ({ err }),
-      (_, { err }) => ({ fetchingCmsBlock: false, errorCmsBlock: err }),
-    ),
+    zimoCmsBlockSuccess: define(withData<CmsBlockDetail>, (_, { data }) => ({
+      fetchingCmsBlock: false,
+      dataCmsBlock: data,
+    })),
+    zimoCmsBlockFailure: define(withErr, (_, { err }) => ({
+      fetchingCmsBlock: false,
+      errorCmsBlock: err,
+    })),
     cmsBlockInit: define(none, { errorCmsBlock: null, dataCmsBlock: null }),
 
     exploreByTrendingRequest: define(none, { fetchingExploreByTrending: true }),
-    exploreByTrendingSuccess: define(
-      (data: CmsBlockDetail) => ({ data }),
-      (_, { data }) => ({ fetchingExploreByTrending: false, dataExploreByTrending: data }),
-    ),
-    exploreByTrendingFailure: define(
-      (err: string) => ({ err }),
-      (_, { err }) => ({ fetchingExploreByTrending: false, errorExploreByTrending: err }),
-    ),
+    exploreByTrendingSuccess: define(withData<CmsBlockDetail>, (_, { data }) => ({
+      fetchingExploreByTrending: false,
+      dataExploreByTrending: data,
+    })),
+    exploreByTrendingFailure: define(withErr, (_, { err }) => ({
+      fetchingExploreByTrending: false,
+      errorExploreByTrending: err,
+    })),
 
     exploreByCategoryRequest: define(none, {
       fetchingExploreByCategory: true,
       dataExploreByCategory: null,
       errorExploreByCategory: null,
     }),
-    exploreByCategorySuccess: define(
-      (data: CmsBlockDetail) => ({ data }),
-      (_, { data }) => ({ fetchingExploreByCategory: false, dataExploreByCategory: data }),
-    ),
-    exploreByCategoryFailure: define(
-      (err: string) => ({ err }),
-      (_, { err }) => ({ fetchingExploreByCategory: false, errorExploreByCategory: err }),
-    ),
+    exploreByCategorySuccess: define(withData<CmsBlockDetail>, (_, { data }) => ({
+      fetchingExploreByCategory: false,
+      dataExploreByCategory: data,
+    })),
+    exploreByCategoryFailure: define(withErr, (_, { err }) => ({
+      fetchingExploreByCategory: false,
+      errorExploreByCategory: err,
+    })),
   }),
 );
 
