@@ -1,4 +1,5 @@
 import { storage } from '@/platform/storage';
+import CartActions from '@/store/cart';
 import CategoryDetailActions from '@/store/categoryDetail';
 import HomeActions from '@/store/home';
 import MiscActions from '@/store/misc';
@@ -101,7 +102,7 @@ test('instalments are asked for once a week; an old list is better than none', a
   expect(await requestCount()).toBe(before + 1);
 });
 
-test('product data is asked for the store that the shopper is in', async () => {
+test('product data is asked for the store that the shopper is in, until it is left', async () => {
   await ask(
     StoreNewRetailActions.retrieveStoreNewRetail('H123'),
     ({ storeNewRetail }) => storeNewRetail.data,
@@ -114,7 +115,8 @@ test('product data is asked for the store that the shopper is in', async () => {
     store_code: 'H123',
     is_product_scanned: '10',
   });
-  store.dispatch(StoreNewRetailActions.setStoreNewRetail(null));
+  store.dispatch(CartActions.cartTypeRequest());
+  expect(store.getState().storeNewRetail.data).toBeNull();
 
   store.dispatch(ProductDetailActions.productDetailStockRequest('1'));
   const refused = await until(({ productDetail }) => !productDetail.fetchingStock && productDetail);

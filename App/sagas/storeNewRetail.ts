@@ -1,5 +1,14 @@
+import { put, takeEvery } from 'redux-saga/effects';
+import CartActions from '@/store/cart';
 import StoreNewRetailActions from '@/store/storeNewRetail';
-import { answered, baseListen } from './workers';
+import { answered, baseListen, type Watcher } from './workers';
+
+/** A cart of the usual type again: the shopper has left the store. */
+const leave: Watcher = function* watch() {
+  yield takeEvery(CartActions.cartTypeRequest.type, function* work() {
+    yield put(StoreNewRetailActions.setStoreNewRetail(null));
+  });
+};
 
 export const storeNewRetailWatchers = [
   baseListen(StoreNewRetailActions.retrieveStoreNewRetail, {
@@ -13,4 +22,5 @@ export const storeNewRetailWatchers = [
     success: StoreNewRetailActions.storeNewRetailSuccess,
     failure: StoreNewRetailActions.storeNewRetailFailure,
   }),
+  leave,
 ];

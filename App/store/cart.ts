@@ -83,6 +83,7 @@ const cart = createSlice(initial, (define) => ({
   cartPaymentRequest: define(withData<CartProcess>, requested),
   cartResetSuccess: define(none, { fetching: false, err: null, success: false }),
 
+  /** Ends the shopping inside a store; its cart is deleted next. */
   cartTypeRequest: define((data?: unknown) => ({ data })),
   cartServer: define((data?: unknown) => ({ data })),
   TypeRequest: define((data?: unknown) => ({ data })),
