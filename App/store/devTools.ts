@@ -6,26 +6,35 @@ interface DeveloperTools {
   __REDUX_DEVTOOLS_EXTENSION_COMPOSE__?: (settings: object) => Compose;
 }
 
-const SECRET = /pass|pin|otp|token|card|cvv|dataTemp/i;
+const SECRET = /pass|(^|_)pin|otp|token|card|cvv|dataTemp/i;
+const HIDDEN = '•••';
+
+/** Actions that carry a token or a code as a bare text. */
+const TELLING = /LOGIN|OTP/;
 
 /** Passwords, codes and card numbers travel in actions; the tool shows none of them. */
-export const masked = <Value>(value: Value): Value => {
+const masked = <Value>(value: Value): Value => {
   if (!value || typeof value !== 'object') return value;
   if (Array.isArray(value)) return value.map(masked) as Value;
   return Object.fromEntries(
     Object.entries(value).map(([key, field]) => [
       key,
-      SECRET.test(key) && field ? '•••' : masked(field),
+      SECRET.test(key) && field ? HIDDEN : masked(field),
     ]),
   ) as Value;
 };
+
+const maskedAction = (action: UnknownAction) =>
+  TELLING.test(action.type) && typeof action.data === 'string'
+    ? { ...action, data: HIDDEN }
+    : masked(action);
 
 export const composeEnhancers: Compose =
   (__DEV__ &&
     (globalThis as DeveloperTools).__REDUX_DEVTOOLS_EXTENSION_COMPOSE__?.({
       trace: true,
       traceLimit: 25,
-      actionSanitizer: (action: UnknownAction) => masked(action),
+      actionSanitizer: maskedAction,
       stateSanitizer: masked,
     })) ||
   compose;
