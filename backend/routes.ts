@@ -13,6 +13,7 @@ const serviceRoots: Record<Service, string> = {
   crash: '/crash/user-feedback',
   notification: '/notification',
   location: '/geo',
+  opinions: '/opinions',
 };
 
 /** Sister companies have paths of their own in front of the same requests. */

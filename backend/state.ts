@@ -1,7 +1,7 @@
 import type { Enquiry } from '@/types/account';
 import type { Cart } from '@/types/cart';
 import type { SearchLogEntry } from '@/types/catalogue';
-import type { AppRating } from '@/types/feedback';
+import type { AppOpinion, AppRating } from '@/types/feedback';
 import type { CrashFeedback } from '@/types/misc';
 import type { Handover } from './areas/cart';
 import type { PendingCard } from './areas/savedCards';
@@ -37,6 +37,7 @@ export const createState = (now: Date) => ({
   ...samplePurchases(now),
   /** By device. */
   appRatings: {} as Record<string, AppRating>,
+  appOpinions: [] as AppOpinion[],
   crashFeedback: [] as CrashFeedback[],
 
   // Catalogue and content

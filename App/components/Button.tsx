@@ -18,6 +18,8 @@ interface Props {
   kind?: 'filled' | 'outlined' | 'text';
   /** Shows moving dots in place of the title and takes no presses. */
   busy?: boolean;
+  /** While busy the title stays, beside a small animation. */
+  keepsTitle?: boolean;
   disabled?: boolean;
   small?: boolean;
   fullWidth?: boolean;
@@ -33,6 +35,7 @@ export default function Button({
   onPress,
   kind = 'filled',
   busy = false,
+  keepsTitle,
   disabled = false,
   small,
   fullWidth,
@@ -61,7 +64,9 @@ export default function Button({
         style,
       ]}
     >
-      {busy ? (
+      {busy && keepsTitle ? (
+        <Lottie simpleLoading customSize={30} inlineText={title} />
+      ) : busy ? (
         <Lottie
           buttonBlueLoading={filled}
           addToCart={!filled}

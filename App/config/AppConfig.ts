@@ -76,6 +76,8 @@ const AppConfig = {
   returnURL: `${EnvConfig.baseUrl}faq-pengembalian`,
   urlTnc: `${EnvConfig.baseUrl}terms-conditions`,
   urlPrivacyPolicy: `${EnvConfig.baseUrl}privacy-policy`,
+  /** Keeps what shoppers write about the app in a spreadsheet. */
+  opinionSheetURL: process.env.EXPO_PUBLIC_OPINION_SHEET || `${sampleOrigin}/opinions/`,
   feedbackUrl: process.env.EXPO_PUBLIC_CRASH_FEEDBACK || `${sampleOrigin}/crash/user-feedback/`,
 
   imageMV: imageURL,
@@ -99,6 +101,7 @@ const AppConfig = {
   mondavioAppLinkHost: process.env.EXPO_PUBLIC_SHORT_LINK_HOST || 'app.mondavio.example',
   mondavioLinkHost: process.env.EXPO_PUBLIC_SISTER_LINK_HOST || 'link.mondavio.example',
   domvelaLinkHost: process.env.EXPO_PUBLIC_LINK_HOST || 'link.domvela.example',
+  /** Apps that payments may open, by the schemes of their addresses: "wallet,otherwallet". */
   walletSchemes: (process.env.EXPO_PUBLIC_WALLET_SCHEMES || '').split(',').filter(Boolean),
   searchHost: process.env.EXPO_PUBLIC_SEARCH_HOST || `${sampleOrigin}/search`,
   syncMemberOtpWord: process.env.EXPO_PUBLIC_SYNC_MEMBER_OTP_WORD || '',

@@ -10,3 +10,13 @@ export interface AppRating {
   os: 'android' | 'ios';
   app_version: string;
 }
+
+/** A row of the spreadsheet with opinions about the app. */
+export interface AppOpinion {
+  description: string;
+  rating: number;
+  category: string[];
+  /** Where the shopper was asked. */
+  location: string;
+  app_version: string;
+}

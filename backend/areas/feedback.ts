@@ -9,6 +9,11 @@ export const feedbackAnswers = {
     return null;
   },
 
+  addAppOpinion: ({ values: [opinion], state }) => {
+    state.appOpinions.push(opinion);
+    return null;
+  },
+
   sendCrashUserFeedback: ({ values: [feedback], state }) => {
     state.crashFeedback.push(feedback);
     return null;

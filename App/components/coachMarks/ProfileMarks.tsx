@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { PrimaryTextBold, radii, space } from '@/theme';
+import { radii, SecondaryTextMedium } from '@/theme';
+import Bubble from './Bubble';
 import type { MarksProps } from './marksProps';
 import Spotlight from './Spotlight';
 
@@ -12,9 +13,9 @@ export default function ProfileMarks({ open, onFinish }: MarksProps) {
       {({ x, y, width, height }) => (
         <>
           <View style={[styles.frame, { left: x, top: y, width, height }]} />
-          <PrimaryTextBold style={[styles.text, { top: y + height + space.lg }]}>
-            {TEXT}
-          </PrimaryTextBold>
+          <Bubble place={{ x, y, width, height }}>
+            <SecondaryTextMedium style={styles.text}>{TEXT}</SecondaryTextMedium>
+          </Bubble>
         </>
       )}
     </Spotlight>
@@ -29,12 +30,5 @@ const styles = StyleSheet.create({
     borderRadius: radii.md,
     boxShadow: '0 0 0 2000px rgba(0, 0, 0, 0.7)',
   },
-  text: {
-    position: 'absolute',
-    width: '100%',
-    paddingHorizontal: space.xl,
-    color: 'white',
-    fontSize: 16,
-    textAlign: 'center',
-  },
+  text: { fontSize: 15, lineHeight: 22, textAlign: 'center' },
 });

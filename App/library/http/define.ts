@@ -1,6 +1,6 @@
 /** Each root is an address of AppConfig; see send.ts. */
 export type Service =
-  'api' | 'payment' | 'review' | 'returns' | 'crash' | 'notification' | 'location';
+  'api' | 'payment' | 'review' | 'returns' | 'crash' | 'notification' | 'location' | 'opinions';
 
 interface Options {
   /** Sends the customer's access token along; "optional" ones serve guests too. */

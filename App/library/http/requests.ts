@@ -69,7 +69,7 @@ import type {
   Wishlist,
   WishlistChange,
 } from '@/types/customer';
-import type { AppRating } from '@/types/feedback';
+import type { AppOpinion, AppRating } from '@/types/feedback';
 import type {
   CardLink,
   MemberStatus,
@@ -458,6 +458,7 @@ export const requests = {
   sendAppRating: post<[rating: AppRating], null>('/moapp/domvela/rating', {
     service: 'payment',
   }),
+  addAppOpinion: post<[opinion: AppOpinion], null>('/', { service: 'opinions' }),
 
   // Stores
   getStoreData: post<[visit: StoreVisitQuery & { store: StoreNewRetailData | null }], StoreVisit>(

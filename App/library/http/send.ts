@@ -14,13 +14,14 @@ export const roots: Record<Service, string> = {
   crash: AppConfig.feedbackUrl,
   notification: AppConfig.notificationServiceRoot,
   location: AppConfig.geoURL,
+  opinions: AppConfig.opinionSheetURL,
 };
 
 /** Joins a root and a path with one "/"; a path that is an address of its own stays as it is. */
 export const addressOf = (root: string, path: string): string =>
   /^https?:\/\//.test(path) ? path : `${root.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}`;
 
-const { crash, location: _outside, ...ownRoots } = roots;
+const { crash, location: _location, opinions: _opinions, ...ownRoots } = roots;
 const trustedRoots = [...Object.values(ownRoots), AppConfig.pravoUrl];
 
 /** Compares where an address leads in the end: a value in its path may hold "..". */

@@ -13,6 +13,8 @@ import IntroTutorial, { type IntroTutorialRef } from '@/components/coachMarks/In
 import Update from '@/components/gate/Update';
 import IndexHeader from '@/components/home/IndexHeader';
 import RefreshControl from '@/components/RefreshControl';
+import AppRatingSheet from '@/components/rating/AppRatingSheet';
+import { location } from '@/components/rating/location';
 import { useAppDispatch } from '@/store/hooks';
 import CategoryMenu from './CategoryMenu';
 import HomeEnd from './HomeEnd';
@@ -20,6 +22,7 @@ import { afterReport, areAllClosed, type Hints } from './hints';
 import IndexCarousel from './IndexCarousel';
 import { finishStartUp, routeOpeningLink } from './startUp';
 import { useHomeChecks } from './useHomeChecks';
+import { useRatingPrompt } from './useRatingPrompt';
 import { useRefresh } from './useRefresh';
 
 const keyAt = (place: number) => `homepage items ${place}`;
@@ -32,6 +35,8 @@ export default function IndexHome() {
   const [hints, setHints] = useState<Hints>({});
   const handleCloseTutorial = (report: string) => setHints((known) => afterReport(known, report));
   const coachMarks = useRef<IntroTutorialRef>(null);
+
+  const ratingSheet = useRatingPrompt();
 
   useHomeChecks();
   useEffect(() => {
@@ -99,6 +104,7 @@ export default function IndexHome() {
       <ReLoginModal />
       <Update param="maintenance" />
       <Update param="forceUpdate" />
+      <AppRatingSheet ref={ratingSheet} location={location.HOMEPAGE} />
     </View>
   );
 }

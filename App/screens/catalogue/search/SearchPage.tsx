@@ -3,6 +3,7 @@ import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Keyboard, ScrollView, StyleSheet, type TextInput } from 'react-native';
 import Lottie from '@/components/Lottie';
 import Page from '@/components/Page';
+import { setRatingForHomepage } from '@/components/rating/ratingRecord';
 import { pageTypeVue, trackPageView } from '@/library/analytics';
 import type { ScreenProps } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -39,6 +40,7 @@ export default function SearchPage({ navigation, route }: ScreenProps<'SearchPag
   );
   useEffect(() => {
     reportView();
+    setRatingForHomepage('SearchPage');
     dispatch(MiscActions.miscGetCustomRequest('custom_popular_search'));
     dispatch(MiscActions.miscPromoBannerRequest());
     dispatch(LogActions.popularSearchRequest());

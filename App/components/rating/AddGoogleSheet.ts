@@ -1,0 +1,7 @@
+import { requests } from '@/library/http/requests';
+import { send } from '@/library/http/send';
+import type { AppOpinion } from '@/types/feedback';
+
+/** Keeps an opinion in the spreadsheet; `done` runs whatever became of it. */
+export const AddGoogleSheet = (opinion: AppOpinion, done: () => void) =>
+  send(requests.addAppOpinion, opinion).then(done);

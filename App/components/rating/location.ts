@@ -1,0 +1,4 @@
+/** From where shoppers are asked. */
+export const location = { HOMEPAGE: 'Homepage', THANKYOUPAGE: 'Thank You Page' } as const;
+
+export type RatingLocation = (typeof location)[keyof typeof location];
