@@ -1,5 +1,6 @@
 import type { Store } from 'redux';
 import { type Persistor, persistStore } from 'redux-persist';
+import DebugConfig from '@/config/DebugConfig';
 import PersistConfig from '@/config/PersistConfig';
 import { forgetToken } from '@/library/http/token';
 import { storage } from '@/platform/storage';
@@ -31,7 +32,11 @@ export async function updateReducers(store: Store): Promise<void> {
   const { reducerVersion } = PersistConfig;
   try {
     const storedVersion = await storage.getItem('reducerVersion');
-    if (storedVersion !== reducerVersion) await deleteStored(persistor);
+    if (storedVersion !== reducerVersion) {
+      if (DebugConfig.useDevTool)
+        console.info(`Records of version ${storedVersion} are deleted for ${reducerVersion}`);
+      await deleteStored(persistor);
+    }
   } catch {
     // A storage that fails costs the shopper the kept records, never the app.
   }
