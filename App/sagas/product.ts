@@ -58,9 +58,14 @@ const deals = async (api: ApiClient, usual: string, request: DealsRequest) =>
     ),
   );
 
+// They fill one list: whichever was asked for last may do so.
+const byCategory = [ProductActions.productRequest, ProductActions.productServer];
+const byKeyword = [ProductActions.productByKeywordRequest, ProductActions.productByKeywordServer];
+const byGtin = [ProductActions.productByGtinServer];
+
 export const productWatchers = [
   baseListen(
-    [ProductActions.productRequest, ProductActions.productServer],
+    byCategory,
     {
       ask: async (
         api,
@@ -92,10 +97,10 @@ export const productWatchers = [
       failure,
       otherwise: '',
     },
-    [ProductActions.productReset],
+    [ProductActions.productReset, ...byKeyword, ...byGtin],
   ),
   baseListen(
-    [ProductActions.productByKeywordRequest, ProductActions.productByKeywordServer],
+    byKeyword,
     {
       ask: async (api, _request, { categoryDetail, productHandler: list }) => {
         if (!categoryDetail.data) return refused('');
@@ -118,14 +123,18 @@ export const productWatchers = [
       failure,
       otherwise: '',
     },
-    [ProductActions.productReset],
+    [ProductActions.productReset, ...byCategory, ...byGtin],
   ),
-  baseListen(ProductActions.productByGtinServer, {
-    ask: async (api, { gtin }, { search }) =>
-      listAnswer(await api.getProductByGtin(gtin, { gtin, filter: '', ...search.data })),
-    success: listed,
-    failure: () => ProductActions.productFailure(),
-  }),
+  baseListen(
+    byGtin,
+    {
+      ask: async (api, { gtin }, { search }) =>
+        listAnswer(await api.getProductByGtin(gtin, { gtin, filter: '', ...search.data })),
+      success: listed,
+      failure: () => ProductActions.productFailure(),
+    },
+    [ProductActions.productReset, ...byCategory, ...byKeyword],
+  ),
   baseListen(ProductActions.productBestDealRequest, {
     ask: (api, request) => deals(api, 'best-deal.html', request),
     success: ({ body }) => ProductActions.productBestDealSuccess(body),

@@ -108,7 +108,12 @@ const otp = createSlice(
     otpInit: define(none, initial),
     /** Clears every flag and error text; the running flow goes on. */
     otpResetStatus: define(none, status),
-    otpResetChoices: define(none, { dataChoices: null, dataTemp: null }),
+    otpResetChoices: define(none, {
+      fetchingChoices: false,
+      fetching: false,
+      dataChoices: null,
+      dataTemp: null,
+    }),
     otpResetDeleteAccountStatus: define(none, {
       successGenerateOtpDeleteAccount: false,
       errGenerateOtpDeleteAccount: null,

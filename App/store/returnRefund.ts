@@ -152,7 +152,7 @@ const returnRefund = createSlice(
     })),
 
     resetResult: define(none, { result: null, errResult: null }),
-    initReturnRefundData: define(none, { data: null, err: null }),
+    initReturnRefundData: define(none, { fetching: false, data: null, err: null }),
     initEstimationData: define(none, { estimationData: null, errEstimation: null }),
     initEditRefund: define(none, { errEditRefund: null, successEdit: false }),
   }),
