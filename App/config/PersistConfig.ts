@@ -8,6 +8,8 @@ const PersistConfig = {
   storeConfig: {
     key: 'mondavio',
     storage,
+    /** No limit: on a slow phone, empty records would be written over the kept ones. */
+    timeout: 0,
     whitelist: [
       'auth',
       'storeNewRetail',
