@@ -33,7 +33,7 @@ export default function SearchPage({ navigation, route }: ScreenProps<'SearchPag
     setKeyword(searchKeyword);
   }
   const input = useRef<TextInput>(null);
-  const { search, isSearching } = useKeywordSearch(navigation);
+  const { search, cancel, isSearching } = useKeywordSearch(navigation);
 
   const reportView = useEffectEvent(() =>
     trackPageView(customerId, pageTypeVue.SEARCH, null, route.params?.referrerPage),
@@ -76,7 +76,11 @@ export default function SearchPage({ navigation, route }: ScreenProps<'SearchPag
         <SearchBar
           ref={input}
           keyword={keyword}
-          onChange={setKeyword}
+          onChange={(typed) => {
+            cancel();
+            setKeyword(typed);
+            input.current?.focus();
+          }}
           onSubmit={() => submit(keyword)}
         />
       }

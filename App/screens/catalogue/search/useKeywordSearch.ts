@@ -34,5 +34,11 @@ export function useKeywordSearch(navigation: AppNavigationObject) {
     if (result && navigation.isFocused()) openResult(result, itmData);
   };
 
-  return { search, isSearching };
+  /** The shopper types on: what was searched for opens nothing any more. */
+  const cancel = () => {
+    newest.current += 1;
+    setIsSearching(false);
+  };
+
+  return { search, cancel, isSearching };
 }
