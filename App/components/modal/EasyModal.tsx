@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { dimensions, PrimaryTextBold, space } from '@/theme';
+import { colors, dimensions, PrimaryTextBold, space } from '@/theme';
 import Icon from '../icon/Icon';
 import Overlay from './Overlay';
 
@@ -70,7 +70,7 @@ export default function EasyModal({
   const percent = size || (fullSize ? 100 : 90);
   const circle = (
     <View style={styles.circle}>
-      <Icon name="close" size={15} color="white" />
+      <Icon name="close" size={15} color={colors.secondary} />
     </View>
   );
 

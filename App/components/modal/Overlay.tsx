@@ -4,6 +4,7 @@ import { moveTo } from '../motion/moveTo';
 import Layer from './Layer';
 import type { LayerProps } from './layerProps';
 import { createTurns, Turns } from './turns';
+import { useInFront } from './useInFront';
 
 interface Props extends Omit<LayerProps, 'children'> {
   open: boolean;
@@ -15,27 +16,35 @@ interface Props extends Omit<LayerProps, 'children'> {
   children: (progress: Animated.Value) => ReactNode;
 }
 
-/** What every modal is made of: it waits for its turn, comes, goes, and makes room for the next. */
+/**
+ * What every modal is made of: it waits for its turn, comes, goes, and makes room for the next. An
+ * open one steps aside while another screen lies over its own.
+ */
 export default function Overlay({ open, arrival, departure, onClosed, children, ...layer }: Props) {
   const turns = useContext(Turns);
+  const isDue = useInFront() && open;
   const [turnsInside] = useState(createTurns);
   const [progress] = useState(() => new Animated.Value(0));
   const [isShown, setIsShown] = useState(false);
   const closed = useEffectEvent(() => onClosed?.());
-  const move = useEffectEvent(() => {
-    if (open) moveTo(progress, 1, arrival);
+  const move = useEffectEvent((isComing: boolean) => {
+    if (isComing) moveTo(progress, 1, arrival);
     else moveTo(progress, 0, departure, () => setIsShown(false));
   });
 
-  const needsTurn = open || isShown;
+  const needsTurn = isDue || isShown;
   useEffect(() => {
     if (needsTurn) return turns.take(() => setIsShown(true));
   }, [needsTurn, turns]);
 
   useEffect(() => {
-    if (isShown) move();
-    else if (!open) closed();
-  }, [open, isShown]);
+    if (isShown) move(isDue);
+  }, [isDue, isShown]);
+
+  const isClosed = !open && !isShown;
+  useEffect(() => {
+    if (isClosed) closed();
+  }, [isClosed]);
 
   if (!isShown) return null;
   return (

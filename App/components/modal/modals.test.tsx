@@ -1,5 +1,6 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { createRef } from 'react';
+import { type ComponentProps, createRef } from 'react';
 import { Text } from 'react-native';
 import AlertModal from './AlertModal';
 import EasyModal, { type EasyModalRef } from './EasyModal';
@@ -75,4 +76,42 @@ test('of two modals the second waits until the first has gone; one inside the ot
   pass(200);
   expect(screen.queryByText('Lembar')).toBeNull();
   screen.getByText('Di samping');
+});
+
+test('a modal steps aside while another screen lies over its own, and lets that one have its own', () => {
+  const below = { isFocused: true, tell: () => {} };
+  const navigation = {
+    isFocused: () => below.isFocused,
+    addListener: (_: string, tell: () => void) => {
+      below.tell = tell;
+      return () => {};
+    },
+  } as unknown as ComponentProps<typeof NavigationContext>['value'];
+  const page = (isAbove: boolean) => (
+    <>
+      <NavigationContext value={navigation}>
+        <AlertModal modalVisible title="Di bawah" />
+      </NavigationContext>
+      <AlertModal modalVisible={isAbove} title="Di atas" />
+    </>
+  );
+  render(page(false));
+  pass(400);
+  screen.getByText('Di bawah');
+
+  const turn = (isFocused: boolean) =>
+    act(() => {
+      below.isFocused = isFocused;
+      below.tell();
+    });
+  turn(false);
+  screen.rerender(page(true));
+  pass(400);
+  expect(screen.queryByText('Di bawah')).toBeNull();
+  screen.getByText('Di atas');
+
+  turn(true);
+  screen.rerender(page(false));
+  pass(400);
+  screen.getByText('Di bawah');
 });
