@@ -48,7 +48,8 @@ const changes = [
   write(CartActions.cartCreateRequest, {
     ask: async (api, { data }) => keepCartId(await api.createCart(data)),
     success: CartActions.cartCreateSuccess,
-    failure: (message) => CartActions.cartCreateFailure({ message }),
+    failure: (message, _request, { data }) =>
+      CartActions.cartCreateFailure({ message, code: data?.errors?.code }),
   }),
   write(CartActions.cartProcessRequest, {
     ask: handOver,

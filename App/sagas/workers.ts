@@ -23,7 +23,7 @@ export interface Trigger<Request extends Action = Action> {
 export interface Exchange<Request extends Action, Answer> {
   ask: (api: ApiClient, request: Request, state: RootState) => Promise<ApiResponse<Answer>>;
   success: (answer: Answer, request: Request) => Action | Action[];
-  failure: (text: string, request: Request) => Action | Action[];
+  failure: (text: string, request: Request, response: ApiResponse<Answer>) => Action | Action[];
   /** The failure text when the back end gives none. */
   otherwise?: string;
   /** Tells the request's callback. It runs on every outcome; `failed` is the text of a failure. */
@@ -77,7 +77,7 @@ export async function baseFetchNoToken<Request extends Action, Answer>(
   const failed = (response: ApiResponse<Answer>): Outcome => {
     const text = failureText(response, otherwise);
     return {
-      actions: list(failure(text, request)),
+      actions: list(failure(text, request, response)),
       tell: () => done?.(request, response, text),
     };
   };

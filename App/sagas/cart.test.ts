@@ -1,0 +1,52 @@
+import CartActions from '@/store/cart';
+import { createTestStore } from '../../scripts/test/appStore';
+
+const { backend, store, ask, until } = createTestStore();
+
+const SOFA = '10000001';
+const line = (qty_ordered: number, sku = SOFA) => ({ sku, qty_ordered, is_checked: true });
+const change = (quantity: number, sku?: string) =>
+  CartActions.cartUpdateRequest({ items: [line(quantity, sku)] });
+const loaded = () => until(({ cart }) => !cart.fetching && !cart.createCartSuccess && cart.data);
+
+beforeEach(async () => {
+  await backend.reset();
+  await ask(change(1), ({ cart }) => cart.createCartSuccess);
+  await loaded();
+});
+
+test('of quick changes the last one counts, and the cart is loaded once after it', async () => {
+  const before = (await backend.requests()).length;
+  await backend.rule({ method: 'POST', path: '/api/domvela/cart', times: 1, delayMs: 30 });
+  for (const quantity of [2, 3, 4]) store.dispatch(change(quantity));
+  const { items, subtotal } = await until(({ cart: { data } }) =>
+    data?.items[0]?.qty_ordered === 4 ? data : null,
+  );
+  expect(subtotal).toBe(4 * Number(items[0]?.prices.selling_price));
+  const sent = (await backend.requests()).slice(before).map(({ method }) => method);
+  expect(sent).toEqual(['POST', 'POST', 'POST', 'GET']);
+});
+
+test('a cart that was asked for before a change never hides it', async () => {
+  await backend.rule({ method: 'GET', path: '/api/domvela/cart', times: 1, delayMs: 40 });
+  const told = new Promise((resolve) => {
+    store.dispatch(CartActions.cartRequest(undefined, ({ ok }) => resolve(ok)));
+  });
+  store.dispatch(change(2));
+  const cart = await until(({ cart: { data } }) => data?.items[0]?.qty_ordered === 2 && data);
+  expect(await told).toBe(true);
+  expect(store.getState().cart.data).toBe(cart);
+});
+
+test('a refused change is told and leaves the cart as the back end has it', async () => {
+  const err = await ask(change(1, 'nothing'), (state) => state.cart.err);
+  expect(err).toBe('Produk tidak ditemukan');
+  expect((await loaded()).items).toMatchObject([{ sku: SOFA, qty_ordered: 1 }]);
+});
+
+test('a cart that cannot be made says why, by its code too', async () => {
+  const body = { errors: { message: 'Keranjang penuh', code: 200 } };
+  await backend.rule({ method: 'POST', path: '/api/domvela/cart/minicart', times: 1, body });
+  const cart = await ask(CartActions.cartCreateRequest(), (state) => state.cart.err && state.cart);
+  expect(cart).toMatchObject({ err: 'Keranjang penuh', showErr: true, fetching: false });
+});
