@@ -95,6 +95,20 @@ const AppConfig = {
   versionStgAndroid: '0.1.0t',
   versionStgIos: '0.1.0t',
 
+  /** The deployments that testers take over-the-air updates from. */
+  updateKeys: {
+    production: {
+      android: process.env.EXPO_PUBLIC_UPDATE_KEY_ANDROID || '',
+      ios: process.env.EXPO_PUBLIC_UPDATE_KEY_IOS || '',
+    },
+    staging: {
+      android: process.env.EXPO_PUBLIC_STAGING_UPDATE_KEY_ANDROID || '',
+      ios: process.env.EXPO_PUBLIC_STAGING_UPDATE_KEY_IOS || '',
+    },
+  },
+  /** Their e-mail addresses: "ani@example.com,budi@example.com". */
+  updateTesters: (process.env.EXPO_PUBLIC_UPDATE_TESTERS || '').split(',').filter(Boolean),
+
   notificationChannelId: process.env.EXPO_PUBLIC_NOTIFICATION_CHANNEL || 'domvela',
   notificationServiceRoot:
     process.env.EXPO_PUBLIC_NOTIFICATION_SERVICE || `${sampleOrigin}/notification/`,

@@ -109,7 +109,7 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
   ChangePaymentPage: {},
   CancelOrderPage: {},
   CategoryService: {},
-  DeveloperMenu: {},
+  DeveloperMenu: { screen: lazy(() => import('@/screens/developer/DeveloperMenu')) },
   CreditCardPage: { screen: lazy(() => import('@/screens/cart/CreditCardPage')) },
   EditCreditCardPage: { screen: lazy(() => import('@/screens/cart/EditCreditCardPage')) },
   DeleteAccountPage: {},

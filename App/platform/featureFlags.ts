@@ -17,6 +17,8 @@ const defaults = {
 
 type Flags = typeof defaults;
 
+export const flagNames = Object.keys(defaults) as (keyof Flags)[];
+
 export const featureFlags = createRemoteValues(AppConfig.flagService, AppConfig.configCatKey);
 
 /** The value of a flag at this moment; its default when the service has none of the right type. */

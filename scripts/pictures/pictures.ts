@@ -7,7 +7,7 @@ import { inStore } from './inStore';
 import { member } from './member';
 import { orders } from './orders';
 import { blue, green, grey, red, sky, white, yellow } from './palette';
-import { pages, scenes, slides, slidesGround } from './scenes';
+import { pages, renewal, scenes, slides, slidesGround } from './scenes';
 import { standing } from './things';
 import { vouchers } from './vouchers';
 
@@ -92,6 +92,7 @@ export const pictures: Pictures = {
   'intro/intro-1.webp': slide(slides['intro-1']),
   'intro/intro-2.webp': slide(slides['intro-2']),
   'intro/intro-3.webp': slide(slides['intro-3']),
+  'domvela/splash_screen2.jpg': wide(390, 844, renewal, 1170),
   'intro/intro-background.webp': wide(1084, 880, slidesGround),
 
   'stock-habis.webp': label('Stok Habis', '#4A5462'),

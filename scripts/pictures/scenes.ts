@@ -304,6 +304,18 @@ export const slidesGround =
   oval(930, 140, 170, 170, '#28578F') +
   oval(90, 380, 110, 110, '#28578F');
 
+/** Fills a phone while the app renews itself; the lower third is left to words: 390 x 844. */
+export const renewal =
+  box(0, 0, 390, 844, 0, '#204B82') +
+  oval(330, 120, 110, 110, '#28578F') +
+  oval(30, 330, 74, 74, '#28578F') +
+  box(0, 588, 390, 256, 0, blue) +
+  at(95, 200, 0.6, wordmark(white, yellow)) +
+  at(232, 330, 0.2, thing('frame', sky)) +
+  standing('sofa-3', yellow, 200, 600, 0.48) +
+  standing('floor-lamp', red, 62, 600, 0.56) +
+  standing('plant', green, 344, 600, 0.34);
+
 /** The brand's first letter with a roof in it, on a field of 1024. */
 export function brandLetter(color: string, accent: string) {
   return (

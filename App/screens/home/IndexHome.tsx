@@ -15,6 +15,8 @@ import IndexHeader from '@/components/home/IndexHeader';
 import RefreshControl from '@/components/RefreshControl';
 import AppRatingSheet from '@/components/rating/AppRatingSheet';
 import { location } from '@/components/rating/location';
+import CodepushDevUpdate from '@/components/updates/CodepushDevUpdate';
+import AppConfig from '@/config/AppConfig';
 import { useAppDispatch } from '@/store/hooks';
 import CategoryMenu from './CategoryMenu';
 import HomeEnd from './HomeEnd';
@@ -62,7 +64,7 @@ export default function IndexHome() {
     categories: (
       <CategoryMenu handleCloseTutorial={handleCloseTutorial} tutorial={hints.tutorial} />
     ),
-    developerUpdate: null,
+    developerUpdate: AppConfig.codePushDev && <CodepushDevUpdate />,
     reserved: null,
     flashSaleAndDailyDeals: null,
     specialOffers: null,

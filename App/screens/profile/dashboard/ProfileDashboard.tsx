@@ -10,7 +10,7 @@ import AlertModal, { ImageName } from '@/components/modal/AlertModal';
 import Page from '@/components/Page';
 import RefreshControl from '@/components/RefreshControl';
 import type { SnackbarRef } from '@/components/Snackbar';
-import getVersion from '@/config/version';
+import VersionInfo from '@/components/updates/VersionInfo';
 import { CONNECTION_FAILURE } from '@/library/http/outcome';
 import type { AppNavigationObject, ProfileTabParams } from '@/navigation/params';
 import { appState } from '@/platform/appState';
@@ -18,7 +18,7 @@ import AddressActions from '@/store/address';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import MembershipActions from '@/store/membership';
 import UserActions from '@/store/user';
-import { colors, PrimaryTextBold, space } from '@/theme';
+import { colors, space } from '@/theme';
 import AccountMenu from './AccountMenu';
 import MembershipAlerts from './MembershipAlerts';
 import MemberUpgrade from './MemberUpgrade';
@@ -42,7 +42,8 @@ export default function ProfileDashboard({ navigation, params }: Props) {
   const isFocused = useIsFocused();
   const snackbar = useRef<SnackbarRef>(null);
   const account = useAppSelector(({ auth }) => auth.user);
-  const { user, member } = useAppSelector((state) => state.user);
+  const record = useAppSelector((state) => state.user);
+  const { user, member } = record;
   const membership = useAppSelector((state) => state.membership);
   const [isPhoneMissing, setIsPhoneMissing] = useState(false);
 
@@ -122,7 +123,7 @@ export default function ProfileDashboard({ navigation, params }: Props) {
         <Partners />
         <View style={styles.end}>
           <ProfileMenuButton title="Logout" iconName="log-out" />
-          <PrimaryTextBold style={styles.version}>{getVersion()}</PrimaryTextBold>
+          <VersionInfo user={record} navigation={navigation} />
         </View>
       </Page>
       <AlertModal
@@ -148,5 +149,4 @@ const styles = StyleSheet.create({
   band: { position: 'absolute', width: '100%', height: 130, backgroundColor: colors.secondary },
   points: { marginTop: space.lg },
   end: { gap: space.md, padding: space.lg },
-  version: { fontSize: 16, textAlign: 'center' },
 });

@@ -1,0 +1,19 @@
+import { Suspense } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { space } from '@/theme';
+import { lazyExtra } from '../lazyExtra';
+
+const CodepushDev = lazyExtra(() => import('./CodepushDev'));
+
+/** The same on the home tab of builds for developers. */
+export default function CodepushDevUpdate() {
+  return (
+    <View style={styles.section}>
+      <Suspense fallback={null}>
+        <CodepushDev />
+      </Suspense>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ section: { margin: space.lg } });

@@ -1,0 +1,81 @@
+import { useEffect, useState } from 'react';
+import { Animated, Image, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { updates } from '@/platform/updates';
+import { PrimaryText, PrimaryTextBold, space } from '@/theme';
+import Overlay from '../modal/Overlay';
+import { showToast } from '../toast/toasts';
+import { messageAt, runUpdate } from './updateSteps';
+
+/** Installs an update that the app can't go on without, and shows how far it is. */
+export default function UpdateProgressModal({
+  isCodepushMandatory = false,
+}: {
+  isCodepushMandatory?: boolean;
+}) {
+  const { bottom } = useSafeAreaInsets();
+  const [isShown, setIsShown] = useState(isCodepushMandatory);
+  const [progress, setProgress] = useState(0);
+  const message = messageAt(progress);
+  const percent = Math.round(progress * 100);
+
+  useEffect(() => {
+    if (!isCodepushMandatory) return;
+    runUpdate(updates, {
+      show: setIsShown,
+      progress: setProgress,
+      failed: () => showToast('Pembaruan belum berhasil. Kami coba lagi nanti.'),
+    });
+  }, [isCodepushMandatory]);
+
+  return (
+    <Overlay
+      role="dialog"
+      label="Memperbarui aplikasi"
+      open={isShown}
+      arrival={0}
+      departure={200}
+      onRequestClose={() => {}}
+    >
+      {(arrived) => (
+        <Animated.View style={[styles.page, { opacity: arrived }]}>
+          <Image
+            source={require('@/assets/images/domvela/splash_screen2.jpg')}
+            style={styles.picture}
+          />
+          <View style={[styles.foot, { bottom: 56 + bottom }]}>
+            <PrimaryText role="status" style={styles.message}>
+              {message}
+            </PrimaryText>
+            <View
+              role="progressbar"
+              aria-label="Pembaruan"
+              aria-valuemin={0}
+              aria-valuemax={100}
+              aria-valuenow={percent}
+              style={styles.bar}
+            >
+              <View style={[styles.done, { width: `${percent}%` }]} />
+            </View>
+            <PrimaryTextBold style={styles.percent}>{percent}%</PrimaryTextBold>
+          </View>
+        </Animated.View>
+      )}
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  picture: { position: 'absolute', width: '100%', height: '100%' },
+  foot: { position: 'absolute', left: 25, right: 25, gap: space.md },
+  message: { color: 'white', fontSize: 12, textAlign: 'center' },
+  bar: {
+    height: 8,
+    overflow: 'hidden',
+    borderRadius: 6,
+    backgroundColor: 'rgba(255, 255, 255, 0.3)',
+  },
+  done: { height: '100%', borderRadius: 6, backgroundColor: '#F4B930' },
+  percent: { color: 'white', fontSize: 16, textAlign: 'center' },
+});

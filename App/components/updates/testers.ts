@@ -1,0 +1,25 @@
+import AppConfig from '@/config/AppConfig';
+import { deviceDetails } from '@/platform/deviceDetails';
+import { systemAlert } from '@/platform/systemAlert';
+import type { UpdateStatus } from '@/platform/types';
+import { updates } from '@/platform/updates';
+
+export const isTester = (email?: string) =>
+  email !== undefined && AppConfig.updateTesters.includes(email);
+
+const deploymentKey =
+  AppConfig.updateKeys[AppConfig.developmentENV === 'stg' ? 'staging' : 'production'][
+    deviceDetails.system
+  ];
+
+const confirm = () =>
+  new Promise<boolean>((resolve) => {
+    systemAlert('Pembaruan tersedia', 'Aplikasi dibuka ulang setelah pembaruan terpasang.', [
+      { text: 'Nanti', onPress: () => resolve(false) },
+      { text: 'Pasang', onPress: () => resolve(true) },
+    ]);
+  });
+
+/** Takes the newest update of the testers' deployment, if they agree. */
+export const pullUpdate = (onStatus?: (status: UpdateStatus) => void) =>
+  updates.sync({ deploymentKey, confirm, onStatus });

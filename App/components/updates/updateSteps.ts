@@ -1,0 +1,61 @@
+import type { UpdateService, UpdateStatus } from '@/platform/types';
+
+/** The first one whose share of the download has been passed. */
+const messages: [above: number, message: string][] = [
+  [0.9, 'Wrapping up the best furniture offers'],
+  [0.7, 'Finishing more decorating room ideas'],
+  [0.6, "Still updating, please don't be upset"],
+  [0.5, 'Loading up awaited furniture promo'],
+  [0.3, 'Uploading your dream home inspiration'],
+];
+
+export const messageAt = (progress: number) =>
+  messages.find(([above]) => progress > above)?.[1] ?? 'Preparing your favorite voucher deals';
+
+/** Whether a step shows or hides the progress; any other leaves it as it is. */
+const shownAfter: Partial<Record<UpdateStatus, boolean>> = {
+  upToDate: false,
+  downloading: true,
+  installing: false,
+};
+
+/** An update that nothing is heard of for this long has come to a halt. */
+const PATIENCE = 30_000;
+
+interface Screen {
+  show: (isShown: boolean) => void;
+  progress: (share: number) => void;
+  failed: () => void;
+}
+
+/** Runs an update. However it goes, its screen is taken away in the end. */
+export function runUpdate({ sync }: UpdateService, screen: Screen) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let isOver = false;
+
+  const end = (hasFailed: boolean) => {
+    if (isOver) return;
+    isOver = true;
+    clearTimeout(timer);
+    screen.show(false);
+    if (hasFailed) screen.failed();
+  };
+  const heard = () => {
+    clearTimeout(timer);
+    if (!isOver) timer = setTimeout(() => end(true), PATIENCE);
+  };
+
+  heard();
+  sync({
+    onStatus(status) {
+      heard();
+      const isShown = shownAfter[status];
+      if (status === 'error') end(true);
+      else if (isShown !== undefined && !isOver) screen.show(isShown);
+    },
+    onProgress(share) {
+      heard();
+      if (!isOver) screen.progress(share);
+    },
+  }).then(() => end(false));
+}

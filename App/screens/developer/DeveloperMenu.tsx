@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import HeaderComponent from '@/components/header/HeaderComponent';
+import type { IconName } from '@/components/icon/paths';
+import MenuRow from '@/components/MenuRow';
+import Page from '@/components/Page';
+import { showToast } from '@/components/toast/toasts';
+import CodepushDev from '@/components/updates/CodepushDev';
+import UpdateProgressModal from '@/components/updates/UpdateProgressModal';
+import type { ScreenProps } from '@/navigation/params';
+import { copyText } from '@/platform/clipboard';
+import { crashReports } from '@/platform/crashReports';
+import { deviceDetails } from '@/platform/deviceDetails';
+import { configCatGetValues, featureFlags, flagNames } from '@/platform/featureFlags';
+import { storage } from '@/platform/storage';
+import { useAppSelector } from '@/store/hooks';
+import { PrimaryText, radii, SecondaryTextBold, shadow, space } from '@/theme';
+
+/** What a phone remembers of its first launch. */
+const GREETED = ['installed', '@home', '@profile', 'voucher_deals_first_load'];
+
+/** A key is nobody's to read. */
+const shownFlags = flagNames.filter((name) => name !== 'mapsKey');
+
+async function copyDeviceId() {
+  await copyText(await deviceDetails.uniqueId());
+  showToast('ID perangkat disalin');
+}
+
+async function forgetFirstLaunch() {
+  for (const key of GREETED) await storage.removeItem(key);
+  showToast('Tutup dan buka lagi aplikasinya');
+}
+
+/** What developers and testers need on a phone. */
+export default function DeveloperMenu({ navigation }: ScreenProps<'DeveloperMenu'>) {
+  // The flags are read anew with each set of them.
+  useAppSelector(({ configCat }) => configCat.data);
+  const [updateRuns, setUpdateRuns] = useState(0);
+
+  const rows: { icon: IconName; title: string; text: string; onPress: () => void }[] = [
+    {
+      icon: 'download',
+      title: 'Pembaruan wajib',
+      text: 'Jalankan dengan layar kemajuannya',
+      onPress: () => setUpdateRuns(updateRuns + 1),
+    },
+    {
+      icon: 'refresh',
+      title: 'Ulangi sambutan pertama',
+      text: 'Layar pembuka dan petunjuk tampil lagi',
+      onPress: forgetFirstLaunch,
+    },
+    {
+      icon: 'copy',
+      title: 'Salin ID perangkat',
+      text: 'Untuk pemberitahuan dan penilaian uji coba',
+      onPress: copyDeviceId,
+    },
+    {
+      icon: 'alert-circle-outline',
+      title: 'Coba laporan kendala',
+      text: 'Kirim laporan dan buka formulirnya',
+      onPress: () => crashReports.crashed(new Error('Sent from the developer menu')),
+    },
+  ];
+
+  return (
+    <Page
+      scroll
+      header={<HeaderComponent back pageName="Menu Pengembang" navigation={navigation} />}
+      style={styles.page}
+    >
+      <CodepushDev />
+      <View style={styles.card}>
+        {rows.map(({ title, text, ...row }) => (
+          <MenuRow key={title} {...row}>
+            <SecondaryTextBold>{title}</SecondaryTextBold>
+            <PrimaryText style={styles.text}>{text}</PrimaryText>
+          </MenuRow>
+        ))}
+      </View>
+      <View style={styles.card}>
+        <MenuRow icon="sliders" onPress={featureFlags.load}>
+          <SecondaryTextBold>Feature flag</SecondaryTextBold>
+          <PrimaryText style={styles.text}>Muat ulang</PrimaryText>
+        </MenuRow>
+        {shownFlags.map((name) => (
+          <View key={name} style={styles.flag}>
+            <SecondaryTextBold style={styles.text}>{name}</SecondaryTextBold>
+            <PrimaryText style={styles.text}>{String(configCatGetValues(name)) || '–'}</PrimaryText>
+          </View>
+        ))}
+      </View>
+      {updateRuns > 0 && <UpdateProgressModal key={updateRuns} isCodepushMandatory />}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: space.lg, padding: space.lg, backgroundColor: '#F7F9FC' },
+  card: { overflow: 'hidden', borderRadius: radii.md, backgroundColor: 'white', ...shadow },
+  text: { fontSize: 12 },
+  flag: { gap: space.xs, paddingHorizontal: space.lg, paddingBottom: space.md },
+});
