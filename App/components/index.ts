@@ -6,6 +6,10 @@ export { default as ModalCartRecommendedProduct } from './cart/ModalCartRecommen
 export { default as ProductRecommendationCart } from './cart/ProductRecommendationCart';
 export { default as StoreCart } from './cart/StoreCart';
 export { default as WishlistCart } from './cart/WishlistCart';
+export { default as DeliveryOption } from './delivery/DeliveryOption';
+export { default as PickupComponent } from './delivery/PickupComponent';
+export { default as PickupModal } from './delivery/PickupModal';
+export { default as ShippingLocation } from './delivery/ShippingLocation';
 export { default as Update } from './gate/Update';
 export { default as HeaderComponent } from './header/HeaderComponent';
 export { default as IndexHeader } from './home/IndexHeader';
@@ -15,6 +19,11 @@ export { default as Lottie } from './Lottie';
 export { default as EasyModal } from './modal/EasyModal';
 export { default as PopUpFeedBack } from './PopUpFeedBack';
 export { default as ProductLastSeen } from './product/ProductLastSeen';
+export { default as BankInstallment } from './productContent/BankInstallment';
+export { default as BreadCrumb } from './productContent/BreadCrumb';
+export { default as ContentSpec } from './productContent/ContentSpec';
+export { default as CustomerServicePDP } from './productContent/CustomerServicePDP';
+export { default as ProductDetailImage } from './productContent/ProductDetailImage';
 export { default as AddToCartButton } from './productDetail/AddToCartButton';
 export { default as CountDownFlashSale } from './productDetail/CountDownFlashSale';
 export { default as EditQuantity } from './productDetail/EditQuantity';
@@ -23,3 +32,5 @@ export { default as ProductDetailContent } from './productDetail/ProductDetailCo
 export { default as ProductRecommendation } from './productDetail/ProductRecommendation';
 export { default as ShareAndWishlist } from './productDetail/ShareAndWishlist';
 export { default as Snackbar } from './Snackbar';
+export { default as CodepushDev } from './updates/CodepushDev';
+export { default as CodepushDevUpdate } from './updates/CodepushDevUpdate';
