@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { type ComponentType, type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { useAppDispatch } from '@/store/hooks';
 import UserActions from '@/store/user';
@@ -33,7 +32,6 @@ export default function IntroTutorial({
   tutorialVoucherDeals,
 }: Props) {
   const dispatch = useAppDispatch();
-  const isInFront = useIsFocused();
   const [Marks, setMarks] = useState<ComponentType<MarksProps> | null>(null);
   const [isFinished, setIsFinished] = useState(false);
 
@@ -64,5 +62,5 @@ export default function IntroTutorial({
     if (mayOpenLinks) openStoredLinks();
   }, [mayOpenLinks]);
 
-  return Marks && <Marks open={!isFinished && isInFront} onFinish={finish} />;
+  return Marks && <Marks open={!isFinished} onFinish={finish} />;
 }
