@@ -8,11 +8,9 @@ journey('A product goes into the cart in the chosen colour, size and quantity', 
   await shopper.tap('160 cm');
   await shopper.see('Rp 1.059.000');
 
-  // The sign-in leads back to the product.
+  // The sign-in leads back to the product, in the same colour and size.
   await shopper.tap('Tambah ke keranjang');
   await shopper.signIn();
-  await shopper.tap('Cokelat');
-  await shopper.tap('160 cm');
   await shopper.tap('Tambah jumlah');
   await shopper.tap('Tambah ke keranjang');
   await shopper.tap('Pilih');

@@ -1,6 +1,7 @@
 import { namedPicture } from '@/library/pictures';
 import type { ProductParams } from '@/navigation/params';
 import type { Product, ProductVariant } from '@/types/product';
+import { firstVariant } from '../product/facts';
 import { videoIdOf } from './videos';
 
 export interface Gallery {
@@ -10,20 +11,24 @@ export interface Gallery {
   videos: string[];
 }
 
+const unique = <Entry>(list: Entry[]): Entry[] => [...new Set(list)];
+
 /**
- * What there is to see of a variant. A card that led here brought the pictures of the first one
- * along; they count while that one is shown.
+ * What there is to see of a variant. A card that led here brought the pictures of its own one along;
+ * they count while that one is shown.
  */
 export function galleryOf(
   variant: Partial<ProductVariant> | null,
   product: Product | null,
-  brought: Pick<ProductParams, 'images' | 'video'> = {},
+  brought: Pick<ProductParams, 'itemData' | 'images' | 'video'> = {},
 ): Gallery {
-  const isFirst = !product || variant?.sku === product.variants?.[0]?.sku;
-  const { images, video } = isFirst ? brought : {};
+  const ofCard = firstVariant(brought.itemData) ?? firstVariant(product ?? undefined);
+  const { images, video } = !ofCard || variant?.sku === ofCard.sku ? brought : {};
   const pictures = images && images.length > 1 ? images : (variant?.images ?? []);
   return {
-    pictures: pictures.map(({ image_url }) => namedPicture(image_url)),
-    videos: (video ?? variant?.videos ?? []).flatMap(({ video_url }) => videoIdOf(video_url) ?? []),
+    pictures: unique(pictures.map(({ image_url }) => namedPicture(image_url))),
+    videos: unique(
+      (video ?? variant?.videos ?? []).flatMap(({ video_url }) => videoIdOf(video_url) ?? []),
+    ),
   };
 }

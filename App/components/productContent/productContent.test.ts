@@ -32,15 +32,18 @@ describe('the gallery', () => {
   const product = { variants: [red, blue] } as Product;
   const brought = { images: [{ image_url: '/a' }, { image_url: '/b' }], video: [] };
 
-  test('shows what the card brought along only while the first variant is chosen', () => {
+  test('shows what the card brought along only while the card’s own variant is chosen', () => {
     expect(galleryOf(red, product, brought)).toEqual({ pictures: ['/a', '/b'], videos: [] });
     expect(galleryOf(blue, product, brought)).toEqual({
       pictures: ['/biru.webp'],
       videos: ['sendiri'],
     });
+    const card = { ...brought, itemData: { variants: [blue] } };
+    expect(galleryOf(blue, product, card).pictures).toEqual(['/a', '/b']);
+    expect(galleryOf(red, product, card).pictures).toEqual(['/merah.webp', undefined]);
   });
 
-  test('takes the variant’s own for a card with a single picture, and keeps missing ones', () => {
+  test('takes the variant’s own for a card with a single picture, each once, and keeps a missing one', () => {
     const [single] = brought.images;
     expect(galleryOf(red, product, { images: single && [single] })).toEqual({
       pictures: ['/merah.webp', undefined],

@@ -41,6 +41,8 @@ export const scanMark = ({ params }: ProductDetailContext['route']): number =>
 export const returnTo = (page: ProductDetailContext): ProductParams => ({
   ...page.route.params,
   path: undefined,
+  images: undefined,
+  video: undefined,
   itemData: page.payload
     ? {
         ...page.payload,

@@ -37,7 +37,7 @@ export default function ProductDetail({ urlKey, navigation, route }: Props) {
   }, [actions]);
 
   const openWishlist = () => navigation.navigate('WishlistPage');
-  const activeVariant = shownVariant(payload, state.activeVariant);
+  const activeVariant = shownVariant(payload, state.activeVariant, route.params);
   const context: ProductDetailContext = {
     ...record,
     ...state,
@@ -58,6 +58,7 @@ export default function ProductDetail({ urlKey, navigation, route }: Props) {
     snackbar.current?.forceClose();
     const failure = await load();
     if (failure) snackbar.current?.call(failure, 'error');
+    else actions.askAgain();
   };
 
   const isFound = !!activeVariant.sku;

@@ -7,11 +7,20 @@ type Variant = Partial<ProductVariant>;
 export const productKey = ({ itemData, path }: ProductParams = {}): string =>
   (itemData?.url_key || path || '').split(/\?|%3F/i)[0] ?? '';
 
-/** The chosen variant, or the one that the back end puts first; a product loaded anew starts so. */
-export function shownVariant(product: Product | null, chosen: Variant | null): Variant {
+/**
+ * The chosen variant; before there is one, that of the cart, the wishlist or the page that led here,
+ * or the one that the back end puts first. A product loaded anew starts so.
+ */
+export function shownVariant(
+  product: Product | null,
+  chosen: Variant | null,
+  { itemData }: ProductParams = {},
+): Variant {
   const variants: Variant[] = product?.variants ?? [];
   if (chosen && variants.includes(chosen)) return chosen;
+  // Lists show the first variant of every product: it is nobody's choice.
+  const named = variants.slice(1).find(({ sku }) => sku === itemData?.variants?.[0]?.sku);
   const { attributes, default_selected_sku_index = 0 } = product?.multivariants ?? {};
   const first = attributes?.top ? variants[default_selected_sku_index] : undefined;
-  return first ?? variants[0] ?? {};
+  return named ?? first ?? variants[0] ?? {};
 }

@@ -1,0 +1,27 @@
+import type { Product } from '@/types/product';
+import { productKey, shownVariant } from './openedProduct';
+
+const variants = ['A', 'B', 'C'].map((sku) => ({ sku, prices: [] }));
+const product: Product = { name: '', url_key: '', variants };
+const atLast: Product = {
+  ...product,
+  multivariants: { attributes: { top: true }, default_selected_sku_index: 2 },
+};
+const opened = (sku: string) => ({ itemData: { variants: [{ sku, prices: [] }] } });
+
+test.each([
+  ['the first one', product, null, {}, 'A'],
+  ['the back end’s choice', atLast, null, opened('A'), 'C'],
+  ['what lay in the cart', atLast, null, opened('B'), 'B'],
+  ['the first one for a line that is sold no more', product, null, opened('Z'), 'A'],
+  ['the shopper’s choice', atLast, variants[0], opened('B'), 'A'],
+  ['the first one after a choice among another load’s variants', product, { sku: 'B' }, {}, 'A'],
+])('a product page shows %s', (_, loaded, chosen, params, sku) => {
+  expect(shownVariant(loaded, chosen ?? null, params).sku).toBe(sku);
+});
+
+test('the key of a product ends where a link’s query begins', () => {
+  expect(productKey({ path: 'sofa.html?itm_source=x' })).toBe('sofa.html');
+  expect(productKey({ itemData: { url_key: 'sofa.html%3Fitm_source' } })).toBe('sofa.html');
+  expect(productKey()).toBe('');
+});
