@@ -1,35 +1,63 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { colors, radii, SecondaryTextMedium, shadow, space } from '@/theme';
+import { colors, SecondaryTextMedium, shadow, space } from '@/theme';
 import Icon from '../../icon/Icon';
+import type { IconName } from '../../icon/paths';
 
 interface Props {
   index: number;
   count: number;
   goTo: (index: number) => void;
+  /** Makes the picture so many times as large. */
+  zoomBy: (by: number) => void;
 }
 
-export default function ZoomControls({ index, count, goTo }: Props) {
-  if (count < 2) return null;
-  const step = (name: 'chevron-left' | 'chevron-right', label: string, to: number) => {
-    const isEnd = to < 0 || to >= count;
-    return (
-      <Pressable
-        role="button"
-        aria-label={label}
-        aria-disabled={isEnd}
-        disabled={isEnd}
-        onPress={() => goTo(to)}
-        style={[styles.button, shadow, isEnd && styles.end]}
-      >
-        <Icon name={name} size={22} color={colors.secondary} />
-      </Pressable>
-    );
-  };
+const STEP = 2;
+
+interface ControlProps {
+  icon: IconName;
+  label: string;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+function Control({ icon, label, disabled, onPress }: ControlProps) {
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      aria-disabled={disabled}
+      disabled={disabled}
+      onPress={onPress}
+      style={[styles.button, shadow, disabled && styles.off]}
+    >
+      <Icon name={icon} size={22} color={colors.secondary} />
+    </Pressable>
+  );
+}
+
+/** Does with buttons what fingers do on the pictures. */
+export default function ZoomControls({ index, count, goTo, zoomBy }: Props) {
   return (
     <View style={styles.bar}>
-      {step('chevron-left', 'Foto sebelumnya', index - 1)}
-      <SecondaryTextMedium role="status">{`${index + 1}/${count}`}</SecondaryTextMedium>
-      {step('chevron-right', 'Foto berikutnya', index + 1)}
+      <Control icon="minus" label="Perkecil" onPress={() => zoomBy(1 / STEP)} />
+      {count > 1 && (
+        <>
+          <Control
+            icon="chevron-left"
+            label="Foto sebelumnya"
+            disabled={index === 0}
+            onPress={() => goTo(index - 1)}
+          />
+          <SecondaryTextMedium role="status">{`${index + 1}/${count}`}</SecondaryTextMedium>
+          <Control
+            icon="chevron-right"
+            label="Foto berikutnya"
+            disabled={index === count - 1}
+            onPress={() => goTo(index + 1)}
+          />
+        </>
+      )}
+      <Control icon="plus" label="Perbesar" onPress={() => zoomBy(STEP)} />
     </View>
   );
 }
@@ -41,15 +69,15 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     flexDirection: 'row',
     alignItems: 'center',
-    gap: space.xl,
+    gap: space.lg,
   },
   button: {
     width: 44,
     height: 44,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: radii.lg,
+    borderRadius: 22,
     backgroundColor: 'white',
   },
-  end: { opacity: 0.4 },
+  off: { opacity: 0.4 },
 });

@@ -18,7 +18,7 @@ const SHARP = 2400;
 
 export default function ZoomPages({ pictures, size, index, onIndex }: Props) {
   const [zoomed, setZoomed] = useState<number>();
-  const { values, goTo, onTouch, onWheel } = usePictureMoves({
+  const { values, goTo, zoomBy, onTouch, onWheel } = usePictureMoves({
     size,
     index,
     count: pictures.length,
@@ -56,7 +56,7 @@ export default function ZoomPages({ pictures, size, index, onIndex }: Props) {
           )}
         </Animated.View>
       </TouchSurface>
-      <ZoomControls index={index} count={pictures.length} goTo={goTo} />
+      <ZoomControls index={index} count={pictures.length} goTo={goTo} zoomBy={zoomBy} />
     </>
   );
 }

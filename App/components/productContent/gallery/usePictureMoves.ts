@@ -75,6 +75,7 @@ export function usePictureMoves({ size, index, count, onIndex, onZoom }: Moves) 
   return {
     values,
     goTo,
+    zoomBy: (by: number) => settle(within(zoomed(hand.current.place, by, { x: 0, y: 0 }), size)),
     onWheel: (by: number, around: Point) =>
       follow(within(zoomed(hand.current.place, by, around), size)),
     onTouch(points: Point[]) {
