@@ -13,6 +13,11 @@ export default function CartCountBanner({ totalInCart }: { totalInCart: number }
 }
 
 const styles = StyleSheet.create({
-  band: { paddingHorizontal: space.lg, paddingVertical: space.sm, backgroundColor: '#e5f7ff' },
+  band: {
+    marginTop: space.sm,
+    paddingHorizontal: space.lg,
+    paddingVertical: space.sm,
+    backgroundColor: '#e5f7ff',
+  },
   text: { fontSize: 13, textAlign: 'center' },
 });

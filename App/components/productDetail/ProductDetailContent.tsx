@@ -10,15 +10,14 @@ import BreadCrumb from '../productContent/BreadCrumb';
 import ContentSpec from '../productContent/ContentSpec';
 import BrandLine from './BrandLine';
 import CartCountBanner from './CartCountBanner';
-import CountDownFlashSale from './CountDownFlashSale';
-import { openLabel } from './categoryLinks';
+import { labelKey, openLabel } from './categoryLinks';
 import EditQuantity from './EditQuantity';
+import FlashSaleBand from './FlashSaleBand';
 import MultivarianPick from './MultivarianPick';
 import PriceBlock from './PriceBlock';
 import ProductDelivery from './ProductDelivery';
 import { useProductDetail } from './ProductDetailContext';
 import ProductVoucherCard from './ProductVoucherCard';
-import PromoEnds from './PromoEnds';
 import ReturnsBanner from './ReturnsBanner';
 import TimedProductVoucher from './TimedProductVoucher';
 import { memberPriceOf } from './timedVoucher';
@@ -51,6 +50,7 @@ export default function ProductDetailContent() {
   const voucher = payload.voucher_information;
   const [event] = payload.events ?? [];
   const price = activeVariant?.prices?.[0];
+  const labelList = labelKey(activeVariant?.label_link);
   return (
     <>
       {!!payload.total_in_cart && <CartCountBanner totalInCart={payload.total_in_cart} />}
@@ -73,9 +73,7 @@ export default function ProductDetailContent() {
           <PriceBlock variant={activeVariant} memberPrice={memberPriceOf(offer?.voucher)} />
         </View>
         {isListed && event?.url_key === 'flash-sale' && headerDate && (
-          <PromoEnds>
-            <CountDownFlashSale fromPdp event={event} headerDate={headerDate} />
-          </PromoEnds>
+          <FlashSaleBand event={event} headerDate={headerDate} />
         )}
         {isListed && offer?.voucher && <TimedProductVoucher {...offer} voucher={offer.voucher} />}
         {isListed && !!activeVariant?.is_limited_stock && (
@@ -86,7 +84,8 @@ export default function ProductDetailContent() {
         )}
         {isListed && !!activeVariant?.label && (
           <Pressable
-            role="link"
+            role={labelList ? 'link' : undefined}
+            disabled={!labelList}
             onPress={() => openLabel(activeVariant, payload)}
             style={styles.line}
           >

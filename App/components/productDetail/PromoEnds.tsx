@@ -2,11 +2,16 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, PrimaryTextBold, radii, space } from '@/theme';
 
+interface Props {
+  title?: string;
+  children: ReactNode;
+}
+
 /** A band in the colour of warnings around a countdown. */
-export default function PromoEnds({ children }: { children: ReactNode }) {
+export default function PromoEnds({ title = 'Promo berakhir', children }: Props) {
   return (
     <View style={styles.band}>
-      <PrimaryTextBold style={styles.text}>Promo berakhir</PrimaryTextBold>
+      <PrimaryTextBold style={styles.text}>{title}</PrimaryTextBold>
       {children}
     </View>
   );
