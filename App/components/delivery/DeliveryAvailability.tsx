@@ -33,11 +33,10 @@ export default function DeliveryAvailability({ district, isChosen, ownFleet, onC
   const ask = useEffectEvent((sku: string, kecamatan: string, pieces: number) =>
     actions.getProductCanDelivery(sku, kecamatan, pieces, scanMark(route)),
   );
-  const sku = activeVariant?.sku;
   const { id, name } = district.kecamatan;
   useEffect(() => {
-    if (sku) ask(sku, id, Number(quantity));
-  }, [sku, id, quantity]);
+    if (activeVariant?.sku) ask(activeVariant.sku, id, Number(quantity));
+  }, [activeVariant, id, quantity]);
 
   if (!stock && page.fetchingStock) return <Shimmer height={240} />;
   if (!stock || stock.global_stock_qty <= 0) return <ServiceLogos />;

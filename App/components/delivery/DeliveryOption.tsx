@@ -9,6 +9,7 @@ import Icon from '../icon/Icon';
 import type { EasyModalRef } from '../modal/EasyModal';
 import { useProductDetail } from '../productDetail/ProductDetailContext';
 import { pickupHere, pickupIn, waysOf } from './deliveryWays';
+import Note from './Note';
 import PickupModal from './PickupModal';
 import { kilometres } from './pickupStores';
 import WayCard from './WayCard';
@@ -29,6 +30,8 @@ export default function DeliveryOption({ onClickBuyNow }: Props) {
   const stores = useRef<EasyModalRef>(null);
 
   const ways = waysOf(page);
+  const canCollect = ways.canPickUp || !!here;
+  const hasWay = canCollect || ways.canSend;
   const canChoose = isPickup ? !!pickup : ways.canSend;
 
   const openStores = () => {
@@ -44,7 +47,7 @@ export default function DeliveryOption({ onClickBuyNow }: Props) {
   return (
     <View style={styles.sheet}>
       <ScrollView role="radiogroup" contentContainerStyle={styles.ways}>
-        {(ways.canPickUp || here) && (
+        {canCollect && (
           <View style={styles.way}>
             <WayCard
               text="Pengambilan pesanan di toko: "
@@ -91,6 +94,12 @@ export default function DeliveryOption({ onClickBuyNow }: Props) {
             selected={!isPickup}
             onPress={() => setIsPickup(false)}
           />
+        )}
+        {!hasWay && (
+          <Note icon="info">
+            Produk ini belum dapat dikirim ke lokasi Anda atau diambil di toko. Ubah lokasi
+            pengiriman atau muat ulang halaman ini.
+          </Note>
         )}
       </ScrollView>
       <Button
