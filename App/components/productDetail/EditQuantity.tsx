@@ -80,7 +80,7 @@ export default function EditQuantity({ isLowestPrice }: Props) {
           terakhir, beli produk ini sekarang!
         </PrimaryText>
       )}
-      <EasyModal ref={sheet} size={20} close title="Voucher Tidak Berlaku">
+      <EasyModal ref={sheet} size={20} close withPadding title="Voucher Tidak Berlaku">
         <PrimaryText style={styles.explanation}>
           Voucher promo tidak dapat digunakan untuk pembelian produk ini, kecuali voucher penukaran
           poin rewards dan voucher pengembalian dana.

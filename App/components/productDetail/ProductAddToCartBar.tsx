@@ -20,7 +20,7 @@ export default function ProductAddToCartBar({ onClickBuyNow }: Props) {
   const { activeVariant, maxStock, canDelivery, route, actions } = page;
   const isCartBusy = useAppSelector(({ cart }) => cart.fetching);
   const profile = useAppSelector(({ user }) => user.user);
-  const hasValidPhone = useAppSelector(({ auth }) => auth.user?.is_phone_valid);
+  const account = useAppSelector(({ auth }) => auth.user);
   const sheet = useRef<EasyModalRef>(null);
   const [isAskingPhone, setIsAskingPhone] = useState(false);
 
@@ -30,8 +30,8 @@ export default function ProductAddToCartBar({ onClickBuyNow }: Props) {
   useEffect(() => askForStock(activeVariant?.sku), [activeVariant]);
 
   const press = () => {
-    if (profile?.phone === '' && !hasValidPhone) setIsAskingPhone(true);
-    else if (profile) sheet.current?.setModal(true);
+    if (profile?.phone === '' && !account?.is_phone_valid) setIsAskingPhone(true);
+    else if (profile || account) sheet.current?.setModal(true);
     else Navigate('Profile', { from: 'AddToCartButton', fromPDP: returnTo(page) });
   };
 
@@ -46,7 +46,7 @@ export default function ProductAddToCartBar({ onClickBuyNow }: Props) {
         title={isWaiting ? 'Tambah ke keranjang' : label}
         onPress={isUnknown ? actions.askAgain : press}
       />
-      <EasyModal ref={sheet} size={80} close title="Pilih Metode" noSafeView>
+      <EasyModal ref={sheet} size={80} close withPadding title="Pilih Metode">
         <DeliveryOption
           onClickBuyNow={(selection?: PickupSelection) =>
             sheet.current?.setModal(false, () => onClickBuyNow(selection))
