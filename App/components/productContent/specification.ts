@@ -50,7 +50,8 @@ export function factsOf(
 function lineOf(attribute: ProductAttribute): string | null {
   const { attribute_id = 0, attribute_label, attribute_type = '' } = attribute;
   const value = attribute.attribute_value?.trim();
-  if (attribute_id <= LAST_OF_OWN_PLACE || value === undefined || value === '-') return null;
+  if (attribute_id <= LAST_OF_OWN_PLACE || !attribute_label) return null;
+  if (value === undefined || value === '-') return null;
   if (['boolean', 'bolean'].includes(attribute_type))
     return `${attribute_label} : ${value === 'false' ? 'tidak' : 'ya'}`;
   if (attribute_type !== 'short_text' || ['', '0'].includes(value)) return null;
