@@ -4,7 +4,7 @@ let shared;
 
 /** Fetches the code that screens share, where the page has left it out of the app's start. */
 function fetchShared() {
-  const address = globalThis.document?.getElementById('shared-code')?.getAttribute('href');
+  const address = globalThis.document?.querySelector('meta[name=shared-code]')?.content;
   shared ??=
     address &&
     globalThis.__loadBundleAsync(address).catch((error) => {

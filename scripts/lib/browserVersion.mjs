@@ -50,8 +50,8 @@ function removeOldBuilds() {
 /** The app starts without the code that its screens share; App/importPart.js fetches it for them. */
 function startWithoutSharedCode(page) {
   const shared = /<script src="([^"]*__common-[^"]*)" defer><\/script>/;
-  const link = '<link id="shared-code" rel="prefetch" as="script" href="$1">';
-  writeFileSync(page, readFileSync(page, 'utf8').replace(shared, link));
+  const note = '<meta name="shared-code" content="$1">';
+  writeFileSync(page, readFileSync(page, 'utf8').replace(shared, note));
 }
 
 /**

@@ -15,6 +15,9 @@ import LogActions from '@/store/log';
 /** Phones of this brand have no cloud messages. */
 const WITHOUT_MESSAGES = 'HUAWEI';
 
+/** The search's code may not hold up the first screen. */
+const SEARCH_PAUSE = 1000;
+
 /** What the app still has to begin once its first screen stands; no step waits for another. */
 export function finishStartUp(dispatch: Dispatch) {
   dispatch(LogActions.popularSearchRequest());
@@ -24,7 +27,7 @@ export function finishStartUp(dispatch: Dispatch) {
   ListenIosOpenForeground();
   configPushNotification();
   if (deviceDetails.brand !== WITHOUT_MESSAGES) ListenFirebaseMessage();
-  algoliaInitClientInstance();
+  setTimeout(algoliaInitClientInstance, SEARCH_PAUSE);
   return endLinks;
 }
 
