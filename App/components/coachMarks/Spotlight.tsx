@@ -28,7 +28,7 @@ export default function Spotlight({ open, control, label, onPress, onClosed, chi
   return (
     <Overlay
       role="dialog"
-      label={label}
+      label="Petunjuk"
       open={open}
       arrival={200}
       departure={150}
