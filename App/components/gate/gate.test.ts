@@ -1,3 +1,5 @@
+import { featureFlags } from '@/platform/featureFlags';
+import { isDue } from './gate';
 import { isClosed } from './maintenance';
 
 const flag = (fields = {}) =>
@@ -18,4 +20,16 @@ test.each([
   ['without a flag', '', '2026-01-05T10:00:00', false],
 ])('the shop is closed within its maintenance window: %s', (_title, text, now, expected) => {
   expect(isClosed(text, new Date(now))).toBe(expected);
+});
+
+test.each<[string, object, string]>([
+  ['no flags', {}, ''],
+  ['a window', { maintenanceTime: flag() }, 'maintenance cartMaintenance'],
+  ['a window that is no JSON', { maintenanceTime: '{timerOn' }, ''],
+  ['a wanted update', { showBannerForceUpdate: true }, 'forceUpdate'],
+])('the gates that close: %s', (_title, flags, closed) => {
+  featureFlags.receive({ maintenanceTime: false, showBannerForceUpdate: false, ...flags });
+  const now = new Date('2026-01-05T10:00:00');
+  const kinds = ['forceUpdate', 'maintenance', 'cartMaintenance'] as const;
+  expect(kinds.filter((kind) => isDue(kind, now)).join(' ')).toBe(closed);
 });
