@@ -38,6 +38,7 @@ function Left({ back, home, leftAction, navigation, color }: RegionProps) {
 
 function Middle({ color, ...props }: RegionProps) {
   const {
+    children,
     stickyHeaderHome,
     scrollEventY = 0,
     search,
@@ -55,6 +56,7 @@ function Middle({ color, ...props }: RegionProps) {
       />
     </View>
   );
+  if (children) return <View style={styles.middle}>{children}</View>;
   if (stickyHeaderHome)
     return scrollEventY > 0 ? (
       <SearchEntry {...props} scan style={[styles.middle, { opacity: scrollEventY }]} />

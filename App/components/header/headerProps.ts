@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import type { AppNavigationObject, TrackingOrigin } from '@/navigation/params';
 
 type Action = () => void;
@@ -11,6 +12,8 @@ export interface HeaderProps {
   /** Runs instead of the back button's own way. */
   leftAction?: Action;
 
+  /** Stands in the middle in place of anything below. */
+  children?: ReactNode;
   /** The logo, over which the search entry fades in with `scrollEventY` from 0 to 1. */
   stickyHeaderHome?: boolean;
   scrollEventY?: number;

@@ -1,11 +1,8 @@
 import type { Ref } from 'react';
-import { Keyboard, Pressable, StatusBar, StyleSheet, TextInput, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import HeaderButton from '@/components/header/HeaderButton';
-import ScanButton from '@/components/header/ScanButton';
+import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+import HeaderComponent from '@/components/header/HeaderComponent';
 import Icon from '@/components/icon/Icon';
-import { GoBack } from '@/navigation/NavigationService';
-import { colors, fonts, shadow, space } from '@/theme';
+import { colors, fonts, space } from '@/theme';
 
 interface Props {
   ref?: Ref<TextInput>;
@@ -16,19 +13,8 @@ interface Props {
 
 /** The search page's header: the keyword, the way back and the scanner. */
 export default function SearchBar({ ref, keyword, onChange, onSubmit }: Props) {
-  const { top } = useSafeAreaInsets();
   return (
-    <View style={[styles.bar, { paddingTop: top + space.xs }]}>
-      <StatusBar barStyle="light-content" />
-      <HeaderButton
-        icon="arrow-left"
-        label="Kembali"
-        color="white"
-        onPress={() => {
-          Keyboard.dismiss();
-          GoBack();
-        }}
-      />
+    <HeaderComponent back barcode>
       <View style={styles.field}>
         <Icon name="search" size={18} />
         <TextInput
@@ -57,24 +43,12 @@ export default function SearchBar({ ref, keyword, onChange, onSubmit }: Props) {
           </Pressable>
         )}
       </View>
-      <ScanButton color="white" />
-    </View>
+    </HeaderComponent>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: {
-    zIndex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.xs,
-    paddingHorizontal: space.sm,
-    paddingBottom: space.xs,
-    backgroundColor: colors.secondary,
-    ...shadow,
-  },
   field: {
-    flex: 1,
     height: 40,
     flexDirection: 'row',
     alignItems: 'center',
