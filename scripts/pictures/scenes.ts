@@ -1,4 +1,4 @@
-import { at, box, line, oval, shade, shape } from '../../backend/pictures/shapes';
+import { at, box, line, oval, shade, shape, words } from '../../backend/pictures/shapes';
 import { heartFilled, icon } from './icons';
 import { wordmark } from './letters';
 import { blue, faint, green, ground, red, sky, white, yellow } from './palette';
@@ -219,15 +219,31 @@ export const scenes = {
 /** Squares for whole pages: 480 x 480. */
 export const pages = {
   maintenance:
-    oval(240, 236, 206, 206, ground) +
-    oval(240, 418, 170, 11, shade(ground, -0.1)) +
-    box(110, 216, 260, 200, 10, white) +
-    line('M84 232L240 104l156 128', blue, 26) +
-    box(140, 272, 64, 64, 8, '#DCEBF5') +
-    box(230, 272, 74, 144, 8, sky) +
-    oval(290, 346, 5, 5, white) +
-    line('M330 130v280M392 130v280M330 180h62M330 240h62M330 300h62M330 360h62', yellow, 12) +
-    standing('toolbox', red, 120, 430, 0.42),
+    at(
+      43,
+      0,
+      0.82,
+      oval(240, 236, 206, 206, ground) +
+        oval(240, 418, 170, 11, shade(ground, -0.1)) +
+        box(110, 216, 260, 200, 10, white) +
+        line('M84 232L240 104l156 128', blue, 26) +
+        box(140, 272, 64, 64, 8, '#DCEBF5') +
+        box(230, 272, 74, 144, 8, sky) +
+        oval(290, 346, 5, 5, white) +
+        line('M330 130v280M392 130v280M330 180h62M330 240h62M330 300h62M330 360h62', yellow, 12) +
+        standing('toolbox', red, 120, 430, 0.42),
+    ) +
+    words(240, 424, 'Toko sedang kami rapikan', {
+      size: 28,
+      fill: blue,
+      weight: 800,
+      anchor: 'middle',
+    }) +
+    words(240, 460, 'Silakan kembali sebentar lagi', {
+      size: 20,
+      fill: '#757886',
+      anchor: 'middle',
+    }),
   update:
     oval(240, 236, 206, 206, ground) +
     oval(240, 418, 130, 11, shade(ground, -0.1)) +

@@ -31,7 +31,9 @@ export default function GateSheet({ kind }: { kind: GateKind }) {
               : require('@/assets/images/maintenance.webp')
           }
           role="img"
-          aria-label={isUpdate ? 'Versi baru' : 'Sedang dalam pemeliharaan'}
+          aria-label={
+            isUpdate ? 'Versi baru' : 'Toko sedang kami rapikan. Silakan kembali sebentar lagi'
+          }
           style={styles.picture}
         />
         {isUpdate && (
