@@ -191,6 +191,7 @@ const styles = StyleSheet.create({
   action: { fontFamily: fonts.medium, textDecorationLine: 'underline' },
   onNeutral: {
     paddingHorizontal: space.sm,
+    paddingVertical: space.xs,
     borderRadius: radii.sm,
     color: colors.secondary,
     backgroundColor: 'white',

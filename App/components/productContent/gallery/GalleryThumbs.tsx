@@ -48,7 +48,7 @@ export default function GalleryThumbs({ pictures, videos, index, onSelect }: Pro
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  row: { gap: space.sm },
+  row: { gap: space.xs },
   thumb: {
     alignItems: 'center',
     justifyContent: 'center',
