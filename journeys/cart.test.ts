@@ -39,9 +39,9 @@ journey('A product goes into the cart, grows with every tap, and is paid', async
   await shopper.page.evaluate(() => localStorage.setItem('cart_hint_seen', '1'));
 
   await shopper.backend.rule({ method: 'POST', path: ITEMS, delayMs: 300 });
-  await shopper.tap('Tambah jumlah');
-  await shopper.tap('Tambah jumlah');
-  await shopper.tap('Tambah jumlah');
+  await shopper.tap('Tambah jumlah Kayura Alva Sofa 3 Dudukan');
+  await shopper.tap('Tambah jumlah Kayura Alva Sofa 3 Dudukan');
+  await shopper.tap('Tambah jumlah Kayura Alva Sofa 3 Dudukan');
   await shopper.see('Rp 10.476.000');
   await shopper.tap('Bayar');
   await payment(shopper).getByText('Rp 10.476.000').last().waitFor();
@@ -69,7 +69,7 @@ journey('What is refused or broken off leaves the cart as it was', async (shoppe
     times: 1,
     body: { error: true, message: 'Stok tidak mencukupi' },
   });
-  await shopper.tap('Tambah jumlah');
+  await shopper.tap('Tambah jumlah Kayura Alva Sofa 3 Dudukan');
   await shopper.see('Stok tidak mencukupi');
   await shopper.see('Rp 3.068.000');
 

@@ -101,18 +101,21 @@ function QuantityStepper(props: Props) {
     report(wish);
   };
 
+  /** Where several stand below each other, each says what it counts. */
+  const named = (label: string) => (props.itemName ? `${label} ${props.itemName}` : label);
+
   const shown = typed ?? String(quantity);
   return (
-    <View role="group" aria-label="Jumlah" style={styles.frame}>
+    <View role="group" aria-label={named('Jumlah')} style={styles.frame}>
       <Step
         icon="minus"
-        label="Kurangi jumlah"
+        label={named('Kurangi jumlah')}
         small={fromCart}
         disabled={isFixed || quantity <= 1}
         onPress={() => report({ qty: quantity - 1, errorQty: false })}
       />
       <TextInput
-        aria-label="Jumlah barang"
+        aria-label={named('Jumlah barang')}
         inputMode="numeric"
         enterKeyHint="done"
         allowFontScaling={false}
@@ -125,7 +128,7 @@ function QuantityStepper(props: Props) {
       />
       <Step
         icon="plus"
-        label="Tambah jumlah"
+        label={named('Tambah jumlah')}
         small={fromCart}
         disabled={isFixed || (fromCart && quantity >= cap)}
         onPress={() => report(plusOne(quantity, cap, activeVariant))}
