@@ -79,6 +79,8 @@ export default function EditCreditCardPage({
   const save = () => {
     if (!customerId) return;
     const replaced = option === 'edit' ? (saved?.cc_number ?? '') : undefined;
+    // The same failure twice is told twice.
+    dispatch(CreditCardActions.creditCardReset());
     dispatch(
       CreditCardActions.midtransRedirectUrlRequest(verificationOf(form, customerId, replaced)),
     );
@@ -98,6 +100,7 @@ export default function EditCreditCardPage({
     setIsVerifying(true);
     sheet.current?.setModal(false);
     setTimeout(() => {
+      setIsVerifying(false);
       dispatch(CreditCardActions.creditCardGetSavedRequest(customerId));
       if (navigation.isFocused())
         navigation.navigate('CreditCardPage', { option, verified: maskedCard(form.number) });
@@ -109,6 +112,7 @@ export default function EditCreditCardPage({
     setIsAsking(false);
     setIsDeleting(true);
     const { customer_id, cc_number } = saved;
+    dispatch(CreditCardActions.creditCardReset());
     dispatch(CreditCardActions.creditCardDeleteRequest({ customer_id, masked_card: cc_number }));
   };
   const isDeleted = isDeleting && !record.fetching;
