@@ -1,10 +1,13 @@
 import { useImperativeHandle, useRef } from 'react';
+import { View } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 import AppConfig from '@/config/AppConfig';
 import type { WebViewProps } from './webViewProps';
 
 /** Left to itself, the native view hands addresses of other kinds to whatever app takes them. */
 const EVERY_KIND = ['*'];
+
+const nothing = () => <View />;
 
 /** A page of the web inside the app. */
 export default function WebView(props: WebViewProps) {
@@ -38,6 +41,8 @@ export default function WebView(props: WebViewProps) {
       }
       onNavigationStateChange={({ url, canGoBack }) => props.onNavigation?.({ url, canGoBack })}
       onLoadEnd={props.onLoadEnd}
+      onError={props.onFailure}
+      renderError={props.onFailure && nothing}
       style={props.style}
     />
   );

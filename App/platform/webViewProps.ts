@@ -21,6 +21,8 @@ export interface WebViewProps {
   /** Each page that the view has come to. */
   onNavigation?: (page: WebPage) => void;
   onLoadEnd?: () => void;
+  /** The page can't be reached, and the caller says so. Browsers keep that to themselves. */
+  onFailure?: () => void;
   /** Runs in each page once it has loaded; a browser allows that for pages of the app's own origin. */
   script?: string;
   userAgent?: string;

@@ -6,6 +6,7 @@ import HeaderComponent from '@/components/header/HeaderComponent';
 import Lottie from '@/components/Lottie';
 import AlertModal from '@/components/modal/AlertModal';
 import Page from '@/components/Page';
+import { CONNECTION_FAILURE } from '@/library/http/outcome';
 import { paymentCart } from '@/library/paymentCart';
 import { isSafePage } from '@/library/urls';
 import { GoBack, Replace } from '@/navigation/NavigationService';
@@ -26,7 +27,7 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
   const email = useAppSelector(({ user }) => user.user?.email);
   const view = useRef<WebViewRef>(null);
   const isOver = useRef(false);
-  const [isLoading, setIsLoading] = useState(true);
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   const [isAsking, setIsAsking] = useState(false);
   const address = paymentAddress(route.params);
 
@@ -45,6 +46,11 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
     },
     [dispatch],
   );
+
+  const reload = () => {
+    setState('loading');
+    view.current?.reload();
+  };
 
   const leave = () => {
     if (navigation.canGoBack()) GoBack();
@@ -82,10 +88,7 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
           leftAction={() => (address ? setIsAsking(true) : leave())}
           pageName="Pembayaran"
           refresh
-          rightAction={() => {
-            setIsLoading(true);
-            view.current?.reload();
-          }}
+          rightAction={reload}
         />
       }
     >
@@ -96,7 +99,9 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
           title="Pembayaran"
           shouldLoad={shouldLoad}
           onNavigation={({ url }) => arrive(url)}
-          onLoadEnd={() => setIsLoading(false)}
+          // A page that failed has ended loading as well.
+          onLoadEnd={() => setState((now) => (now === 'failed' ? now : 'shown'))}
+          onFailure={() => setState('failed')}
         />
       ) : (
         <EmptyView
@@ -104,9 +109,13 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
           action={{ title: 'Kembali', onPress: leave }}
         />
       )}
-      {!!address && isLoading && (
-        <View style={[StyleSheet.absoluteFill, styles.loading]}>
-          <Lottie />
+      {!!address && state !== 'shown' && (
+        <View style={[StyleSheet.absoluteFill, styles.cover]}>
+          {state === 'loading' ? (
+            <Lottie />
+          ) : (
+            <EmptyView text={CONNECTION_FAILURE} action={{ title: 'Coba lagi', onPress: reload }} />
+          )}
         </View>
       )}
       <AlertModal
@@ -129,5 +138,5 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
 }
 
 const styles = StyleSheet.create({
-  loading: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'white' },
+  cover: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'white' },
 });
