@@ -1,7 +1,6 @@
 import {
   addToWishlist,
   afEventNames,
-  type EngagementWishlistItem,
   eventName,
   eventType,
   logEvent,
@@ -214,7 +213,7 @@ export function reportMove(line: CartItem, remover: Remover) {
     itemCategoryLevel2: second,
     itemCategoryLevel3: third,
     itemCategoryLevel4: fourth,
-  } as EngagementWishlistItem);
+  });
 }
 
 /** Several lines have gone at once. */

@@ -11,7 +11,7 @@ export interface EngagementWishlistItem {
   itemCategoryLevel2: string;
   itemCategoryLevel3: string;
   itemCategoryLevel4: string;
-  itemImageUrl: string;
+  itemImageUrl?: string;
 }
 
 /** What the forms know of the customer; passwords among it are never passed on. */
