@@ -150,5 +150,5 @@ const styles = StyleSheet.create({
     gap: space.xs,
   },
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  leaving: { flex: 0, width: 92, height: 44 },
+  leaving: { flexGrow: 0, flexBasis: 92, height: 44 },
 });

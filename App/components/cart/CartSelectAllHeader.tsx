@@ -71,9 +71,9 @@ const styles = StyleSheet.create({
   bar: {
     minHeight: 48,
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: space.sm,
+    columnGap: space.sm,
     paddingHorizontal: space.lg,
     borderBottomWidth: 1,
     borderColor: colors.lightGrey,
@@ -81,8 +81,8 @@ const styles = StyleSheet.create({
   },
   box: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: space.sm },
   text: { fontSize: 13 },
-  title: { flexShrink: 1 },
-  links: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: space.sm },
-  link: { flexShrink: 1, minHeight: 44, justifyContent: 'center' },
+  title: { paddingTop: space.md },
+  links: { flexDirection: 'row', alignItems: 'center', gap: space.sm, marginLeft: 'auto' },
+  link: { minHeight: 44, justifyContent: 'center' },
   rule: { width: 1, height: 16, backgroundColor: colors.lightGrey },
 });

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { measurement } from '@/library/analytics';
@@ -10,8 +11,7 @@ import { colors, PrimaryTextMedium, SecondaryTextBold, space } from '@/theme';
 import Button from '../Button';
 import Icon from '../icon/Icon';
 import { useCartPage } from './CartPageContext';
-import { cartChanges } from './cartChanges';
-import { totalOf } from './cartLines';
+import { tickedOf, totalOf } from './cartLines';
 import { useCart } from './useCart';
 
 interface Props {
@@ -19,10 +19,13 @@ interface Props {
   handleServiceModal: () => void;
 }
 
+const CHANGED = 'Keranjang Anda baru saja berubah. Periksa kembali total belanja Anda.';
+
 /** The bar below the cart: what the ticked lines cost, and the way to the payment. */
 export default function CheckoutButton({ handleServiceModal }: Props) {
   const dispatch = useAppDispatch();
-  const { cart, lines } = useCart();
+  const navigation = useNavigation();
+  const { cart, lines, settled } = useCart();
   const { callSnackbar } = useCartPage();
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const [step, setStep] = useState<'idle' | 'waiting' | 'processing'>('idle');
@@ -31,10 +34,14 @@ export default function CheckoutButton({ handleServiceModal }: Props) {
   const checkout = async () => {
     if (!isSignedIn) return Navigate('Profile', { from: 'CartPage' });
     setStep('waiting');
-    // What the shopper sees must be what is paid for.
-    const isAsShown = await cartChanges.settled();
-    const payment_cart_id = await paymentCart.id();
-    if (!isAsShown) return setStep('idle');
+    // What the shopper has seen must be what is paid for.
+    const [bought, payment_cart_id] = await Promise.all([settled(), paymentCart.id()]);
+    if (!bought || !navigation.isFocused()) return setStep('idle');
+    if (totalOf(bought).total !== total) {
+      setStep('idle');
+      callSnackbar?.(CHANGED);
+      return;
+    }
     measurement.logEvent('begin_checkout', { currency: 'IDR', value: total });
     setStep('processing');
     dispatch(
@@ -42,13 +49,14 @@ export default function CheckoutButton({ handleServiceModal }: Props) {
         {
           minicart_id: cart.data?.minicart_id,
           device: cart.data?.device,
-          selected_count: lines.filter(({ is_checked }) => is_checked === true).length,
+          selected_count: tickedOf(bought).length,
           payment_cart_id,
         },
         '',
         (answer) => {
           setStep('idle');
-          Navigate('PaymentPage', { utmParameter: '', payment_cart_id: answer?.payment_cart_id });
+          if (navigation.isFocused())
+            Navigate('PaymentPage', { utmParameter: '', payment_cart_id: answer?.payment_cart_id });
         },
       ),
     );
@@ -66,18 +74,14 @@ export default function CheckoutButton({ handleServiceModal }: Props) {
   return (
     <View style={styles.bar}>
       <View style={styles.amounts}>
-        {reason ? (
-          <PrimaryTextMedium role="status" style={styles.text}>
-            {reason}
+        <View aria-live="polite">
+          <PrimaryTextMedium style={styles.text}>
+            {reason ?? `Total (${count} produk)`}
           </PrimaryTextMedium>
-        ) : (
-          <>
-            <PrimaryTextMedium style={styles.text}>Total ({count} produk)</PrimaryTextMedium>
-            <SecondaryTextBold aria-live="polite" style={styles.total}>
-              Rp {NumberWithCommas(total)}
-            </SecondaryTextBold>
-          </>
-        )}
+          {!reason && (
+            <SecondaryTextBold style={styles.total}>Rp {NumberWithCommas(total)}</SecondaryTextBold>
+          )}
+        </View>
         {service > 0 && (
           <Pressable
             role="button"

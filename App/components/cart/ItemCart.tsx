@@ -23,6 +23,7 @@ import {
   isUnavailable,
   sortLines,
   stampOf,
+  tickedOf,
 } from './cartLines';
 import EmptyCart from './EmptyCart';
 import RemovalDialog, { type Removal } from './RemovalDialog';
@@ -85,14 +86,15 @@ export default function ItemCart({ route, onLayout }: Props) {
     if (isFocused && isLoaded) reportView();
   }, [isFocused, isLoaded]);
 
-  const ticked = unavailable.filter(({ is_checked }) => is_checked);
+  // Asked of the back end's own lines: a refusal changes nothing there, and is not tried again.
+  const missing = tickedOf(cart.data?.items ?? []).filter(isUnavailable);
   const untick = useEffectEvent(() =>
-    update(ticked.map((line) => changeOf(line, { is_checked: false }))),
+    update(missing.map((line) => changeOf(line, { is_checked: false }))),
   );
-  const tickedSkus = ticked.map(({ sku }) => sku).join();
+  const missingSkus = missing.map(({ sku }) => sku).join();
   useEffect(() => {
-    if (tickedSkus) untick();
-  }, [tickedSkus]);
+    if (missingSkus) untick();
+  }, [missingSkus]);
 
   const messageOf = ({ sku }: CartItem) =>
     cart.data?.errors?.data?.items?.find((error) => error.sku === sku)?.message;
@@ -107,28 +109,34 @@ export default function ItemCart({ route, onLayout }: Props) {
     },
   });
 
+  const { errors } = cart.data ?? {};
+  const message = errors?.data?.type === 'global' && (
+    <ErrorText role="alert" style={styles.message}>
+      {errors.message}
+    </ErrorText>
+  );
+
   if (!lines.length) {
-    if (cart.fetching || cart.createCartSuccess)
-      return (
-        <View style={styles.loading}>
-          <Lottie />
-        </View>
-      );
-    return cart.err && !cart.data ? (
-      <EmptyView text={cart.err} action={{ title: 'Coba lagi', onPress: () => load() }} />
-    ) : (
-      <EmptyCart action={{ title: 'Mulai belanja', onPress: () => Navigate('Home') }} />
+    const isLoading = cart.fetching || (cart.createCartSuccess && !cart.err);
+    return (
+      <View>
+        {message}
+        {isLoading ? (
+          <View style={styles.loading}>
+            <Lottie />
+          </View>
+        ) : cart.err ? (
+          <EmptyView text={cart.err} action={{ title: 'Coba lagi', onPress: () => load() }} />
+        ) : (
+          <EmptyCart action={{ title: 'Mulai belanja', onPress: () => Navigate('Home') }} />
+        )}
+      </View>
     );
   }
 
-  const { errors } = cart.data ?? {};
   return (
     <View>
-      {errors?.data?.type === 'global' && (
-        <ErrorText role="alert" style={styles.message}>
-          {errors.message}
-        </ErrorText>
-      )}
+      {message}
       <View role="list">
         {available.map((line) => (
           <CartRow
@@ -152,8 +160,10 @@ export default function ItemCart({ route, onLayout }: Props) {
               isStamp={isStamp(line)}
               isFlashSale={line.marketing?.event?.[0]?.url_key === 'flash-sale'}
               changeQuantity={({ qty }) => {
-                if (qty !== Number(line.qty_ordered))
-                  update([changeOf(line, { qty_ordered: qty })], sayRefusal);
+                // One step down from more than there is leads to what there is.
+                const qty_ordered = Math.min(qty, line.max_qty);
+                if (qty_ordered !== Number(line.qty_ordered))
+                  update([changeOf(line, { qty_ordered })], sayRefusal);
               }}
             />
           </CartRow>

@@ -110,6 +110,17 @@ test('changes show at once, and a refused one gives way to those around it', asy
   expect(await settled).toBe(false);
   expect(await changes.settled()).toBe(true);
 
+  // A line that first becomes a wish leaves from the start; nothing is settled before it has gone.
+  const release = changes.hold(['1'], before);
+  expect(shown(before)).toEqual(['1:2 leaves']);
+  const gone = changes.settled().then(() => shown(before));
+  const departure = changes.begin({ removed: ['1'] }, before);
+  release();
+  await new Promise(setImmediate);
+  expect(shown(before)).toEqual(['1:2 leaves']);
+  departure(true, before);
+  expect(await gone).toEqual([]);
+
   // The next cart speaks for itself, whatever it says.
   expect(shown(cartOf(line('1', { qty_ordered: 4 }), line('2')))).toEqual(['1:4', '2:1']);
 });

@@ -42,6 +42,21 @@ export function createCartChanges() {
     for (const listener of listeners) listener();
   };
 
+  /** Adds a change; the function returned ends it, and says what stands in its place. */
+  const add = (change: CartChange, cart: Cart | null) => {
+    let tell: (isAccepted: boolean) => void = () => {};
+    const answer = new Promise<boolean>((resolve) => {
+      tell = resolve;
+    });
+    answers.add(answer);
+    set([...changes.filter((each) => isOpen(each, cart)), change]);
+    return (isAccepted: boolean, next: CartChange[] = []) => {
+      set(changes.flatMap((each) => (each === change ? next : [each])));
+      answers.delete(answer);
+      tell(isAccepted);
+    };
+  };
+
   return {
     get: () => changes,
     subscribe(listener: () => void) {
@@ -52,21 +67,21 @@ export function createCartChanges() {
     },
     /** Shows a change; the function returned tells what became of it. */
     begin(change: CartChange, cart: Cart | null) {
-      let tell: (isAccepted: boolean) => void = () => {};
-      const answer = new Promise<boolean>((resolve) => {
-        tell = resolve;
-      });
-      answers.add(answer);
-      set([...changes.filter((each) => isOpen(each, cart)), change]);
-      return (isAccepted: boolean, now: Cart | null) => {
-        const accepted = isAccepted ? [{ ...change, acceptedOn: { cart: now } }] : [];
-        set(changes.flatMap((each) => (each === change ? accepted : [each])));
-        answers.delete(answer);
-        tell(isAccepted);
-      };
+      const end = add(change, cart);
+      return (isAccepted: boolean, now: Cart | null) =>
+        end(isAccepted, isAccepted ? [{ ...change, acceptedOn: { cart: now } }] : []);
+    },
+    /** Shows lines as leaving while something else comes first, until the function returned. */
+    hold(removed: string[], cart: Cart | null) {
+      const end = add({ removed }, cart);
+      return () => end(true);
     },
     /** Resolves when no change waits for its answer; false when one of them was refused. */
-    settled: async () => (await Promise.all(answers)).every(Boolean),
+    async settled() {
+      let isAccepted = true;
+      while (answers.size) isAccepted = (await Promise.all(answers)).every(Boolean) && isAccepted;
+      return isAccepted;
+    },
   };
 }
 

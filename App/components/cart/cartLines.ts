@@ -20,11 +20,14 @@ export const isStamp = ({ digital_stamp }: CartItem): boolean =>
 export const isStoreOnly = ({ is_extended }: Pick<CartItem, 'is_extended'>): boolean =>
   is_extended === STORE_ONLY;
 
+export const tickedOf = <Line extends CartItem>(lines: readonly Line[]): Line[] =>
+  lines.filter(({ is_checked }) => is_checked === true);
+
 /** The ticked lines, the newest first. */
 export const tickedByAge = <Line extends CartItem>(lines: readonly Line[]): Line[] =>
-  lines
-    .filter(({ is_checked }) => is_checked === true)
-    .sort((one, other) => (other.created_at ?? '').localeCompare(one.created_at ?? ''));
+  tickedOf(lines).sort((one, other) =>
+    (other.created_at ?? '').localeCompare(one.created_at ?? ''),
+  );
 
 /** The ticked lines, the newest first, then the others in the back end's order. */
 export const sortLines = <Line extends CartItem>(lines: readonly Line[]): Line[] => [
@@ -57,7 +60,7 @@ export function priceOf({ prices }: Pick<CartItem, 'prices'>) {
 
 /** What the shopper is about to pay: the ticked lines that can be bought. */
 export function totalOf(lines: readonly CartItem[]) {
-  const bought = lines.filter((line) => line.is_checked === true && isAvailable(line));
+  const bought = tickedOf(lines).filter(isAvailable);
   const service = bought.reduce((sum, line) => sum + serviceFee(line), 0);
   const unpriced = bought.find((line) => priceOf(line).selling === null);
   const scarce = bought.find(({ qty_ordered, max_qty }) => Number(qty_ordered) > max_qty);

@@ -11,15 +11,19 @@ import { type CartChange, cartChanges, linesAfter } from './cartChanges';
 /** Gets the text of a refusal; nothing when the change was accepted. */
 type Outcome = (refusal: string | null) => void;
 
+/** No request is under way, and what was changed has been loaded, if it could be. */
+const isQuiet = ({ cart: { fetching, createCartSuccess, err } }: RootState) =>
+  !fetching && (!createCartSuccess || Boolean(err));
+
 /** The cart as the shopper sees it, with the ways to change it. */
 export function useCart() {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
   const cart = useAppSelector((state) => state.cart);
   const changes = useSyncExternalStore(cartChanges.subscribe, cartChanges.get, cartChanges.get);
+  const current = () => store.getState().cart.data;
 
   const begin = (change: CartChange, outcome?: Outcome) => {
-    const current = () => store.getState().cart.data;
     const end = cartChanges.begin(change, current());
     return (response: ApiResponse) => {
       const isAccepted = succeeded(response);
@@ -46,5 +50,24 @@ export function useCart() {
           outcome?.(succeeded(response) ? null : failureText(response)),
         ),
       ),
+    hold: (lines: { sku: string }[]) =>
+      cartChanges.hold(
+        lines.map(({ sku }) => sku),
+        current(),
+      ),
+    /** Waits for all that is under way; gives the lines then, nothing when a change was refused. */
+    async settled() {
+      const isAccepted = await cartChanges.settled();
+      await new Promise<void>((resolve) => {
+        const look = () => {
+          if (!isQuiet(store.getState())) return;
+          stop();
+          resolve();
+        };
+        const stop = store.subscribe(look);
+        look();
+      });
+      return isAccepted ? linesAfter(current(), cartChanges.get()) : null;
+    },
   };
 }

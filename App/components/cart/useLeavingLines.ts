@@ -7,18 +7,17 @@ import { reportMove, reportMoves, reportRemoval, reportRemovals } from './cartEv
 import { stampOf } from './cartLines';
 import { useCart } from './useCart';
 
-const LIST = 'Lihat Wishlist';
+const WISHED = 'Berhasil menambah ke wishlist';
 
 /** The ways out of the cart, for one line or several: for good, or to the wishlist. */
 export function useLeavingLines(page: Partial<CartPageContext>) {
   const dispatch = useAppDispatch();
-  const { remove } = useCart();
+  const { remove, hold } = useCart();
   const customer = useAppSelector(({ auth }) => auth.user);
   const { callSnackbar, callSnackbarWithAction, referrerPage } = page;
   const remover = { userId: customer?.customer_id, referrerPage };
 
   const say = (text: string) => callSnackbar?.(text);
-  const openWishlist = () => Navigate('WishlistPage', { referrerPage: 'Cart Page' });
 
   const wish = ({ sku }: ShownLine) =>
     new Promise<{ ok: boolean; message: string }>((resolve) => {
@@ -47,30 +46,35 @@ export function useLeavingLines(page: Partial<CartPageContext>) {
 
     async moveLine(line: ShownLine) {
       if (!customer) return Navigate('Profile', { from: 'CartPage' });
+      const release = hold([line]);
       const { ok, message } = await wish(line);
-      if (!ok) return say(message);
-      reportRemoval(line, true, remover);
-      reportMove(line, remover);
-      remove([{ ...stampOf(line), sku: line.sku }], (refusal) => {
-        if (refusal) say(refusal);
-        else
-          callSnackbarWithAction?.(message || 'Berhasil menambah ke wishlist', LIST, openWishlist);
-      });
+      if (ok) {
+        reportRemoval(line, true, remover);
+        reportMove(line, remover);
+        remove([{ ...stampOf(line), sku: line.sku }], (refusal) => {
+          if (refusal) say(refusal);
+          else callSnackbarWithAction?.(message || WISHED, 'Lihat Wishlist');
+        });
+      } else say(message);
+      release();
     },
 
     /** Only the lines that have become wishes go. */
     async moveLines(lines: ShownLine[]) {
       if (!customer) return Navigate('Profile', { from: 'CartPage' });
+      const release = hold(lines);
       const answers = await Promise.all(lines.map(wish));
       const moved = lines.filter((_, at) => answers[at]?.ok);
-      if (!moved.length) return say(answers[0]?.message ?? '');
-      remove(
-        moved.map(({ sku, name }) => ({ sku, name })),
-        (refusal) => {
-          if (!refusal) reportMoves(moved, remover);
-          say(refusal ?? `${moved.length} produk berhasil ditambahkan ke Wishlist Anda`);
-        },
-      );
+      if (moved.length)
+        remove(
+          moved.map(({ sku, name }) => ({ sku, name })),
+          (refusal) => {
+            if (!refusal) reportMoves(moved, remover);
+            say(refusal ?? `${moved.length} produk berhasil ditambahkan ke Wishlist Anda`);
+          },
+        );
+      else say(answers[0]?.message ?? '');
+      release();
     },
   };
 }

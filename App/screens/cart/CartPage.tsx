@@ -4,7 +4,13 @@ import CartLastSeenStrip from '@/components/cart/CartLastSeenStrip';
 import type { CartPageContext } from '@/components/cart/CartPageContext';
 import CartSelectAllHeader from '@/components/cart/CartSelectAllHeader';
 import CheckoutButton from '@/components/cart/CheckoutButton';
-import { changeOf, isAvailable, isUnavailable, stampOf } from '@/components/cart/cartLines';
+import {
+  changeOf,
+  isAvailable,
+  isUnavailable,
+  stampOf,
+  tickedOf,
+} from '@/components/cart/cartLines';
 import ItemCart from '@/components/cart/ItemCart';
 import ProductRecommendationCart, {
   type ProductRecommendationCartRef,
@@ -69,7 +75,7 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
   const { removeLines, moveLines } = useLeavingLines(say);
 
   const available = lines.filter(isAvailable);
-  const ticked = lines.filter(({ is_checked }) => is_checked === true);
+  const ticked = tickedOf(lines);
   const areAllTicked = available.every(({ is_checked }) => is_checked);
 
   const tickAll = () =>
@@ -110,9 +116,7 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
         onLayout={({ nativeEvent }) => setUnavailableFrom(nativeEvent.layout.y)}
       />
     ),
-    codes: lines.length > 0 && (
-      <QrProductLink handleQrModal={() => setAreCodesOpen((isOpen) => !isOpen)} />
-    ),
+    codes: <QrProductLink handleQrModal={() => setAreCodesOpen((isOpen) => !isOpen)} />,
     recommendations: isInStore ? (
       <WishlistCart navigation={navigation} />
     ) : (
@@ -177,7 +181,7 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
           ref={list}
           data={entries}
           keyExtractor={(entry) => entry}
-          renderItem={({ item }) => parts[item] || null}
+          renderItem={({ item }) => parts[item]}
           refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
           onViewableItemsChanged={onViewableItemsChanged}
           viewabilityConfig={viewabilityConfig}
