@@ -27,5 +27,5 @@ const styles = StyleSheet.create({
     borderRadius: radii.md,
     backgroundColor: colors.lightBlue,
   },
-  text: { flex: 1, fontSize: 13, lineHeight: 19 },
+  text: { flex: 1, fontSize: 13, lineHeight: 19, color: colors.secondary },
 });

@@ -37,5 +37,5 @@ export default function BreadCrumb({ breadcrumb = [] }: Props) {
 
 const styles = StyleSheet.create({
   bread: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.xs },
-  step: { paddingVertical: space.xs, fontSize: 12, opacity: 0.7 },
+  step: { paddingVertical: 6, fontSize: 12 },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { PrimaryText, SecondaryTextBold, space } from '@/theme';
+import { colors, PrimaryText, SecondaryTextBold, space } from '@/theme';
 
 export default function CartCountBanner({ totalInCart }: { totalInCart: number }) {
   return (
@@ -19,5 +19,5 @@ const styles = StyleSheet.create({
     paddingVertical: space.sm,
     backgroundColor: '#e5f7ff',
   },
-  text: { fontSize: 13, textAlign: 'center' },
+  text: { fontSize: 13, textAlign: 'center', color: colors.secondary },
 });
