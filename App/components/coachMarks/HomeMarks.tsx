@@ -13,7 +13,7 @@ import Bubble from './Bubble';
 import type { Place } from './controls';
 import { homeSteps } from './homeSteps';
 import type { MarksProps } from './marksProps';
-import Spotlight from './Spotlight';
+import Spotlight, { lit } from './Spotlight';
 
 /** The lit disc over a button at the top, and the lit card over a tab with its name. */
 const DISC = 52;
@@ -77,13 +77,12 @@ export default function HomeMarks({ open, onFinish }: MarksProps) {
 
 const styles = StyleSheet.create({
   light: {
-    position: 'absolute',
+    ...lit,
     alignItems: 'center',
     justifyContent: 'center',
     gap: space.xs,
     borderRadius: DISC / 2,
     backgroundColor: 'white',
-    boxShadow: '0 0 0 2000px rgba(0, 0, 0, 0.7)',
   },
   picture: { width: 26, height: 26 },
   label: { fontSize: 10 },

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { radii, SecondaryTextMedium } from '@/theme';
 import Bubble from './Bubble';
 import type { MarksProps } from './marksProps';
-import Spotlight from './Spotlight';
+import Spotlight, { lit } from './Spotlight';
 
 const TEXT = 'Tekan kartu untuk menampilkan barcode';
 
@@ -24,11 +24,10 @@ export default function ProfileMarks({ open, onFinish }: MarksProps) {
 
 const styles = StyleSheet.create({
   frame: {
-    position: 'absolute',
+    ...lit,
     borderWidth: 3,
     borderColor: 'white',
     borderRadius: radii.md,
-    boxShadow: '0 0 0 2000px rgba(0, 0, 0, 0.7)',
   },
   text: { fontSize: 15, lineHeight: 22, textAlign: 'center' },
 });

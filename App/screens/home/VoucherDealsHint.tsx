@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Bubble from '@/components/coachMarks/Bubble';
-import Spotlight from '@/components/coachMarks/Spotlight';
+import Spotlight, { lit } from '@/components/coachMarks/Spotlight';
 import { SecondaryTextMedium } from '@/theme';
 import MenuTile from './MenuTile';
 
@@ -33,10 +33,6 @@ export default function VoucherDealsHint({ onClosed }: { onClosed: () => void })
 }
 
 const styles = StyleSheet.create({
-  light: {
-    position: 'absolute',
-    borderRadius: 10,
-    boxShadow: '0 0 0 2000px rgba(0, 0, 0, 0.7)',
-  },
+  light: { ...lit, borderRadius: 10 },
   text: { fontSize: 15, lineHeight: 22 },
 });
