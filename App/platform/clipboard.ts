@@ -1,5 +1,5 @@
 import * as Clipboard from 'expo-clipboard';
 
-export const copyText = async (text: string): Promise<void> => {
-  await Clipboard.setStringAsync(text).catch(() => {});
-};
+/** Says whether it has worked. */
+export const copyText = (text: string): Promise<boolean> =>
+  Clipboard.setStringAsync(text).catch(() => false);

@@ -1,4 +1,4 @@
-export const copyText = async (text: string): Promise<void> => {
+export const copyText = async (text: string): Promise<boolean> => {
   const { setStringAsync } = await import('expo-clipboard');
-  await setStringAsync(text).catch(() => {});
+  return setStringAsync(text).catch(() => false);
 };

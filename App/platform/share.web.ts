@@ -4,10 +4,7 @@ import type { SharedLink, ShareOutcome } from './types';
 /** Where the browser has no sheet of its own, the link lands on the clipboard. */
 export async function share({ title, link }: SharedLink): Promise<ShareOutcome> {
   const { navigator } = globalThis;
-  if (!navigator.share) {
-    await copyText(link);
-    return 'copied';
-  }
+  if (!navigator.share) return (await copyText(link)) ? 'copied' : 'failed';
   await navigator.share({ title, url: link }).catch(() => {});
   return 'offered';
 }

@@ -78,7 +78,7 @@ export interface SharedLink {
 }
 
 /** Without a sheet to offer, the link was copied. */
-export type ShareOutcome = 'offered' | 'copied';
+export type ShareOutcome = 'offered' | 'copied' | 'failed';
 
 export interface DeviceDetails {
   /** Such as "HUAWEI", as the maker writes it. */

@@ -14,5 +14,7 @@ export function productLink(urlKey: string, sku = ''): string {
 export async function shareProduct({ name, url_key }: Product, sku?: string) {
   const shared = share({ title: name, link: productLink(url_key, sku) });
   measurement.logEvent('user_share_product', { content_type: name, item_id: sku });
-  if ((await shared) === 'copied') showToast('Tautan produk disalin');
+  const outcome = await shared;
+  if (outcome === 'copied') showToast('Tautan produk disalin');
+  if (outcome === 'failed') showToast('Tautan produk belum dapat disalin');
 }

@@ -1,10 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { copyText } from '@/platform/clipboard';
 import { colors, PrimaryText, PrimaryTextBold, radii, SecondaryTextBold, space } from '@/theme';
 import type { VoucherInformation } from '@/types/product';
 import Button from '../Button';
+import { copyVoucher } from '../copyVoucher';
 import Icon from '../icon/Icon';
 import { useProductDetail } from './ProductDetailContext';
 import { quotaColour, shareUsed, timeOfDay } from './voucherQuota';
@@ -27,10 +27,6 @@ export default function ProductVoucherCard({ voucherInformation }: Props) {
       itemDetail: { data: { url_key: 'voucher-pdp' } },
       itmData: { itm_source: 'pdp', itm_campaign: `voucher-pdp-${sku}` },
     });
-  const copy = () => {
-    copyText(voucher_code);
-    callSnackbar('Berhasil menyalin voucher');
-  };
 
   const share = shareUsed(voucherInformation, remainingVoucher?.remaining);
   return (
@@ -49,7 +45,12 @@ export default function ProductVoucherCard({ voucherInformation }: Props) {
           {'Kode Promo '}
           <SecondaryTextBold>{voucher_code}</SecondaryTextBold>
         </PrimaryText>
-        <Button small title="Salin" label="Salin kode voucher" onPress={copy} />
+        <Button
+          small
+          title="Salin"
+          label="Salin kode voucher"
+          onPress={() => copyVoucher(voucher_code, callSnackbar)}
+        />
       </View>
       <View style={styles.quota}>
         <PrimaryText style={styles.white}>Tersedia</PrimaryText>

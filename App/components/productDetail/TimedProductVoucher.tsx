@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { rupiah } from '@/library/format';
-import { copyText } from '@/platform/clipboard';
 import { colors, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
 import type { TimedVoucher } from '@/types/availability';
 import Button from '../Button';
+import { copyVoucher } from '../copyVoucher';
 import ClockDigits from './ClockDigits';
 import { useProductDetail } from './ProductDetailContext';
 import PromoEnds from './PromoEnds';
@@ -26,10 +26,6 @@ export default function TimedProductVoucher({ voucher, at }: Props) {
   if (!offer || offer.text || !(offer.disc_price > 0) || !seconds) return null;
 
   const { share, isGone } = shareLeft(voucher);
-  const copy = () => {
-    copyText(offer.voucher ?? '');
-    callSnackbar('Berhasil menyalin voucher');
-  };
   return (
     <View style={styles.block}>
       <View style={styles.card}>
@@ -53,7 +49,13 @@ export default function TimedProductVoucher({ voucher, at }: Props) {
               <PrimaryText style={styles.label}>Kode Promo :</PrimaryText>
               <SecondaryTextBold style={styles.code}>{offer.voucher ?? ''}</SecondaryTextBold>
             </View>
-            <Button small icon="copy" title="Salin" label="Salin kode promo" onPress={copy} />
+            <Button
+              small
+              icon="copy"
+              title="Salin"
+              label="Salin kode promo"
+              onPress={() => copyVoucher(offer.voucher ?? '', callSnackbar)}
+            />
           </View>
         )}
       </View>

@@ -1,9 +1,9 @@
 import { type Ref, useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { eventType, trackMixpanel } from '@/library/analytics';
-import { copyText } from '@/platform/clipboard';
 import { colors, fonts, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
 import type { HeaderButton, HeaderTerms } from '@/types/content';
+import { copyVoucher } from '../../copyVoucher';
 import HtmlView, { type HtmlStyles } from '../../HtmlView';
 import Icon from '../../icon/Icon';
 import EasyModal, { type EasyModalRef } from '../../modal/EasyModal';
@@ -30,8 +30,7 @@ export default function TermsSheet({ ref, terms, onButton }: Props) {
   const { tncTitle, tncDescription = [], voucher, button } = terms;
   const copy = (code: string) => {
     trackMixpanel(eventType.TNC_BUTTON_SALIN_KODE, { 'Page Title': tncTitle, Code: code });
-    copyText(code);
-    messages.current?.call('Berhasil menyalin voucher');
+    copyVoucher(code, (...message) => messages.current?.call(...message));
   };
   return (
     <EasyModal ref={ref} close withPadding title={tncTitle} size={90}>
