@@ -21,10 +21,12 @@ interface Facts {
 }
 
 /** The areas that a product goes to for free, as one text; empty when there are none. */
-export function freeAreas({ activeVariant, stock, categories = [], freeCategories }: Facts) {
+export function freeAreas({ activeVariant, stock, categories, freeCategories }: Facts) {
   if (!stock?.global_stock_qty) return '';
   const configured = freeCategories.split(',').filter(Boolean);
-  const free = categories.filter(({ category_id }) => configured.includes(String(category_id)));
+  const free = (categories ?? []).filter(({ category_id }) =>
+    configured.includes(String(category_id)),
+  );
   const cities = free
     .map(({ category_id }) => CITIES[configured.indexOf(String(category_id))])
     .filter(Boolean)

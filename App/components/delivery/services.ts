@@ -25,8 +25,8 @@ export const noInstantCourier = (coverage: ExpressDelivery | null, district: str
 const INSTALLATION = 396;
 
 /** "1|||Termasuk pemasangan|||Jabodetabek": the first field says whether somebody comes. */
-export function includesInstallation(attributes: ProductAttribute[] = []): boolean {
-  const value = attributes.find(({ attribute_id }) => attribute_id === INSTALLATION);
+export function includesInstallation(attributes?: ProductAttribute[] | null): boolean {
+  const value = attributes?.find(({ attribute_id }) => attribute_id === INSTALLATION);
   const fields = value?.attribute_value?.split('|||') ?? [];
   return fields.length === 3 && ['1', '2'].includes(fields[0] ?? '');
 }

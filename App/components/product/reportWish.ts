@@ -20,13 +20,13 @@ function colourOf(item: ProductListItem): string {
 /** Tells the analytics services of a new wish: the first variant of the item. */
 export function tellOfWish(
   item: ProductListItem,
-  { breadcrumb = [] }: Pick<Product, 'breadcrumb'>,
+  { breadcrumb }: Pick<Product, 'breadcrumb'>,
   stock: ProductStock | null | undefined,
   route: string,
 ) {
   const variant = firstVariant(item);
   const sku = variant?.sku ?? '';
-  const [first, second, third, fourth] = [0, 1, 2, 3].map((at) => breadcrumb[at]?.name || '-');
+  const [first, second, third, fourth] = [0, 1, 2, 3].map((at) => breadcrumb?.[at]?.name || '-');
 
   const image = variant?.images?.[0]?.image_url ?? '';
   addToWishlist({

@@ -8,7 +8,7 @@ interface Props {
 }
 
 /** The categories around a product; the list of one takes the place of the product's page. */
-export default function BreadCrumb({ breadcrumb = [] }: Props) {
+export default function BreadCrumb({ breadcrumb }: Props) {
   const open = (url_key?: string) =>
     Replace('ProductCataloguePage', {
       routeKey: `breadcrumb-PCP-${url_key}`,
@@ -17,7 +17,7 @@ export default function BreadCrumb({ breadcrumb = [] }: Props) {
     });
   return (
     <View style={styles.bread}>
-      {breadcrumb.map(
+      {breadcrumb?.map(
         ({ name, url_key }, place) =>
           !!name && (
             <PrimaryText

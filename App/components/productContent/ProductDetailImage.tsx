@@ -52,6 +52,7 @@ export default function ProductDetailImage() {
             <Picture path={path} width={side} height={side} />
           </Pressable>
         ))}
+        {count === 0 && <Picture width={side} height={side} />}
         {videos.map((id, place) => (
           <VideoPlayer
             key={id}
