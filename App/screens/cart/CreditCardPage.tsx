@@ -25,6 +25,7 @@ import type { SavedCard } from '@/types/creditCard';
 import { isSameCard, shownCard } from './cardForm';
 
 const MOST = 4;
+const EMPTY_WIDTH = dimensions.width * 0.7;
 
 const logos: Partial<Record<string, ImageSourcePropType>> = {
   MASTERCARD: require('@/assets/images/bankInstallment/mastercard.webp'),
@@ -146,7 +147,7 @@ const styles = StyleSheet.create({
   text: { fontSize: 13, lineHeight: 19 },
   centred: { textAlign: 'center' },
   full: { backgroundColor: '#919199', opacity: 1 },
-  emptyPicture: { width: dimensions.width * 0.7, aspectRatio: 272 / 155, height: undefined },
+  emptyPicture: { width: EMPTY_WIDTH, height: (EMPTY_WIDTH * 155) / 272 },
   card: {
     flexDirection: 'row',
     alignItems: 'center',
