@@ -88,6 +88,33 @@ journey('What is refused or broken off leaves the cart as it was', async (shoppe
   expect(Object.values(carts)[0]?.items).toMatchObject([{ sku: '10001801', qty_ordered: 1 }]);
 });
 
+journey('A cart that changes by itself is looked at again before it is paid', async (shopper) => {
+  const { backend } = shopper;
+  await openCart(shopper, '10000001', '10001801');
+  await shopper.see('Total (2 produk)');
+
+  const [cart] = Object.values((await backend.data()).carts);
+  const items = cart?.items.map((item) =>
+    item.sku === '10001801' ? { ...item, max_qty: 0 } : item,
+  );
+  await backend.patch({ carts: { [String(cart?.minicart_id)]: { items } } });
+  const before = (await backend.requests()).length;
+  const refusal = { error: true, message: 'Coba lagi nanti' };
+  await backend.rule({ method: 'POST', path: ITEMS, times: 1, body: refusal });
+  await shopper.pullDown();
+  await shopper.see('Produk tidak dapat diproses');
+  await shopper.see('Total (1 produk)');
+
+  await backend.rule({ method: 'POST', path: ITEMS, delayMs: 500 });
+  await shopper.tap('Tambahkan');
+  await shopper.tap('Bayar');
+  await shopper.see(/^Keranjang Anda baru saja berubah/);
+  const sent = (await backend.requests(before)).filter(({ method }) => method === 'POST');
+  // The missing line was unticked once, though in vain, and one product was added.
+  expect(sent.filter(({ path }) => path === ITEMS)).toHaveLength(2);
+  expect(sent.filter(({ path }) => path.endsWith('/process'))).toEqual([]);
+});
+
 journey('A card is saved once the bank has verified it, and can be deleted', async (shopper) => {
   const { page } = shopper;
   await shopper.open();
