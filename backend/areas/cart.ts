@@ -48,7 +48,7 @@ export function changeCart(
   { minicart_id, items }: CartChange & { minicart_id: string },
   now: Date,
 ): Cart {
-  const id = minicart_id || `mc-${Object.keys(state.carts).length + 1001}`;
+  const id = minicart_id || `mc-${randomUUID()}`;
   const cart = state.carts[id] ?? emptyCart(id);
   const lines = [...cart.items];
   for (const change of items) {
