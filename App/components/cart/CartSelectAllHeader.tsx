@@ -16,15 +16,22 @@ interface Props {
   onLayout?: (event: LayoutChangeEvent) => void;
 }
 
+const OFF = 'Produk tidak dapat diproses';
+
 /** The bar above a group of cart lines. */
 export default function CartSelectAllHeader(props: Props) {
   const { disclude, checkbox = false, rightCompVisible, onPressCheckbox, onLayout } = props;
   const [asked, setAsked] = useState<Removal | null>(null);
   return (
-    <View onLayout={onLayout} style={styles.bar}>
+    <View
+      role="group"
+      aria-label={disclude ? OFF : 'Produk yang dipilih'}
+      onLayout={onLayout}
+      style={styles.bar}
+    >
       {disclude ? (
         <PrimaryTextBold role="heading" style={[styles.text, styles.title]}>
-          Produk tidak dapat diproses
+          {OFF}
         </PrimaryTextBold>
       ) : (
         <Pressable

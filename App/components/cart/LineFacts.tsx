@@ -46,11 +46,15 @@ export default function LineFacts({ line, isOff }: Props) {
           {UpperCase(line.name.toLowerCase())}
         </Name>
       )}
-      {line.attributes?.map(({ attribute_name, attribute_label, attribute_value }) => (
-        <PrimaryText key={attribute_name} {...fixed} style={styles.small}>
-          {attribute_label}: {attribute_value}
-        </PrimaryText>
-      ))}
+      {line.attributes?.map(
+        ({ attribute_name, attribute_label, attribute_value }) =>
+          !!attribute_label &&
+          !!attribute_value && (
+            <PrimaryText key={attribute_name} {...fixed} style={styles.small}>
+              {attribute_label}: {attribute_value}
+            </PrimaryText>
+          ),
+      )}
       {fee > 0 && (
         <View style={styles.fee}>
           <Icon
