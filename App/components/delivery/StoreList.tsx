@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { eventType, trackMixpanel } from '@/library/analytics';
-import { PrimaryTextBold, space } from '@/theme';
+import { SecondaryTextBold, space } from '@/theme';
 import type { StockLocation } from '@/types/product';
 import EmptyView from '../EmptyView';
 import Icon from '../icon/Icon';
@@ -49,7 +49,7 @@ export default function StoreList({ stores, onPick }: Props) {
           />
           <Note icon="info">
             {'Anda memilih untuk '}
-            <PrimaryTextBold>mengambil sendiri</PrimaryTextBold>
+            <SecondaryTextBold>mengambil sendiri</SecondaryTextBold>
             {' pesanan di toko pilihan Anda Domvela.'}
           </Note>
         </View>
