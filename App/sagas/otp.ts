@@ -167,7 +167,7 @@ export const otpWatchers = [
     OtpActions.otpChoicesRequest,
     {
       ask: (api, { data }) => api.getOtpChannels(data),
-      success: (channels, { dataTemp }) => OtpActions.otpChoicesSuccess(channels, dataTemp),
+      success: OtpActions.otpChoicesSuccess,
       failure: OtpActions.otpChoicesFailure,
     },
     resets,

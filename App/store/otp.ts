@@ -125,21 +125,22 @@ const otp = createSlice(
     ),
 
     // A code by a channel of the shopper's choice
-    otpChoicesRequest: define((data: OtpChannelQuery, dataTemp?: OtpTemp) => ({ data, dataTemp }), {
-      fetchingChoices: true,
-      successChoices: false,
-      err: null,
-      errGenerate: null,
-    }),
-    otpChoicesSuccess: define(
-      (data: OtpChannels, dataTemp?: OtpTemp) => ({ data, dataTemp }),
-      (record, { data, dataTemp }) => ({
-        fetchingChoices: false,
-        successChoices: true,
-        dataChoices: data,
+    otpChoicesRequest: define(
+      (data: OtpChannelQuery, dataTemp?: OtpTemp) => ({ data, dataTemp }),
+      (record, { dataTemp }) => ({
+        fetchingChoices: true,
+        successChoices: false,
+        err: null,
+        errGenerate: null,
+        // A request that fails can be made again.
         dataTemp: dataTemp ?? record.dataTemp,
       }),
     ),
+    otpChoicesSuccess: define(withData<OtpChannels>, (_, { data }) => ({
+      fetchingChoices: false,
+      successChoices: true,
+      dataChoices: data,
+    })),
     otpChoicesFailure: define(withErr, (_, { err }) => ({ fetchingChoices: false, err })),
     otpGenerateRequest: define(withData<OtpSending>, {
       fetchingGenerate: true,

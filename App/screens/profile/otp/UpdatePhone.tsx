@@ -110,7 +110,7 @@ export default function UpdatePhone({ navigation, route }: ScreenProps<'UpdatePh
             {HELP}
           </ErrorText>
         )}
-        <Button fullWidth title="Kirim" busy={isBusy} onPress={send} />
+        <Button fullWidth title="Kirim" busy={isBusy} disabled={!contact} onPress={send} />
       </Page>
       <FloatingHelpButton />
     </>

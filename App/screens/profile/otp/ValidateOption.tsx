@@ -23,18 +23,19 @@ export default function ValidateOption({ navigation, route }: ScreenProps<'Valid
   const channels = typeof dataChoices === 'object' ? dataChoices?.types : undefined;
   const isBusy = fetchingChoices || fetchingGenerate;
 
+  const { data, dataTemp } = route.params?.choicesParam ?? {};
+  const contact = contactIn(dataTemp ?? otp.dataTemp);
+  const query =
+    data ?? (contact && { action: contact.action, verification_input: contact.phone ?? '' });
   const ask = () => {
-    const { data, dataTemp } = route.params?.choicesParam ?? {};
-    if (data) return dispatch(OtpActions.otpChoicesRequest(data, dataTemp));
-    const contact = contactIn(otp.dataTemp);
-    if (!contact) return;
-    const query = { action: contact.action, verification_input: contact.phone ?? '' };
-    dispatch(OtpActions.otpChoicesRequest(query, contact));
+    if (query) dispatch(OtpActions.otpChoicesRequest(query, dataTemp));
   };
 
+  const error = otp.errGenerate ?? otp.err;
   // Whoever opens the page may have asked already, or have left the channels of an earlier visit.
+  const hasAsked = fetchingChoices || channels || error;
   const opened = useEffectEvent(() => {
-    if (route.params?.choicesParam?.data || (!channels && !fetchingChoices)) ask();
+    if (data || !hasAsked) ask();
   });
   useEffect(() => {
     opened();
@@ -50,7 +51,6 @@ export default function ValidateOption({ navigation, route }: ScreenProps<'Valid
     navigation.replace('ValidateOtp');
   }, [isSent, dispatch, navigation]);
 
-  const error = otp.errGenerate ?? otp.err;
   return (
     <>
       <Page
@@ -74,7 +74,9 @@ export default function ValidateOption({ navigation, route }: ScreenProps<'Valid
             {HELP}
           </ErrorText>
         )}
-        {!isBusy && !channels && <Button kind="outlined" title="Coba lagi" onPress={ask} />}
+        {!isBusy && !!error && !channels && query && (
+          <Button kind="outlined" title="Coba lagi" onPress={ask} />
+        )}
       </Page>
       <FloatingHelpButton />
     </>

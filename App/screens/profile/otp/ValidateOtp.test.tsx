@@ -91,7 +91,9 @@ test.each<[OtpPurpose, OtpTemp | null, string, string, string, string]>([
 test('a sign-in that a right code could not finish is tried again, and ends the flow', () => {
   const contact = { action: 'register', phone: '081300001111', email: 'putu@example.test' };
   const { send, moves, dispatched, store, unmount } = open((dispatch) => {
-    dispatch(OtpActions.otpChoicesSuccess({ types: ['message'] }, contact));
+    const query = { action: contact.action, verification_input: contact.phone };
+    dispatch(OtpActions.otpChoicesRequest(query, contact));
+    dispatch(OtpActions.otpChoicesSuccess({ types: ['message'] }));
     dispatch(
       OtpActions.otpGenerateSuccess({
         ...contact,
