@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import AuthActions from '@/store/auth';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -12,7 +11,6 @@ export const SESSION_EXPIRED = 'Your session is expired. Please login to access 
  */
 export default function ReLoginModal() {
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const isSigningOut = useAppSelector(({ auth }) => auth.fetching);
   const isExpired = useAppSelector(({ user }) =>
@@ -20,7 +18,7 @@ export default function ReLoginModal() {
   );
   // The next request clears the text; the sign-in stays expired.
   const [isOpen, setIsOpen] = useState(false);
-  const isDue = isSignedIn && (isOpen || (isExpired && isFocused));
+  const isDue = isSignedIn && (isOpen || isExpired);
   if (isDue !== isOpen) setIsOpen(isDue);
 
   const signOut = () => {

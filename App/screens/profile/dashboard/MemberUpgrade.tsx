@@ -8,7 +8,7 @@ import CartActions from '@/store/cart';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { radii } from '@/theme';
 import MemberBenefits from './MemberBenefits';
-import { linkedPart } from './reactions';
+import { hasValidPhone, linkedPart } from './reactions';
 
 const TITLE = 'Keuntungan Menjadi Member';
 
@@ -23,10 +23,10 @@ export default function MemberUpgrade({ navigation, params }: Props) {
   const sheet = useRef<EasyModalRef>(null);
   const { user, fetchingMember } = useAppSelector((state) => state.user);
   const cart = useAppSelector((state) => state.cart);
-  const { fetchingMembershipStatus: isChecking, memberStatus } = useAppSelector(
-    ({ membership }) => membership,
-  );
+  const { fetchingMembershipStatus, memberStatus } = useAppSelector(({ membership }) => membership);
 
+  // Nobody asks for the status of a customer without a valid phone number.
+  const isChecking = fetchingMembershipStatus && hasValidPhone(user);
   const mayUpgrade = user && !user.is_paid_member && user.is_allow_upgrade_member;
   const status = memberStatus?.check_result?.status;
   const canUpgrade = Boolean(mayUpgrade) && !isChecking && (status === 0 || status === 2);

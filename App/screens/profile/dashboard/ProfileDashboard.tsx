@@ -43,7 +43,7 @@ export default function ProfileDashboard({ navigation, params }: Props) {
   const snackbar = useRef<SnackbarRef>(null);
   const account = useAppSelector(({ auth }) => auth.user);
   const record = useAppSelector((state) => state.user);
-  const { user, member } = record;
+  const { user, member, fetchingMember } = record;
   const membership = useAppSelector((state) => state.membership);
   const [isPhoneMissing, setIsPhoneMissing] = useState(false);
 
@@ -56,11 +56,15 @@ export default function ProfileDashboard({ navigation, params }: Props) {
     dispatch(AddressActions.addressRequest());
   };
 
+  const loadVouchers = () => {
+    dispatch(UserActions.userVoucherRequest());
+    dispatch(UserActions.userOnlineVoucherRequest());
+  };
+
   const refresh = () => {
     if (isMember) dispatch(UserActions.userMemberRequest());
     else if (hasValidPhone(user)) dispatch(MembershipActions.membershipStatusRequest());
-    dispatch(UserActions.userVoucherRequest());
-    dispatch(UserActions.userOnlineVoucherRequest());
+    loadVouchers();
   };
 
   /** The number is asked for only once the coach mark of the card is out of the way. */
@@ -75,8 +79,10 @@ export default function ProfileDashboard({ navigation, params }: Props) {
   };
 
   useReactions((reaction, now) => {
-    if (reaction.type === 'load') load();
-    else if (reaction.type === 'checkPhone') checkPhone(now);
+    if (reaction.type === 'loadMember') {
+      load();
+      loadVouchers();
+    } else if (reaction.type === 'checkPhone') checkPhone(now);
     else if (reaction.type === 'endRetry') snackbar.current?.forceClose();
     else if (reaction.type === 'offerRetry')
       snackbar.current?.callWithAction(CONNECTION_FAILURE, 'Coba lagi', load, 0);
@@ -84,20 +90,25 @@ export default function ProfileDashboard({ navigation, params }: Props) {
   });
 
   const renew = useEffectEvent(() => {
-    if (isMember)
-      renewQrCode(Boolean(member.encryptedCard), () => dispatch(UserActions.userMemberRequest()));
+    const hasCode = fetchingMember || Boolean(member.encryptedCard);
+    renewQrCode(hasCode, () => dispatch(UserActions.userMemberRequest()));
   });
+  // Also when a connected card has just made a member of the customer.
+  const showsCode = isFocused && isMember;
+  useEffect(() => {
+    if (!showsCode) return;
+    renew();
+    return appState.onChange((isActive) => {
+      if (isActive) renew();
+    });
+  }, [showsCode]);
+
   useEffect(() => {
     dispatch(UserActions.userProfileMembershipRequest());
     dispatch(AddressActions.addressRequest());
   }, [dispatch]);
   useEffect(() => {
-    if (!isFocused) return;
-    renew();
-    dispatch(UserActions.userRequest());
-    return appState.onChange((isActive) => {
-      if (isActive) renew();
-    });
+    if (isFocused) dispatch(UserActions.userRequest());
   }, [isFocused, dispatch]);
 
   return (
@@ -127,7 +138,7 @@ export default function ProfileDashboard({ navigation, params }: Props) {
         </View>
       </Page>
       <AlertModal
-        modalVisible={isFocused && card !== null}
+        modalVisible={card !== null}
         imageName={ImageName.EMAIL}
         title="Email Anda Sudah Terdaftar Sebagai Domvela Rewards"
         message={`${card ?? ''}\nKoneksikan member Anda untuk kemudahan bertransaksi`}

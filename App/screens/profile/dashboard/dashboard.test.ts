@@ -39,7 +39,7 @@ test.each<[string, Changes, Changes, string[]]>([
     'a connected member card loads the page again',
     { membership: { fetching: true } },
     { membership: { successConnect: true } },
-    ['load'],
+    ['loadMember'],
   ],
   [
     'a card that can’t be connected says why',
@@ -69,7 +69,7 @@ test.each<[string, Changes, Changes, string[]]>([
     'several things at once keep their order',
     { user: { fetching: true }, membership: { fetching: true }, cart: { fetching: true } },
     { membership: { successConnect: true }, cart: { err: 'Stok habis' } },
-    ['load', 'say Stok habis', 'checkPhone'],
+    ['loadMember', 'say Stok habis', 'checkPhone'],
   ],
 ])('%s', (_name, before, now, expected) => {
   const found = reactionsTo(records(before), records(now));

@@ -19,8 +19,8 @@ export function isQrDue(kept: string | null, now: Date): boolean {
 }
 
 /**
- * Runs `renew` when the code is due: at most twice a day. A code that is there although none was
- * ever renewed has just come with the sign-in.
+ * Runs `renew` when the code is due: at most twice a day. A code that is there, or on its way,
+ * although none was ever renewed comes with the sign-in.
  */
 export async function renewQrCode(hasCode: boolean, renew: () => void, now = new Date()) {
   const kept = await storage.getItem(KEY).catch(() => null);
