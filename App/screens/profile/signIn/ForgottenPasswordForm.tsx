@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useFields } from '@/components/account/useFields';
 import Button from '@/components/Button';
 import TextField from '@/components/TextField';
@@ -25,18 +25,12 @@ export default function ForgottenPasswordForm({ contact, onChanged }: Props) {
     forgetError,
   );
   const secret = useFields({ otp: '', password: '' }, checkNewSecret, forgetError);
+  const [isRepeated, setIsRepeated] = useState(false);
 
   const changed = useEffectEvent(() => onChanged(account.values.contact));
   useEffect(() => {
     if (passwordChanged) changed();
   }, [passwordChanged]);
-  useEffect(
-    () => () => {
-      dispatch(AuthActions.initForgotPass());
-      dispatch(AuthActions.authInit());
-    },
-    [dispatch],
-  );
 
   const askForCode = () =>
     account.submit((filled) =>
@@ -77,16 +71,24 @@ export default function ForgottenPasswordForm({ contact, onChanged }: Props) {
         }),
       ),
     );
-  const typed = secret.field('password');
+  const resend = () => {
+    setIsRepeated(true);
+    dispatch(AuthActions.authForgotPasswordRequest({ email: forgetPass.email }));
+  };
+  const isNew = isRepeated && !fetching && !err;
+  const code = secret.field('otp');
   return (
     <>
-      <PrimaryText>Kode sudah dikirim ke {forgetPass.sent_to}.</PrimaryText>
+      <PrimaryText aria-live="polite">
+        {isNew ? 'Kode baru' : 'Kode'} sudah dikirim ke {forgetPass.sent_to}.
+      </PrimaryText>
       <TextField
         label="Kode"
         inputMode="numeric"
         autoComplete="one-time-code"
         maxLength={6}
-        {...secret.field('otp')}
+        {...code}
+        error={code.error ?? err}
       />
       <TextField
         secure
@@ -95,17 +97,10 @@ export default function ForgottenPasswordForm({ contact, onChanged }: Props) {
         autoComplete="new-password"
         enterKeyHint="done"
         onSubmitEditing={save}
-        {...typed}
-        error={typed.error ?? err}
+        {...secret.field('password')}
       />
       <Button fullWidth title="Simpan kata sandi" busy={fetching} onPress={save} />
-      <Button
-        kind="text"
-        small
-        title="Kirim ulang kode"
-        disabled={fetching}
-        onPress={() => dispatch(AuthActions.authForgotPasswordRequest({ email: forgetPass.email }))}
-      />
+      <Button kind="text" small title="Kirim ulang kode" disabled={fetching} onPress={resend} />
     </>
   );
 }

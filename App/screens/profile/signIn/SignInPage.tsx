@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Image, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Button from '@/components/Button';
@@ -38,22 +38,26 @@ export default function SignInPage({
   const [form, setForm] = useState<keyof typeof titles>('signIn');
   const [contact, setContact] = useState('');
 
+  /** Each form begins anew, whatever became of a password before. */
   const show = (next: keyof typeof titles) => {
-    dispatch(AuthActions.authResetStatus());
+    dispatch(AuthActions.initForgotPass());
+    dispatch(AuthActions.authInit());
     setForm(next);
   };
 
-  const isFirst = form === 'signIn';
   useEffect(() => {
-    if (!isFocused) return;
     // A flow that was left half-way keeps no password.
-    dispatch(OtpActions.otpInit());
-    if (isFirst) return;
-    return backKey.onPress(() => {
-      setForm('signIn');
-      return true;
-    });
-  }, [isFocused, isFirst, dispatch]);
+    if (isFocused) dispatch(OtpActions.otpInit());
+  }, [isFocused, dispatch]);
+
+  const isFirst = form === 'signIn';
+  const goBack = useEffectEvent(() => {
+    show('signIn');
+    return true;
+  });
+  useEffect(() => {
+    if (isFocused && !isFirst) return backKey.onPress(() => goBack());
+  }, [isFocused, isFirst]);
 
   return (
     <View style={styles.all}>
@@ -100,7 +104,7 @@ export default function SignInPage({
               contact={contact}
               onChanged={(changed) => {
                 setContact(changed);
-                setForm('signIn');
+                show('signIn');
                 snackbar.current?.call('Kata sandi sudah diganti. Silakan masuk.', 'success');
               }}
             />
