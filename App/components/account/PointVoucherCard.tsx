@@ -21,16 +21,20 @@ function sizeFor(amount?: number) {
 }
 
 interface HalfProps {
+  /** What a screen reader calls it while there is nothing to read out. */
+  label: string;
   picture: ImageSourcePropType;
   busy: boolean;
   onPress: () => void;
   children: ReactNode;
 }
 
-function Half({ picture, busy, onPress, children }: HalfProps) {
+function Half({ label, picture, busy, onPress, children }: HalfProps) {
   return (
     <Pressable
       role="button"
+      aria-label={busy ? label : undefined}
+      aria-busy={busy}
       onPress={onPress}
       style={({ pressed }) => [styles.half, pressed && styles.pressed]}
     >
@@ -79,6 +83,7 @@ export default function PointVoucherCard({ isAbsolute }: Props) {
   return (
     <View style={[styles.card, shadow, isAbsolute && styles.absolute]}>
       <Half
+        label="Poin"
         picture={require('@/assets/images/domvela/point_result.webp')}
         busy={record.fetchingMember}
         onPress={openPoints}
@@ -94,6 +99,7 @@ export default function PointVoucherCard({ isAbsolute }: Props) {
       </Half>
       <View style={styles.divider} />
       <Half
+        label="Voucher"
         picture={require('@/assets/images/domvela/voucher_result.webp')}
         busy={
           (record.fetchingVoucher || fetchingOnlineVoucher) &&

@@ -53,5 +53,6 @@ const styles = StyleSheet.create({
   },
   current: { borderBottomColor: colors.secondary },
   digit: { fontSize: 26 },
-  field: { ...StyleSheet.absoluteFill, opacity: 0 },
+  // Phones neither focus nor read out what is fully transparent.
+  field: { ...StyleSheet.absoluteFill, opacity: 0.02 },
 });
