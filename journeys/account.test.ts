@@ -22,7 +22,7 @@ journey('A new shopper signs up with a code', async (shopper) => {
   await shopper.control('Profile').waitFor();
 });
 
-journey('A right code whose account could not be opened is not lost', async (shopper) => {
+journey('A sign-up goes on where the connection was lost', async (shopper) => {
   await shopper.open();
   await shopper.tap('Profile');
   await shopper.tap('Daftar sekarang');
@@ -30,7 +30,10 @@ journey('A right code whose account could not be opened is not lost', async (sho
   await shopper.type('Email', 'putu@example.test');
   await shopper.type('Nomor HP', '081300001111');
   await shopper.type('Kata sandi', 'rahasia123');
+  await shopper.backend.rule({ path: '/api/domvela/otp/channels', times: 1, status: 503 });
   await shopper.tap('Daftar');
+  await shopper.see('Terjadi kesalahan koneksi. Jika ada keluhan');
+  await shopper.tap('Coba lagi');
   await shopper.tap(/Kirim Whatsapp ke/);
   await shopper.backend.rule({ path: '/api/domvela/customer/register', times: 1, status: 503 });
   await shopper.type('Kode OTP', '123456');
@@ -46,6 +49,8 @@ journey('A member signs in, shows the QR code, and leaves nothing behind', async
   await shopper.see('Email, nomor HP, atau kata sandi salah');
   await shopper.signIn('0812 0000 0001');
   await shopper.see(/^1\.\d{3} Point$/);
+  const asked = (await shopper.backend.requests()).map(({ path }) => path);
+  expect(asked.filter((path) => path.endsWith('/membership/card'))).toHaveLength(1);
   await shopper.tap('Kartu member, tampilkan kode QR');
   await page.getByRole('img', { name: 'Kode QR member' }).locator('path').waitFor();
 
@@ -58,7 +63,8 @@ journey('A member signs in, shows the QR code, and leaves nothing behind', async
   await shopper.see('Email Anda Sudah Terdaftar Sebagai Domvela Rewards');
   await shopper.see(/^0 Point$/);
   await shopper.tap('Connect');
-  await shopper.control('Kartu member, tampilkan kode QR').waitFor();
+  // The tier comes with the card's points.
+  await shopper.see('Regular Member');
 });
 
 journey('A forgotten password is replaced by a new one', async (shopper) => {
@@ -68,8 +74,13 @@ journey('A forgotten password is replaced by a new one', async (shopper) => {
   await shopper.tap('Lupa kata sandi?');
   await shopper.tap('Kirim kode');
   await shopper.see('Kode sudah dikirim ke ri***@example.test.');
-  await shopper.type('Kode', '123456');
+  await shopper.type('Kode', '000000');
   await shopper.type('Kata sandi baru', 'rumahbaru1');
+  await shopper.tap('Simpan kata sandi');
+  await shopper.see('Kode OTP sudah kedaluwarsa. Minta kode baru.');
+  await shopper.tap('Kirim ulang kode');
+  await shopper.see('Kode baru sudah dikirim ke ri***@example.test.');
+  await shopper.type('Kode', '123456');
   await shopper.tap('Simpan kata sandi');
   await shopper.see('Kata sandi sudah diganti. Silakan masuk.');
   await shopper.signIn('081200000001', 'rumahbaru1');
