@@ -44,7 +44,7 @@ export default function ProductDetailContent() {
   const { payload, activeVariant, headerDate } = page;
   const isListed = !isStoreOnly(payload);
   const { rating, total } = useRating();
-  const offer = useTimedVoucher(isListed ? activeVariant?.sku : undefined);
+  const offer = useTimedVoucher(isListed ? activeVariant : null);
   if (!payload) return null;
 
   const voucher = payload.voucher_information;

@@ -13,9 +13,7 @@ test('an offer shows for the variant it was made for, however late the other ans
   );
   const answer = (sku: string) => act(async () => answers.get(sku)?.());
 
-  const { result, rerender } = renderHook(({ sku }: { sku: string }) => useTimedVoucher(sku), {
-    initialProps: { sku: '1' },
-  });
+  const { result, rerender } = renderHook(useTimedVoucher, { initialProps: { sku: '1' } });
   const code = () => result.current?.voucher?.voucherPDP[0]?.voucher;
   await answer('1');
   expect(code()).toBe('FOR1');

@@ -5,6 +5,7 @@ import { send } from '@/library/http/send';
 import { serverTime } from '@/library/http/serverTime';
 import { appState } from '@/platform/appState';
 import type { TimedVoucher } from '@/types/availability';
+import type { ProductVariant } from '@/types/product';
 
 export interface TimedOffer {
   sku: string;
@@ -13,11 +14,15 @@ export interface TimedOffer {
   at: number;
 }
 
-/** Today's offer for a variant; asked for anew when the shopper returns to the app. */
-export function useTimedVoucher(sku?: string): TimedOffer | null {
+/**
+ * Today's offer for a variant; asked for anew when the product was loaded again and when the shopper
+ * returns to the app.
+ */
+export function useTimedVoucher(variant: Partial<ProductVariant> | null): TimedOffer | null {
   const [answer, setAnswer] = useState<TimedOffer | null>(null);
 
   useEffect(() => {
+    const { sku } = variant ?? {};
     if (!sku) return;
     let newest = 0;
     const ask = async () => {
@@ -36,7 +41,7 @@ export function useTimedVoucher(sku?: string): TimedOffer | null {
       newest = -1;
       stop();
     };
-  }, [sku]);
+  }, [variant]);
 
-  return answer?.sku === sku ? answer : null;
+  return answer?.sku === variant?.sku ? answer : null;
 }
