@@ -4,19 +4,19 @@ import { useStore } from 'react-redux';
 import OtpInputForm from '@/components/account/otp/OtpInputForm';
 import FloatingHelpButton from '@/components/FloatingHelpButton';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import AlertModal, { type AlertButton, ImageName } from '@/components/modal/AlertModal';
+import AlertModal, { type AlertButton } from '@/components/modal/AlertModal';
 import Page from '@/components/Page';
 import { showToast } from '@/components/toast/toasts';
-import { eventType, trackMixpanel } from '@/library/analytics';
 import type { ScreenProps } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';
-import { contactIn, signInAfterCode } from '@/store/otpFlows';
+import { signInAfterCode } from '@/store/otpFlows';
 import type { RootState } from '@/store/records';
 import UserActions from '@/store/user';
 import { dimensions, PrimaryTextBold, SecondaryTextBold, space } from '@/theme';
 import { followUp } from './acceptance';
 import { flowAtOpening } from './outcomes';
+import SignInAfterCode from './SignInAfterCode';
 
 /** The screens that lead to a code; they are done with when it has signed the shopper in. */
 const steps = ['UpdatePhone', 'ValidateOption', 'ValidateOtp'];
@@ -27,8 +27,6 @@ export default function ValidateOtp({ navigation, route }: ScreenProps<'Validate
   const store = useStore<RootState>();
   const [{ purpose, sentTo, outcome }] = useState(() => flowAtOpening(store.getState()));
   const otp = useAppSelector((state) => state.otp);
-  const auth = useAppSelector((state) => state.auth);
-  const register = useAppSelector((state) => state.register);
   const [isDone, setIsDone] = useState(false);
   const goesOn = useRef(false);
 
@@ -63,11 +61,6 @@ export default function ValidateOtp({ navigation, route }: ScreenProps<'Validate
     const below = routes.findLastIndex(({ name }) => !steps.includes(name));
     navigation.pop(routes.length - 1 - below);
   };
-  const isSignedIn = signIn !== null && isAccepted && auth.user !== null;
-  const finished = useEffectEvent(leaveFlow);
-  useEffect(() => {
-    if (isSignedIn) finished();
-  }, [isSignedIn]);
 
   const changeChannel = () => {
     goesOn.current = true;
@@ -89,40 +82,16 @@ export default function ValidateOtp({ navigation, route }: ScreenProps<'Validate
     else moveOn(purpose?.startsWith('redeemVoucher') ? 'PointPage' : 'TabViewProfile');
   };
 
-  const next: Partial<Record<string, AlertButton>> = {
-    redeemVoucher: {
-      text: 'Lihat Voucher Saya',
-      onPress: () => {
-        navigation.replace('VoucherRedeemPage');
-        trackMixpanel(eventType.LIHAT_VOUCHER_SAYA, { Location: 'Redeem Point Page' });
-      },
-    },
-    redeemVoucherOnline: {
-      text: 'Lihat Voucher Saya',
-      onPress: () => {
-        navigation.replace('TabViewOnlineVoucher');
-        trackMixpanel(eventType.LIHAT_VOUCHER_SAYA, { Location: 'Redeem Point Page' });
-      },
-    },
-    stampExchange: {
-      text: 'Lihat Keranjang',
-      onPress: () => {
-        trackMixpanel(eventType.LANJUT_KE_KERANJANG, { 'Product Digital Stamp': true });
-        navigation.replace('CartPage');
-      },
-    },
-  };
-  const onwards = purpose ? next[purpose] : undefined;
-  const buttons: AlertButton[] = [
-    { text: 'Kembali', buttonPrimary: !onwards, onPress: goBack },
-    ...(onwards ? [{ ...onwards, buttonPrimary: true }] : []),
-  ];
-
-  // The code was right, but what it was for has failed: it can't be typed again.
-  const attempt = contactIn(otp.dataTemp)?.action === 'register' ? register : auth;
-  const signInError = isAccepted && signIn ? attempt.err : null;
-  const [wasRefused, setWasRefused] = useState(false);
-  if (signInError && !wasRefused) setWasRefused(true);
+  const { onwards } = outcome;
+  const buttons: AlertButton[] = [{ text: 'Kembali', buttonPrimary: !onwards, onPress: goBack }];
+  if (onwards) {
+    const { text, route: next, track } = onwards;
+    const goOn = () => {
+      track();
+      navigation.replace(next);
+    };
+    buttons.push({ text, buttonPrimary: true, onPress: goOn });
+  }
 
   return (
     <>
@@ -151,21 +120,7 @@ export default function ValidateOtp({ navigation, route }: ScreenProps<'Validate
         message={outcome.message}
         buttons={buttons}
       />
-      <AlertModal
-        modalVisible={wasRefused && !isSignedIn}
-        imageName={ImageName.PROFILE}
-        title="Kode Anda benar, tetapi kami belum bisa memasukkan Anda"
-        message={signInError ?? undefined}
-        isLoading={attempt.fetching}
-        buttons={[
-          {
-            text: 'Coba Lagi',
-            buttonPrimary: true,
-            onPress: () => signIn && dispatch(signIn),
-          },
-          { text: 'Kembali', onPress: leaveFlow },
-        ]}
-      />
+      {isAccepted && signIn && <SignInAfterCode request={signIn} onLeave={leaveFlow} />}
     </>
   );
 }

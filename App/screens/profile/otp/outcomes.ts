@@ -1,5 +1,6 @@
 import { purposeOf } from '@/components/account/otp/flows';
 import { type AlertImage, ImageName } from '@/components/modal/alertImages';
+import { eventType, trackMixpanel } from '@/library/analytics';
 import type { RootState } from '@/store/records';
 import type { OtpPurpose } from '@/types/otp';
 
@@ -7,13 +8,24 @@ interface Outcome {
   title: string;
   message?: string;
   imageName: AlertImage;
+  /** To what the code has brought. */
+  onwards?: {
+    text: string;
+    route: 'VoucherRedeemPage' | 'TabViewOnlineVoucher' | 'CartPage';
+    track: () => void;
+  };
 }
 
-const redeemed: Outcome = {
+const redeemed = (route: 'VoucherRedeemPage' | 'TabViewOnlineVoucher'): Outcome => ({
   title: 'Selamat',
   message: 'Anda berhasil menukarkan voucher.',
   imageName: ImageName.SUCCESS_CHANGE_EMAIL,
-};
+  onwards: {
+    text: 'Lihat Voucher Saya',
+    route,
+    track: () => trackMixpanel(eventType.LIHAT_VOUCHER_SAYA, { Location: 'Redeem Point Page' }),
+  },
+});
 
 const outcomes: Record<OtpPurpose, Outcome> = {
   changePhone: {
@@ -31,8 +43,8 @@ const outcomes: Record<OtpPurpose, Outcome> = {
     message: 'Nomor HP Anda berhasil diverifikasi',
     imageName: ImageName.SUCCESS_CHANGE_EMAIL,
   },
-  redeemVoucher: redeemed,
-  redeemVoucherOnline: redeemed,
+  redeemVoucher: redeemed('VoucherRedeemPage'),
+  redeemVoucherOnline: redeemed('TabViewOnlineVoucher'),
   deleteAccount: {
     title: 'Akun Kamu Berhasil Ditutup',
     message:
@@ -43,6 +55,11 @@ const outcomes: Record<OtpPurpose, Outcome> = {
     title: 'Berhasil',
     message: 'Penukaran Stamp berhasil',
     imageName: ImageName.SUCCESS_CHANGE_EMAIL,
+    onwards: {
+      text: 'Lihat Keranjang',
+      route: 'CartPage',
+      track: () => trackMixpanel(eventType.LANJUT_KE_KERANJANG, { 'Product Digital Stamp': true }),
+    },
   },
 };
 

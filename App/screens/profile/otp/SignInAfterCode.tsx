@@ -1,0 +1,42 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { Action } from 'redux';
+import AlertModal, { ImageName } from '@/components/modal/AlertModal';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import RegisterActions from '@/store/register';
+
+interface Props {
+  /** What the right code has set off. */
+  request: Action;
+  /** Back to the screen that wanted the code. */
+  onLeave: () => void;
+}
+
+/** The code was right and can't be typed again: a sign-in that fails after it is tried again here. */
+export default function SignInAfterCode({ request, onLeave }: Props) {
+  const dispatch = useAppDispatch();
+  const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
+  const { err, fetching } = useAppSelector(({ auth, register }) =>
+    request.type === RegisterActions.registerRequest.type ? register : auth,
+  );
+  const [hasFailed, setHasFailed] = useState(false);
+  if (err && !hasFailed) setHasFailed(true);
+
+  const leave = useEffectEvent(onLeave);
+  useEffect(() => {
+    if (isSignedIn) leave();
+  }, [isSignedIn]);
+
+  return (
+    <AlertModal
+      modalVisible={hasFailed && !isSignedIn}
+      imageName={ImageName.PROFILE}
+      title="Kode Anda benar, tetapi kami belum bisa memasukkan Anda"
+      message={err ?? undefined}
+      isLoading={fetching}
+      buttons={[
+        { text: 'Coba Lagi', buttonPrimary: true, onPress: () => dispatch(request) },
+        { text: 'Kembali', onPress: onLeave },
+      ]}
+    />
+  );
+}
