@@ -2,14 +2,12 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, Image, Pressable, StyleSheet, View } from 'react-native';
 import { pointable } from '@/components/coachMarks/controls';
 import IntroTutorial, { type IntroTutorialRef } from '@/components/coachMarks/IntroTutorial';
-import HeaderButton from '@/components/header/HeaderButton';
 import Icon from '@/components/icon/Icon';
 import Lottie from '@/components/Lottie';
 import { moveTo } from '@/components/motion/moveTo';
 import QrCode from '@/components/QrCode';
 import { eventType, trackMixpanel } from '@/library/analytics';
 import { Normalize } from '@/library/Normalize';
-import { Navigate } from '@/navigation/NavigationService';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import UserActions from '@/store/user';
 import {
@@ -18,47 +16,20 @@ import {
   PrimaryTextBold,
   PrimaryTextMedium,
   radii,
-  SecondaryTextBold,
   SecondaryTextMedium,
   shadow,
   space,
 } from '@/theme';
-import { CARD } from './cardSize';
+import CardOwner from './CardOwner';
 
 const TOP_TIER = 'Ultimate Member';
+const WIDTH = Normalize(312);
+const HEIGHT = WIDTH / 1.5;
 const pictures = {
   plain: require('@/assets/images/domvela/card-non-member.png'),
   black: require('@/assets/images/domvela/card-member-black.png'),
   platinum: require('@/assets/images/domvela/card-member-platinum.png'),
 };
-
-interface ContactProps {
-  contact?: string;
-  /** Missing for customers without a member card, whose contacts carry no badge. */
-  isVerified?: boolean;
-}
-
-function Contact({ contact, isVerified }: ContactProps) {
-  return (
-    <View style={styles.contact}>
-      <PrimaryTextBold numberOfLines={1} style={styles.contactText}>
-        {contact}
-      </PrimaryTextBold>
-      {isVerified !== undefined && (
-        <Image
-          role="img"
-          aria-label={isVerified ? 'Terverifikasi' : 'Belum verifikasi'}
-          source={
-            isVerified
-              ? require('@/assets/images/domvela/verified_result.webp')
-              : require('@/assets/images/domvela/unverified_badges.webp')
-          }
-          style={styles.badge}
-        />
-      )}
-    </View>
-  );
-}
 
 interface Props {
   /** The customer is a paid member. */
@@ -69,7 +40,6 @@ interface Props {
 export default function ProfileMemberCard({ isMember }: Props) {
   const dispatch = useAppDispatch();
   const { user, member, fetchingMember } = useAppSelector((state) => state.user);
-  const account = useAppSelector(({ auth }) => auth.user);
   const [isTurned, setIsTurned] = useState(false);
   const [width] = useState(() => new Animated.Value(1));
   const coachMark = useRef<IntroTutorialRef>(null);
@@ -138,7 +108,7 @@ export default function ProfileMemberCard({ isMember }: Props) {
           onPress={turn}
           style={[styles.face, styles.back]}
         >
-          <QrCode value={encryptedCard} size={CARD.height - 56} label="Kode QR member" />
+          <QrCode value={encryptedCard} size={HEIGHT - 56} label="Kode QR member" />
           <SecondaryTextMedium style={styles.number}>{number}</SecondaryTextMedium>
         </Pressable>
       );
@@ -157,9 +127,6 @@ export default function ProfileMemberCard({ isMember }: Props) {
     );
   };
 
-  // The sign-in knows whose page it is before the profile has come.
-  const owner = user ?? account;
-  const verified = (field?: number) => (isMember && user ? field === 1 : undefined);
   return (
     <View>
       <Animated.View
@@ -168,27 +135,7 @@ export default function ProfileMemberCard({ isMember }: Props) {
       >
         {face()}
       </Animated.View>
-      <View style={styles.owner}>
-        <View style={styles.lines}>
-          <SecondaryTextBold role="heading" style={styles.name}>
-            {[owner?.first_name, owner?.last_name].filter(Boolean).join(' ')}
-          </SecondaryTextBold>
-          <Contact
-            contact={owner?.phone}
-            isVerified={verified(user?.member_detail?.is_phone_verified)}
-          />
-          <Contact
-            contact={owner?.email}
-            isVerified={verified(user?.member_detail?.is_email_verified)}
-          />
-        </View>
-        <HeaderButton
-          icon="pencil"
-          label="Ubah profil"
-          color={colors.domvelaBlue}
-          onPress={() => Navigate('EditProfile')}
-        />
-      </View>
+      <CardOwner isMember={isMember} />
       <IntroTutorial ref={coachMark} tutorialName="profile" />
     </View>
   );
@@ -196,7 +143,8 @@ export default function ProfileMemberCard({ isMember }: Props) {
 
 const styles = StyleSheet.create({
   card: {
-    ...CARD,
+    width: WIDTH,
+    height: HEIGHT,
     alignSelf: 'center',
     marginVertical: 20,
     borderRadius: radii.md,
@@ -237,16 +185,4 @@ const styles = StyleSheet.create({
     borderRadius: 25,
     backgroundColor: '#757885',
   },
-  owner: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    width: '95%',
-    alignSelf: 'center',
-    paddingHorizontal: space.sm,
-  },
-  lines: { flex: 1, gap: space.xs },
-  name: { fontSize: fonts.md },
-  contact: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
-  contactText: { flexShrink: 1, fontSize: Normalize(13) },
-  badge: { width: 100, height: 20 },
 });

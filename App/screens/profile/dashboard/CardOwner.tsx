@@ -1,0 +1,86 @@
+import { Image, StyleSheet, View } from 'react-native';
+import HeaderButton from '@/components/header/HeaderButton';
+import { Normalize } from '@/library/Normalize';
+import { Navigate } from '@/navigation/NavigationService';
+import { useAppSelector } from '@/store/hooks';
+import { colors, fonts, PrimaryTextBold, SecondaryTextBold, space } from '@/theme';
+
+interface ContactProps {
+  contact?: string;
+  /** Missing for customers without a member card, whose contacts carry no badge. */
+  isVerified?: boolean;
+}
+
+function Contact({ contact, isVerified }: ContactProps) {
+  return (
+    <View style={styles.contact}>
+      <PrimaryTextBold numberOfLines={1} style={styles.contactText}>
+        {contact}
+      </PrimaryTextBold>
+      {isVerified !== undefined && (
+        <Image
+          role="img"
+          aria-label={isVerified ? 'Terverifikasi' : 'Belum verifikasi'}
+          source={
+            isVerified
+              ? require('@/assets/images/domvela/verified_result.webp')
+              : require('@/assets/images/domvela/unverified_badges.webp')
+          }
+          style={styles.badge}
+        />
+      )}
+    </View>
+  );
+}
+
+interface Props {
+  /** The customer is a paid member. */
+  isMember: boolean;
+}
+
+/** Whose member card it is, and the way to change that. */
+export default function CardOwner({ isMember }: Props) {
+  const user = useAppSelector((state) => state.user.user);
+  const account = useAppSelector(({ auth }) => auth.user);
+  // The sign-in knows whose page it is before the profile has come.
+  const owner = user ?? account;
+  const verified = (field?: number) => (isMember && user ? field === 1 : undefined);
+  return (
+    <View style={styles.owner}>
+      <View style={styles.lines}>
+        <SecondaryTextBold role="heading" style={styles.name}>
+          {[owner?.first_name, owner?.last_name].filter(Boolean).join(' ')}
+        </SecondaryTextBold>
+        <Contact
+          contact={owner?.phone}
+          isVerified={verified(user?.member_detail?.is_phone_verified)}
+        />
+        <Contact
+          contact={owner?.email}
+          isVerified={verified(user?.member_detail?.is_email_verified)}
+        />
+      </View>
+      <HeaderButton
+        icon="pencil"
+        label="Ubah profil"
+        color={colors.domvelaBlue}
+        onPress={() => Navigate('EditProfile')}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  owner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    width: '95%',
+    alignSelf: 'center',
+    paddingHorizontal: space.sm,
+  },
+  lines: { flex: 1, gap: space.xs },
+  name: { fontSize: fonts.md },
+  contact: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
+  contactText: { flexShrink: 1, fontSize: Normalize(13) },
+  badge: { width: 100, height: 20 },
+});
