@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import Loading from '@/components/Loading';
+import { showToast } from '@/components/toast/toasts';
 import { NavigateTo } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -26,8 +27,11 @@ export default function ProfileTabScreen({ navigation, route }: Props) {
       itemData: undefined,
       justLogin: undefined,
     });
-    if (next.wish)
-      dispatch(UserActions.userToggleWishlistRequest({ method: 'add', sku: next.wish }));
+    if (next.wish) {
+      const wish = { method: 'add', sku: next.wish } as const;
+      // The product's heart shows that it worked.
+      dispatch(UserActions.userToggleWishlistRequest(wish, (text) => text && showToast(text)));
+    }
     if (next.to !== 'back') {
       NavigateTo(next.to);
       return;
