@@ -94,10 +94,10 @@ function kept({ dataChoices, dataTemp }: Otp, purpose: OtpPurpose, next: OtpTemp
   return isSame ? dataTemp : next;
 }
 
+const unconfirmed = { successValidate: false, successValidatePayWithPoint: false };
 const validating = {
+  ...unconfirmed,
   fetchingValidate: true,
-  successValidate: false,
-  successValidatePayWithPoint: false,
   err: null,
   errValidate: null,
 };
@@ -148,6 +148,7 @@ const otp = createSlice(
       errGenerate: null,
     }),
     otpGenerateSuccess: define(withData<OtpSending>, (_, { data }) => ({
+      ...unconfirmed,
       fetchingGenerate: false,
       successGenerate: true,
       ...(data.action === 'change-email'
@@ -200,6 +201,8 @@ const otp = createSlice(
       (purpose: OtpPurpose, dataTemp: OtpTemp | null) => ({ purpose, dataTemp }),
       (record, { purpose, dataTemp }) => ({
         ...stage(purpose, false, true, null),
+        // The answer to an earlier code may have come after its screen was left.
+        ...unconfirmed,
         dataChoices: purpose,
         dataTemp: kept(record, purpose, dataTemp),
         generateData: null,

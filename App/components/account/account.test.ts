@@ -24,6 +24,15 @@ test('the wallet counts store vouchers until a week after their day, and every o
   expect(countVouchers({ voucher: [], onlineVoucher: [] as never })).toBe(0);
 });
 
+test('an answer that comes after its screen was left confirms no later code', () => {
+  const { otp } = [
+    OtpActions.otpResetStatus(),
+    OtpActions.otpVerifySuccess(null),
+    OtpActions.otpSendSuccess('deleteAccount', { reasonId: 1 }),
+  ].reduce(combined, combined(undefined, { type: 'start' }));
+  expect(otp).toMatchObject({ dataChoices: 'deleteAccount', successValidate: false });
+});
+
 test('a code by a chosen channel is sent again the same way', () => {
   const sent = {
     action: 'register',
