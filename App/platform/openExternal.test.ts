@@ -1,3 +1,4 @@
+import AppConfig from '@/config/AppConfig';
 import { deviceEvents } from './deviceEvents';
 import { openExternal } from './openExternal';
 
@@ -6,6 +7,7 @@ it('opens what leads to people, places and pages, and nothing that runs or reads
   deviceEvents.on('opened', (address) => {
     opened.push(address);
   });
+  AppConfig.walletSchemes.push('dompet');
   const allowed = [
     'https://domvela.example/faq',
     'mailto:layanan@domvela.example',
@@ -14,6 +16,7 @@ it('opens what leads to people, places and pages, and nothing that runs or reads
     'geo:0,0?q=Puri',
     'market://details?id=com.domvela.app',
     'domvela://app/pdp/sofa',
+    'dompet://bayar?id=1',
   ];
   const ignored = [
     'javascript:alert(1)',
