@@ -81,9 +81,13 @@ journey('What is refused or broken off leaves the cart as it was', async (shoppe
   await shopper.see('Rp 3.068.000');
 
   await shopper.tap('Hapus Kayura Alva Sofa 3 Dudukan');
+  await shopper.backend.rule({ method: 'POST', path: `${ITEMS}/delete`, delayMs: 500 });
   await shopper.tap('Hapus barang');
-  await shopper.see('Berhasil menghapus barang dari keranjang belanja Anda');
+  // What is on its way out is neither paid nor ticked any more, which would bring it back.
   await shopper.see('Total (1 produk)');
+  await shopper.tap('Pilih Semua');
+  await shopper.see('Berhasil menghapus barang dari keranjang belanja Anda');
+  await shopper.see('Pilih produk yang ingin Anda beli');
   const { carts } = await shopper.backend.data();
   expect(Object.values(carts)[0]?.items).toMatchObject([{ sku: '10001801', qty_ordered: 1 }]);
 });

@@ -47,7 +47,7 @@ export default function CartRow({ line, message, onTick, onOpen, onAsk, children
     </>
   );
   return (
-    <View role="listitem" aria-label={name} style={styles.row}>
+    <View role="listitem" aria-label={name} style={[styles.row, isLeaving && styles.leavingRow]}>
       {!!message &&
         (isOff ? (
           <ErrorText role="alert" style={styles.offMessage}>
@@ -150,5 +150,6 @@ const styles = StyleSheet.create({
     gap: space.xs,
   },
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  leavingRow: { opacity: 0.5, pointerEvents: 'none' },
   leaving: { flexGrow: 0, flexBasis: 92, height: 44 },
 });

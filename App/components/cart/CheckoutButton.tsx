@@ -11,6 +11,7 @@ import { colors, PrimaryTextMedium, SecondaryTextBold, space } from '@/theme';
 import Button from '../Button';
 import Icon from '../icon/Icon';
 import { useCartPage } from './CartPageContext';
+import { stayingOf } from './cartChanges';
 import { tickedOf, totalOf } from './cartLines';
 import { useCart } from './useCart';
 
@@ -29,7 +30,7 @@ export default function CheckoutButton({ handleServiceModal }: Props) {
   const { callSnackbar } = useCartPage();
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const [step, setStep] = useState<'idle' | 'waiting' | 'processing'>('idle');
-  const { count, service, total, reason } = totalOf(lines);
+  const { count, service, total, reason } = totalOf(stayingOf(lines));
 
   const checkout = async () => {
     if (!isSignedIn) return Navigate('Profile', { from: 'CartPage' });

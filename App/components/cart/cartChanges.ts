@@ -12,6 +12,9 @@ export interface ShownLine extends CartItem {
   isLeaving?: boolean;
 }
 
+export const stayingOf = (lines: readonly ShownLine[]): ShownLine[] =>
+  lines.filter(({ isLeaving }) => !isLeaving);
+
 const isOpen = ({ acceptedOn }: CartChange, cart: Cart | null) =>
   !acceptedOn || acceptedOn.cart === cart;
 

@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/records';
 import type { ApiResponse } from '@/types/api';
 import type { CartLine, CartRemoval } from '@/types/cart';
-import { type CartChange, cartChanges, linesAfter } from './cartChanges';
+import { type CartChange, cartChanges, linesAfter, stayingOf } from './cartChanges';
 
 /** Gets the text of a refusal; nothing when the change was accepted. */
 type Outcome = (refusal: string | null) => void;
@@ -32,11 +32,18 @@ export function useCart() {
     };
   };
 
+  const lines = linesAfter(cart.data, changes);
+
   return {
     cart,
-    lines: linesAfter(cart.data, changes),
-    update: (items: CartLine[], outcome?: Outcome) =>
-      dispatch(CartActions.cartUpdateRequest({ items }, begin({ lines: items }, outcome))),
+    lines,
+    /** Leaves out the lines that are leaving: the back end would put them into the cart again. */
+    update(changed: CartLine[], outcome?: Outcome) {
+      const staying = stayingOf(lines).map(({ sku }) => sku);
+      const items = changed.filter(({ sku }) => staying.includes(sku));
+      if (items.length)
+        dispatch(CartActions.cartUpdateRequest({ items }, begin({ lines: items }, outcome)));
+    },
     remove: (items: CartRemoval['items'], outcome?: Outcome) =>
       dispatch(
         CartActions.cartDeleteItemRequest(

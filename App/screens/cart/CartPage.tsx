@@ -4,6 +4,7 @@ import CartLastSeenStrip from '@/components/cart/CartLastSeenStrip';
 import type { CartPageContext } from '@/components/cart/CartPageContext';
 import CartSelectAllHeader from '@/components/cart/CartSelectAllHeader';
 import CheckoutButton from '@/components/cart/CheckoutButton';
+import { stayingOf } from '@/components/cart/cartChanges';
 import {
   changeOf,
   isAvailable,
@@ -60,22 +61,18 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
   }, [dispatch]);
 
   const callSnackbar: SnackbarRef['call'] = (...call) => messages.current?.call(...call);
+  const callSnackbarWithAction: SnackbarRef['callWithAction'] = (message, action, ...rest) =>
+    messages.current?.callWithAction(message, action, openWishlist, ...rest);
   const say = {
     callSnackbar,
     callSnackbarAlert: callSnackbar,
-    callSnackbarWithAction: ((message, action, ...rest) =>
-      messages.current?.callWithAction(
-        message,
-        action,
-        openWishlist,
-        ...rest,
-      )) as SnackbarRef['callWithAction'],
+    callSnackbarWithAction,
     referrerPage,
   };
   const { removeLines, moveLines } = useLeavingLines(say);
 
   const available = lines.filter(isAvailable);
-  const ticked = tickedOf(lines);
+  const ticked = tickedOf(stayingOf(lines));
   const areAllTicked = available.every(({ is_checked }) => is_checked);
 
   const tickAll = () =>
@@ -170,7 +167,7 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
           >
             <CartSelectAllHeader
               checkbox={areAllTicked}
-              rightCompVisible={available.some(({ is_checked }) => is_checked)}
+              rightCompVisible={ticked.some(isAvailable)}
               onPressCheckbox={tickAll}
               onPressDelete={deleteCheckedItem}
               onPressWishlist={() => moveLines(ticked)}
