@@ -28,9 +28,10 @@ journey('A product is put into the cart for pickup in the nearest store', async 
   await shopper.device('openLink', `domvela://app${SOFA}`);
   await shopper.tap('Tambah ke keranjang');
   await shopper.tap('Pengambilan pesanan di toko: ');
+  // The list is in its last order once the phone has told where it is.
+  await shopper.see('0,06 km');
   await shopper.tap(/^Pilih Toko/);
   await shopper.see('Domvela Kelapa Gading');
-  await shopper.see('0,06 km');
   const added = shopper.page.waitForRequest(/cart\/minicart\/items$/);
   await shopper.tap('Pilih');
   expect((await added).postDataJSON()).toMatchObject({
