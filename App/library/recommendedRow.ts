@@ -1,10 +1,5 @@
-import { requests } from '@/library/http/requests';
-import { send } from '@/library/http/send';
-import type {
-  RecommendationModule,
-  RecommendationQuery,
-  VariantRecommendationData,
-} from '@/types/recommendation';
+import type { RecommendationModule, VariantRecommendationData } from '@/types/recommendation';
+import { pcpRecommendation } from './recommendations';
 
 /** Recommended products with what their row and their cards tell about them. */
 export interface RecommendedRow {
@@ -15,12 +10,11 @@ export interface RecommendedRow {
 
 /** The first answer to the query whose name holds the word; nothing when there is none. */
 export async function askForRow(
-  query: RecommendationQuery,
+  query: Parameters<typeof pcpRecommendation>[0],
   word: string,
   place: VariantRecommendationData,
 ): Promise<RecommendedRow | null> {
-  const response = await send(requests.getRecommendations, query);
-  const { data_module = [], _journey_metadata = {} } = response.data?.data ?? {};
+  const { data_module = [], _journey_metadata = {} } = await pcpRecommendation(query);
   const found = data_module.find(({ module_name }) => module_name?.toLowerCase().includes(word));
   return found
     ? {

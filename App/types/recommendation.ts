@@ -7,12 +7,16 @@ export interface RecommendationQuery {
   data?: { urlPath?: string; level?: number; keyword?: string; sku?: string };
 }
 
+export interface RecommendedItem extends ProductListItem {
+  /** Which strategy of the service chose it. */
+  strategy_id?: string;
+}
+
 export interface RecommendationModule {
   /** Contains "recommend", "compliment" or "search". */
   module_name: string;
   module_id: string;
-  /** Each item says which strategy chose it. */
-  data: ProductListItem[];
+  data: RecommendedItem[];
 }
 
 export interface RecommendationAnswer {

@@ -2,6 +2,7 @@ import type {
   Flag,
   Multivariants,
   Price,
+  ProductAttribute,
   ProductEvent,
   ProductListItem,
   ProductPicture,
@@ -17,6 +18,7 @@ export interface SearchHit {
   is_in_stock?: Flag;
   images?: ProductPicture[];
   prices?: Price;
+  attributes?: ProductAttribute[];
   selling_price?: number;
   /** By company code. */
   label?: Partial<Record<string, string>>;

@@ -156,6 +156,7 @@ export function toSearchHit(product: Product): SearchHit & Record<string, unknow
     is_in_stock: product.is_in_stock,
     images: first?.images ?? [],
     prices: price,
+    attributes: first?.attributes,
     selling_price: price.special_price || price.price,
     label: { UVR: first?.label ?? '', NWK: first?.label ?? '' },
     multivariants: product.multivariants,

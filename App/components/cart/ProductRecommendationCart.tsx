@@ -1,7 +1,6 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { pageTypeVue } from '@/library/analytics';
-import { requests } from '@/library/http/requests';
-import { send } from '@/library/http/send';
+import { vueAiRecommendation } from '@/library/recommendations';
 import { useAppSelector } from '@/store/hooks';
 import type { ProductListItem } from '@/types/product';
 import type { VariantRecommendationData } from '@/types/recommendation';
@@ -35,10 +34,9 @@ export default function ProductRecommendationCart({ ref, referrerPage, ...props 
     async fetchRecommendations() {
       if (isFetching.current) return;
       isFetching.current = true;
-      const query = { user_id: customerId, page_type: pageTypeVue.CART };
-      const { data } = await send(requests.getRecommendations, query);
+      const answer = await vueAiRecommendation(customerId, pageTypeVue.CART);
       isFetching.current = false;
-      const [module] = data?.data?.data_module ?? [];
+      const [module] = answer.data_module ?? [];
       if (!module) return;
       setProducts(module.data);
       setRecommendation({
@@ -46,7 +44,7 @@ export default function ProductRecommendationCart({ ref, referrerPage, ...props 
         from: 'cart',
         moduleId: module.module_id,
         moduleName: module.module_name,
-        journeyMetadata: data?.data?._journey_metadata,
+        journeyMetadata: answer._journey_metadata,
         referrerPage,
       });
     },

@@ -14,6 +14,7 @@ export const algoliaObjectHelper = (hit: SearchHit): ProductListItem => ({
       images: hit.images,
       prices: hit.prices ? [hit.prices] : [],
       can_gosend: hit.can_gosend,
+      attributes: hit.attributes,
     },
   ],
   multivariants: hit.multivariants,

@@ -21,8 +21,8 @@ export function useCategoryRecommendation(
     trackPageView(customerId, pageTypeVue.PCP, null, referrerPage);
     return askForRow(
       {
-        user_id: customerId,
-        page_type: isFromSearch ? 'pcp-search' : 'pcp-category-bu',
+        userId: customerId,
+        pageTypeRecom: isFromSearch ? 'pcp-search' : 'pcp-category-bu',
         data: { urlPath, level, ...(isFromSearch && { keyword }) },
       },
       isFromSearch ? 'search' : 'compliment',

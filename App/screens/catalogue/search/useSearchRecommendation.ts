@@ -7,7 +7,7 @@ export function useSearchRecommendation(keyword = '', referrerPage?: string) {
   const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
   const [row, setRow] = useState<RecommendedRow | null>(null);
   const ask = useEffectEvent(() =>
-    askForRow({ user_id: customerId, page_type: 'pcp-search', data: { keyword } }, 'search', {
+    askForRow({ userId: customerId, pageTypeRecom: 'pcp-search', data: { keyword } }, 'search', {
       from: 'search',
       types: 'search',
       referrerPage,
