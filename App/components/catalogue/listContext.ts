@@ -1,4 +1,4 @@
-import type { CategoryDetail, ProductPage } from '@/types/catalogue';
+import type { CategoryDetail } from '@/types/catalogue';
 import type { ListHandler } from './listQuery';
 
 /** What a page with a product list hands to its filter and sort through the page's context. */
@@ -8,7 +8,6 @@ export interface CatalogueListContext {
   setHandler: (handler: ListHandler) => void;
   fetchingProduct?: boolean;
   isFiltered?: boolean;
-  dataProduct?: ProductPage;
   dataCategoryDetail?: CategoryDetail | null;
   urlKey?: string;
   /** The keyword. */

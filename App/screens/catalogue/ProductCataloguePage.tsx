@@ -18,10 +18,9 @@ import ProductGrid from '@/components/product/ProductGrid';
 import ProductGridPlaceholder from '@/components/product/ProductGridPlaceholder';
 import ProductNotFound from '@/components/product/ProductNotFound';
 import ProductRecommendation from '@/components/productDetail/ProductRecommendation';
-import type { SnackbarRef } from '@/components/Snackbar';
+import { setRatingForHomepage } from '@/components/rating/ratingRecord';
 import { viewProductCataloguePage } from '@/library/analytics';
 import { CONNECTION_FAILURE } from '@/library/http/outcome';
-import { Navigate } from '@/navigation/NavigationService';
 import type { ScreenProps, TrackingOrigin } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ProductActions from '@/store/product';
@@ -30,6 +29,7 @@ import { sourceOf } from './listSource';
 import { reportListView } from './reportListView';
 import { useCatalogueList } from './useCatalogueList';
 import { useCategoryRecommendation } from './useCategoryRecommendation';
+import { useListMessages } from './useListMessages';
 
 const offline = require('@/assets/images/offline.webp');
 const notFound = require('@/assets/images/not-found.webp');
@@ -60,10 +60,10 @@ export default function ProductCataloguePage({
   const { handler, detail, products, total, fetchingProduct, fetchingDetail, error } = list;
   const [columns, setColumns] = useState<Columns>(2);
   const grid = useRef<FlashListRef<Row>>(null);
-  const messages = useRef<SnackbarRef>(null);
+  const hasProducts = products.length > 0;
+  const { bar, showWish } = useListMessages(hasProducts ? error : '', actions.retry);
 
-  const { routes, index } = navigation.getState();
-  const referrerPage = routes[index - 1]?.name;
+  const [referrerPage] = useState(() => navigation.getState().routes.at(-2)?.name);
   const recommended = useCategoryRecommendation(detail, itmData, referrerPage);
 
   const scrollToProducts = () => {
@@ -73,7 +73,6 @@ export default function ProductCataloguePage({
   // Another screen may ask the list to go back to its first product.
   const dispatch = useAppDispatch();
   const isAskedToScroll = useAppSelector(({ product }) => product.productScroll);
-  const hasProducts = products.length > 0;
   const goToStart = useEffectEvent(scrollToProducts);
   useEffect(() => {
     if (!isAskedToScroll || !hasProducts) return;
@@ -81,11 +80,14 @@ export default function ProductCataloguePage({
     dispatch(ProductActions.productScrollInit());
   }, [isAskedToScroll, hasProducts, dispatch]);
 
-  const [isReported, setIsReported] = useState(false);
+  useEffect(() => {
+    setRatingForHomepage('PCPPage');
+  }, []);
+  const isReported = useRef(false);
   const shownName = urlKey ? detail && (detail.title ?? '') : keyword;
   const report = useEffectEvent((name: string) => {
-    if (isReported || isLinked) return;
-    setIsReported(true);
+    if (isReported.current || isLinked) return;
+    isReported.current = true;
     reportListView(name, itmData);
   });
   useEffect(() => {
@@ -95,18 +97,15 @@ export default function ProductCataloguePage({
     if (detail) viewProductCataloguePage(detail.name);
   }, [detail]);
 
-  const showMessage = (message = '') =>
-    messages.current?.callWithAction(message, 'Lihat Wishlist', () => Navigate('WishlistPage'));
-
   const context: CatalogueListContext = {
     handler,
     setHandler: async (next) => {
       await actions.setHandler(next);
       scrollToProducts();
     },
-    fetchingProduct,
+    // Without a category its products can't be asked for.
+    fetchingProduct: fetchingProduct || fetchingDetail,
     isFiltered: isFiltered(handler),
-    dataProduct: { total, products },
     dataCategoryDetail: detail,
     urlKey,
     search: keyword,
@@ -145,12 +144,7 @@ export default function ProductCataloguePage({
         />
       );
     return (
-      <ProductCell
-        columns={columns}
-        itemData={row}
-        itmData={itmData}
-        wishlistRequest={showMessage}
-      />
+      <ProductCell columns={columns} itemData={row} itmData={itmData} wishlistRequest={showWish} />
     );
   };
 
@@ -185,12 +179,12 @@ export default function ProductCataloguePage({
           action={{ title: 'Coba Lagi', onPress: actions.retry }}
         />
       );
-    if (fetchingProduct || fetchingDetail || list.total > 0) return <ProductGridPlaceholder />;
+    if (fetchingProduct || fetchingDetail) return <ProductGridPlaceholder />;
     return (
       <ProductNotFound
         isFiltered={isFiltered(handler)}
         resetProductsHandler={() => actions.setHandler(firstHandler)}
-        toggleWishlist={showMessage}
+        toggleWishlist={showWish}
       />
     );
   };
@@ -198,7 +192,7 @@ export default function ProductCataloguePage({
   return (
     <ContextProvider value={context}>
       <Page
-        snackbar={messages}
+        snackbar={bar}
         header={
           <HeaderComponent
             home

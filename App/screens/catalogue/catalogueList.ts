@@ -25,7 +25,7 @@ export const newList: CatalogueList = {
   detail: null,
   products: [],
   total: 0,
-  fetchingDetail: false,
+  fetchingDetail: true,
   fetchingProduct: false,
   error: '',
 };

@@ -1,10 +1,8 @@
-import { setRatingForHomepage } from '@/components/rating/ratingRecord';
 import { eventType, logEvent, trackMixpanel } from '@/library/analytics';
 import type { TrackingOrigin } from '@/navigation/params';
 
 /** Tells that a shopper sees the list of this category or keyword. */
 export function reportListView(name: string, itmData: TrackingOrigin) {
-  setRatingForHomepage('PCPPage');
   const { itm_campaign = '', itm_source = '', itm_uid } = itmData;
   trackMixpanel(eventType.VIEW_PCP, {
     Name: name,

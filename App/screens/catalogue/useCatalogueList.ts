@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { createCatalogueList, newList } from './catalogueList';
 import type { ListSource } from './listSource';
 
@@ -6,11 +6,11 @@ import type { ListSource } from './listSource';
 export function useCatalogueList(source: ListSource) {
   const [list, show] = useState(newList);
   const [actions] = useState(() => createCatalogueList(show));
-  const open = useEffectEvent(() => actions.open(source));
-  const key = Object.values(source).join(' ');
+  // The same source in another record changes nothing.
+  const wanted = JSON.stringify(source);
   useEffect(() => {
-    if (key) open();
+    actions.open(JSON.parse(wanted));
     return actions.close;
-  }, [actions, key]);
+  }, [actions, wanted]);
   return { list, actions };
 }

@@ -14,14 +14,14 @@ import ProductGrid from '@/components/product/ProductGrid';
 import ProductGridPlaceholder from '@/components/product/ProductGridPlaceholder';
 import ProductNotFound from '@/components/product/ProductNotFound';
 import ProductRecommendation from '@/components/productDetail/ProductRecommendation';
-import type { SnackbarRef } from '@/components/Snackbar';
+import { setRatingForHomepage } from '@/components/rating/ratingRecord';
 import { CONNECTION_FAILURE } from '@/library/http/outcome';
 import { algoliaObjectHelper } from '@/library/search/algoliaObjectHelper';
-import { Navigate } from '@/navigation/NavigationService';
 import type { AppNavigationObject, TrackingOrigin } from '@/navigation/params';
 import { useAppSelector } from '@/store/hooks';
 import { radii } from '@/theme';
 import { reportListView } from '../reportListView';
+import { useListMessages } from '../useListMessages';
 import AlgoliaFilter from './AlgoliaFilter';
 import AlgoliaSortPicker from './AlgoliaSortPicker';
 import { filterQuery, isFiltered, noSelection } from './filterQuery';
@@ -42,8 +42,8 @@ const keyOf = (row: Row, at: number) =>
 
 export default function KeywordResults({ keyword, itmData: given, navigation }: Props) {
   const [itmData] = useState<TrackingOrigin>(() => ({
-    itm_uid: String(Math.floor(Date.now() / 1000)),
     ...given,
+    itm_uid: given?.itm_uid || String(Math.floor(Date.now() / 1000)),
   }));
   const userToken = useAppSelector(({ algoliaToken }) => algoliaToken.data);
   const [sortType, setSortType] = useState<SortType>('matching');
@@ -57,26 +57,17 @@ export default function KeywordResults({ keyword, itmData: given, navigation }: 
   });
   const { hits, total, hasMore, banners, fetching, hasFailed } = list;
   const grid = useRef<FlashListRef<Row>>(null);
-  const messages = useRef<SnackbarRef>(null);
+  const { bar, showWish } = useListMessages(hasFailed ? CONNECTION_FAILURE : '', actions.retry);
 
   // The page before the search page, where that has opened this one.
   const [referrerPage] = useState(() => navigation.getState().routes.at(-3)?.name);
   const recommended = useSearchRecommendation(itmData.keyword, referrerPage);
 
   const reportView = useEffectEvent(() => reportListView(keyword, itmData));
-  useEffect(() => reportView(), []);
-
-  const offerRetry = useEffectEvent(() =>
-    messages.current?.callWithAction(CONNECTION_FAILURE, 'Coba lagi', actions.retry, 0),
-  );
   useEffect(() => {
-    if (!hasFailed) return;
-    offerRetry();
-    return () => messages.current?.close(1);
-  }, [hasFailed]);
-
-  const showMessage = (message = '') =>
-    messages.current?.callWithAction(message, 'Lihat Wishlist', () => Navigate('WishlistPage'));
+    setRatingForHomepage('PCPPage');
+    reportView();
+  }, []);
 
   const toStart = () => grid.current?.scrollToOffset({ offset: 0, animated: true });
 
@@ -88,7 +79,7 @@ export default function KeywordResults({ keyword, itmData: given, navigation }: 
             columns={columns}
             itemData={algoliaObjectHelper(row.hit)}
             itmData={itmData}
-            wishlistRequest={showMessage}
+            wishlistRequest={showWish}
             algoliaTrackHit={row.hit}
           />
         );
@@ -160,14 +151,14 @@ export default function KeywordResults({ keyword, itmData: given, navigation }: 
         resetAlgoliaFilter={() =>
           isFiltered(selection) ? setSelection(noSelection) : actions.retry()
         }
-        toggleWishlist={showMessage}
+        toggleWishlist={showWish}
       />
     );
   };
 
   return (
     <Page
-      snackbar={messages}
+      snackbar={bar}
       header={
         <HeaderComponent
           home
