@@ -20,6 +20,7 @@ test.each<[string, number, Partial<typeof plain> | { banners: object[] }, number
   ['the same in four columns', 24, { banners }, 4, '8 banner 12 banner 4'],
   ['a banner beyond the end waits', 8, { banners }, 2, '4 banner 4'],
   ['a banner without a place', 2, { banners: [{}] }, 2, '2'],
+  ['a banner above all', 2, { banners: [{ after_row: 0 }] }, 2, 'banner 2'],
   ['recommendations', 8, { isRecommended: true }, 2, '6 recommendation 2'],
   ['recommendations of a short list', 3, { isRecommended: true }, 2, '3 recommendation'],
   ['no question yet', 39, {}, 2, '39'],

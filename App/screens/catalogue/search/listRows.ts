@@ -44,7 +44,7 @@ export function rowsOf(
   const recommendation = Math.min(BEFORE_RECOMMENDATION * columns, hits.length);
   for (let at = 0; at <= hits.length; at += 1) {
     for (const banner of banners)
-      if (banner.after_row && banner.after_row * columns === at) add({ type: 'banner', banner });
+      if (Number(banner.after_row) * columns === at) add({ type: 'banner', banner });
     if (isRecommended && at === recommendation) add({ type: 'recommendation' });
     const hit = hits[at];
     if (hit) add({ type: 'product', hit });
