@@ -15,14 +15,14 @@ export function useSuggestions(keyword: string) {
 
   useEffect(() => {
     let isNewest = true;
-    const timer = setTimeout(async () => {
-      const suggested = send(requests.getSuggestions, keyword);
+    const timer = setTimeout(() => {
+      send(requests.getSuggestions, keyword).then(({ data }) => {
+        if (isNewest) setQueries(data?.data?.flatMap(({ query }) => query || []) ?? []);
+      });
       const query = queryOf(keyword);
-      const found = searchProducts({ ...query, hitsPerPage: PRODUCTS });
-      const { data } = await suggested;
-      if (isNewest) setQueries(data?.data?.flatMap((suggestion) => suggestion.query || []) ?? []);
-      const answer = await found;
-      if (isNewest) setHits(hitsOf(answer, query.indexName));
+      searchProducts({ ...query, hitsPerPage: PRODUCTS }).then((answer) => {
+        if (isNewest) setHits(hitsOf(answer, query.indexName));
+      });
     }, PAUSE);
     return () => {
       isNewest = false;
