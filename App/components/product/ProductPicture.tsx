@@ -38,7 +38,11 @@ export default function ProductPicture({
         </View>
       )}
       {available && marksFlashSale && isInFlashSale(item) && (
-        <Image source={require('@/assets/images/flashsale.webp')} style={styles.flashSale} />
+        <Image
+          alt="Flash sale"
+          source={require('@/assets/images/flashsale.webp')}
+          style={styles.flashSale}
+        />
       )}
       {children}
     </View>

@@ -27,7 +27,11 @@ export default function ProductPrice({ itemData, hidePrice }: Props) {
     <View style={styles.block}>
       <View style={styles.amounts}>
         {before && (
-          <PrimaryText numberOfLines={1} style={styles.before}>
+          <PrimaryText
+            numberOfLines={1}
+            aria-label={`Harga sebelumnya ${before}`}
+            style={styles.before}
+          >
             {before}
           </PrimaryText>
         )}
@@ -37,7 +41,9 @@ export default function ProductPrice({ itemData, hidePrice }: Props) {
       </View>
       {!!off && (
         <View style={styles.badge}>
-          <PrimaryTextBold style={styles.off}>{off}</PrimaryTextBold>
+          <PrimaryTextBold aria-label={`Diskon ${off}`} style={styles.off}>
+            {off}
+          </PrimaryTextBold>
         </View>
       )}
     </View>
