@@ -31,7 +31,7 @@ function Tile({ tile, isRow, onPress }: { tile: CmsTile; isRow: boolean; onPress
       onPress={onPress}
       style={({ pressed }) => [isRow ? styles.row : styles.tile, pressed && styles.pressed]}
     >
-      <Picture path={tile.image} fit="cover" style={isRow ? styles.thumbnail : styles.picture} />
+      <Picture path={tile.image} style={isRow ? styles.thumbnail : styles.picture} />
       {!!tile.title && (
         <SecondaryTextMedium numberOfLines={2} style={isRow ? styles.rowTitle : styles.title}>
           {tile.title}
@@ -87,9 +87,14 @@ function CategoryCmsBlock({ urlKey, companyCode = '', cmsParam, itmData, from }:
 const styles = StyleSheet.create({
   block: { gap: space.sm, paddingVertical: space.sm },
   tiles: { flexDirection: 'row', gap: space.md, paddingHorizontal: space.md },
-  tile: { width: 104, gap: space.xs },
+  tile: { width: 120, gap: space.xs },
   pressed: { opacity: 0.8 },
-  picture: { width: 104, height: 72, borderRadius: radii.md },
+  picture: {
+    width: '100%',
+    aspectRatio: 480 / 270,
+    borderRadius: radii.md,
+    backgroundColor: colors.blueBackground,
+  },
   title: { fontSize: 12, lineHeight: 16, textAlign: 'center' },
   row: {
     flexDirection: 'row',

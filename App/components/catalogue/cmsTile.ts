@@ -17,8 +17,7 @@ const withoutStart = (text: string, start: string) =>
   text.startsWith(start) ? text.slice(start.length) : text;
 
 /** The word that a tile's address searches for: "…?q=kasur+lipat" → "kasur-lipat". */
-const wordOf = (address = ''): string =>
-  address.includes('?') ? encodeURI((address.split('=')[1] ?? '').replaceAll('+', '-')) : '';
+const wordOf = (address: string) => encodeURI((address.split('=')[1] ?? '').replaceAll('+', '-'));
 
 /** Where a tile leads and what it tells about the way there. */
 export function targetOf(tile: CmsTile, { companyCode = '', itmData = {} }: BlockPlace) {

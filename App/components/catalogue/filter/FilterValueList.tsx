@@ -25,7 +25,7 @@ interface Props {
 }
 
 function Swatch({ name, code }: Pick<FilterRow, 'name' | 'code'>) {
-  const picture = colorImage[name];
+  const picture = colorImage[UpperCase(name)];
   return (
     <View style={[styles.swatch, !!code && { backgroundColor: code }]}>
       {picture && <Image source={picture} style={styles.picture} />}
