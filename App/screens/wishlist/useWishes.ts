@@ -19,7 +19,7 @@ export function useWishes() {
   const isChanged = wishlist && 'items' in wishlist && wishlist !== before;
   return {
     ...wishes,
-    ...(isChanged && { items: wishlist.items, isComplete: true }),
+    ...(isChanged && { items: wishlist.items, isComplete: true, error: '' }),
     more: pages.more,
     refresh,
   };
