@@ -48,6 +48,9 @@ Expo.setNotificationHandler({
   },
 });
 
+/** The tap that starts the app can be told twice: as the newest one, and as an event. */
+let newestTap = '';
+
 export const notifications: NotificationService = {
   askPermission: () =>
     Expo.requestPermissionsAsync({ ios: { allowAlert: true, allowSound: true } })
@@ -83,15 +86,17 @@ export const notifications: NotificationService = {
   },
 
   onTap(listener) {
-    const first = Expo.getLastNotificationResponse();
-    if (first) {
+    const report = (response: Expo.NotificationResponse) => {
       Expo.clearLastNotificationResponse();
-      listener(tapped(first));
-    }
-    const subscription = Expo.addNotificationResponseReceivedListener((response) => {
-      Expo.clearLastNotificationResponse();
+      const { date, request } = response.notification;
+      const tap = `${request.identifier} ${date}`;
+      if (tap === newestTap) return;
+      newestTap = tap;
       listener(tapped(response));
-    });
+    };
+    const first = Expo.getLastNotificationResponse();
+    if (first) report(first);
+    const subscription = Expo.addNotificationResponseReceivedListener(report);
     return () => subscription.remove();
   },
 

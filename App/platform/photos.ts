@@ -22,10 +22,11 @@ export const photos: PhotoService = {
   async take() {
     const { requestCameraPermissionsAsync, launchCameraAsync } = await picker();
     const { granted } = await requestCameraPermissionsAsync();
-    return granted ? photoOf(await launchCameraAsync(options)) : null;
+    // A phone without a camera fails here.
+    return granted ? launchCameraAsync(options).then(photoOf, () => null) : null;
   },
   async pick() {
     const { launchImageLibraryAsync } = await picker();
-    return photoOf(await launchImageLibraryAsync(options));
+    return launchImageLibraryAsync(options).then(photoOf, () => null);
   },
 };
