@@ -53,6 +53,7 @@ export default function Button({
       aria-busy={busy}
       aria-disabled={disabled || busy}
       disabled={disabled || busy}
+      hitSlop={small ? 4 : undefined}
       onPress={onPress}
       style={({ pressed }) => [
         styles.button,

@@ -8,6 +8,7 @@ export default function ScanButton({ color = colors.secondary }: { color?: strin
     <Pressable
       role="button"
       aria-label="Pindai barcode"
+      hitSlop={2}
       onPress={() => Navigate('ScanPage')}
       style={styles.button}
     >

@@ -44,6 +44,7 @@ export default function SearchEntry({
       <Pressable
         role="button"
         aria-label={searchKeyword ? `Cari, ${searchKeyword}` : 'Cari di Domvela'}
+        hitSlop={2}
         onPress={onPress ?? openSearch}
         style={styles.entry}
       >

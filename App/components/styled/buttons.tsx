@@ -102,6 +102,7 @@ const styled = (
 ) => (
   <Pressable
     role={role}
+    hitSlop={4}
     {...props}
     style={({ pressed }) => [styles[look], style, pressed && styles.pressed]}
   />
