@@ -22,7 +22,7 @@ jest.mock('./tabs', () => {
 type Routes = (NavigationState | PartialState<NavigationState>)['routes'];
 
 /** The open routes from below, a tab in place of "Homepage", each with what it was given. */
-const open = (routes: Routes = navigationRef.getRootState()?.routes ?? []): string[] =>
+const open = (routes: Routes = navigationRef.current?.getRootState()?.routes ?? []): string[] =>
   routes.map(({ name, params, state }) => {
     if (state) return open([state.routes[state.index ?? 0]] as Routes).join();
     const { routeKey, path, itemDetail, ...others } = { ...params } as Record<string, unknown>;
