@@ -1,7 +1,12 @@
-/** A build that takes updates over the air names the certificate that they are signed with. */
+/**
+ * A build that takes updates over the air names the certificate that they are signed with. Testers
+ * take theirs from another channel, which a running app can only choose where the build names one.
+ */
 module.exports = (config) => {
-  const { url, codeSigningCertificate } = config.updates ?? {};
-  if (url && !codeSigningCertificate)
+  const { url, codeSigningCertificate, requestHeaders } = config.updates ?? {};
+  if (!url) return config;
+  if (!codeSigningCertificate)
     throw new Error('app.json names an update server (updates.url) but no codeSigningCertificate.');
-  return config;
+  const headers = { 'expo-channel-name': 'production', ...requestHeaders };
+  return { ...config, updates: { ...config.updates, requestHeaders: headers } };
 };
