@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     right: 25,
     left: 25,
-    bottom: dimensions.height * 0.15,
+    bottom: dimensions.height * 0.3,
     alignItems: 'center',
     pointerEvents: 'none',
   },
