@@ -78,12 +78,7 @@ export default function CartRow({ line, message, onTick, onOpen, onAsk, children
         {isOff ? (
           <View style={styles.product}>{product}</View>
         ) : (
-          <Pressable
-            role="link"
-            aria-label={`Lihat ${name}`}
-            onPress={() => onOpen(line)}
-            style={styles.product}
-          >
+          <Pressable role="link" onPress={() => onOpen(line)} style={styles.product}>
             {product}
           </Pressable>
         )}

@@ -7,7 +7,7 @@ import LinePicture from './LinePicture';
 /** What comes along with a cart line for nothing; a tap opens it. */
 export default function FreeItem({ item, onPress }: { item: Item; onPress: () => void }) {
   return (
-    <Pressable role="link" aria-label={`Gratis: ${item.name}`} onPress={onPress} style={styles.row}>
+    <Pressable role="link" onPress={onPress} style={styles.row}>
       <LinePicture line={item} size={48} />
       <View style={styles.texts}>
         {!!item.name && (
