@@ -87,7 +87,7 @@ function CategoryCmsBlock({ urlKey, companyCode = '', cmsParam, itmData, from }:
 const styles = StyleSheet.create({
   block: { gap: space.sm, paddingVertical: space.sm },
   tiles: { flexDirection: 'row', gap: space.md, paddingHorizontal: space.md },
-  tile: { width: 120, gap: space.xs },
+  tile: { width: 136, gap: space.xs },
   pressed: { opacity: 0.8 },
   picture: {
     width: '100%',

@@ -16,7 +16,6 @@ interface Props<Row> {
   isWide?: (row: Row) => boolean;
   header?: ReactElement;
   footer?: ReactElement | null;
-  empty?: ReactElement | null;
   /** The shopper is near the end of the list. */
   onEnd?: () => void;
   /** The shopper pulls the list down. */
@@ -35,7 +34,6 @@ export default function ProductGrid<Row>({
   isWide,
   header,
   footer,
-  empty,
   onEnd,
   onRefresh,
 }: Props<Row>) {
@@ -67,7 +65,6 @@ export default function ProductGrid<Row>({
         }}
         ListHeaderComponent={header}
         ListFooterComponent={footer}
-        ListEmptyComponent={empty}
         onEndReached={onEnd}
         onEndReachedThreshold={1}
         refreshControl={

@@ -2,7 +2,7 @@ import { Pressable } from 'react-native';
 import { Push } from '@/navigation/NavigationService';
 import type { TrackingOrigin } from '@/navigation/params';
 import type { ProductListItem } from '@/types/product';
-import { firstVariant } from './facts';
+import { firstVariant, stockText } from './facts';
 import ProductPicture from './ProductPicture';
 
 interface Props {
@@ -16,7 +16,7 @@ export default function ProductGridCell({ itemData, itmData }: Props) {
   return (
     <Pressable
       role="link"
-      aria-label={itemData.name}
+      aria-label={[itemData.name, stockText(itemData)].filter(Boolean).join(', ')}
       onPress={() =>
         Push(
           'ProductDetailPage',

@@ -39,7 +39,8 @@ export default function ProductPicture({
       )}
       {available && marksFlashSale && isInFlashSale(item) && (
         <Image
-          alt="Flash sale"
+          role="img"
+          aria-label="Flash sale"
           source={require('@/assets/images/flashsale.webp')}
           style={styles.flashSale}
         />

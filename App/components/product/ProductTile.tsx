@@ -28,7 +28,8 @@ const sameDay = {
 };
 const instant = {
   source: require('@/assets/images/icon/instant-delivery-pcp.webp'),
-  style: { width: 25, height: 18 },
+  // The drawing leaves room on both sides.
+  style: { width: 25, height: 18, marginHorizontal: -5 },
 };
 
 /** What product cards of every kind have in common. */

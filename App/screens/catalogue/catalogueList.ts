@@ -133,5 +133,3 @@ export function createCatalogueList(show: (list: CatalogueList) => void) {
     },
   };
 }
-
-export type CatalogueListActions = ReturnType<typeof createCatalogueList>;
