@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Animated, Image, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { Animated, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { PhoneOrEmail } from '@/library/contact';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import UserActions from '@/store/user';
@@ -7,7 +7,9 @@ import { dimensions, ErrorText, PrimaryText, radii, SecondaryTextBold, space } f
 import Button from '../Button';
 import Overlay from '../modal/Overlay';
 import TextField from '../TextField';
+import PhonePicture from './PhonePicture';
 
+const CARD_WIDTH = dimensions.width * 0.88;
 const TITLE = 'Nomor Ponsel Anda Belum Terdaftar';
 
 interface Props {
@@ -60,37 +62,36 @@ export default function PatchPhoneModal({ patchPhoneModal, handleClosePhoneModal
     >
       {(progress) => (
         <Animated.View style={[styles.veil, { opacity: progress }]}>
-          <KeyboardAvoidingView behavior="padding" style={styles.screen}>
-            <View style={styles.card}>
-              <Image
-                source={require('@/assets/images/domvela/change-phone.webp')}
-                style={styles.picture}
-              />
-              <SecondaryTextBold role="heading" style={styles.title}>
-                {TITLE}
-              </SecondaryTextBold>
-              <PrimaryText style={styles.text}>
-                Mohon daftarkan nomor ponsel Anda untuk kenyamanan berbelanja di Domvela
-              </PrimaryText>
-              {!!error && (
-                <ErrorText role="alert" style={styles.text}>
-                  Error: {error}
-                </ErrorText>
-              )}
-              <TextField
-                autoFocus
-                label="No. Telepon"
-                placeholder="No. Telepon"
-                inputMode="tel"
-                autoComplete="tel"
-                enterKeyHint="send"
-                value={phone}
-                onChangeText={setPhone}
-                onSubmitEditing={send}
-              />
-              <Button fullWidth title="Lanjutkan" busy={fetchingPatchPhone} onPress={send} />
-              <Button fullWidth kind="text" title="Batalkan" onPress={close} />
-            </View>
+          <KeyboardAvoidingView behavior="padding" style={styles.all}>
+            <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.screen}>
+              <View style={styles.card}>
+                <PhonePicture within={CARD_WIDTH} />
+                <SecondaryTextBold role="heading" style={styles.title}>
+                  {TITLE}
+                </SecondaryTextBold>
+                <PrimaryText style={styles.text}>
+                  Mohon daftarkan nomor ponsel Anda untuk kenyamanan berbelanja di Domvela
+                </PrimaryText>
+                {!!error && (
+                  <ErrorText role="alert" style={styles.text}>
+                    Error: {error}
+                  </ErrorText>
+                )}
+                <TextField
+                  autoFocus
+                  label="No. Telepon"
+                  placeholder="No. Telepon"
+                  inputMode="tel"
+                  autoComplete="tel"
+                  enterKeyHint="send"
+                  value={phone}
+                  onChangeText={setPhone}
+                  onSubmitEditing={send}
+                />
+                <Button fullWidth title="Lanjutkan" busy={fetchingPatchPhone} onPress={send} />
+                <Button fullWidth kind="text" title="Batalkan" onPress={close} />
+              </View>
+            </ScrollView>
           </KeyboardAvoidingView>
         </Animated.View>
       )}
@@ -100,15 +101,15 @@ export default function PatchPhoneModal({ patchPhoneModal, handleClosePhoneModal
 
 const styles = StyleSheet.create({
   veil: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.8)' },
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  all: { flex: 1 },
+  screen: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   card: {
-    width: dimensions.width * 0.88,
+    width: CARD_WIDTH,
     gap: space.md,
     padding: space.lg,
     borderRadius: radii.md,
     backgroundColor: 'white',
   },
-  picture: { alignSelf: 'center', width: '80%', height: 'auto', aspectRatio: 559 / 332 },
   title: { fontSize: 17, textAlign: 'center' },
   text: { fontSize: 14, lineHeight: 20, textAlign: 'center' },
 });

@@ -54,5 +54,12 @@ const styles = StyleSheet.create({
   current: { borderBottomColor: colors.secondary },
   digit: { fontSize: 26 },
   // Phones neither focus nor read out what is fully transparent.
-  field: { ...StyleSheet.absoluteFill, opacity: 0.02 },
+  field: {
+    ...StyleSheet.absoluteFill,
+    color: 'transparent',
+    opacity: 0.02,
+    // The browser's own ring ignores its width.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
 });

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Image, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useStore } from 'react-redux';
 import OtpInputForm from '@/components/account/otp/OtpInputForm';
+import PhonePicture from '@/components/account/PhonePicture';
 import FloatingHelpButton from '@/components/FloatingHelpButton';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import AlertModal, { type AlertButton } from '@/components/modal/AlertModal';
@@ -102,10 +103,7 @@ export default function ValidateOtp({ navigation, route }: ScreenProps<'Validate
         }
         style={styles.page}
       >
-        <Image
-          source={require('@/assets/images/domvela/change-phone.webp')}
-          style={styles.picture}
-        />
+        <PhonePicture within={dimensions.width} />
         <PrimaryTextBold style={styles.prompt}>
           {'Silahkan masukkan kode OTP\nyang telah dikirimkan ke'}
         </PrimaryTextBold>
@@ -126,14 +124,7 @@ export default function ValidateOtp({ navigation, route }: ScreenProps<'Validate
 }
 
 const styles = StyleSheet.create({
-  page: { gap: space.md, paddingHorizontal: space.lg, paddingBottom: 96 },
-  picture: {
-    alignSelf: 'center',
-    width: dimensions.width * 0.8,
-    height: 'auto',
-    aspectRatio: 559 / 332,
-    marginTop: space.lg,
-  },
+  page: { gap: space.md, padding: space.lg, paddingBottom: 96 },
   prompt: { fontSize: 15, lineHeight: 22, textAlign: 'center' },
   target: { fontSize: 16, textAlign: 'center' },
 });
