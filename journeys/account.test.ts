@@ -39,7 +39,8 @@ journey('A sign-up goes on where the connection was lost', async (shopper) => {
   await shopper.type('Kode OTP', '123456');
   await shopper.see('Terjadi kesalahan koneksi');
   await shopper.tap('Coba Lagi');
-  await shopper.see('081300001111');
+  await shopper.tap(/Tekan kartu untuk menampilkan barcode/);
+  await shopper.control('Logout').waitFor();
 });
 
 journey('A member signs in, shows the QR code, and leaves nothing behind', async (shopper) => {
