@@ -132,6 +132,18 @@ journey('A card is saved once the bank has verified it, and can be deleted', asy
   await page.getByLabel('Bulan kedaluwarsa').pressSequentially('7');
   await page.locator('[aria-label="Tahun kedaluwarsa"]:focus').pressSequentially('39');
   await shopper.type('CVV', '123');
+  const refusal = { error: true, message: 'Kartu ditolak' };
+  await shopper.backend.rule({
+    path: '/api/domvela/customer/card/verify',
+    times: 2,
+    body: refusal,
+  });
+  for (const _ of ['first', 'second']) {
+    await shopper.tap('Simpan');
+    await shopper.see('Kartu ditolak');
+    await shopper.tap('OK');
+    await shopper.dontSee('Kartu ditolak');
+  }
   await shopper.tap('Simpan');
   await page.frameLocator('iframe').getByRole('button', { name: 'Setuju' }).tap();
   await shopper.see('Kartu Berhasil Ditambahkan');

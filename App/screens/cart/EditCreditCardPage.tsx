@@ -8,6 +8,7 @@ import EasyModal, { type EasyModalRef } from '@/components/modal/EasyModal';
 import Page from '@/components/Page';
 import TextField from '@/components/TextField';
 import AppConfig from '@/config/AppConfig';
+import { CONNECTION_FAILURE, GENERAL_FAILURE } from '@/library/http/outcome';
 import { isSafePage } from '@/library/urls';
 import type { ScreenProps } from '@/navigation/params';
 import { useFlag } from '@/platform/featureFlags';
@@ -65,7 +66,7 @@ export default function EditCreditCardPage({
   const [isDeleting, setIsDeleting] = useState(false);
   const isBusy = record.fetching || isVerifying;
   const errors = cardErrors(form);
-  const address = record.midtrans?.redirect_url;
+  const verification = record.midtrans;
 
   const change = (fields: Partial<CardForm>) => setForm((now) => ({ ...now, ...fields }));
 
@@ -87,8 +88,10 @@ export default function EditCreditCardPage({
   };
 
   useEffect(() => {
-    if (address) sheet.current?.setModal(true);
-  }, [address]);
+    if (!verification) return;
+    if (isSafePage(verification.redirect_url)) sheet.current?.setModal(true);
+    else systemAlert('Oops...', GENERAL_FAILURE);
+  }, [verification]);
 
   const failure = record.midtransErr ?? record.err?.messages;
   useEffect(() => {
@@ -243,13 +246,17 @@ export default function EditCreditCardPage({
         )}
       </View>
       <EasyModal ref={sheet} close title="Verifikasi">
-        {isSafePage(address) && (
+        {verification && (
           <WebView
-            url={address ?? ''}
+            url={verification.redirect_url}
             title="Verifikasi kartu"
             script={FIT}
             shouldLoad={isSafePage}
             onNavigation={({ url }) => arrive(url)}
+            onFailure={() => {
+              sheet.current?.setModal(false);
+              systemAlert('Oops...', CONNECTION_FAILURE);
+            }}
           />
         )}
       </EasyModal>
