@@ -31,6 +31,7 @@ export default function CheckoutButton({ handleServiceModal }: Props) {
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const [step, setStep] = useState<'idle' | 'waiting' | 'processing'>('idle');
   const { count, service, total, reason } = totalOf(stayingOf(lines));
+  const fee = `Termasuk biaya layanan Rp ${NumberWithCommas(service)}`;
 
   const checkout = async () => {
     if (!isSignedIn) return Navigate('Profile', { from: 'CartPage' });
@@ -86,14 +87,12 @@ export default function CheckoutButton({ handleServiceModal }: Props) {
         {service > 0 && (
           <Pressable
             role="button"
-            aria-label="Apa itu biaya layanan?"
+            aria-label={`${fee}. Apa itu biaya layanan?`}
             hitSlop={12}
             onPress={handleServiceModal}
             style={styles.service}
           >
-            <PrimaryTextMedium style={styles.small}>
-              Termasuk biaya layanan Rp {NumberWithCommas(service)}
-            </PrimaryTextMedium>
+            <PrimaryTextMedium style={styles.small}>{fee}</PrimaryTextMedium>
             <Icon name="information-outline" size={14} color={colors.tertiary} />
           </Pressable>
         )}

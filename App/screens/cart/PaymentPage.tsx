@@ -64,7 +64,7 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
     isOver.current = true;
     if (end === 'left') leave();
     else {
-      paymentCart.forget().catch(() => {});
+      paymentCart.forget();
       const orderData = {
         order_id: end.order,
         email: email ?? route.params?.orderKredivo?.customer.email ?? '',
