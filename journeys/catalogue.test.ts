@@ -45,6 +45,15 @@ journey('A list that could not be loaded comes with another try', async (shopper
   await shopper.tap('Coba Lagi');
   await shopper.see(/Menampilkan 12 produk/);
 
+  // The old order stays until the new one is here, and the page says so.
+  await backend.rule({ path: `${LIST}/category`, times: 1, status: 500 });
+  await shopper.tap('Paling Relevan');
+  await shopper.tap('Harga Termurah');
+  await shopper.see('Terjadi kesalahan koneksi');
+  await shopper.tap('Coba lagi');
+  await shopper.dontSee('Terjadi kesalahan koneksi');
+  expect(await lastQuery(shopper)).toMatchObject({ from: '0', sort: 'lowestPrice' });
+
   // A guest's wish leads to the sign-in and comes true after it.
   await shopper.tap('Tambah ke wishlist');
   await shopper.see('Selamat datang!');

@@ -1,4 +1,4 @@
-import { type RefObject, useRef } from 'react';
+import type { RefObject } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
 import { eventType, trackMixpanel } from '@/library/analytics';
 import { colors, PrimaryText, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
@@ -7,8 +7,8 @@ import EasyModal, { type EasyModalRef } from '../modal/EasyModal';
 import { HeaderPills, SortItemContainer } from '../styled';
 
 interface Props<Order extends string> {
-  /** The sheet, for pages that keep it open until the list is here. */
-  ref?: RefObject<EasyModalRef | null>;
+  /** The sheet; whoever takes the choice closes it. */
+  ref: RefObject<EasyModalRef | null>;
   /** What each order is called. */
   orders: Record<Order, string>;
   chosen?: Order;
@@ -25,17 +25,15 @@ export default function SortPicker<Order extends string>({
   isWaiting = false,
   onChoose,
 }: Props<Order>) {
-  const own = useRef<EasyModalRef>(null);
-  const sheet = ref ?? own;
   return (
     <>
-      <HeaderPills role="button" onPress={() => sheet.current?.setModal(true)}>
+      <HeaderPills role="button" onPress={() => ref.current?.setModal(true)}>
         <Icon name="sort" size={18} color={colors.secondary} />
         <SecondaryTextMedium numberOfLines={1} style={styles.pill}>
           {(chosen && orders[chosen]) || 'Urut berdasarkan'}
         </SecondaryTextMedium>
       </HeaderPills>
-      <EasyModal ref={sheet} close withPadding title="Urut Berdasarkan" size={72}>
+      <EasyModal ref={ref} close withPadding title="Urut Berdasarkan" size={72}>
         <ScrollView role="radiogroup" contentContainerStyle={styles.list}>
           {(Object.keys(orders) as Order[]).map((order) => {
             const label = orders[order];

@@ -9,7 +9,9 @@ export default function DeliveryPlace() {
   const { province, city, kecamatan } = useDistrict().district;
   return (
     <View style={styles.card}>
-      <SecondaryTextBold style={styles.heading}>Lokasi Pengiriman / Pengambilan</SecondaryTextBold>
+      <SecondaryTextBold role="heading" style={styles.heading}>
+        Lokasi Pengiriman / Pengambilan
+      </SecondaryTextBold>
       <PrimaryText style={styles.text}>
         {[province, city, kecamatan].map(({ name }) => UpperFirst(name)).join(', ')}
       </PrimaryText>

@@ -69,7 +69,7 @@ export default function FilterGroupCard({
           </View>
         </ScrollView>
       )}
-      <EasyModal ref={page} fullSize noRadius>
+      <EasyModal ref={page} title={title} fullSize noRadius>
         <View style={styles.bar}>
           <Pressable role="button" aria-label="Kembali" hitSlop={12} onPress={close}>
             <Icon name="arrow-left" color={colors.secondary} />

@@ -52,7 +52,7 @@ function ProductFilter({
   return (
     <>
       <FilterPill isFiltered={isFiltered} onPress={open} />
-      <EasyModal ref={page} size={94}>
+      <EasyModal ref={page} title="Filter" size={94}>
         <FilterPanel
           initial={choiceOf(handler)}
           groups={groups}
