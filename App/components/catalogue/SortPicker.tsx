@@ -27,7 +27,11 @@ export default function SortPicker<Order extends string>({
 }: Props<Order>) {
   return (
     <>
-      <HeaderPills role="button" onPress={() => ref.current?.setModal(true)}>
+      <HeaderPills
+        role="button"
+        onPress={() => ref.current?.setModal(true)}
+        style={styles.shrinking}
+      >
         <Icon name="sort" size={18} color={colors.secondary} />
         <SecondaryTextMedium numberOfLines={1} style={styles.pill}>
           {(chosen && orders[chosen]) || 'Urut berdasarkan'}
@@ -68,6 +72,7 @@ export default function SortPicker<Order extends string>({
 }
 
 const styles = StyleSheet.create({
+  shrinking: { flexShrink: 1 },
   pill: { flexShrink: 1, fontSize: 13 },
   list: { paddingHorizontal: space.lg, paddingBottom: space.xl },
   label: { fontSize: 14 },

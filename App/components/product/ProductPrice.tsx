@@ -51,18 +51,20 @@ export default function ProductPrice({ itemData, hidePrice }: Props) {
 }
 
 const styles = StyleSheet.create({
-  block: { flexDirection: 'row', alignItems: 'flex-end', gap: space.xs },
-  amounts: { flex: 1 },
+  // Where both don't fit, the badge gives way: a price is never cut off.
+  block: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: space.xs },
+  amounts: { flexGrow: 1 },
   before: { fontSize: 12, lineHeight: 16, textDecorationLine: 'line-through' },
   now: { fontSize: 15, lineHeight: 20 },
   reduced: { color: colors.red },
   badge: {
-    width: 34,
-    height: 34,
+    marginLeft: 'auto',
+    width: 28,
+    height: 28,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 17,
+    borderRadius: 14,
     backgroundColor: colors.red,
   },
-  off: { fontSize: 11, color: 'white' },
+  off: { fontSize: 10, color: 'white' },
 });
