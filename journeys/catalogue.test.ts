@@ -40,19 +40,23 @@ journey('A sorted and filtered category is found again in its place', async (sho
 
 journey('A list that could not be loaded comes with another try', async (shopper) => {
   const { backend } = shopper;
-  await backend.rule({ path: `${LIST}/category`, times: 1, status: 500 });
+  await backend.rule({ path: '/api/domvela/category/detail', times: 2, status: 500 });
   await shopper.open('/pcp/furniture_sofa.html');
+  await shopper.see('Terjadi kesalahan koneksi');
+  await shopper.tap('Paling Relevan');
+  await shopper.tap('Harga Termurah');
+  await shopper.dontSee('Urut Berdasarkan');
   await shopper.tap('Coba Lagi');
   await shopper.see(/Menampilkan 12 produk/);
 
   // The old order stays until the new one is here, and the page says so.
   await backend.rule({ path: `${LIST}/category`, times: 1, status: 500 });
-  await shopper.tap('Paling Relevan');
   await shopper.tap('Harga Termurah');
+  await shopper.tap('Harga Termahal');
   await shopper.see('Terjadi kesalahan koneksi');
   await shopper.tap('Coba lagi');
   await shopper.dontSee('Terjadi kesalahan koneksi');
-  expect(await lastQuery(shopper)).toMatchObject({ from: '0', sort: 'lowestPrice' });
+  expect(await lastQuery(shopper)).toMatchObject({ from: '0', sort: 'highestPrice' });
 
   // A guest's wish leads to the sign-in and comes true after it.
   await shopper.tap('Tambah ke wishlist');
