@@ -3,6 +3,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import CrashBoundary from './CrashBoundary';
 import CrashFeedback from './components/crashFeedback/CrashFeedback';
+import Update from './components/gate/Update';
 import { loadSlides, type Slides } from './components/intro/loadSlides';
 import SystemAlert from './components/systemAlert/SystemAlert';
 import Toast from './components/toast/Toast';
@@ -34,7 +35,11 @@ export default function AppRoot() {
             {Slides ? (
               <Slides action={() => setStart({ Slides: null })} />
             ) : (
-              <AppNavigation navigationInstrumentation={crashReports} />
+              <>
+                <AppNavigation navigationInstrumentation={crashReports} />
+                <Update param="maintenance" />
+                <Update param="forceUpdate" />
+              </>
             )}
           </CrashBoundary>
           {/* What lies over every screen. */}

@@ -10,7 +10,6 @@ import {
 import PointVoucherCard from '@/components/account/PointVoucherCard';
 import ReLoginModal from '@/components/account/ReLoginModal';
 import IntroTutorial, { type IntroTutorialRef } from '@/components/coachMarks/IntroTutorial';
-import Update from '@/components/gate/Update';
 import IndexHeader from '@/components/home/IndexHeader';
 import RefreshControl from '@/components/RefreshControl';
 import AppRatingSheet from '@/components/rating/AppRatingSheet';
@@ -104,8 +103,6 @@ export default function IndexHome() {
         tutorialVoucherDeals={hints.tutorialVoucherDeals}
       />
       <ReLoginModal />
-      <Update param="maintenance" />
-      <Update param="forceUpdate" />
       <AppRatingSheet ref={ratingSheet} location={location.HOMEPAGE} />
     </View>
   );
