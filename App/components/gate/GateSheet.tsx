@@ -22,7 +22,7 @@ export default function GateSheet({ kind }: { kind: GateKind }) {
   useEffect(() => sheet.current?.setModal(true), []);
 
   return (
-    <EasyModal ref={sheet} noclose>
+    <EasyModal ref={sheet} noclose label={isUpdate ? 'Pembaruan aplikasi' : 'Pemeliharaan'}>
       <View style={styles.content}>
         <Image
           source={

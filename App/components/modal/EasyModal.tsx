@@ -18,6 +18,8 @@ interface Props {
   /** Shows the row with the title and the close button. */
   close?: boolean;
   title?: string;
+  /** What a screen reader calls a sheet without a title. */
+  label?: string;
   /** A roomier close row. */
   withPadding?: boolean;
   /** The sheet cannot be closed. */
@@ -40,6 +42,7 @@ export default function EasyModal({
   fullSize,
   close,
   title,
+  label = title,
   withPadding,
   noclose,
   backgroundDisabled,
@@ -77,7 +80,7 @@ export default function EasyModal({
   return (
     <Overlay
       role="dialog"
-      label={title}
+      label={label}
       open={isOpen}
       arrival={200}
       departure={100}

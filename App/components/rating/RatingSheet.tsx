@@ -103,6 +103,7 @@ export default function RatingSheet({ openings, location }: Props) {
     <EasyModal
       ref={sheet}
       close
+      label="Penilaian aplikasi"
       onClosed={() => {
         trackMixpanel(eventType.CLOSE_RATING, { Location: location });
         clear();
