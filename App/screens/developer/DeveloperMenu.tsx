@@ -11,9 +11,8 @@ import type { ScreenProps } from '@/navigation/params';
 import { copyText } from '@/platform/clipboard';
 import { crashReports } from '@/platform/crashReports';
 import { deviceDetails } from '@/platform/deviceDetails';
-import { configCatGetValues, featureFlags, flagNames } from '@/platform/featureFlags';
+import { featureFlags, flagNames, useFlag } from '@/platform/featureFlags';
 import { storage } from '@/platform/storage';
-import { useAppSelector } from '@/store/hooks';
 import { PrimaryText, radii, SecondaryTextBold, shadow, space } from '@/theme';
 
 /** What a phone remembers of its first launch. */
@@ -32,10 +31,18 @@ async function forgetFirstLaunch() {
   showToast('Tutup dan buka lagi aplikasinya');
 }
 
+function Flag({ name }: { name: (typeof flagNames)[number] }) {
+  const value = useFlag(name);
+  return (
+    <View style={styles.flag}>
+      <SecondaryTextBold style={styles.text}>{name}</SecondaryTextBold>
+      <PrimaryText style={styles.text}>{String(value) || '–'}</PrimaryText>
+    </View>
+  );
+}
+
 /** What developers and testers need on a phone. */
 export default function DeveloperMenu({ navigation }: ScreenProps<'DeveloperMenu'>) {
-  // The flags are read anew with each set of them.
-  useAppSelector(({ configCat }) => configCat.data);
   const [updateRuns, setUpdateRuns] = useState(0);
 
   const rows: { icon: IconName; title: string; text: string; onPress: () => void }[] = [
@@ -86,10 +93,7 @@ export default function DeveloperMenu({ navigation }: ScreenProps<'DeveloperMenu
           <PrimaryText style={styles.text}>Muat ulang</PrimaryText>
         </MenuRow>
         {shownFlags.map((name) => (
-          <View key={name} style={styles.flag}>
-            <SecondaryTextBold style={styles.text}>{name}</SecondaryTextBold>
-            <PrimaryText style={styles.text}>{String(configCatGetValues(name)) || '–'}</PrimaryText>
-          </View>
+          <Flag key={name} name={name} />
         ))}
       </View>
       {updateRuns > 0 && <UpdateProgressModal key={updateRuns} isCodepushMandatory />}
