@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { measurement } from '@/library/analytics';
 import { colors, dimensions, PrimaryTextMedium, radii, SecondaryTextBold, space } from '@/theme';
@@ -12,6 +12,7 @@ interface Props {
   trueWhite?: boolean;
   /** Keeps a height of its own at the end of a list. */
   withHeight?: boolean;
+  /** Shows the thanks alone. */
   done?: boolean;
   /** Runs once the shopper has read the thanks. */
   onDone: () => void;
@@ -25,20 +26,16 @@ export default function PopUpFeedBack({
   footer,
   trueWhite,
   withHeight,
-  done = false,
+  done,
   onDone,
 }: Props) {
-  const [isAnswered, setIsAnswered] = useState(done);
-
-  useEffect(() => {
-    if (!isAnswered || done) return;
-    const timer = setTimeout(onDone, THANKS);
-    return () => clearTimeout(timer);
-  }, [isAnswered, done, onDone]);
+  const [hasAnswered, setHasAnswered] = useState(false);
 
   const answer = (helpful: boolean) => {
     measurement.logEvent('search_feedback', { search_term: search, helpful });
-    setIsAnswered(true);
+    setHasAnswered(true);
+    // Also when the list has let go of the question by then.
+    setTimeout(onDone, THANKS);
   };
 
   return (
@@ -50,7 +47,7 @@ export default function PopUpFeedBack({
         withHeight && styles.high,
       ]}
     >
-      {isAnswered ? (
+      {done || hasAnswered ? (
         <PrimaryTextMedium role="status" style={styles.text}>
           Terima kasih atas masukan Anda!
         </PrimaryTextMedium>
