@@ -7,6 +7,7 @@ import Update from './components/gate/Update';
 import { loadSlides, type Slides } from './components/intro/loadSlides';
 import SystemAlert from './components/systemAlert/SystemAlert';
 import Toast from './components/toast/Toast';
+import MandatoryUpdate from './components/updates/MandatoryUpdate';
 import GestureRoot from './GestureRoot';
 import AppNavigation from './navigation/AppNavigation';
 import { crashReports } from './platform/crashReports';
@@ -37,6 +38,7 @@ export default function AppRoot() {
             ) : (
               <>
                 <AppNavigation navigationInstrumentation={crashReports} />
+                <MandatoryUpdate />
                 <Update param="maintenance" />
                 <Update param="forceUpdate" />
               </>

@@ -105,9 +105,13 @@ export interface UpdateOptions {
   onStatus?: (status: UpdateStatus) => void;
   /** From 0 to 1. */
   onProgress?: (progress: number) => void;
+  /** Once aborted, the app isn't restarted any more: the update waits for its next start. */
+  signal?: AbortSignal;
 }
 
 export interface UpdateService {
+  /** Whether there is an update that the app can't go on without. Never rejects. */
+  isMandatory(): Promise<boolean>;
   /** Checks, downloads and restarts the app into the new script. Never rejects. */
   sync(options?: UpdateOptions): Promise<void>;
 }

@@ -3,7 +3,19 @@ import type { UpdateService } from './types';
 
 /** The build names the server and the certificate; an update without its signature is refused. */
 export const updates: UpdateService = {
-  async sync({ deploymentKey, confirm, onStatus, onProgress } = {}) {
+  /** An update says so itself: `"extra": { "mandatoryUpdate": true }` in the app.json it is made of. */
+  async isMandatory() {
+    if (!Updates.isEnabled) return false;
+    try {
+      const { manifest } = await Updates.checkForUpdateAsync();
+      if (!manifest || !('extra' in manifest)) return false;
+      return manifest.extra?.expoClient?.extra?.mandatoryUpdate === true;
+    } catch {
+      return false;
+    }
+  },
+
+  async sync({ deploymentKey, confirm, onStatus, onProgress, signal } = {}) {
     if (!Updates.isEnabled) return onStatus?.('upToDate');
     const following = Updates.addUpdatesStateChangeListener(({ context }) =>
       onProgress?.(context.downloadProgress || 0),
@@ -17,6 +29,7 @@ export const updates: UpdateService = {
       if (confirm && !(await confirm())) return onStatus?.('ignored');
       onStatus?.('downloading');
       await Updates.fetchUpdateAsync();
+      if (signal?.aborted) return;
       onStatus?.('installing');
       await Updates.reloadAsync();
       onStatus?.('installed');

@@ -2,5 +2,6 @@ import type { UpdateService } from './types';
 
 /** A browser loads the newest version with each visit. */
 export const updates: UpdateService = {
+  isMandatory: async () => false,
   sync: async ({ onStatus } = {}) => onStatus?.('upToDate'),
 };

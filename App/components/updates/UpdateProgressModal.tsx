@@ -48,6 +48,7 @@ export default function UpdateProgressModal({
               {message}
             </PrimaryText>
             <View
+              accessible
               role="progressbar"
               aria-label="Pembaruan"
               aria-valuemin={0}

@@ -28,34 +28,39 @@ interface Screen {
   failed: () => void;
 }
 
-/** Runs an update. However it goes, its screen is taken away in the end. */
-export function runUpdate({ sync }: UpdateService, screen: Screen) {
+/**
+ * Runs an update. However it goes, its screen is taken away in the end; from then on the app
+ * belongs to the shopper and isn't restarted.
+ */
+export function runUpdate({ sync }: Pick<UpdateService, 'sync'>, screen: Screen) {
+  const running = new AbortController();
+  const { signal } = running;
   let timer: ReturnType<typeof setTimeout> | undefined;
-  let isOver = false;
 
   const end = (hasFailed: boolean) => {
-    if (isOver) return;
-    isOver = true;
+    if (signal.aborted) return;
+    running.abort();
     clearTimeout(timer);
     screen.show(false);
     if (hasFailed) screen.failed();
   };
   const heard = () => {
     clearTimeout(timer);
-    if (!isOver) timer = setTimeout(() => end(true), PATIENCE);
+    if (!signal.aborted) timer = setTimeout(() => end(true), PATIENCE);
   };
 
   heard();
   sync({
+    signal,
     onStatus(status) {
       heard();
       const isShown = shownAfter[status];
       if (status === 'error') end(true);
-      else if (isShown !== undefined && !isOver) screen.show(isShown);
+      else if (isShown !== undefined && !signal.aborted) screen.show(isShown);
     },
     onProgress(share) {
       heard();
-      if (!isOver) screen.progress(share);
+      if (!signal.aborted) screen.progress(share);
     },
   }).then(() => end(false));
 }

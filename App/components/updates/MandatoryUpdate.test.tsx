@@ -1,0 +1,55 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { checkForUpdateAsync, fetchUpdateAsync, reloadAsync } from 'expo-updates';
+import { onToast } from '../toast/toasts';
+import MandatoryUpdate from './MandatoryUpdate';
+
+jest.mock('expo-updates', () => ({
+  isEnabled: true,
+  addUpdatesStateChangeListener: () => ({ remove() {} }),
+  checkForUpdateAsync: jest.fn(),
+  fetchUpdateAsync: jest.fn(),
+  reloadAsync: jest.fn(async () => {}),
+}));
+jest.mock('../motion/nativeDriver', () => ({ useNativeDriver: false }));
+
+jest.useFakeTimers();
+afterEach(() => jest.mocked(reloadAsync).mockClear());
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+/** Starts the app with an update at hand whose download takes as long. */
+async function start(extra: object, download: number) {
+  const update = { isAvailable: true, manifest: { extra: { expoClient: { extra } } } };
+  jest.mocked(checkForUpdateAsync).mockResolvedValue(update as never);
+  jest
+    .mocked(fetchUpdateAsync)
+    .mockImplementation(() => new Promise((done) => setTimeout(done, download)));
+  render(<MandatoryUpdate />);
+  await pass(500);
+}
+
+test('an update that the app can do without waits for its next start', async () => {
+  await start({}, 1000);
+  await pass(60_000);
+  expect(screen.queryByRole('progressbar')).toBeNull();
+  expect(fetchUpdateAsync).not.toHaveBeenCalled();
+});
+
+test('one that it can’t do without is installed before anything else', async () => {
+  await start({ mandatoryUpdate: true }, 5000);
+  screen.getByRole('progressbar');
+  await pass(5000);
+  expect(reloadAsync).toHaveBeenCalledTimes(1);
+});
+
+test('a halted download gives the app back, and doesn’t restart it when it goes on', async () => {
+  const toasts: string[] = [];
+  onToast((text) => toasts.push(text));
+  await start({ mandatoryUpdate: true }, 50_000);
+  await pass(40_000);
+  await pass(500);
+  expect(screen.queryByRole('progressbar')).toBeNull();
+  expect(toasts).toEqual(['Pembaruan belum berhasil. Kami coba lagi nanti.']);
+  await pass(40_000);
+  expect(reloadAsync).not.toHaveBeenCalled();
+});
