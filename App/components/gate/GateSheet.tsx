@@ -30,6 +30,7 @@ export default function GateSheet({ kind }: { kind: GateKind }) {
               ? require('@/assets/images/update-mobile-app.webp')
               : require('@/assets/images/maintenance.webp')
           }
+          accessible
           role="img"
           aria-label={
             isUpdate ? 'Versi baru' : 'Toko sedang kami rapikan. Silakan kembali sebentar lagi'
