@@ -11,7 +11,7 @@ import { useHomeChecks } from './useHomeChecks';
 let mockIsFocused = true;
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockIsFocused }));
 
-test('the membership fee is taken out of each cart that arrives, once', () => {
+test('the membership fee is taken out of the cart, once on each visit', () => {
   const removals: UnknownAction[] = [];
   const store = legacy_createStore((state: RootState | undefined, action: UnknownAction) => {
     if (action.type === CartActions.cartDeleteItemRequest.type) removals.push(action);
@@ -27,7 +27,9 @@ test('the membership fee is taken out of each cart that arrives, once', () => {
   arrive('10000001');
   expect(removals).toEqual([]);
   arrive(MEMBERSHIP_FEE);
+  // A refusal is followed by the cart as it still is.
   act(() => store.dispatch(CartActions.cartDeleteItemFailure('Terjadi kesalahan koneksi')));
+  arrive(MEMBERSHIP_FEE);
   expect(removals).toEqual([
     CartActions.cartDeleteItemRequest({ items: [{ sku: MEMBERSHIP_FEE }] }),
   ]);

@@ -43,14 +43,19 @@ export function useHomeChecks() {
     reload().catch(() => {});
   }, [customer, dispatch]);
 
+  // Once on each visit: after a refused removal the cart is loaded again, and the fee with it.
+  const hasAskedForRemoval = useRef(false);
   const removeMembershipFee = useEffectEvent(() => {
-    if (isFocused && checkMember(cart?.items))
-      dispatch(CartActions.cartDeleteItemRequest({ items: [{ sku: MEMBERSHIP_FEE }] }));
+    if (!isFocused || hasAskedForRemoval.current || !checkMember(cart?.items)) return;
+    hasAskedForRemoval.current = true;
+    dispatch(CartActions.cartDeleteItemRequest({ items: [{ sku: MEMBERSHIP_FEE }] }));
   });
-  // Once for each cart that arrives: a removal that failed is not tried again on the same one.
   useEffect(() => {
     if (cart) removeMembershipFee();
   }, [cart]);
+  useEffect(() => {
+    if (!isFocused) hasAskedForRemoval.current = false;
+  }, [isFocused]);
 
   const isViewTold = useRef(false);
   const customerId = customer?.customer_id;
