@@ -1,19 +1,18 @@
 import { useIsFocused } from '@react-navigation/native';
-import { lazy, Suspense, useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { pointable } from '@/components/coachMarks/controls';
 import Shimmer from '@/components/Shimmer';
 import CategoryActions from '@/store/category';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { dimensions, PrimaryTextBold, PrimaryTextMedium, space } from '@/theme';
+import CategoryTreeModal from './CategoryTreeModal';
 import { entriesOf, type MenuEntry, openEntry, VOUCHER_DEALS } from './categoryMenu';
 import { isVoucherHintDue, keepVoucherHintClosed } from './hints';
 import MenuTile from './MenuTile';
+import VoucherDealsHint from './VoucherDealsHint';
 
 const deals = pointable('voucher-deals');
-
-const CategoryTreeModal = lazy(() => import('./CategoryTreeModal'));
-const VoucherDealsHint = lazy(() => import('./VoucherDealsHint'));
 
 interface Props {
   /** Hears of the hint below the voucher deals. */
@@ -32,13 +31,14 @@ export default function CategoryMenu({ handleCloseTutorial, tutorial }: Props) {
   const row = useRef<ScrollView>(null);
   const [isHintDue, setIsHintDue] = useState(false);
 
+  const report = useEffectEvent(handleCloseTutorial);
   useEffect(() => {
     dispatch(CategoryActions.categoryTreeRequest());
     isVoucherHintDue().then((isDue) => {
       setIsHintDue(isDue);
-      handleCloseTutorial(isDue ? 'open_intro_voucher_deals' : 'close_intro_voucher_deals');
+      report(isDue ? 'open_intro_voucher_deals' : 'close_intro_voucher_deals');
     });
-  }, [dispatch, handleCloseTutorial]);
+  }, [dispatch]);
 
   // The deals stand at the end of the row, which moves while the categories arrive.
   const isInFront = useIsFocused();
@@ -60,8 +60,17 @@ export default function CategoryMenu({ handleCloseTutorial, tutorial }: Props) {
         Kategori
       </PrimaryTextBold>
       <ScrollView ref={row} horizontal showsHorizontalScrollIndicator={false}>
-        {entriesOf(tree).map((entry) => (
-          <View key={entry.url_key} style={styles.entry}>
+        {!tree?.length &&
+          isFetching &&
+          [1, 2, 3, 4].map((place) => (
+            <View key={place} style={styles.entry}>
+              <Shimmer width={50} height={50} radius={10} />
+              <Shimmer width={56} height={10} />
+            </View>
+          ))}
+        {entriesOf(tree).map((entry, place) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the shop may list what the menu adds
+          <View key={`entry ${place}`} style={styles.entry}>
             <Pressable
               ref={entry.name === VOUCHER_DEALS ? deals : undefined}
               role="button"
@@ -81,24 +90,14 @@ export default function CategoryMenu({ handleCloseTutorial, tutorial }: Props) {
             </PrimaryTextMedium>
           </View>
         ))}
-        {!tree?.length &&
-          isFetching &&
-          [1, 2, 3, 4].map((place) => (
-            <View key={place} style={styles.entry}>
-              <Shimmer width={50} height={50} radius={10} />
-              <Shimmer width={56} height={10} />
-            </View>
-          ))}
       </ScrollView>
-      <Suspense fallback={null}>
-        {chosenCategory && (
-          <CategoryTreeModal
-            category={chosenCategory}
-            onClosed={() => setChosenCategory(undefined)}
-          />
-        )}
-        {showsHint && <VoucherDealsHint onClosed={closeHint} />}
-      </Suspense>
+      {chosenCategory && (
+        <CategoryTreeModal
+          category={chosenCategory}
+          onClosed={() => setChosenCategory(undefined)}
+        />
+      )}
+      {showsHint && <VoucherDealsHint onClosed={closeHint} />}
     </View>
   );
 }
@@ -108,5 +107,5 @@ const styles = StyleSheet.create({
   title: { paddingHorizontal: space.lg, fontSize: 16 },
   entry: { width: dimensions.width * 0.21, alignItems: 'center', gap: space.sm },
   pressed: { opacity: 0.6 },
-  name: { paddingHorizontal: 2, fontSize: 11, textAlign: 'center' },
+  name: { paddingHorizontal: space.sm, fontSize: 11, textAlign: 'center' },
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Animated, FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Button from '@/components/Button';
 import EmptyView from '@/components/EmptyView';
@@ -63,25 +63,25 @@ export default function CategoryTreeModal({ category, onClosed }: Props) {
                 </PrimaryText>
                 <Pressable
                   role="button"
+                  hitSlop={4}
                   onPress={() => moveTo(above(path))}
                   style={({ pressed }) => [styles.back, pressed && styles.pressed]}
                 >
                   <Icon name="arrow-left" size={16} />
                   <PrimaryTextBold style={styles.backText}> Kembali</PrimaryTextBold>
                 </Pressable>
-                <FlatList
-                  // Another level begins at its top.
-                  key={path.length}
-                  data={rows}
-                  keyExtractor={({ url_key }) => url_key}
-                  renderItem={({ item }) => (
+                {/* Another level begins at its top. */}
+                <ScrollView key={path.length}>
+                  {rows.map((row, place) => (
                     <CategoryTreeItem
-                      name={item.name}
-                      leadsDown={leadsDown(path, item)}
-                      onPress={() => moveTo(openRow(path, item))}
+                      // biome-ignore lint/suspicious/noArrayIndexKey: nothing else is sure to differ
+                      key={place}
+                      name={row.name}
+                      leadsDown={leadsDown(path, row)}
+                      onPress={() => moveTo(openRow(path, row))}
                     />
-                  )}
-                />
+                  ))}
+                </ScrollView>
                 {!!current.name && (
                   <Button
                     fullWidth
@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.blueBackground,
   },
   steps: { fontSize: 12 },
-  currentStep: { fontSize: 12, opacity: 0.7 },
+  currentStep: { fontSize: 12 },
   back: {
     alignSelf: 'flex-start',
     flexDirection: 'row',
