@@ -30,6 +30,7 @@ export default function BannerSlider({ banners }: { banners: HomeBanner[] }) {
   const scroller = useRef<ScrollView>(null);
   const [page, setPage] = useState(start);
   const [hasPicture, setHasPicture] = useState(false);
+  const [isHeld, setIsHeld] = useState(false);
   const isFocused = useIsFocused();
 
   const show = (next: number, animated: boolean) =>
@@ -39,10 +40,10 @@ export default function BannerSlider({ banners }: { banners: HomeBanner[] }) {
   useLayoutEffect(() => turnTo(start, false), [start]);
 
   useEffect(() => {
-    if (!isFocused || count < 2) return;
+    if (!isFocused || isHeld || count < 2) return;
     const timer = setTimeout(() => turnTo(page + 1, true), SHOWN);
     return () => clearTimeout(timer);
-  }, [isFocused, count, page]);
+  }, [isFocused, isHeld, count, page]);
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const place = nativeEvent.contentOffset.x / width;
@@ -53,7 +54,12 @@ export default function BannerSlider({ banners }: { banners: HomeBanner[] }) {
   };
 
   return (
-    <View style={slideSize}>
+    <View
+      style={slideSize}
+      onTouchStart={() => setIsHeld(true)}
+      onTouchEnd={() => setIsHeld(false)}
+      onTouchCancel={() => setIsHeld(false)}
+    >
       <ScrollView
         ref={scroller}
         horizontal
@@ -73,8 +79,12 @@ export default function BannerSlider({ banners }: { banners: HomeBanner[] }) {
             aria-hidden={place !== page}
             tabIndex={place === page ? 0 : -1}
             onPress={() => openBanner(banner)}
+            style={slideSize}
           >
-            <Picture path={banner.img_src} {...slideSize} onLoad={() => setHasPicture(true)} />
+            {/* The others don't hold up the one that is seen first. */}
+            {(hasPicture || place === page) && (
+              <Picture path={banner.img_src} {...slideSize} onLoad={() => setHasPicture(true)} />
+            )}
           </Pressable>
         ))}
       </ScrollView>
@@ -95,10 +105,14 @@ export default function BannerSlider({ banners }: { banners: HomeBanner[] }) {
 const styles = StyleSheet.create({
   dots: {
     position: 'absolute',
-    bottom: 40,
+    bottom: 34,
     alignSelf: 'center',
     flexDirection: 'row',
     gap: space.xs,
+    padding: space.xs,
+    borderRadius: space.sm,
+    // Keeps them in sight on light pictures.
+    backgroundColor: 'rgba(25, 62, 109, 0.35)',
     pointerEvents: 'none',
   },
   dot: { width: 25, height: 3, borderRadius: 1.5, backgroundColor: 'rgba(255, 255, 255, 0.3)' },

@@ -5,7 +5,7 @@ import Shimmer from '@/components/Shimmer';
 import AppConfig from '@/config/AppConfig';
 import HomeActions from '@/store/home';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { SecondaryTextMedium, space } from '@/theme';
+import { colors, SecondaryTextMedium, space } from '@/theme';
 import BannerSlider, { slideSize } from './BannerSlider';
 import { useRefresh } from './useRefresh';
 
@@ -25,18 +25,15 @@ export default function IndexCarousel() {
 
   return (
     <>
-      {isFetching || !banners?.length ? (
-        <View>
-          <Shimmer {...slideSize} radius={0} />
-          {!isFetching && hasFailed && (
-            <View style={styles.failure}>
-              <SecondaryTextMedium>Promo belum dapat dimuat.</SecondaryTextMedium>
-              <Button small title="Coba Lagi" onPress={refresh} />
-            </View>
-          )}
+      {!isFetching && banners?.length ? (
+        <BannerSlider banners={banners} />
+      ) : !isFetching && hasFailed ? (
+        <View style={styles.failure}>
+          <SecondaryTextMedium>Promo belum dapat dimuat.</SecondaryTextMedium>
+          <Button small title="Coba Lagi" onPress={refresh} />
         </View>
       ) : (
-        <BannerSlider banners={banners} />
+        <Shimmer {...slideSize} radius={0} />
       )}
       {AppConfig.showZimoTextInput && (
         <Suspense fallback={null}>
@@ -49,9 +46,10 @@ export default function IndexCarousel() {
 
 const styles = StyleSheet.create({
   failure: {
-    ...StyleSheet.absoluteFill,
+    ...slideSize,
     alignItems: 'center',
     justifyContent: 'center',
     gap: space.md,
+    backgroundColor: colors.blueBackground,
   },
 });
