@@ -84,6 +84,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
   },
   keyword: { flexShrink: 1, fontSize: 14 },
-  words: { fontSize: 14 },
+  words: { flexShrink: 0, fontSize: 14 },
   logo: { flexShrink: 1, width: 62, height: 14, resizeMode: 'contain' },
 });
