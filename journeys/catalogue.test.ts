@@ -62,3 +62,19 @@ journey('A list that could not be loaded comes with another try', async (shopper
   await shopper.tap('Tambah ke wishlist');
   await shopper.see('Selamat datang!');
 });
+
+journey('The end of a list asks once for a page that fails, not endlessly', async (shopper) => {
+  const { page, backend } = shopper;
+  await shopper.open('/jual/furnitur');
+  await shopper.see(/^Menampilkan/);
+  await backend.rule({ path: '/search', status: 500 });
+  const before = (await backend.requests()).length;
+  await page.mouse.move(195, 500);
+  while (!(await shopper.control('Coba Lagi').isVisible())) {
+    await page.mouse.wheel(0, 800);
+    await page.waitForTimeout(50);
+  }
+  await page.waitForTimeout(500);
+  const pages = (await backend.requests()).slice(before);
+  expect(pages.filter(({ path }) => path.startsWith('/search')).length).toBeLessThan(4);
+});

@@ -7,6 +7,10 @@ import ScrollToTop from './ScrollToTop';
 
 interface Props<Row> {
   ref?: Ref<FlashListRef<Row>>;
+  /**
+   * Made in the body of the component, which keeps the record while nothing changes: near the end a
+   * new one asks for more at once, and after a failure that would never stop.
+   */
   rows: Row[];
   columns?: 2 | 4;
   keyOf: (row: Row, at: number) => string;

@@ -61,10 +61,13 @@ export default function ProductCataloguePage({
   const [columns, setColumns] = useState<Columns>(2);
   const grid = useRef<FlashListRef<Row>>(null);
   const hasProducts = products.length > 0;
-  const { bar, showWish } = useListMessages(hasProducts ? error : '', actions.retry);
+  // The end of the list tells of its next page by itself.
+  const isOutdated = hasProducts && handler.from === 0;
+  const { bar, showWish } = useListMessages(isOutdated ? error : '', actions.retry);
 
   const [referrerPage] = useState(() => navigation.getState().routes.at(-2)?.name);
   const recommended = useCategoryRecommendation(detail, itmData, referrerPage);
+  const rows = recommended ? withRecommended(products, columns) : products;
 
   const scrollToProducts = () => {
     grid.current?.scrollToIndex({ index: 0, viewPosition: 0.22, animated: true }).catch(() => {});
@@ -153,7 +156,7 @@ export default function ProductCataloguePage({
       return (
         <ProductGrid<Row>
           ref={grid}
-          rows={recommended ? withRecommended(products, columns) : products}
+          rows={rows}
           columns={columns}
           isWide={(row) => row === RECOMMENDED}
           keyOf={(row, at) => (row === RECOMMENDED ? row : `${firstVariant(row)?.sku} ${at}`)}

@@ -55,13 +55,19 @@ export default function KeywordResults({ keyword, itmData: given, navigation }: 
     indexName: indices[sortType],
     filters: filterQuery(selection),
   });
-  const { hits, total, hasMore, banners, fetching, hasFailed } = list;
+  const { hits, total, hasMore, banners, fetching, failed } = list;
   const grid = useRef<FlashListRef<Row>>(null);
-  const { bar, showWish } = useListMessages(hasFailed ? CONNECTION_FAILURE : '', actions.retry);
+  const { bar, showWish } = useListMessages(failed === 0 ? CONNECTION_FAILURE : '', actions.retry);
 
   // The page before the search page, where that has opened this one.
   const [referrerPage] = useState(() => navigation.getState().routes.at(-3)?.name);
   const recommended = useSearchRecommendation(itmData.keyword, referrerPage);
+
+  const rows = rowsOf(
+    hits,
+    { banners, isRecommended: Boolean(recommended), isComplete: !hasMore },
+    columns,
+  );
 
   const reportView = useEffectEvent(() => reportListView(keyword, itmData));
   useEffect(() => {
@@ -113,11 +119,7 @@ export default function KeywordResults({ keyword, itmData: given, navigation }: 
         <View aria-busy={fetching === 0} style={[styles.list, fetching === 0 && styles.outdated]}>
           <ProductGrid
             ref={grid}
-            rows={rowsOf(
-              hits,
-              { banners, isRecommended: Boolean(recommended), isComplete: !hasMore },
-              columns,
-            )}
+            rows={rows}
             columns={columns}
             isWide={({ type }) => type !== 'product'}
             keyOf={keyOf}
@@ -133,7 +135,7 @@ export default function KeywordResults({ keyword, itmData: given, navigation }: 
             footer={
               <ListFoot
                 isFetching={fetching !== null}
-                hasFailed={hasFailed}
+                hasFailed={failed !== null}
                 onRetry={actions.retry}
               />
             }

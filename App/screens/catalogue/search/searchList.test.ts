@@ -22,11 +22,11 @@ test('pages follow one another; a failed one is asked for again', async () => {
   expect(hits.length).toBeLessThan(total);
   await backend.rule({ ...SERVICE, times: 1, status: 500 });
   await actions.more();
-  expect(list()).toMatchObject({ hasFailed: true, hits });
+  expect(list()).toMatchObject({ failed: 1, hits });
   await actions.more();
   const skus = list().hits.map(({ sku }) => sku);
   expect(new Set(skus).size).toBe(skus.length);
-  expect(list()).toMatchObject({ hasFailed: false, fetching: null });
+  expect(list()).toMatchObject({ failed: null, fetching: null });
   expect(list().hits[hits.length]?.position).toBe(hits.length + 1);
 });
 

@@ -12,7 +12,8 @@ export interface SearchList {
   banners: SearchBanner[];
   /** The page that is being asked for, from 0. */
   fetching: number | null;
-  hasFailed: boolean;
+  /** The page that could not be loaded. */
+  failed: number | null;
 }
 
 export const newSearch: SearchList = {
@@ -21,7 +22,7 @@ export const newSearch: SearchList = {
   hasMore: false,
   banners: [],
   fetching: 0,
-  hasFailed: false,
+  failed: null,
 };
 
 /** Fills the list of one screen; only the answer to the newest request counts. */
@@ -42,11 +43,11 @@ export function createSearchList(show: (list: SearchList) => void) {
     page = wanted;
     turn += 1;
     const asked = turn;
-    change({ fetching: wanted, hasFailed: false });
+    change({ fetching: wanted, failed: null });
     const answer = await searchProducts({ ...query, page: wanted });
     if (asked !== turn) return;
     if (!answer) {
-      change({ fetching: null, hasFailed: true });
+      change({ fetching: null, failed: wanted });
       return;
     }
     const found = hitsOf(answer, indexName);
@@ -74,7 +75,7 @@ export function createSearchList(show: (list: SearchList) => void) {
     /** The shopper nears the end: the next page, or the one that has failed. */
     async more() {
       if (list.fetching !== null) return;
-      if (list.hasFailed) await retry();
+      if (list.failed !== null) await retry();
       else if (list.hasMore) await ask(page + 1);
     },
     /** No answer counts any more. */
