@@ -14,8 +14,13 @@ import { colors, dimensions, PrimaryTextMedium, SecondaryTextBold, space } from 
 import Button from '../Button';
 import { keepLaunched } from './installed';
 
-/** The coloured ground fills the upper half; the pictures stand on its lower edge. */
-const GROUND = Math.max((dimensions.width * 880) / 1084, dimensions.height * 0.5);
+/** What the words, the dots and the button need below the coloured ground. */
+const BELOW = 300;
+/** The ground fills the upper half and a little more; the pictures stand on its lower edge. */
+const GROUND = Math.max(
+  (dimensions.width * 880) / 1084,
+  Math.min(dimensions.height * 0.55, dimensions.height - BELOW),
+);
 const PICTURE = { width: dimensions.width * 0.8, height: (dimensions.width * 1.6) / 3 };
 
 const slides = [
@@ -68,6 +73,7 @@ export default function IntroSlides({ action }: { action: () => void }) {
       />
       <Image
         source={require('@/assets/images/domvela/wordmark-white.webp')}
+        accessible
         role="img"
         aria-label="Domvela"
         style={[styles.brand, { top: (GROUND - PICTURE.height + top) / 2 - space.md }]}
@@ -105,7 +111,15 @@ export default function IntroSlides({ action }: { action: () => void }) {
         ))}
       </View>
       <View style={styles.foot}>
-        {hasSeenAll && <Button fullWidth title="Mulai" onPress={begin} />}
+        {hasSeenAll && (
+          <Button
+            fullWidth
+            title="Mulai"
+            onPress={begin}
+            style={styles.begin}
+            textStyle={styles.beginText}
+          />
+        )}
       </View>
     </View>
   );
@@ -139,7 +153,7 @@ const styles = StyleSheet.create({
   text: {
     minHeight: 60,
     marginTop: space.md,
-    paddingHorizontal: space.xxl,
+    paddingHorizontal: space.xl,
     fontSize: 14,
     lineHeight: 21,
     textAlign: 'center',
@@ -148,4 +162,6 @@ const styles = StyleSheet.create({
   dot: { width: 40, height: 4, borderRadius: 2, backgroundColor: colors.lightGrey },
   currentDot: { backgroundColor: colors.domvelaBlue },
   foot: { height: 50, marginTop: space.xl, marginHorizontal: space.xl },
+  begin: { minHeight: 50 },
+  beginText: { fontSize: 16 },
 });
