@@ -1,5 +1,12 @@
 import { useEffect, useState } from 'react';
-import { Animated, KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
+import {
+  Animated,
+  KeyboardAvoidingView,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native';
 import type { Crash } from '@/platform/crashReports';
 import { useAppDispatch } from '@/store/hooks';
 import MiscActions from '@/store/misc';
@@ -82,7 +89,11 @@ export default function CrashFeedbackModal({ isAppCrash, sentryCrashInfo }: Prop
                 )}
               </View>
               {!isSent && (
-                <View style={styles.fields}>
+                <ScrollView
+                  keyboardShouldPersistTaps="handled"
+                  style={styles.form}
+                  contentContainerStyle={styles.fields}
+                >
                   <TextField
                     label="Nama"
                     autoComplete="name"
@@ -103,8 +114,14 @@ export default function CrashFeedbackModal({ isAppCrash, sentryCrashInfo }: Prop
                     label="Tulis Feedback Anda"
                     multiline
                     numberOfLines={5}
+                    start={
+                      <View style={styles.pencil}>
+                        <Icon name="pencil" size={20} color={colors.primary} />
+                      </View>
+                    }
                     value={comments}
                     onChangeText={setComments}
+                    style={styles.comments}
                   />
                   <Button
                     fullWidth
@@ -112,7 +129,7 @@ export default function CrashFeedbackModal({ isAppCrash, sentryCrashInfo }: Prop
                     disabled={!name || !email || !comments}
                     onPress={send}
                   />
-                </View>
+                </ScrollView>
               )}
             </View>
           </KeyboardAvoidingView>
@@ -125,7 +142,7 @@ export default function CrashFeedbackModal({ isAppCrash, sentryCrashInfo }: Prop
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.7)' },
   place: { flex: 1, justifyContent: 'center', padding: space.lg },
-  card: { overflow: 'hidden', borderRadius: radii.md, backgroundColor: 'white' },
+  card: { maxHeight: '100%', overflow: 'hidden', borderRadius: radii.md, backgroundColor: 'white' },
   head: { gap: space.sm, padding: space.lg, backgroundColor: colors.secondary },
   close: {
     position: 'absolute',
@@ -141,6 +158,9 @@ const styles = StyleSheet.create({
   },
   title: { paddingRight: space.xxl, color: 'white', fontSize: 16 },
   text: { color: 'white', fontSize: 14, lineHeight: 21 },
+  form: { flexGrow: 0 },
+  pencil: { alignSelf: 'flex-start', marginTop: space.md },
+  comments: { minHeight: 124 },
   fields: { gap: space.md, padding: space.lg },
   thanks: { alignItems: 'center', gap: space.lg, paddingVertical: space.xl },
   thanksTitle: { width: '60%', color: 'white', fontSize: 18, lineHeight: 25, textAlign: 'center' },
