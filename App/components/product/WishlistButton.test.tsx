@@ -73,6 +73,8 @@ test('the heart follows the wishlist, even when that can’t be loaded anew', ()
 
   fireEvent.press(screen.getByRole('button', { name: 'Hapus dari wishlist' }));
   expect(sent).toHaveLength(1);
+  // A modal takes taps once it stands.
+  act(() => jest.advanceTimersByTime(1000));
   fireEvent.press(screen.getByRole('button', { name: 'Ya' }));
   expect(sent[1]?.data).toEqual({ method: 'delete', sku: 'S1' });
   act(() => {
