@@ -4,6 +4,7 @@ import { moveTo } from '../motion/moveTo';
 import Layer from './Layer';
 import type { LayerProps } from './layerProps';
 import { createTurns, Turns } from './turns';
+import UntilSettled from './UntilSettled';
 import { useInFront } from './useInFront';
 
 interface Props extends Omit<LayerProps, 'children'> {
@@ -49,7 +50,9 @@ export default function Overlay({ open, arrival, departure, onClosed, children, 
   if (!isShown) return null;
   return (
     <Turns value={turnsInside}>
-      <Layer {...layer}>{children(progress)}</Layer>
+      <Layer {...layer}>
+        <UntilSettled>{children(progress)}</UntilSettled>
+      </Layer>
     </Turns>
   );
 }

@@ -45,7 +45,10 @@ test('a sheet that cannot be closed stays, and still tells that somebody tried',
   const onClosed = jest.fn();
   const setModal = place({ noclose: true, onClosed });
   setModal(true);
-  pass(300);
+  // The second half of a double tap on what has opened the sheet.
+  fireEvent.press(screen.getByRole('button', { name: 'Tutup' }));
+  pass(400);
+  expect(onClosed).not.toHaveBeenCalled();
   fireEvent.press(screen.getByRole('button', { name: 'Tutup' }));
   setModal(false);
   pass(300);
