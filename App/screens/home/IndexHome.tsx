@@ -10,6 +10,7 @@ import {
 import PointVoucherCard from '@/components/account/PointVoucherCard';
 import ReLoginModal from '@/components/account/ReLoginModal';
 import IntroTutorial, { type IntroTutorialRef } from '@/components/coachMarks/IntroTutorial';
+import IndexCarousel from '@/components/home/IndexCarousel';
 import IndexHeader from '@/components/home/IndexHeader';
 import RefreshControl from '@/components/RefreshControl';
 import AppRatingSheet from '@/components/rating/AppRatingSheet';
@@ -20,7 +21,6 @@ import { useAppDispatch } from '@/store/hooks';
 import CategoryMenu from './CategoryMenu';
 import HomeEnd from './HomeEnd';
 import { afterReport, areAllClosed, type Hints } from './hints';
-import IndexCarousel from './IndexCarousel';
 import { finishStartUp, routeOpeningLink } from './startUp';
 import { useHomeChecks } from './useHomeChecks';
 import { useRatingPrompt } from './useRatingPrompt';
@@ -57,7 +57,7 @@ export default function IndexHome() {
 
   /** From top to bottom; a section that is still to come keeps its place. */
   const sections = {
-    banners: <IndexCarousel />,
+    banners: <IndexCarousel onRetry={refresh} />,
     pointsAndVouchers: <PointVoucherCard isAbsolute />,
     storeSession: null,
     categories: (

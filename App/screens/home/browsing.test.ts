@@ -1,10 +1,10 @@
+import { openBanner } from '@/components/home/banners';
 import { getItmOrigin, resetItmOrigin } from '@/library/analytics';
 import type { Destination } from '@/navigation/destination';
 import { eventCollector } from '@/platform/eventCollector';
 import { openExternal } from '@/platform/openExternal';
 import type { CategoryNode } from '@/types/category';
 import type { HomeBanner } from '@/types/content';
-import { openBanner } from './banners';
 import { entriesOf, type MenuEntry, openEntry } from './categoryMenu';
 import { above, leadsDown, openCurrent, openRow, type Path, rowsOf } from './categoryTree';
 

@@ -8,9 +8,9 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
-import Picture from '@/components/Picture';
 import { dimensions, space } from '@/theme';
 import type { HomeBanner } from '@/types/content';
+import Picture from '../Picture';
 import { openBanner } from './banners';
 
 const { width } = dimensions;

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Button from '@/components/Button';
-import TextField from '@/components/TextField';
 import { PrimaryText, space } from '@/theme';
+import Button from '../Button';
+import TextField from '../TextField';
 import { openBanner } from './banners';
 
 const fields = [

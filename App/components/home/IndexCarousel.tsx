@@ -1,20 +1,18 @@
 import { lazy, Suspense, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Button from '@/components/Button';
-import Shimmer from '@/components/Shimmer';
 import AppConfig from '@/config/AppConfig';
 import HomeActions from '@/store/home';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { colors, SecondaryTextMedium, space } from '@/theme';
+import Button from '../Button';
+import Shimmer from '../Shimmer';
 import BannerSlider, { slideSize } from './BannerSlider';
-import { useRefresh } from './useRefresh';
 
 const PromoJumpField = lazy(() => import('./PromoJumpField'));
 
-/** The promotions at the top of the page. */
-export default function IndexCarousel() {
+/** The promotions at the top of the home tab. */
+export default function IndexCarousel({ onRetry }: { onRetry: () => void }) {
   const dispatch = useAppDispatch();
-  const refresh = useRefresh();
   const banners = useAppSelector(({ home }) => home.banner);
   const isFetching = useAppSelector(({ home }) => home.fetching);
   const hasFailed = useAppSelector(({ home }) => Boolean(home.bannerError));
@@ -30,7 +28,7 @@ export default function IndexCarousel() {
       ) : !isFetching && hasFailed ? (
         <View style={styles.failure}>
           <SecondaryTextMedium>Promo belum dapat dimuat.</SecondaryTextMedium>
-          <Button small title="Coba Lagi" onPress={refresh} />
+          <Button small title="Coba Lagi" onPress={onRetry} />
         </View>
       ) : (
         <Shimmer {...slideSize} radius={0} />
