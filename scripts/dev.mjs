@@ -1,5 +1,6 @@
+import { createInterface } from 'node:readline';
 import { installPackages } from './lib/packages.mjs';
-import { checkAppPort, tryPort } from './lib/ports.mjs';
+import { checkAppPort, tryPort, untilPortAnswers } from './lib/ports.mjs';
 import { node, program, start } from './lib/run.mjs';
 
 /** The back end starts anew, with fresh data, when one of these changes. */
@@ -10,16 +11,21 @@ try {
   await installPackages();
   const port = await tryPort();
   const env = { EXPO_PUBLIC_SAMPLE: '1', EXPO_OFFLINE: '1', EXPO_NO_TYPESCRIPT_SETUP: '1' };
-  const servers = [
-    start(node, [...program.expo, 'start', '--localhost', '--port', `${port}`], {
-      env,
-      stdio: ['ignore', 'inherit', 'inherit'],
-    }),
-    start(node, [...watched, '--watch-preserve-output', ...program.serve], {
-      env: { DOMVELA_DEV_SERVER: `http://localhost:${port}` },
-    }),
-  ];
-  for (const server of servers) server.on('exit', (code) => process.exit(code ?? 1));
+  const startServer = (args, options) =>
+    start(node, args, options).on('exit', (code) => process.exit(code ?? 1));
+
+  const bundler = startServer([...program.expo, 'start', '--localhost', '--port', `${port}`], {
+    env,
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
+  createInterface(bundler.stdout).on('line', (line) => {
+    // The bundler's own address is no use to anybody: it has no back end.
+    if (!line.includes(`:${port}`)) console.log(line);
+  });
+  await untilPortAnswers(port);
+  startServer([...watched, '--watch-preserve-output', ...program.serve], {
+    env: { DOMVELA_DEV_SERVER: `http://localhost:${port}` },
+  });
 } catch (error) {
   console.error(error.message);
   process.exit(1);

@@ -1,4 +1,5 @@
-import { createServer } from 'node:net';
+import { connect, createServer } from 'node:net';
+import { setTimeout } from 'node:timers/promises';
 
 /** Takes a port for a moment and tells its number; 0 means any. */
 export const tryPort = (wanted = 0, host = '127.0.0.1') =>
@@ -10,10 +11,22 @@ export const tryPort = (wanted = 0, host = '127.0.0.1') =>
     });
   });
 
+const answers = (port) =>
+  new Promise((resolve) => {
+    const socket = connect(port, 'localhost', () => resolve(true));
+    socket.on('error', () => resolve(false)).on('connect', () => socket.destroy());
+  });
+
+/** Resolves as soon as a server listens there. */
+export async function untilPortAnswers(port) {
+  while (!(await answers(port))) await setTimeout(100);
+}
+
 /** Says at once, before anything is built, that the app's port is taken. */
 export const checkAppPort = () => {
   const port = Number(process.env.PORT) || 8080;
-  return tryPort(port, process.env.HOST).catch(({ message }) => {
-    throw new Error(`Port ${port} can't be used (${message}). PORT sets another.`);
+  return tryPort(port, process.env.HOST).catch(({ code, message }) => {
+    const reason = code === 'EADDRINUSE' ? 'is in use' : `can't be used (${message})`;
+    throw new Error(`Port ${port} ${reason}. Set another one, such as PORT=${port + 1}.`);
   });
 };
