@@ -36,3 +36,24 @@ journey('A notification shows its product where a link has opened another', asyn
   await shopper.device('pressBack');
   await shopper.control('Home').waitFor();
 });
+
+journey('While the shop is closed nothing gets past its notice', async (shopper) => {
+  const notice = shopper.page.getByRole('dialog', { name: 'Pemeliharaan' });
+  const way = notice.getByRole('button', { name: 'Kembali ke Home' });
+  await shopper.open();
+  await shopper.tap(/^Keranjang/);
+  await shopper.see('Keranjang Belanja');
+  await shopper.device(
+    'setFlag',
+    'maintenanceTime',
+    '{"timerOn":"01-01-2020 00:00","timerOff":"31-12-2099 23:59","maintenance":"true"}',
+  );
+  await way.tap();
+  await way.waitFor({ state: 'detached' });
+  await notice.waitFor();
+
+  await shopper.device('tapNotification', { page_type: 'product', url_key: 'sofa' });
+  await shopper.page.waitForURL('**/pdp/sofa');
+  await shopper.page.waitForTimeout(500);
+  expect(await notice.count()).toBe(1);
+});
