@@ -62,4 +62,5 @@ const screens = {
   ],
 };
 
-module.exports = { projects: [logic, screens, journeys], testTimeout: 20_000 };
+// The first run on a busy machine translates hundreds of files while a test waits for them.
+module.exports = { projects: [logic, screens, journeys], testTimeout: 60_000 };

@@ -1,4 +1,5 @@
 import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { relative } from 'node:path';
 import { browserVersion } from './lib/browserVersion.mjs';
 import { installPackages } from './lib/packages.mjs';
 import { node, run } from './lib/run.mjs';
@@ -12,7 +13,7 @@ const BIOME = [
 ];
 const total = { passed: 0, failed: 0 };
 
-/** Runs one step, and says in a line how it went; of a failed one all that it printed. */
+/** Runs one step, and says in a line how it went; of a failed one what went wrong. */
 async function step(name, work) {
   const begin = Date.now();
   const {
@@ -53,7 +54,14 @@ const jest =
     if (!existsSync(report)) return { failed: 1, output };
     const tests = JSON.parse(readFileSync(report, 'utf8'));
     const failed = tests.numFailedTests + tests.numRuntimeErrorTestSuites;
-    return { passed: tests.numPassedTests, failed: failed || (code === 0 ? 0 : 1), output };
+    const failures = tests.testResults
+      .filter(({ status }) => status === 'failed')
+      .map(({ name, message }) => `${relative('.', name)}\n${message}`);
+    return {
+      passed: tests.numPassedTests,
+      failed: failed || (code === 0 ? 0 : 1),
+      output: failures.join('\n') || output,
+    };
   };
 
 /** What runs in the browser, and the search through what ships. */
