@@ -13,7 +13,7 @@ const USAGE = `Saves a picture of the running app (npm start or npm run dev) as 
   --type LABEL=TEXT  fills a field
   --see TEXT         waits until the text is there
   --open PATH        opens another address in the same session
-  --run CODE         runs script in the page, such as "sampleDevice.openLink('…')"
+  --run CODE         runs script in the page, such as "sampleDevice.openScreen('CartPage')"
   --scroll POINTS    scrolls what lies in the middle of the screen
   --wait MS          waits
   --first-launch     shows what greets a shopper on the first launch

@@ -1,3 +1,4 @@
+import { PushNamed } from '@/navigation/NavigationService';
 import { deviceEvents } from './deviceEvents';
 import { eventCollector } from './eventCollector';
 import { featureFlags } from './featureFlags';
@@ -20,6 +21,8 @@ const sampleDevice = {
   setPosition: (position: Position | null) => deviceEvents.emit('position', position),
   setFlag: (key: string, value: unknown) => featureFlags.receive({ [key]: value }),
   setRemoteConfig: (key: string, value: unknown) => remoteConfig.receive({ [key]: value }),
+  /** Opens any route, also one that no button or link leads to yet. */
+  openScreen: (route: string, params = {}) => PushNamed(route, params),
   pressBack() {
     if (!deviceEvents.emit('back', undefined)) globalThis.history.back();
   },
