@@ -54,12 +54,13 @@ export default function SearchEntry({
             {shorten(searchKeyword)}
           </SecondaryText>
         ) : (
-          <>
-            <PrimaryText numberOfLines={1} style={styles.words}>
-              Cari di
-            </PrimaryText>
-            <Image source={logo} style={styles.logo} />
-          </>
+          <View style={styles.line}>
+            <PrimaryText style={styles.words}>Cari</PrimaryText>
+            <View style={styles.brand}>
+              <PrimaryText style={styles.words}>di</PrimaryText>
+              <Image source={logo} style={styles.logo} />
+            </View>
+          </View>
         )}
       </Pressable>
       {scan && <ScanButton />}
@@ -84,6 +85,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
   },
   keyword: { flexShrink: 1, fontSize: 14 },
-  words: { flexShrink: 0, fontSize: 14 },
-  logo: { flexShrink: 1, width: 62, height: 14, resizeMode: 'contain' },
+  // What finds no room beside the first word wraps out of sight.
+  line: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', height: 20, overflow: 'hidden' },
+  brand: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  words: { marginRight: 4, fontSize: 14, lineHeight: 20 },
+  logo: { width: 62, height: 14, resizeMode: 'contain' },
 });
