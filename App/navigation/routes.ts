@@ -1,7 +1,8 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { TransitionPresets } from '@react-navigation/stack';
-import { type ComponentType, lazy } from 'react';
+import type { ComponentType } from 'react';
 import HomeTabNavigator from './HomeTabNavigator';
+import { lazyScreen } from './lazyScreen';
 import type { ScreenProps, StackParams } from './params';
 
 interface Route<Name extends keyof StackParams> {
@@ -15,33 +16,33 @@ const fromBottom = TransitionPresets.ModalSlideFromBottomIOS;
 
 /**
  * The routes of the root stack, in order. A screen's code is loaded when it is first opened:
- * `screen: lazy(() => import('@/screens/catalogue/SearchPage'))`. Only the first one comes with the
+ * `screen: lazyScreen(() => import('@/screens/catalogue/SearchPage'))`. Only the first one comes with the
  * app: React waits a while before it shows what was loaded late.
  */
 export const routes: { [Name in keyof StackParams]: Route<Name> } = {
   Homepage: { screen: HomeTabNavigator },
   IndexProfile: {
-    screen: lazy(() => import('@/screens/profile/ProfileTabScreen')),
+    screen: lazyScreen(() => import('@/screens/profile/ProfileTabScreen')),
     options: fromRight,
   },
   HelpCenterPage: { options: fromRight },
   IndexOrderStatusPage: { options: fromRight },
   ProductCataloguePage: {
-    screen: lazy(() => import('@/screens/catalogue/ProductCataloguePage')),
+    screen: lazyScreen(() => import('@/screens/catalogue/ProductCataloguePage')),
     options: fromRight,
   },
   AlgoliaProductCataloguePage: {
-    screen: lazy(() => import('@/screens/catalogue/search/AlgoliaProductCataloguePage')),
+    screen: lazyScreen(() => import('@/screens/catalogue/search/AlgoliaProductCataloguePage')),
     options: fromRight,
   },
   ProductDetailPage: {
-    screen: lazy(() => import('@/screens/product/ProductDetailPage')),
+    screen: lazyScreen(() => import('@/screens/product/ProductDetailPage')),
     options: fromRight,
   },
   ProductDetailPageStore: {},
   ProfileModal: {},
   AddressPage: {},
-  WishlistPage: { screen: lazy(() => import('@/screens/wishlist/WishlistPage')) },
+  WishlistPage: { screen: lazyScreen(() => import('@/screens/wishlist/WishlistPage')) },
   VoucherPage: {},
   VoucherPromoPage: {},
   VoucherRedeemPage: {},
@@ -53,17 +54,17 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
   AddEditAddressPage: {},
   ScanPage: { options: fromBottom },
   SearchPage: {
-    screen: lazy(() => import('@/screens/catalogue/search/SearchPage')),
+    screen: lazyScreen(() => import('@/screens/catalogue/search/SearchPage')),
     options: fromBottom,
   },
-  CartPage: { screen: lazy(() => import('@/screens/cart/CartPage')), options: fromRight },
+  CartPage: { screen: lazyScreen(() => import('@/screens/cart/CartPage')), options: fromRight },
   PaymentPage: {
-    screen: lazy(() => import('@/screens/cart/PaymentPage')),
+    screen: lazyScreen(() => import('@/screens/cart/PaymentPage')),
     options: { gestureEnabled: false },
   },
   PromoPage: {},
   StoreNewRetailValidation: {},
-  UpdatePhone: { screen: lazy(() => import('@/screens/profile/otp/UpdatePhone')) },
+  UpdatePhone: { screen: lazyScreen(() => import('@/screens/profile/otp/UpdatePhone')) },
   UpdatePassword: {},
   ZimoStatic: {},
   EditEmailPhonePage: {},
@@ -82,8 +83,8 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
   MemberRegistration: {},
   MemberUpgrade: {},
   PasskeyVerification: {},
-  ValidateOption: { screen: lazy(() => import('@/screens/profile/otp/ValidateOption')) },
-  ValidateOtp: { screen: lazy(() => import('@/screens/profile/otp/ValidateOtp')) },
+  ValidateOption: { screen: lazyScreen(() => import('@/screens/profile/otp/ValidateOption')) },
+  ValidateOtp: { screen: lazyScreen(() => import('@/screens/profile/otp/ValidateOtp')) },
   ReturnRefundStatusPage: {},
   NearestStores: {},
   ConfirmationReorder: {},
@@ -109,9 +110,9 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
   ChangePaymentPage: {},
   CancelOrderPage: {},
   CategoryService: {},
-  DeveloperMenu: { screen: lazy(() => import('@/screens/developer/DeveloperMenu')) },
-  CreditCardPage: { screen: lazy(() => import('@/screens/cart/CreditCardPage')) },
-  EditCreditCardPage: { screen: lazy(() => import('@/screens/cart/EditCreditCardPage')) },
+  DeveloperMenu: { screen: lazyScreen(() => import('@/screens/developer/DeveloperMenu')) },
+  CreditCardPage: { screen: lazyScreen(() => import('@/screens/cart/CreditCardPage')) },
+  EditCreditCardPage: { screen: lazyScreen(() => import('@/screens/cart/EditCreditCardPage')) },
   DeleteAccountPage: {},
   ScanAndShopInfo: {},
 };

@@ -1,6 +1,7 @@
-import { type ComponentType, lazy } from 'react';
+import type { ComponentType } from 'react';
 import type { ImageSourcePropType } from 'react-native';
 import IndexHome from '@/screens/home/IndexHome';
+import { lazyScreen } from './lazyScreen';
 import type { ScreenProps, TabParams } from './params';
 import TabPending from './TabPending';
 
@@ -28,7 +29,7 @@ export const tabs: Tab[] = [
   },
   {
     name: 'Profile',
-    screen: lazy(() => import('@/screens/profile/ProfileTabScreen')),
+    screen: lazyScreen(() => import('@/screens/profile/ProfileTabScreen')),
     icon: require('@/assets/images/domvela/profile.webp'),
   },
 ];
