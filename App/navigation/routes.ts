@@ -16,8 +16,8 @@ const fromBottom = TransitionPresets.ModalSlideFromBottomIOS;
 
 /**
  * The routes of the root stack, in order. A screen's code is loaded when it is first opened:
- * `screen: lazyScreen(() => import('@/screens/catalogue/SearchPage'))`. Only the first one comes with the
- * app: React waits a while before it shows what was loaded late.
+ * `screen: lazyScreen(() => import('@/screens/catalogue/SearchPage'))`. Only the first one comes
+ * with the app: React waits a while before it shows what was loaded late.
  */
 export const routes: { [Name in keyof StackParams]: Route<Name> } = {
   Homepage: { screen: HomeTabNavigator },
