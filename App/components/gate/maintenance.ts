@@ -10,7 +10,7 @@ function momentOf(text: unknown): number {
 /** Whether the shop is closed at this moment; its last minute belongs to the window. */
 export function isClosed(flag: string, now: Date): boolean {
   const { timerOn, timerOff, maintenance } = readRecord(flag) ?? {};
-  // The switch is a text; a JSON true doesn't count.
   const minute = new Date(now).setSeconds(0, 0);
+  // The switch is a text; a JSON true doesn't count.
   return maintenance === 'true' && momentOf(timerOn) <= minute && minute <= momentOf(timerOff);
 }
