@@ -90,9 +90,10 @@ export default function BannerSlider({ banners }: { banners: HomeBanner[] }) {
       </ScrollView>
       {hasPicture && count > 1 && (
         <View style={styles.dots}>
-          {banners.map(({ _id }, place) => (
+          {banners.map((_, place) => (
             <View
-              key={_id}
+              // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place
+              key={place}
               style={[styles.dot, (page - start + count) % count === place && styles.current]}
             />
           ))}
