@@ -15,6 +15,7 @@ const serveApp = async () => {
 
 await installPackages();
 const address = await serveApp();
+console.log('Measuring (about half a minute) …');
 const { measureStartUp } = await import('./bench/startUp.mjs');
 const { measureLongList } = await import('./bench/longList.mjs');
 const dispatch = await must(node, ['--import', 'tsx', 'scripts/bench/dispatch.ts']);

@@ -1,7 +1,7 @@
 import { createInterface } from 'node:readline';
 import { installPackages } from './lib/packages.mjs';
 import { checkAppPort, tryPort, untilPortAnswers } from './lib/ports.mjs';
-import { node, program, start } from './lib/run.mjs';
+import { program, startMain } from './lib/run.mjs';
 
 /** The back end starts anew, with fresh data, when one of these changes. */
 const watched = ['--watch-path=backend', '--watch-path=App/library/http'];
@@ -11,10 +11,7 @@ try {
   await installPackages();
   const port = await tryPort();
   const env = { EXPO_PUBLIC_SAMPLE: '1', EXPO_OFFLINE: '1', EXPO_NO_TYPESCRIPT_SETUP: '1' };
-  const startServer = (args, options) =>
-    start(node, args, options).on('exit', (code) => process.exit(code ?? 1));
-
-  const bundler = startServer([...program.expo, 'start', '--localhost', '--port', `${port}`], {
+  const bundler = startMain([...program.expo, 'start', '--localhost', '--port', `${port}`], {
     env,
     stdio: ['ignore', 'pipe', 'inherit'],
   });
@@ -23,7 +20,7 @@ try {
     if (!line.includes(`:${port}`)) console.log(line);
   });
   await untilPortAnswers(port);
-  startServer([...watched, '--watch-preserve-output', ...program.serve], {
+  startMain([...watched, '--watch-preserve-output', ...program.serve], {
     env: { DOMVELA_DEV_SERVER: `http://localhost:${port}` },
   });
 } catch (error) {

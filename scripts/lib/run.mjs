@@ -18,6 +18,10 @@ export function start(command, args, { env = {}, ...options } = {}) {
   return child;
 }
 
+/** Starts a Node program that this process lives for: they end together. */
+export const startMain = (args, options) =>
+  start(node, args, options).on('exit', (code) => process.exit(code ?? 1));
+
 /** Runs a command to its end and resolves with its exit code and what it printed. */
 export const run = (command, args, options) =>
   new Promise((resolve) => {

@@ -16,9 +16,9 @@ export function wordmark(color: string, accent: string): string {
   let x = 6;
   const letters = [...'Domvela'].map((letter) => {
     const glyph = glyphs[letter] ?? { width: 0, d: '' };
-    const placed = `<g transform="translate(${x} 8)">${line(glyph.d, color, 9)}</g>`;
+    const placed = `<g transform="translate(${x} 5.5)">${line(glyph.d, color, 9)}</g>`;
     x += glyph.width + 3;
     return placed;
   });
-  return letters.join('') + line('M22 46l10-9 10 9', accent, 6);
+  return letters.join('') + line('M22 43.5l10-9 10 9', accent, 6);
 }
