@@ -57,3 +57,30 @@ journey('While the shop is closed nothing gets past its notice', async (shopper)
   await shopper.page.waitForTimeout(500);
   expect(await notice.count()).toBe(1);
 });
+
+journey(
+  'Developers hold the version for their menu; a crash asks what happened',
+  async (shopper) => {
+    await shopper.open();
+    await shopper.signIn();
+    await shopper.see('Rina Wulandari');
+    await shopper.device('setFlag', 'developerMenu', true);
+    await shopper.control(/^Versi/).click({ delay: 800 });
+    await shopper.see('maintenanceTime');
+    await shopper.device('setFlag', 'maintenanceTime', 'besok');
+    await shopper.see('besok');
+
+    await shopper.tap(/^Coba laporan kendala/);
+    await shopper.type('Nama', 'Rina');
+    await shopper.type('Email', 'rina@example.test');
+    await shopper.type('Tulis Feedback Anda', 'Layarnya putih');
+    await shopper.tap('Kirim');
+    await shopper.see('Terima kasih atas feedback Anda');
+    await shopper.tap('Tutup');
+    const crash = (await shopper.device('events')).find(({ service }) => service === 'crash');
+    const sent = await shopper.backend.requests();
+    expect(sent.find(({ path }) => path === '/crash/user-feedback/')?.body).toMatchObject({
+      data: { event_id: crash?.data.event_id, comments: 'Layarnya putih' },
+    });
+  },
+);
