@@ -1,10 +1,11 @@
 import { useRef, useState } from 'react';
 import {
+  Animated,
   Image,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   Pressable,
-  ScrollView,
+  type ScrollView,
   StatusBar,
   StyleSheet,
   View,
@@ -12,6 +13,7 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors, dimensions, PrimaryTextMedium, SecondaryTextBold, space } from '@/theme';
 import Button from '../Button';
+import { useNativeDriver } from '../motion/nativeDriver';
 import { keepLaunched } from './installed';
 
 /** What the words, the dots and the button need below the coloured ground. */
@@ -45,6 +47,7 @@ const slides = [
 export default function IntroSlides({ action }: { action: () => void }) {
   const { top, bottom } = useSafeAreaInsets();
   const swiper = useRef<ScrollView>(null);
+  const [offset] = useState(() => new Animated.Value(0));
   const [current, setCurrent] = useState(0);
   const [hasSeenAll, setHasSeenAll] = useState(false);
 
@@ -53,6 +56,14 @@ export default function IntroSlides({ action }: { action: () => void }) {
     setCurrent(place);
     if (place === slides.length - 1) setHasSeenAll(true);
   };
+
+  /** Has one value while a slide is in the middle, and another when it has left. */
+  const along = (place: number, middle: number, gone: number) =>
+    offset.interpolate({
+      inputRange: [place - 1, place, place + 1].map((one) => one * dimensions.width),
+      outputRange: [gone, middle, gone],
+      extrapolate: 'clamp',
+    });
 
   const begin = async () => {
     try {
@@ -78,25 +89,33 @@ export default function IntroSlides({ action }: { action: () => void }) {
         aria-label="Domvela"
         style={[styles.brand, { top: (GROUND - PICTURE.height + top) / 2 - space.md }]}
       />
-      <ScrollView
+      <Animated.ScrollView
         ref={swiper}
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
-        onScroll={follow}
+        onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
+          useNativeDriver,
+          listener: follow,
+        })}
         style={styles.swiper}
       >
-        {slides.map(({ picture, title, text }) => (
+        {slides.map(({ picture, title, text }, place) => (
           <View key={title} style={styles.slide}>
-            <Image source={picture} style={styles.picture} />
-            <SecondaryTextBold role="heading" style={styles.title}>
-              {title}
-            </SecondaryTextBold>
-            <PrimaryTextMedium style={styles.text}>{text}</PrimaryTextMedium>
+            <Animated.Image
+              source={picture}
+              style={[styles.picture, { transform: [{ scale: along(place, 1, 0.8) }] }]}
+            />
+            <Animated.View style={{ opacity: along(place, 1, 0) }}>
+              <SecondaryTextBold role="heading" style={styles.title}>
+                {title}
+              </SecondaryTextBold>
+              <PrimaryTextMedium style={styles.text}>{text}</PrimaryTextMedium>
+            </Animated.View>
           </View>
         ))}
-      </ScrollView>
+      </Animated.ScrollView>
       <View role="tablist" style={styles.dots}>
         {slides.map(({ title }, place) => (
           <Pressable
