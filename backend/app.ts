@@ -1,14 +1,14 @@
 import { Hono } from 'hono';
 import { type Call, Envelope, Refusal, type RequestName } from './answer';
-import { answers } from './answers';
-import { cardPage } from './cardPage';
+import { answers } from './areas';
 import { control, Dropped, type Sample } from './control';
-import { mobileSite } from './mobileSite';
-import { paymentPage } from './paymentPage';
+import { cardPage } from './pages/cardPage';
+import { mobileSite } from './pages/mobileSite';
+import { paymentPage } from './pages/paymentPage';
+import { videoPage } from './pages/videoPage';
 import { picture } from './picture';
 import { findRequest } from './routes';
 import { searchService } from './search/service';
-import { videoPage } from './videoPage';
 
 const SESSION_EXPIRED = 'Your session is expired. Please login to access this page.';
 

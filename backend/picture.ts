@@ -1,5 +1,5 @@
+import { printedPage } from './pages/printedPage';
 import { drawPicture } from './pictures';
-import { printedPage } from './printedPage';
 
 const measure = (sizes: string, key: string) =>
   Number(new RegExp(`(?:^|,)${key}_(\\d+)`).exec(sizes)?.[1]) || undefined;

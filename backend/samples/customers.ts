@@ -4,8 +4,8 @@ import type { PointHistoryRow } from '@/types/membership';
 import type { StoredCustomer, StoredMemberCard } from '../areas/customers';
 import { keepPassword } from '../password';
 import { daysAfter, timeText } from '../time';
-import { customer as rina } from './customer';
 import { productAt } from './goods';
+import { rina } from './rina';
 
 /** Every sample customer signs in with it. */
 export const SAMPLE_PASSWORD = 'rumahku123';

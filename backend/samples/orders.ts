@@ -2,8 +2,8 @@ import type { OrderItem, OrderPayment, OrderShipment, ShipmentStatus } from '@/t
 import type { StoredItem, StoredOrder } from '../areas/storedOrder';
 import { qrCode } from '../qrCode';
 import { daysAfter, timeText } from '../time';
-import { customer } from './customer';
 import { productAt } from './goods';
+import { rina } from './rina';
 import { type StoreKey, stores } from './stores';
 
 interface ShipmentSample {
@@ -391,14 +391,14 @@ function orderOf(sample: OrderSample, index: number, now: Date): StoredOrder {
       total: goods + fee + service,
       shipping_from_store: store?.store_name ?? '',
       shipping_from_geolocation: store?.geolocation ?? '',
-      shipping_address: each.method === 'pickup' ? undefined : customer.address,
+      shipping_address: each.method === 'pickup' ? undefined : rina.address,
     };
   });
   const { voucher = 0, giftCard = 0 } = sample;
   return {
     order_no: sample.no,
-    customer_id: sample.guest ? null : customer.customer_id,
-    customer: { email: sample.guest ?? customer.email },
+    customer_id: sample.guest ? null : rina.customer_id,
+    customer: { email: sample.guest ?? rina.email },
     status: sample.status,
     created_at: timeText(placed),
     updated_at: timeText(daysAfter(placed, Math.min(sample.age, 4))),

@@ -1,8 +1,8 @@
 import type { DeliveryOrderStatus, ReceiptLine } from '@/types/receipt';
 import type { StoredReceipt } from '../areas/receipts';
 import { dateText, daysAfter, timeText } from '../time';
-import { customer } from './customer';
 import { productAt } from './goods';
+import { rina } from './rina';
 import { type StoreKey, stores } from './stores';
 
 interface ReceiptSample {
@@ -165,7 +165,7 @@ function receiptOf(sample: ReceiptSample, now: Date): StoredReceipt {
   });
   const amount = goods.reduce((sum, { quantity, price }) => sum + quantity * price, 0);
   return {
-    customer_id: sample.guest ? null : customer.customer_id,
+    customer_id: sample.guest ? null : rina.customer_id,
     receive_no: sample.no,
     store_name: stores[sample.store].store_name,
     trxdate: date,

@@ -3,7 +3,7 @@ import type { StoredReview } from '../areas/reviews';
 import type { StoredItem, StoredOrder } from '../areas/storedOrder';
 import { products } from '../catalogue';
 import { daysAfter, timeText } from '../time';
-import { customer } from './customer';
+import { rina } from './rina';
 
 const NAMES = 'Rina,Budi,Sari,Agus,Dewi,Hendra,Maya,Fajar,Putri,Yoga,Intan,Rizky'.split(',');
 
@@ -105,9 +105,9 @@ export function reviewsOfOthers(urlKey: string, now: Date): StoredReview[] {
 const ownReview = (item: StoredItem, id: number, now: Date): StoredReview => ({
   review_product_id: id,
   url_key: item.url_key,
-  customer_id: customer.customer_id,
+  customer_id: rina.customer_id,
   sales_order_item_id: item.sales_order_item_id,
-  customer_name: customer.first_name,
+  customer_name: rina.first_name,
   rating: 4,
   posted_at: timeText(daysAfter(now, -20)),
   review_tags: reviewTags(2).slice(0, 2),

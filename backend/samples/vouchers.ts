@@ -3,7 +3,7 @@ import type { BankAccount, BankOption, RedeemableVoucher } from '@/types/voucher
 import type { StoredDeal } from '../areas/vouchers';
 import type { Wallet } from '../areas/wallet';
 import { daysAfter, timeText } from '../time';
-import { customer } from './customer';
+import { rina } from './rina';
 
 export const banks: BankOption[] = [
   { name: 'Bank Nusa', bic: 'NUSAIDJX' },
@@ -172,16 +172,16 @@ export function sampleWallets(
       },
     ],
   };
-  return { [customer.customer_id]: wallet };
+  return { [rina.customer_id]: wallet };
 }
 
 export const sampleBankAccounts = (): Record<string, BankAccount[]> => ({
-  [customer.customer_id]: [
+  [rina.customer_id]: [
     {
       customer_rekening_id: 301,
-      account_name: customer.full_name,
+      account_name: rina.full_name,
       account_number: '1234567890',
-      phone: customer.phone,
+      phone: rina.phone,
       branch_name: 'Jakarta Barat',
       bic: 'NUSAIDJX',
     },

@@ -1,8 +1,8 @@
 import { Hono } from 'hono';
 import { html } from 'hono/html';
-import { saveCard } from './areas/savedCards';
+import { saveCard } from '../areas/savedCards';
+import type { SampleState } from '../state';
 import { servicePage } from './servicePage';
-import type { SampleState } from './state';
 
 const page = (content: Parameters<typeof servicePage>[1]) =>
   servicePage('Verifikasi kartu', content);

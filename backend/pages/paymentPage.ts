@@ -1,9 +1,9 @@
 import { Hono } from 'hono';
 import { html } from 'hono/html';
 import { NumberWithCommas } from '@/library/format';
-import { findPayment, type Payment } from './areas/payments';
+import { findPayment, type Payment } from '../areas/payments';
+import type { SampleState } from '../state';
 import { servicePage } from './servicePage';
-import type { SampleState } from './state';
 
 const methods = [
   ['bca', 'BCA Virtual Account'],

@@ -1,4 +1,4 @@
-import { connect } from './connect';
+import { connect } from '../connect';
 
 const backend = connect(() => new Date('2026-01-05T03:00:00Z'));
 const ROOT = 'http://localhost/payment/checkout';

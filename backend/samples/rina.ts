@@ -21,7 +21,7 @@ const address: CustomerAddress = {
 };
 
 /** The customer whom most samples belong to. */
-export const customer = {
+export const rina = {
   ...contact,
   customer_id: 1001,
   full_name: `${contact.first_name} ${contact.last_name}`,

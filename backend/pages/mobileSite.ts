@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import { html, raw } from 'hono/html';
-import { findStaticPage, staticPages } from './samples/staticPages';
+import { findStaticPage, staticPages } from '../samples/staticPages';
 
 /** The pages of the mobile site, which the app shows in a web view. */
 export const mobileSite = new Hono();
