@@ -76,9 +76,19 @@ export class Shopper {
   async signIn(contact = 'rina@example.test', password = 'rumahku123') {
     await this.page.evaluate(() => localStorage.setItem('@profile', 'true'));
     await this.tap('Profile');
+    await this.fillSignIn(contact, password);
+  }
+
+  /** Signs in where a page has asked for it. */
+  async fillSignIn(contact = 'rina@example.test', password = 'rumahku123') {
     await this.type('Email atau nomor HP', contact);
     await this.type('Kata sandi', password);
     await this.tap('Masuk');
+  }
+
+  /** A modal takes no tap at first, which taps inside a frame or at a point don't wait for. */
+  async lookAtModal() {
+    await this.page.waitForTimeout(500);
   }
 
   /** Lets something happen to the phone around the app: `device('scanCode', '8991234')`. */

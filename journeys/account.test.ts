@@ -126,15 +126,17 @@ journey('A new social account brings its phone number, on a way that works', asy
   await shopper.control('Logout').waitFor();
 });
 
-journey('A heart asks for the sign-in and leads back to its product', async (shopper) => {
+journey('A heart asks for the sign-in, and the list stays where it was', async (shopper) => {
   await shopper.open('/pcp/furniture.html');
+  await shopper.tap('Paling Relevan');
+  await shopper.tap('Harga Termurah');
   await shopper.tap('Tambah ke wishlist');
   await shopper.see('Masuk untuk menyimpan produk pilihan Anda di wishlist.');
-  await shopper.signIn('budi@example.test');
+  await shopper.back();
+  await shopper.tap('Tambah ke wishlist');
+  await shopper.fillSignIn('budi@example.test');
   await shopper.control('Hapus dari wishlist').waitFor();
+  await shopper.control('Harga Termurah').waitFor();
   const { customers } = await shopper.backend.data();
   expect(customers[1002]?.wishlist).toHaveLength(1);
-  await shopper.back();
-  await shopper.control('Profile').waitFor();
-  await shopper.see('Budi Santoso');
 });

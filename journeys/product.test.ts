@@ -10,7 +10,7 @@ journey('A product goes into the cart in the chosen colour, size and quantity', 
 
   // The sign-in leads back to the product, in the same colour and size.
   await shopper.tap('Tambah ke keranjang');
-  await shopper.signIn();
+  await shopper.fillSignIn();
   await shopper.tap('Tambah jumlah');
   await shopper.tap('Tambah ke keranjang');
   await shopper.tap('Pilih');

@@ -9,12 +9,13 @@ import Icon from './icon/Icon';
 interface Props {
   /** The help centre asks for a sign-in, so the login page leads to the chat app. */
   isLoginPage?: boolean;
+  aboveTabBar?: boolean;
   /** Shows a message in the screen's message bar and calls `done`. */
   showSnackbar?: (message: string, done: () => void) => void;
 }
 
 /** Floats over the lower right corner of a screen and leads to customer service. */
-export default function FloatingHelpButton({ isLoginPage, showSnackbar }: Props) {
+export default function FloatingHelpButton({ isLoginPage, aboveTabBar, showSnackbar }: Props) {
   const [message, setMessage] = useState('');
 
   useEffect(() => {
@@ -32,7 +33,7 @@ export default function FloatingHelpButton({ isLoginPage, showSnackbar }: Props)
       role="button"
       aria-label="Bantuan"
       onPress={onPress}
-      style={[styles.button, isLoginPage && styles.onLoginPage]}
+      style={[styles.button, aboveTabBar && styles.aboveTabBar]}
     >
       <Icon name="chat" size={25} color="white" />
     </Pressable>
@@ -52,5 +53,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.secondary,
     ...shadow,
   },
-  onLoginPage: { bottom: 90 },
+  aboveTabBar: { bottom: 90 },
 });

@@ -98,6 +98,17 @@ test.each<[string, () => void, string[]]>([
     ['Profile from'],
   ],
   [
+    'a page that needs a sign-in stays open below it',
+    () => {
+      Navigate('ProductCataloguePage', { path: 'sofa' });
+      Navigate('Profile', { fromPDP: { name: 'Sofa' } });
+      GoBack();
+      Navigate('CartPage');
+      Navigate('Profile', { from: 'CartPage' });
+    },
+    ['Home', 'ProductCataloguePage sofa', 'CartPage', 'IndexProfile from'],
+  ],
+  [
     'a tab is reached as a screen of the tabs',
     () => {
       Navigate('CartPage');

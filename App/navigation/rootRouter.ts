@@ -1,20 +1,30 @@
 import type { NavigationAction, Router, StackNavigationState } from '@react-navigation/native';
-import type { StackParams } from './params';
+import type { ProfileTabParams, StackParams } from './params';
 
 const TABS = ['Home', 'Order', 'Store Locator', 'Help Center', 'Profile'];
 
 interface Destination {
   name: string;
-  params?: object;
+  params?: ProfileTabParams;
 }
+
+type State = StackNavigationState<StackParams>;
+
+/** A page that needs a sign-in stays open, to come back to with or without one. */
+const isSignInOnTheWay = ({ name, params }: Destination, { routes }: State) =>
+  name === 'Profile' &&
+  routes.at(-1)?.name !== 'Homepage' &&
+  Boolean(params?.fromPDP || routes.some((open) => open.name === params?.from));
 
 /**
  * How the app moves between screens, whoever asks: going to a route that is open returns to it and
  * merges its parameters, and a tab is reached by its bare name.
  */
-function asTheAppNavigates(action: NavigationAction): NavigationAction {
+function asTheAppNavigates(action: NavigationAction, state: State): NavigationAction {
   if (action.type !== 'NAVIGATE' || !action.payload) return action;
-  const { name, params } = action.payload as Destination;
+  const asked = action.payload as Destination;
+  const { params } = asked;
+  const name = isSignInOnTheWay(asked, state) ? 'IndexProfile' : asked.name;
   if (TABS.includes(name)) {
     const payload = { name: 'Homepage', params: { screen: name, params }, pop: true };
     return { ...action, payload };
@@ -28,8 +38,8 @@ function asTheAppNavigates(action: NavigationAction): NavigationAction {
 }
 
 export const rootRouter = <Action extends NavigationAction>(
-  original: Router<StackNavigationState<StackParams>, Action>,
-): Partial<Router<StackNavigationState<StackParams>, Action>> => ({
+  original: Router<State, Action>,
+): Partial<Router<State, Action>> => ({
   getStateForAction: (state, action, options) =>
-    original.getStateForAction(state, asTheAppNavigates(action) as Action, options),
+    original.getStateForAction(state, asTheAppNavigates(action, state) as Action, options),
 });

@@ -12,32 +12,37 @@ import SignInPage from './signIn/SignInPage';
 
 type Props = ScreenProps<'Profile'> | ScreenProps<'IndexProfile'>;
 
-/** The last tab: signing in, then the customer's own page. */
+/** The last tab: signing in, then the customer's own page. Also lies over a page that needs a sign-in. */
 export default function ProfileTabScreen({ navigation, route }: Props) {
   const dispatch = useAppDispatch();
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const isFocused = useIsFocused();
   const next = afterSignIn(route.params);
+  const isTab = route.name === 'Profile';
 
   const goOn = useEffectEvent(() => {
     if (!next) return;
+    if (next.wish) {
+      const wish = { method: 'add', sku: next.wish } as const;
+      // The product's heart shows that it worked.
+      dispatch(UserActions.userToggleWishlistRequest(wish, (text) => text && showToast(text)));
+    }
+    if (!isTab) {
+      navigation.goBack();
+      return;
+    }
     navigation.setParams({
       fromPDP: undefined,
       from: undefined,
       itemData: undefined,
       justLogin: undefined,
     });
-    if (next.wish) {
-      const wish = { method: 'add', sku: next.wish } as const;
-      // The product's heart shows that it worked.
-      dispatch(UserActions.userToggleWishlistRequest(wish, (text) => text && showToast(text)));
-    }
     if (next.to !== 'back') {
       NavigateTo(next.to);
       return;
     }
     // The tabs have a way back of their own, to the first one.
-    const stack = route.name === 'Profile' ? navigation.getParent() : navigation;
+    const stack = navigation.getParent();
     if (stack?.canGoBack()) stack.goBack();
   });
 
@@ -46,6 +51,6 @@ export default function ProfileTabScreen({ navigation, route }: Props) {
     if (isDue) goOn();
   }, [isDue]);
 
-  if (!isSignedIn) return <SignInPage reason={next?.reason} />;
+  if (!isSignedIn) return <SignInPage reason={next?.reason} isTab={isTab} />;
   return next ? <Loading /> : <ProfileDashboard navigation={navigation} params={route.params} />;
 }

@@ -25,11 +25,14 @@ const titles = {
 
 interface Props {
   reason?: string;
+  /** Otherwise it lies over the page that needs the sign-in, and leads back there. */
+  isTab: boolean;
 }
 
-/** What the profile tab shows to a shopper who is not signed in. */
+/** The ways to sign in: what the profile tab shows to a shopper who has not. */
 export default function SignInPage({
   reason = 'Masuk untuk melihat poin dan pesanan Anda.',
+  isTab,
 }: Props) {
   const dispatch = useAppDispatch();
   const { top } = useSafeAreaInsets();
@@ -61,19 +64,21 @@ export default function SignInPage({
 
   return (
     <View style={styles.all}>
-      {isFocused && isFirst && <StatusBar barStyle="dark-content" />}
+      {isFocused && isFirst && isTab && <StatusBar barStyle="dark-content" />}
       <Page
         scroll
-        aboveTabBar
+        aboveTabBar={isTab}
         snackbar={snackbar}
         header={
-          !isFirst && (
+          isFirst ? (
+            !isTab && <HeaderComponent back pageName="Masuk" />
+          ) : (
             <HeaderComponent back leftAction={() => show('signIn')} pageName={titles[form]} />
           )
         }
       >
         {isFirst && (
-          <View style={[styles.head, { paddingTop: top }]}>
+          <View style={[styles.head, isTab && { paddingTop: top }]}>
             <Image
               source={require('@/assets/images/domvela/welcome.webp')}
               style={styles.picture}
@@ -129,6 +134,7 @@ export default function SignInPage({
       </Page>
       <FloatingHelpButton
         isLoginPage
+        aboveTabBar={isTab}
         showSnackbar={(message, done) => snackbar.current?.call(message, done)}
       />
     </View>
