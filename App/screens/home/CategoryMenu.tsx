@@ -7,9 +7,9 @@ import CategoryActions from '@/store/category';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { dimensions, PrimaryTextBold, PrimaryTextMedium, space } from '@/theme';
 import CategoryTreeModal from './CategoryTreeModal';
-import { entriesOf, type MenuEntry, openEntry, VOUCHER_DEALS } from './categoryMenu';
 import { isVoucherHintDue, keepVoucherHintClosed } from './hints';
 import MenuTile from './MenuTile';
+import { entriesOf, type MenuEntry, openEntry, VOUCHER_DEALS } from './menuEntries';
 import VoucherDealsHint from './VoucherDealsHint';
 
 const deals = pointable('voucher-deals');

@@ -7,8 +7,8 @@ import Icon from '@/components/icon/Icon';
 import Overlay from '@/components/modal/Overlay';
 import { colors, PrimaryText, PrimaryTextBold, radii, space } from '@/theme';
 import CategoryTreeItem from './CategoryTreeItem';
-import type { MenuEntry } from './categoryMenu';
 import { above, leadsDown, openCurrent, openRow, type Path, rowsOf } from './categoryTree';
+import type { MenuEntry } from './menuEntries';
 
 interface Props {
   category: MenuEntry;

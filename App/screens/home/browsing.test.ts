@@ -5,8 +5,8 @@ import { eventCollector } from '@/platform/eventCollector';
 import { openExternal } from '@/platform/openExternal';
 import type { CategoryNode } from '@/types/category';
 import type { HomeBanner } from '@/types/content';
-import { entriesOf, type MenuEntry, openEntry } from './categoryMenu';
 import { above, leadsDown, openCurrent, openRow, type Path, rowsOf } from './categoryTree';
+import { entriesOf, type MenuEntry, openEntry } from './menuEntries';
 
 type Opened = [route: string, params?: object, key?: string];
 const mockOpened: Opened[] = [];

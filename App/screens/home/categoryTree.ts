@@ -1,7 +1,7 @@
 import { eventType, measurement, setItmOrigin, trackMixpanel } from '@/library/analytics';
 import { NavigateTo } from '@/navigation/NavigationService';
 import type { CategoryNode } from '@/types/category';
-import type { MenuEntry } from './categoryMenu';
+import type { MenuEntry } from './menuEntries';
 
 /** The category whose children are on show, then the ones above it, the menu's entry last. */
 export type Path = [current: MenuEntry, ...above: MenuEntry[]];

@@ -1,6 +1,6 @@
 import { useAppSelector } from '@/store/hooks';
 import AlertLine from './AlertLine';
-import { pointExpiry } from './pointExpiry';
+import { pointExpiry } from './expiringPoints';
 import { isUnverified } from './reactions';
 
 /** What a member should know: the points about to expire and the contacts still to verify. */
