@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
     zIndex: 1,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: space.sm,
+    gap: space.xs,
     paddingHorizontal: space.md,
     paddingBottom: space.md,
   },
