@@ -5,6 +5,7 @@ import { installPackages } from './lib/packages.mjs';
 import { node, run } from './lib/run.mjs';
 
 const REPORTS = 'build/reports';
+const TYPESCRIPT = 'node_modules/typescript/bin/tsc';
 const BIOME = [
   'node_modules/@biomejs/biome/bin/biome',
   'check',
@@ -87,7 +88,9 @@ rmSync(REPORTS, { recursive: true, force: true });
 mkdirSync(REPORTS, { recursive: true });
 
 await Promise.all([
-  step('Types', check('node_modules/typescript/bin/tsc', '--noEmit')),
+  step('Types', check(TYPESCRIPT)),
+  // The first check sees only the browser's form of what phones have in another one.
+  step('Types on phones', check(TYPESCRIPT, '--project', 'tsconfig.phone.json')),
   step('Lint and format', check(...BIOME)),
   step('Native shells', check('scripts/checks/nativeShells.mjs')),
   step('Unit and component tests', jest('logic', 'screens')),
