@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import CrashBoundary from './CrashBoundary';
+import ReLoginModal from './components/account/ReLoginModal';
 import CrashFeedback from './components/crashFeedback/CrashFeedback';
 import Update from './components/gate/Update';
 import { loadSlides, type Slides } from './components/intro/loadSlides';
@@ -38,6 +39,7 @@ export default function AppRoot() {
             ) : (
               <>
                 <AppNavigation navigationInstrumentation={crashReports} />
+                <ReLoginModal />
                 <MandatoryUpdate />
                 <Update param="maintenance" />
                 <Update param="forceUpdate" />

@@ -1,4 +1,5 @@
 import type { ApiEnvelope, ApiResponse } from '@/types/api';
+import { checkSession } from './session';
 
 const PATIENCE = 30_000;
 
@@ -36,13 +37,15 @@ export async function exchange<Data>(request: Exchange): Promise<ApiResponse<Dat
       signal: patience.signal,
     });
     const data = await readBody<Data>(answer);
-    return {
+    const response: ApiResponse<Data> = {
       ok: answer.ok,
       problem: answer.ok ? null : answer.status < 500 ? 'CLIENT_ERROR' : 'SERVER_ERROR',
       data,
       status: answer.status,
       headers: Object.fromEntries(answer.headers.entries()),
     };
+    checkSession(response, request.headers);
+    return response;
   } catch {
     return {
       ok: false,

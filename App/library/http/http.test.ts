@@ -3,7 +3,9 @@ import type { ApiResponse } from '@/types/api';
 import { connect } from '../../../backend/connect';
 import { fillPath, get, post } from './define';
 import { CONNECTION_FAILURE, failureText, succeeded } from './outcome';
+import { requests } from './requests';
 import { addressOf, authorization, roots, send } from './send';
+import { onSessionExpired } from './session';
 import { forgetToken, keepToken } from './token';
 
 const backend = connect();
@@ -54,6 +56,25 @@ describe('the access token', () => {
     const sent = (await backend.requests()).slice(-2).map(({ headers }) => headers.authorization);
     expect(sent).toEqual([undefined, 'Bearer secret']);
   });
+});
+
+test('an expired sign-in is told, unless a new one has taken its place meanwhile', async () => {
+  const told = jest.fn();
+  const stop = onSessionExpired(told);
+  await keepToken('expired');
+  await send(requests.getProfile);
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(told).toHaveBeenCalledTimes(1);
+
+  await backend.rule({ path: '/api/domvela/customer/profile', delayMs: 50, times: 1 });
+  const late = send(requests.getProfile);
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  await keepToken('new');
+  await late;
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(told).toHaveBeenCalledTimes(1);
+  stop();
+  await forgetToken();
 });
 
 const body = (data: unknown) => ({ ok: true, data }) as ApiResponse;

@@ -8,7 +8,6 @@ import {
   View,
 } from 'react-native';
 import PointVoucherCard from '@/components/account/PointVoucherCard';
-import ReLoginModal from '@/components/account/ReLoginModal';
 import IntroTutorial, { type IntroTutorialRef } from '@/components/coachMarks/IntroTutorial';
 import IndexCarousel from '@/components/home/IndexCarousel';
 import IndexHeader from '@/components/home/IndexHeader';
@@ -102,7 +101,6 @@ export default function IndexHome() {
         handleCloseTutorial={handleCloseTutorial}
         tutorialVoucherDeals={hints.tutorialVoucherDeals}
       />
-      <ReLoginModal />
       <AppRatingSheet ref={ratingSheet} location={location.HOMEPAGE} />
     </View>
   );

@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import PatchPhoneModal from '@/components/account/PatchPhoneModal';
 import PointVoucherCard from '@/components/account/PointVoucherCard';
-import ReLoginModal from '@/components/account/ReLoginModal';
 import { isTutorialDue } from '@/components/coachMarks/tutorials';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import AlertModal, { ImageName } from '@/components/modal/AlertModal';
@@ -146,7 +145,6 @@ export default function ProfileDashboard({ navigation, params }: Props) {
         onDismiss={connect}
         buttons={[{ buttonPrimary: true, text: 'Connect', onPress: connect }]}
       />
-      <ReLoginModal />
       <PatchPhoneModal
         patchPhoneModal={isPhoneMissing}
         handleClosePhoneModal={() => setIsPhoneMissing(false)}
