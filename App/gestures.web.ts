@@ -1,1 +1,2 @@
+/** Browsers have gestures of their own. */
 export {};
