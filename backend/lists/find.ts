@@ -26,6 +26,27 @@ const entries: Entry[] = products.map((product) => {
   return { product, name: wordsOf(product.name), words: wordsOf(about.join(' ')) };
 });
 
+const known = [...new Set(entries.flatMap(({ name, words }) => [...name, ...words]))];
+
+/** One letter is missing, too many or wrong, or two have changed places. */
+function isMistyped(typed: string, meant: string): boolean {
+  let at = 0;
+  while (at < typed.length && typed[at] === meant[at]) at += 1;
+  const [one, other] = [typed.slice(at), meant.slice(at)];
+  return (
+    one.slice(1) === other ||
+    one === other.slice(1) ||
+    one.slice(1) === other.slice(1) ||
+    (one[0] === other[1] && one[1] === other[0] && one.slice(2) === other.slice(2))
+  );
+}
+
+/** A word that stands nowhere is taken for a known one that it resembles. */
+function corrected(word: string): string {
+  if (word.length < 4 || known.some((each) => each.startsWith(word))) return word;
+  return known.find((each) => each.length > 3 && isMistyped(word, each)) ?? word;
+}
+
 /** A word in the name counts more than one in a category or colour; the beginning of a word does. */
 function relevance({ name, words }: Entry, wanted: string[]) {
   const scores = wanted.map((word) => {
@@ -43,7 +64,7 @@ function relevance({ name, words }: Entry, wanted: string[]) {
  * with some of them.
  */
 export function findByKeyword(keyword: string): Product[] {
-  const wanted = wordsOf(keyword);
+  const wanted = wordsOf(keyword).map(corrected);
   if (!wanted.length) return products;
   const found = entries
     .map((entry) => ({ product: entry.product, ...relevance(entry, wanted) }))

@@ -22,6 +22,13 @@ test('hits come in pages and in the order of their index', async () => {
   expect(new Set(hits.map(({ name }) => name)).size).toBe(10);
 });
 
+test('a mistyped keyword finds what was meant', async () => {
+  const { nbHits } = await search('productsvariant_nwk', 'kursi kantor');
+  expect(nbHits).toBeGreaterThan(0);
+  expect((await search('productsvariant_nwk', 'kurssi kantro')).nbHits).toBe(nbHits);
+  expect((await search('productsvariant_nwk', 'zzzz')).nbHits).toBe(0);
+});
+
 test('facets count what a filter then finds', async () => {
   const all = await search('productsvariant_nwk', 'kursi', { facets: ['brand.name', 'colour'] });
   const [[brand, count] = ['', 0]] = Object.entries(all.facets?.['brand.name'] ?? {});
