@@ -20,6 +20,13 @@ journey('The browser’s back button leads from a product to the tabs', async (s
   await shopper.control('Home').waitFor();
 });
 
+journey('Links and choices follow the keyboard', async (shopper) => {
+  await shopper.open('/pcp/furniture_sofa.html');
+  await shopper.control(/^Kayura Alva Sofa/).press('Enter');
+  await shopper.control('Biru').press('Space');
+  await shopper.control('Biru').and(shopper.page.locator('[aria-checked=true]')).waitFor();
+});
+
 journey('A reload brings back what the phone remembers', async (shopper) => {
   const { page } = shopper;
   await shopper.open();
