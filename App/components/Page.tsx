@@ -25,6 +25,8 @@ interface Props {
   snackbar?: Ref<SnackbarRef>;
   /** The body scrolls; leave it out when the body is a list. */
   scroll?: boolean;
+  /** What the scrolling body shows: another part begins at its top. */
+  part?: string;
   /** Pulling a scrolling body down loads it again. */
   refreshControl?: ScrollViewProps['refreshControl'];
   /** The page is a tab: its end stays clear of the floating tab bar. */
@@ -40,6 +42,7 @@ export default function Page({
   footer,
   snackbar,
   scroll,
+  part,
   refreshControl,
   aboveTabBar,
   style,
@@ -53,6 +56,7 @@ export default function Page({
         <View style={styles.body}>
           {scroll ? (
             <ScrollView
+              key={part}
               keyboardShouldPersistTaps="handled"
               refreshControl={refreshControl}
               contentContainerStyle={[styles.content, style]}

@@ -67,6 +67,7 @@ export default function SignInPage({
       {isFocused && isFirst && isTab && <StatusBar barStyle="dark-content" />}
       <Page
         scroll
+        part={form}
         aboveTabBar={isTab}
         snackbar={snackbar}
         header={
