@@ -30,7 +30,7 @@ const checkout = ({ lines, service, total }: Payment, isRefused: boolean) =>
         isRefused &&
         html`<p class="refused" role="alert">Bank menolak pembayaran ini. Coba metode lain.</p>`
       }
-      <form method="post">
+      <form method="post" onsubmit="this.elements.pay.disabled = true">
         <fieldset>
           <legend>Metode pembayaran</legend>
           ${methods.map(
@@ -40,7 +40,7 @@ const checkout = ({ lines, service, total }: Payment, isRefused: boolean) =>
               </label>`,
           )}
         </fieldset>
-        <button>Bayar sekarang</button>
+        <button name="pay">Bayar sekarang</button>
       </form>
       <a class="leave" href="${ROOT}/left">Batalkan pembayaran</a>`,
   );
