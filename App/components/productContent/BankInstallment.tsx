@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import MiscActions from '@/store/misc';
-import { colors, SecondaryTextMedium } from '@/theme';
+import { colors, SecondaryTextMedium, space } from '@/theme';
 import FieldButton from '../FieldButton';
 import Icon from '../icon/Icon';
 import EasyModal, { type EasyModalRef } from '../modal/EasyModal';
@@ -51,6 +51,6 @@ export default function BankInstallment({ price = 0, quantity = 1 }: Props) {
 }
 
 const styles = StyleSheet.create({
-  text: { flex: 1, fontSize: 13 },
+  text: { flex: 1, marginVertical: space.sm, fontSize: 13 },
   logo: { width: 36, height: 18, resizeMode: 'contain' },
 });
