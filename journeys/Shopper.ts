@@ -86,8 +86,8 @@ export class Shopper {
     await this.tap('Masuk');
   }
 
-  /** A modal takes no tap at first, which taps inside a frame or at a point don't wait for. */
-  async lookAtModal() {
+  /** What comes to the front takes no tap at first; taps in a frame or at a point don't wait. */
+  async lookAtScreen() {
     await this.page.waitForTimeout(500);
   }
 

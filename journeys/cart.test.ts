@@ -145,7 +145,7 @@ journey('A card is saved once the bank has verified it, and can be deleted', asy
     await shopper.dontSee('Kartu ditolak');
   }
   await shopper.tap('Simpan');
-  await shopper.lookAtModal();
+  await shopper.lookAtScreen();
   await page.frameLocator('iframe').getByRole('button', { name: 'Setuju' }).tap();
   await shopper.see('Kartu Berhasil Ditambahkan');
   await shopper.tap('Ok');

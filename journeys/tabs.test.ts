@@ -20,6 +20,25 @@ journey('The browser’s back button leads from a product to the tabs', async (s
   await shopper.control('Home').waitFor();
 });
 
+journey('A double tap goes back by one screen and opens one sheet', async (shopper) => {
+  const { page } = shopper;
+  const tapTwice = async (name: string) => {
+    const place = await shopper.control(name).boundingBox();
+    const [x, y] = [(place?.x ?? 0) + 20, (place?.y ?? 0) + 20];
+    await page.touchscreen.tap(x, y);
+    await page.touchscreen.tap(x, y);
+  };
+  await shopper.open('/pcp/furniture_sofa.html');
+  await shopper.tap(/^Kayura Alva Sofa/);
+  await shopper.see('Pilih Warna');
+  await shopper.lookAtScreen();
+  await tapTwice('Kembali');
+  await shopper.lookAtScreen();
+  expect(page.url()).toMatch(/\/pcp\/furniture_sofa.html$/);
+  await tapTwice('Filter');
+  await shopper.see('Dukungan Pengiriman');
+});
+
 journey('Links and choices follow the keyboard', async (shopper) => {
   await shopper.open('/pcp/furniture_sofa.html');
   await shopper.control(/^Kayura Alva Sofa/).press('Enter');

@@ -1,9 +1,15 @@
+import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, Suspense } from 'react';
+import Settling from '@/components/motion/Settling';
 
 /** Whether a covered screen leaves the view hierarchy to save memory; it keeps its place. */
 export const detachPreviousScreen = true;
 
 /** Holds one screen, whose code may still be on its way. */
 export default function ScreenFrame({ children }: { children: ReactNode }) {
-  return <Suspense fallback={null}>{children}</Suspense>;
+  return (
+    <Settling isInFront={useIsFocused()}>
+      <Suspense fallback={null}>{children}</Suspense>
+    </Settling>
+  );
 }

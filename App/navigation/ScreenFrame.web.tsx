@@ -1,14 +1,18 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, Suspense } from 'react';
+import Settling from '@/components/motion/Settling';
 
 /** A browser forgets how far a list was scrolled once its screen is taken out of the layout. */
 export const detachPreviousScreen = false;
 
 export default function ScreenFrame({ children }: { children: ReactNode }) {
-  const visibility = useIsFocused() ? 'visible' : 'hidden';
+  const isFocused = useIsFocused();
+  const visibility = isFocused ? 'visible' : 'hidden';
   return (
     <div style={{ display: 'flex', flexDirection: 'column', flex: 1, minHeight: 0, visibility }}>
-      <Suspense fallback={null}>{children}</Suspense>
+      <Settling isInFront={isFocused}>
+        <Suspense fallback={null}>{children}</Suspense>
+      </Settling>
     </div>
   );
 }

@@ -1,10 +1,10 @@
 import { type ReactNode, useContext, useEffect, useEffectEvent, useState } from 'react';
 import { Animated } from 'react-native';
 import { moveTo } from '../motion/moveTo';
+import Settling from '../motion/Settling';
 import Layer from './Layer';
 import type { LayerProps } from './layerProps';
 import { createTurns, Turns } from './turns';
-import UntilSettled from './UntilSettled';
 import { useInFront } from './useInFront';
 
 interface Props extends Omit<LayerProps, 'children'> {
@@ -51,7 +51,7 @@ export default function Overlay({ open, arrival, departure, onClosed, children, 
   return (
     <Turns value={turnsInside}>
       <Layer {...layer}>
-        <UntilSettled>{children(progress)}</UntilSettled>
+        <Settling>{children(progress)}</Settling>
       </Layer>
     </Turns>
   );

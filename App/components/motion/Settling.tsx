@@ -1,0 +1,34 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+/** Longer than an impatient shopper takes for a second tap, shorter than for a look. */
+const SETTLING = 300;
+
+interface Props {
+  isInFront?: boolean;
+  children: ReactNode;
+}
+
+/**
+ * Fills its place, and lies under a cover for a moment whenever it has come to the front: the
+ * second half of a double tap was meant for what lay there before.
+ */
+export default function Settling({ isInFront = true, children }: Props) {
+  const [isSettled, setIsSettled] = useState(false);
+  useEffect(() => {
+    if (!isInFront) return;
+    const timer = setTimeout(() => setIsSettled(true), SETTLING);
+    return () => {
+      clearTimeout(timer);
+      setIsSettled(false);
+    };
+  }, [isInFront]);
+  return (
+    <View style={styles.all}>
+      {children}
+      {isInFront && !isSettled && <View collapsable={false} style={StyleSheet.absoluteFill} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ all: { flex: 1 } });
