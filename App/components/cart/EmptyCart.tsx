@@ -9,7 +9,7 @@ export default function EmptyCart({ action }: Props) {
     <EmptyView
       picture={require('@/assets/images/cart/empty_cart_result.webp')}
       title="Keranjang Anda masih kosong"
-      text="Rasakan kemudahan berbelanja di domvela!"
+      text="Rasakan kemudahan berbelanja di Domvela!"
       action={action}
     />
   );

@@ -28,7 +28,6 @@ export default function QrModal({ qrModal, handleQrModal }: Props) {
   const ticked = tickedByAge(lines);
 
   const reset = () => {
-    if (!ticked.length) return;
     setIsResetting(true);
     setRefusal(null);
     remove(
@@ -92,7 +91,12 @@ export default function QrModal({ qrModal, handleQrModal }: Props) {
           )}
           <View style={styles.footer}>
             {!!refusal && <ErrorText role="alert">{refusal}</ErrorText>}
-            <Button fullWidth title="Reset" disabled={isResetting} onPress={reset} />
+            <Button
+              fullWidth
+              title="Reset"
+              disabled={isResetting || !ticked.length}
+              onPress={reset}
+            />
           </View>
         </Animated.View>
       )}
