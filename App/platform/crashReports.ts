@@ -1,3 +1,4 @@
+import { createListeners } from '@/library/listeners';
 import { eventCollector } from './eventCollector';
 import { randomText } from './installId';
 import { storage } from './storage';
@@ -14,13 +15,11 @@ export interface Crash {
   event_id: string;
 }
 
-type Listener = (crash: Crash) => void;
-
 const KEPT = 50;
 const LAST_CRASH = '@last_crash';
 
 const breadcrumbs: Breadcrumb[] = [];
-const listeners = new Set<Listener>();
+const listeners = createListeners<Crash>();
 
 function report(error: unknown): Crash {
   const { name, message, stack } = error instanceof Error ? error : new Error(String(error));
@@ -45,13 +44,11 @@ export const crashReports = {
 
   /** An error that took the screens away. */
   crashed(error: unknown) {
-    const crash = report(error);
-    for (const listener of listeners) listener(crash);
+    listeners.tell(report(error));
   },
 
   /** Tells of crashes; one that ended the app is told at its next start. */
-  onCrash(listener: Listener) {
-    listeners.add(listener);
+  onCrash(listener: (crash: Crash) => void) {
     storage
       .getItem(LAST_CRASH)
       .then(async (event_id) => {
@@ -60,9 +57,7 @@ export const crashReports = {
         listener({ event_id });
       })
       .catch(() => {});
-    return () => {
-      listeners.delete(listener);
-    };
+    return listeners.add(listener);
   },
 
   start: () =>

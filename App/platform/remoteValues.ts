@@ -1,10 +1,11 @@
 import { exchange } from '@/library/http/exchange';
+import { createListeners } from '@/library/listeners';
 
 type Values = Record<string, unknown>;
 
 /** Settings that a service holds for the running app, at hand without waiting. */
 export function createRemoteValues(address: string, key: string) {
-  const listeners = new Set<(values: Values) => void>();
+  const listeners = createListeners<Values>();
   let values: Values = {};
 
   const remote = {
@@ -12,14 +13,9 @@ export function createRemoteValues(address: string, key: string) {
     /** Lays new values over those at hand. */
     receive(received: Values) {
       values = { ...values, ...received };
-      for (const listener of listeners) listener(values);
+      listeners.tell(values);
     },
-    onChange(listener: (values: Values) => void) {
-      listeners.add(listener);
-      return () => {
-        listeners.delete(listener);
-      };
-    },
+    onChange: listeners.add,
     /**
      * Asks the service, if the build names one. What is at hand stays when it doesn't answer; false
      * says that asking again may help.

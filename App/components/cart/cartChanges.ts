@@ -1,3 +1,4 @@
+import { createListeners } from '@/library/listeners';
 import type { Cart, CartItem, CartLine } from '@/types/cart';
 
 export interface CartChange {
@@ -36,13 +37,13 @@ export function linesAfter(cart: Cart | null, changes: readonly CartChange[]): S
 
 /** The changes that the shopper sees before the back end has answered. */
 export function createCartChanges() {
-  const listeners = new Set<() => void>();
+  const listeners = createListeners();
   const answers = new Set<Promise<boolean>>();
   let changes: readonly CartChange[] = [];
 
   const set = (next: readonly CartChange[]) => {
     changes = next;
-    for (const listener of listeners) listener();
+    listeners.tell();
   };
 
   /** Adds a change; the function returned ends it, and says what stands in its place. */
@@ -62,12 +63,7 @@ export function createCartChanges() {
 
   return {
     get: () => changes,
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => {
-        listeners.delete(listener);
-      };
-    },
+    subscribe: listeners.add,
     /** Shows a change; the function returned tells what became of it. */
     begin(change: CartChange, cart: Cart | null) {
       const end = add(change, cart);

@@ -1,15 +1,8 @@
-type Listener = (text: string) => void;
+import { createListeners } from '@/library/listeners';
 
-const listeners = new Set<Listener>();
+const listeners = createListeners<string>();
 
 /** A short text at the bottom of the screen that goes by itself. */
-export const showToast = (text: string) => {
-  for (const listener of listeners) listener(text);
-};
+export const showToast = listeners.tell;
 
-export function onToast(listener: Listener) {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-}
+export const onToast = listeners.add;

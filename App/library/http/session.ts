@@ -1,22 +1,18 @@
 import type { ApiResponse } from '@/types/api';
+import { createListeners } from '../listeners';
 import { readToken } from './token';
 
 export const SESSION_EXPIRED = 'Your session is expired. Please login to access this page.';
 
-const listeners = new Set<() => void>();
+const listeners = createListeners();
 
 /** Tells when the back end has refused the customer's sign-in, whichever request it was. */
-export function onSessionExpired(listener: () => void) {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-}
+export const onSessionExpired = listeners.add;
 
 /** A late answer to a token that was replaced since says nothing about the new one. */
 export async function checkSession({ data }: ApiResponse, sent?: Record<string, string>) {
   if (data?.message !== SESSION_EXPIRED) return;
   const token = await readToken();
   if (sent?.authorization !== (token ? `Bearer ${token}` : undefined)) return;
-  for (const listener of listeners) listener();
+  listeners.tell();
 }

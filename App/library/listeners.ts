@@ -1,0 +1,15 @@
+/** Those who want to hear of something; `add` returns what ends it. */
+export function createListeners<Value = void>() {
+  const listeners = new Set<(value: Value) => void>();
+  return {
+    add(listener: (value: Value) => void) {
+      listeners.add(listener);
+      return () => {
+        listeners.delete(listener);
+      };
+    },
+    tell(value: Value) {
+      for (const listener of listeners) listener(value);
+    },
+  };
+}
