@@ -61,7 +61,7 @@ function RatingStars({
       </RatingContainer>
     );
 
-  const canOpen = Boolean(canShowReviewModal && average);
+  const canOpen = canShowReviewModal && average && handleShowAllReviewRating;
   const stars = (
     <RatingContainer>
       {showAvgRate && <RatingText style={styles.average}>{average}</RatingText>}
@@ -77,7 +77,7 @@ function RatingStars({
   return (
     <Pressable
       role="button"
-      onPress={() => handleShowAllReviewRating?.(true, 'Rating')}
+      onPress={() => handleShowAllReviewRating(true, 'Rating')}
       style={styles.button}
     >
       {stars}

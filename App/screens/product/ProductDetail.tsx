@@ -26,7 +26,6 @@ export default function ProductDetail({ urlKey, navigation, route }: Props) {
   const { record, actions } = useProductPage();
   const { payload, fetching, err } = record;
   const [state, setState] = useState<ProductDetailState>({ activeVariant: null, quantity: 1 });
-  const [showAllReviewRating, setShowAllReviewRating] = useState(false);
   const snackbar = useRef<SnackbarRef>(null);
 
   const load = () => actions.getProductDetail(urlKey, isScanned);
@@ -49,8 +48,6 @@ export default function ProductDetail({ urlKey, navigation, route }: Props) {
     callSnackbar: (message, type, duration) => snackbar.current?.call(message, type, duration),
     callSnackbarWithAction: (message, action, onAction = openWishlist) =>
       snackbar.current?.callWithAction(message, action, onAction),
-    showAllReviewRating,
-    handleShowAllReviewRating: setShowAllReviewRating,
   };
 
   const refresh = async () => {
