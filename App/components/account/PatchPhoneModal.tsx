@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Animated, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { PhoneOrEmail } from '@/library/contact';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import UserActions from '@/store/user';
 import { dimensions, ErrorText, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
 import Button from '../Button';
-import Overlay from '../modal/Overlay';
+import FadingModal from '../modal/FadingModal';
 import TextField from '../TextField';
 import PhonePicture from './PhonePicture';
 
@@ -52,55 +52,44 @@ export default function PatchPhoneModal({ patchPhoneModal, handleClosePhoneModal
 
   const error = mistake ?? errPatchPhone;
   return (
-    <Overlay
-      role="dialog"
-      label={TITLE}
-      open={patchPhoneModal}
-      arrival={200}
-      departure={150}
-      onRequestClose={() => {}}
-    >
-      {(progress) => (
-        <Animated.View style={[styles.veil, { opacity: progress }]}>
-          <KeyboardAvoidingView behavior="padding" style={styles.all}>
-            <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.screen}>
-              <View style={styles.card}>
-                <PhonePicture within={CARD_WIDTH} />
-                <SecondaryTextBold role="heading" style={styles.title}>
-                  {TITLE}
-                </SecondaryTextBold>
-                <PrimaryText style={styles.text}>
-                  Mohon daftarkan nomor ponsel Anda untuk kenyamanan berbelanja di Domvela
-                </PrimaryText>
-                {!!error && (
-                  <ErrorText role="alert" style={styles.text}>
-                    Error: {error}
-                  </ErrorText>
-                )}
-                <TextField
-                  autoFocus
-                  label="No. Telepon"
-                  placeholder="No. Telepon"
-                  inputMode="tel"
-                  autoComplete="tel"
-                  enterKeyHint="send"
-                  value={phone}
-                  onChangeText={setPhone}
-                  onSubmitEditing={send}
-                />
-                <Button fullWidth title="Lanjutkan" busy={fetchingPatchPhone} onPress={send} />
-                <Button fullWidth kind="text" title="Batalkan" onPress={close} />
-              </View>
-            </ScrollView>
-          </KeyboardAvoidingView>
-        </Animated.View>
-      )}
-    </Overlay>
+    <FadingModal label={TITLE} open={patchPhoneModal} style={styles.veil}>
+      <KeyboardAvoidingView behavior="padding" style={styles.all}>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.screen}>
+          <View style={styles.card}>
+            <PhonePicture within={CARD_WIDTH} />
+            <SecondaryTextBold role="heading" style={styles.title}>
+              {TITLE}
+            </SecondaryTextBold>
+            <PrimaryText style={styles.text}>
+              Mohon daftarkan nomor ponsel Anda untuk kenyamanan berbelanja di Domvela
+            </PrimaryText>
+            {!!error && (
+              <ErrorText role="alert" style={styles.text}>
+                Error: {error}
+              </ErrorText>
+            )}
+            <TextField
+              autoFocus
+              label="No. Telepon"
+              placeholder="No. Telepon"
+              inputMode="tel"
+              autoComplete="tel"
+              enterKeyHint="send"
+              value={phone}
+              onChangeText={setPhone}
+              onSubmitEditing={send}
+            />
+            <Button fullWidth title="Lanjutkan" busy={fetchingPatchPhone} onPress={send} />
+            <Button fullWidth kind="text" title="Batalkan" onPress={close} />
+          </View>
+        </ScrollView>
+      </KeyboardAvoidingView>
+    </FadingModal>
   );
 }
 
 const styles = StyleSheet.create({
-  veil: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.8)' },
+  veil: { backgroundColor: 'rgba(0, 0, 0, 0.8)' },
   all: { flex: 1 },
   screen: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   card: {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Animated, FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Normalize } from '@/library/Normalize';
 import { colors, ErrorText, PrimaryTextMedium, SecondaryTextMedium, space } from '@/theme';
@@ -7,7 +7,7 @@ import Button from '../Button';
 import HeaderComponent from '../header/HeaderComponent';
 import Icon from '../icon/Icon';
 import Lottie from '../Lottie';
-import Overlay from '../modal/Overlay';
+import FadingModal from '../modal/FadingModal';
 import QrCode from '../QrCode';
 import { tickedByAge } from './cartLines';
 import EmptyCart from './EmptyCart';
@@ -40,74 +40,61 @@ export default function QrModal({ qrModal, handleQrModal }: Props) {
   };
 
   return (
-    <Overlay
-      role="dialog"
+    <FadingModal
       label="QR Produk"
       open={qrModal}
-      arrival={200}
-      departure={150}
       onRequestClose={handleQrModal}
+      style={[styles.sheet, { paddingBottom: insets.bottom + space.lg }]}
     >
-      {(progress) => (
-        <Animated.View
-          style={[styles.sheet, { opacity: progress, paddingBottom: insets.bottom + space.lg }]}
-        >
-          <HeaderComponent pageName="QR Produk" back leftAction={handleQrModal} />
-          {isResetting || cart.fetching ? (
-            <View style={styles.loading}>
-              <Lottie />
+      <HeaderComponent pageName="QR Produk" back leftAction={handleQrModal} />
+      {isResetting || cart.fetching ? (
+        <View style={styles.loading}>
+          <Lottie />
+        </View>
+      ) : (
+        <FlatList
+          data={ticked}
+          keyExtractor={({ sku }) => sku}
+          contentContainerStyle={styles.content}
+          ItemSeparatorComponent={Rule}
+          ListHeaderComponent={
+            ticked.length ? (
+              <View style={styles.hint}>
+                <Icon name="info" color={colors.tertiary} />
+                <PrimaryTextMedium style={styles.text}>
+                  {'Tampilkan QR Code ini untuk\npembayaran di Kasir'}
+                </PrimaryTextMedium>
+              </View>
+            ) : null
+          }
+          ListEmptyComponent={<EmptyCart />}
+          renderItem={({ item }) => (
+            <View style={styles.line}>
+              <View style={styles.product}>
+                <LinePicture
+                  line={item}
+                  size={64}
+                  placeholder={require('@/assets/images/image-on-progress.webp')}
+                />
+                <SecondaryTextMedium style={styles.text}>{item.name}</SecondaryTextMedium>
+              </View>
+              <QrCode value={item.sku} size={Normalize(200)} label={`Kode QR ${item.name}`} />
             </View>
-          ) : (
-            <FlatList
-              data={ticked}
-              keyExtractor={({ sku }) => sku}
-              contentContainerStyle={styles.content}
-              ItemSeparatorComponent={Rule}
-              ListHeaderComponent={
-                ticked.length ? (
-                  <View style={styles.hint}>
-                    <Icon name="info" color={colors.tertiary} />
-                    <PrimaryTextMedium style={styles.text}>
-                      {'Tampilkan QR Code ini untuk\npembayaran di Kasir'}
-                    </PrimaryTextMedium>
-                  </View>
-                ) : null
-              }
-              ListEmptyComponent={<EmptyCart />}
-              renderItem={({ item }) => (
-                <View style={styles.line}>
-                  <View style={styles.product}>
-                    <LinePicture
-                      line={item}
-                      size={64}
-                      placeholder={require('@/assets/images/image-on-progress.webp')}
-                    />
-                    <SecondaryTextMedium style={styles.text}>{item.name}</SecondaryTextMedium>
-                  </View>
-                  <QrCode value={item.sku} size={Normalize(200)} label={`Kode QR ${item.name}`} />
-                </View>
-              )}
-            />
           )}
-          <View style={styles.footer}>
-            {!!refusal && <ErrorText role="alert">{refusal}</ErrorText>}
-            <Button
-              fullWidth
-              title="Reset"
-              disabled={isResetting || !ticked.length}
-              onPress={reset}
-            />
-          </View>
-        </Animated.View>
+        />
       )}
-    </Overlay>
+      <View style={styles.footer}>
+        {!!refusal && <ErrorText role="alert">{refusal}</ErrorText>}
+        <Button fullWidth title="Reset" disabled={isResetting || !ticked.length} onPress={reset} />
+      </View>
+    </FadingModal>
   );
 }
 
 const Rule = () => <View style={styles.rule} />;
 
 const styles = StyleSheet.create({
-  sheet: { flex: 1, backgroundColor: 'white' },
+  sheet: { backgroundColor: 'white' },
   loading: { flex: 1, justifyContent: 'center' },
   content: { flexGrow: 1 },
   hint: {

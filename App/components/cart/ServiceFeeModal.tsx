@@ -1,8 +1,8 @@
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { dimensions, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
 import Button from '../Button';
 import Icon from '../icon/Icon';
-import Overlay from '../modal/Overlay';
+import FadingModal from '../modal/FadingModal';
 
 interface Props {
   serviceModal: boolean;
@@ -13,44 +13,37 @@ interface Props {
 /** Explains the service fee that some products have. */
 export default function ServiceFeeModal({ serviceModal, handleServiceModal }: Props) {
   return (
-    <Overlay
-      role="dialog"
+    <FadingModal
       label="Biaya Layanan"
       open={serviceModal}
-      arrival={200}
-      departure={200}
       onRequestClose={handleServiceModal}
+      style={styles.screen}
     >
-      {(progress) => (
-        <Animated.View style={[styles.screen, { opacity: progress }]}>
-          <View style={styles.card}>
-            <SecondaryTextBold role="heading" style={styles.title}>
-              Biaya Layanan
-            </SecondaryTextBold>
-            <Pressable
-              role="button"
-              aria-label="Tutup"
-              onPress={handleServiceModal}
-              style={styles.close}
-            >
-              <Icon name="close" size={20} />
-            </Pressable>
-            <PrimaryText style={styles.text}>
-              Biaya layanan adalah biaya yang dibebankan kepada Anda karena adanya perlakuan khusus
-              dalam pengiriman, kemasan, perbedaan harga tiap daerah dan servis yang akan diberikan
-              kepada Anda
-            </PrimaryText>
-            <Button fullWidth title="Mengerti" onPress={handleServiceModal} />
-          </View>
-        </Animated.View>
-      )}
-    </Overlay>
+      <View style={styles.card}>
+        <SecondaryTextBold role="heading" style={styles.title}>
+          Biaya Layanan
+        </SecondaryTextBold>
+        <Pressable
+          role="button"
+          aria-label="Tutup"
+          onPress={handleServiceModal}
+          style={styles.close}
+        >
+          <Icon name="close" size={20} />
+        </Pressable>
+        <PrimaryText style={styles.text}>
+          Biaya layanan adalah biaya yang dibebankan kepada Anda karena adanya perlakuan khusus
+          dalam pengiriman, kemasan, perbedaan harga tiap daerah dan servis yang akan diberikan
+          kepada Anda
+        </PrimaryText>
+        <Button fullWidth title="Mengerti" onPress={handleServiceModal} />
+      </View>
+    </FadingModal>
   );
 }
 
 const styles = StyleSheet.create({
   screen: {
-    flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.4)',

@@ -1,6 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
-import Overlay from '../modal/Overlay';
+import { Pressable, StyleSheet, View } from 'react-native';
+import FadingModal from '../modal/FadingModal';
 import { type Place, placesIn } from './controls';
 
 interface Props {
@@ -32,29 +32,23 @@ export default function Spotlight({ open, control, label, onPress, onClosed, chi
   };
 
   return (
-    <Overlay
-      role="dialog"
+    <FadingModal
       label="Petunjuk"
       open={open}
-      arrival={200}
-      departure={150}
       onRequestClose={onPress}
       onClosed={onClosed}
+      style={styles.ground}
     >
-      {(progress) => (
-        <Animated.View style={[styles.ground, { opacity: progress }]}>
-          <View ref={layer} onLayout={look} style={styles.all}>
-            <Pressable role="button" aria-label={label} onPress={onPress} style={styles.all}>
-              {place && children(place)}
-            </Pressable>
-          </View>
-        </Animated.View>
-      )}
-    </Overlay>
+      <View ref={layer} onLayout={look} style={styles.all}>
+        <Pressable role="button" aria-label={label} onPress={onPress} style={styles.all}>
+          {place && children(place)}
+        </Pressable>
+      </View>
+    </FadingModal>
   );
 }
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, overflow: 'hidden' },
+  ground: { overflow: 'hidden' },
   all: { flex: 1 },
 });

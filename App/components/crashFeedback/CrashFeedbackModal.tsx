@@ -1,19 +1,12 @@
 import { useEffect, useState } from 'react';
-import {
-  Animated,
-  KeyboardAvoidingView,
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  View,
-} from 'react-native';
+import { KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import type { Crash } from '@/platform/crashReports';
 import { useAppDispatch } from '@/store/hooks';
 import MiscActions from '@/store/misc';
 import { colors, PrimaryText, PrimaryTextBold, radii, space } from '@/theme';
 import Button from '../Button';
 import Icon from '../icon/Icon';
-import Overlay from '../modal/Overlay';
+import FadingModal from '../modal/FadingModal';
 import TextField from '../TextField';
 
 interface Props {
@@ -44,103 +37,92 @@ export default function CrashFeedbackModal({ isAppCrash, sentryCrashInfo }: Prop
   };
 
   return (
-    <Overlay
-      role="dialog"
-      label={TITLE}
-      open={isOpen}
-      arrival={200}
-      departure={150}
-      onRequestClose={() => {}}
-    >
-      {(progress) => (
-        <Animated.View style={[styles.ground, { opacity: progress }]}>
-          <KeyboardAvoidingView behavior="padding" style={styles.place}>
-            <View style={styles.card}>
-              <View style={styles.head}>
-                <Pressable
-                  role="button"
-                  aria-label="Tutup"
-                  hitSlop={12}
-                  onPress={() => setIsOpen(false)}
-                  style={styles.close}
-                >
-                  <Icon name="close" size={16} color={colors.secondary} />
-                </Pressable>
-                {isSent ? (
-                  <View role="status" style={styles.thanks}>
-                    <Icon name="smile" size={64} color="white" />
-                    <PrimaryTextBold style={styles.thanksTitle}>
-                      Terima kasih atas feedback Anda
-                    </PrimaryTextBold>
-                    <PrimaryText style={[styles.text, styles.centred]}>
-                      Kami akan segera melakukan pengecekan untuk meningkatkan kualitas layanan kami
-                    </PrimaryText>
-                  </View>
-                ) : (
-                  <>
-                    <PrimaryTextBold role="heading" style={styles.title}>
-                      {TITLE}
-                    </PrimaryTextBold>
-                    <PrimaryText style={styles.text}>
-                      Sepertinya terjadi kendala pada aplikasi, mohon tinggalkan feedback agar kami
-                      dapat melayani Anda dengan baik
-                    </PrimaryText>
-                  </>
-                )}
+    <FadingModal label={TITLE} open={isOpen} style={styles.ground}>
+      <KeyboardAvoidingView behavior="padding" style={styles.place}>
+        <View style={styles.card}>
+          <View style={styles.head}>
+            <Pressable
+              role="button"
+              aria-label="Tutup"
+              hitSlop={12}
+              onPress={() => setIsOpen(false)}
+              style={styles.close}
+            >
+              <Icon name="close" size={16} color={colors.secondary} />
+            </Pressable>
+            {isSent ? (
+              <View role="status" style={styles.thanks}>
+                <Icon name="smile" size={64} color="white" />
+                <PrimaryTextBold style={styles.thanksTitle}>
+                  Terima kasih atas feedback Anda
+                </PrimaryTextBold>
+                <PrimaryText style={[styles.text, styles.centred]}>
+                  Kami akan segera melakukan pengecekan untuk meningkatkan kualitas layanan kami
+                </PrimaryText>
               </View>
-              {!isSent && (
-                <ScrollView
-                  keyboardShouldPersistTaps="handled"
-                  style={styles.form}
-                  contentContainerStyle={styles.fields}
-                >
-                  <TextField
-                    label="Nama"
-                    autoComplete="name"
-                    start={<Icon name="user" size={20} color={colors.primary} />}
-                    value={name}
-                    onChangeText={setName}
-                  />
-                  <TextField
-                    label="Email"
-                    autoComplete="email"
-                    autoCapitalize="none"
-                    keyboardType="email-address"
-                    start={<Icon name="mail" size={20} color={colors.primary} />}
-                    value={email}
-                    onChangeText={setEmail}
-                  />
-                  <TextField
-                    label="Tulis Feedback Anda"
-                    multiline
-                    numberOfLines={5}
-                    start={
-                      <View style={styles.pencil}>
-                        <Icon name="pencil" size={20} color={colors.primary} />
-                      </View>
-                    }
-                    value={comments}
-                    onChangeText={setComments}
-                    style={styles.comments}
-                  />
-                  <Button
-                    fullWidth
-                    title="Kirim"
-                    disabled={!name || !email || !comments}
-                    onPress={send}
-                  />
-                </ScrollView>
-              )}
-            </View>
-          </KeyboardAvoidingView>
-        </Animated.View>
-      )}
-    </Overlay>
+            ) : (
+              <>
+                <PrimaryTextBold role="heading" style={styles.title}>
+                  {TITLE}
+                </PrimaryTextBold>
+                <PrimaryText style={styles.text}>
+                  Sepertinya terjadi kendala pada aplikasi, mohon tinggalkan feedback agar kami
+                  dapat melayani Anda dengan baik
+                </PrimaryText>
+              </>
+            )}
+          </View>
+          {!isSent && (
+            <ScrollView
+              keyboardShouldPersistTaps="handled"
+              style={styles.form}
+              contentContainerStyle={styles.fields}
+            >
+              <TextField
+                label="Nama"
+                autoComplete="name"
+                start={<Icon name="user" size={20} color={colors.primary} />}
+                value={name}
+                onChangeText={setName}
+              />
+              <TextField
+                label="Email"
+                autoComplete="email"
+                autoCapitalize="none"
+                keyboardType="email-address"
+                start={<Icon name="mail" size={20} color={colors.primary} />}
+                value={email}
+                onChangeText={setEmail}
+              />
+              <TextField
+                label="Tulis Feedback Anda"
+                multiline
+                numberOfLines={5}
+                start={
+                  <View style={styles.pencil}>
+                    <Icon name="pencil" size={20} color={colors.primary} />
+                  </View>
+                }
+                value={comments}
+                onChangeText={setComments}
+                style={styles.comments}
+              />
+              <Button
+                fullWidth
+                title="Kirim"
+                disabled={!name || !email || !comments}
+                onPress={send}
+              />
+            </ScrollView>
+          )}
+        </View>
+      </KeyboardAvoidingView>
+    </FadingModal>
   );
 }
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.7)' },
+  ground: { backgroundColor: 'rgba(0, 0, 0, 0.7)' },
   place: { flex: 1, justifyContent: 'center', padding: space.lg },
   card: { maxHeight: '100%', overflow: 'hidden', borderRadius: radii.md, backgroundColor: 'white' },
   head: { gap: space.sm, padding: space.lg, backgroundColor: colors.secondary },

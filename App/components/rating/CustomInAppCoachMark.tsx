@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors, dimensions, PrimaryTextMedium, SecondaryTextMedium, space } from '@/theme';
 import Button from '../Button';
 import Bubble from '../coachMarks/Bubble';
 import Icon from '../icon/Icon';
-import Overlay from '../modal/Overlay';
+import FadingModal from '../modal/FadingModal';
 import { hideCoachMarkRating, isRatingHintDue } from './ratingRecord';
 
 interface Props {
@@ -44,38 +44,32 @@ export default function CustomInAppCoachMark({
 
   const close = () => setIsVisible(false);
   return (
-    <Overlay
-      role="dialog"
+    <FadingModal
       label={coachText}
       open={isVisible && Boolean(position)}
-      arrival={200}
-      departure={150}
       onRequestClose={close}
+      style={styles.ground}
     >
-      {(progress) => (
-        <Animated.View style={[styles.ground, { opacity: progress }]}>
-          <View style={[styles.strip, { top: y }]}>
-            <View style={styles.entry}>
-              <PrimaryTextMedium style={styles.entryText}>Review Aplikasi</PrimaryTextMedium>
-            </View>
-          </View>
-          <Bubble place={{ ...ENTRY, y }}>
-            <View style={styles.line}>
-              <SecondaryTextMedium style={styles.text}>{coachText}</SecondaryTextMedium>
-              <Pressable role="button" aria-label="Tutup" hitSlop={12} onPress={close}>
-                <Icon name="close" size={20} color={colors.primary} />
-              </Pressable>
-            </View>
-            <Button small title={buttonText} onPress={close} style={styles.button} />
-          </Bubble>
-        </Animated.View>
-      )}
-    </Overlay>
+      <View style={[styles.strip, { top: y }]}>
+        <View style={styles.entry}>
+          <PrimaryTextMedium style={styles.entryText}>Review Aplikasi</PrimaryTextMedium>
+        </View>
+      </View>
+      <Bubble place={{ ...ENTRY, y }}>
+        <View style={styles.line}>
+          <SecondaryTextMedium style={styles.text}>{coachText}</SecondaryTextMedium>
+          <Pressable role="button" aria-label="Tutup" hitSlop={12} onPress={close}>
+            <Icon name="close" size={20} color={colors.primary} />
+          </Pressable>
+        </View>
+        <Button small title={buttonText} onPress={close} style={styles.button} />
+      </Bubble>
+    </FadingModal>
   );
 }
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.55)' },
+  ground: { backgroundColor: 'rgba(0, 0, 0, 0.55)' },
   strip: {
     position: 'absolute',
     width: ENTRY.width,

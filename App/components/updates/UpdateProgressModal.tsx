@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { Animated, Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { updates } from '@/platform/updates';
 import { PrimaryText, PrimaryTextBold, space } from '@/theme';
-import Overlay from '../modal/Overlay';
+import FadingModal from '../modal/FadingModal';
 import { showToast } from '../toast/toasts';
 import { messageAt, runUpdate } from './updateSteps';
 
@@ -29,45 +29,33 @@ export default function UpdateProgressModal({
   }, [isCodepushMandatory]);
 
   return (
-    <Overlay
-      role="dialog"
-      label="Memperbarui aplikasi"
-      open={isShown}
-      arrival={0}
-      departure={200}
-      onRequestClose={() => {}}
-    >
-      {(arrived) => (
-        <Animated.View style={[styles.page, { opacity: arrived }]}>
-          <Image
-            source={require('@/assets/images/domvela/splash_screen2.jpg')}
-            style={styles.picture}
-          />
-          <View style={[styles.foot, { bottom: 56 + bottom }]}>
-            <PrimaryText role="status" style={styles.message}>
-              {message}
-            </PrimaryText>
-            <View
-              accessible
-              role="progressbar"
-              aria-label="Pembaruan"
-              aria-valuemin={0}
-              aria-valuemax={100}
-              aria-valuenow={percent}
-              style={styles.bar}
-            >
-              <View style={[styles.done, { width: `${percent}%` }]} />
-            </View>
-            <PrimaryTextBold style={styles.percent}>{percent}%</PrimaryTextBold>
-          </View>
-        </Animated.View>
-      )}
-    </Overlay>
+    <FadingModal label="Memperbarui aplikasi" open={isShown} arrival={0}>
+      <Image
+        source={require('@/assets/images/domvela/splash_screen2.jpg')}
+        style={styles.picture}
+      />
+      <View style={[styles.foot, { bottom: 56 + bottom }]}>
+        <PrimaryText role="status" style={styles.message}>
+          {message}
+        </PrimaryText>
+        <View
+          accessible
+          role="progressbar"
+          aria-label="Pembaruan"
+          aria-valuemin={0}
+          aria-valuemax={100}
+          aria-valuenow={percent}
+          style={styles.bar}
+        >
+          <View style={[styles.done, { width: `${percent}%` }]} />
+        </View>
+        <PrimaryTextBold style={styles.percent}>{percent}%</PrimaryTextBold>
+      </View>
+    </FadingModal>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   picture: { position: 'absolute', width: '100%', height: '100%' },
   foot: { position: 'absolute', left: 25, right: 25, gap: space.md },
   message: { color: 'white', fontSize: 12, textAlign: 'center' },

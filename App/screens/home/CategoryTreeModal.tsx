@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { Animated, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Button from '@/components/Button';
 import EmptyView from '@/components/EmptyView';
 import Icon from '@/components/icon/Icon';
-import Overlay from '@/components/modal/Overlay';
+import FadingModal from '@/components/modal/FadingModal';
 import { colors, PrimaryText, PrimaryTextBold, radii, space } from '@/theme';
 import CategoryTreeItem from './CategoryTreeItem';
 import { above, leadsDown, openCurrent, openRow, type Path, rowsOf } from './categoryTree';
@@ -34,78 +34,72 @@ export default function CategoryTreeModal({ category, onClosed }: Props) {
     .filter(Boolean)
     .reverse();
   return (
-    <Overlay
-      role="dialog"
+    <FadingModal
       label="Kategori"
       open={isOpen}
-      arrival={200}
-      departure={150}
       onRequestClose={close}
       onClosed={onClosed}
+      style={styles.ground}
     >
-      {(progress) => (
-        <Animated.View style={[styles.ground, { opacity: progress }]}>
-          <Pressable role="button" aria-label="Tutup" onPress={close} style={styles.outside} />
-          <View style={[styles.panel, { paddingBottom: bottom + space.lg }]}>
-            {rows.length ? (
-              <>
-                <PrimaryText style={styles.steps}>
-                  Kategori
-                  {steps.map((name, place) =>
-                    place < steps.length - 1 ? (
-                      ` / ${name}`
-                    ) : (
-                      <PrimaryTextBold key={name} style={styles.currentStep}>
-                        {` / ${name}`}
-                      </PrimaryTextBold>
-                    ),
-                  )}
-                </PrimaryText>
-                <Pressable
-                  role="button"
-                  hitSlop={4}
-                  onPress={() => moveTo(above(path))}
-                  style={({ pressed }) => [styles.back, pressed && styles.pressed]}
-                >
-                  <Icon name="arrow-left" size={16} />
-                  <PrimaryTextBold style={styles.backText}> Kembali</PrimaryTextBold>
-                </Pressable>
-                {/* Another level begins at its top. */}
-                <ScrollView key={path.length}>
-                  {rows.map((row, place) => (
-                    <CategoryTreeItem
-                      // biome-ignore lint/suspicious/noArrayIndexKey: nothing else is sure to differ
-                      key={place}
-                      name={row.name}
-                      leadsDown={leadsDown(path, row)}
-                      onPress={() => moveTo(openRow(path, row))}
-                    />
-                  ))}
-                </ScrollView>
-                {!!current.name && (
-                  <Button
-                    fullWidth
-                    title={`Lihat Semua ${current.name}`}
-                    onPress={() => {
-                      close();
-                      openCurrent(path);
-                    }}
-                    textStyle={{ fontSize: current.name.length > 20 ? 14 : 18 }}
-                  />
-                )}
-              </>
-            ) : (
-              <EmptyView text="Mohon maaf, kategori tidak ditemukan" />
+      <Pressable role="button" aria-label="Tutup" onPress={close} style={styles.outside} />
+      <View style={[styles.panel, { paddingBottom: bottom + space.lg }]}>
+        {rows.length ? (
+          <>
+            <PrimaryText style={styles.steps}>
+              Kategori
+              {steps.map((name, place) =>
+                place < steps.length - 1 ? (
+                  ` / ${name}`
+                ) : (
+                  <PrimaryTextBold key={name} style={styles.currentStep}>
+                    {` / ${name}`}
+                  </PrimaryTextBold>
+                ),
+              )}
+            </PrimaryText>
+            <Pressable
+              role="button"
+              hitSlop={4}
+              onPress={() => moveTo(above(path))}
+              style={({ pressed }) => [styles.back, pressed && styles.pressed]}
+            >
+              <Icon name="arrow-left" size={16} />
+              <PrimaryTextBold style={styles.backText}> Kembali</PrimaryTextBold>
+            </Pressable>
+            {/* Another level begins at its top. */}
+            <ScrollView key={path.length}>
+              {rows.map((row, place) => (
+                <CategoryTreeItem
+                  // biome-ignore lint/suspicious/noArrayIndexKey: nothing else is sure to differ
+                  key={place}
+                  name={row.name}
+                  leadsDown={leadsDown(path, row)}
+                  onPress={() => moveTo(openRow(path, row))}
+                />
+              ))}
+            </ScrollView>
+            {!!current.name && (
+              <Button
+                fullWidth
+                title={`Lihat Semua ${current.name}`}
+                onPress={() => {
+                  close();
+                  openCurrent(path);
+                }}
+                textStyle={{ fontSize: current.name.length > 20 ? 14 : 18 }}
+              />
             )}
-          </View>
-        </Animated.View>
-      )}
-    </Overlay>
+          </>
+        ) : (
+          <EmptyView text="Mohon maaf, kategori tidak ditemukan" />
+        )}
+      </View>
+    </FadingModal>
   );
 }
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.7)' },
+  ground: { backgroundColor: 'rgba(0, 0, 0, 0.7)' },
   outside: { flex: 1 },
   panel: {
     flex: 3,

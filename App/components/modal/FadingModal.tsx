@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import Overlay from './Overlay';
+
+interface Props {
+  /** What a screen reader calls it. */
+  label: string;
+  open: boolean;
+  /** The back key and Escape; without it they close nothing. */
+  onRequestClose?: () => void;
+  onClosed?: () => void;
+  /** How long it takes to come, in milliseconds. */
+  arrival?: number;
+  /** Its ground. */
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+const stay = () => {};
+
+/** Fades in over the whole screen; what it shows there is up to its content. */
+export default function FadingModal({
+  onRequestClose = stay,
+  arrival = 200,
+  style,
+  children,
+  ...overlay
+}: Props) {
+  return (
+    <Overlay
+      role="dialog"
+      arrival={arrival}
+      departure={150}
+      onRequestClose={onRequestClose}
+      {...overlay}
+    >
+      {(progress) => (
+        <Animated.View style={[styles.screen, style, { opacity: progress }]}>
+          {children}
+        </Animated.View>
+      )}
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });
