@@ -119,6 +119,21 @@ journey('A cart that changes by itself is looked at again before it is paid', as
   expect(sent.filter(({ path }) => path.endsWith('/process'))).toEqual([]);
 });
 
+journey('An expired sign-in is renewed on the way to the payment', async (shopper) => {
+  const { backend } = shopper;
+  await openCart(shopper, '10000001');
+  await shopper.see('Total (1 produk)');
+  const { sessions } = await backend.data();
+  await backend.patch({
+    sessions: Object.fromEntries(Object.keys(sessions).map((token) => [token, null])),
+  });
+  await shopper.tap('Bayar');
+  await shopper.tap('Re-Login Now');
+  await shopper.fillSignIn();
+  await shopper.tap('Bayar');
+  await payment(shopper).getByText('Rp 2.619.000').last().waitFor();
+});
+
 journey('A card is saved once the bank has verified it, and can be deleted', async (shopper) => {
   const { page } = shopper;
   await shopper.open();

@@ -7,6 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { SESSION_EXPIRED } from '@/library/http/session';
 import { Normalize } from '@/library/Normalize';
 import { colors, fonts, PrimaryText, PrimaryTextBold, radii, shadow, space } from '@/theme';
 import Icon from './icon/Icon';
@@ -89,8 +90,9 @@ export default function Snackbar({ ref, style, float, isHomePage, actionHandler 
     if (time > 0) hideAfter(time);
   };
 
+  // An expired sign-in has a modal of its own.
   const setType: SnackbarRef['setType'] = (message, type, actionName) =>
-    setContent({ message, type, actionName });
+    setContent(message === SESSION_EXPIRED ? undefined : { message, type, actionName });
 
   useImperativeHandle(ref, () => ({
     call(message, ...rest) {

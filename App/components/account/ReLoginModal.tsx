@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { onSessionExpired, SESSION_EXPIRED } from '@/library/http/session';
+import { GetState, Navigate } from '@/navigation/NavigationService';
 import AuthActions from '@/store/auth';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import AlertModal, { ImageName } from '../modal/AlertModal';
@@ -15,8 +16,20 @@ export default function ReLoginModal() {
   // The next sign-in begins anew.
   if (isExpired !== isDue) setIsExpired(isDue);
 
+  const goesOn = useRef(false);
+  useEffect(() => {
+    if (isSignedIn || !goesOn.current) return;
+    goesOn.current = false;
+    // The sign-in leads back to the page in front.
+    Navigate('Profile', { from: GetState()?.routes.at(-1)?.name });
+  }, [isSignedIn]);
+
   const signOut = () => {
     if (!isSigningOut) dispatch(AuthActions.authLogout());
+  };
+  const signInAgain = () => {
+    goesOn.current = true;
+    signOut();
   };
   return (
     <AlertModal
@@ -25,7 +38,7 @@ export default function ReLoginModal() {
       title={SESSION_EXPIRED}
       isLoading={isSigningOut}
       onDismiss={signOut}
-      buttons={[{ buttonPrimary: true, text: 'Re-Login Now', onPress: signOut }]}
+      buttons={[{ buttonPrimary: true, text: 'Re-Login Now', onPress: signInAgain }]}
     />
   );
 }

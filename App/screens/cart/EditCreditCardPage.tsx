@@ -9,6 +9,7 @@ import Page from '@/components/Page';
 import TextField from '@/components/TextField';
 import AppConfig from '@/config/AppConfig';
 import { CONNECTION_FAILURE, GENERAL_FAILURE } from '@/library/http/outcome';
+import { SESSION_EXPIRED } from '@/library/http/session';
 import { isSafePage } from '@/library/urls';
 import type { ScreenProps } from '@/navigation/params';
 import { useFlag } from '@/platform/featureFlags';
@@ -95,7 +96,8 @@ export default function EditCreditCardPage({
 
   const failure = record.midtransErr ?? record.err?.messages;
   useEffect(() => {
-    if (failure) systemAlert('Oops...', failure);
+    // An expired sign-in has a modal of its own.
+    if (failure && failure !== SESSION_EXPIRED) systemAlert('Oops...', failure);
   }, [failure]);
 
   const arrive = (url: string) => {

@@ -12,13 +12,16 @@ import SignInPage from './signIn/SignInPage';
 
 type Props = ScreenProps<'Profile'> | ScreenProps<'IndexProfile'>;
 
+/** What a page below has no words of its own for. */
+const onTheWay = { reason: 'Masuk untuk melanjutkan.', to: 'back', wish: undefined } as const;
+
 /** The last tab: signing in, then the customer's own page. Also lies over a page that needs a sign-in. */
 export default function ProfileTabScreen({ navigation, route }: Props) {
   const dispatch = useAppDispatch();
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const isFocused = useIsFocused();
-  const next = afterSignIn(route.params);
   const isTab = route.name === 'Profile';
+  const next = afterSignIn(route.params) ?? (isTab ? null : onTheWay);
 
   const goOn = useEffectEvent(() => {
     if (!next) return;
