@@ -34,4 +34,8 @@ journey('A product goes into the cart in the chosen colour, size and quantity', 
     .and(shopper.page.locator('[aria-disabled=true]'))
     .waitFor();
   await badge(2);
+
+  const events = await shopper.device('events');
+  const views = events.filter(({ name }) => name === 'view_item');
+  expect(new Set(views.map(({ data }) => data.value))).toEqual(new Set([899_000, 4_419_000]));
 });

@@ -1,5 +1,4 @@
 import { useAppSelector } from '@/store/hooks';
-import Lottie from '../Lottie';
 import ProductStrip, { type StripProps } from './ProductStrip';
 
 const SHOWN = 6;
@@ -11,8 +10,6 @@ const itmData = {
 /** The products that the shopper looked at last, to be put into the cart. */
 export default function CartLastSeenStrip(props: StripProps) {
   const products = useAppSelector(({ productLastSeen }) => productLastSeen.data);
-  const isLoading = useAppSelector(({ productDetail }) => productDetail.fetching);
-  if (isLoading) return <Lottie />;
   if (!products?.length) return null;
   return (
     <ProductStrip

@@ -1,18 +1,18 @@
 import { useEffect } from 'react';
 import { measurement } from '@/library/analytics';
 import { useAppSelector } from '@/store/hooks';
-import { customerOf, pageEvents } from './pageEvents';
+import { usePageContext } from '../context/PageContext';
+import { customerOf, pageEvents, type ShownRecords } from './pageEvents';
 
 /** Reports its screen to the measurement, again whenever the page or what it shows changes. */
 export default function PageViewTracker({ pageType }: { pageType: string }) {
-  const auth = useAppSelector((state) => state.auth);
-  const productDetail = useAppSelector((state) => state.productDetail);
-  const categoryDetail = useAppSelector((state) => state.categoryDetail);
+  const user = useAppSelector(({ auth }) => auth.user);
+  const { payload, dataCategoryDetail } = usePageContext<ShownRecords>();
 
   useEffect(() => measurement.setCollectionEnabled(true), []);
 
   useEffect(() => {
-    const customer = customerOf(auth);
+    const customer = customerOf(user);
     if (customer)
       measurement.setUserProperties({
         visitorEmail: customer.email,
@@ -22,9 +22,9 @@ export default function PageViewTracker({ pageType }: { pageType: string }) {
       });
     if (!pageType) return;
     measurement.logScreenView(pageType);
-    for (const [name, parameters] of pageEvents(pageType, { auth, productDetail, categoryDetail }))
+    for (const [name, parameters] of pageEvents(pageType, user, { payload, dataCategoryDetail }))
       measurement.logEvent(name, { ...parameters });
-  }, [pageType, auth, productDetail, categoryDetail]);
+  }, [pageType, user, payload, dataCategoryDetail]);
 
   return null;
 }

@@ -1,27 +1,18 @@
 import { customerOf, pageEvents } from './pageEvents';
 
-type Records = Parameters<typeof pageEvents>[1];
+type Customer = Parameters<typeof customerOf>[0];
+type Shown = Parameters<typeof pageEvents>[2];
 
-const records = (change: object) =>
+const sofa = (prices: object[]) =>
   ({
-    auth: { user: null },
-    productDetail: { payload: null },
-    categoryDetail: { data: null },
-    ...change,
-  }) as Records;
-
-const product = (prices: object[]) => ({
-  productDetail: {
     payload: { name: 'Sofa', brand: { name: "Ann's 'Home'" }, variants: [{ sku: 'S1', prices }] },
-  },
-});
+  }) as Shown;
 
 test('a page reports only the customer who is signed in', () => {
-  const user = { email: 'ani@example.com', customer_id: 7, birth_date: '1990-12-31' };
-  const { auth } = records({ auth: { user } });
-  expect(customerOf(auth)).toMatchObject({ customerID: 7, age: new Date().getFullYear() - 1990 });
-  expect(customerOf(records({}).auth)).toBeNull();
-  expect(pageEvents('Voucher', records({}))).toEqual([['view_pages', { pageType: 'Voucher' }]]);
+  const user = { email: 'ani@example.com', customer_id: 7, birth_date: '1990-12-31' } as Customer;
+  expect(customerOf(user)).toMatchObject({ customerID: 7, age: new Date().getFullYear() - 1990 });
+  expect(customerOf(null)).toBeNull();
+  expect(pageEvents('Voucher', null, {})).toEqual([['view_pages', { pageType: 'Voucher' }]]);
 });
 
 test.each([
@@ -29,7 +20,7 @@ test.each([
   [[{ price: 900000, special_price: 0 }], 900000],
   [[], 0],
 ])('a product with the prices %j is reported at %d', (prices, price) => {
-  const [[, detail], [, viewed]] = pageEvents('product', records(product(prices))) as [
+  const [[, detail], [, viewed]] = pageEvents('product', null, sofa(prices)) as [
     [string, object],
     [string, object],
   ];
@@ -38,6 +29,6 @@ test.each([
 });
 
 test('a product or category that is not here yet reports nothing more than the view', () => {
-  expect(pageEvents('product', records({}))).toEqual([]);
-  expect(pageEvents('category', records({}))).toEqual([]);
+  expect(pageEvents('product', null, {})).toEqual([]);
+  expect(pageEvents('category', null, {})).toEqual([]);
 });

@@ -1,10 +1,17 @@
-import type { RootState } from '@/store/records';
+import type { SignedInCustomer } from '@/types/account';
+import type { CategoryDetail } from '@/types/catalogue';
+import type { Product } from '@/types/product';
 
-type Records = Pick<RootState, 'auth' | 'productDetail' | 'categoryDetail'>;
+/** What the page around a header shows, as it hands it to its parts; other pages have neither. */
+export interface ShownRecords {
+  payload?: Partial<Product> | null;
+  dataCategoryDetail?: CategoryDetail | null;
+}
+
 type Event = [name: string, parameters: object];
 
 /** What analytics know of the signed-in customer; nothing of anybody else. */
-export function customerOf({ user }: Records['auth']) {
+export function customerOf(user: SignedInCustomer | null) {
   if (!user?.email) return null;
   const { email, customer_id, gender, birth_date } = user;
   const age = birth_date ? new Date().getFullYear() - Number.parseInt(birth_date, 10) : 'none';
@@ -13,7 +20,7 @@ export function customerOf({ user }: Records['auth']) {
 
 type Customer = ReturnType<typeof customerOf>;
 
-function productEvents(product: Records['productDetail']['payload'], customer: Customer): Event[] {
+function productEvents(product: ShownRecords['payload'], customer: Customer): Event[] {
   const [variant] = product?.variants ?? [];
   if (!product || !variant) return [];
   const { sku, prices: [listed] = [] } = variant;
@@ -52,7 +59,7 @@ function productEvents(product: Records['productDetail']['payload'], customer: C
   ];
 }
 
-function categoryEvents(category: Records['categoryDetail']['data'], customer: Customer): Event[] {
+function categoryEvents(category: ShownRecords['dataCategoryDetail'], customer: Customer): Event[] {
   if (!category) return [];
   const { category_id: CatID, url_key: categoryKey } = category;
   return [
@@ -73,9 +80,13 @@ function categoryEvents(category: Records['categoryDetail']['data'], customer: C
 }
 
 /** The events of a page view, beside the screen view itself. */
-export function pageEvents(pageType: string, records: Records): Event[] {
-  const customer = customerOf(records.auth);
-  if (pageType === 'product') return productEvents(records.productDetail.payload, customer);
-  if (pageType === 'category') return categoryEvents(records.categoryDetail.data, customer);
+export function pageEvents(
+  pageType: string,
+  user: SignedInCustomer | null,
+  { payload, dataCategoryDetail }: ShownRecords,
+): Event[] {
+  const customer = customerOf(user);
+  if (pageType === 'product') return productEvents(payload, customer);
+  if (pageType === 'category') return categoryEvents(dataCategoryDetail, customer);
   return [['view_pages', { pageType, ...customer }]];
 }
