@@ -128,7 +128,7 @@ export default function EasyModal({
               <View style={[styles.head, withPadding && styles.roomyHead]}>
                 {withPadding && <View style={styles.invisible}>{circle}</View>}
                 <PrimaryTextBold
-                  role="heading"
+                  role={title ? 'heading' : undefined}
                   style={[styles.title, { fontSize: withPadding ? 16 : 20 }]}
                 >
                   {title}
