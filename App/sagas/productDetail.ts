@@ -1,13 +1,11 @@
 import { CONNECTION_FAILURE, GENERAL_FAILURE } from '@/library/http/outcome';
+import { scanMark } from '@/library/scanMark';
 import ProductDetailActions from '@/store/productDetail';
 import type { RootState } from '@/store/records';
 import { baseListen, orSay } from './workers';
 
 /** The store the shopper is in; product data is asked for that store. */
 const storeCode = ({ storeNewRetail }: RootState) => storeNewRetail.data?.store_code || '';
-
-/** Tells the back end that the product was scanned in a store. */
-const SCANNED = 10;
 
 const reset = [ProductDetailActions.productDetailInit];
 
@@ -17,7 +15,7 @@ export const productDetailWatchers = [
     {
       ask: async (api, { urlKey, isScanned }, state) =>
         orSay(
-          await api.getProductDetail(urlKey, storeCode(state), isScanned ? SCANNED : 0),
+          await api.getProductDetail(urlKey, storeCode(state), scanMark(isScanned)),
           CONNECTION_FAILURE,
         ),
       success: (product) => ProductDetailActions.productDetailSuccess(product ?? {}),
@@ -33,7 +31,7 @@ export const productDetailWatchers = [
         const response = await api.getProductStock(
           request.sku,
           storeCode(state),
-          isScanned ? SCANNED : 0,
+          scanMark(isScanned),
         );
         return orSay(response, CONNECTION_FAILURE);
       },

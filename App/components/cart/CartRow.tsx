@@ -4,8 +4,8 @@ import { colors, dimensions, ErrorText, PrimaryTextMedium, radii, space } from '
 import type { CartItem, FreeItem as FreeItemRecord } from '@/types/cart';
 import Icon from '../icon/Icon';
 import Loading from '../Loading';
+import { isStoreOnly } from '../product/facts';
 import type { ShownLine } from './cartChanges';
-import { isStoreOnly } from './cartLines';
 import FreeItem from './FreeItem';
 import LineFacts from './LineFacts';
 import LinePicture from './LinePicture';

@@ -8,6 +8,7 @@ import { ErrorText, space } from '@/theme';
 import type { CartItem, FreeItem } from '@/types/cart';
 import EmptyView from '../EmptyView';
 import Lottie from '../Lottie';
+import { isStoreOnly } from '../product/facts';
 import QuantityStepper from '../productDetail/QuantityStepper';
 import { useCartPage } from './CartPageContext';
 import CartRow from './CartRow';
@@ -19,7 +20,6 @@ import {
   isAvailable,
   isDigital,
   isStamp,
-  isStoreOnly,
   isUnavailable,
   sortLines,
   stampOf,

@@ -3,7 +3,7 @@ import { namedPicture } from '@/library/pictures';
 import { useAppSelector } from '@/store/hooks';
 import { radii } from '@/theme';
 import Picture from '../Picture';
-import { isStoreOnly } from './cartLines';
+import { isStoreOnly } from '../product/facts';
 import { Logo } from './storePictures';
 
 interface Props {

@@ -3,9 +3,6 @@ import type { Amount, CartItem } from '@/types/cart';
 /** Products that are no goods: their quantity is fixed. */
 const DIGITAL = ['70000216', '70000220'];
 
-/** Shown in the app only when the product has a page there. */
-const STORE_ONLY = 0;
-
 export const isAvailable = ({ status, max_qty, is_error }: CartItem): boolean =>
   status === true && max_qty > 0 && !is_error;
 
@@ -16,9 +13,6 @@ export const isDigital = ({ sku }: Pick<CartItem, 'sku'>): boolean => DIGITAL.in
 
 export const isStamp = ({ digital_stamp }: CartItem): boolean =>
   Boolean(digital_stamp?.is_digital_stamp);
-
-export const isStoreOnly = ({ is_extended }: Pick<CartItem, 'is_extended'>): boolean =>
-  is_extended === STORE_ONLY;
 
 export const tickedOf = <Line extends CartItem>(lines: readonly Line[]): Line[] =>
   lines.filter(({ is_checked }) => is_checked === true);

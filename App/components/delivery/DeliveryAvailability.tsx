@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import AppConfig from '@/config/AppConfig';
 import { useAppSelector } from '@/store/hooks';
 import { fonts, SecondaryTextBold, space, TertiaryTextMedium } from '@/theme';
-import { scanMark, useProductDetail } from '../productDetail/ProductDetailContext';
+import { useProductDetail } from '../productDetail/ProductDetailContext';
 import Shimmer from '../Shimmer';
 import DistrictLine from './DistrictLine';
 import { onlySends, waysOf } from './deliveryWays';
@@ -31,7 +31,7 @@ export default function DeliveryAvailability({ district, isChosen, ownFleet, onC
   const coverage = useAppSelector(({ misc }) => misc.expressDelivery);
 
   const ask = useEffectEvent((sku: string, kecamatan: string, pieces: number) =>
-    actions.getProductCanDelivery(sku, kecamatan, pieces, scanMark(route)),
+    actions.getProductCanDelivery(sku, kecamatan, pieces, route.params?.isScanned),
   );
   const { id, name } = district.kecamatan;
   useEffect(() => {

@@ -13,6 +13,10 @@ export const isReduced = ({ special_price }: Price): boolean => special_price > 
 export const sellingPrice = (price: Price): number =>
   isReduced(price) ? price.special_price : price.price;
 
+/** The product isn't sold online: there is nothing to share, to wish for or to deliver. */
+export const isStoreOnly = (product?: { is_extended?: number } | null): boolean =>
+  product?.is_extended === 0;
+
 /** In whole percent. */
 export const discountOf = ({ price, special_price }: Price): number =>
   special_price > 0 && price > special_price

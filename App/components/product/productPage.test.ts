@@ -22,7 +22,7 @@ beforeEach(() => backend.reset());
 test('a product comes with its first variant and the time of the server', async () => {
   const { requests, record } = openPage();
   const asked = requests.getProductDetail(SOFA);
-  expect(record()).toMatchObject({ fetching: true, data: null });
+  expect(record()).toMatchObject({ fetching: true, payload: null });
   await asked;
   expect(record()).toMatchObject({
     fetching: false,

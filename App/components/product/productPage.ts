@@ -2,6 +2,7 @@ import { failureText, succeeded } from '@/library/http/outcome';
 import { requests } from '@/library/http/requests';
 import { send } from '@/library/http/send';
 import { serverTime } from '@/library/http/serverTime';
+import { scanMark } from '@/library/scanMark';
 import type { ApiResponse } from '@/types/api';
 import type {
   CanDelivery,
@@ -20,8 +21,6 @@ export const initialStates = {
   fetchingVoucher: false,
   fetchingRemainingVoucher: false,
   fetchingRelated: false,
-  data: null as Product | null,
-  /** The same product; parts read either. */
   payload: null as Product | null,
   activeVariant: null as Partial<ProductVariant> | null,
   stock: null as ProductStock | null,
@@ -71,7 +70,6 @@ function changeOf(action: ProductPageAction): Partial<ProductPageRecord> | null 
       return {
         fetching: false,
         err: null,
-        data: action.data,
         payload: action.data,
         activeVariant: action.data.variants?.[0] ?? {},
         headerDate: action.headerDate,
@@ -143,8 +141,6 @@ interface Page {
   storeCode: () => string;
 }
 
-const SCANNED = 10;
-
 /**
  * The requests of one product screen. Build them once for a screen: of each kind only the newest
  * answer counts, and none after the page was closed.
@@ -180,9 +176,9 @@ export function actions({ dispatch, storeCode }: Page) {
 
   return {
     /** Gives the reason when the product can't be had. */
-    async getProductDetail(key: string, isScanned?: boolean | number) {
+    async getProductDetail(key: string, isScanned?: boolean) {
       dispatch({ type: 'request' });
-      const asked = send(requests.getProductDetail, key, storeCode(), isScanned ? SCANNED : 0);
+      const asked = send(requests.getProductDetail, key, storeCode(), scanMark(isScanned));
       const response = await newest('product', asked);
       if (!response) return undefined;
       const data = succeeded(response) && response.data?.data;
@@ -194,15 +190,22 @@ export function actions({ dispatch, storeCode }: Page) {
       dispatch({ type: 'failure', error });
       return error;
     },
-    getProductStock: (sku: string, isScanned?: boolean | number) =>
-      ask('stock', () =>
-        send(requests.getProductStock, sku, storeCode(), isScanned === true ? SCANNED : 0),
+    getProductStock: (sku: string, isScanned?: boolean) =>
+      ask('stock', () => send(requests.getProductStock, sku, storeCode(), scanMark(isScanned))),
+    getMaxStock: (sku: string, district: string, isScanned?: boolean) =>
+      ask('maxStock', () =>
+        send(requests.getMaxStock, sku, district, storeCode(), scanMark(isScanned)),
       ),
-    getMaxStock: (sku: string, district: string, isScanned = 0) =>
-      ask('maxStock', () => send(requests.getMaxStock, sku, district, storeCode(), isScanned)),
-    getProductCanDelivery: (sku: string, district: string, quantity: number, isScanned = 0) =>
+    getProductCanDelivery: (sku: string, district: string, quantity: number, isScanned?: boolean) =>
       ask('canDelivery', () =>
-        send(requests.getProductCanDelivery, sku, district, quantity, storeCode(), isScanned),
+        send(
+          requests.getProductCanDelivery,
+          sku,
+          district,
+          quantity,
+          storeCode(),
+          scanMark(isScanned),
+        ),
       ),
     getRelatedProducts: (urlKey: string) =>
       ask('relatedProducts', () => send(requests.getRelatedProducts, urlKey, storeCode())),

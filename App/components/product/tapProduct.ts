@@ -13,12 +13,12 @@ import {
   trackMixpanel,
   trackRecommendedProductView,
 } from '@/library/analytics';
+import { SCANNED } from '@/library/scanMark';
 import { Push, Replace } from '@/navigation/NavigationService';
 import type { ProductParams, TrackingOrigin } from '@/navigation/params';
 import type { CardProps, EventProperties } from './cardProps';
 import { discountOf, firstPrice, firstVariant, isReduced, sellingPrice } from './facts';
 
-const SCANNED = 10;
 /** The product opens first; the list's own event can wait. */
 const EVENT_DELAY = 100;
 

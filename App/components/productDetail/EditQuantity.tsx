@@ -4,7 +4,7 @@ import { useAppSelector } from '@/store/hooks';
 import { colors, ErrorText, fonts, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
 import Icon from '../icon/Icon';
 import EasyModal, { type EasyModalRef } from '../modal/EasyModal';
-import { scanMark, useProductDetail } from './ProductDetailContext';
+import { useProductDetail } from './ProductDetailContext';
 import QuantityStepper, { type QuantityReport } from './QuantityStepper';
 import { capOf } from './quantity';
 import { isBuyOneGetOne } from './variantRules';
@@ -28,7 +28,7 @@ export default function EditQuantity({ isLowestPrice }: Props) {
   const sheet = useRef<EasyModalRef>(null);
 
   const ask = useEffectEvent((sku?: string) => {
-    if (sku) actions.getMaxStock(sku, district || DEFAULT_DISTRICT, scanMark(route));
+    if (sku) actions.getMaxStock(sku, district || DEFAULT_DISTRICT, route.params?.isScanned);
   });
   useEffect(() => ask(activeVariant?.sku), [activeVariant]);
 

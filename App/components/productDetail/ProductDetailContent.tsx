@@ -3,7 +3,7 @@ import { UpperCase } from '@/library/format';
 import { useAppSelector } from '@/store/hooks';
 import { ErrorText, SecondaryTextBold, space } from '@/theme';
 import Icon from '../icon/Icon';
-import { sellingPrice } from '../product/facts';
+import { isStoreOnly, sellingPrice } from '../product/facts';
 import RatingStars from '../product/RatingStars';
 import BankInstallment from '../productContent/BankInstallment';
 import BreadCrumb from '../productContent/BreadCrumb';
@@ -22,7 +22,6 @@ import ReturnsBanner from './ReturnsBanner';
 import TimedProductVoucher from './TimedProductVoucher';
 import { memberPriceOf } from './timedVoucher';
 import { useTimedVoucher } from './useTimedVoucher';
-import { isStoreOnly } from './variantRules';
 
 const RED = '#FF3B33';
 

@@ -31,12 +31,6 @@ export interface ProductDetailContext extends ProductPageRecord, ProductDetailSt
  */
 export const useProductDetail = () => usePageContext() as ProductDetailContext;
 
-const SCANNED = 10;
-
-/** How the requests of a page say that the product was scanned in a store. */
-export const scanMark = ({ params }: ProductDetailContext['route']): number =>
-  params?.isScanned === true ? SCANNED : 0;
-
 /** What opens the page again after a sign-in, for the variant that the shopper looks at. */
 export const returnTo = (page: ProductDetailContext): ProductParams => ({
   ...page.route.params,

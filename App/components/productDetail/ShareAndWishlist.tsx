@@ -6,6 +6,7 @@ import {
   trackClickEvent,
   trackMixpanel,
 } from '@/library/analytics';
+import { scanMark } from '@/library/scanMark';
 import { Navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
 import { colors, PrimaryTextMedium, space } from '@/theme';
@@ -13,7 +14,7 @@ import Icon from '../icon/Icon';
 import { firstPrice, sellingPrice } from '../product/facts';
 import { tellOfWish } from '../product/reportWish';
 import { useWish } from '../product/useWish';
-import { returnTo, scanMark, useProductDetail } from './ProductDetailContext';
+import { returnTo, useProductDetail } from './ProductDetailContext';
 
 interface Props {
   /** Shares the product. */
@@ -43,7 +44,7 @@ export default function ShareAndWishlist({ shareLink }: Props) {
     change(
       {
         method: isListed ? 'delete' : 'add',
-        isProductScanned: scanMark(route),
+        isProductScanned: scanMark(route.params?.isScanned),
         storeCodeNewRetail: storeCode ?? '',
       },
       (message) => callSnackbarWithAction(message, 'Lihat Wishlist'),

@@ -1,7 +1,8 @@
 import type { CanDelivery, MaxStock } from '@/types/availability';
 import type { Product, ProductStock, ProductVariant } from '@/types/product';
+import { isStoreOnly } from '../product/facts';
 import { isPreorder, soldOutText } from './buttonFace';
-import { isBuyOneGetOne, isStoreOnly, pickableStores } from './variantRules';
+import { isBuyOneGetOne, pickableStores } from './variantRules';
 
 /** A gift that goes with other products. */
 const SAMPLE_GIFT = 'GWPSAMPLE';

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { measurement } from '@/library/analytics';
+import { scanMark } from '@/library/scanMark';
 import { Navigate } from '@/navigation/NavigationService';
 import CartActions from '@/store/cart';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { PickupSelection } from '@/types/availability';
 import { cartAddition } from './addToCart';
 import type { AddToCartProps } from './addToCartProps';
-import { scanMark } from './ProductDetailContext';
 
 const DONE = 'Berhasil ditambahkan ke keranjang';
 
@@ -41,7 +41,7 @@ export function useAddToCart(props: AddToCartProps) {
           selection,
           customerId: customer.customer_id,
           deviceToken,
-          ...(isInStore && { storeCode, scanMark: scanMark(route) }),
+          ...(isInStore && { storeCode, scanMark: scanMark(route.params?.isScanned) }),
           utmParameter,
           itmData: itmData ?? route?.params?.itmParameter,
         }),

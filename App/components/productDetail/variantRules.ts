@@ -1,12 +1,6 @@
-import type { Product, ProductStock, ProductVariant, StockLocation } from '@/types/product';
+import type { ProductStock, ProductVariant, StockLocation } from '@/types/product';
 
 type Variant = Partial<ProductVariant> | null | undefined;
-
-const STORE_ONLY = 0;
-
-/** The product isn't sold online: there is nothing to share, to wish for or to deliver. */
-export const isStoreOnly = (product?: Partial<Product> | null): boolean =>
-  product?.is_extended === STORE_ONLY;
 
 /** Two pieces leave the store for each one that is paid. */
 export const isBuyOneGetOne = (variant: Variant): boolean =>

@@ -1,3 +1,4 @@
+import { isStoreOnly } from '@/components/product/facts';
 import type { Destination } from '@/navigation/destination';
 import type { ProductParams, ProfileTabParams } from '@/navigation/params';
 
@@ -26,7 +27,7 @@ export function afterSignIn(params: ProfileTabParams = {}): Return | null {
         ? 'Masuk untuk menyimpan produk pilihan Anda di wishlist.'
         : 'Masuk untuk memasukkan produk ini ke keranjang.',
       to: {
-        route: product?.is_extended === 0 ? 'ProductDetailPageStore' : 'ProductDetailPage',
+        route: isStoreOnly(product) ? 'ProductDetailPageStore' : 'ProductDetailPage',
         params: page,
       },
       wish: isWish ? product?.variants?.[0]?.sku : undefined,
