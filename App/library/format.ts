@@ -18,11 +18,14 @@ export const NumberFormat = (text: string): string => text.replace(/\D/g, '');
 export const UpperCase = (text?: string | null): string =>
   (text ?? '').replace(/(?<!\S)\S/g, (letter) => letter.toUpperCase());
 
+/** "MEJA makan" → "Meja Makan" */
+export const titleCase = (name?: string | null): string => UpperCase(name?.toLowerCase());
+
 const ABBREVIATIONS = /\b(dki|di)\b/gi;
 
 /** "KOTA. JAKARTA BARAT" → "Kota. Jakarta Barat" */
 export const UpperFirst = (name?: string | null): string =>
-  UpperCase(name?.toLowerCase()).replace(ABBREVIATIONS, (word) => word.toUpperCase());
+  titleCase(name).replace(ABBREVIATIONS, (word) => word.toUpperCase());
 
 /** "2026-01-12 09:30:00" → "12 Januari 2026", or "12 Januari 2026, 09.30" with the time of day. */
 export function DateParser(date?: string | null, withTime?: boolean): string {

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { measurement } from '@/library/analytics';
-import { NumberWithCommas } from '@/library/format';
+import { rupiah } from '@/library/format';
 import { paymentCart } from '@/library/paymentCart';
 import { Navigate } from '@/navigation/NavigationService';
 import CartActions from '@/store/cart';
@@ -31,7 +31,7 @@ export default function CheckoutButton({ handleServiceModal }: Props) {
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const [step, setStep] = useState<'idle' | 'waiting' | 'processing'>('idle');
   const { count, service, total, reason } = totalOf(stayingOf(lines));
-  const fee = `Termasuk biaya layanan Rp ${NumberWithCommas(service)}`;
+  const fee = `Termasuk biaya layanan ${rupiah(service)}`;
 
   const checkout = async () => {
     if (!isSignedIn) return Navigate('Profile', { from: 'CartPage' });
@@ -80,9 +80,7 @@ export default function CheckoutButton({ handleServiceModal }: Props) {
           <PrimaryTextMedium style={styles.text}>
             {reason ?? `Total (${count} produk)`}
           </PrimaryTextMedium>
-          {!reason && (
-            <SecondaryTextBold style={styles.total}>Rp {NumberWithCommas(total)}</SecondaryTextBold>
-          )}
+          {!reason && <SecondaryTextBold style={styles.total}>{rupiah(total)}</SecondaryTextBold>}
         </View>
         {service > 0 && (
           <Pressable

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { UpperCase } from '@/library/format';
+import { titleCase } from '@/library/format';
 import { PrimaryTextBold, PrimaryTextMedium, radii, SecondaryTextBold, space } from '@/theme';
 import type { FreeItem as Item } from '@/types/cart';
 import LinePicture from './LinePicture';
@@ -12,7 +12,7 @@ export default function FreeItem({ item, onPress }: { item: Item; onPress: () =>
       <View style={styles.texts}>
         {!!item.name && (
           <PrimaryTextMedium allowFontScaling={false} numberOfLines={1} style={styles.text}>
-            {UpperCase(item.name.toLowerCase())}
+            {titleCase(item.name)}
           </PrimaryTextMedium>
         )}
         <SecondaryTextBold allowFontScaling={false} style={styles.text}>

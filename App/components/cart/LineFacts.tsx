@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import AppConfig from '@/config/AppConfig';
-import { NumberWithCommas, UpperCase } from '@/library/format';
+import { rupiah, titleCase } from '@/library/format';
 import {
   colors,
   ErrorText,
@@ -43,7 +43,7 @@ export default function LineFacts({ line, isOff }: Props) {
     <View style={styles.facts}>
       {!!line.name && (
         <Name {...fixed} numberOfLines={2} style={styles.name}>
-          {UpperCase(line.name.toLowerCase())}
+          {titleCase(line.name)}
         </Name>
       )}
       {line.attributes?.map(
@@ -64,18 +64,18 @@ export default function LineFacts({ line, isOff }: Props) {
           />
           <PrimaryText {...fixed} style={styles.small}>
             {' Biaya layanan: '}
-            <PrimaryTextBold>Rp {NumberWithCommas(fee)}</PrimaryTextBold>
+            <PrimaryTextBold>{rupiah(fee)}</PrimaryTextBold>
           </PrimaryText>
         </View>
       )}
       {selling !== null && (
         <View style={styles.prices}>
           <SecondaryTextBold {...fixed} style={[styles.price, isOff && styles.offPrice]}>
-            Rp {NumberWithCommas(selling)}
+            {rupiah(selling)}
           </SecondaryTextBold>
           {former !== null && (
             <PrimaryText {...fixed} style={styles.small}>
-              <PrimaryText style={styles.former}>Rp {NumberWithCommas(former)}</PrimaryText>
+              <PrimaryText style={styles.former}>{rupiah(former)}</PrimaryText>
               <ErrorText> ({discount}%)</ErrorText>
             </PrimaryText>
           )}

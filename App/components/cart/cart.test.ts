@@ -1,7 +1,7 @@
 import type { Cart, CartItem } from '@/types/cart';
 import { createCartChanges, linesAfter } from './cartChanges';
 import { viewBundleOf, viewRecordOf } from './cartEvents';
-import { isAvailable, isUnavailable, priceOf, rupiah, sortLines, totalOf } from './cartLines';
+import { isAvailable, isUnavailable, priceOf, sortLines, totalOf, wholeAmount } from './cartLines';
 
 const line = (sku: string, fields: Partial<CartItem> = {}): CartItem => ({
   id: Number(sku),
@@ -57,7 +57,7 @@ test.each([
   [null, null],
   ['tidak ada', null],
 ])('the amount %p', (amount, expected) => {
-  expect(rupiah(amount)).toBe(expected);
+  expect(wholeAmount(amount)).toBe(expected);
 });
 
 test('the total is that of the ticked lines that can be bought, with their service fees', () => {

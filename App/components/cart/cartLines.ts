@@ -30,19 +30,19 @@ export const sortLines = <Line extends CartItem>(lines: readonly Line[]): Line[]
 ];
 
 /** Whole rupiah; nothing when the back end has sent no amount. */
-export function rupiah(amount?: Amount | null): number | null {
+export function wholeAmount(amount?: Amount | null): number | null {
   const value = amount === '' || amount == null ? Number.NaN : Number(amount);
   return Number.isFinite(value) ? Math.round(value) : null;
 }
 
 /** The service fee of a line; 0 for none. */
 export const serviceFee = ({ prices }: CartItem): number =>
-  Math.max(0, rupiah(prices?.handling_fee_adjust) ?? 0);
+  Math.max(0, wholeAmount(prices?.handling_fee_adjust) ?? 0);
 
 /** What one piece costs, before and now. The former price shows only when it differs. */
 export function priceOf({ prices }: Pick<CartItem, 'prices'>) {
-  const normal = rupiah(prices?.normal_price);
-  const selling = rupiah(prices?.selling_price) ?? normal;
+  const normal = wholeAmount(prices?.normal_price);
+  const selling = wholeAmount(prices?.selling_price) ?? normal;
   const isChanged = normal !== null && normal !== selling;
   return {
     selling,

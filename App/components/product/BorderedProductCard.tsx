@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { UpperCase } from '@/library/format';
+import { titleCase } from '@/library/format';
 import { colors, dimensions, PrimaryTextBold, PrimaryTextMedium } from '@/theme';
 import { WithContext } from '../context/PageContext';
 import { type BorderedProductCardProps, borderedCardRules } from './borderedCardRules';
@@ -50,7 +50,7 @@ function BorderedProductCard(card: BorderedProductCardProps) {
       {fromProductList && hasColours && <ProductColorSwatch multivariants={item.multivariants} />}
       <ProductPrice itemData={firstPrice(item)} hidePrice={hidePrice} />
       <PrimaryTextMedium numberOfLines={2} style={styles.name}>
-        {UpperCase(item.name?.toLowerCase())}
+        {titleCase(item.name)}
       </PrimaryTextMedium>
     </ProductTile>
   );

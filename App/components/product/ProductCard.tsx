@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { UpperCase } from '@/library/format';
+import { titleCase } from '@/library/format';
 import { dimensions, SecondaryTextMedium, space } from '@/theme';
 import { WithContext } from '../context/PageContext';
 import { firstPrice, firstVariant } from './facts';
@@ -30,7 +30,7 @@ function ProductCard(card: ProductCardProps) {
       deliveryWords={flashsale ? undefined : deliveryWords}
     >
       <SecondaryTextMedium numberOfLines={2} style={styles.name}>
-        {UpperCase(item.name?.toLowerCase())}
+        {titleCase(item.name)}
       </SecondaryTextMedium>
       {fromProductList && hasColours && (
         <View style={styles.colours}>

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { UpperCase } from '@/library/format';
+import { titleCase } from '@/library/format';
 import { useAppSelector } from '@/store/hooks';
 import { ErrorText, SecondaryTextBold, space } from '@/theme';
 import Icon from '../icon/Icon';
@@ -58,7 +58,7 @@ export default function ProductDetailContent() {
           {isListed && <BreadCrumb breadcrumb={payload.breadcrumb} />}
           {!!payload.name && (
             <SecondaryTextBold role="heading" style={styles.name}>
-              {UpperCase(payload.name.toLowerCase())}
+              {titleCase(payload.name)}
             </SecondaryTextBold>
           )}
           {isListed && (

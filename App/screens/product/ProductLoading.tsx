@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Picture from '@/components/Picture';
 import Shimmer from '@/components/Shimmer';
-import { UpperCase } from '@/library/format';
+import { titleCase } from '@/library/format';
 import { dimensions, SecondaryTextBold, space } from '@/theme';
 
 interface Props {
@@ -20,7 +20,7 @@ export default function ProductLoading({ name, picture }: Props) {
       )}
       <View style={styles.texts}>
         {name ? (
-          <SecondaryTextBold style={styles.name}>{UpperCase(name.toLowerCase())}</SecondaryTextBold>
+          <SecondaryTextBold style={styles.name}>{titleCase(name)}</SecondaryTextBold>
         ) : (
           <Shimmer width="80%" height={24} />
         )}

@@ -8,12 +8,12 @@ interface Props extends PriceRange {
   onChange: (range: Partial<PriceRange>) => void;
 }
 
-const rupiah = <PrimaryText style={{ fontSize: 14 }}>{' Rp '}</PrimaryText>;
+const currency = <PrimaryText style={{ fontSize: 14 }}>{' Rp '}</PrimaryText>;
 
 /** The lowest and the highest price of a list. */
 export default function PriceRangeFilter({ minPrice, maxPrice, onChange }: Props) {
   const field = {
-    start: rupiah,
+    start: currency,
     keyboardType: 'numeric',
     inputMode: 'numeric',
     returnKeyType: 'done',
