@@ -6,6 +6,7 @@ import type { VoucherInformation } from '@/types/product';
 import Button from '../Button';
 import { copyVoucher } from '../copyVoucher';
 import Icon from '../icon/Icon';
+import ProgressBar from '../ProgressBar';
 import { useProductDetail } from './ProductDetailContext';
 import { quotaColour, shareUsed, timeOfDay } from './voucherQuota';
 
@@ -55,19 +56,12 @@ export default function ProductVoucherCard({ voucherInformation }: Props) {
       <View style={styles.quota}>
         <PrimaryText style={styles.white}>Tersedia</PrimaryText>
         {share !== null && (
-          <View
-            role="progressbar"
-            aria-label="Voucher terpakai"
-            aria-valuenow={share}
+          <ProgressBar
+            label="Voucher terpakai"
+            share={share}
+            color={quotaColour(share)}
             style={styles.track}
-          >
-            <View
-              style={[
-                styles.used,
-                { width: `${Math.min(share, 100)}%`, backgroundColor: quotaColour(share) },
-              ]}
-            />
-          </View>
+          />
         )}
       </View>
     </LinearGradient>
@@ -91,6 +85,5 @@ const styles = StyleSheet.create({
   },
   code: { flex: 1, fontSize: 13 },
   quota: { flexDirection: 'row', alignItems: 'center', gap: space.md },
-  track: { flex: 1, height: 10, overflow: 'hidden', borderRadius: 5, backgroundColor: '#f0f2f7' },
-  used: { height: '100%', borderRadius: 5 },
+  track: { flex: 1, backgroundColor: '#f0f2f7' },
 });

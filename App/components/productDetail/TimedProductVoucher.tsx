@@ -4,6 +4,7 @@ import { colors, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
 import type { TimedVoucher } from '@/types/availability';
 import Button from '../Button';
 import { copyVoucher } from '../copyVoucher';
+import ProgressBar from '../ProgressBar';
 import ClockDigits from './ClockDigits';
 import { useProductDetail } from './ProductDetailContext';
 import PromoEnds from './PromoEnds';
@@ -33,14 +34,12 @@ export default function TimedProductVoucher({ voucher, at }: Props) {
           {'Dapatkan harga spesial '}
           <SecondaryTextBold style={styles.price}>{rupiah(offer.disc_price)}</SecondaryTextBold>
         </PrimaryText>
-        <View
-          role="progressbar"
-          aria-label="Voucher tersedia"
-          aria-valuenow={share}
+        <ProgressBar
+          label="Voucher tersedia"
+          share={share}
+          color={colors.domvelaBlue}
           style={styles.track}
-        >
-          <View style={[styles.left, { width: `${share}%` }]} />
-        </View>
+        />
         {isGone ? (
           <SecondaryTextBold style={[styles.code, styles.gone]}>HABIS</SecondaryTextBold>
         ) : (
@@ -77,13 +76,7 @@ const styles = StyleSheet.create({
   },
   text: { fontSize: 14, lineHeight: 22 },
   price: { fontSize: 16 },
-  track: {
-    height: 10,
-    overflow: 'hidden',
-    borderRadius: 5,
-    backgroundColor: colors.blueBackground,
-  },
-  left: { height: '100%', borderRadius: 5, backgroundColor: colors.domvelaBlue },
+  track: { backgroundColor: colors.blueBackground },
   row: { flexDirection: 'row', alignItems: 'center', gap: space.md },
   grow: { flex: 1 },
   label: { fontSize: 12 },

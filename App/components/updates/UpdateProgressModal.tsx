@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { updates } from '@/platform/updates';
 import { PrimaryText, PrimaryTextBold, space } from '@/theme';
 import FadingModal from '../modal/FadingModal';
+import ProgressBar from '../ProgressBar';
 import { showToast } from '../toast/toasts';
 import { messageAt, runUpdate } from './updateSteps';
 
@@ -38,17 +39,7 @@ export default function UpdateProgressModal({
         <PrimaryText role="status" style={styles.message}>
           {message}
         </PrimaryText>
-        <View
-          accessible
-          role="progressbar"
-          aria-label="Pembaruan"
-          aria-valuemin={0}
-          aria-valuemax={100}
-          aria-valuenow={percent}
-          style={styles.bar}
-        >
-          <View style={[styles.done, { width: `${percent}%` }]} />
-        </View>
+        <ProgressBar label="Pembaruan" share={percent} color="#F4B930" style={styles.bar} />
         <PrimaryTextBold style={styles.percent}>{percent}%</PrimaryTextBold>
       </View>
     </FadingModal>
@@ -59,12 +50,6 @@ const styles = StyleSheet.create({
   picture: { position: 'absolute', width: '100%', height: '100%' },
   foot: { position: 'absolute', left: 25, right: 25, gap: space.md },
   message: { color: 'white', fontSize: 12, textAlign: 'center' },
-  bar: {
-    height: 8,
-    overflow: 'hidden',
-    borderRadius: 6,
-    backgroundColor: 'rgba(255, 255, 255, 0.3)',
-  },
-  done: { height: '100%', borderRadius: 6, backgroundColor: '#F4B930' },
+  bar: { height: 8, backgroundColor: 'rgba(255, 255, 255, 0.3)' },
   percent: { color: 'white', fontSize: 16, textAlign: 'center' },
 });

@@ -1,0 +1,33 @@
+import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+interface Props {
+  /** What a screen reader calls it. */
+  label: string;
+  /** In whole percent. */
+  share: number;
+  color: ColorValue;
+  /** Its ground and its place. */
+  style?: StyleProp<ViewStyle>;
+}
+
+export default function ProgressBar({ label, share, color, style }: Props) {
+  const shown = Math.min(share, 100);
+  return (
+    <View
+      accessible
+      role="progressbar"
+      aria-label={label}
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={shown}
+      style={[styles.track, style]}
+    >
+      <View style={[styles.part, { width: `${shown}%`, backgroundColor: color }]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  track: { height: 10, overflow: 'hidden', borderRadius: 5 },
+  part: { height: '100%', borderRadius: 5 },
+});
