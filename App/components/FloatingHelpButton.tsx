@@ -1,31 +1,24 @@
-import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { eventType, trackMixpanel } from '@/library/analytics';
 import { Navigate } from '@/navigation/NavigationService';
-import { openChat } from '@/platform/chat';
 import { colors, shadow } from '@/theme';
+import { askByChat } from './askByChat';
 import Icon from './icon/Icon';
 
 interface Props {
   /** The help centre asks for a sign-in, so the login page leads to the chat app. */
   isLoginPage?: boolean;
   aboveTabBar?: boolean;
-  /** Shows a message in the screen's message bar and calls `done`. */
-  showSnackbar?: (message: string, done: () => void) => void;
+  /** Says on the page why nothing has opened. */
+  showSnackbar?: (message: string) => void;
 }
 
 /** Floats over the lower right corner of a screen and leads to customer service. */
 export default function FloatingHelpButton({ isLoginPage, aboveTabBar, showSnackbar }: Props) {
-  const [message, setMessage] = useState('');
-
-  useEffect(() => {
-    if (message) showSnackbar?.(message, () => setMessage(''));
-  });
-
-  const onPress = async () => {
+  const onPress = () => {
     trackMixpanel(eventType.CUSTOMER_SERVICE_BUTTON, { Name: 'WhatsApp', Location: 'Profile' });
-    if (!isLoginPage) Navigate('HelpCenterPage', { inHomePage: false });
-    else if (!(await openChat())) setMessage('Anda belum memiliki aplikasi whatsapp');
+    if (isLoginPage) askByChat(showSnackbar);
+    else Navigate('HelpCenterPage', { inHomePage: false });
   };
 
   return (

@@ -1,5 +1,5 @@
 import { eventType, trackMixpanel } from '@/library/analytics';
-import { openChat } from '@/platform/chat';
+import { askByChat } from '../askByChat';
 import LinkBand from '../LinkBand';
 
 interface Props {
@@ -9,9 +9,9 @@ interface Props {
 
 /** Leads from a product to customer service. */
 export default function CustomerServicePDP({ showSnackbar }: Props) {
-  const ask = async () => {
+  const ask = () => {
     trackMixpanel(eventType.CUSTOMER_SERVICE_BUTTON, { Name: 'WhatsApp', Location: 'PDP' });
-    if (!(await openChat())) showSnackbar?.('Anda belum memiliki aplikasi whatsapp');
+    askByChat(showSnackbar);
   };
   return (
     <LinkBand

@@ -136,7 +136,7 @@ export default function SignInPage({
       <FloatingHelpButton
         isLoginPage
         aboveTabBar={isTab}
-        showSnackbar={(message, done) => snackbar.current?.call(message, done)}
+        showSnackbar={(message) => snackbar.current?.call(message)}
       />
     </View>
   );
