@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { colors, PrimaryText } from '@/theme';
-import Icon from './icon/Icon';
+import Tick from './Tick';
 
 interface Props {
   selected: boolean;
@@ -25,11 +25,7 @@ export default function LabeledCheckBox({
       onPress={onPress}
       style={styles.row}
     >
-      <Icon
-        name={selected ? 'check-box' : 'check-box-outline-blank'}
-        size={size}
-        color={selected ? color : colors.primary}
-      />
+      <Tick isOn={selected} size={size} color={color} />
       <PrimaryText style={styles.text}>{text}</PrimaryText>
     </Pressable>
   );

@@ -2,23 +2,25 @@ import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } f
 import { colors } from '@/theme';
 
 interface Props {
+  /** A small one stands among other things, a large one fills its place. */
   size?: 'small' | 'large';
   color?: string;
   style?: StyleProp<ViewStyle>;
-  fromCartDelete?: boolean;
 }
 
-export default function Loading({ size, color, style, fromCartDelete }: Props) {
+export default function Loading({ size = 'large', color = colors.secondary, style }: Props) {
   return (
-    <View style={[styles.place, style]} role="progressbar" aria-label="Memuat">
-      <ActivityIndicator
-        size={fromCartDelete || size === 'small' ? 'small' : 'large'}
-        color={color || colors.secondary}
-      />
+    <View
+      role="progressbar"
+      aria-label="Memuat"
+      style={[styles.place, size === 'large' && styles.filling, style]}
+    >
+      <ActivityIndicator size={size} color={color} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  place: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  place: { alignItems: 'center', justifyContent: 'center' },
+  filling: { flex: 1 },
 });

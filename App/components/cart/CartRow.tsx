@@ -5,6 +5,7 @@ import type { CartItem, FreeItem as FreeItemRecord } from '@/types/cart';
 import Icon from '../icon/Icon';
 import Loading from '../Loading';
 import { isStoreOnly } from '../product/facts';
+import Tick from '../Tick';
 import type { ShownLine } from './cartChanges';
 import FreeItem from './FreeItem';
 import LineFacts from './LineFacts';
@@ -69,10 +70,7 @@ export default function CartRow({ line, message, onTick, onOpen, onAsk, children
             onPress={onTick}
             style={styles.box}
           >
-            <Icon
-              name={is_checked ? 'check-box' : 'check-box-outline-blank'}
-              color={is_checked ? colors.secondary : colors.primary}
-            />
+            <Tick isOn={is_checked} />
           </Pressable>
         )}
         {isOff ? (
@@ -85,7 +83,7 @@ export default function CartRow({ line, message, onTick, onOpen, onAsk, children
       </View>
       <View style={styles.controls}>
         {isLeaving ? (
-          <Loading fromCartDelete style={styles.leaving} />
+          <Loading size="small" style={styles.leaving} />
         ) : (
           <>
             {!isStoreOnly(line) && (
@@ -146,5 +144,5 @@ const styles = StyleSheet.create({
   },
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   leavingRow: { opacity: 0.5, pointerEvents: 'none' },
-  leaving: { flexGrow: 0, flexBasis: 92, height: 44 },
+  leaving: { width: 92, height: 44 },
 });

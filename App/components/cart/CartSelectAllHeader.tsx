@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { type LayoutChangeEvent, Pressable, StyleSheet, View } from 'react-native';
 import { colors, PrimaryTextBold, PrimaryTextMedium, SecondaryTextMedium, space } from '@/theme';
-import Icon from '../icon/Icon';
+import Tick from '../Tick';
 import RemovalDialog, { type Removal } from './RemovalDialog';
 
 interface Props {
@@ -41,10 +41,7 @@ export default function CartSelectAllHeader(props: Props) {
           onPress={onPressCheckbox}
           style={styles.box}
         >
-          <Icon
-            name={checkbox ? 'check-box' : 'check-box-outline-blank'}
-            color={checkbox ? colors.secondary : colors.primary}
-          />
+          <Tick isOn={checkbox} />
           <PrimaryTextMedium style={styles.text}>Pilih Semua</PrimaryTextMedium>
         </Pressable>
       )}

@@ -1,8 +1,9 @@
 import type { RefObject } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { eventType, trackMixpanel } from '@/library/analytics';
 import { colors, PrimaryText, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
 import Icon from '../icon/Icon';
+import Loading from '../Loading';
 import EasyModal, { type EasyModalRef } from '../modal/EasyModal';
 import { HeaderPills, SortItemContainer } from '../styled';
 
@@ -58,9 +59,7 @@ export default function SortPicker<Order extends string>({
                 ) : (
                   <PrimaryText style={styles.label}>{label}</PrimaryText>
                 )}
-                {isChosen && isWaiting && (
-                  <ActivityIndicator size="small" color={colors.secondary} />
-                )}
+                {isChosen && isWaiting && <Loading size="small" />}
                 {isChosen && !isWaiting && <Icon name="check" size={20} color={colors.secondary} />}
               </SortItemContainer>
             );

@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { ActivityIndicator, FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { UpperFirst } from '@/library/format';
 import { caseInsensitiveFilter } from '@/library/lists';
 import { colors, SecondaryTextMedium, space } from '@/theme';
 import EmptyView from '../EmptyView';
 import Icon from '../icon/Icon';
+import Loading from '../Loading';
 import TextField from '../TextField';
 import { type Level, levelNames, type Place } from './regions';
 import type { Places } from './usePlaces';
@@ -18,7 +19,7 @@ interface Props extends Places {
 export default function PlaceList({ level, places, selected, onPick, ...request }: Props) {
   const [typed, setTyped] = useState('');
   const word = levelNames[level];
-  if (request.isLoading) return <ActivityIndicator size="large" style={styles.loading} />;
+  if (request.isLoading) return <Loading />;
   if (request.hasFailed)
     return (
       <EmptyView
@@ -60,7 +61,6 @@ export default function PlaceList({ level, places, selected, onPick, ...request 
 }
 
 const styles = StyleSheet.create({
-  loading: { flex: 1 },
   search: { paddingHorizontal: space.lg, paddingBottom: space.sm },
   list: { flexGrow: 1, paddingHorizontal: space.lg, paddingBottom: space.lg },
   row: {

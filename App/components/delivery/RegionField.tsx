@@ -1,8 +1,9 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { UpperFirst } from '@/library/format';
 import { colors, PrimaryTextMedium, SecondaryTextMedium, space } from '@/theme';
 import FieldButton from '../FieldButton';
 import Icon from '../icon/Icon';
+import Loading from '../Loading';
 import { type Level, levelNames } from './regions';
 
 interface Props {
@@ -33,7 +34,7 @@ export default function RegionField({ level, name, isLoading, disabled, isPlain,
           {name ? UpperFirst(name) : label}
         </SecondaryTextMedium>
         {isLoading ? (
-          <ActivityIndicator size="small" color={colors.secondary} />
+          <Loading size="small" />
         ) : (
           <Icon name="chevron-down" size={18} color={colors.secondary} />
         )}

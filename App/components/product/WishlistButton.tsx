@@ -1,6 +1,6 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useState } from 'react';
-import { ActivityIndicator, Image, StyleSheet } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import {
   eventName,
   measurement,
@@ -10,7 +10,7 @@ import {
 } from '@/library/analytics';
 import { Navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
-import { colors } from '@/theme';
+import Loading from '../Loading';
 import AlertModal, { ImageName } from '../modal/AlertModal';
 import { WishlistView } from '../styled';
 import type { CardProps } from './cardProps';
@@ -78,7 +78,7 @@ export default function WishlistButton(props: Props) {
         style={styles.button}
       >
         {isBusy ? (
-          <ActivityIndicator size="small" color={colors.secondary} />
+          <Loading size="small" />
         ) : (
           <Image source={isFilled ? filled : outline} style={styles.heart} />
         )}

@@ -1,4 +1,4 @@
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import {
   eventName,
   eventType,
@@ -11,6 +11,7 @@ import { Navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
 import { colors, PrimaryTextMedium, space } from '@/theme';
 import Icon from '../icon/Icon';
+import Loading from '../Loading';
 import { firstPrice, sellingPrice } from '../product/facts';
 import { tellOfWish } from '../product/reportWish';
 import { useWish } from '../product/useWish';
@@ -78,7 +79,7 @@ export default function ShareAndWishlist({ shareLink }: Props) {
       >
         <PrimaryTextMedium style={styles.text}>Wishlist</PrimaryTextMedium>
         {isBusy ? (
-          <ActivityIndicator size="small" color={colors.secondary} />
+          <Loading size="small" />
         ) : (
           <Icon name={isListed ? 'heart-filled' : 'heart'} size={20} color={colors.error} />
         )}

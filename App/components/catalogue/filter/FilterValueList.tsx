@@ -5,6 +5,7 @@ import { caseInsensitiveFilter } from '@/library/lists';
 import { colors, PrimaryText, space } from '@/theme';
 import Icon from '../../icon/Icon';
 import TextField from '../../TextField';
+import Tick from '../../Tick';
 import { colorImage } from './colorImage';
 
 export interface FilterRow {
@@ -60,10 +61,7 @@ export default function FilterValueList({ rows, onToggle, withColours, searchLab
             onPress={() => onToggle(item.id)}
             style={styles.row}
           >
-            <Icon
-              name={item.isChecked ? 'check-box' : 'check-box-outline-blank'}
-              color={item.isChecked ? colors.secondary : colors.primary}
-            />
+            <Tick isOn={item.isChecked} />
             {withColours && <Swatch name={item.name} code={item.code} />}
             <PrimaryText style={styles.name}>{UpperCase(item.name)}</PrimaryText>
           </Pressable>
