@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import AppConfig from '@/config/AppConfig';
 import { useApiRequest } from '@/library/http/apiRequest';
@@ -16,6 +16,8 @@ import MattressGuide from './mattress/MattressGuide';
 interface Props extends BlockPlace {
   /** The block itself, where the page has it already. */
   cmsParam?: { data?: CmsBlockDetail | null };
+  /** Runs once the block, or its absence, is known. */
+  onArrival?: () => void;
   /** "klom": the sister brand's service knows the block. */
   from?: string;
 }
@@ -43,13 +45,14 @@ function Tile({ tile, isRow, onPress }: { tile: CmsTile; isRow: boolean; onPress
 }
 
 /** What the editors put above a product list: banners, a guide, ways to narrower lists. */
-function CategoryCmsBlock({ urlKey, companyCode = '', cmsParam, itmData, from }: Props) {
+function CategoryCmsBlock({ urlKey, companyCode = '', cmsParam, itmData, from, onArrival }: Props) {
   const { get, data } = useApiRequest<CmsBlockDetail>(from === 'klom' && AppConfig.pravoUrl);
+  const arrived = useEffectEvent(() => onArrival?.());
 
   useEffect(() => {
     if (!urlKey) return;
     const path = pathOf(requests.getCmsBlockDetail, urlKey.replace(/\.html$/, ''));
-    get(companyCode === 'ZBT' ? `orv${path}` : path);
+    get(companyCode === 'ZBT' ? `orv${path}` : path, null, () => arrived());
   }, [get, urlKey, companyCode]);
 
   const block = cmsParam?.data ?? data;

@@ -27,6 +27,7 @@ import ProductActions from '@/store/product';
 import type { ProductListItem } from '@/types/product';
 import { sourceOf } from './listSource';
 import { reportListView } from './reportListView';
+import UnderHead from './UnderHead';
 import { useCatalogueList } from './useCatalogueList';
 import { useCategoryRecommendation } from './useCategoryRecommendation';
 import { useListMessages } from './useListMessages';
@@ -116,13 +117,15 @@ export default function ProductCataloguePage({
   };
 
   const { itm_campaign: _, ...withoutCampaign } = itmData;
-  const head = (
+  const hasBlock = columns === 2 && !!urlKey;
+  const headOf = (arrived: () => void) => (
     <>
-      {columns === 2 && !!urlKey && (
+      {hasBlock && (
         <CategoryCmsBlock
           itmData={ignoreCampaign ? withoutCampaign : itmData}
           urlKey={urlKey}
           companyCode={companyCode}
+          onArrival={arrived}
         />
       )}
       <ProductCountBanner
@@ -154,25 +157,29 @@ export default function ProductCataloguePage({
   const body = () => {
     if (hasProducts)
       return (
-        <ProductGrid<Row>
-          ref={grid}
-          rows={rows}
-          columns={columns}
-          isWide={(row) => row === RECOMMENDED}
-          keyOf={(row, at) => (row === RECOMMENDED ? row : `${firstVariant(row)?.sku} ${at}`)}
-          header={head}
-          footer={
-            <ListFoot
-              isFetching={fetchingProduct}
-              hasFailed={Boolean(error)}
-              onRetry={actions.retry}
-            />
-          }
-          onEnd={actions.more}
-          onRefresh={actions.refresh}
-        >
-          {cellOf}
-        </ProductGrid>
+        <UnderHead parts={hasBlock ? 1 : 0}>
+          {(arrived) => (
+            <ProductGrid<Row>
+              ref={grid}
+              rows={rows}
+              columns={columns}
+              isWide={(row) => row === RECOMMENDED}
+              keyOf={(row, at) => (row === RECOMMENDED ? row : `${firstVariant(row)?.sku} ${at}`)}
+              header={headOf(arrived)}
+              footer={
+                <ListFoot
+                  isFetching={fetchingProduct}
+                  hasFailed={Boolean(error)}
+                  onRetry={actions.retry}
+                />
+              }
+              onEnd={actions.more}
+              onRefresh={actions.refresh}
+            >
+              {cellOf}
+            </ProductGrid>
+          )}
+        </UnderHead>
       );
     if (error)
       return (

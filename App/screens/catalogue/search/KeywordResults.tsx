@@ -21,6 +21,7 @@ import type { AppNavigationObject, TrackingOrigin } from '@/navigation/params';
 import { useAppSelector } from '@/store/hooks';
 import { radii } from '@/theme';
 import { reportListView } from '../reportListView';
+import UnderHead from '../UnderHead';
 import { useListMessages } from '../useListMessages';
 import AlgoliaFilter from './AlgoliaFilter';
 import AlgoliaSortPicker from './AlgoliaSortPicker';
@@ -117,33 +118,41 @@ export default function KeywordResults({ keyword, itmData: given, navigation }: 
     if (hits.length)
       return (
         <View aria-busy={fetching === 0} style={[styles.list, fetching === 0 && styles.outdated]}>
-          <ProductGrid
-            ref={grid}
-            rows={rows}
-            columns={columns}
-            isWide={({ type }) => type !== 'product'}
-            keyOf={keyOf}
-            header={
-              <>
-                <SearchSuggestionChips search={keyword} />
-                <CategoryCmsBlock itmData={itmData} urlKey={`jual/${keyword}`} />
-                <ProductCountBanner
-                  productInfo={{ category: 'Semua Kategori', name: keyword, total }}
-                />
-              </>
-            }
-            footer={
-              <ListFoot
-                isFetching={fetching !== null}
-                hasFailed={failed !== null}
-                onRetry={actions.retry}
-              />
-            }
-            onEnd={actions.more}
-            onRefresh={actions.refresh}
-          >
-            {cellOf}
-          </ProductGrid>
+          <UnderHead parts={2}>
+            {(arrived) => (
+              <ProductGrid
+                ref={grid}
+                rows={rows}
+                columns={columns}
+                isWide={({ type }) => type !== 'product'}
+                keyOf={keyOf}
+                header={
+                  <>
+                    <SearchSuggestionChips search={keyword} onArrival={arrived} />
+                    <CategoryCmsBlock
+                      itmData={itmData}
+                      urlKey={`jual/${keyword}`}
+                      onArrival={arrived}
+                    />
+                    <ProductCountBanner
+                      productInfo={{ category: 'Semua Kategori', name: keyword, total }}
+                    />
+                  </>
+                }
+                footer={
+                  <ListFoot
+                    isFetching={fetching !== null}
+                    hasFailed={failed !== null}
+                    onRetry={actions.retry}
+                  />
+                }
+                onEnd={actions.more}
+                onRefresh={actions.refresh}
+              >
+                {cellOf}
+              </ProductGrid>
+            )}
+          </UnderHead>
         </View>
       );
     if (fetching !== null) return <ProductGridPlaceholder />;

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { eventType, trackMixpanel } from '@/library/analytics';
 import { useApiRequest } from '@/library/http/apiRequest';
@@ -10,10 +10,17 @@ import { openResult } from './openResult';
 import { keywordList, originOf } from './searchRoutes';
 
 /** Other keywords for what the list is about. */
-export default function SearchSuggestionChips({ search }: { search: string }) {
+interface Props {
+  search: string;
+  /** Runs once the chips, or their absence, are known. */
+  onArrival?: () => void;
+}
+
+export default function SearchSuggestionChips({ search, onArrival }: Props) {
   const { get, data } = useApiRequest<{ query?: string }[]>();
+  const arrived = useEffectEvent(() => onArrival?.());
   useEffect(() => {
-    if (search) get(pathOf(requests.getSuggestions, search));
+    if (search) get(pathOf(requests.getSuggestions, search), null, () => arrived());
   }, [get, search]);
 
   const open = (query: string) => {
