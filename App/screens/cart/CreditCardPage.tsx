@@ -63,10 +63,10 @@ export default function CreditCardPage({ navigation, route }: ScreenProps<'Credi
   const load = () => {
     if (customerId) dispatch(CreditCardActions.creditCardGetSavedRequest(customerId));
   };
-
   const loadFirst = useEffectEvent(load);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: loads as soon as the customer is known
-  useEffect(() => loadFirst(), [customerId]);
+  useEffect(() => {
+    if (customerId) loadFirst();
+  }, [customerId]);
 
   const open = (next: CardOption, data?: SavedCard) => {
     dispatch(CreditCardActions.creditCardReset());

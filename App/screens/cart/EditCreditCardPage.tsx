@@ -1,12 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Button from '@/components/Button';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Icon from '@/components/icon/Icon';
 import AlertModal, { ImageName } from '@/components/modal/AlertModal';
 import EasyModal, { type EasyModalRef } from '@/components/modal/EasyModal';
 import Page from '@/components/Page';
-import TextField from '@/components/TextField';
 import AppConfig from '@/config/AppConfig';
 import { CONNECTION_FAILURE, GENERAL_FAILURE } from '@/library/http/outcome';
 import { SESSION_EXPIRED } from '@/library/http/session';
@@ -17,19 +16,9 @@ import { systemAlert } from '@/platform/systemAlert';
 import WebView from '@/platform/WebView';
 import CreditCardActions from '@/store/creditCard';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { colors, fonts, PrimaryTextMedium, radii, SecondaryTextBold, space } from '@/theme';
-import {
-  type CardForm,
-  cardErrors,
-  cardNumber,
-  digitsOf,
-  isComplete,
-  isVerified,
-  maskedCard,
-  monthLeft,
-  monthTyped,
-  verificationOf,
-} from './cardForm';
+import { colors, PrimaryTextMedium, radii, SecondaryTextBold, space } from '@/theme';
+import CardFields from './CardFields';
+import { type CardForm, isComplete, isVerified, maskedCard, verificationOf } from './cardForm';
 
 /** The back end hears of a verification a little later than the app. */
 const WAIT = 3000;
@@ -53,8 +42,6 @@ export default function EditCreditCardPage({
   const customerId = useAppSelector(({ user, auth }) => (user.user ?? auth.user)?.customer_id);
   const canEdit = useFlag('showAddEditCardButton');
   const sheet = useRef<EasyModalRef>(null);
-  const month = useRef<TextInput>(null);
-  const year = useRef<TextInput>(null);
   const [form, setForm] = useState<CardForm>({
     number: '',
     name: saved?.cc_name ?? '',
@@ -66,17 +53,7 @@ export default function EditCreditCardPage({
   const [isAsking, setIsAsking] = useState(false);
   const [isDeleting, setIsDeleting] = useState(false);
   const isBusy = record.fetching || isVerifying;
-  const errors = cardErrors(form);
   const verification = record.midtrans;
-
-  const change = (fields: Partial<CardForm>) => setForm((now) => ({ ...now, ...fields }));
-
-  const typeMonth = (text: string) => {
-    const typed = monthTyped(text);
-    change({ month: typed.month });
-    // The year takes the focus once it can see the month.
-    if (typed.isDone) setTimeout(() => year.current?.focus());
-  };
 
   const save = () => {
     if (!customerId) return;
@@ -148,79 +125,7 @@ export default function EditCreditCardPage({
               }
             </PrimaryTextMedium>
           </View>
-          <TextField
-            label="Nomor Kartu Kredit / Debit"
-            placeholder="Nomor Kartu"
-            inputMode="numeric"
-            autoComplete="cc-number"
-            maxLength={19}
-            value={form.number}
-            error={errors.number}
-            onChangeText={(text) => change({ number: cardNumber(text) })}
-          />
-          <TextField
-            label="Nama Lengkap"
-            placeholder="Nama Lengkap"
-            autoCapitalize="words"
-            autoCorrect={false}
-            autoComplete="cc-name"
-            value={form.name}
-            error={errors.name}
-            onChangeText={(name) => change({ name })}
-          />
-          <View style={styles.row}>
-            <View style={styles.half}>
-              <TextField
-                ref={month}
-                label="Masa Berlaku"
-                aria-label="Bulan kedaluwarsa"
-                placeholder="MM"
-                inputMode="numeric"
-                autoComplete="cc-exp-month"
-                maxLength={2}
-                value={form.month}
-                error={errors.expiry}
-                onChangeText={typeMonth}
-                onBlur={() => setForm((now) => ({ ...now, month: monthLeft(now.month) }))}
-                end={
-                  <>
-                    <Pressable aria-hidden tabIndex={-1} onPress={() => month.current?.focus()}>
-                      <PrimaryTextMedium>/</PrimaryTextMedium>
-                    </Pressable>
-                    <TextInput
-                      ref={year}
-                      aria-label="Tahun kedaluwarsa"
-                      placeholder="YY"
-                      placeholderTextColor="#A4A5A8"
-                      inputMode="numeric"
-                      autoComplete="cc-exp-year"
-                      maxLength={2}
-                      value={form.year}
-                      onChangeText={(text) => change({ year: text })}
-                      onFocus={() => !form.month && month.current?.focus()}
-                      onKeyPress={({ nativeEvent }) => {
-                        if (nativeEvent.key === 'Backspace' && !form.year) month.current?.focus();
-                      }}
-                      style={styles.year}
-                    />
-                  </>
-                }
-              />
-            </View>
-            <View style={styles.half}>
-              <TextField
-                label="CVV"
-                placeholder="CVV"
-                secure
-                inputMode="numeric"
-                autoComplete="cc-csc"
-                maxLength={3}
-                value={form.cvv}
-                error={errors.cvv}
-                onChangeText={(text) => change({ cvv: digitsOf(text) })}
-              />
-            </View>
-          </View>
+          <CardFields form={form} setForm={setForm} />
         </>
       )}
       <View style={styles.row}>
@@ -289,14 +194,5 @@ const styles = StyleSheet.create({
   noticeText: { flex: 1, fontSize: 12, lineHeight: 18 },
   row: { flexDirection: 'row', gap: space.md },
   half: { flex: 1 },
-  year: {
-    flex: 1,
-    minWidth: 0,
-    minHeight: 46,
-    color: colors.secondary,
-    fontFamily: fonts.medium,
-    fontSize: 16,
-    outlineWidth: 0,
-  },
   bin: { paddingHorizontal: space.lg, borderColor: colors.domvelaBlue },
 });

@@ -1,0 +1,118 @@
+import { type Dispatch, type SetStateAction, useRef } from 'react';
+import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+import TextField from '@/components/TextField';
+import { colors, fonts, PrimaryTextMedium, space } from '@/theme';
+import { type CardForm, cardErrors, cardNumber, digitsOf, monthLeft, monthTyped } from './cardForm';
+
+interface Props {
+  form: CardForm;
+  setForm: Dispatch<SetStateAction<CardForm>>;
+}
+
+/** What is printed on a card; the focus goes from the month to the year by itself. */
+export default function CardFields({ form, setForm }: Props) {
+  const month = useRef<TextInput>(null);
+  const year = useRef<TextInput>(null);
+  const errors = cardErrors(form);
+
+  const change = (fields: Partial<CardForm>) => setForm((now) => ({ ...now, ...fields }));
+
+  const typeMonth = (text: string) => {
+    const typed = monthTyped(text);
+    change({ month: typed.month });
+    // The year takes the focus once it can see the month.
+    if (typed.isDone) setTimeout(() => year.current?.focus());
+  };
+
+  return (
+    <>
+      <TextField
+        label="Nomor Kartu Kredit / Debit"
+        placeholder="Nomor Kartu"
+        inputMode="numeric"
+        autoComplete="cc-number"
+        maxLength={19}
+        value={form.number}
+        error={errors.number}
+        onChangeText={(text) => change({ number: cardNumber(text) })}
+      />
+      <TextField
+        label="Nama Lengkap"
+        placeholder="Nama Lengkap"
+        autoCapitalize="words"
+        autoCorrect={false}
+        autoComplete="cc-name"
+        value={form.name}
+        error={errors.name}
+        onChangeText={(name) => change({ name })}
+      />
+      <View style={styles.row}>
+        <View style={styles.half}>
+          <TextField
+            ref={month}
+            label="Masa Berlaku"
+            aria-label="Bulan kedaluwarsa"
+            placeholder="MM"
+            inputMode="numeric"
+            autoComplete="cc-exp-month"
+            maxLength={2}
+            value={form.month}
+            error={errors.expiry}
+            onChangeText={typeMonth}
+            onBlur={() => setForm((now) => ({ ...now, month: monthLeft(now.month) }))}
+            end={
+              <>
+                <Pressable aria-hidden tabIndex={-1} onPress={() => month.current?.focus()}>
+                  <PrimaryTextMedium>/</PrimaryTextMedium>
+                </Pressable>
+                <TextInput
+                  ref={year}
+                  aria-label="Tahun kedaluwarsa"
+                  placeholder="YY"
+                  placeholderTextColor="#A4A5A8"
+                  inputMode="numeric"
+                  autoComplete="cc-exp-year"
+                  maxLength={2}
+                  value={form.year}
+                  onChangeText={(text) => change({ year: text })}
+                  onFocus={() => !form.month && month.current?.focus()}
+                  onKeyPress={({ nativeEvent }) => {
+                    if (nativeEvent.key === 'Backspace' && !form.year) month.current?.focus();
+                  }}
+                  style={styles.year}
+                />
+              </>
+            }
+          />
+        </View>
+        <View style={styles.half}>
+          <TextField
+            label="CVV"
+            placeholder="CVV"
+            secure
+            inputMode="numeric"
+            autoComplete="cc-csc"
+            maxLength={3}
+            value={form.cvv}
+            error={errors.cvv}
+            onChangeText={(text) => change({ cvv: digitsOf(text) })}
+          />
+        </View>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: space.md },
+  half: { flex: 1 },
+  year: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: 46,
+    color: colors.secondary,
+    fontFamily: fonts.medium,
+    fontSize: 16,
+    outlineWidth: 0,
+  },
+});
