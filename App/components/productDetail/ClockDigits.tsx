@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { clockDigits } from '@/library/clock';
 import { PrimaryTextBold, radii, space } from '@/theme';
-import { clockDigits } from './countdown';
 
 interface Props {
   seconds: number;
@@ -9,14 +9,15 @@ interface Props {
   color?: string;
 }
 
+const units = ['hours', 'minutes', 'seconds'];
+
 export default function ClockDigits({ seconds, size = 18, ground, color }: Props) {
   const digits = clockDigits(seconds);
   return (
     <View role="timer" aria-label={`Sisa waktu ${digits.join(':')}`} style={styles.row}>
       {digits.map((part, place) => (
         <PrimaryTextBold
-          // biome-ignore lint/suspicious/noArrayIndexKey: hours, minutes and seconds keep their places
-          key={place}
+          key={units[place]}
           allowFontScaling={false}
           style={[
             styles.part,

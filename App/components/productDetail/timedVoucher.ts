@@ -1,13 +1,14 @@
+import { secondsUntil } from '@/library/clock';
 import { momentOf } from '@/library/http/serverTime';
 import type { TimedVoucher } from '@/types/availability';
 
-const SECOND = 1000;
-const ZONE = 7 * 3600 * SECOND;
+/** How far Western Indonesian Time is ahead, in milliseconds. */
+const ZONE = 7 * 3_600_000;
 
 /** The offer ends today at this time of day; both are Western Indonesian Time. */
 export function secondsOfOffer(endTime: string, now: number): number {
   const today = new Date(now + ZONE).toISOString().slice(0, 10);
-  return Math.max(0, Math.ceil((momentOf(`${today} ${endTime}`) - now) / SECOND)) || 0;
+  return secondsUntil(momentOf(`${today} ${endTime}`), now);
 }
 
 /** What a member pays, when the offer is one for special members. */

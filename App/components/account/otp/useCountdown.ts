@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { clockDigits, secondsUntil } from '@/library/clock';
 
 const SECOND = 1000;
 
@@ -9,17 +10,16 @@ export function useCountdown(seconds: number) {
 
   useEffect(() => {
     const timer = setInterval(() => {
-      const now = Math.max(0, Math.ceil((end - Date.now()) / SECOND));
+      const now = secondsUntil(end, Date.now());
       setLeft(now);
       if (!now) clearInterval(timer);
     }, SECOND / 4);
     return () => clearInterval(timer);
   }, [end]);
 
-  const twoDigits = (value: number) => String(value).padStart(2, '0');
   return {
     isOver: left === 0,
-    text: `${twoDigits(Math.floor(left / 60))}:${twoDigits(left % 60)}`,
+    text: clockDigits(left).slice(1).join(':'),
     restart: () => {
       setEnd(Date.now() + seconds * SECOND);
       setLeft(seconds);
