@@ -25,8 +25,6 @@ import { useHomeChecks } from './useHomeChecks';
 import { useRatingPrompt } from './useRatingPrompt';
 import { useRefresh } from './useRefresh';
 
-const keyAt = (place: number) => `homepage items ${place}`;
-
 /** The first tab, and the first thing that the app shows. */
 export default function IndexHome() {
   const dispatch = useAppDispatch();
@@ -90,8 +88,8 @@ export default function IndexHome() {
         refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
         contentContainerStyle={styles.content}
       >
-        {Object.values(sections).map((section, place) => (
-          <Fragment key={keyAt(place)}>{section}</Fragment>
+        {Object.entries(sections).map(([name, section]) => (
+          <Fragment key={name}>{section}</Fragment>
         ))}
         <HomeEnd />
       </ScrollView>
