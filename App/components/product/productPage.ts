@@ -1,3 +1,4 @@
+import { createNewest } from '@/library/http/newest';
 import { failureText, succeeded } from '@/library/http/outcome';
 import { requests } from '@/library/http/requests';
 import { send } from '@/library/http/send';
@@ -146,16 +147,8 @@ interface Page {
  * answer counts, and none after the page was closed.
  */
 export function actions({ dispatch, storeCode }: Page) {
-  const turns = new Map<string, number>();
+  const newest = createNewest();
   const failed = new Map<Kind, () => Promise<void>>();
-
-  /** The answer, or nothing when it comes too late. */
-  async function newest<Answer>(kind: string, asked: Promise<ApiResponse<Answer>>) {
-    const turn = (turns.get(kind) ?? 0) + 1;
-    turns.set(kind, turn);
-    const response = await asked;
-    return turns.get(kind) === turn ? response : null;
-  }
 
   async function ask<Name extends Kind>(
     name: Name,
@@ -163,7 +156,7 @@ export function actions({ dispatch, storeCode }: Page) {
   ) {
     failed.delete(name);
     dispatch({ type: `${name}Request` } as ProductPageAction);
-    const response = await newest(name, request());
+    const response = await newest.answer(request(), name);
     if (!response) return;
     const data = succeeded(response) && response.data?.data;
     if (!data) failed.set(name, () => ask(name, request));
@@ -179,7 +172,7 @@ export function actions({ dispatch, storeCode }: Page) {
     async getProductDetail(key: string, isScanned?: boolean) {
       dispatch({ type: 'request' });
       const asked = send(requests.getProductDetail, key, storeCode(), scanMark(isScanned));
-      const response = await newest('product', asked);
+      const response = await newest.answer(asked, 'product');
       if (!response) return undefined;
       const data = succeeded(response) && response.data?.data;
       if (data) {
@@ -221,7 +214,7 @@ export function actions({ dispatch, storeCode }: Page) {
 
     initProductDetailPage() {
       failed.clear();
-      for (const [kind, turn] of turns) turns.set(kind, turn + 1);
+      newest.forget();
       dispatch({ type: 'initPdp' });
     },
   };

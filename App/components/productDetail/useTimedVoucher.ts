@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { createNewest } from '@/library/http/newest';
 import { succeeded } from '@/library/http/outcome';
 import { requests } from '@/library/http/requests';
 import { send } from '@/library/http/send';
@@ -24,12 +25,10 @@ export function useTimedVoucher(variant: Partial<ProductVariant> | null): TimedO
   useEffect(() => {
     const { sku } = variant ?? {};
     if (!sku) return;
-    let newest = 0;
+    const newest = createNewest();
     const ask = async () => {
-      newest += 1;
-      const turn = newest;
-      const response = await send(requests.getTimedVoucher, sku);
-      if (turn !== newest) return;
+      const response = await newest.answer(send(requests.getTimedVoucher, sku));
+      if (!response) return;
       const voucher = (succeeded(response) && response.data?.data) || null;
       setAnswer({ sku, voucher, at: serverTime(response.headers) });
     };
@@ -38,7 +37,7 @@ export function useTimedVoucher(variant: Partial<ProductVariant> | null): TimedO
       if (isActive) ask();
     });
     return () => {
-      newest = -1;
+      newest.forget();
       stop();
     };
   }, [variant]);

@@ -1,6 +1,7 @@
 import { firstHandler, type ListHandler, listQueryOf } from '@/components/catalogue/listQuery';
 import { pathOf } from '@/library/http/define';
 import { exchange } from '@/library/http/exchange';
+import { createNewest } from '@/library/http/newest';
 import { failureText, succeeded } from '@/library/http/outcome';
 import { requests } from '@/library/http/requests';
 import { addressOf, send } from '@/library/http/send';
@@ -33,15 +34,11 @@ export const newList: CatalogueList = {
 const sameKey = (one: string, other: string) =>
   one.replaceAll('.html', '') === other.replaceAll('.html', '');
 
-/**
- * Fills the list of one screen. Each request has a number, and only the answer to the newest one is
- * shown, so that the products always fit the query.
- */
+/** Fills the list of one screen; its products always fit the newest query. */
 export function createCatalogueList(show: (list: CatalogueList) => void) {
   let list = newList;
   let source: ListSource | null = null;
-  let productTurn = 0;
-  let detailTurn = 0;
+  const newest = createNewest();
 
   const change = (changes: Partial<CatalogueList>) => {
     list = { ...list, ...changes };
@@ -49,14 +46,13 @@ export function createCatalogueList(show: (list: CatalogueList) => void) {
   };
 
   async function askProducts({ urlKey, keyword, boost }: ListSource, handler: ListHandler) {
-    productTurn += 1;
-    const turn = productTurn;
     change({ handler, fetchingProduct: true, error: '' });
     const query = listQueryOf(handler, { keyword, detail: list.detail, boost });
-    const response = await (urlKey
+    const asked = urlKey
       ? send(requests.getCategoryProducts, list.detail?.url_key ?? urlKey, ...query)
-      : send(requests.getKeywordProducts, keyword, ...query));
-    if (turn !== productTurn) return;
+      : send(requests.getKeywordProducts, keyword, ...query);
+    const response = await newest.answer(asked, 'products');
+    if (!response) return;
     const answer = succeeded(response) ? response.data?.data : null;
     if (!answer) {
       change({ fetchingProduct: false, error: failureText(response) });
@@ -72,14 +68,13 @@ export function createCatalogueList(show: (list: CatalogueList) => void) {
 
   async function askDetail(from: ListSource, isSecond = false) {
     const { urlKey, boost, detailRoot } = from;
-    detailTurn += 1;
-    const turn = detailTurn;
     change({ fetchingDetail: true, ...(urlKey && { error: '' }) });
-    const response = await exchange<CategoryDetail | null>({
+    const asked = exchange<CategoryDetail | null>({
       method: 'GET',
       address: addressOf(detailRoot, pathOf(requests.getCategoryDetail, urlKey, boost)),
     });
-    if (turn !== detailTurn) return;
+    const response = await newest.answer(asked, 'detail');
+    if (!response) return;
     const detail = succeeded(response) ? response.data?.data : null;
     // A list by keyword does without a category.
     if (!detail) {
@@ -109,15 +104,14 @@ export function createCatalogueList(show: (list: CatalogueList) => void) {
     /** Starts anew with another category or keyword. */
     async open(from: ListSource) {
       source = from;
-      productTurn += 1;
+      newest.forget();
       change(newList);
       await Promise.all([askDetail(from), from.urlKey ? null : askProducts(from, firstHandler)]);
     },
     /** No answer counts any more. */
     close() {
       source = null;
-      productTurn += 1;
-      detailTurn += 1;
+      newest.forget();
     },
     setHandler: ask,
     /** Asks again for what has failed. */

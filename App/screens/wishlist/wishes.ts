@@ -1,4 +1,5 @@
 import { firstVariant } from '@/components/product/facts';
+import { createNewest } from '@/library/http/newest';
 import { failureText, succeeded } from '@/library/http/outcome';
 import { requests } from '@/library/http/requests';
 import { send } from '@/library/http/send';
@@ -22,7 +23,7 @@ export const skuOf = (item: ProductListItem) => firstVariant(item)?.sku ?? '';
 /** Loads the wishlist page by page; only the answer to the newest request counts. */
 export function createWishes(show: (wishes: Wishes) => void) {
   let wishes = noWishes;
-  let turn = 0;
+  const newest = createNewest();
 
   const change = (changes: Partial<Wishes>) => {
     wishes = { ...wishes, ...changes };
@@ -30,11 +31,9 @@ export function createWishes(show: (wishes: Wishes) => void) {
   };
 
   async function ask(from: number) {
-    turn += 1;
-    const own = turn;
     change({ isFetching: true, error: '' });
-    const response = await send(requests.getWishlist, from, PAGE);
-    if (own !== turn) return;
+    const response = await newest.answer(send(requests.getWishlist, from, PAGE));
+    if (!response) return;
     if (!succeeded(response)) {
       change({ isFetching: false, error: failureText(response) });
       return;

@@ -1,4 +1,5 @@
 import type { SearchQuery } from 'algoliasearch/lite';
+import { createNewest } from '@/library/http/newest';
 import { searchProducts } from '@/library/search/client';
 import type { ListedHit, SearchBanner } from '@/types/search';
 import { hitsOf } from './searchQuery';
@@ -30,7 +31,7 @@ export function createSearchList(show: (list: SearchList) => void) {
   let list = newSearch;
   let query: SearchQuery | null = null;
   let page = 0;
-  let turn = 0;
+  const newest = createNewest();
 
   const change = (changes: Partial<SearchList>) => {
     list = { ...list, ...changes };
@@ -41,11 +42,9 @@ export function createSearchList(show: (list: SearchList) => void) {
     if (!query) return;
     const { indexName } = query;
     page = wanted;
-    turn += 1;
-    const asked = turn;
     change({ fetching: wanted, failed: null });
-    const answer = await searchProducts({ ...query, page: wanted });
-    if (asked !== turn) return;
+    const answer = await newest.answer(searchProducts({ ...query, page: wanted }));
+    if (answer === undefined) return;
     if (!answer) {
       change({ fetching: null, failed: wanted });
       return;
@@ -78,9 +77,6 @@ export function createSearchList(show: (list: SearchList) => void) {
       if (list.failed !== null) await retry();
       else if (list.hasMore) await ask(page + 1);
     },
-    /** No answer counts any more. */
-    close() {
-      turn += 1;
-    },
+    close: newest.forget,
   };
 }

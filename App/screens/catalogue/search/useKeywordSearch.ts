@@ -1,4 +1,5 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
+import { createNewest } from '@/library/http/newest';
 import { succeeded } from '@/library/http/outcome';
 import { requests } from '@/library/http/requests';
 import { send } from '@/library/http/send';
@@ -12,14 +13,10 @@ import { originOf, resultOf } from './searchRoutes';
 /** Opens what a keyword leads to. Only the newest keyword does, while its page is still in front. */
 export function useKeywordSearch(navigation: AppNavigationObject) {
   const dispatch = useAppDispatch();
-  const newest = useRef(0);
+  const [newest] = useState(createNewest);
   const [isSearching, setIsSearching] = useState(false);
 
-  const search = async (keyword: string, campaign?: string, isSuggestion = false) => {
-    newest.current += 1;
-    const turn = newest.current;
-    setIsSearching(true);
-
+  const lookUp = async (keyword: string, campaign?: string, isSuggestion = false) => {
     const redirect = await send(requests.getPageRedirect, keyword);
     const pageRedirect = (succeeded(redirect) && redirect.data?.data?.pageRedirect) || '';
     const itmData = originOf(keyword, campaign);
@@ -28,15 +25,21 @@ export function useKeywordSearch(navigation: AppNavigationObject) {
 
     const [path] = pageRedirect.split('?');
     const page = path ? await send(requests.getStaticDetail, path) : null;
-    if (turn !== newest.current) return;
-    setIsSearching(false);
     const result = resultOf(keyword, page && succeeded(page) ? page.data?.data : null);
-    if (result && navigation.isFocused()) openResult(result, itmData);
+    return { result, itmData };
+  };
+
+  const search = async (...wanted: Parameters<typeof lookUp>) => {
+    setIsSearching(true);
+    const found = await newest.answer(lookUp(...wanted));
+    if (!found) return;
+    setIsSearching(false);
+    if (found.result && navigation.isFocused()) openResult(found.result, found.itmData);
   };
 
   /** The shopper types on: what was searched for opens nothing any more. */
   const cancel = () => {
-    newest.current += 1;
+    newest.forget();
     setIsSearching(false);
   };
 
