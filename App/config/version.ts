@@ -1,7 +1,7 @@
-import { Platform } from 'react-native';
+import { deviceDetails } from '@/platform/deviceDetails';
 import AppConfig from './AppConfig';
 
-const ios = Platform.OS === 'ios';
+const ios = deviceDetails.system === 'ios';
 
 export const getAppVersion = () => (ios ? AppConfig.versionIos : AppConfig.versionAndroid);
 

@@ -229,11 +229,7 @@ test('hearts follow the whole wishlist, whatever part of it a strip loads', asyn
         UserActions.userToggleWishlistRequest({ method, sku }, (...told) => resolve(told)),
       );
     });
-  const wished = () =>
-    until(
-      ({ user }) =>
-        !user.fetchingWishlist && user.wishlist && 'items' in user.wishlist && user.wishlist.items,
-    );
+  const wished = () => until(({ user }) => !user.fetchingWishlist && user.wishlist?.items);
 
   expect(await toggle('add', first)).toEqual(['', 'add', true]);
   await toggle('add', second);

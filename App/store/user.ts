@@ -40,7 +40,7 @@ const initial = {
   errOnlineVoucher: null as string | null,
 
   /** Every wished product: what hearts read. An empty list or null until it is loaded. */
-  wishlist: [] as Wishlist | never[] | null,
+  wishlist: [] as Partial<Wishlist> | null,
   /** The part of the wishlist that a strip or a page has asked for last. */
   wishlistPagination: {} as Partial<Wishlist> | null,
   fetchingWishlist: false,

@@ -13,8 +13,7 @@ export default function WishlistCart(props: StripProps) {
   const dispatch = useAppDispatch();
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const { wishlist, wishlistPagination, fetchingWishlist } = useAppSelector(({ user }) => user);
-  const all = wishlist && 'items' in wishlist ? wishlist.items : undefined;
-  const items = all ?? wishlistPagination?.items;
+  const items = wishlist?.items ?? wishlistPagination?.items;
 
   const ask = useEffectEvent(() => {
     if (!items)

@@ -12,12 +12,8 @@ const FAILED = { add: 'Gagal menambah ke wishlist', delete: 'Gagal menghapus dar
 /** Whether a variant is in the wishlist, and the way to change that. */
 export function useWish(sku: string) {
   const dispatch = useAppDispatch();
-  const isListed = useAppSelector(({ user: { wishlist } }) =>
-    Boolean(
-      wishlist &&
-        'items' in wishlist &&
-        wishlist.items?.some((item) => firstVariant(item)?.sku === sku),
-    ),
+  const isListed = useAppSelector(({ user }) =>
+    Boolean(user.wishlist?.items?.some((item) => firstVariant(item)?.sku === sku)),
   );
   const isReloading = useAppSelector(({ user }) => user.fetchingWishlist);
   const [step, setStep] = useState<'idle' | 'changing' | 'reloading'>('idle');

@@ -16,10 +16,10 @@ export function useWishes() {
     await pages.refresh();
     setBefore(wishlist);
   };
-  const isChanged = wishlist && 'items' in wishlist && wishlist !== before;
+  const all = wishlist === before ? undefined : wishlist?.items;
   return {
     ...wishes,
-    ...(isChanged && { items: wishlist.items, isComplete: true, error: '' }),
+    ...(all && { items: all, isComplete: true, error: '' }),
     more: pages.more,
     refresh,
   };
