@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 /** Longer than an impatient shopper takes for a second tap, shorter than for a look. */
 const SETTLING = 300;
@@ -26,7 +26,8 @@ export default function Settling({ isInFront = true, children }: Props) {
   return (
     <View style={styles.all}>
       {children}
-      {isInFront && !isSettled && <View collapsable={false} style={StyleSheet.absoluteFill} />}
+      {/* A text, since the browser lets a double tap select what lies below anything else. */}
+      {isInFront && !isSettled && <Text selectable={false} style={StyleSheet.absoluteFill} />}
     </View>
   );
 }
