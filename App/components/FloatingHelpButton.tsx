@@ -1,9 +1,9 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { eventType, trackMixpanel } from '@/library/analytics';
 import { Navigate } from '@/navigation/NavigationService';
 import { colors, shadow } from '@/theme';
 import { askByChat } from './askByChat';
-import Icon from './icon/Icon';
+import IconButton from './IconButton';
 
 interface Props {
   /** The help centre asks for a sign-in, so the login page leads to the chat app. */
@@ -22,14 +22,14 @@ export default function FloatingHelpButton({ isLoginPage, aboveTabBar, showSnack
   };
 
   return (
-    <Pressable
-      role="button"
-      aria-label="Bantuan"
+    <IconButton
+      icon="chat"
+      label="Bantuan"
+      size={25}
+      color="white"
       onPress={onPress}
       style={[styles.button, aboveTabBar && styles.aboveTabBar]}
-    >
-      <Icon name="chat" size={25} color="white" />
-    </Pressable>
+    />
   );
 }
 
@@ -41,8 +41,6 @@ const styles = StyleSheet.create({
     width: 60,
     height: 60,
     borderRadius: 30,
-    alignItems: 'center',
-    justifyContent: 'center',
     backgroundColor: colors.secondary,
     ...shadow,
   },

@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useState } from 'react';
-import { Pressable, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { colors, ErrorText, fonts, PrimaryTextMedium, radii, space } from '@/theme';
-import Icon from './icon/Icon';
+import IconButton from './IconButton';
 
 interface Props extends TextInputProps {
   ref?: Ref<TextInput>;
@@ -63,14 +63,13 @@ export default function TextField({
         />
         {end}
         {secure && (
-          <Pressable
-            role="button"
-            aria-label={isVisible ? 'Sembunyikan' : 'Tampilkan'}
+          <IconButton
+            icon={isVisible ? 'eye-off' : 'eye'}
+            label={isVisible ? 'Sembunyikan' : 'Tampilkan'}
+            size={22}
             hitSlop={12}
             onPress={() => setIsVisible(!isVisible)}
-          >
-            <Icon name={isVisible ? 'eye-off' : 'eye'} size={22} />
-          </Pressable>
+          />
         )}
       </View>
       {!!error && (

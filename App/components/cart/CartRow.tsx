@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { colors, dimensions, ErrorText, PrimaryTextMedium, radii, space } from '@/theme';
 import type { CartItem, FreeItem as FreeItemRecord } from '@/types/cart';
+import IconButton from '../IconButton';
 import Icon from '../icon/Icon';
 import Loading from '../Loading';
 import { isStoreOnly } from '../product/facts';
@@ -87,23 +88,21 @@ export default function CartRow({ line, message, onTick, onOpen, onAsk, children
         ) : (
           <>
             {!isStoreOnly(line) && (
-              <Pressable
-                role="button"
-                aria-label={`Pindahkan ${name} ke Wishlist`}
+              <IconButton
+                icon="heart"
+                label={`Pindahkan ${name} ke Wishlist`}
+                size={20}
                 onPress={() => onAsk('move')}
                 style={styles.button}
-              >
-                <Icon name="heart" size={20} />
-              </Pressable>
+              />
             )}
-            <Pressable
-              role="button"
-              aria-label={`Hapus ${name}`}
+            <IconButton
+              icon="trash"
+              label={`Hapus ${name}`}
+              size={20}
               onPress={() => onAsk('remove')}
               style={styles.button}
-            >
-              <Icon name="trash" size={20} />
-            </Pressable>
+            />
           </>
         )}
         {children}
@@ -142,7 +141,7 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     gap: space.xs,
   },
-  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  button: { width: 44, height: 44 },
   leavingRow: { opacity: 0.5, pointerEvents: 'none' },
   leaving: { width: 92, height: 44 },
 });

@@ -1,7 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { dimensions, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
 import Button from '../Button';
-import Icon from '../icon/Icon';
+import IconButton from '../IconButton';
 import FadingModal from '../modal/FadingModal';
 
 interface Props {
@@ -23,14 +23,13 @@ export default function ServiceFeeModal({ serviceModal, handleServiceModal }: Pr
         <SecondaryTextBold role="heading" style={styles.title}>
           Biaya Layanan
         </SecondaryTextBold>
-        <Pressable
-          role="button"
-          aria-label="Tutup"
+        <IconButton
+          icon="close"
+          label="Tutup"
+          size={20}
           onPress={handleServiceModal}
           style={styles.close}
-        >
-          <Icon name="close" size={20} />
-        </Pressable>
+        />
         <PrimaryText style={styles.text}>
           Biaya layanan adalah biaya yang dibebankan kepada Anda karena adanya perlakuan khusus
           dalam pengiriman, kemasan, perbedaan harga tiap daerah dan servis yang akan diberikan
@@ -62,8 +61,6 @@ const styles = StyleSheet.create({
     right: 4,
     width: 44,
     height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
   },
   text: { fontSize: 14, lineHeight: 21, textAlign: 'center' },
 });

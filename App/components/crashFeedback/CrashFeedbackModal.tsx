@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
-import { KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import type { Crash } from '@/platform/crashReports';
 import { useAppDispatch } from '@/store/hooks';
 import MiscActions from '@/store/misc';
 import { colors, PrimaryText, PrimaryTextBold, radii, space } from '@/theme';
 import Button from '../Button';
+import IconButton from '../IconButton';
 import Icon from '../icon/Icon';
 import FadingModal from '../modal/FadingModal';
 import TextField from '../TextField';
@@ -41,15 +42,15 @@ export default function CrashFeedbackModal({ isAppCrash, sentryCrashInfo }: Prop
       <KeyboardAvoidingView behavior="padding" style={styles.place}>
         <View style={styles.card}>
           <View style={styles.head}>
-            <Pressable
-              role="button"
-              aria-label="Tutup"
+            <IconButton
+              icon="close"
+              label="Tutup"
+              size={16}
+              color={colors.secondary}
               hitSlop={12}
               onPress={() => setIsOpen(false)}
               style={styles.close}
-            >
-              <Icon name="close" size={16} color={colors.secondary} />
-            </Pressable>
+            />
             {isSent ? (
               <View role="status" style={styles.thanks}>
                 <Icon name="smile" size={64} color="white" />
@@ -133,8 +134,6 @@ const styles = StyleSheet.create({
     zIndex: 1,
     width: 24,
     height: 24,
-    alignItems: 'center',
-    justifyContent: 'center',
     borderRadius: 12,
     backgroundColor: 'white',
   },

@@ -1,5 +1,5 @@
-import { Pressable, StyleSheet } from 'react-native';
-import Icon from '../icon/Icon';
+import { StyleSheet } from 'react-native';
+import IconButton from '../IconButton';
 import type { IconName } from '../icon/paths';
 
 interface Props {
@@ -11,18 +11,18 @@ interface Props {
 
 export default function HeaderButton({ icon, label, color, onPress }: Props) {
   return (
-    <Pressable
-      role="button"
-      aria-label={label}
+    <IconButton
+      icon={icon}
+      label={label}
+      size={24}
+      color={color}
       hitSlop={{ top: 20, bottom: 20, left: 50, right: 50 }}
       onPress={onPress}
       style={styles.button}
-    >
-      <Icon name={icon} size={24} color={color} />
-    </Pressable>
+    />
   );
 }
 
 const styles = StyleSheet.create({
-  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  button: { width: 44, height: 44 },
 });

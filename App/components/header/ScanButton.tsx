@@ -1,22 +1,22 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Navigate } from '@/navigation/NavigationService';
 import { colors } from '@/theme';
-import Icon from '../icon/Icon';
+import IconButton from '../IconButton';
 
 export default function ScanButton({ color = colors.secondary }: { color?: string }) {
   return (
-    <Pressable
-      role="button"
-      aria-label="Pindai barcode"
+    <IconButton
+      icon="scan"
+      label="Pindai barcode"
+      size={22}
+      color={color}
       hitSlop={2}
       onPress={() => Navigate('ScanPage')}
       style={styles.button}
-    >
-      <Icon name="scan" size={22} color={color} />
-    </Pressable>
+    />
   );
 }
 
 const styles = StyleSheet.create({
-  button: { width: 44, height: 40, alignItems: 'center', justifyContent: 'center' },
+  button: { width: 44, height: 40 },
 });

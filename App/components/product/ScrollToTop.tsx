@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Animated, Pressable, StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import { shadow, space } from '@/theme';
-import Icon from '../icon/Icon';
+import IconButton from '../IconButton';
 import { moveTo } from '../motion/moveTo';
 
 interface Props {
@@ -20,15 +20,14 @@ export default function ScrollToTop({ isShown, onPress }: Props) {
       pointerEvents={isShown ? 'auto' : 'none'}
       style={[styles.place, { opacity: progress, transform: [{ translateY }] }]}
     >
-      <Pressable
-        role="button"
-        aria-label="Kembali ke atas"
+      <IconButton
+        icon="arrow-up"
+        label="Kembali ke atas"
+        color="white"
         tabIndex={isShown ? 0 : -1}
         onPress={onPress}
         style={styles.button}
-      >
-        <Icon name="arrow-up" color="white" />
-      </Pressable>
+      />
     </Animated.View>
   );
 }
@@ -38,8 +37,6 @@ const styles = StyleSheet.create({
   button: {
     width: 44,
     height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
     borderRadius: 22,
     backgroundColor: '#193E6D',
     ...shadow,

@@ -1,7 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { Pressable, ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { colors, dimensions, shadow, space } from '@/theme';
-import Icon from '../icon/Icon';
+import IconButton from '../IconButton';
 
 interface Props extends Pick<ScrollViewProps, 'onScroll'> {
   /** Each fills the width. */
@@ -39,15 +39,14 @@ export default function Carousel({ pages, onScroll }: Props) {
       {edges
         .filter(({ to }) => pages[to])
         .map(({ icon, label, to, style }) => (
-          <Pressable
+          <IconButton
+            icon={icon}
+            label={label}
+            color={colors.secondary}
             key={icon}
-            role="button"
-            aria-label={label}
             onPress={() => scroller.current?.scrollTo({ x: to * width })}
             style={[styles.button, shadow, style]}
-          >
-            <Icon name={icon} color={colors.secondary} />
-          </Pressable>
+          />
         ))}
     </View>
   );
@@ -60,8 +59,6 @@ const styles = StyleSheet.create({
     top: '35%',
     width: 40,
     height: 40,
-    alignItems: 'center',
-    justifyContent: 'center',
     borderRadius: 20,
     backgroundColor: 'rgba(255, 255, 255, 0.85)',
   },

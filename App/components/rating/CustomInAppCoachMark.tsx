@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors, dimensions, PrimaryTextMedium, SecondaryTextMedium, space } from '@/theme';
 import Button from '../Button';
 import Bubble from '../coachMarks/Bubble';
-import Icon from '../icon/Icon';
+import IconButton from '../IconButton';
 import FadingModal from '../modal/FadingModal';
 import { hideCoachMarkRating, isRatingHintDue } from './ratingRecord';
 
@@ -58,9 +58,14 @@ export default function CustomInAppCoachMark({
       <Bubble place={{ ...ENTRY, y }}>
         <View style={styles.line}>
           <SecondaryTextMedium style={styles.text}>{coachText}</SecondaryTextMedium>
-          <Pressable role="button" aria-label="Tutup" hitSlop={12} onPress={close}>
-            <Icon name="close" size={20} color={colors.primary} />
-          </Pressable>
+          <IconButton
+            icon="close"
+            label="Tutup"
+            size={20}
+            color={colors.primary}
+            hitSlop={12}
+            onPress={close}
+          />
         </View>
         <Button small title={buttonText} onPress={close} style={styles.button} />
       </Bubble>

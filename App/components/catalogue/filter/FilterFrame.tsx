@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { colors, SecondaryTextBold, space, TertiaryTextMedium } from '@/theme';
 import Button from '../../Button';
-import Icon from '../../icon/Icon';
+import IconButton from '../../IconButton';
 import Lottie from '../../Lottie';
 
 interface Props {
@@ -33,15 +33,14 @@ export default function FilterFrame({
         <SecondaryTextBold role="heading" style={styles.title}>
           Filter
         </SecondaryTextBold>
-        <Pressable
-          role="button"
-          aria-label="Tutup"
+        <IconButton
+          icon="close"
+          label="Tutup"
+          color={colors.secondary}
           hitSlop={12}
           onPress={onClose}
           style={[styles.side, styles.right]}
-        >
-          <Icon name="close" color={colors.secondary} />
-        </Pressable>
+        />
       </View>
       {isLoading ? (
         <View style={styles.loading}>

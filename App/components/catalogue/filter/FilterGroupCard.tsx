@@ -3,6 +3,7 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { UpperCase } from '@/library/format';
 import { colors, PrimaryTextMedium, SecondaryTextBold, space, TertiaryTextMedium } from '@/theme';
 import Button from '../../Button';
+import IconButton from '../../IconButton';
 import Icon from '../../icon/Icon';
 import EasyModal, { type EasyModalRef } from '../../modal/EasyModal';
 import { CapsuleContainerSelectedPrimary } from '../../styled';
@@ -71,9 +72,13 @@ export default function FilterGroupCard({
       )}
       <EasyModal ref={page} title={title} fullSize noRadius>
         <View style={styles.bar}>
-          <Pressable role="button" aria-label="Kembali" hitSlop={12} onPress={close}>
-            <Icon name="arrow-left" color={colors.secondary} />
-          </Pressable>
+          <IconButton
+            icon="arrow-left"
+            label="Kembali"
+            color={colors.secondary}
+            hitSlop={12}
+            onPress={close}
+          />
           <SecondaryTextBold role="heading" style={[styles.title, styles.middle]}>
             {title}
           </SecondaryTextBold>

@@ -1,11 +1,11 @@
 import { type Ref, useRef } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { eventType, trackMixpanel } from '@/library/analytics';
 import { colors, fonts, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
 import type { HeaderButton, HeaderTerms } from '@/types/content';
 import { copyVoucher } from '../../copyVoucher';
 import HtmlView, { type HtmlStyles } from '../../HtmlView';
-import Icon from '../../icon/Icon';
+import IconButton from '../../IconButton';
 import EasyModal, { type EasyModalRef } from '../../modal/EasyModal';
 import Snackbar, { type SnackbarRef } from '../../Snackbar';
 import ContentButton from './ContentButton';
@@ -41,14 +41,13 @@ export default function TermsSheet({ ref, terms, onButton }: Props) {
               <PrimaryText style={styles.label}>Kode Promo</PrimaryText>
               <SecondaryTextBold style={styles.code}>{voucher}</SecondaryTextBold>
             </View>
-            <Pressable
-              role="button"
-              aria-label={`Salin kode ${voucher}`}
+            <IconButton
+              icon="copy"
+              label={`Salin kode ${voucher}`}
+              color={colors.secondary}
               hitSlop={12}
               onPress={() => copy(voucher)}
-            >
-              <Icon name="copy" color={colors.secondary} />
-            </Pressable>
+            />
           </View>
         )}
         {!!tncDescription[0] && <HtmlView html={tncDescription[0]} tagsStyles={tagsStyles} />}

@@ -1,6 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors, SecondaryTextMedium, shadow, space } from '@/theme';
-import Icon from '../../icon/Icon';
+import IconButton from '../../IconButton';
 import type { IconName } from '../../icon/paths';
 
 interface Props {
@@ -22,16 +22,15 @@ interface ControlProps {
 
 function Control({ icon, label, disabled, onPress }: ControlProps) {
   return (
-    <Pressable
-      role="button"
-      aria-label={label}
-      aria-disabled={disabled}
+    <IconButton
+      icon={icon}
+      label={label}
+      size={22}
+      color={colors.secondary}
       disabled={disabled}
       onPress={onPress}
       style={[styles.button, shadow, disabled && styles.off]}
-    >
-      <Icon name={icon} size={22} color={colors.secondary} />
-    </Pressable>
+    />
   );
 }
 
@@ -74,8 +73,6 @@ const styles = StyleSheet.create({
   button: {
     width: 44,
     height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
     borderRadius: 22,
     backgroundColor: 'white',
   },

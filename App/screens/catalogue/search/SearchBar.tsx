@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
-import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, TextInput, View } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
+import IconButton from '@/components/IconButton';
 import Icon from '@/components/icon/Icon';
 import { colors, fonts, space } from '@/theme';
 
@@ -33,14 +34,13 @@ export default function SearchBar({ ref, keyword, onChange, onSubmit }: Props) {
           style={styles.input}
         />
         {!!keyword && (
-          <Pressable
-            role="button"
-            aria-label="Hapus kata pencarian"
+          <IconButton
+            icon="close-circle"
+            label="Hapus kata pencarian"
+            size={20}
             hitSlop={12}
             onPress={() => onChange('')}
-          >
-            <Icon name="close-circle" size={20} />
-          </Pressable>
+          />
         )}
       </View>
     </HeaderComponent>

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import Icon from '@/components/icon/Icon';
+import IconButton from '@/components/IconButton';
 import Picture from '@/components/Picture';
 import ProductLastSeen from '@/components/product/ProductLastSeen';
 import { searchHistoryStyles } from '@/components/product/searchHistoryStyles';
@@ -64,14 +64,13 @@ export default function SearchStart({ onSearch }: Props) {
                     {keyword}
                   </PrimaryText>
                 </Pressable>
-                <Pressable
-                  role="button"
-                  aria-label={`Hapus ${keyword}`}
+                <IconButton
+                  icon="close"
+                  label={`Hapus ${keyword}`}
+                  size={14}
                   hitSlop={{ top: 12, bottom: 12, left: 4, right: 12 }}
                   onPress={() => dispatch(PrevSearchActions.prevSearchRemove(keyword))}
-                >
-                  <Icon name="close" size={14} />
-                </Pressable>
+                />
               </View>
             ))}
           </View>

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, Image, Pressable, StyleSheet, View } from 'react-native';
 import { pointable } from '@/components/coachMarks/controls';
 import IntroTutorial, { type IntroTutorialRef } from '@/components/coachMarks/IntroTutorial';
+import IconButton from '@/components/IconButton';
 import Icon from '@/components/icon/Icon';
 import Lottie from '@/components/Lottie';
 import { moveTo } from '@/components/motion/moveTo';
@@ -114,14 +115,14 @@ export default function ProfileMemberCard({ isMember }: Props) {
       );
     return (
       <View style={[styles.face, styles.back]}>
-        <Pressable
-          role="button"
-          aria-label="Coba Lagi"
+        <IconButton
+          icon="refresh"
+          label="Coba Lagi"
+          size={26}
+          color="white"
           onPress={() => dispatch(UserActions.userMemberRequest())}
           style={styles.retry}
-        >
-          <Icon name="refresh" size={26} color="white" />
-        </Pressable>
+        />
         <PrimaryTextMedium aria-hidden>Coba Lagi</PrimaryTextMedium>
       </View>
     );
@@ -180,8 +181,6 @@ const styles = StyleSheet.create({
   retry: {
     width: 50,
     height: 50,
-    alignItems: 'center',
-    justifyContent: 'center',
     borderRadius: 25,
     backgroundColor: '#757885',
   },
