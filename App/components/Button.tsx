@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
   },
   small: { minHeight: 36, paddingHorizontal: space.md },
   filled: { backgroundColor: colors.domvelaBlue },
-  outlined: { borderWidth: 1.5, borderColor: '#A4A5A8', backgroundColor: 'white' },
+  outlined: { borderWidth: 1.5, borderColor: colors.grey, backgroundColor: 'white' },
   text: { paddingHorizontal: space.sm },
   own: { alignSelf: 'center' },
   disabled: { opacity: 0.4 },

@@ -46,7 +46,7 @@ export default function TextField({
         <TextInput
           ref={ref}
           aria-label={label}
-          placeholderTextColor="#A4A5A8"
+          placeholderTextColor={colors.grey}
           secureTextEntry={secure && !isVisible}
           autoCapitalize={secure ? 'none' : undefined}
           autoCorrect={secure ? false : undefined}

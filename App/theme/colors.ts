@@ -14,4 +14,10 @@ export const colors = {
   black: 'black',
   lightBlue: '#e8eff7',
   blueBackground: '#EAEFF4',
+  /** Edges of buttons, hints inside fields, and what is off. */
+  grey: '#A4A5A8',
+  /** Words for what is missing. */
+  quiet: '#8D95A5',
+  /** Below a remark. */
+  notice: '#E5F7FF',
 };

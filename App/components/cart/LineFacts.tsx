@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.sm,
     paddingVertical: space.xs,
     borderRadius: radii.sm,
-    backgroundColor: '#E5F7FF',
+    backgroundColor: colors.notice,
   },
   prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: space.sm },
   price: { fontSize: 16, lineHeight: 22 },

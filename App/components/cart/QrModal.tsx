@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
     margin: space.lg,
     padding: space.md,
     borderRadius: 12,
-    backgroundColor: '#E5F7FF',
+    backgroundColor: colors.notice,
   },
   text: { flexShrink: 1, fontSize: 14, lineHeight: 20 },
   line: { alignItems: 'center', gap: space.lg, padding: space.lg },

@@ -48,5 +48,5 @@ const styles = StyleSheet.create({
   label: { fontSize: 13 },
   plain: { borderColor: 'transparent', backgroundColor: colors.blueBackground },
   name: { flex: 1, fontSize: 15 },
-  empty: { color: '#8D95A5' },
+  empty: { color: colors.quiet },
 });

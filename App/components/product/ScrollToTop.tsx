@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { shadow, space } from '@/theme';
+import { colors, shadow, space } from '@/theme';
 import IconButton from '../IconButton';
 import { moveTo } from '../motion/moveTo';
 
@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
     width: 44,
     height: 44,
     borderRadius: 22,
-    backgroundColor: '#193E6D',
+    backgroundColor: colors.secondary,
     ...shadow,
   },
 });

@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     borderRadius: radii.sm,
     textAlign: 'center',
     fontSize: 13,
-    color: '#8D95A5',
+    color: colors.quiet,
     backgroundColor: colors.blueBackground,
   },
 });

@@ -17,7 +17,7 @@ const styles = StyleSheet.create({
     marginTop: space.sm,
     paddingHorizontal: space.lg,
     paddingVertical: space.sm,
-    backgroundColor: '#e5f7ff',
+    backgroundColor: colors.notice,
   },
   text: { fontSize: 13, textAlign: 'center', color: colors.secondary },
 });

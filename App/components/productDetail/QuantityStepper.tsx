@@ -62,7 +62,7 @@ function Step({ icon, label, disabled, small, onPress }: StepProps) {
         (disabled || pressed) && styles.off,
       ]}
     >
-      <Icon name={icon} size={18} color={disabled ? '#A4A5A8' : colors.secondary} />
+      <Icon name={icon} size={18} color={disabled ? colors.grey : colors.secondary} />
     </Pressable>
   );
 }

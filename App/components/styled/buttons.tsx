@@ -21,7 +21,7 @@ const button: ViewStyle = {
 };
 const small: ViewStyle = { ...button, minHeight: 36, paddingHorizontal: space.md };
 const outlined: ViewStyle = { borderWidth: 1.5, backgroundColor: 'white' };
-const grey = { borderColor: '#A4A5A8' };
+const grey = { borderColor: colors.grey };
 const row: ViewStyle = { flexDirection: 'row', alignItems: 'center' };
 
 const styles = StyleSheet.create({

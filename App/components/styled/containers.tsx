@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     borderRadius: 5,
     backgroundColor: colors.domvelaBlue,
   },
-  notSelected: { ...mark, borderColor: '#A4A5A8' },
+  notSelected: { ...mark, borderColor: colors.grey },
 });
 
 /** A box with a look of its own, over which the caller's style wins. */

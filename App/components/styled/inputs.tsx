@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
 /** A text input with a look of its own, over which the caller's style wins. */
 const styled = (look: keyof typeof styles, { color, style, ...props }: Props) => (
   <TextInput
-    placeholderTextColor="#8D95A5"
+    placeholderTextColor={colors.quiet}
     {...props}
     style={[styles.text, styles[look], given({ color }), style]}
   />

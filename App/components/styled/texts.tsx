@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
   discountText: { ...bold, fontSize: 12, color: colors.red },
   priceText: { ...dark, fontSize: 14 },
   buttonFilledText: { ...label, color: 'white' },
-  buttonFilledTextDisabled: { ...label, color: '#8D95A5' },
+  buttonFilledTextDisabled: { ...label, color: colors.quiet },
   buttonFilledTextSmall: { ...label, fontSize: 12, color: 'white' },
   buttonSecondaryOutlineText: { ...label, color: colors.secondary },
   buttonPrimaryOutlineText: label,

@@ -69,7 +69,7 @@ export default function CardFields({ form, setForm }: Props) {
                   ref={year}
                   aria-label="Tahun kedaluwarsa"
                   placeholder="YY"
-                  placeholderTextColor="#A4A5A8"
+                  placeholderTextColor={colors.grey}
                   inputMode="numeric"
                   autoComplete="cc-exp-year"
                   maxLength={2}

@@ -189,7 +189,7 @@ const styles = StyleSheet.create({
     gap: space.md,
     padding: space.md,
     borderRadius: radii.md,
-    backgroundColor: '#E5F7FF',
+    backgroundColor: colors.notice,
   },
   noticeText: { flex: 1, fontSize: 12, lineHeight: 18 },
   row: { flexDirection: 'row', gap: space.md },
