@@ -1,8 +1,7 @@
 import { Image } from 'expo-image';
-import { useState } from 'react';
 import { PixelRatio, StyleSheet, View } from 'react-native';
-import { NO_PICTURE, pictureUrl } from '@/library/pictures';
-import { type PictureProps, pictureStyles, sizeAsked } from './pictureProps';
+import { pictureUrl } from '@/library/pictures';
+import { type PictureProps, pictureStyles, sizeAsked, useShownPicture } from './pictureProps';
 
 /** A picture of the back end, asked for in the size it is shown in. */
 export default function Picture({
@@ -15,18 +14,11 @@ export default function Picture({
   onLoad,
   style,
 }: PictureProps) {
-  const [failed, setFailed] = useState<string>();
-  const [loaded, setLoaded] = useState<string>();
-  const shown = !path || failed === path ? NO_PICTURE : path;
+  const { shown, isLoaded, onLoaded, onFailed } = useShownPicture(path);
   const density = Math.min(PixelRatio.get(), 2);
   return (
     <View
-      style={[
-        { width, height },
-        pictureStyles.frame,
-        loaded !== shown && pictureStyles.ground,
-        style,
-      ]}
+      style={[{ width, height }, pictureStyles.frame, !isLoaded && pictureStyles.ground, style]}
     >
       <Image
         source={pictureUrl(shown, sizeAsked({ width, height, side }, density))}
@@ -35,10 +27,10 @@ export default function Picture({
         contentFit={fit}
         transition={150}
         onLoad={({ source }) => {
-          setLoaded(shown);
+          onLoaded();
           onLoad?.(source);
         }}
-        onError={() => setFailed(path ?? undefined)}
+        onError={onFailed}
         style={StyleSheet.absoluteFill}
       />
     </View>

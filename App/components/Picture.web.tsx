@@ -1,7 +1,7 @@
-import { type CSSProperties, useState } from 'react';
+import type { CSSProperties } from 'react';
 import { View } from 'react-native';
-import { NO_PICTURE, pictureUrl } from '@/library/pictures';
-import { type PictureProps, pictureStyles, sizeAsked } from './pictureProps';
+import { pictureUrl } from '@/library/pictures';
+import { type PictureProps, pictureStyles, sizeAsked, useShownPicture } from './pictureProps';
 
 const density = Math.min(globalThis.devicePixelRatio ?? 1, 2);
 
@@ -15,17 +15,10 @@ export default function Picture({
   onLoad,
   style,
 }: PictureProps) {
-  const [failed, setFailed] = useState<string>();
-  const [loaded, setLoaded] = useState<string>();
-  const shown = !path || failed === path ? NO_PICTURE : path;
+  const { shown, isLoaded, onLoaded, onFailed } = useShownPicture(path);
   return (
     <View
-      style={[
-        { width, height },
-        pictureStyles.frame,
-        loaded !== shown && pictureStyles.ground,
-        style,
-      ]}
+      style={[{ width, height }, pictureStyles.frame, !isLoaded && pictureStyles.ground, style]}
     >
       <img
         src={pictureUrl(shown, sizeAsked({ width, height, side }, density))}
@@ -34,11 +27,11 @@ export default function Picture({
         decoding="async"
         draggable={false}
         onLoad={({ currentTarget }) => {
-          setLoaded(shown);
+          onLoaded();
           onLoad?.({ width: currentTarget.naturalWidth, height: currentTarget.naturalHeight });
         }}
-        onError={() => setFailed(path ?? undefined)}
-        style={{ ...picture, objectFit: fit, opacity: loaded === shown ? 1 : 0 }}
+        onError={onFailed}
+        style={{ ...picture, objectFit: fit, opacity: isLoaded ? 1 : 0 }}
       />
     </View>
   );

@@ -29,6 +29,8 @@ export default function TextField({
 }: Props) {
   const [isFocused, setIsFocused] = useState(false);
   const [isVisible, setIsVisible] = useState(false);
+  // Every letter counts as it was typed.
+  const isExact = secure || input.inputMode === 'email';
   return (
     <View style={styles.field}>
       <PrimaryTextMedium aria-hidden style={styles.label}>
@@ -48,8 +50,8 @@ export default function TextField({
           aria-label={label}
           placeholderTextColor={colors.grey}
           secureTextEntry={secure && !isVisible}
-          autoCapitalize={secure ? 'none' : undefined}
-          autoCorrect={secure ? false : undefined}
+          autoCapitalize={isExact ? 'none' : undefined}
+          autoCorrect={isExact ? false : undefined}
           onFocus={(event) => {
             setIsFocused(true);
             onFocus?.(event);

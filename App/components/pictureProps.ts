@@ -1,4 +1,6 @@
+import { useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { NO_PICTURE } from '@/library/pictures';
 import { colors } from '@/theme';
 
 export interface PictureProps {
@@ -25,6 +27,19 @@ export const sizeAsked = (
   width: side ?? (width && width * density),
   height: side ?? (height && height * density),
 });
+
+/** What stands in the place of a path, and whether it is here; what fails gives way to "no picture". */
+export function useShownPicture(path: PictureProps['path']) {
+  const [failed, setFailed] = useState<string>();
+  const [loaded, setLoaded] = useState<string>();
+  const shown = !path || failed === path ? NO_PICTURE : path;
+  return {
+    shown,
+    isLoaded: loaded === shown,
+    onLoaded: () => setLoaded(shown),
+    onFailed: () => setFailed(path ?? undefined),
+  };
+}
 
 export const pictureStyles = StyleSheet.create({
   frame: { overflow: 'hidden' },

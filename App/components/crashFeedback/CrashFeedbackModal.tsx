@@ -89,8 +89,7 @@ export default function CrashFeedbackModal({ isAppCrash, sentryCrashInfo }: Prop
               <TextField
                 label="Email"
                 autoComplete="email"
-                autoCapitalize="none"
-                keyboardType="email-address"
+                inputMode="email"
                 start={<Icon name="mail" size={20} color={colors.primary} />}
                 value={email}
                 onChangeText={setEmail}

@@ -14,7 +14,6 @@ const currency = <PrimaryText style={{ fontSize: 14 }}>{' Rp '}</PrimaryText>;
 export default function PriceRangeFilter({ minPrice, maxPrice, onChange }: Props) {
   const field = {
     start: currency,
-    keyboardType: 'numeric',
     inputMode: 'numeric',
     returnKeyType: 'done',
   } as const;

@@ -47,8 +47,6 @@ export default function ForgottenPasswordForm({ contact, onChanged }: Props) {
         <TextField
           label="Email atau nomor HP"
           inputMode="email"
-          autoCapitalize="none"
-          autoCorrect={false}
           autoComplete="username"
           enterKeyHint="send"
           onSubmitEditing={askForCode}

@@ -35,8 +35,6 @@ export default function SignInForm({ contact, onForgotten }: Props) {
         label="Email atau nomor HP"
         placeholder="nama@email.com atau 0812…"
         inputMode="email"
-        autoCapitalize="none"
-        autoCorrect={false}
         autoComplete="username"
         enterKeyHint="next"
         submitBehavior="submit"

@@ -57,8 +57,6 @@ export default function SignUpForm() {
         ref={email}
         label="Email"
         inputMode="email"
-        autoCapitalize="none"
-        autoCorrect={false}
         autoComplete="email"
         enterKeyHint="next"
         submitBehavior="submit"

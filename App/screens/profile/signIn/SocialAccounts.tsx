@@ -74,8 +74,6 @@ export default function SocialAccounts({ isNew }: Props) {
             autoFocus
             label={`Email akun ${names[provider]}`}
             inputMode="email"
-            autoCapitalize="none"
-            autoCorrect={false}
             autoComplete="email"
             enterKeyHint="go"
             onSubmitEditing={goOn}
