@@ -4,7 +4,7 @@ import type { TrackingOrigin } from '@/navigation/params';
 import { space } from '@/theme';
 import type { ProductListItem } from '@/types/product';
 import BorderedProductCard from './BorderedProductCard';
-import { firstVariant } from './facts';
+import { skuOf } from './facts';
 import ProductThumbnail from './ProductThumbnail';
 
 interface Props {
@@ -35,10 +35,10 @@ const withCampaign = (itmData: TrackingOrigin, products: ProductListItem[]): Tra
   itm_campaign:
     itmData.itm_campaign && itmData.itm_campaign !== 'undefined'
       ? itmData.itm_campaign
-      : firstVariant(products[0])?.sku,
+      : skuOf(products[0]),
 });
 
-const keyOf = (item: ProductListItem, at: number) => `${firstVariant(item)?.sku} ${at}`;
+const keyOf = (item: ProductListItem, at: number) => `${skuOf(item)} ${at}`;
 
 export default function ProductCardList(props: Props) {
   const { products, itmData = {}, FromIndexSearch, home, fromZimo, activeIndexName } = props;

@@ -3,8 +3,8 @@ import { useAppSelector } from '@/store/hooks';
 import { PrimaryText, SecondaryTextBold, space } from '@/theme';
 import Button from '../Button';
 import Lottie from '../Lottie';
-import { firstVariant } from './facts';
-import ProductCard from './ProductCard';
+import { skuOf } from './facts';
+import ProductCell from './ProductCell';
 import ProductGrid from './ProductGrid';
 
 interface Props {
@@ -29,7 +29,7 @@ export default function ProductNotFound({
   return (
     <ProductGrid
       rows={products}
-      keyOf={(item, at) => `${firstVariant(item)?.sku} ${at}`}
+      keyOf={(item, at) => `${skuOf(item)} ${at}`}
       header={
         <View style={styles.head}>
           <Lottie notfound customSize={160} />
@@ -56,12 +56,11 @@ export default function ProductNotFound({
       }
     >
       {(item) => (
-        <ProductCard
-          fromProductList
+        <ProductCell
+          columns={2}
           itemData={item}
           itmData={itmData}
           wishlistRequest={toggleWishlist}
-          style={styles.card}
         />
       )}
     </ProductGrid>
@@ -72,5 +71,4 @@ const styles = StyleSheet.create({
   head: { alignItems: 'center', gap: space.md, padding: space.xl },
   title: { fontSize: 16, lineHeight: 22, textAlign: 'center' },
   text: { fontSize: 14, lineHeight: 21, textAlign: 'center' },
-  card: { width: '100%' },
 });

@@ -14,7 +14,7 @@ import Loading from '../Loading';
 import AlertModal, { ImageName } from '../modal/AlertModal';
 import { WishlistView } from '../styled';
 import type { CardProps } from './cardProps';
-import { firstVariant } from './facts';
+import { skuOf } from './facts';
 import { reportWish } from './reportWish';
 import { recommendationFields } from './tapProduct';
 import { useWish, type WishMethod } from './useWish';
@@ -37,7 +37,7 @@ const outline = require('@/assets/images/domvela/wishlist_result.webp');
 /** The heart on a product: in the wishlist or not. */
 export default function WishlistButton(props: Props) {
   const { itemData, wishlistButtonPressed, isWishlist, variantRecommendationData } = props;
-  const sku = firstVariant(itemData)?.sku ?? '';
+  const sku = skuOf(itemData);
   const route = useContext(NavigationRouteContext)?.name ?? '';
   const customer = useAppSelector(({ auth }) => auth.user);
   const { isListed, isBusy, change } = useWish(sku);

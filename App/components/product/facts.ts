@@ -5,6 +5,8 @@ import type { TrackedHit } from '@/types/search';
 export const firstVariant = (item?: Partial<ProductListItem>): ProductVariant | undefined =>
   item?.variants?.[0];
 
+export const skuOf = (item?: Partial<ProductListItem>): string => firstVariant(item)?.sku ?? '';
+
 export const firstPrice = (item?: Partial<ProductListItem>): Price =>
   firstVariant(item)?.prices?.[0] ?? { price: 0, special_price: 0 };
 

@@ -9,7 +9,7 @@ import {
 import { requests } from '@/library/http/requests';
 import { send } from '@/library/http/send';
 import type { Product, ProductListItem, ProductStock } from '@/types/product';
-import { firstPrice, firstVariant, isReduced } from './facts';
+import { firstPrice, firstVariant, isReduced, skuOf } from './facts';
 
 function colourOf(item: ProductListItem): string {
   const attribute = firstVariant(item)?.attributes?.[0];
@@ -67,6 +67,6 @@ export function tellOfWish(
 /** The same for a card, which must ask for what only the product's own page knows. */
 export async function reportWish(item: ProductListItem, route: string) {
   const detail = await send(requests.getProductDetail, item.url_key);
-  const stock = await send(requests.getProductStock, firstVariant(item)?.sku ?? '', '', '');
+  const stock = await send(requests.getProductStock, skuOf(item), '', '');
   tellOfWish(item, detail.data?.data ?? {}, stock.data?.data, route);
 }

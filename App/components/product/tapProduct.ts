@@ -17,7 +17,7 @@ import { SCANNED } from '@/library/scanMark';
 import { Push, Replace } from '@/navigation/NavigationService';
 import type { ProductParams, TrackingOrigin } from '@/navigation/params';
 import type { CardProps, EventProperties } from './cardProps';
-import { discountOf, firstPrice, firstVariant, isReduced, sellingPrice } from './facts';
+import { discountOf, firstPrice, firstVariant, isReduced, sellingPrice, skuOf } from './facts';
 
 /** The product opens first; the list's own event can wait. */
 const EVENT_DELAY = 100;
@@ -41,7 +41,6 @@ export interface TapRules<Card extends CardProps> {
 export const keywordPart = ({ campaign = '', keyword }: TrackingOrigin): string =>
   keyword && ['direct_search', 'catalog'].includes(campaign) ? `&keyword=${keyword}` : '';
 
-const skuOf = ({ itemData }: CardProps) => firstVariant(itemData)?.sku ?? '';
 const nameOf = ({ itemData }: CardProps) => itemData?.name?.toLowerCase();
 
 export const microsite = ({ fromZimo, micrositeName }: CardProps) =>
@@ -50,7 +49,7 @@ export const microsite = ({ fromZimo, micrositeName }: CardProps) =>
 /** What the events of lists call the product. */
 export const itemProperties = (card: CardProps): EventProperties => ({
   'Item Name': nameOf(card) || 'none',
-  'Item ID': skuOf(card) || 'none',
+  'Item ID': skuOf(card.itemData) || 'none',
 });
 
 function productParams<Card extends CardProps>(card: Card, rules: TapRules<Card>): ProductParams {
@@ -60,7 +59,7 @@ function productParams<Card extends CardProps>(card: Card, rules: TapRules<Card>
   const fromPage = variantRecommendationData?.from || pageTypeHelper(itmData.itm_source);
   return {
     itemData,
-    itmParameter: Object.keys(itmData).length ? rules.originOf(itmData, skuOf(card)) : {},
+    itmParameter: Object.keys(itmData).length ? rules.originOf(itmData, skuOf(card.itemData)) : {},
     images: variant?.images,
     video: variant?.video,
     algoliaTrackHit: card.algoliaTrackHit,
@@ -105,7 +104,7 @@ export const recommendationFields = (card: CardProps, userId?: number): Recommen
   moduleName: card.variantRecommendationData?.moduleName,
   journeyMetadata: card.variantRecommendationData?.journeyMetadata,
   productList: [
-    { product_id: skuOf(card), price: String(sellingPrice(firstPrice(card.itemData))) },
+    { product_id: skuOf(card.itemData), price: String(sellingPrice(firstPrice(card.itemData))) },
   ],
   strategyId: card.vueAiItem?.strategy_id,
   posOfReco: (card.recommendationIndex ?? 0) + 1,
@@ -133,7 +132,7 @@ export function tapProduct<Card extends CardProps>(
 ) {
   const { itemData, itmData = {}, variantRecommendationData } = card;
   const { itm_source = '', itm_campaign = '' } = itmData;
-  const sku = skuOf(card);
+  const sku = skuOf(card.itemData);
   measurement.logEvent('select_item', {
     item_list_id: itm_source,
     item_list_name: itm_campaign,

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import UserActions from '@/store/user';
 import type { WishlistChange } from '@/types/customer';
-import { firstVariant } from './facts';
+import { skuOf } from './facts';
 
 export type WishMethod = WishlistChange['method'];
 
@@ -13,7 +13,7 @@ const FAILED = { add: 'Gagal menambah ke wishlist', delete: 'Gagal menghapus dar
 export function useWish(sku: string) {
   const dispatch = useAppDispatch();
   const isListed = useAppSelector(({ user }) =>
-    Boolean(user.wishlist?.items?.some((item) => firstVariant(item)?.sku === sku)),
+    Boolean(user.wishlist?.items?.some((item) => skuOf(item) === sku)),
   );
   const isReloading = useAppSelector(({ user }) => user.fetchingWishlist);
   const [step, setStep] = useState<'idle' | 'changing' | 'reloading'>('idle');

@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 import ListFoot from '@/components/catalogue/ListFoot';
 import EmptyView from '@/components/EmptyView';
+import { skuOf } from '@/components/product/facts';
 import ProductCard from '@/components/product/ProductCard';
 import ProductGrid from '@/components/product/ProductGrid';
 import ProductGridPlaceholder from '@/components/product/ProductGridPlaceholder';
 import { Navigate } from '@/navigation/NavigationService';
 import { useWishes } from './useWishes';
-import { skuOf } from './wishes';
 
 interface Props {
   /** Gets the text after a wish was removed. */

@@ -1,7 +1,8 @@
+import { skuOf } from '@/components/product/facts';
 import { keepToken } from '@/library/http/token';
 import { products } from '../../../backend/catalogue';
 import { connect } from '../../../backend/connect';
-import { createWishes, noWishes, skuOf, type Wishes } from './wishes';
+import { createWishes, noWishes, type Wishes } from './wishes';
 
 const backend = connect();
 

@@ -1,4 +1,4 @@
-import { firstVariant } from '@/components/product/facts';
+import { skuOf } from '@/components/product/facts';
 import { createNewest } from '@/library/http/newest';
 import { failureText, succeeded } from '@/library/http/outcome';
 import { requests } from '@/library/http/requests';
@@ -17,8 +17,6 @@ export interface Wishes {
 export const noWishes: Wishes = { items: [], isFetching: false, isComplete: false, error: '' };
 
 const PAGE = 24;
-
-export const skuOf = (item: ProductListItem) => firstVariant(item)?.sku ?? '';
 
 /** Loads the wishlist page by page; only the answer to the newest request counts. */
 export function createWishes(show: (wishes: Wishes) => void) {
