@@ -6,13 +6,13 @@ const { baseURL, baseURLmobile, mondavioAppLinkHost, mondavioLinkHost, domvelaLi
 const wrapped = (path: string, host = mondavioLinkHost) =>
   `https://${host}/?link=${baseURL}${path}`;
 
-const product = (url_key: string, itmParameter = {}) => ({
+const product = (url_key: string, itmData = {}) => ({
   route: 'ProductDetailPage',
-  params: { itemData: { url_key }, itmParameter },
+  params: { itemData: { url_key }, itmData },
 });
-const category = (itemDetail: object, itmParameter = {}) => ({
+const category = (itemDetail: object, itmData = {}) => ({
   route: 'ProductCataloguePage',
-  params: { itemDetail, itmParameter },
+  params: { itemDetail, itmData },
 });
 const confirmation = expect.objectContaining({
   route: 'ConfirmationReorder',
@@ -49,7 +49,7 @@ describe('the screen of a link', () => {
         route: 'PromoPage',
         params: {
           itemDetail: { data: { url_key: 'klom', company_code: 'KLOM' }, search: '' },
-          itmParameter: {},
+          itmData: {},
         },
       },
     ],
@@ -64,7 +64,7 @@ describe('the screen of a link', () => {
       `https://${domvelaLinkHost}/newretail?id=J123`,
       {
         route: 'ScanPage',
-        params: { itemData: `https://${domvelaLinkHost}/newretail?id=J123`, itmParameter: {} },
+        params: { itemData: `https://${domvelaLinkHost}/newretail?id=J123`, itmData: {} },
       },
     ],
   ])('%s', (_, link, destination) => {

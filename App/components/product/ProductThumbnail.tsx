@@ -23,7 +23,7 @@ export default function ProductThumbnail({ itemData, itmData = {} }: Props) {
         setItmOrigin(itmData.itm_source ?? '');
         Navigate('ProductDetailPage', {
           itemData,
-          itmParameter: { ...itmData, itm_term: sku },
+          itmData: { ...itmData, itm_term: sku },
           images,
           fromPage: 'search',
         });
