@@ -49,6 +49,10 @@ export function Replace<Name extends Route>(name: Name, params?: Destinations[Na
   dispatch(StackActions.replace(name, { ...params }));
 }
 
+/** Lays the sign-in over the page in front, and leads back to it; from a tab it opens its own. */
+export const AskToSignIn = () =>
+  Navigate('Profile', { from: navigationRef.getRootState()?.routes.at(-1)?.name });
+
 export function GoBack() {
   if (isReadyRef.current && navigationRef.current?.canGoBack()) navigationRef.current.goBack();
 }

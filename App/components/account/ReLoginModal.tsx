@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { onSessionExpired, SESSION_EXPIRED } from '@/library/http/session';
-import { GetState, Navigate } from '@/navigation/NavigationService';
+import { AskToSignIn } from '@/navigation/NavigationService';
 import AuthActions from '@/store/auth';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import AlertModal, { ImageName } from '../modal/AlertModal';
@@ -20,8 +20,7 @@ export default function ReLoginModal() {
   useEffect(() => {
     if (isSignedIn || !goesOn.current) return;
     goesOn.current = false;
-    // The sign-in leads back to the page in front.
-    Navigate('Profile', { from: GetState()?.routes.at(-1)?.name });
+    AskToSignIn();
   }, [isSignedIn]);
 
   const signOut = () => {

@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { measurement } from '@/library/analytics';
 import { rupiah } from '@/library/format';
 import { paymentCart } from '@/library/paymentCart';
-import { Navigate } from '@/navigation/NavigationService';
+import { AskToSignIn, Navigate } from '@/navigation/NavigationService';
 import CartActions from '@/store/cart';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { colors, PrimaryTextMedium, SecondaryTextBold, space } from '@/theme';
@@ -34,7 +34,7 @@ export default function CheckoutButton({ handleServiceModal }: Props) {
   const fee = `Termasuk biaya layanan ${rupiah(service)}`;
 
   const checkout = async () => {
-    if (!isSignedIn) return Navigate('Profile', { from: 'CartPage' });
+    if (!isSignedIn) return AskToSignIn();
     setStep('waiting');
     // What the shopper has seen must be what is paid for.
     const [bought, payment_cart_id] = await Promise.all([settled(), paymentCart.id()]);

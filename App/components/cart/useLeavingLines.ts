@@ -1,4 +1,4 @@
-import { Navigate } from '@/navigation/NavigationService';
+import { AskToSignIn } from '@/navigation/NavigationService';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import UserActions from '@/store/user';
 import type { CartPageContext } from './CartPageContext';
@@ -45,7 +45,7 @@ export function useLeavingLines(page: Partial<CartPageContext>) {
     },
 
     async moveLine(line: ShownLine) {
-      if (!customer) return Navigate('Profile', { from: 'CartPage' });
+      if (!customer) return AskToSignIn();
       const release = hold([line]);
       const { ok, message } = await wish(line);
       if (ok) {
@@ -61,7 +61,7 @@ export function useLeavingLines(page: Partial<CartPageContext>) {
 
     /** Only the lines that have become wishes go. */
     async moveLines(lines: ShownLine[]) {
-      if (!customer) return Navigate('Profile', { from: 'CartPage' });
+      if (!customer) return AskToSignIn();
       const release = hold(lines);
       const answers = await Promise.all(lines.map(wish));
       const moved = lines.filter((_, at) => answers[at]?.ok);

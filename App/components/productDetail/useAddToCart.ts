@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { measurement } from '@/library/analytics';
 import { scanMark } from '@/library/scanMark';
-import { Navigate } from '@/navigation/NavigationService';
+import { AskToSignIn, Navigate } from '@/navigation/NavigationService';
 import CartActions from '@/store/cart';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { PickupSelection } from '@/types/availability';
@@ -29,7 +29,7 @@ export function useAddToCart(props: AddToCartProps) {
     const { sku } = activeVariant ?? {};
     if (!sku) return;
     if (!customer) {
-      Navigate('Profile');
+      AskToSignIn();
       return;
     }
     const isInStore = route?.name === 'ProductDetailPageStore';

@@ -3,7 +3,7 @@ import EmptyView from '@/components/EmptyView';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Page from '@/components/Page';
 import type { SnackbarRef } from '@/components/Snackbar';
-import { Navigate } from '@/navigation/NavigationService';
+import { AskToSignIn } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params';
 import { useAppSelector } from '@/store/hooks';
 import WishlistProducts from './WishlistProducts';
@@ -37,10 +37,7 @@ export default function WishlistPage({ navigation }: ScreenProps<'WishlistPage'>
           picture={picture}
           title="Simpan produk favorit Anda"
           text="Masuk untuk melihat wishlist Anda."
-          action={{
-            title: 'Masuk',
-            onPress: () => Navigate('Profile', { from: 'WishlistPage' }),
-          }}
+          action={{ title: 'Masuk', onPress: AskToSignIn }}
         />
       )}
     </Page>
