@@ -30,9 +30,9 @@ export function Navigate<Name extends Route>(name: Name, params?: Destinations[N
   dispatch(CommonActions.navigate(name, params ?? {}));
 }
 
-/** Opens what a table of routes names, also where a link with another path has opened the page. */
+/** Opens what a table of routes names, also where the page is open for another path or origin. */
 export const NavigateTo = ({ route, params }: Destination) =>
-  dispatch(CommonActions.navigate(route, { path: undefined, ...params }));
+  dispatch(CommonActions.navigate(route, { path: undefined, itmData: undefined, ...params }));
 
 /** Opens a route under a key, or comes back to the one that is open under it. */
 export function Push<Name extends Route>(name: Name, params?: Destinations[Name], key?: string) {

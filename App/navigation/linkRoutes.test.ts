@@ -6,13 +6,13 @@ const { baseURL, baseURLmobile, mondavioAppLinkHost, mondavioLinkHost, domvelaLi
 const wrapped = (path: string, host = mondavioLinkHost) =>
   `https://${host}/?link=${baseURL}${path}`;
 
-const product = (url_key: string, itmData = {}) => ({
+const product = (url_key: string, itmParameter = {}) => ({
   route: 'ProductDetailPage',
-  params: { itemData: { url_key }, itmData },
+  params: { itemData: { url_key }, itmParameter },
 });
-const category = (itemDetail: object, itmData = {}) => ({
+const category = (itemDetail: object, itmParameter = {}) => ({
   route: 'ProductCataloguePage',
-  params: { itemDetail, itmData },
+  params: { itemDetail, itmParameter },
 });
 const confirmation = expect.objectContaining({
   route: 'ConfirmationReorder',
@@ -49,7 +49,7 @@ describe('the screen of a link', () => {
         route: 'PromoPage',
         params: {
           itemDetail: { data: { url_key: 'klom', company_code: 'KLOM' }, search: '' },
-          itmData: {},
+          itmParameter: {},
         },
       },
     ],
@@ -64,7 +64,7 @@ describe('the screen of a link', () => {
       `https://${domvelaLinkHost}/newretail?id=J123`,
       {
         route: 'ScanPage',
-        params: { itemData: `https://${domvelaLinkHost}/newretail?id=J123`, itmData: {} },
+        params: { itemData: `https://${domvelaLinkHost}/newretail?id=J123`, itmParameter: {} },
       },
     ],
   ])('%s', (_, link, destination) => {

@@ -50,40 +50,40 @@ interface Link {
   /** The segments after the first one. */
   rest: string[];
   link: string;
-  itmData: TrackingOrigin;
+  itmParameter: TrackingOrigin;
 }
 
 type Page = (link: Link) => Destination | null;
 
-const product: Page = ({ rest: [url_key], itmData }) =>
-  url_key ? { route: 'ProductDetailPage', params: { itemData: { url_key }, itmData } } : null;
+const product: Page = ({ rest: [url_key], itmParameter }) =>
+  url_key ? { route: 'ProductDetailPage', params: { itemData: { url_key }, itmParameter } } : null;
 
-const category: Page = ({ rest, itmData }) => {
+const category: Page = ({ rest, itmParameter }) => {
   const url_key = rest.join('/');
   return url_key
     ? {
         route: 'ProductCataloguePage',
-        params: { itemDetail: { data: { url_key } }, itmData },
+        params: { itemDetail: { data: { url_key } }, itmParameter },
       }
     : null;
 };
 
-const keyword: Page = ({ rest: [words], itmData }) =>
+const keyword: Page = ({ rest: [words], itmParameter }) =>
   words
     ? {
         route: 'ProductCataloguePage',
         params: {
           itemDetail: { data: { url_key: '' }, search: words.replaceAll('-', ' ') },
-          itmData,
+          itmParameter,
         },
       }
     : null;
 
-const promotion: Page = ({ rest, itmData }) => {
+const promotion: Page = ({ rest, itmParameter }) => {
   const url_key = rest.join('/');
   const data = url_key === 'klom' ? { url_key, company_code: 'KLOM' } : { url_key };
   return url_key
-    ? { route: 'PromoPage', params: { itemDetail: { data, search: '' }, itmData } }
+    ? { route: 'PromoPage', params: { itemDetail: { data, search: '' }, itmParameter } }
     : null;
 };
 
@@ -96,22 +96,22 @@ const pages: Record<string, Page> = {
   jual: keyword,
   promopage: promotion,
   ms: promotion,
-  confirmation: ({ rest: [invoiceId, email], itmData }) =>
+  confirmation: ({ rest: [invoiceId, email], itmParameter }) =>
     invoiceId && email
-      ? { route: 'ConfirmationReorder', params: { itemData: { invoiceId, email }, itmData } }
+      ? { route: 'ConfirmationReorder', params: { itemData: { invoiceId, email }, itmParameter } }
       : null,
-  newretail: ({ link, itmData }) => ({
+  newretail: ({ link, itmParameter }) => ({
     route: 'ScanPage',
-    params: { itemData: link, itmData },
+    params: { itemData: link, itmParameter },
   }),
-  home: ({ itmData }) => ({ route: 'Homepage', params: { screen: 'Home', itmData } }),
-  'voucher-deals': ({ itmData }) => ({ route: 'VoucherDealsPage', params: { itmData } }),
-  'digital-stamps': ({ itmData }) => ({ route: 'DigitalStamps', params: { itmData } }),
+  home: ({ itmParameter }) => ({ route: 'Homepage', params: { screen: 'Home', itmParameter } }),
+  'voucher-deals': ({ itmParameter }) => ({ route: 'VoucherDealsPage', params: { itmParameter } }),
+  'digital-stamps': ({ itmParameter }) => ({ route: 'DigitalStamps', params: { itmParameter } }),
 };
 
-const pageOf = (path: string, link: string, itmData: TrackingOrigin): Destination | null => {
+const pageOf = (path: string, link: string, itmParameter: TrackingOrigin): Destination | null => {
   const [name = '', ...rest] = segmentsOf(path.replace(BRAND, ''));
-  return Object.hasOwn(pages, name) ? (pages[name]?.({ rest, link, itmData }) ?? null) : null;
+  return Object.hasOwn(pages, name) ? (pages[name]?.({ rest, link, itmParameter }) ?? null) : null;
 };
 
 /** The screen that a link of the brands means; null for any other link. */

@@ -29,8 +29,9 @@ export interface TrackingOrigin {
 export interface CommonParams {
   /** Routes opened under a key stand beside each other; the same key comes back to its route. */
   routeKey?: string;
-  /** From where it was opened. */
+  /** From where it was opened; links, and whatever opens a product, name it `itmParameter`. */
   itmData?: TrackingOrigin;
+  itmParameter?: TrackingOrigin;
 }
 
 /** A content page, category or keyword list to open. */

@@ -8,7 +8,7 @@ describe('the screen of a tapped notification', () => {
       'a product, without a tracking origin',
       { page_type: 'product', url_key: 'sofa-abc' },
       'ProductDetailPage',
-      { itemData: { url_key: 'sofa-abc' }, itmData },
+      { itemData: { url_key: 'sofa-abc' }, itmParameter: itmData },
     ],
     [
       'a keyword keeps its hyphens',

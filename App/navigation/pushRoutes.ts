@@ -65,7 +65,7 @@ function catalogue({ urlKey, companyCode, itmData }: Push): Destination {
 const pages: Record<string, (push: Push) => Destination> = {
   product: ({ urlKey, itmData }) => ({
     route: 'ProductDetailPage',
-    params: { itemData: { url_key: urlKey }, itmData },
+    params: { itemData: { url_key: urlKey }, itmParameter: itmData },
   }),
   catalog: catalogue,
   'status-order': ({ userEmail = '', orderId = '', itmData }) => ({

@@ -22,7 +22,7 @@ interface Props {
 /** How the shopper wants to get the product: the content of the sheet "Pilih Metode". */
 export default function DeliveryOption({ onClickBuyNow }: Props) {
   const page = useProductDetail();
-  const { isScanned, itmData = {} } = page.route?.params ?? {};
+  const { isScanned, itmData = {}, itmParameter = itmData } = page.route?.params ?? {};
   const storeCode = useAppSelector(({ storeNewRetail }) => storeNewRetail.data?.store_code);
   const [here] = useState(() => pickupHere(page, storeCode, isScanned));
   const [pickup, setPickup] = useState(here);
@@ -112,7 +112,7 @@ export default function DeliveryOption({ onClickBuyNow }: Props) {
         ref={stores}
         stores={ways.stores}
         onPick={(store, distance) => {
-          setPickup({ ...pickupIn(store, page, distance), itmData });
+          setPickup({ ...pickupIn(store, page, distance), itmData: itmParameter });
           setIsPickup(true);
           stores.current?.setModal(false);
         }}

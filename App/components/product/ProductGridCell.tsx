@@ -20,7 +20,7 @@ export default function ProductGridCell({ itemData, itmData }: Props) {
       onPress={() =>
         Push(
           'ProductDetailPage',
-          { itemData, itmData: { ...itmData, itm_term: sku }, images, video },
+          { itemData, itmParameter: { ...itmData, itm_term: sku }, images, video },
           `PDP-${sku}`,
         )
       }

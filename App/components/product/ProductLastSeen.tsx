@@ -13,14 +13,14 @@ interface Props {
   /** On the search page: small pictures in place of cards. */
   FromIndexSearch?: boolean;
   /** The origin of the product page. */
-  itmData?: TrackingOrigin;
+  itmParameter?: TrackingOrigin;
   /** The product of the page around; it becomes the newest one seen. */
   productDetail?: Product | ProductListItem | null;
   toggleWishlist?: (message: string) => void;
 }
 
 /** The products that the shopper has looked at, as they were when the page opened. */
-function ProductLastSeen({ FromIndexSearch, itmData, productDetail, toggleWishlist }: Props) {
+function ProductLastSeen({ FromIndexSearch, itmParameter, productDetail, toggleWishlist }: Props) {
   const dispatch = useAppDispatch();
   const seen = useAppSelector(({ productLastSeen }) => productLastSeen.data);
   const [first, setFirst] = useState<ProductListItem[]>([]);
@@ -65,7 +65,7 @@ function ProductLastSeen({ FromIndexSearch, itmData, productDetail, toggleWishli
         products={shown}
         itmData={{
           itm_source: 'product-last-seen-pdp-domvela',
-          itm_campaign: itmData?.itm_campaign || 'pdp-product-recommendation',
+          itm_campaign: itmParameter?.itm_campaign || 'pdp-product-recommendation',
         }}
         toggleWishlist={toggleWishlist}
       />

@@ -23,7 +23,7 @@ export default function ProductThumbnail({ itemData, itmData = {} }: Props) {
         setItmOrigin(itmData.itm_source ?? '');
         Navigate('ProductDetailPage', {
           itemData,
-          itmData: { ...itmData, itm_term: sku },
+          itmParameter: { ...itmData, itm_term: sku },
           images,
           fromPage: 'search',
         });

@@ -26,7 +26,7 @@ function eventsOf(tap: () => void) {
   return eventCollector.events().filter((event) => !before.has(event));
 }
 
-const openedWith = () => Push.mock.lastCall?.[1]?.itmData;
+const openedWith = () => Push.mock.lastCall?.[1]?.itmParameter;
 
 beforeEach(() => {
   jest.useFakeTimers();

@@ -59,7 +59,7 @@ function productParams<Card extends CardProps>(card: Card, rules: TapRules<Card>
   const fromPage = variantRecommendationData?.from || pageTypeHelper(itmData.itm_source);
   return {
     itemData,
-    itmData: Object.keys(itmData).length ? rules.originOf(itmData, skuOf(card.itemData)) : {},
+    itmParameter: Object.keys(itmData).length ? rules.originOf(itmData, skuOf(card.itemData)) : {},
     images: variant?.images,
     video: variant?.video,
     algoliaTrackHit: card.algoliaTrackHit,
@@ -154,7 +154,7 @@ export function tapProduct<Card extends CardProps>(
   else Push('ProductDetailPage', params, `PDP-${sku}`);
 
   if (variantRecommendationData?.variation) {
-    const origin = params.itmData ?? {};
+    const origin = params.itmParameter ?? {};
     setItmOrigin(origin.itm_source ?? '');
     trackMixpanel(eventType.VIEW_PDP_RECOMMENDATION, recommendedViewProperties(card, origin));
     if (card.vueRecommendation)

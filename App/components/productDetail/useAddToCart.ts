@@ -43,7 +43,7 @@ export function useAddToCart(props: AddToCartProps) {
           deviceToken,
           ...(isInStore && { storeCode, scanMark: scanMark(route.params?.isScanned) }),
           utmParameter,
-          itmData: itmData ?? route?.params?.itmData,
+          itmData: itmData ?? route?.params?.itmParameter ?? route?.params?.itmData,
         }),
       ),
     );

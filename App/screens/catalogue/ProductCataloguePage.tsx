@@ -54,7 +54,12 @@ export default function ProductCataloguePage({
   navigation,
   route,
 }: ScreenProps<'ProductCataloguePage'>) {
-  const { itmData = noOrigin, parentData, ignoreCampaign } = route.params ?? {};
+  const {
+    itmParameter = noOrigin,
+    itmData = itmParameter,
+    parentData,
+    ignoreCampaign,
+  } = route.params ?? {};
   const source = sourceOf(route.params);
   const { urlKey, keyword, companyCode, isLinked } = source;
   const { list, actions } = useCatalogueList(source);

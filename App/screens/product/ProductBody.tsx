@@ -12,7 +12,7 @@ export default function ProductBody() {
   const page = useProductDetail();
   const { payload, route, actions, callSnackbar } = page;
   const urlKey = payload?.url_key ?? '';
-  const { itmData } = route.params ?? {};
+  const { itmData, itmParameter = itmData } = route.params ?? {};
 
   useEffect(() => {
     if (urlKey) actions.getRelatedProducts(urlKey);
@@ -31,7 +31,7 @@ export default function ProductBody() {
           referrerProduct={page.activeVariant?.sku}
           productRecommendation={page.relatedProducts}
         />
-        <ProductLastSeen productDetail={payload} itmData={itmData} />
+        <ProductLastSeen productDetail={payload} itmParameter={itmParameter} />
       </View>
     </>
   );
