@@ -38,10 +38,19 @@ test('a cart that was asked for before a change never hides it', async () => {
   expect(store.getState().cart.data).toBe(cart);
 });
 
-test('a refused change is told and leaves the cart as the back end has it', async () => {
-  const err = await ask(change(1, 'nothing'), (state) => state.cart.err);
-  expect(err).toBe('Produk tidak ditemukan');
-  expect((await loaded()).items).toMatchObject([{ sku: SOFA, qty_ordered: 1 }]);
+test('the reason of a refusal stays, and no load makes the change look accepted', async () => {
+  const { data } = store.getState().cart;
+  await ask(change(1, 'nothing'), (state) => state.cart.err);
+  await new Promise((resolve) => setTimeout(resolve, 30));
+  expect(store.getState().cart).toMatchObject({ err: 'Produk tidak ditemukan', success: false });
+  expect(store.getState().cart.data).toBe(data);
+});
+
+test('a load that was given up for a refused change is made up for', async () => {
+  await backend.rule({ method: 'GET', path: '/api/domvela/cart', times: 1, delayMs: 40 });
+  await ask(change(2), ({ cart }) => cart.createCartSuccess);
+  await ask(change(1, 'nothing'), (state) => state.cart.err);
+  await until(({ cart }) => cart.data?.items[0]?.qty_ordered === 2);
 });
 
 test('a cart that cannot be made says why, by its code too', async () => {

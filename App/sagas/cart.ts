@@ -1,10 +1,11 @@
+import { takeEvery } from 'redux-saga/effects';
 import { paymentCart } from '@/library/paymentCart';
 import { storage } from '@/platform/storage';
 import CartActions from '@/store/cart';
 import type { ApiResponse } from '@/types/api';
 import type { Cart, CartProcess } from '@/types/cart';
 import type { ApiClient } from './ApiClient';
-import { answered, baseListen, baseListenInOrder, write } from './workers';
+import { answered, baseListen, baseListenInOrder, type Watcher, write } from './workers';
 
 const CART_ID = 'minicart_id';
 
@@ -66,8 +67,33 @@ const changes = [
   }),
 ];
 
+/**
+ * Loads the cart once after the last change. Not after a refusal alone: its reason stands in the
+ * record until the next request.
+ */
+const change: Watcher = function* watch(context) {
+  let isOutdated = false;
+  const mark = (outdated: boolean) => () => {
+    isOutdated = outdated;
+  };
+  // A load that was asked for may have been given up for a change.
+  yield takeEvery(
+    [
+      CartActions.cartRequest.type,
+      CartActions.cartUpdateSuccess.type,
+      CartActions.cartDeleteItemSuccess.type,
+    ],
+    mark(true),
+  );
+  yield takeEvery(
+    [CartActions.cartSuccess.type, CartActions.cartInit.type, CartActions.cartDeleteSuccess.type],
+    mark(false),
+  );
+  yield* baseListenInOrder(changes, () => (isOutdated ? CartActions.cartServer() : null))(context);
+};
+
 export const cartWatchers = [
-  baseListenInOrder(changes, () => CartActions.cartServer()),
+  change,
   baseListen(
     [CartActions.cartRequest, CartActions.cartServer],
     {

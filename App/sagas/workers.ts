@@ -157,10 +157,10 @@ export const write = <On extends Trigger, Answer>(
 
 /**
  * Serves requests that change something: one after the other in the order of dispatch, none is
- * dropped. What they answer after their customer's session reaches no record. `afterwards` is
- * dispatched once no further change waits.
+ * dropped. What they answer after their customer's session reaches no record. What
+ * `afterwards` gives is dispatched once no further change waits.
  */
-export const baseListenInOrder = (writes: Write[], afterwards?: () => Action): Watcher =>
+export const baseListenInOrder = (writes: Write[], afterwards?: () => Action | null): Watcher =>
   function* watch(context) {
     let sessions = 0;
     yield takeEvery(SESSION_END, () => {
@@ -179,6 +179,7 @@ export const baseListenInOrder = (writes: Write[], afterwards?: () => Action): W
       const outcome: Outcome = yield call(served.run, context, request);
       const isLate = served.on.customerBound && session !== sessions;
       yield* deliver(isLate ? { ...outcome, actions: [] } : outcome);
-      if (afterwards && waiting.isEmpty()) yield put(afterwards());
+      const next = waiting.isEmpty() && afterwards?.();
+      if (next) yield put(next);
     }
   };
