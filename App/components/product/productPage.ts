@@ -22,6 +22,8 @@ export const initialStates = {
   fetchingVoucher: false,
   fetchingRemainingVoucher: false,
   fetchingRelated: false,
+  /** The product; parts read it under either name. */
+  data: null as Product | null,
   payload: null as Product | null,
   activeVariant: null as Partial<ProductVariant> | null,
   stock: null as ProductStock | null,
@@ -71,6 +73,7 @@ function changeOf(action: ProductPageAction): Partial<ProductPageRecord> | null 
       return {
         fetching: false,
         err: null,
+        data: action.data,
         payload: action.data,
         activeVariant: action.data.variants?.[0] ?? {},
         headerDate: action.headerDate,
