@@ -91,7 +91,8 @@ export const productDetailWatchers = [
     {
       ask: (api, { voucherCode }) => api.remainingVoucher(voucherCode),
       success: ProductDetailActions.voucherRemainingSuccess,
-      failure: ProductDetailActions.voucherRemainingFailure,
+      failure: (text) => ProductDetailActions.voucherRemainingFailure(text || undefined),
+      otherwise: '',
     },
     reset,
   ),

@@ -89,7 +89,7 @@ const returnRefund = createSlice(
       errUploadImage: err,
     })),
 
-    returnMethodRequest: define(none, { fetchingReturnMethod: true, returnMethod: null }),
+    returnMethodRequest: define(none, { fetchingReturnMethod: true, errReturnMethod: null }),
     returnMethodSuccess: define(withData<ReturnMethod[]>, (_, { data }) => ({
       fetchingReturnMethod: false,
       returnMethod: data,
