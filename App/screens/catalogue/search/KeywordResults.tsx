@@ -15,7 +15,10 @@ import ProductGridPlaceholder from '@/components/product/ProductGridPlaceholder'
 import ProductNotFound from '@/components/product/ProductNotFound';
 import ProductRecommendation from '@/components/productDetail/ProductRecommendation';
 import { setRatingForHomepage } from '@/components/rating/ratingRecord';
+import { useApiRequest } from '@/library/http/apiRequest';
+import { pathOf } from '@/library/http/define';
 import { CONNECTION_FAILURE } from '@/library/http/outcome';
+import { requests } from '@/library/http/requests';
 import { algoliaObjectHelper } from '@/library/search/algoliaObjectHelper';
 import type { AppNavigationObject, TrackingOrigin } from '@/navigation/params';
 import { useAppSelector } from '@/store/hooks';
@@ -27,7 +30,7 @@ import AlgoliaFilter from './AlgoliaFilter';
 import AlgoliaSortPicker from './AlgoliaSortPicker';
 import { filterQuery, isFiltered, noSelection } from './filterQuery';
 import { type Row, rowsOf } from './listRows';
-import SearchSuggestionChips from './SearchSuggestionChips';
+import SearchSuggestionChips, { type SuggestionData } from './SearchSuggestionChips';
 import { indices, queryOf, type SortType } from './searchQuery';
 import { useProductSearch } from './useProductSearch';
 import { useSearchRecommendation } from './useSearchRecommendation';
@@ -63,6 +66,12 @@ export default function KeywordResults({ keyword, itmData: given, navigation }: 
   // The page before the search page, where that has opened this one.
   const [referrerPage] = useState(() => navigation.getState().routes.at(-3)?.name);
   const recommended = useSearchRecommendation(itmData.keyword, referrerPage);
+
+  const suggestionData = useApiRequest<SuggestionData['data']>();
+  const { get } = suggestionData;
+  useEffect(() => {
+    if (keyword) get(pathOf(requests.getSuggestions, keyword));
+  }, [get, keyword]);
 
   const rows = rowsOf(
     hits,
@@ -128,7 +137,11 @@ export default function KeywordResults({ keyword, itmData: given, navigation }: 
                 keyOf={keyOf}
                 header={
                   <>
-                    <SearchSuggestionChips search={keyword} onArrival={arrived} />
+                    <SearchSuggestionChips
+                      suggestionData={suggestionData}
+                      search={keyword}
+                      onArrival={arrived}
+                    />
                     <CategoryCmsBlock
                       itmData={itmData}
                       urlKey={`jual/${keyword}`}
