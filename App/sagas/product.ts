@@ -14,8 +14,9 @@ interface ListAnswer {
   handler?: RootState['productHandler'];
 }
 
+/** A request that nobody answered, in time or at all, says nothing about the products. */
 const notFound = <Answer>(response: ApiResponse<Answer>) =>
-  orSay(response, response.problem === 'NETWORK_ERROR' ? response.problem : NOT_FOUND);
+  orSay(response, response.status === null ? 'NETWORK_ERROR' : NOT_FOUND);
 
 /** The record takes the page and its total apart itself, so the whole body goes on. */
 function listAnswer(
