@@ -53,7 +53,7 @@ test.each([
   await storage.setItem('@qrSession', 'now');
   if (drop) await backend.rule({ path: '/', drop });
   // An answer that is still on its way belongs to nobody.
-  await backend.rule({ path: '/api/customer/profile', delayMs: 30 });
+  await backend.rule({ path: '/api/domvela/customer/profile', delayMs: 30 });
   store.dispatch(UserActions.userRequest());
   await signOut();
   await new Promise((resolve) => setTimeout(resolve, 60));
