@@ -36,8 +36,6 @@ const voucher = createSlice(
     errBankData: null as string | null,
     errOtp: null as string | null,
     errCreateRefund: null as string | null,
-    ...addBank.idle,
-    addBankData: null as unknown,
 
     // Vouchers for points, and deals
     redeemVoucher: [] as RedeemableVoucher[],
@@ -53,6 +51,10 @@ const voucher = createSlice(
     ...claim.idle,
     ...usage.idle,
     offlineDealsStatus: null as OfflineDealStatus | null,
+
+    // A new account for cash-outs
+    ...addBank.idle,
+    addBankData: null as unknown,
   },
   (define) => ({
     userBankAccountRequest: define(none, { fetchingBankAccount: true, errBankAccount: null }),
