@@ -5,6 +5,7 @@ import CrashBoundary from './CrashBoundary';
 import ReLoginModal from './components/account/ReLoginModal';
 import CrashFeedback from './components/crashFeedback/CrashFeedback';
 import Update from './components/gate/Update';
+import HandleBack from './components/home/HandleBack';
 import { loadSlides, type Slides } from './components/intro/loadSlides';
 import SystemAlert from './components/systemAlert/SystemAlert';
 import Toast from './components/toast/Toast';
@@ -38,7 +39,9 @@ export default function AppRoot() {
               <Slides action={() => setStart({ Slides: null })} />
             ) : (
               <>
-                <AppNavigation navigationInstrumentation={crashReports} />
+                <HandleBack>
+                  <AppNavigation navigationInstrumentation={crashReports} />
+                </HandleBack>
                 <ReLoginModal />
                 <MandatoryUpdate />
                 <Update param="maintenance" />

@@ -12,6 +12,7 @@ export { default as PickupModal } from './delivery/PickupModal';
 export { default as ShippingLocation } from './delivery/ShippingLocation';
 export { default as Update } from './gate/Update';
 export { default as HeaderComponent } from './header/HeaderComponent';
+export { default as HandleBack } from './home/HandleBack';
 export { default as IndexCarousel } from './home/IndexCarousel';
 export { default as IndexHeader } from './home/IndexHeader';
 export { default as IntroModalContent } from './home/IntroModalContent';

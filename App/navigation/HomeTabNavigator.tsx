@@ -3,7 +3,6 @@ import { type ComponentType, Suspense, useEffect } from 'react';
 import FloatingTabBar from './FloatingTabBar';
 import type { ScreenProps, TabParams } from './params';
 import { tabs } from './tabs';
-import { usePressTwiceToClose } from './usePressTwiceToClose';
 
 const Tab = createBottomTabNavigator<TabParams>();
 
@@ -11,8 +10,6 @@ const Tab = createBottomTabNavigator<TabParams>();
 const ANNIVERSARY_END = new Date(2021, 3, 30, 7);
 
 export default function HomeTabNavigator({ navigation }: ScreenProps<'Homepage'>) {
-  usePressTwiceToClose();
-
   useEffect(() => {
     if (new Date() < ANNIVERSARY_END)
       navigation.navigate('PromoPage', { itemDetail: { data: { url_key: 'anniversary' } } });

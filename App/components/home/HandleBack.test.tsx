@@ -1,0 +1,59 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, render } from '@testing-library/react-native';
+import { BackHandler } from 'react-native';
+import { isReadyRef, navigationRef } from '@/navigation/NavigationService';
+import { onToast } from '../toast/toasts';
+import HandleBack from './HandleBack';
+
+jest.useFakeTimers();
+
+const Stack = createStackNavigator();
+const Nothing = () => null;
+
+/** As phones ask: the newest handler first, until one has taken the press. */
+const handlers: (() => boolean | null | undefined)[] = [];
+jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
+  handlers.unshift(handler);
+  return { remove: () => {} };
+});
+const exitApp = jest.spyOn(BackHandler, 'exitApp');
+
+const press = () => act(async () => void handlers.some((handler) => handler()));
+const open = (name: string) => act(async () => navigationRef.navigate(name as 'CartPage'));
+const top = () => navigationRef.getCurrentRoute()?.name;
+
+test('the back key leaves a screen, but never the payment, and the app with its second press', async () => {
+  const toast = jest.fn();
+  onToast(toast);
+  render(
+    <HandleBack>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator>
+          {['Homepage', 'CartPage', 'PaymentPage'].map((name) => (
+            <Stack.Screen key={name} name={name} component={Nothing} />
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+    </HandleBack>,
+  );
+  isReadyRef.current = true;
+
+  await press();
+  expect(toast.mock.calls).toEqual([['Tekan sekali lagi untuk keluar']]);
+  await open('CartPage');
+  await open('PaymentPage');
+  await press();
+  expect(top()).toBe('PaymentPage');
+  await act(async () => navigationRef.goBack());
+  await press();
+  expect(top()).toBe('Homepage');
+
+  // Too late: the first press is forgotten.
+  await act(async () => jest.advanceTimersByTimeAsync(7000));
+  await press();
+  expect(toast).toHaveBeenCalledTimes(2);
+  expect(exitApp).not.toHaveBeenCalled();
+  await press();
+  expect(exitApp).toHaveBeenCalledTimes(1);
+});
