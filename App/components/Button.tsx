@@ -68,11 +68,7 @@ export default function Button({
       {busy && keepsTitle ? (
         <Lottie simpleLoading customSize={30} inlineText={title} />
       ) : busy ? (
-        <Lottie
-          buttonBlueLoading={filled}
-          addToCart={!filled}
-          style={small ? styles.smallDots : styles.dots}
-        />
+        <Lottie buttonBlueLoading={filled} addToCart={!filled} style={styles.dots} />
       ) : (
         <View style={styles.content}>
           {icon && <Icon name={icon} size={small ? 16 : 20} color={color} />}
@@ -107,6 +103,5 @@ const styles = StyleSheet.create({
   content: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
   title: { fontSize: 14, textAlign: 'center' },
   smallTitle: { fontSize: 12 },
-  dots: { width: 48, height: 27 },
-  smallDots: { width: 36, height: 20 },
+  dots: { width: 30, height: 20 },
 });

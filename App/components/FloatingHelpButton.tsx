@@ -8,13 +8,12 @@ import IconButton from './IconButton';
 interface Props {
   /** The help centre asks for a sign-in, so the login page leads to the chat app. */
   isLoginPage?: boolean;
-  aboveTabBar?: boolean;
   /** Says on the page why nothing has opened. */
   showSnackbar?: (message: string) => void;
 }
 
 /** Floats over the lower right corner of a screen and leads to customer service. */
-export default function FloatingHelpButton({ isLoginPage, aboveTabBar, showSnackbar }: Props) {
+export default function FloatingHelpButton({ isLoginPage, showSnackbar }: Props) {
   const onPress = () => {
     trackMixpanel(eventType.CUSTOMER_SERVICE_BUTTON, { Name: 'WhatsApp', Location: 'Profile' });
     if (isLoginPage) askByChat(showSnackbar);
@@ -28,7 +27,7 @@ export default function FloatingHelpButton({ isLoginPage, aboveTabBar, showSnack
       size={25}
       color="white"
       onPress={onPress}
-      style={[styles.button, aboveTabBar && styles.aboveTabBar]}
+      style={[styles.button, isLoginPage && styles.onLoginPage]}
     />
   );
 }
@@ -44,5 +43,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.secondary,
     ...shadow,
   },
-  aboveTabBar: { bottom: 90 },
+  // Clear of the floating tab bar, over which the login page mostly stands.
+  onLoginPage: { bottom: 90 },
 });

@@ -5,17 +5,20 @@ interface Props {
   /** A small one stands among other things, a large one fills its place. */
   size?: 'small' | 'large';
   color?: string;
+  /** A small one in the place of a line that leaves the cart. */
+  fromCartDelete?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-export default function Loading({ size = 'large', color = colors.secondary, style }: Props) {
+export default function Loading({ size = 'large', color, fromCartDelete, style }: Props) {
+  const isSmall = fromCartDelete || size === 'small';
   return (
     <View
       role="progressbar"
       aria-label="Memuat"
-      style={[styles.place, size === 'large' && styles.filling, style]}
+      style={[styles.place, !isSmall && styles.filling, style]}
     >
-      <ActivityIndicator size={size} color={color} />
+      <ActivityIndicator size={isSmall ? 'small' : 'large'} color={color || colors.secondary} />
     </View>
   );
 }

@@ -6,8 +6,12 @@ import IconButton from './IconButton';
 interface Props extends TextInputProps {
   ref?: Ref<TextInput>;
   label: string;
+  /** The label stands inside the empty field, unless a placeholder does. */
+  labelInside?: boolean;
   /** Shown below the field, which turns red. */
   error?: string | null;
+  /** Colours the frame where it tells more than whether the field is wrong. */
+  frameColor?: (isFocused: boolean) => string;
   /** Hides what is typed; a button shows it. */
   secure?: boolean;
   /** Stand inside the field, before and after the text: "Rp", a button. */
@@ -18,7 +22,9 @@ interface Props extends TextInputProps {
 export default function TextField({
   ref,
   label,
+  labelInside,
   error,
+  frameColor,
   secure,
   start,
   end,
@@ -33,22 +39,26 @@ export default function TextField({
   const isExact = secure || input.inputMode === 'email';
   return (
     <View style={styles.field}>
-      <PrimaryTextMedium aria-hidden style={styles.label}>
-        {label}
-      </PrimaryTextMedium>
+      {!labelInside && (
+        <PrimaryTextMedium aria-hidden style={styles.label}>
+          {label}
+        </PrimaryTextMedium>
+      )}
       <View
         style={[
           styles.box,
           isFocused && styles.focused,
           !!error && styles.wrong,
           input.editable === false && styles.fixed,
+          frameColor && { borderColor: frameColor(isFocused) },
         ]}
       >
         {start}
         <TextInput
           ref={ref}
           aria-label={label}
-          placeholderTextColor={colors.grey}
+          placeholder={labelInside ? label : undefined}
+          placeholderTextColor={labelInside ? colors.primary : colors.grey}
           secureTextEntry={secure && !isVisible}
           autoCapitalize={isExact ? 'none' : undefined}
           autoCorrect={isExact ? false : undefined}

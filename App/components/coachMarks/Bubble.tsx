@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { dimensions, radii, space } from '@/theme';
+import { dimensions, space } from '@/theme';
 import type { Place } from './controls';
 
 interface Props {
@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     right: space.lg,
     left: space.lg,
     padding: space.lg,
-    borderRadius: radii.md,
+    borderRadius: 10,
     backgroundColor: 'white',
   },
   arrow: {

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { radii, SecondaryTextMedium } from '@/theme';
-import Bubble from './Bubble';
+import { PrimaryTextMedium, space } from '@/theme';
 import type { MarksProps } from './marksProps';
 import Spotlight, { lit } from './Spotlight';
 
@@ -13,9 +12,9 @@ export default function ProfileMarks({ open, onFinish }: MarksProps) {
       {({ x, y, width, height }) => (
         <>
           <View style={[styles.frame, { left: x, top: y, width, height }]} />
-          <Bubble place={{ x, y, width, height }}>
-            <SecondaryTextMedium style={styles.text}>{TEXT}</SecondaryTextMedium>
-          </Bubble>
+          <PrimaryTextMedium style={[styles.text, { top: y + height + space.lg }]}>
+            {TEXT}
+          </PrimaryTextMedium>
         </>
       )}
     </Spotlight>
@@ -27,7 +26,14 @@ const styles = StyleSheet.create({
     ...lit,
     borderWidth: 3,
     borderColor: 'white',
-    borderRadius: radii.md,
+    borderRadius: 10,
   },
-  text: { fontSize: 15, lineHeight: 22, textAlign: 'center' },
+  text: {
+    position: 'absolute',
+    width: '100%',
+    color: 'white',
+    fontSize: 15,
+    lineHeight: 22,
+    textAlign: 'center',
+  },
 });

@@ -3,7 +3,7 @@ import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native
 import type { Crash } from '@/platform/crashReports';
 import { useAppDispatch } from '@/store/hooks';
 import MiscActions from '@/store/misc';
-import { colors, PrimaryText, PrimaryTextBold, radii, space } from '@/theme';
+import { colors, dimensions, PrimaryText, PrimaryTextBold, radii, space } from '@/theme';
 import Button from '../Button';
 import IconButton from '../IconButton';
 import Icon from '../icon/Icon';
@@ -30,6 +30,8 @@ export default function CrashFeedbackModal({ isAppCrash, sentryCrashInfo }: Prop
   useEffect(() => {
     if (isAppCrash) setIsOpen(true);
   }, [isAppCrash]);
+
+  const isComplete = !!name && !!email && !!comments;
 
   const send = () => {
     setIsSent(true);
@@ -80,21 +82,26 @@ export default function CrashFeedbackModal({ isAppCrash, sentryCrashInfo }: Prop
               contentContainerStyle={styles.fields}
             >
               <TextField
+                labelInside
                 label="Nama"
                 autoComplete="name"
                 start={<Icon name="user" size={20} color={colors.primary} />}
                 value={name}
                 onChangeText={setName}
+                style={styles.typed}
               />
               <TextField
+                labelInside
                 label="Email"
                 autoComplete="email"
                 inputMode="email"
                 start={<Icon name="mail" size={20} color={colors.primary} />}
                 value={email}
                 onChangeText={setEmail}
+                style={styles.typed}
               />
               <TextField
+                labelInside
                 label="Tulis Feedback Anda"
                 multiline
                 numberOfLines={5}
@@ -105,13 +112,15 @@ export default function CrashFeedbackModal({ isAppCrash, sentryCrashInfo }: Prop
                 }
                 value={comments}
                 onChangeText={setComments}
-                style={styles.comments}
+                style={[styles.typed, styles.comments]}
               />
               <Button
                 fullWidth
                 title="Kirim"
-                disabled={!name || !email || !comments}
+                disabled={!isComplete}
                 onPress={send}
+                style={!isComplete && styles.off}
+                textStyle={[styles.send, !isComplete && styles.offText]}
               />
             </ScrollView>
           )}
@@ -140,9 +149,19 @@ const styles = StyleSheet.create({
   text: { color: 'white', fontSize: 14, lineHeight: 21 },
   form: { flexGrow: 0 },
   pencil: { alignSelf: 'flex-start', marginTop: space.md },
+  typed: { color: 'black' },
   comments: { minHeight: 124 },
+  send: { fontSize: 18 },
+  off: { backgroundColor: '#E5E9F2', opacity: 1 },
+  offText: { color: colors.primary },
   fields: { gap: space.md, padding: space.lg },
   thanks: { alignItems: 'center', gap: space.lg, paddingVertical: space.xl },
-  thanksTitle: { width: '60%', color: 'white', fontSize: 18, lineHeight: 25, textAlign: 'center' },
+  thanksTitle: {
+    width: dimensions.width / 2,
+    color: 'white',
+    fontSize: 18,
+    lineHeight: 25,
+    textAlign: 'center',
+  },
   centred: { textAlign: 'center' },
 });

@@ -4,7 +4,7 @@ import AppConfig from '@/config/AppConfig';
 import { Navigate } from '@/navigation/NavigationService';
 import { deviceDetails } from '@/platform/deviceDetails';
 import { openExternal } from '@/platform/openExternal';
-import { dimensions, SecondaryTextMedium, space } from '@/theme';
+import { dimensions, fonts, SecondaryTextMedium, space } from '@/theme';
 import Button from '../Button';
 import EasyModal, { type EasyModalRef } from '../modal/EasyModal';
 import type { GateKind } from './gate';
@@ -47,11 +47,17 @@ export default function GateSheet({ kind }: { kind: GateKind }) {
               title="Perbaharui Aplikasi"
               onPress={() => openExternal(listing)}
               style={styles.button}
+              textStyle={styles.buttonText}
             />
           </>
         )}
         {kind === 'cartMaintenance' && (
-          <Button title="Kembali ke Home" onPress={() => Navigate('Home')} style={styles.button} />
+          <Button
+            title="Kembali ke Home"
+            onPress={() => Navigate('Home')}
+            style={styles.button}
+            textStyle={styles.buttonText}
+          />
         )}
       </View>
     </EasyModal>
@@ -62,5 +68,6 @@ const styles = StyleSheet.create({
   content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.xl },
   picture: { width: '100%', height: dimensions.width, resizeMode: 'contain' },
   text: { paddingHorizontal: space.xl, fontSize: 16, lineHeight: 24, textAlign: 'center' },
-  button: { width: dimensions.width * 0.7 },
+  button: { width: dimensions.width * 0.7, minHeight: 40 },
+  buttonText: { fontFamily: fonts.medium, fontSize: 16 },
 });

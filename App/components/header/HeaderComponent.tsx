@@ -59,7 +59,9 @@ function Middle({ color, ...props }: RegionProps) {
   if (children) return <View style={styles.middle}>{children}</View>;
   if (stickyHeaderHome)
     return scrollEventY > 0 ? (
-      <SearchEntry {...props} scan style={[styles.middle, { opacity: scrollEventY }]} />
+      <View style={styles.middle}>
+        <SearchEntry {...props} scan inWords style={[styles.sticky, { opacity: scrollEventY }]} />
+      </View>
     ) : (
       brand
     );
@@ -160,11 +162,12 @@ const styles = StyleSheet.create({
   plain: { backgroundColor: 'white' },
   blank: { width: 44, height: 44 },
   middle: { flex: 1 },
+  sticky: { alignSelf: 'center', width: dimensions.width * 0.55 },
   title: { fontSize: 19, textAlign: 'center' },
   logo: {
     alignSelf: 'center',
     width: dimensions.width * 0.55,
-    height: 28,
+    height: dimensions.width * 0.1,
     resizeMode: 'contain',
   },
   longTitle: { fontSize: 16 },

@@ -1,6 +1,6 @@
 import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Push } from '@/navigation/NavigationService';
-import { PrimaryText, SecondaryText } from '@/theme';
+import { PrimaryText, PrimaryTextBold, SecondaryText } from '@/theme';
 import Icon from '../icon/Icon';
 import type { HeaderProps } from './headerProps';
 import ScanButton from './ScanButton';
@@ -10,6 +10,8 @@ const logo = require('@/assets/images/domvela/domvela-logo.webp');
 interface Props
   extends Pick<HeaderProps, 'search' | 'itmData' | 'urlKey' | 'categoryName' | 'validatepdp'> {
   scan?: boolean;
+  /** The brand's name stands in words in place of its logo. */
+  inWords?: boolean;
   /** Opens the search screen in a way of its own. */
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -25,6 +27,7 @@ export default function SearchEntry({
   categoryName,
   validatepdp,
   scan,
+  inWords,
   onPress,
   style,
 }: Props) {
@@ -58,7 +61,11 @@ export default function SearchEntry({
             <PrimaryText style={styles.words}>Cari</PrimaryText>
             <View style={styles.brand}>
               <PrimaryText style={styles.words}>di</PrimaryText>
-              <Image source={logo} style={styles.logo} />
+              {inWords ? (
+                <PrimaryTextBold style={styles.words}>Domvela</PrimaryTextBold>
+              ) : (
+                <Image source={logo} style={styles.logo} />
+              )}
             </View>
           </View>
         )}

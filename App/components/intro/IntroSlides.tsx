@@ -16,13 +16,6 @@ import Button from '../Button';
 import { useNativeDriver } from '../motion/nativeDriver';
 import { keepLaunched } from './installed';
 
-/** What the words, the dots and the button need below the coloured ground. */
-const BELOW = 300;
-/** The ground fills the upper half and a little more; the pictures stand on its lower edge. */
-const GROUND = Math.max(
-  (dimensions.width * 880) / 1084,
-  Math.min(dimensions.height * 0.55, dimensions.height - BELOW),
-);
 const PICTURE = { width: dimensions.width * 0.8, height: (dimensions.width * 1.6) / 3 };
 
 const slides = [
@@ -87,47 +80,48 @@ export default function IntroSlides({ action }: { action: () => void }) {
         accessible
         role="img"
         aria-label="Domvela"
-        style={[styles.brand, { top: (GROUND - PICTURE.height + top) / 2 - space.md }]}
+        style={[styles.brand, { marginTop: top }]}
       />
-      <Animated.ScrollView
-        ref={swiper}
-        horizontal
-        pagingEnabled
-        showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={16}
-        onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
-          useNativeDriver,
-          listener: follow,
-        })}
-        style={styles.swiper}
-      >
-        {slides.map(({ picture, title, text }, place) => (
-          <View key={title} style={styles.slide}>
-            <Animated.Image
-              source={picture}
-              style={[styles.picture, { transform: [{ scale: along(place, 1, 0.8) }] }]}
+      <View style={styles.swiper}>
+        <Animated.ScrollView
+          ref={swiper}
+          horizontal
+          pagingEnabled
+          showsHorizontalScrollIndicator={false}
+          scrollEventThrottle={16}
+          onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
+            useNativeDriver,
+            listener: follow,
+          })}
+        >
+          {slides.map(({ picture, title, text }, place) => (
+            <View key={title} style={styles.slide}>
+              <Animated.Image
+                source={picture}
+                style={[styles.picture, { transform: [{ scale: along(place, 1, 0.8) }] }]}
+              />
+              <Animated.View style={{ opacity: along(place, 1, 0) }}>
+                <SecondaryTextBold role="heading" style={styles.title}>
+                  {title}
+                </SecondaryTextBold>
+                <PrimaryTextMedium style={styles.text}>{text}</PrimaryTextMedium>
+              </Animated.View>
+            </View>
+          ))}
+        </Animated.ScrollView>
+        <View role="tablist" style={styles.dots}>
+          {slides.map(({ title }, place) => (
+            <Pressable
+              key={title}
+              role="tab"
+              aria-label={`Halaman ${place + 1} dari ${slides.length}`}
+              aria-selected={place === current}
+              hitSlop={{ top: 20, bottom: 20 }}
+              onPress={() => swiper.current?.scrollTo({ x: place * dimensions.width })}
+              style={[styles.dot, place === current && styles.currentDot]}
             />
-            <Animated.View style={{ opacity: along(place, 1, 0) }}>
-              <SecondaryTextBold role="heading" style={styles.title}>
-                {title}
-              </SecondaryTextBold>
-              <PrimaryTextMedium style={styles.text}>{text}</PrimaryTextMedium>
-            </Animated.View>
-          </View>
-        ))}
-      </Animated.ScrollView>
-      <View role="tablist" style={styles.dots}>
-        {slides.map(({ title }, place) => (
-          <Pressable
-            key={title}
-            role="tab"
-            aria-label={`Halaman ${place + 1} dari ${slides.length}`}
-            aria-selected={place === current}
-            hitSlop={{ top: 20, bottom: 20 }}
-            onPress={() => swiper.current?.scrollTo({ x: place * dimensions.width })}
-            style={[styles.dot, place === current && styles.currentDot]}
-          />
-        ))}
+          ))}
+        </View>
       </View>
       <View style={styles.foot}>
         {hasSeenAll && (
@@ -145,21 +139,11 @@ export default function IntroSlides({ action }: { action: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, overflow: 'hidden', backgroundColor: 'white' },
-  ground: {
-    position: 'absolute',
-    top: 0,
-    alignSelf: 'center',
-    width: (GROUND * 1084) / 880,
-    height: GROUND,
-  },
-  brand: { position: 'absolute', alignSelf: 'center', width: 148, height: 32 },
-  swiper: { flex: 1 },
-  slide: {
-    width: dimensions.width,
-    alignItems: 'center',
-    paddingTop: GROUND + space.lg - PICTURE.height,
-  },
+  page: { flex: 1, justifyContent: 'space-evenly', backgroundColor: 'white' },
+  ground: { position: 'absolute', top: 0, width: '100%', height: 'auto', aspectRatio: 1084 / 880 },
+  brand: { alignSelf: 'center', width: 148, height: 32 },
+  swiper: { height: PICTURE.height + 220 },
+  slide: { width: dimensions.width, alignItems: 'center' },
   picture: PICTURE,
   title: {
     minHeight: 60,
@@ -173,14 +157,14 @@ const styles = StyleSheet.create({
     minHeight: 60,
     marginTop: space.md,
     paddingHorizontal: space.xl,
-    fontSize: 14,
-    lineHeight: 21,
+    fontSize: 12,
+    lineHeight: 18,
     textAlign: 'center',
   },
   dots: { flexDirection: 'row', justifyContent: 'center', gap: space.sm },
   dot: { width: 40, height: 4, borderRadius: 2, backgroundColor: colors.lightGrey },
   currentDot: { backgroundColor: colors.domvelaBlue },
-  foot: { height: 50, marginTop: space.xl, marginHorizontal: space.xl },
-  begin: { minHeight: 50 },
+  foot: { height: 50, marginHorizontal: space.xl },
+  begin: { minHeight: 50, borderRadius: 5 },
   beginText: { fontSize: 16 },
 });

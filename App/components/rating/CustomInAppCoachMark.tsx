@@ -91,5 +91,12 @@ const styles = StyleSheet.create({
   entryText: { color: 'white', fontSize: 15 },
   line: { flexDirection: 'row', gap: space.md },
   text: { flex: 1, fontSize: 14, lineHeight: 21 },
-  button: { alignSelf: 'flex-end', marginTop: space.sm },
+  button: {
+    width: 59,
+    height: 28,
+    minHeight: 28,
+    paddingHorizontal: 0,
+    alignSelf: 'flex-end',
+    marginTop: space.sm,
+  },
 });

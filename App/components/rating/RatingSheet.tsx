@@ -160,6 +160,7 @@ export default function RatingSheet({ openings, location }: Props) {
         )}
         <View style={styles.words}>
           <TextField
+            labelInside
             label="Feedback"
             placeholder="Masukan feedback di sini."
             multiline

@@ -50,6 +50,6 @@ const styles = StyleSheet.create({
   picture: { position: 'absolute', width: '100%', height: '100%' },
   foot: { position: 'absolute', left: 25, right: 25, gap: space.md },
   message: { color: 'white', fontSize: 12, textAlign: 'center' },
-  bar: { height: 8, backgroundColor: 'rgba(255, 255, 255, 0.3)' },
+  bar: { height: 8, borderRadius: 6, backgroundColor: 'rgba(255, 255, 255, 0.3)' },
   percent: { color: 'white', fontSize: 16, textAlign: 'center' },
 });

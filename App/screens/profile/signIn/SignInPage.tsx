@@ -133,11 +133,7 @@ export default function SignInPage({
           )}
         </View>
       </Page>
-      <FloatingHelpButton
-        isLoginPage
-        aboveTabBar={isTab}
-        showSnackbar={(message) => snackbar.current?.call(message)}
-      />
+      <FloatingHelpButton isLoginPage showSnackbar={(message) => snackbar.current?.call(message)} />
     </View>
   );
 }
