@@ -64,8 +64,8 @@ journey('A member signs in, shows the QR code, and leaves nothing behind', async
   await shopper.see('Email Anda Sudah Terdaftar Sebagai Domvela Rewards');
   await shopper.see(/^0 Point$/);
   await shopper.tap('Connect');
-  // The tier comes with the card's points.
-  await shopper.see('Regular Member');
+  await shopper.tap('Kartu member, tampilkan kode QR');
+  await shopper.control('Kode QR, tampilkan kartu member').waitFor();
 });
 
 journey('A forgotten password is replaced by a new one', async (shopper) => {

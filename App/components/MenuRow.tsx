@@ -1,11 +1,19 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  Image,
+  type ImageSourcePropType,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { colors, space } from '@/theme';
 import Icon from './icon/Icon';
 import type { IconName } from './icon/paths';
 
 interface Props {
-  icon: IconName;
+  icon: IconName | ImageSourcePropType;
   onPress: () => void;
   /** One or two lines of text. */
   children: ReactNode;
@@ -21,7 +29,11 @@ export default function MenuRow({ icon, onPress, children, style }: Props) {
       style={({ pressed }) => [styles.row, style, pressed && styles.pressed]}
     >
       <View style={styles.icon}>
-        <Icon name={icon} size={22} color={colors.domvelaBlue} />
+        {typeof icon === 'string' ? (
+          <Icon name={icon} size={22} color={colors.domvelaBlue} />
+        ) : (
+          <Image source={icon} style={styles.picture} />
+        )}
       </View>
       <View style={styles.texts}>{children}</View>
       <Icon name="chevron-right" size={18} />
@@ -47,5 +59,6 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: colors.lightBlue,
   },
+  picture: { width: 22, height: 22 },
   texts: { flex: 1, gap: 2 },
 });

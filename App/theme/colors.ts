@@ -16,6 +16,8 @@ export const colors = {
   blueBackground: '#EAEFF4',
   /** Edges of buttons, hints inside fields, and what is off. */
   grey: '#A4A5A8',
+  /** What waits for a code or for time to pass. */
+  inactive: '#D4DCE6',
   /** Words for what is missing. */
   quiet: '#8D95A5',
   /** Below a remark. */

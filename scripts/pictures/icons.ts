@@ -18,6 +18,8 @@ const drawings: Record<string, (color: string) => string> = {
     ),
   profile: (c) => stroke('M8 8a4 4 0 1 0 8 0a4 4 0 1 0-8 0M4 21c0-4.5 3.5-7 8-7s8 2.5 8 7', c),
   notification: (c) => stroke('M6 17V11a6 6 0 0 1 12 0v6l2 2H4zM10 21h4', c),
+  qr: (c) =>
+    stroke('M4 4h6v6H4zM14 4h6v6h-6zM4 14h6v6H4zM14 14h2.5M20 14v2.5M14 17.5V20M17.5 20H20', c),
   cart: (c) =>
     stroke('M3 4h3l2.5 11h10L21 7.5H7', c) +
     oval(10, 19.5, 1.6, 1.6, c) +

@@ -6,8 +6,8 @@ import { blue, green, red, sky, white, yellow } from './palette';
 import { face, scenes } from './scenes';
 import { coin, standing } from './things';
 
-/** The ground of a member card: roofs behind one another. What the card says stands on top of it. */
-const memberCard = (ground: string, roofs: string[], accent: string) =>
+/** A customer's card: roofs behind one another, and whose it is. One with a code says so. */
+const card = (name: string, ground: string, roofs: string[], accent: string, hasCode = true) =>
   wide(
     960,
     640,
@@ -18,7 +18,9 @@ const memberCard = (ground: string, roofs: string[], accent: string) =>
         )
         .join('') +
       line('M548 350L700 202l300 290', accent, 9) +
-      at(54, 48, 0.95, wordmark(white, yellow)),
+      at(54, 48, 1.1, wordmark(white, yellow)) +
+      words(56, 578, name, { size: 60, fill: white, weight: 600 }) +
+      (hasCode ? box(776, 456, 128, 128, 24, white) + at(792, 472, 4, icon('qr', blue)) : ''),
   );
 
 const benefits = {
@@ -48,13 +50,25 @@ const notices = {
 
 /** The profile page, the membership and what is sent to customers. */
 export const member: Pictures = {
-  'domvela/card-member-black.png': memberCard('#132B4C', ['#193560', '#1F4175', '#264D89'], yellow),
-  'domvela/card-member-platinum.png': memberCard(
+  'domvela/card-member-black.png': card(
+    'Member',
+    '#132B4C',
+    ['#193560', '#1F4175', '#264D89'],
+    yellow,
+  ),
+  'domvela/card-member-platinum.png': card(
+    'Ultimate Member',
     '#5B6B80',
     ['#6A7B91', '#7B8CA2', '#8E9EB3'],
     white,
   ),
-  'domvela/card-non-member.png': memberCard('#0A7DB8', ['#1C8BC4', '#2E99CF', '#43A7D9'], white),
+  'domvela/card-non-member.png': card(
+    'Kartu pelanggan',
+    '#0A7DB8',
+    ['#1C8BC4', '#2E99CF', '#43A7D9'],
+    white,
+    false,
+  ),
   'domvela/keuntungan-member.webp': wide(
     720,
     260,

@@ -3,13 +3,22 @@ import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native
 import { PhoneOrEmail } from '@/library/contact';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import UserActions from '@/store/user';
-import { dimensions, ErrorText, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
+import {
+  colors,
+  dimensions,
+  ErrorText,
+  PrimaryText,
+  radii,
+  SecondaryTextBold,
+  space,
+} from '@/theme';
 import Button from '../Button';
 import FadingModal from '../modal/FadingModal';
 import TextField from '../TextField';
 import PhonePicture from './PhonePicture';
 
-const CARD_WIDTH = dimensions.width * 0.88;
+const FIELD_WIDTH = dimensions.width * 0.8;
+const CARD_WIDTH = FIELD_WIDTH + 2 * space.lg;
 const TITLE = 'Nomor Ponsel Anda Belum Terdaftar';
 
 interface Props {
@@ -72,7 +81,7 @@ export default function PatchPhoneModal({ patchPhoneModal, handleClosePhoneModal
               autoFocus
               label="No. Telepon"
               placeholder="No. Telepon"
-              inputMode="tel"
+              inputMode="numeric"
               autoComplete="tel"
               enterKeyHint="send"
               value={phone}
@@ -80,7 +89,13 @@ export default function PatchPhoneModal({ patchPhoneModal, handleClosePhoneModal
               onSubmitEditing={send}
             />
             <Button fullWidth title="Lanjutkan" busy={fetchingPatchPhone} onPress={send} />
-            <Button fullWidth kind="text" title="Batalkan" onPress={close} />
+            <Button
+              fullWidth
+              kind="text"
+              title="Batalkan"
+              onPress={close}
+              textStyle={{ color: colors.primary }}
+            />
           </View>
         </ScrollView>
       </KeyboardAvoidingView>

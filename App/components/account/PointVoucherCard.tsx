@@ -46,7 +46,7 @@ function Half({ label, picture, busy, onPress, children }: HalfProps) {
 }
 
 interface Props {
-  /** Lies over the end of the section above it. */
+  /** Lies over the end of the section above it and the beginning of the next. */
   isAbsolute?: boolean;
 }
 
@@ -80,8 +80,8 @@ export default function PointVoucherCard({ isAbsolute }: Props) {
 
   const size = sizeFor(member.point_amount);
   const large = { fontSize: size };
-  return (
-    <View style={[styles.card, shadow, isAbsolute && styles.absolute]}>
+  const card = (
+    <View style={[styles.card, shadow]}>
       <Half
         label="Poin"
         picture={require('@/assets/images/domvela/point_result.webp')}
@@ -92,12 +92,14 @@ export default function PointVoucherCard({ isAbsolute }: Props) {
           {NumberWithCommas(member.point || 0)}{' '}
           <PrimaryTextBold style={styles.small}>Point</PrimaryTextBold>
         </PrimaryTextBold>
-        <PrimaryTextBold numberOfLines={1} style={{ fontSize: size * 0.8 }}>
+        <PrimaryTextBold numberOfLines={1} style={large}>
           (<PrimaryTextBold style={styles.small}>Rp.</PrimaryTextBold>{' '}
           {NumberWithCommas(member.point_amount || 0)})
         </PrimaryTextBold>
       </Half>
-      <View style={styles.divider} />
+      <View style={styles.middle}>
+        <View style={styles.divider} />
+      </View>
       <Half
         label="Voucher"
         picture={require('@/assets/images/domvela/voucher_result.webp')}
@@ -118,6 +120,12 @@ export default function PointVoucherCard({ isAbsolute }: Props) {
       </Half>
     </View>
   );
+  if (!isAbsolute) return card;
+  return (
+    <View style={styles.place}>
+      <View style={styles.over}>{card}</View>
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({
@@ -131,11 +139,14 @@ const styles = StyleSheet.create({
     borderRadius: 15,
     backgroundColor: 'white',
   },
-  absolute: { marginTop: -30 },
-  half: { width: '49%', flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 8 },
+  // Takes no room between its neighbours, and lies over both.
+  place: { zIndex: 1 },
+  over: { position: 'absolute', top: -30, width: '100%' },
+  half: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 6 },
   pressed: { opacity: 0.6 },
   picture: { width: 20, height: 20 },
-  texts: { flex: 1, alignItems: 'flex-start' },
+  texts: { flex: 1, alignItems: 'flex-start', marginLeft: 8 },
   small: { fontSize: Normalize(fonts.sm) },
-  divider: { width: 1, height: '65%', marginHorizontal: '1%', backgroundColor: colors.primary },
+  middle: { width: '2%', alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
+  divider: { width: 1, height: '65%', backgroundColor: colors.primary },
 });

@@ -44,6 +44,7 @@ const drawings = {
   calendar: { line: `${box(4, 5.5, 16, 14.5)}M4 10.5h16M8 3.5v3.5M16 3.5v3.5` },
   camera: { line: `${box(3, 7, 18, 12.5)}M8.5 7L10 4.5h4L15.5 7${circle(12, 13.2, 3)}` },
   cart: { line: `M3 4h2.5l2.3 11h10.2l2-8H6.2${circle(9.5, 19.3, 0.8)}${circle(16.5, 19.3, 0.8)}` },
+  cellphone: { line: `${box(6.5, 3, 11, 18)}M11 17.8h2` },
   chat: {
     line: `M5.5 4.5h13A1.5 1.5 0 0 1 20 6v9.5a1.5 1.5 0 0 1-1.5 1.5H11l-4 3.5V17H5.5A1.5 1.5 0 0 1 4 15.5V6a1.5 1.5 0 0 1 1.5-1.5z${dot(8.5, 10.8)}${dot(12, 10.8)}${dot(15.5, 10.8)}`,
   },
@@ -66,6 +67,9 @@ const drawings = {
   'credit-card': { line: `${box(3, 5.5, 18, 13)}M3 10h18M7 14.5h3` },
   document: { line: 'M6 3.5h8L18.5 8v12.5H6zM14 3.5V8h4.5M9.5 12.5h5.5M9.5 16h5.5' },
   download: { line: 'M12 4v11M7.5 10.5L12 15l4.5-4.5M4.5 19.5h15' },
+  'exit-to-app': {
+    line: 'M13.5 4H6a1.5 1.5 0 0 0-1.5 1.5v13A1.5 1.5 0 0 0 6 20h7.5M10 12h10.5M17 8.5l3.5 3.5-3.5 3.5',
+  },
   'external-link': { line: 'M14 4h6v6M20 4l-9 9M18 14v5.5H4.5V6H10' },
   eye: { line: eye },
   'eye-off': {
@@ -97,9 +101,6 @@ const drawings = {
   list: { line: `M9 6h11M9 12h11M9 18h11${dot(4.5, 6)}${dot(4.5, 12)}${dot(4.5, 18)}` },
   locate: { line: `${circle(12, 12, 6.5)}M12 2.5v3M12 18.5v3M2.5 12h3M18.5 12h3${dot(12, 12)}` },
   lock: { line: `${box(5, 10.5, 14, 10)}M8 10.5v-3a4 4 0 0 1 8 0v3M12 14.5v2` },
-  'log-out': {
-    line: 'M13.5 4H6a1.5 1.5 0 0 0-1.5 1.5v13A1.5 1.5 0 0 0 6 20h7.5M10 12h10.5M17 8.5l3.5 3.5-3.5 3.5',
-  },
   mail: { line: envelope },
   'map-pin': {
     line: `M12 21c-4.7-4.7-7-8.3-7-11.3a7 7 0 0 1 14 0c0 3-2.3 6.6-7 11.3z${circle(12, 9.7, 2.3)}`,

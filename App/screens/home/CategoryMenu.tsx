@@ -7,9 +7,9 @@ import CategoryActions from '@/store/category';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { dimensions, PrimaryTextBold, PrimaryTextMedium, space } from '@/theme';
 import CategoryTreeModal from './CategoryTreeModal';
-import { isVoucherHintDue, keepVoucherHintClosed } from './hints';
+import { checkFirstLoad, keepVoucherHintClosed } from './hints';
 import MenuTile from './MenuTile';
-import { entriesOf, type MenuEntry, openEntry, VOUCHER_DEALS } from './menuEntries';
+import { categoryFeedBack, entriesOf, type MenuEntry, VOUCHER_DEALS } from './menuEntries';
 import VoucherDealsHint from './VoucherDealsHint';
 
 const deals = pointable('voucher-deals');
@@ -29,26 +29,26 @@ export default function CategoryMenu({ handleCloseTutorial, tutorial }: Props) {
   const [chosenCategory, setChosenCategory] = useState<MenuEntry>();
 
   const row = useRef<ScrollView>(null);
-  const [isHintDue, setIsHintDue] = useState(false);
+  const [dealsTutorialVisible, setDealsTutorialVisible] = useState(false);
 
   const report = useEffectEvent(handleCloseTutorial);
   useEffect(() => {
     dispatch(CategoryActions.categoryTreeRequest());
-    isVoucherHintDue().then((isDue) => {
-      setIsHintDue(isDue);
+    checkFirstLoad().then((isDue) => {
+      setDealsTutorialVisible(isDue);
       report(isDue ? 'open_intro_voucher_deals' : 'close_intro_voucher_deals');
     });
   }, [dispatch]);
 
   // The deals stand at the end of the row, which moves while the categories arrive.
   const isInFront = useIsFocused();
-  const showsHint = isInFront && isHintDue && tutorial === false && !isFetching;
+  const showsHint = isInFront && dealsTutorialVisible && tutorial === false && !isFetching;
   useEffect(() => {
     if (showsHint) row.current?.scrollToEnd({ animated: false });
   }, [showsHint]);
 
-  const closeHint = () => {
-    setIsHintDue(false);
+  const handleCloseVoucherDealsTutorial = () => {
+    setDealsTutorialVisible(false);
     row.current?.scrollTo({ x: 0 });
     handleCloseTutorial('close_intro_voucher_deals');
     keepVoucherHintClosed();
@@ -70,12 +70,12 @@ export default function CategoryMenu({ handleCloseTutorial, tutorial }: Props) {
           ))}
         {entriesOf(tree).map((entry, place) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the shop may list what the menu adds
-          <View key={`entry ${place}`} style={styles.entry}>
+          <View key={place} style={styles.entry}>
             <Pressable
               ref={entry.name === VOUCHER_DEALS ? deals : undefined}
               role="button"
               aria-label={entry.name}
-              onPress={() => openEntry(entry, () => setChosenCategory(entry))}
+              onPress={() => categoryFeedBack(entry, () => setChosenCategory(entry))}
               style={({ pressed }) => pressed && styles.pressed}
             >
               <MenuTile urlKey={entry.url_key} />
@@ -94,17 +94,17 @@ export default function CategoryMenu({ handleCloseTutorial, tutorial }: Props) {
       {chosenCategory && (
         <CategoryTreeModal
           category={chosenCategory}
-          onClosed={() => setChosenCategory(undefined)}
+          closeModal={() => setChosenCategory(undefined)}
         />
       )}
-      {showsHint && <VoucherDealsHint onClosed={closeHint} />}
+      {showsHint && <VoucherDealsHint onClosed={handleCloseVoucherDealsTutorial} />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  menu: { marginTop: space.xl, gap: space.md },
-  title: { paddingHorizontal: space.lg, fontSize: 16 },
+  menu: { marginTop: 35, gap: space.md },
+  title: { paddingTop: space.md, paddingHorizontal: space.lg, fontSize: 16 },
   entry: { width: dimensions.width * 0.21, alignItems: 'center', gap: space.sm },
   pressed: { opacity: 0.6 },
   name: { paddingHorizontal: space.sm, fontSize: 11, textAlign: 'center' },

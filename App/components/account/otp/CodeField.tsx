@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
-import { colors, SecondaryTextBold, space } from '@/theme';
+import { colors, SecondaryTextBold } from '@/theme';
 
 export const CODE_LENGTH = 6;
 const cells = Array.from({ length: CODE_LENGTH }, (_, at) => at);
@@ -42,14 +42,21 @@ export default function CodeField({ code, onChange }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'center', gap: space.sm, height: 64 },
+  row: {
+    width: '60%',
+    height: 80,
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    justifyContent: 'space-between',
+  },
   cell: {
-    width: 38,
-    height: 52,
+    width: 30,
+    height: 45,
     alignItems: 'center',
     justifyContent: 'center',
     borderBottomWidth: 2,
-    borderBottomColor: '#D4DCE6',
+    borderBottomColor: colors.inactive,
   },
   current: { borderBottomColor: colors.secondary },
   digit: { fontSize: 26 },

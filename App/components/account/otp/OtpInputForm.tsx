@@ -5,7 +5,7 @@ import { trimTrailingDot } from '@/library/format';
 import { Normalize } from '@/library/Normalize';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { contactIn } from '@/store/otpFlows';
-import { colors, ErrorText, PrimaryText, PrimaryTextBold, space } from '@/theme';
+import { colors, dimensions, ErrorText, PrimaryText, PrimaryTextBold, space } from '@/theme';
 import Button from '../../Button';
 import Lottie from '../../Lottie';
 import CodeField, { CODE_LENGTH } from './CodeField';
@@ -76,6 +76,7 @@ export default function OtpInputForm({ sentTo, onChangeChannel }: Props) {
     trackCode('resend', otp, sentTo);
   };
 
+  const canResend = countdown.isOver && !isSending;
   const canChangeChannel =
     onChangeChannel && contactIn(otp.dataTemp) && !settled.includes(otp.generateData?.action ?? '');
 
@@ -96,28 +97,36 @@ export default function OtpInputForm({ sentTo, onChangeChannel }: Props) {
             small
             kind="text"
             title="Kirim Ulang"
-            disabled={!countdown.isOver || isSending}
+            disabled={!canResend}
             onPress={resend}
+            style={styles.link}
+            textStyle={[styles.linkText, !canResend && styles.inactiveText]}
           />
-          {!countdown.isOver && (
-            <PrimaryTextBold role="timer" style={styles.clock}>
-              {countdown.text}
-            </PrimaryTextBold>
-          )}
         </View>
+      )}
+      {otp.dataChoices && another && !countdown.isOver && (
+        <PrimaryTextBold role="timer" style={styles.clock}>
+          {countdown.text}
+        </PrimaryTextBold>
       )}
       {canChangeChannel && (
         <View style={styles.row}>
           <PrimaryText style={styles.text}>atau</PrimaryText>
-          <Button small kind="text" title="Ganti Metode Verifikasi" onPress={onChangeChannel} />
+          <Button
+            small
+            kind="text"
+            title="Ganti Metode Verifikasi"
+            onPress={onChangeChannel}
+            textStyle={styles.linkText}
+          />
         </View>
       )}
       <Button
-        fullWidth
         title="Verifikasi"
         busy={isBusy}
         disabled={!code}
         onPress={() => verify(code)}
+        style={[styles.verify, !code && styles.inactive]}
       />
       {AppConfig.developmentENV === 'stg' && otp.data && (
         <ErrorText style={styles.text}>
@@ -137,5 +146,10 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   text: { fontSize: 13, lineHeight: 19, textAlign: 'center' },
-  clock: { color: colors.secondary, fontSize: 14 },
+  link: { opacity: 1 },
+  linkText: { textDecorationLine: 'underline' },
+  inactiveText: { color: colors.inactive },
+  clock: { color: colors.secondary, fontSize: 14, textAlign: 'center' },
+  verify: { width: dimensions.width * 0.95 },
+  inactive: { backgroundColor: colors.inactive, opacity: 1 },
 });

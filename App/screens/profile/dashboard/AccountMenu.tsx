@@ -1,15 +1,29 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
-import type { IconName } from '@/components/icon/paths';
+import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import MenuRow from '@/components/MenuRow';
 import { PrimaryText, SecondaryTextBold, shadow, space } from '@/theme';
 
 type Page = 'AddressPage' | 'CreditCardPage' | 'UpdatePassword';
 
-const rows: [page: Page, icon: IconName, title: string, subtitle: string][] = [
-  ['AddressPage', 'home', 'Daftar Alamat', 'Atur alamat pengiriman'],
-  ['CreditCardPage', 'credit-card', 'Daftar Kartu Kredit / Debit', 'Atur kartu pembayaran'],
-  ['UpdatePassword', 'lock', 'Keamanan Akun', 'Ganti Password'],
+const rows: [page: Page, icon: ImageSourcePropType, title: string, subtitle: string][] = [
+  [
+    'AddressPage',
+    require('@/assets/images/domvela/home_revamp.webp'),
+    'Daftar Alamat',
+    'Atur alamat pengiriman',
+  ],
+  [
+    'CreditCardPage',
+    require('@/assets/images/domvela/card_revamp.webp'),
+    'Daftar Kartu Kredit / Debit',
+    'Atur kartu pembayaran',
+  ],
+  [
+    'UpdatePassword',
+    require('@/assets/images/domvela/lock_revamp.webp'),
+    'Keamanan Akun',
+    'Ganti Password',
+  ],
 ];
 
 export default function AccountMenu() {

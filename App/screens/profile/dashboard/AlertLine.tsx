@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Icon from '@/components/icon/Icon';
-import { colors, PrimaryTextBold, radii, space } from '@/theme';
+import { colors, PrimaryText, PrimaryTextBold, space } from '@/theme';
 
 interface Props {
   text: string;
@@ -12,9 +12,9 @@ interface Props {
 export default function AlertLine({ text, lead }: Props) {
   return (
     <View style={styles.line}>
-      <Icon name="alert-circle-outline" size={20} color={colors.red} />
+      <Icon name="alert-circle-outline" size={18} color={colors.red} />
       <PrimaryTextBold style={styles.text}>
-        {lead && <PrimaryTextBold>{lead} </PrimaryTextBold>}
+        {lead && <PrimaryText>{lead} </PrimaryText>}
         {text}
       </PrimaryTextBold>
     </View>
@@ -23,15 +23,12 @@ export default function AlertLine({ text, lead }: Props) {
 
 const styles = StyleSheet.create({
   line: {
-    width: '95%',
+    maxWidth: '95%',
     flexDirection: 'row',
     alignItems: 'center',
     alignSelf: 'center',
-    gap: space.sm,
+    gap: space.xs,
     marginTop: 10,
-    padding: space.md,
-    borderRadius: radii.md,
-    backgroundColor: '#FDEFEC',
   },
-  text: { flex: 1, color: colors.red, fontSize: 13, lineHeight: 18 },
+  text: { flexShrink: 1, color: colors.red, fontSize: 12, lineHeight: 18, textAlign: 'center' },
 });

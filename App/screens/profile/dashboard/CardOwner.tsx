@@ -1,6 +1,6 @@
+import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import HeaderButton from '@/components/header/HeaderButton';
-import { Normalize } from '@/library/Normalize';
+import IconButton from '@/components/IconButton';
 import { Navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
 import { colors, fonts, PrimaryTextBold, SecondaryTextBold, space } from '@/theme';
@@ -9,9 +9,11 @@ interface ContactProps {
   contact?: string;
   /** Missing for customers without a member card, whose contacts carry no badge. */
   isVerified?: boolean;
+  /** Stands at the end of the row. */
+  children?: ReactNode;
 }
 
-function Contact({ contact, isVerified }: ContactProps) {
+function Contact({ contact, isVerified, children }: ContactProps) {
   return (
     <View style={styles.contact}>
       <PrimaryTextBold numberOfLines={1} style={styles.contactText}>
@@ -29,6 +31,7 @@ function Contact({ contact, isVerified }: ContactProps) {
           style={styles.badge}
         />
       )}
+      {children}
     </View>
   );
 }
@@ -44,43 +47,36 @@ export default function CardOwner({ isMember }: Props) {
   const account = useAppSelector(({ auth }) => auth.user);
   // The sign-in knows whose page it is before the profile has come.
   const owner = user ?? account;
-  const verified = (field?: number) => (isMember && user ? field === 1 : undefined);
+  const verified = (field?: number) => (isMember ? field === 1 : undefined);
   return (
     <View style={styles.owner}>
-      <View style={styles.lines}>
-        <SecondaryTextBold role="heading" style={styles.name}>
-          {[owner?.first_name, owner?.last_name].filter(Boolean).join(' ')}
-        </SecondaryTextBold>
-        <Contact
-          contact={owner?.phone}
-          isVerified={verified(user?.member_detail?.is_phone_verified)}
+      <SecondaryTextBold role="heading" style={styles.name}>
+        {[owner?.first_name, owner?.last_name].filter(Boolean).join(' ')}
+      </SecondaryTextBold>
+      <Contact contact={owner?.phone} isVerified={verified(user?.member_detail?.is_phone_verified)}>
+        <IconButton
+          icon="pencil"
+          label="Ubah profil"
+          size={22}
+          color={colors.domvelaBlue}
+          hitSlop={12}
+          onPress={() => Navigate('EditProfile')}
+          style={styles.change}
         />
-        <Contact
-          contact={owner?.email}
-          isVerified={verified(user?.member_detail?.is_email_verified)}
-        />
-      </View>
-      <HeaderButton
-        icon="pencil"
-        label="Ubah profil"
-        color={colors.domvelaBlue}
-        onPress={() => Navigate('EditProfile')}
+      </Contact>
+      <Contact
+        contact={owner?.email}
+        isVerified={verified(user?.member_detail?.is_email_verified)}
       />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  owner: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    width: '95%',
-    alignSelf: 'center',
-    paddingHorizontal: space.sm,
-  },
-  lines: { flex: 1, gap: space.xs },
+  owner: { width: '95%', alignSelf: 'center', gap: space.xs, paddingHorizontal: space.sm },
   name: { fontSize: fonts.md },
-  contact: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
-  contactText: { flexShrink: 1, fontSize: Normalize(13) },
+  contact: { flexDirection: 'row', alignItems: 'center', gap: space.sm, minHeight: 22 },
+  contactText: { flexShrink: 1, fontSize: fonts.sm },
   badge: { width: 100, height: 20 },
+  change: { marginLeft: 'auto' },
 });

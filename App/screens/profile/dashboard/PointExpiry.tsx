@@ -7,12 +7,9 @@ import { isUnverified } from './reactions';
 export default function PointExpiry() {
   const record = useAppSelector(({ user }) => user);
   if (!record.user?.is_paid_member || record.user.is_allow_upgrade_member) return null;
-  const isLoading = record.fetchingProfileMembership && !record.profileMembership;
   return (
     <>
-      {!isLoading && (
-        <AlertLine lead="Poin Anda akan hangus" text={pointExpiry(record.profileMembership)} />
-      )}
+      <AlertLine lead="Poin Anda akan hangus" text={pointExpiry(record.profileMembership)} />
       {isUnverified(record, 'is_phone_verified') && <AlertLine text="Verifikasi No Telepon Anda" />}
       {isUnverified(record, 'is_email_verified') && <AlertLine text="Verifikasi Email Anda" />}
     </>

@@ -102,12 +102,12 @@ export default function ProfileDashboard({ navigation, params }: Props) {
     });
   }, [showsCode]);
 
+  const opened = useEffectEvent(load);
+  useEffect(() => opened(), []);
+  const wasFocused = useRef(isFocused);
   useEffect(() => {
-    dispatch(UserActions.userProfileMembershipRequest());
-    dispatch(AddressActions.addressRequest());
-  }, [dispatch]);
-  useEffect(() => {
-    if (isFocused) dispatch(UserActions.userRequest());
+    if (isFocused && !wasFocused.current) dispatch(UserActions.userRequest());
+    wasFocused.current = isFocused;
   }, [isFocused, dispatch]);
 
   return (
@@ -132,7 +132,7 @@ export default function ProfileDashboard({ navigation, params }: Props) {
         <AccountMenu />
         <Partners />
         <View style={styles.end}>
-          <ProfileMenuButton title="Logout" iconName="log-out" />
+          <ProfileMenuButton title="Logout" iconName="exit-to-app" navigation={navigation} />
           <VersionInfo user={record} navigation={navigation} />
         </View>
       </Page>
@@ -155,7 +155,7 @@ export default function ProfileDashboard({ navigation, params }: Props) {
 
 const styles = StyleSheet.create({
   page: { backgroundColor: '#F7F9FC' },
-  band: { position: 'absolute', width: '100%', height: 130, backgroundColor: colors.secondary },
+  band: { position: 'absolute', width: '100%', height: 100, backgroundColor: colors.secondary },
   points: { marginTop: space.lg },
   end: { gap: space.md, padding: space.lg },
 });

@@ -3,7 +3,6 @@ import { Animated, Image, Pressable, StyleSheet, View } from 'react-native';
 import { pointable } from '@/components/coachMarks/controls';
 import IntroTutorial, { type IntroTutorialRef } from '@/components/coachMarks/IntroTutorial';
 import IconButton from '@/components/IconButton';
-import Icon from '@/components/icon/Icon';
 import Lottie from '@/components/Lottie';
 import { moveTo } from '@/components/motion/moveTo';
 import QrCode from '@/components/QrCode';
@@ -11,21 +10,13 @@ import { eventType, trackMixpanel } from '@/library/analytics';
 import { Normalize } from '@/library/Normalize';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import UserActions from '@/store/user';
-import {
-  colors,
-  fonts,
-  PrimaryTextBold,
-  PrimaryTextMedium,
-  radii,
-  SecondaryTextMedium,
-  shadow,
-  space,
-} from '@/theme';
+import { fonts, PrimaryTextMedium, SecondaryTextMedium, shadow, space } from '@/theme';
 import CardOwner from './CardOwner';
 
 const TOP_TIER = 'Ultimate Member';
-const WIDTH = Normalize(312);
-const HEIGHT = WIDTH / 1.5;
+/** How high the card is; half as wide again. */
+const HEIGHT = Normalize(160);
+const RADIUS = 10;
 const pictures = {
   plain: require('@/assets/images/domvela/card-non-member.png'),
   black: require('@/assets/images/domvela/card-member-black.png'),
@@ -74,10 +65,12 @@ export default function ProfileMemberCard({ isMember }: Props) {
     if (!hasCard)
       return (
         <View style={styles.face}>
-          <Image source={pictures.plain} style={styles.picture} />
-          <View style={styles.line}>
-            <PrimaryTextMedium style={styles.onCard}>Kartu pelanggan</PrimaryTextMedium>
-          </View>
+          <Image
+            role="img"
+            aria-label="Kartu pelanggan"
+            source={pictures.plain}
+            style={styles.picture}
+          />
         </View>
       );
     if (!isTurned)
@@ -92,13 +85,6 @@ export default function ProfileMemberCard({ isMember }: Props) {
             source={tier === TOP_TIER ? pictures.platinum : pictures.black}
             style={styles.picture}
           />
-          {!!tier && <PrimaryTextBold style={styles.tier}>{tier}</PrimaryTextBold>}
-          <View style={styles.line}>
-            <PrimaryTextMedium style={styles.onCard}>{number}</PrimaryTextMedium>
-            <View style={styles.hint}>
-              <Icon name="qr" size={22} color={colors.secondary} />
-            </View>
-          </View>
         </Pressable>
       );
     if (encryptedCard)
@@ -109,7 +95,7 @@ export default function ProfileMemberCard({ isMember }: Props) {
           onPress={turn}
           style={[styles.face, styles.back]}
         >
-          <QrCode value={encryptedCard} size={HEIGHT - 56} label="Kode QR member" />
+          <QrCode value={encryptedCard} size={Normalize(120)} label="Kode QR member" />
           <SecondaryTextMedium style={styles.number}>{number}</SecondaryTextMedium>
         </Pressable>
       );
@@ -144,15 +130,15 @@ export default function ProfileMemberCard({ isMember }: Props) {
 
 const styles = StyleSheet.create({
   card: {
-    width: WIDTH,
+    width: HEIGHT * 1.5,
     height: HEIGHT,
     alignSelf: 'center',
     marginVertical: 20,
-    borderRadius: radii.md,
+    borderRadius: RADIUS,
     backgroundColor: 'white',
     ...shadow,
   },
-  face: { flex: 1, overflow: 'hidden', borderRadius: radii.md },
+  face: { flex: 1, overflow: 'hidden', borderRadius: RADIUS },
   picture: { position: 'absolute', width: '100%', height: '100%' },
   veil: {
     alignItems: 'center',
@@ -160,24 +146,8 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.7)',
   },
   dots: { width: 90, height: 50 },
-  tier: {
-    position: 'absolute',
-    top: space.lg + 2,
-    right: space.lg,
-    color: 'white',
-    fontSize: 12,
-  },
-  line: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    marginTop: 'auto',
-    padding: space.lg,
-  },
-  onCard: { color: 'white', fontSize: 15, letterSpacing: 1.5 },
-  hint: { padding: 6, borderRadius: radii.sm, backgroundColor: 'white' },
   back: { alignItems: 'center', justifyContent: 'center', gap: space.xs, backgroundColor: 'white' },
-  number: { fontSize: fonts.md, letterSpacing: 1 },
+  number: { fontSize: fonts.md },
   retry: {
     width: 50,
     height: 50,

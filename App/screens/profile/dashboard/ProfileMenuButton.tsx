@@ -1,9 +1,13 @@
-import Button from '@/components/Button';
+import { StyleSheet } from 'react-native';
+import Icon from '@/components/icon/Icon';
 import type { IconName } from '@/components/icon/paths';
+import Loading from '@/components/Loading';
+import { ButtonContainer, ButtonGreyOutline, ButtonGreyText } from '@/components/styled';
 import { moengageLogout } from '@/library/analytics';
-import { Navigate } from '@/navigation/NavigationService';
+import type { AppNavigationObject } from '@/navigation/params';
 import AuthActions from '@/store/auth';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { colors, space } from '@/theme';
 
 const LOGOUT = 'Logout';
 
@@ -12,26 +16,39 @@ interface Props {
   title: string;
   iconName: IconName;
   pressAction?: () => void;
+  navigation: AppNavigationObject;
 }
 
-export default function ProfileMenuButton({ title, iconName, pressAction }: Props) {
+export default function ProfileMenuButton({ title, iconName, pressAction, navigation }: Props) {
   const dispatch = useAppDispatch();
   const isBusy = useAppSelector(({ auth }) => auth.fetching);
 
   const signOut = () => {
-    Navigate('Homepage');
+    navigation.navigate('Homepage');
     dispatch(AuthActions.authLogout());
     moengageLogout();
   };
 
   return (
-    <Button
-      fullWidth
-      kind="outlined"
-      title={title}
-      icon={iconName}
-      busy={isBusy}
-      onPress={() => (title === LOGOUT ? signOut() : pressAction?.())}
-    />
+    <ButtonContainer>
+      <ButtonGreyOutline
+        aria-label={title}
+        aria-busy={isBusy}
+        disabled={isBusy}
+        onPress={() => (title === LOGOUT ? signOut() : pressAction?.())}
+        style={styles.button}
+      >
+        {isBusy ? (
+          <Loading size="small" color={colors.primary} />
+        ) : (
+          <>
+            <Icon name={iconName} size={20} color="#555761" />
+            <ButtonGreyText>{title}</ButtonGreyText>
+          </>
+        )}
+      </ButtonGreyOutline>
+    </ButtonContainer>
   );
 }
+
+const styles = StyleSheet.create({ button: { flex: 1, flexDirection: 'row', gap: space.sm } });

@@ -1,10 +1,10 @@
-import { StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
+import Icon from '@/components/icon/Icon';
 import type { IconName } from '@/components/icon/paths';
-import MenuRow from '@/components/MenuRow';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';
 import { contactIn } from '@/store/otpFlows';
-import { colors, PrimaryText, radii, SecondaryTextBold } from '@/theme';
+import { colors, dimensions, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
 import type { OtpChannel } from '@/types/otp';
 import { hidden } from './hidden';
 
@@ -13,7 +13,7 @@ const channels: Record<
   { icon: IconName; text: string; to: 'phone' | 'email'; shown: number }
 > = {
   message: { icon: 'chat', text: 'Kirim SMS ke', to: 'phone', shown: 3 },
-  chat: { icon: 'phone', text: 'Kirim Whatsapp ke', to: 'phone', shown: 3 },
+  chat: { icon: 'cellphone', text: 'Kirim Whatsapp ke', to: 'phone', shown: 3 },
   email: { icon: 'mail', text: 'Kirim Email ke', to: 'email', shown: 12 },
 };
 
@@ -37,15 +37,37 @@ export default function OtpChannelItem({ item }: { item: OtpChannel }) {
     );
 
   return (
-    <MenuRow icon={channel.icon} onPress={generateOtp} style={styles.row}>
-      <PrimaryText>{channel.text} </PrimaryText>
-      <SecondaryTextBold numberOfLines={1}>
-        {hidden(contact?.[channel.to], channel.shown)}
-      </SecondaryTextBold>
-    </MenuRow>
+    <Pressable
+      role="button"
+      onPress={generateOtp}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <Icon name={channel.icon} size={20} color={colors.domvelaBlue} />
+      <PrimaryText style={styles.text}>
+        {channel.text}{' '}
+        <SecondaryTextBold style={styles.contact}>
+          {hidden(contact?.[channel.to], channel.shown)}
+        </SecondaryTextBold>
+      </PrimaryText>
+    </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { borderWidth: 1, borderColor: colors.lightGrey, borderRadius: radii.md },
+  row: {
+    width: dimensions.width * 0.9,
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    gap: space.md,
+    paddingHorizontal: space.lg,
+    paddingVertical: space.sm,
+    borderWidth: 1,
+    borderColor: colors.lightGrey,
+    borderRadius: radii.md,
+  },
+  pressed: { backgroundColor: colors.lightBlue },
+  text: { flex: 1, fontSize: 14, lineHeight: 20 },
+  contact: { fontSize: 14 },
 });

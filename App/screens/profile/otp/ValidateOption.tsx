@@ -55,7 +55,7 @@ export default function ValidateOption({ navigation, route }: ScreenProps<'Valid
     <>
       <Page
         scroll
-        header={<HeaderComponent back navigation={navigation} pageName="Verifikasi" />}
+        header={<HeaderComponent home navigation={navigation} pageName="Verifikasi" />}
         style={styles.page}
       >
         <SecondaryTextMedium style={styles.prompt}>
