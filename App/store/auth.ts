@@ -12,8 +12,8 @@ import { createSlice, none, withData, withErr } from './slice';
 
 const initial = {
   fetching: false,
-  /** The signed-in customer; null when signed out. */
-  user: null as SignedInCustomer | null,
+  /** The signed-in customer; null before the first sign-in, absent after a sign-out. */
+  user: null as SignedInCustomer | null | undefined,
   err: null as string | null,
   passwordChanged: false,
   forgetPass: null as ForgottenPassword | null,
@@ -62,7 +62,7 @@ const auth = createSlice(initial, (define) => ({
   initForgotPass: define(none, { forgetPass: null, err: '' }),
 
   authLogout: define((data?: SignOut) => ({ data }), { fetching: true }),
-  authLogoutSuccess: define(none, { ...idle, user: null }),
+  authLogoutSuccess: define(none, { ...idle, user: undefined }),
   authLogoutFailure: define((err?: string) => ({ err }), { fetching: false, user: null }),
 
   authInit: define(none, { ...idle, passwordChanged: false }),

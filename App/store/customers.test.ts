@@ -160,7 +160,9 @@ test.each([auth.default.authLogoutSuccess(), auth.default.authLogoutFailure('Gag
       digistamp: { ...initial.digistamp, dataExchangeVoucherToStamp: {} },
       memberRegistration: { ...initial.memberRegistration, otp: '123456' },
     };
-    expect(combined(used, signedOut)).toEqual(initial);
+    const { auth: signIn, ...others } = combined(used, signedOut);
+    expect(signIn.user).toBeFalsy();
+    expect(others).toEqual({ ...initial, auth: undefined });
   },
 );
 

@@ -11,7 +11,7 @@ export interface ShownRecords {
 type Event = [name: string, parameters: object];
 
 /** What analytics know of the signed-in customer; nothing of anybody else. */
-export function customerOf(user: SignedInCustomer | null) {
+export function customerOf(user?: SignedInCustomer | null) {
   if (!user?.email) return null;
   const { email, customer_id, gender, birth_date } = user;
   const age = birth_date ? new Date().getFullYear() - Number.parseInt(birth_date, 10) : 'none';
@@ -82,7 +82,7 @@ function categoryEvents(category: ShownRecords['dataCategoryDetail'], customer: 
 /** The events of a page view, beside the screen view itself. */
 export function pageEvents(
   pageType: string,
-  user: SignedInCustomer | null,
+  user: SignedInCustomer | null | undefined,
   { payload, dataCategoryDetail }: ShownRecords,
 ): Event[] {
   const customer = customerOf(user);

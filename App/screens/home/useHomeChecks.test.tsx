@@ -1,9 +1,13 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { legacy_createStore, type UnknownAction } from 'redux';
+import { legacy_createStore, type Store, type UnknownAction } from 'redux';
+import { eventCollector } from '@/platform/eventCollector';
+import { storage } from '@/platform/storage';
+import AuthActions from '@/store/auth';
 import CartActions from '@/store/cart';
 import { combined, type RootState } from '@/store/records';
+import type { SignedInCustomer } from '@/types/account';
 import type { Cart } from '@/types/cart';
 import { MEMBERSHIP_FEE } from './homeCart';
 import { useHomeChecks } from './useHomeChecks';
@@ -11,16 +15,20 @@ import { useHomeChecks } from './useHomeChecks';
 let mockIsFocused = true;
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockIsFocused }));
 
+const mount = (store: Store) =>
+  renderHook(useHomeChecks, {
+    wrapper: ({ children }: { children: ReactNode }) => (
+      <Provider store={store}>{children}</Provider>
+    ),
+  });
+
 test('the membership fee is taken out of the cart, once on each visit', () => {
   const removals: UnknownAction[] = [];
   const store = legacy_createStore((state: RootState | undefined, action: UnknownAction) => {
     if (action.type === CartActions.cartDeleteItemRequest.type) removals.push(action);
     return combined(state, action);
   });
-  const wrapper = ({ children }: { children: ReactNode }) => (
-    <Provider store={store}>{children}</Provider>
-  );
-  const { rerender } = renderHook(useHomeChecks, { wrapper });
+  const { rerender } = mount(store);
   const arrive = (sku: string) =>
     act(() => store.dispatch(CartActions.cartSuccess({ items: [{ sku }] } as Cart)));
 
@@ -43,4 +51,25 @@ test('the membership fee is taken out of the cart, once on each visit', () => {
   expect(removals).toHaveLength(1);
   arrive(MEMBERSHIP_FEE);
   expect(removals).toHaveLength(2);
+});
+
+test('one view is told for each start: none before the first sign-in, a guest’s after a sign-out', async () => {
+  const views = () =>
+    eventCollector
+      .events()
+      .filter(({ name }) => name === 'page_view')
+      .map(({ data }) => data.userId);
+  const store = legacy_createStore(combined);
+  const { unmount } = mount(store);
+  expect(views()).toEqual([]);
+  const customer = { customer_id: 1001 } as SignedInCustomer;
+  act(() => store.dispatch(AuthActions.authSuccess(customer)));
+  act(() => store.dispatch(AuthActions.authLogoutSuccess()));
+  expect(views()).toEqual([1001]);
+  expect(await storage.getItem('customerId')).toBe('1001');
+
+  unmount();
+  mount(store);
+  expect(views()).toEqual([1001, undefined]);
+  expect(await storage.getItem('customerId')).toBe('0');
 });

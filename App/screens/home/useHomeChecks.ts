@@ -12,7 +12,7 @@ import CartActions from '@/store/cart';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { checkMember, checkRefetchCart, keepCartVersion, MEMBERSHIP_FEE } from './homeCart';
 
-/** A quick way through the tab is no visit. */
+/** Once for a quick way to and fro. */
 const VISIT = 100;
 
 /** What the home tab looks after while the shopper uses the app. */
@@ -22,13 +22,14 @@ export function useHomeChecks() {
   const customer = useAppSelector(({ auth }) => auth.user);
   const cart = useAppSelector((state) => state.cart.data);
 
+  const visit = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => {
     if (!isFocused) return;
-    const timer = setTimeout(() => {
+    clearTimeout(visit.current);
+    visit.current = setTimeout(() => {
       initialDefaultSuperProperties();
       trackMixpanel(eventType.HOMEPAGE);
     }, VISIT);
-    return () => clearTimeout(timer);
   }, [isFocused]);
 
   useEffect(() => {
@@ -58,12 +59,12 @@ export function useHomeChecks() {
   }, [isFocused]);
 
   const isViewTold = useRef(false);
-  const customerId = customer?.customer_id;
   useEffect(() => {
-    // Whoever has never signed in here leaves no trace.
-    if (!customerId && !isViewTold.current) return;
-    if (!isViewTold.current) trackPageView(customerId, pageTypeVue.HOME, null, 'homepage');
+    // Whoever has never signed in here leaves no trace; whoever has signed out is a guest.
+    if (customer === null || isViewTold.current) return;
     isViewTold.current = true;
+    const customerId = customer?.customer_id;
+    trackPageView(customerId, pageTypeVue.HOME, null, 'homepage');
     storage.setItem('customerId', String(customerId ?? 0)).catch(() => {});
-  }, [customerId]);
+  }, [customer]);
 }

@@ -13,16 +13,12 @@ export function useRatingPrompt() {
 
   useEffect(() => {
     if (!isFocused) return;
-    let isHere = true;
     setRatingForHomepage('HomePage');
     const offer = async () => {
       const isDue = await isAllRequirementHomePageDone().catch(() => false);
-      if (isDue && isHere) sheet.current?.ShouldShowRatingApp();
+      if (isDue) sheet.current?.ShouldShowRatingApp();
     };
     offer();
-    return () => {
-      isHere = false;
-    };
   }, [isFocused]);
 
   return sheet;
