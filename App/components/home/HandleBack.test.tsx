@@ -12,14 +12,14 @@ const Stack = createStackNavigator();
 const Nothing = () => null;
 
 /** As phones ask: the newest handler first, until one has taken the press. */
-const handlers: (() => boolean | null | undefined)[] = [];
+const handlers: Parameters<typeof BackHandler.addEventListener>[1][] = [];
 jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
   handlers.unshift(handler);
   return { remove: () => {} };
 });
 const exitApp = jest.spyOn(BackHandler, 'exitApp');
 
-const press = () => act(async () => void handlers.some((handler) => handler()));
+const press = () => act(async () => void handlers.some((handler) => handler({} as never)));
 const open = (name: string) => act(async () => navigationRef.navigate(name as 'CartPage'));
 const top = () => navigationRef.getCurrentRoute()?.name;
 

@@ -26,7 +26,7 @@ export default function CategoryTreeItem({ name, leadsDown, onPress }: Props) {
 
 const styles = StyleSheet.create({
   row: {
-    minHeight: 56,
+    minHeight: 58,
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.sm,

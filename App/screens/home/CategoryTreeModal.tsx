@@ -12,11 +12,12 @@ import type { MenuEntry } from './menuEntries';
 
 interface Props {
   category: MenuEntry;
-  onClosed: () => void;
+  /** Runs once it has gone. */
+  closeModal: () => void;
 }
 
 /** The categories below an entry of the menu. */
-export default function CategoryTreeModal({ category, onClosed }: Props) {
+export default function CategoryTreeModal({ category, closeModal }: Props) {
   const { bottom } = useSafeAreaInsets();
   const [isOpen, setIsOpen] = useState(true);
   const [path, setPath] = useState<Path>([category]);
@@ -38,7 +39,7 @@ export default function CategoryTreeModal({ category, onClosed }: Props) {
       label="Kategori"
       open={isOpen}
       onRequestClose={close}
-      onClosed={onClosed}
+      onClosed={closeModal}
       style={styles.ground}
     >
       <Pressable role="button" aria-label="Tutup" onPress={close} style={styles.outside} />
@@ -110,7 +111,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.blueBackground,
   },
   steps: { fontSize: 12 },
-  currentStep: { fontSize: 12 },
+  currentStep: { fontSize: 12, opacity: 0.7 },
   back: {
     alignSelf: 'flex-start',
     flexDirection: 'row',

@@ -88,8 +88,9 @@ export default function IndexHome() {
         refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
         contentContainerStyle={styles.content}
       >
-        {Object.entries(sections).map(([name, section]) => (
-          <Fragment key={name}>{section}</Fragment>
+        {Object.values(sections).map((section, position) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: each section has its place for good
+          <Fragment key={`homepage items ${position}`}>{section}</Fragment>
         ))}
         <HomeEnd />
       </ScrollView>

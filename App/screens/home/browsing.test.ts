@@ -6,7 +6,7 @@ import { openExternal } from '@/platform/openExternal';
 import type { CategoryNode } from '@/types/category';
 import type { HomeBanner } from '@/types/content';
 import { above, leadsDown, openCurrent, openRow, type Path, rowsOf } from './categoryTree';
-import { entriesOf, type MenuEntry, openEntry } from './menuEntries';
+import { categoryFeedBack, entriesOf, type MenuEntry } from './menuEntries';
 
 type Opened = [route: string, params?: object, key?: string];
 const mockOpened: Opened[] = [];
@@ -82,7 +82,7 @@ describe('the category menu', () => {
     [node('Furnitur', 'furnitur.html'), 'its tree', ['select_content', ...category]],
   ])('%j leads on', (entry, expected, names) => {
     const openTree = jest.fn();
-    const { opened, events } = afterTap(() => openEntry(entry, openTree));
+    const { opened, events } = afterTap(() => categoryFeedBack(entry, openTree));
     expect(opened).toEqual(expected === 'its tree' ? [] : [expected]);
     expect(openTree).toHaveBeenCalledTimes(expected === 'its tree' ? 1 : 0);
     expect(events.map(({ name }) => name)).toEqual(names);

@@ -25,8 +25,11 @@ export const afterReport = (hints: Hints, report: string): Hints => ({
 export const areAllClosed = ({ tutorial, tutorialVoucherDeals }: Hints) =>
   tutorial === false && tutorialVoucherDeals === false;
 
-/** What can't be read counts as seen: the link that opened the app waits for it. */
-export const isVoucherHintDue = () =>
+/**
+ * Whether the hint below the voucher deals is still to be shown. What can't be read counts as seen:
+ * the link that opened the app waits for it.
+ */
+export const checkFirstLoad = () =>
   storage.getItem(SEEN).then(
     (seen) => !seen,
     () => false,

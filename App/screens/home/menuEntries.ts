@@ -1,6 +1,7 @@
 import { eventType, measurement, setItmOrigin, trackMixpanel } from '@/library/analytics';
 import type { Destination } from '@/navigation/destination';
 import { NavigateTo } from '@/navigation/NavigationService';
+import type { TrackingOrigin } from '@/navigation/params';
 import type { CategoryNode } from '@/types/category';
 
 /** A category of the shop, or one of the entries that the menu adds itself. */
@@ -21,51 +22,47 @@ export const entriesOf = (tree: CategoryNode[] | null): MenuEntry[] => [
   { name: VOUCHER_DEALS, url_key: 'voucher-deals.html' },
 ];
 
-type Event = [name: string, properties: Record<string, unknown>];
+const slugOf = ({ url_key }: MenuEntry) => encodeURI(url_key.replace('.html', ''));
 
-/** Where an entry leads and what analytics hear of it; without a destination its tree opens. */
-export function routeOfEntry(entry: MenuEntry): { destination?: Destination; event?: Event } {
-  const { url_key, dir, name = 'Unknown', category_id } = entry;
-  const slug = encodeURI(url_key.replace('.html', ''));
-  const itmData = { itm_source: `${slug}-category`, itm_campaign: `${slug}-category` };
-  const brand: Event = [eventType.VIEW_BRAND_PAGE, { 'Brand Name': name }];
-  const category: Event = [
-    eventType.KATEGORI_BELANJA,
-    { 'Category Name': name, 'Category Level': 1 },
-  ];
-  const promotion = (data: { url_key: string; company_code?: string }) => ({
-    destination: { route: 'PromoPage' as const, params: { itemDetail: { data }, itmData } },
-    event: brand,
+/** Shows the products of an entry at once. */
+function goToPCP(entry: MenuEntry) {
+  const { url_key, category_id } = entry;
+  const itmData = { itm_source: 'splashpage', itm_campaign: slugOf(entry) };
+  setItmOrigin(itmData.itm_source);
+  NavigateTo({
+    route: 'ProductCataloguePage',
+    params: { itemDetail: { data: { url_key, category_id }, search: '' }, itmData },
   });
+}
 
+/** The page of a brand, a service or the voucher deals; the shop's categories have none. */
+function pageOf({ url_key, dir }: MenuEntry, itmData: TrackingOrigin): Destination | null {
+  const promotion = (data: { url_key: string; company_code?: string }): Destination => ({
+    route: 'PromoPage',
+    params: { itemDetail: { data }, itmData },
+  });
   if (url_key.includes('domvela-electronics')) return promotion({ url_key: 'domvela-electronics' });
   if (dir === 'CategoryKLOM') return promotion({ company_code: 'KLOM', url_key: 'klom' });
-  if (dir)
-    return {
-      destination: { route: 'CategoryService', params: { dataCategory: dir, itmData } },
-      event: brand,
-    };
-  if (url_key.includes('voucher-deals'))
-    return { destination: { route: 'VoucherDealsPage' }, event: category };
-  if (['new-arrivals.html', 'best-deals.html'].includes(url_key))
-    return {
-      destination: {
-        route: 'ProductCataloguePage',
-        params: {
-          itemDetail: { data: { url_key, category_id }, search: '' },
-          itmData: { itm_source: 'splashpage', itm_campaign: slug },
-        },
-      },
-    };
-  return { event: category };
+  if (dir) return { route: 'CategoryService', params: { dataCategory: dir, itmData } };
+  return url_key.includes('voucher-deals') ? { route: 'VoucherDealsPage' } : null;
 }
 
 /** Follows a tap on an entry; `openTree` shows the categories below it. */
-export function openEntry(entry: MenuEntry, openTree: () => void) {
-  const { destination, event } = routeOfEntry(entry);
-  setItmOrigin(`${encodeURI(entry.url_key.replace('.html', ''))}-category`);
-  if (destination) NavigateTo(destination);
-  else measurement.logEvent('select_content', { content_type: 'category', item_id: entry.url_key });
-  if (event) trackMixpanel(...event);
-  if (!destination) openTree();
+export function categoryFeedBack(entry: MenuEntry, openTree: () => void) {
+  const { url_key, name = 'Unknown' } = entry;
+  const origin = `${slugOf(entry)}-category`;
+  setItmOrigin(origin);
+
+  const page = pageOf(entry, { itm_source: origin, itm_campaign: origin });
+  if (!page && ['new-arrivals.html', 'best-deals.html'].includes(url_key)) {
+    goToPCP(entry);
+    return;
+  }
+  if (page) NavigateTo(page);
+  else measurement.logEvent('select_content', { content_type: 'category', item_id: url_key });
+
+  if (page && page.route !== 'VoucherDealsPage')
+    trackMixpanel(eventType.VIEW_BRAND_PAGE, { 'Brand Name': name });
+  else trackMixpanel(eventType.KATEGORI_BELANJA, { 'Category Name': name, 'Category Level': 1 });
+  if (!page) openTree();
 }

@@ -5,8 +5,8 @@ import type { UserProfile } from '@/types/customer';
 import {
   afterReport,
   areAllClosed,
+  checkFirstLoad,
   type Hints,
-  isVoucherHintDue,
   keepVoucherHintClosed,
 } from './hints';
 import { checkRefetchCart, keepCartVersion } from './homeCart';
@@ -23,11 +23,11 @@ test.each([
 });
 
 test('the voucher hint is due until it was closed, and never when nobody can tell', async () => {
-  expect(await isVoucherHintDue()).toBe(true);
+  expect(await checkFirstLoad()).toBe(true);
   await keepVoucherHintClosed();
-  expect(await isVoucherHintDue()).toBe(false);
+  expect(await checkFirstLoad()).toBe(false);
   jest.spyOn(storage, 'getItem').mockRejectedValueOnce(new Error('The storage is broken'));
-  expect(await isVoucherHintDue()).toBe(false);
+  expect(await checkFirstLoad()).toBe(false);
 });
 
 test('the cart is loaded anew once after each update of the app', async () => {
