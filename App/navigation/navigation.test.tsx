@@ -15,7 +15,7 @@ jest.mock('./routes', () => {
 });
 jest.mock('./tabs', () => {
   const { tabs } = jest.requireActual('./tabs');
-  const { default: screen } = jest.requireActual('./TabPending');
+  const { default: screen } = jest.requireActual('./Pending');
   return { tabs: tabs.map((tab: object) => ({ ...tab, screen })) };
 });
 

@@ -2,8 +2,8 @@ import type { ComponentType } from 'react';
 import type { ImageSourcePropType } from 'react-native';
 import IndexHome from '@/screens/home/IndexHome';
 import { lazyScreen } from './lazyScreen';
+import Pending from './Pending';
 import type { ScreenProps, TabParams } from './params';
-import TabPending from './TabPending';
 
 type Tab = {
   [Name in keyof TabParams]: {
@@ -16,15 +16,15 @@ type Tab = {
 /** The five tabs, in order. */
 export const tabs: Tab[] = [
   { name: 'Home', screen: IndexHome, icon: require('@/assets/images/domvela/home.webp') },
-  { name: 'Order', screen: TabPending, icon: require('@/assets/images/domvela/order-list.webp') },
+  { name: 'Order', screen: Pending, icon: require('@/assets/images/domvela/order-list.webp') },
   {
     name: 'Store Locator',
-    screen: TabPending,
+    screen: Pending,
     icon: require('@/assets/images/domvela/store-locator.webp'),
   },
   {
     name: 'Help Center',
-    screen: TabPending,
+    screen: Pending,
     icon: require('@/assets/images/domvela/help-center.webp'),
   },
   {
