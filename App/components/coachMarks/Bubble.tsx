@@ -6,6 +6,7 @@ import type { Place } from './controls';
 interface Props {
   /** What the bubble speaks of; it stands where there is more room, above or below. */
   place: Place;
+  maxWidth?: number;
   children: ReactNode;
 }
 
@@ -13,18 +14,27 @@ const GAP = 16;
 const ARROW = 16;
 
 /** A white box with an arrow that points at a place on the screen. */
-export default function Bubble({ place, children }: Props) {
+export default function Bubble({ place, maxWidth, children }: Props) {
   const isBelow = place.y < dimensions.height / 2;
   const side = isBelow
     ? { top: place.y + place.height + GAP }
     : { bottom: dimensions.height - place.y + GAP };
+  // Measured from the nearer edge, which a narrow bubble keeps to.
   const middle = place.x + place.width / 2;
+  const isLeft = middle < dimensions.width / 2;
+  const arrow = (isLeft ? middle : dimensions.width - middle) - space.lg - ARROW / 2;
   return (
-    <View style={[styles.bubble, side]}>
+    <View
+      style={[
+        styles.bubble,
+        side,
+        maxWidth !== undefined && { maxWidth, [isLeft ? 'right' : 'left']: 'auto' },
+      ]}
+    >
       <View
         style={[
           styles.arrow,
-          { left: middle - space.lg - ARROW / 2 },
+          isLeft ? { left: arrow } : { right: arrow },
           isBelow ? styles.up : styles.down,
         ]}
       />

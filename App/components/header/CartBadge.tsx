@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/store/hooks';
-import { colors, PrimaryTextBold } from '@/theme';
+import { colors, dimensions, PrimaryTextBold } from '@/theme';
 import Loading from '../Loading';
+
+const SIZE = dimensions.width * 0.05;
 
 /** How much is in the cart, at the corner of a cart button. */
 export default function CartBadge({ count }: { count: number }) {
@@ -24,15 +26,15 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 2,
     right: 0,
-    minWidth: 18,
-    height: 18,
+    minWidth: SIZE,
+    height: SIZE,
     paddingHorizontal: 4,
-    borderRadius: 9,
+    borderRadius: SIZE / 2,
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',
     backgroundColor: colors.red,
   },
   loading: { transform: [{ scale: 0.6 }] },
-  count: { color: 'white', fontSize: 10 },
+  count: { color: 'white', fontSize: 12 },
 });

@@ -8,7 +8,7 @@ export default function ScanButton({ color = colors.secondary }: { color?: strin
     <IconButton
       icon="scan"
       label="Pindai barcode"
-      size={22}
+      size={20}
       color={color}
       hitSlop={2}
       onPress={() => Navigate('ScanPage')}

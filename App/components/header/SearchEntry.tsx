@@ -10,6 +10,7 @@ const logo = require('@/assets/images/domvela/domvela-logo.webp');
 interface Props
   extends Pick<HeaderProps, 'search' | 'itmData' | 'urlKey' | 'categoryName' | 'validatepdp'> {
   scan?: boolean;
+  scanColor?: string;
   /** The brand's name stands in words in place of its logo. */
   inWords?: boolean;
   /** Opens the search screen in a way of its own. */
@@ -27,6 +28,7 @@ export default function SearchEntry({
   categoryName,
   validatepdp,
   scan,
+  scanColor,
   inWords,
   onPress,
   style,
@@ -70,7 +72,7 @@ export default function SearchEntry({
           </View>
         )}
       </Pressable>
-      {scan && <ScanButton />}
+      {scan && <ScanButton color={scanColor} />}
     </View>
   );
 }

@@ -4,12 +4,14 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { eventType, trackMixpanel } from '@/library/analytics';
 import { Navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
-import { colors, dimensions, shadow, space } from '@/theme';
+import { colors, dimensions, shadow } from '@/theme';
 import { pointable } from '../coachMarks/controls';
 import CartBadge from '../header/CartBadge';
 import SearchEntry from '../header/SearchEntry';
 import Icon from '../icon/Icon';
 import type { IconName } from '../icon/paths';
+
+const DISC = dimensions.width * 0.085;
 
 interface ButtonProps {
   icon: IconName;
@@ -36,7 +38,7 @@ function RoundButton({ icon, label, isOnBar, onPress, children }: ButtonProps) {
     >
       <Icon
         name={icon}
-        size={dimensions.width * (isOnBar ? 0.07 : 0.055)}
+        size={dimensions.width * (isOnBar ? 0.07 : 0.05)}
         color={isOnBar ? 'white' : colors.secondary}
       />
       {children}
@@ -63,9 +65,10 @@ export default function IndexHeader({ isScroll }: Props) {
     ({ cart }) => cart.data?.total_qty_item ?? cart.data?.total_qty ?? 0,
   );
   return (
-    <View style={[styles.bar, { paddingTop: top + space.md }, isScroll && [styles.ground, shadow]]}>
+    <View style={[styles.bar, { paddingTop: top + 15 }, isScroll && [styles.ground, shadow]]}>
       <SearchEntry
         scan
+        scanColor={colors.primary}
         onPress={() => Navigate('SearchPage', { referrerPage: 'Home Page' })}
         style={[styles.search, !isScroll && shadow]}
       />
@@ -99,14 +102,14 @@ const styles = StyleSheet.create({
     zIndex: 1,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: space.xs,
-    paddingHorizontal: space.md,
-    paddingBottom: space.md,
+    gap: 5,
+    paddingHorizontal: 10,
+    paddingBottom: 12,
   },
   ground: { backgroundColor: colors.secondary },
   search: { flex: 1 },
-  button: { width: 36, height: 36, alignItems: 'center', justifyContent: 'center' },
-  disc: { borderRadius: 18, backgroundColor: 'white' },
+  button: { width: DISC, height: DISC, alignItems: 'center', justifyContent: 'center' },
+  disc: { borderRadius: DISC / 2, backgroundColor: 'white' },
   pressed: { opacity: 0.6 },
   badge: { position: 'absolute', top: -7, right: -5 },
 });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Bubble from '@/components/coachMarks/Bubble';
 import Spotlight, { lit } from '@/components/coachMarks/Spotlight';
-import { SecondaryTextMedium } from '@/theme';
+import { dimensions, SecondaryTextMedium } from '@/theme';
 import MenuTile from './MenuTile';
 
 const TEXT = 'Temukan kumpulan voucher menarik di sini';
@@ -23,7 +23,7 @@ export default function VoucherDealsHint({ onClosed }: { onClosed: () => void })
           <View style={[styles.light, { left: place.x, top: place.y }]}>
             <MenuTile urlKey="voucher-deals.html" />
           </View>
-          <Bubble place={place}>
+          <Bubble place={place} maxWidth={dimensions.width * 0.6}>
             <SecondaryTextMedium style={styles.text}>{TEXT}</SecondaryTextMedium>
           </Bubble>
         </>
