@@ -66,8 +66,8 @@ export const scenes = {
   emptyJar,
   wishlist: onGround(
     at(112, 52, 10, heartFilled(red)) +
-      at(310, 50, 3.6, heartFilled(yellow)) +
-      line('M176 130c6-16 18-24 32-24', '#F3B0A5', 12),
+      line('M176 130c6-16 18-24 32-24', '#F3B0A5', 12) +
+      warn(330, 232, 34),
   ),
   email: onGround(envelope + check(340, 250)),
   emailChanged: onGround(

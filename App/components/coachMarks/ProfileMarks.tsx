@@ -12,7 +12,7 @@ export default function ProfileMarks({ open, onFinish }: MarksProps) {
       {({ x, y, width, height }) => (
         <>
           <View style={[styles.frame, { left: x, top: y, width, height }]} />
-          <PrimaryTextMedium style={[styles.text, { top: y + height + space.lg }]}>
+          <PrimaryTextMedium style={[styles.text, { top: y + height + space.xs }]}>
             {TEXT}
           </PrimaryTextMedium>
         </>
@@ -32,8 +32,9 @@ const styles = StyleSheet.create({
     position: 'absolute',
     width: '100%',
     color: 'white',
-    fontSize: 15,
-    lineHeight: 22,
+    // Fits between the card and its owner's name.
+    fontSize: 13,
+    lineHeight: 16,
     textAlign: 'center',
   },
 });

@@ -7,7 +7,7 @@ import type { AppNavigationObject, ProfileTabParams } from '@/navigation/params'
 import CartActions from '@/store/cart';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { radii } from '@/theme';
-import MemberBenefits from './MemberBenefits';
+import MemberBenefitSheet from './MemberBenefitSheet';
 import { hasValidPhone, linkedPart } from './reactions';
 
 const TITLE = 'Keuntungan Menjadi Member';
@@ -31,16 +31,19 @@ export default function MemberUpgrade({ navigation, params }: Props) {
   const status = memberStatus?.check_result?.status;
   const canUpgrade = Boolean(mayUpgrade) && !isChecking && (status === 0 || status === 2);
 
-  const open = () => {
+  const handleOpenModal = () => {
     if (cart.success) dispatch(CartActions.cartResetSuccess());
     sheet.current?.setModal(true);
   };
+
+  const resetNavigationParams = () =>
+    navigation.setParams({ from: undefined, destination: undefined });
 
   const linked = linkedPart(params, canUpgrade);
   const follow = useEffectEvent((part: 'benefits' | 'vouchers') => {
     if (part === 'benefits') sheet.current?.setModal(true);
     else navigation.navigate('PointPage', { tabScreen: 'Voucher Redeem' });
-    navigation.setParams({ from: undefined, destination: undefined });
+    resetNavigationParams();
   });
   useEffect(() => {
     if (linked) follow(linked);
@@ -55,7 +58,7 @@ export default function MemberUpgrade({ navigation, params }: Props) {
         aria-label={TITLE}
         aria-busy={isBusy}
         disabled={isChecking || cart.fetching}
-        onPress={open}
+        onPress={handleOpenModal}
         style={styles.banner}
       >
         <Image
@@ -70,7 +73,7 @@ export default function MemberUpgrade({ navigation, params }: Props) {
       </Pressable>
       <EasyModal ref={sheet} fullSize noRadius noSafeView>
         <HeaderComponent back pageName={TITLE} leftAction={() => sheet.current?.setModal(false)} />
-        <MemberBenefits />
+        <MemberBenefitSheet />
       </EasyModal>
     </>
   );

@@ -49,7 +49,7 @@ export default function ProfileDashboard({ navigation, params }: Props) {
   const isMember = Boolean((user ?? account)?.is_paid_member);
   const card = cardToConnect(membership);
 
-  const load = () => {
+  const initPage = () => {
     dispatch(UserActions.userRequest());
     dispatch(UserActions.userProfileMembershipRequest());
     dispatch(AddressActions.addressRequest());
@@ -60,7 +60,7 @@ export default function ProfileDashboard({ navigation, params }: Props) {
     dispatch(UserActions.userOnlineVoucherRequest());
   };
 
-  const refresh = () => {
+  const handleRefresh = () => {
     if (isMember) dispatch(UserActions.userMemberRequest());
     else if (hasValidPhone(user)) dispatch(MembershipActions.membershipStatusRequest());
     loadVouchers();
@@ -73,22 +73,22 @@ export default function ProfileDashboard({ navigation, params }: Props) {
     else if (check === 'ask' && !(await isTutorialDue('profile'))) setIsPhoneMissing(true);
   };
 
-  const connect = () => {
+  const handleMemberModal = () => {
     if (!membership.fetching) dispatch(MembershipActions.membershipConnectRequest());
   };
 
   useReactions((reaction, now) => {
     if (reaction.type === 'loadMember') {
-      load();
+      initPage();
       loadVouchers();
     } else if (reaction.type === 'checkPhone') checkPhone(now);
     else if (reaction.type === 'endRetry') snackbar.current?.forceClose();
     else if (reaction.type === 'offerRetry')
-      snackbar.current?.callWithAction(CONNECTION_FAILURE, 'Coba lagi', load, 0);
+      snackbar.current?.callWithAction(CONNECTION_FAILURE, 'Coba lagi', initPage, 0);
     else if (reaction.type === 'say' && isFocused) snackbar.current?.call(reaction.text);
   });
 
-  const renew = useEffectEvent(() => {
+  const handleCheckQrSession = useEffectEvent(() => {
     const hasCode = fetchingMember || Boolean(member.encryptedCard);
     renewQrCode(hasCode, () => dispatch(UserActions.userMemberRequest()));
   });
@@ -96,13 +96,13 @@ export default function ProfileDashboard({ navigation, params }: Props) {
   const showsCode = isFocused && isMember;
   useEffect(() => {
     if (!showsCode) return;
-    renew();
+    handleCheckQrSession();
     return appState.onChange((isActive) => {
-      if (isActive) renew();
+      if (isActive) handleCheckQrSession();
     });
   }, [showsCode]);
 
-  const opened = useEffectEvent(load);
+  const opened = useEffectEvent(initPage);
   useEffect(() => opened(), []);
   const wasFocused = useRef(isFocused);
   useEffect(() => {
@@ -117,7 +117,7 @@ export default function ProfileDashboard({ navigation, params }: Props) {
         aboveTabBar
         snackbar={snackbar}
         header={<HeaderComponent pageName="Profile" />}
-        refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
+        refreshControl={<RefreshControl refreshing={false} onRefresh={handleRefresh} />}
         style={styles.page}
       >
         <View style={styles.band} />
@@ -142,8 +142,8 @@ export default function ProfileDashboard({ navigation, params }: Props) {
         title="Email Anda Sudah Terdaftar Sebagai Domvela Rewards"
         message={`${card ?? ''}\nKoneksikan member Anda untuk kemudahan bertransaksi`}
         isLoading={membership.fetching}
-        onDismiss={connect}
-        buttons={[{ buttonPrimary: true, text: 'Connect', onPress: connect }]}
+        onDismiss={handleMemberModal}
+        buttons={[{ buttonPrimary: true, text: 'Connect', onPress: handleMemberModal }]}
       />
       <PatchPhoneModal
         patchPhoneModal={isPhoneMissing}

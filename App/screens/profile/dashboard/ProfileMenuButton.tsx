@@ -23,11 +23,13 @@ export default function ProfileMenuButton({ title, iconName, pressAction, naviga
   const dispatch = useAppDispatch();
   const isBusy = useAppSelector(({ auth }) => auth.fetching);
 
-  const signOut = () => {
+  const doLogout = () => {
     navigation.navigate('Homepage');
     dispatch(AuthActions.authLogout());
     moengageLogout();
   };
+
+  const onPressFeedback = () => (title === LOGOUT ? doLogout() : pressAction?.());
 
   return (
     <ButtonContainer>
@@ -35,7 +37,7 @@ export default function ProfileMenuButton({ title, iconName, pressAction, naviga
         aria-label={title}
         aria-busy={isBusy}
         disabled={isBusy}
-        onPress={() => (title === LOGOUT ? signOut() : pressAction?.())}
+        onPress={onPressFeedback}
         style={styles.button}
       >
         {isBusy ? (

@@ -14,7 +14,7 @@ const benefits: [icon: IconName, title: string, text: string][] = [
 ];
 
 /** Why it is worth being a member. */
-export default function MemberBenefits() {
+export default function MemberBenefitSheet() {
   return (
     <View style={styles.list}>
       {benefits.map(([icon, title, text]) => (
