@@ -8,7 +8,7 @@ import { member } from './member';
 import { orders } from './orders';
 import { blue, green, grey, red, sky, white, yellow } from './palette';
 import { pages, renewal, scenes, slides, slidesGround } from './scenes';
-import { standing } from './things';
+import { parcel, standing } from './things';
 import { vouchers } from './vouchers';
 
 const label = (text: string, fill: string, width = 250) =>
@@ -86,6 +86,19 @@ export const pictures: Pictures = {
       shape('M800 160h44l-40 36z', blue) +
       [0, 1, 2].map((n) => oval(813 + n * 32, 118, 9, 9, white)).join(''),
   ),
+  'returns-banner.webp': wide(
+    972,
+    487,
+    box(0, 0, 972, 487, 0, '#E5F7FF') +
+      oval(730, 250, 210, 210, '#CDEBFA') +
+      heading(60, 210, 'Tidak cocok?', 'Barang bisa dikembalikan', 62) +
+      box(60, 300, 250, 72, 36, sky) +
+      words(185, 347, 'Lihat caranya', { size: 28, fill: white, anchor: 'middle' }) +
+      parcel(610, 216, 240) +
+      line('M840 190v-30a70 70 0 0 0-140 0v16M666 142l34 34 34-34', blue, 18),
+  ),
+  'ambil-sendiri.webp': spot(scenes.store),
+  'dikirim.webp': spot(scenes.delivery),
   'maintenance.webp': page(pages.maintenance),
   'update-mobile-app.webp': page(pages.update),
 

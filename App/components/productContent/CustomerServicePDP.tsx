@@ -1,6 +1,6 @@
 import { eventType, trackMixpanel } from '@/library/analytics';
 import { askByChat } from '../askByChat';
-import LinkBand from '../LinkBand';
+import PictureBand from '../PictureBand';
 
 interface Props {
   /** Says on the page why nothing has opened. */
@@ -14,10 +14,9 @@ export default function CustomerServicePDP({ showSnackbar }: Props) {
     askByChat(showSnackbar);
   };
   return (
-    <LinkBand
-      icon="headset"
-      title="Ada pertanyaan tentang produk ini?"
-      text="Tanya layanan pelanggan kami lewat WhatsApp"
+    <PictureBand
+      source={require('@/assets/images/help-banner.webp')}
+      label="Butuh bantuan? Tanya kami lewat WhatsApp"
       onPress={ask}
     />
   );

@@ -1,13 +1,12 @@
 import AppConfig from '@/config/AppConfig';
 import { openExternal } from '@/platform/openExternal';
-import LinkBand from '../LinkBand';
+import PictureBand from '../PictureBand';
 
 export default function ReturnsBanner() {
   return (
-    <LinkBand
-      icon="refresh"
-      title="Tidak cocok? Bisa dikembalikan"
-      text="Lihat cara dan syarat pengembalian barang"
+    <PictureBand
+      source={require('@/assets/images/returns-banner.webp')}
+      label="Tidak cocok? Barang bisa dikembalikan. Lihat caranya"
       onPress={() => openExternal(AppConfig.returnURL)}
     />
   );
