@@ -2,7 +2,7 @@ import { banner, notches, slide } from './banner';
 import { banners } from './banners';
 import { furniture } from './furniture';
 import { withLetters } from './letters';
-import { atHome, badge, closeUp, noPicture, onGround, tile } from './scenes';
+import { atHome, badge, closeUp, deliveryVan, noPicture, onGround, tile } from './scenes';
 
 interface Size {
   width?: number;
@@ -46,6 +46,7 @@ function find(path: string): Picture {
     return square(look(name, color, Math.max('abc'.indexOf(design), 0)));
   }
   if (folder === 'kategori' && furniture[name]) return square(tile(name, color, '#EAEFF4'));
+  if (name.startsWith('free-delivery')) return square(deliveryVan);
   if (folder === 'payment' || folder === 'carrier' || folder === 'courier') {
     const label = name
       .split(/[-_]/)

@@ -79,6 +79,12 @@ export const badge = (name: string, color: string) =>
     anchor: 'middle',
   });
 
+export const deliveryVan =
+  box(30, 130, 260, 200, 22, '#193E6D') +
+  shape('M306 190h66l78 84v56H306z', '#008ED1') +
+  shape('M330 212h32l46 50h-78z', '#DCEBF5') +
+  [130, 370].map((x) => oval(x, 336, 42, 42, '#2F3540') + oval(x, 336, 18, 18, '#FFFFFF')).join('');
+
 export const noPicture =
   box(0, 0, 480, 480, 0, '#EAEFF4') +
   shape('M130 330l76-92 52 58 34-38 62 72z', '#C9D5E1') +

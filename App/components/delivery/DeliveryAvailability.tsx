@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import AppConfig from '@/config/AppConfig';
 import { useAppSelector } from '@/store/hooks';
-import { fonts, SecondaryTextBold, space, TertiaryTextMedium } from '@/theme';
+import { dimensions, fonts, SecondaryTextBold, space, TertiaryTextMedium } from '@/theme';
 import { useProductDetail } from '../productDetail/ProductDetailContext';
 import Shimmer from '../Shimmer';
 import DistrictLine from './DistrictLine';
@@ -14,6 +14,8 @@ import PickupComponent from './PickupComponent';
 import ServiceLogos from './ServiceLogos';
 import { includesInstallation, noInstantCourier } from './services';
 import type { District } from './useDistrict';
+
+const freeIcon = require('@/assets/images/domvela/free-banner-icon.webp');
 
 interface Props {
   district: District;
@@ -56,7 +58,7 @@ export default function DeliveryAvailability({ district, isChosen, ownFleet, onC
         Jenis Pengiriman Tersedia
       </SecondaryTextBold>
       {lacksInstantCourier && (
-        <Note icon="info">
+        <Note>
           {noInstantCourier(coverage, name)}
           <TertiaryTextMedium role="button" onPress={onChange} style={styles.link}>
             ubah lokasi
@@ -70,13 +72,13 @@ export default function DeliveryAvailability({ district, isChosen, ownFleet, onC
       </SecondaryTextBold>
       <DistrictLine district={district} onPress={onChange} />
       {isChosen && isWorthFreeDelivery(activeVariant, quantity) && (
-        <Note icon="truck">
+        <Note picture={<Image source={freeIcon} style={styles.free} />}>
           <TertiaryTextMedium style={styles.strong}>Bebas Biaya Pengiriman</TertiaryTextMedium>
           {' area Jabodetabek dengan min pembelanjaan Rp. 500.000*'}
         </Note>
       )}
       {!!ownFleet && (
-        <Note icon="info">
+        <Note>
           {`Pengiriman menggunakan ${ownFleet === 'ZBT' ? 'Orv' : 'Domvela'} Delivery khusus area Jakarta ± 3 Hari`}
         </Note>
       )}
@@ -98,6 +100,7 @@ const styles = StyleSheet.create({
   title: { fontSize: 16 },
   link: { textDecorationLine: 'underline' },
   strong: { fontFamily: fonts.bold },
-  installation: { aspectRatio: 5 },
-  picture: { width: '100%', height: '100%', resizeMode: 'contain' },
+  free: { width: 40, height: 40 },
+  installation: { height: dimensions.width * 0.16 },
+  picture: { width: '100%', height: '100%', resizeMode: 'cover' },
 });

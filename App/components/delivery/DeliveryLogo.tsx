@@ -1,5 +1,5 @@
 import { Image, StyleSheet } from 'react-native';
-import { dimensions, space } from '@/theme';
+import { dimensions } from '@/theme';
 
 const logos = {
   reguler: {
@@ -24,9 +24,7 @@ const logos = {
   },
 };
 
-/** Two stand side by side, with the page's margins around them. */
-const LOGO_WIDTH = Math.floor((dimensions.width - 2 * space.lg - space.sm) / 2);
-export const LOGO_HEIGHT = Math.round(LOGO_WIDTH / 3);
+export const LOGO_HEIGHT = dimensions.width * 0.1;
 
 interface Props {
   name: keyof typeof logos;
@@ -47,5 +45,5 @@ export default function DeliveryLogo({ name, active }: Props) {
 }
 
 const styles = StyleSheet.create({
-  logo: { width: LOGO_WIDTH, height: LOGO_HEIGHT, resizeMode: 'contain' },
+  logo: { width: dimensions.width * 0.3, height: LOGO_HEIGHT, resizeMode: 'contain' },
 });

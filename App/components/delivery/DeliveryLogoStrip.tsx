@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { Pressable, ScrollView } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import type { CanDelivery } from '@/types/availability';
 import EasyModal, { type EasyModalRef } from '../modal/EasyModal';
 import DeliveryInfoContent from './DeliveryInfoContent';
@@ -16,16 +16,19 @@ export default function DeliveryLogoStrip({ canDelivery }: Props) {
   const active = fastServices(canDelivery);
   return (
     <>
-      {(['sameDay', 'instant'] as const).map((name) => (
-        <Pressable
-          key={name}
-          role="button"
-          aria-label={logoText({ name, active: active[name] })}
-          onPress={() => terms.current?.setModal(true)}
-        >
-          <DeliveryLogo name={name} active={active[name]} />
-        </Pressable>
-      ))}
+      <View style={styles.row}>
+        {(['sameDay', 'instant'] as const).map((name) => (
+          <Pressable
+            key={name}
+            role="button"
+            aria-label={logoText({ name, active: active[name] })}
+            onPress={() => terms.current?.setModal(true)}
+            style={styles.half}
+          >
+            <DeliveryLogo name={name} active={active[name]} />
+          </Pressable>
+        ))}
+      </View>
       <EasyModal ref={terms} fullSize noRadius close withPadding title="Informasi Pengiriman">
         <ScrollView>
           <DeliveryInfoContent />
@@ -34,3 +37,8 @@ export default function DeliveryLogoStrip({ canDelivery }: Props) {
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', width: '80%' },
+  half: { flex: 1 },
+});

@@ -51,7 +51,7 @@ export default function DeliveryOption({ onClickBuyNow }: Props) {
           <View style={styles.way}>
             <WayCard
               text="Pengambilan pesanan di toko: "
-              picture={require('@/assets/images/new-retail/domvela-store.webp')}
+              picture={require('@/assets/images/ambil-sendiri.webp')}
               selected={isPickup}
               onPress={choosePickup}
             >
@@ -90,13 +90,13 @@ export default function DeliveryOption({ onClickBuyNow }: Props) {
         {ways.canSend && (
           <WayCard
             text="Pesanan akan dikirim ke alamat Anda"
-            picture={require('@/assets/images/domvela/waiting_for_delivery_result.webp')}
+            picture={require('@/assets/images/dikirim.webp')}
             selected={!isPickup}
             onPress={() => setIsPickup(false)}
           />
         )}
         {!hasWay && (
-          <Note icon="info">
+          <Note>
             Produk ini belum dapat dikirim ke lokasi Anda atau diambil di toko. Ubah lokasi
             pengiriman atau muat ulang halaman ini.
           </Note>

@@ -1,6 +1,8 @@
+import { StyleSheet, View } from 'react-native';
 import AppConfig from '@/config/AppConfig';
-import { SecondaryTextBold } from '@/theme';
+import { PrimaryText } from '@/theme';
 import type { Product, ProductStock, ProductVariant } from '@/types/product';
+import Picture from '../Picture';
 import { AROUND_JAKARTA, freeAreas } from './freeAreas';
 import Note from './Note';
 
@@ -14,16 +16,18 @@ interface Props {
 export default function FreeShippingBanner(facts: Props) {
   const areas = freeAreas({ ...facts, freeCategories: AppConfig.freeShippingCategory });
   if (!areas) return null;
+  if (areas !== AROUND_JAKARTA)
+    return (
+      <View>
+        <PrimaryText style={styles.text}>Free Shipping</PrimaryText>
+        <PrimaryText style={styles.text}>{areas}</PrimaryText>
+      </View>
+    );
   return (
-    <Note icon="truck">
-      {areas === AROUND_JAKARTA ? (
-        `Free Delivery area ${areas} dengan min pembelanjaan Rp. 500.000*`
-      ) : (
-        <>
-          <SecondaryTextBold>Free Shipping</SecondaryTextBold>
-          {`\n${areas}`}
-        </>
-      )}
+    <Note picture={<Picture path="v1/courier/free-delivery-pdp_3x.webp" width={50} height={50} />}>
+      {`Free Delivery area ${areas} dengan min pembelanjaan Rp. 500.000*`}
     </Note>
   );
 }
+
+const styles = StyleSheet.create({ text: { fontSize: 12 } });

@@ -24,9 +24,7 @@ export default function LocationForm({ district, onChoose }: Props) {
 
   return (
     <ScrollView contentContainerStyle={styles.form}>
-      <Note icon="info">
-        Untuk pengiriman yang lebih akurat, Kami memerlukan data kecamatan Anda
-      </Note>
+      <Note>Untuk pengiriman yang lebih akurat, Kami memerlukan data kecamatan Anda</Note>
       <RegionPicker
         start={district}
         onChange={(chosen) => {

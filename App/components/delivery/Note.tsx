@@ -2,18 +2,18 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, PrimaryText, radii, space } from '@/theme';
 import Icon from '../icon/Icon';
-import type { IconName } from '../icon/paths';
 
 interface Props {
-  icon: IconName;
+  /** Stands in the place of the icon. */
+  picture?: ReactNode;
   /** Words, some of which may be bold or lead on. */
   children: ReactNode;
 }
 
-export default function Note({ icon, children }: Props) {
+export default function Note({ picture, children }: Props) {
   return (
     <View style={styles.note}>
-      <Icon name={icon} size={18} color={colors.tertiary} />
+      {picture ?? <Icon name="info" size={18} color={colors.tertiary} />}
       <PrimaryText style={styles.text}>{children}</PrimaryText>
     </View>
   );
@@ -22,10 +22,11 @@ export default function Note({ icon, children }: Props) {
 const styles = StyleSheet.create({
   note: {
     flexDirection: 'row',
+    alignItems: 'center',
     gap: space.sm,
     padding: space.md,
     borderRadius: radii.md,
-    backgroundColor: colors.lightBlue,
+    backgroundColor: colors.notice,
   },
   text: { flex: 1, fontSize: 13, lineHeight: 19, color: colors.secondary },
 });

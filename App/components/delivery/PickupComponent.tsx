@@ -5,10 +5,7 @@ import { PrimaryText, SecondaryTextBold, space } from '@/theme';
 export default function PickupComponent() {
   return (
     <View style={styles.row}>
-      <Image
-        source={require('@/assets/images/new-retail/domvela-store.webp')}
-        style={styles.picture}
-      />
+      <Image source={require('@/assets/images/ambil-sendiri.webp')} style={styles.picture} />
       <View style={styles.texts}>
         <SecondaryTextBold>Pengambilan di Toko</SecondaryTextBold>
         <PrimaryText style={styles.text}>

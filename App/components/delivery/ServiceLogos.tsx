@@ -17,9 +17,13 @@ export default function ServiceLogos() {
   const hasFleet = isSoldOut ? company === 'NWK' : OF_THE_GROUP.includes(company);
   return (
     <View style={styles.logos}>
-      <DeliveryLogo name="reguler" active={!!canDelivery?.can_delivery} />
+      <View style={styles.logo}>
+        <DeliveryLogo name="reguler" active={!!canDelivery?.can_delivery} />
+      </View>
       {(hasFleet || !isSoldOut) && (
-        <DeliveryLogo name="ownFleet" active={hasFleet && !!canDelivery?.can_delivery_ownfleet} />
+        <View style={styles.logo}>
+          <DeliveryLogo name="ownFleet" active={hasFleet && !!canDelivery?.can_delivery_ownfleet} />
+        </View>
       )}
       {AppConfig.enableGosend && activeVariant && <DeliveryLogoStrip canDelivery={canDelivery} />}
     </View>
@@ -27,5 +31,6 @@ export default function ServiceLogos() {
 }
 
 const styles = StyleSheet.create({
-  logos: { flexDirection: 'row', flexWrap: 'wrap', gap: space.sm },
+  logos: { flexDirection: 'row', flexWrap: 'wrap', rowGap: space.sm },
+  logo: { width: '40%' },
 });

@@ -47,7 +47,7 @@ export default function StoreList({ stores, onPick }: Props) {
             value={typed}
             onChangeText={setTyped}
           />
-          <Note icon="info">
+          <Note>
             {'Anda memilih untuk '}
             <SecondaryTextBold>mengambil sendiri</SecondaryTextBold>
             {' pesanan di toko pilihan Anda Domvela.'}

@@ -23,13 +23,13 @@ export default function WayCard({ text, picture, selected, onPress, children }: 
     >
       <Icon
         name={selected ? 'radio-on' : 'radio-off'}
-        color={selected ? colors.domvelaBlue : colors.primary}
+        color={selected ? '#0072A9' : colors.primary}
       />
+      <Image source={picture} style={styles.picture} />
       <View style={styles.about}>
         <SecondaryTextMedium style={styles.text}>{text}</SecondaryTextMedium>
         {children}
       </View>
-      <Image source={picture} style={styles.picture} />
     </Pressable>
   );
 }
@@ -41,10 +41,10 @@ const styles = StyleSheet.create({
     gap: space.md,
     padding: space.lg,
     borderWidth: 1.5,
-    borderColor: colors.lightGrey,
+    borderColor: colors.primary,
     borderRadius: radii.md,
   },
-  selected: { borderColor: colors.domvelaBlue, backgroundColor: '#F6F9FC' },
+  selected: { borderColor: '#0072A9' },
   about: { flex: 1, gap: space.xs },
   text: { fontSize: 14, lineHeight: 20 },
   picture: { width: 80, height: 60, resizeMode: 'contain' },
