@@ -2,8 +2,11 @@ import { journey } from './journey';
 
 journey('A product’s pictures can be looked at up close, and its video plays', async (shopper) => {
   const { page } = shopper;
+  /** What is out of sight beside the others comes into it, as by a swipe. */
+  const swipeTo = (name: string) => page.getByLabel(name).first().scrollIntoViewIfNeeded();
   await shopper.open('/pdp/kayura-alva-sofa-3-dudukan.html');
-  await shopper.tap('Foto 2');
+  await shopper.see('1/4');
+  await swipeTo('Perbesar foto 2');
   await shopper.tap('Perbesar foto 2');
   await shopper.see('2/3');
   const picture = page.getByRole('img', { name: 'Foto 2' }).first();
@@ -16,7 +19,8 @@ journey('A product’s pictures can be looked at up close, and its video plays',
   await shopper.tap('Foto berikutnya');
   await shopper.see('3/3');
   await page.keyboard.press('Escape');
-  await shopper.tap('Video 1');
+  await swipeTo('Putar video');
+  await shopper.see('4/4');
   await shopper.tap('Putar video');
   await page.frameLocator('iframe[title="Video"]').locator('svg').waitFor();
 });

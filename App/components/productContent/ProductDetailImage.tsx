@@ -1,13 +1,11 @@
 import { useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { colors, dimensions, radii, SecondaryTextMedium, space } from '@/theme';
+import { dimensions, PrimaryText, space } from '@/theme';
 import Icon from '../icon/Icon';
 import type { EasyModalRef } from '../modal/EasyModal';
 import Picture from '../Picture';
-import { isStoreOnly } from '../product/facts';
 import { useProductDetail } from '../productDetail/ProductDetailContext';
 import ShareAndWishlist from '../productDetail/ShareAndWishlist';
-import GalleryThumbs from './gallery/GalleryThumbs';
 import { galleryOf } from './galleryEntries';
 import PictureZoom from './PictureZoom';
 import { shareProduct } from './shareProduct';
@@ -15,10 +13,10 @@ import VideoPlayer from './VideoPlayer';
 
 /** The pictures and videos of a product; a tap shows a picture up close. */
 export default function ProductDetailImage() {
-  const { activeVariant, payload, route } = useProductDetail();
+  const { activeVariant, payload, route, nonListingProduct } = useProductDetail();
   const [side, setSide] = useState(dimensions.width);
   const [seen, setSeen] = useState({ sku: activeVariant?.sku, index: 0 });
-  const pages = useRef<ScrollView>(null);
+  const [hasPicture, setHasPicture] = useState(false);
   const zoom = useRef<EasyModalRef>(null);
 
   const { sku } = activeVariant ?? {};
@@ -31,7 +29,6 @@ export default function ProductDetailImage() {
     <View onLayout={({ nativeEvent }) => setSide(nativeEvent.layout.width)}>
       <ScrollView
         key={sku}
-        ref={pages}
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}
@@ -49,7 +46,7 @@ export default function ProductDetailImage() {
             aria-hidden={place !== index}
             onPress={() => zoom.current?.setModal(true)}
           >
-            <Picture path={path} width={side} height={side} />
+            <Picture path={path} width={side} height={side} onLoad={() => setHasPicture(true)} />
           </Pressable>
         ))}
         {count === 0 && <Picture width={side} height={side} />}
@@ -64,21 +61,15 @@ export default function ProductDetailImage() {
           />
         ))}
       </ScrollView>
-      {count > 1 && (
-        <View style={[styles.counter, { top: side - 40 }]}>
-          <SecondaryTextMedium style={styles.number}>{`${index + 1}/${count}`}</SecondaryTextMedium>
-          <Icon name="image" size={14} color={colors.secondary} />
-        </View>
-      )}
       <View style={styles.strip}>
-        <GalleryThumbs
-          pictures={pictures}
-          videos={videos}
-          index={index}
-          onSelect={(next) => pages.current?.scrollTo({ x: next * side })}
-        />
-        {payload && !isStoreOnly(payload) && (
+        {payload && !nonListingProduct && (
           <ShareAndWishlist shareLink={() => shareProduct(payload, sku)} />
+        )}
+        {hasPicture && (
+          <View style={styles.counter}>
+            <PrimaryText style={styles.number}>{`${index + 1}/${count}`}</PrimaryText>
+            <Icon name="image" size={16} />
+          </View>
         )}
       </View>
       <PictureZoom ref={zoom} pictures={pictures} start={index} />
@@ -87,24 +78,12 @@ export default function ProductDetailImage() {
 }
 
 const styles = StyleSheet.create({
-  counter: {
-    position: 'absolute',
-    right: space.md,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.xs,
-    paddingHorizontal: space.sm,
-    paddingVertical: space.xs,
-    borderRadius: radii.md,
-    backgroundColor: 'rgba(255, 255, 255, 0.85)',
-    pointerEvents: 'none',
-  },
-  number: { fontSize: 12 },
   strip: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: space.md,
+    minHeight: 44,
     paddingHorizontal: space.lg,
-    paddingTop: space.sm,
   },
+  counter: { flexDirection: 'row', alignItems: 'center', gap: space.xs, marginLeft: 'auto' },
+  number: { fontSize: 12 },
 });

@@ -20,6 +20,13 @@ export interface ProductDetailContext extends ProductPageRecord, ProductDetailSt
   callSnackbar: (message: string, type?: SnackbarType, duration?: number) => void;
   /** Without `onAction` the action leads to the wishlist. */
   callSnackbarWithAction: (message: string, action: string, onAction?: () => void) => void;
+  /** Sold in stores only: the page is shorter. */
+  nonListingProduct?: boolean;
+  /** How many shoppers have the product in their cart. */
+  totalInCart?: number;
+  showReviewRating?: boolean;
+  /** The list of the brand's products, if there is one. */
+  url_key?: string;
   /** The list of all reviews; only the page for products sold online has one. */
   showAllReviewRating?: boolean;
   handleShowAllReviewRating?: (open: boolean, source?: string) => void;

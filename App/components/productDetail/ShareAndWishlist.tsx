@@ -86,7 +86,7 @@ export default function ShareAndWishlist({ shareLink }: Props) {
       </Pressable>
       <Pressable role="button" aria-label="Bagikan produk" onPress={share} style={styles.button}>
         <PrimaryTextMedium style={styles.text}>Share</PrimaryTextMedium>
-        <Icon name="share" size={18} color={colors.primary} />
+        <Icon name="share" size={16} color={colors.primary} />
       </Pressable>
     </View>
   );

@@ -4,6 +4,7 @@ import EmptyView from '@/components/EmptyView';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Lottie from '@/components/Lottie';
 import Page from '@/components/Page';
+import { isStoreOnly } from '@/components/product/facts';
 import { useProductPage } from '@/components/product/useProductPage';
 import AddToCartButton from '@/components/productDetail/AddToCartButton';
 import type {
@@ -44,6 +45,10 @@ export default function ProductDetail({ urlKey, navigation, route }: Props) {
     navigation,
     route,
     actions,
+    nonListingProduct: isStoreOnly(payload),
+    totalInCart: payload?.total_in_cart,
+    showReviewRating: true,
+    url_key: payload?.brand?.url_key,
     setParentState: (fields) => setState((before) => ({ ...before, ...fields })),
     callSnackbar: (message, type, duration) => snackbar.current?.call(message, type, duration),
     callSnackbarWithAction: (message, action, onAction = openWishlist) =>
@@ -55,7 +60,6 @@ export default function ProductDetail({ urlKey, navigation, route }: Props) {
     snackbar.current?.forceClose();
     const failure = await load();
     if (failure) snackbar.current?.call(failure, 'error');
-    else actions.askAgain();
   };
 
   const isFound = !!activeVariant.sku;
@@ -69,7 +73,7 @@ export default function ProductDetail({ urlKey, navigation, route }: Props) {
         header={<HeaderComponent back search cartIcon pageType="product" navigation={navigation} />}
         footer={isFound && <AddToCartButton />}
       >
-        {isFound && <ProductBody />}
+        {isFound && !fetching && <ProductBody />}
         {isMissing && (
           <EmptyView
             title="Kami tidak dapat menemukan apa yang Anda cari."
@@ -79,7 +83,7 @@ export default function ProductDetail({ urlKey, navigation, route }: Props) {
             <Lottie notfound customSize={160} />
           </EmptyView>
         )}
-        {!isFound && !isMissing && (
+        {(fetching || !(isFound || isMissing)) && (
           <ProductLoading
             name={itemData?.name}
             picture={(images ?? itemData?.variants?.[0]?.images)?.[0]?.image_url}
