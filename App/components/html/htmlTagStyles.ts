@@ -8,7 +8,7 @@ const half = dimensions.width / 2;
 /** Product descriptions, specifications and delivery terms. */
 const HTMLPDPTagStyles = {
   iframe: { width: '100%', opacity: 0.99 },
-  p: { ...regular, lineHeight: 22, marginBottom: 12 },
+  p: { ...regular, lineHeight: 22, marginBottom: 20 },
   ul: { marginBottom: 12 },
   li: regular,
   strong: { fontFamily: fonts.bold },

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { colors, PrimaryText, SecondaryTextMedium, space } from '@/theme';
 import Icon from '../icon/Icon';
 import type { IconName } from '../icon/paths';
-import { openList } from './categoryLinks';
+import { goToPCP } from './categoryLinks';
 
 interface Props {
   brand?: string;
@@ -38,7 +38,7 @@ export default function BrandLine({ brand, urlKey = '', shipper }: Props) {
         <Pressable
           role={urlKey ? 'link' : undefined}
           disabled={!urlKey}
-          onPress={() => openList(urlKey)}
+          onPress={() => goToPCP(urlKey)}
           style={styles.fact}
         >
           <Fact title="verified brand" icon="check-circle" name={brand} isLink={!!urlKey} />

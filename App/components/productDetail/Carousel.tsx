@@ -42,7 +42,7 @@ export default function Carousel({ pages, onScroll }: Props) {
           <IconButton
             icon={icon}
             label={label}
-            color={colors.secondary}
+            color={colors.primary}
             key={icon}
             onPress={() => scroller.current?.scrollTo({ x: to * width })}
             style={[styles.button, shadow, style]}

@@ -1,8 +1,11 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { colors, PrimaryText, radii, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
+import { colors, PrimaryText, PrimaryTextMedium, radii, SecondaryTextBold, space } from '@/theme';
 import Icon from '../icon/Icon';
 import { useProductDetail } from './ProductDetailContext';
 import { choicesOf, isSizeOffered, variantFor } from './variantChoice';
+
+/** Fingers need more room than a swatch has. */
+const TOUCH = 10;
 
 interface ChoiceProps {
   name: string;
@@ -17,12 +20,12 @@ function Swatch({ name, color, isChosen, onPress }: ChoiceProps & { color?: stri
       aria-label={name}
       aria-checked={isChosen}
       onPress={onPress}
-      style={[styles.ring, isChosen && styles.chosenRing]}
+      style={styles.touch}
     >
       <View style={[styles.swatch, { backgroundColor: color }]}>
         {isChosen && (
           <View style={styles.mark}>
-            <Icon name="check" size={14} color="white" />
+            <Icon name="check" size={11} color="white" />
           </View>
         )}
       </View>
@@ -41,12 +44,8 @@ function Size({ name, isChosen, isOffered, onPress }: ChoiceProps & { isOffered:
       onPress={onPress}
       style={[styles.size, isChosen && styles.chosenSize, !isOffered && styles.off]}
     >
+      <PrimaryTextMedium style={isChosen && styles.white}>{name}</PrimaryTextMedium>
       {isChosen && <Icon name="check" size={16} color="white" />}
-      <SecondaryTextMedium
-        style={[styles.sizeText, !isOffered && styles.offText, isChosen && styles.white]}
-      >
-        {name}
-      </SecondaryTextMedium>
     </Pressable>
   );
 }
@@ -78,7 +77,7 @@ export default function MultivarianPick() {
             </PrimaryText>
           )}
         </View>
-        <View style={styles.choices}>
+        <View style={isColour ? styles.swatches : styles.sizes}>
           {values.map((name) => {
             const key = `${attribute}~${name}`;
             const choice = { name, isChosen: chosen.includes(key), onPress: () => choose(key) };
@@ -99,22 +98,21 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'baseline', gap: space.sm },
   title: { fontSize: 15 },
   value: { fontSize: 14 },
-  choices: { flexDirection: 'row', flexWrap: 'wrap', gap: space.sm },
-  ring: { padding: 3, borderWidth: 2, borderColor: 'transparent', borderRadius: 24 },
-  chosenRing: { borderColor: colors.domvelaBlue },
+  swatches: { flexDirection: 'row', flexWrap: 'wrap', margin: -TOUCH },
+  sizes: { gap: space.sm },
+  touch: { padding: TOUCH },
   swatch: {
-    width: 36,
-    height: 36,
+    width: 25,
+    height: 25,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
     borderColor: '#CDD7E2',
-    borderRadius: 18,
+    borderRadius: 13,
   },
   /** Keeps the white mark in sight on a white swatch. */
-  mark: { padding: 3, borderRadius: 10, backgroundColor: 'rgba(25, 62, 109, 0.65)' },
+  mark: { padding: 2, borderRadius: 10, backgroundColor: 'rgba(25, 62, 109, 0.65)' },
   size: {
-    minWidth: 56,
     minHeight: 44,
     flexDirection: 'row',
     alignItems: 'center',
@@ -126,9 +124,7 @@ const styles = StyleSheet.create({
     borderRadius: radii.sm,
     backgroundColor: 'white',
   },
-  chosenSize: { borderColor: colors.domvelaBlue, backgroundColor: colors.domvelaBlue },
+  chosenSize: { borderColor: '#008CCF', backgroundColor: '#008CCF' },
   off: { borderColor: colors.lightGrey, backgroundColor: colors.lightGrey },
-  sizeText: { fontSize: 14 },
-  offText: { color: colors.grey },
   white: { color: 'white' },
 });

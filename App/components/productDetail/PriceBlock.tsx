@@ -27,15 +27,13 @@ export default function PriceBlock({ variant, memberPrice }: Props) {
             )}
           </View>
         )}
-        <SecondaryTextBold style={[styles.now, before !== undefined && styles.reduced]}>
-          {rupiah(now)}
-        </SecondaryTextBold>
+        <SecondaryTextBold style={styles.now}>{rupiah(now)}</SecondaryTextBold>
       </View>
       {discount > 0 && (
         <View style={styles.badge}>
-          <PrimaryTextBold aria-label={`Diskon ${discount}%`} style={styles.discount}>
+          <SecondaryTextBold aria-label={`Diskon ${discount}%`} style={styles.discount}>
             {`${discount}%`}
-          </PrimaryTextBold>
+          </SecondaryTextBold>
         </View>
       )}
     </View>
@@ -44,19 +42,23 @@ export default function PriceBlock({ variant, memberPrice }: Props) {
 
 const styles = StyleSheet.create({
   block: { flexDirection: 'row', alignItems: 'center', gap: space.md },
-  amounts: { flexShrink: 1 },
+  amounts: { flex: 1 },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
-  before: { fontSize: 14, lineHeight: 20, textDecorationLine: 'line-through' },
+  before: {
+    fontSize: 14,
+    lineHeight: 20,
+    textDecorationLine: 'line-through',
+    textDecorationColor: '#f26524',
+  },
   others: { fontSize: 14 },
-  now: { fontSize: 26, lineHeight: 34 },
-  reduced: { color: colors.red },
+  now: { fontSize: 20, lineHeight: 27 },
   badge: {
     width: 50,
     height: 50,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 25,
-    backgroundColor: colors.red,
+    backgroundColor: colors.green,
   },
-  discount: { fontSize: 15, color: 'white' },
+  discount: { fontSize: 15 },
 });

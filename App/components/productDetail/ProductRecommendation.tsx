@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { eventName, trackClickEvent, trackRecommendationView } from '@/library/analytics';
 import { useAppSelector } from '@/store/hooks';
-import { PrimaryText, SecondaryTextBold, space } from '@/theme';
+import { PrimaryText, PrimaryTextBold, space } from '@/theme';
 import type { ProductListItem } from '@/types/product';
 import { firstVariant } from '../product/facts';
 import ProductCard from '../product/ProductCard';
@@ -79,10 +79,13 @@ export default function ProductRecommendation(props: Props) {
 
   const starts = products.flatMap((_, at) => (at % PER_PAGE ? [] : at));
   return (
-    <View style={[styles.block, props.styleCustom]}>
-      <SecondaryTextBold role="heading" style={[styles.title, !leftTitle && styles.centred]}>
+    <View style={[styles.block, scrollHorizontal && styles.strip, props.styleCustom]}>
+      <PrimaryTextBold
+        role="heading"
+        style={[styles.title, scrollHorizontal && styles.small, !leftTitle && styles.centred]}
+      >
         {title}
-      </SecondaryTextBold>
+      </PrimaryTextBold>
       <PrimaryText allowFontScaling={false} style={[styles.note, !leftTitle && styles.centred]}>
         *Perbedaan harga mungkin terjadi, harga terbaru tertera pada halaman detail produk
       </PrimaryText>
@@ -115,7 +118,9 @@ export default function ProductRecommendation(props: Props) {
 
 const styles = StyleSheet.create({
   block: { gap: space.sm, paddingVertical: space.lg, backgroundColor: '#F9FAFC' },
-  title: { marginHorizontal: space.lg, fontSize: 16 },
+  strip: { backgroundColor: '#E5F8FF' },
+  title: { marginHorizontal: space.lg, fontSize: 18 },
+  small: { fontSize: 16 },
   note: { marginHorizontal: space.lg, fontSize: 11, lineHeight: 16 },
   centred: { textAlign: 'center' },
   row: { gap: space.sm, paddingHorizontal: space.lg },

@@ -19,11 +19,9 @@ export default function PromoEnds({ title = 'Promo berakhir', children }: Props)
 
 const styles = StyleSheet.create({
   band: {
-    flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingHorizontal: space.md,
-    paddingVertical: space.sm,
+    gap: space.sm,
+    padding: space.sm,
     borderRadius: radii.sm,
     backgroundColor: colors.error,
   },

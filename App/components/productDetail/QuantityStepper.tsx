@@ -67,7 +67,7 @@ function Step({ icon, label, disabled, small, onPress }: StepProps) {
   );
 }
 
-const textSize = (text: string) => ({ fontSize: text.length < 3 ? 16 : text.length > 3 ? 11 : 13 });
+const textSize = (text: string) => ({ fontSize: text.length < 3 ? 14 : text.length > 3 ? 9 : 11 });
 
 function QuantityStepper(props: Props) {
   const { fromCart, isStamp, activeVariant } = props;
@@ -146,12 +146,12 @@ const styles = StyleSheet.create({
     borderColor: colors.lightGrey,
     borderRadius: radii.sm,
   },
-  step: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  small: { width: 36, height: 40 },
-  off: { backgroundColor: colors.blueBackground },
+  step: { width: 44, height: 41, alignItems: 'center', justifyContent: 'center' },
+  small: { width: 35, height: 39 },
+  off: { backgroundColor: '#E5E9F2' },
   field: {
-    width: 48,
-    height: 44,
+    width: 44,
+    height: 41,
     padding: 0,
     textAlign: 'center',
     fontFamily: fonts.bold,

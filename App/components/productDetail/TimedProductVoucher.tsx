@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { rupiah } from '@/library/format';
-import { colors, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
+import { colors, dimensions, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
 import type { TimedVoucher } from '@/types/availability';
 import Button from '../Button';
 import { copyVoucher } from '../copyVoucher';
@@ -54,12 +54,13 @@ export default function TimedProductVoucher({ voucher, at }: Props) {
               title="Salin"
               label="Salin kode promo"
               onPress={() => copyVoucher(offer.voucher ?? '', callSnackbar)}
+              style={styles.copy}
             />
           </View>
         )}
       </View>
       <PromoEnds>
-        <ClockDigits seconds={seconds} size={16} />
+        <ClockDigits seconds={seconds} />
       </PromoEnds>
     </View>
   );
@@ -76,10 +77,11 @@ const styles = StyleSheet.create({
   },
   text: { fontSize: 14, lineHeight: 22 },
   price: { fontSize: 16 },
-  track: { backgroundColor: colors.blueBackground },
+  track: { height: 20, borderRadius: 10, backgroundColor: colors.blueBackground },
   row: { flexDirection: 'row', alignItems: 'center', gap: space.md },
   grow: { flex: 1 },
   label: { fontSize: 12 },
   code: { fontSize: 18 },
+  copy: { width: dimensions.width * 0.3 },
   gone: { textAlign: 'center' },
 });

@@ -6,13 +6,13 @@ import type { Product, ProductVariant } from '@/types/product';
 const segments = ['/domvela/', '/domvelastore/'];
 
 /** The list that a label's link names; empty when it leads elsewhere. */
-export function labelKey(link = ''): string {
+export function getLabelUrlKey(link = ''): string {
   const segment = segments.find((each) => link.includes(each));
   return (segment && link.split(segment)[1]?.split('?')[0]) || '';
 }
 
 /** Opens a list of products; the page stays below it. */
-export function openList(urlKey: string, itmData?: TrackingOrigin) {
+export function goToPCP(urlKey: string, itmData?: TrackingOrigin) {
   if (!urlKey) return;
   if (itmData) itmSuperProperties(itmData);
   Push(
@@ -23,10 +23,13 @@ export function openList(urlKey: string, itmData?: TrackingOrigin) {
 }
 
 /** Opens the products with the same label, where its link names a list of them. */
-export function openLabel({ label, label_link, sku }: Partial<ProductVariant>, product: Product) {
-  const urlKey = labelKey(label_link);
+export function handleOnClickLabel(
+  { label, label_link, sku }: Partial<ProductVariant>,
+  product: Product,
+) {
+  const urlKey = getLabelUrlKey(label_link);
   if (!urlKey) return;
-  openList(urlKey, {
+  goToPCP(urlKey, {
     itm_source: `product-label-pdp-${label}`,
     itm_campaign: label,
     itm_term: sku,

@@ -1,5 +1,5 @@
 import { cartAddition } from './addToCart';
-import { labelKey } from './categoryLinks';
+import { getLabelUrlKey } from './categoryLinks';
 import { originOf } from './recommendationOrigin';
 
 jest.mock('@/navigation/NavigationService', () => ({ Push: jest.fn() }));
@@ -45,7 +45,7 @@ test.each([
   ['https://other.test/promo-z.html', ''],
   [undefined, ''],
 ])('the label’s link %s leads to "%s"', (link, key) => {
-  expect(labelKey(link)).toBe(key);
+  expect(getLabelUrlKey(link)).toBe(key);
 });
 
 test.each([
