@@ -6,7 +6,7 @@ import type { ScreenProps, StackParams } from './params';
 /** Stands in for a route whose screen is not built yet. */
 export default function PendingPage({ route }: ScreenProps<keyof StackParams>) {
   return (
-    <Page header={<HeaderComponent back logo pageType={route.name} />}>
+    <Page header={<HeaderComponent back pageName="Domvela" pageType={route.name} />}>
       <Pending />
     </Page>
   );
