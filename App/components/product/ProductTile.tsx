@@ -1,7 +1,8 @@
-import type { ReactNode } from 'react';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { type ReactNode, useContext } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/store/hooks';
-import { colors, ErrorText, PrimaryText, radii, space } from '@/theme';
+import { colors, dimensions, ErrorText, PrimaryText, radii, space } from '@/theme';
 import type { ProductListItem } from '@/types/product';
 import Icon from '../icon/Icon';
 import type { CardProps } from './cardProps';
@@ -32,6 +33,9 @@ const instant = {
   style: { width: 25, height: 18, marginHorizontal: -5 },
 };
 
+/** 4.25 → "4.3" */
+const toTenths = (rating: number) => (Math.round(rating * 10) / 10).toFixed(1);
+
 /** What product cards of every kind have in common. */
 export default function ProductTile<Card extends CardProps>({
   item,
@@ -41,8 +45,9 @@ export default function ProductTile<Card extends CardProps>({
   pictureMark,
   children,
 }: Props<Card>) {
+  const route = useContext(NavigationRouteContext)?.name ?? '';
   const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
-  const { sku = '', label } = firstVariant(item) ?? {};
+  const { sku = '', label, images } = firstVariant(item) ?? {};
   const review = item.review?.UVR;
   const stock = stockText(item);
   const delivery = deliveryWords && deliveryBadge(item, deliveryWords, card.algoliaTrackHit);
@@ -60,7 +65,18 @@ export default function ProductTile<Card extends CardProps>({
         onPress={() => tapProduct(card, rules, customerId)}
         style={({ pressed }) => [styles.product, pressed && styles.pressed]}
       >
-        <ProductPicture item={item}>{pictureMark}</ProductPicture>
+        {images && (
+          <ProductPicture
+            item={item}
+            style={[
+              styles.picture,
+              (card.fromProductList || card.isWishlist) && styles.large,
+              card.isWishlist && styles.underlined,
+            ]}
+          >
+            {pictureMark}
+          </ProductPicture>
+        )}
         <View style={styles.texts}>
           {children}
           {!!label && (
@@ -72,7 +88,7 @@ export default function ProductTile<Card extends CardProps>({
             </View>
           )}
           {!!review?.rating && (
-            <RatingStars productCard rating={review.rating.toFixed(1)} total={review.total} />
+            <RatingStars productCard rating={toTenths(review.rating)} total={review.total} />
           )}
           {!!delivery && (
             <View style={styles.line}>
@@ -91,6 +107,7 @@ export default function ProductTile<Card extends CardProps>({
             key={sku}
             itemData={item}
             wishlistButtonPressed={showMessage}
+            route={route}
             isWishlist={card.isWishlist}
             variantRecommendationData={card.variantRecommendationData}
             vueAiItem={card.vueAiItem}
@@ -108,6 +125,9 @@ const styles = StyleSheet.create({
   tile: { overflow: 'hidden', borderRadius: radii.md, backgroundColor: 'white' },
   product: { flexGrow: 1 },
   pressed: { opacity: 0.8 },
+  picture: { width: 150, maxWidth: '100%', alignSelf: 'center', borderRadius: radii.md },
+  large: { width: dimensions.width / 2, borderRadius: 0 },
+  underlined: { borderBottomWidth: 1, borderBottomColor: colors.lightGrey },
   texts: {
     gap: space.xs,
     paddingHorizontal: space.sm,

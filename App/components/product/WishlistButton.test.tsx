@@ -21,7 +21,7 @@ const customer = { customer_id: 7, email: 'rina@example.test', first_name: 'Rina
 
 type Toggle = ReturnType<typeof UserActions.userToggleWishlistRequest>;
 
-function place(user: object | null) {
+function place(user: object | null, isWishlist?: boolean) {
   const sent: Toggle[] = [];
   const store = legacy_createStore(
     (state: RootState | undefined, action: UnknownAction) => {
@@ -33,7 +33,7 @@ function place(user: object | null) {
   const told = jest.fn();
   render(
     <Provider store={store}>
-      <WishlistButton itemData={item('S1')} wishlistButtonPressed={told} />
+      <WishlistButton itemData={item('S1')} isWishlist={isWishlist} wishlistButtonPressed={told} />
     </Provider>,
   );
   return { store, sent, told };
@@ -46,6 +46,12 @@ test('a guest is led to the sign-in with the product', () => {
   fireEvent.press(heart());
   expect(Navigate).toHaveBeenCalledWith('Profile', { fromPDP: item('S1') });
   expect(sent).toEqual([]);
+});
+
+test('only what the wishlist holds is asked about, however its heart looks', () => {
+  const { sent } = place(customer, true);
+  fireEvent.press(heart());
+  expect(sent[0]?.data).toEqual({ method: 'add', sku: 'S1' });
 });
 
 test('a wish fails with words of its own, and the heart can be tapped again', () => {

@@ -1,5 +1,4 @@
-import { NavigationRouteContext } from '@react-navigation/native';
-import { useContext, useState } from 'react';
+import { useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import {
   eventName,
@@ -26,6 +25,8 @@ interface Props
   > {
   /** Gets a text for the shopper when a change has ended, well or not. */
   wishlistButtonPressed?: (message: string, sku: string, method: WishMethod) => void;
+  /** The name of the route that the product is shown on. */
+  route?: string;
   /** Filled whatever the wishlist says. */
   isWishlist?: boolean;
   referrerPage?: string;
@@ -36,12 +37,10 @@ const outline = require('@/assets/images/domvela/wishlist_result.webp');
 
 /** The heart on a product: in the wishlist or not. */
 export default function WishlistButton(props: Props) {
-  const { itemData, wishlistButtonPressed, isWishlist, variantRecommendationData } = props;
+  const { itemData, wishlistButtonPressed, route = '', variantRecommendationData } = props;
   const sku = skuOf(itemData);
-  const route = useContext(NavigationRouteContext)?.name ?? '';
   const customer = useAppSelector(({ auth }) => auth.user);
   const { isListed, isBusy, change } = useWish(sku);
-  const isFilled = isListed || isWishlist;
   // Of the many hearts in a list few ever ask.
   const [isAsking, setIsAsking] = useState<boolean>();
 
@@ -54,10 +53,10 @@ export default function WishlistButton(props: Props) {
       ...recommendationFields(props, customer.customer_id),
       pageType: pageTypeHelper(route),
       templateType: templateType.CAROUSEL,
-      eventName: isFilled ? eventName.REMOVE_FROM_WISHLIST : eventName.ADD_TO_WISHLIST,
+      eventName: isListed ? eventName.REMOVE_FROM_WISHLIST : eventName.ADD_TO_WISHLIST,
       fromPage: (variantRecommendationData ?? props).referrerPage,
     });
-    if (isFilled) {
+    if (isListed) {
       setIsAsking(true);
       return;
     }
@@ -70,17 +69,17 @@ export default function WishlistButton(props: Props) {
     <>
       <WishlistView
         role="button"
-        aria-label={isFilled ? 'Hapus dari wishlist' : 'Tambah ke wishlist'}
+        aria-label={isListed ? 'Hapus dari wishlist' : 'Tambah ke wishlist'}
         aria-busy={isBusy}
         disabled={isBusy}
         onPress={press}
-        hitSlop={{ top: 8, bottom: 8, left: 12, right: 8 }}
+        hitSlop={{ top: 12, bottom: 12, left: 42, right: 42 }}
         style={styles.button}
       >
         {isBusy ? (
           <Loading size="small" />
         ) : (
-          <Image source={isFilled ? filled : outline} style={styles.heart} />
+          <Image source={isListed || props.isWishlist ? filled : outline} style={styles.heart} />
         )}
       </WishlistView>
       {isAsking !== undefined && (

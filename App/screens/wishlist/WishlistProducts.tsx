@@ -58,5 +58,5 @@ export default function WishlistProducts({ onMessage }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { width: '100%' },
+  card: { alignSelf: 'center' },
 });
