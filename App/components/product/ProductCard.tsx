@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { titleCase } from '@/library/format';
-import { dimensions, SecondaryTextMedium, space } from '@/theme';
+import { dimensions, SecondaryTextMedium } from '@/theme';
 import { WithContext } from '../context/PageContext';
 import { firstPrice, firstVariant } from './facts';
 import ProductColorSwatch from './ProductColorSwatch';
@@ -45,7 +45,7 @@ function ProductCard(card: ProductCardProps) {
 const styles = StyleSheet.create({
   full: { height: '100%' },
   name: { minHeight: 36, fontSize: 13, lineHeight: 18 },
-  colours: { flexDirection: 'row', gap: space.xs },
+  colours: { alignItems: 'center' },
 });
 
 export default WithContext(ProductCard);

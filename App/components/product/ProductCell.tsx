@@ -11,7 +11,7 @@ interface Props extends Pick<CardProps, 'itmData' | 'wishlistRequest' | 'algolia
 
 /** A product in a grid: a card in two columns, its picture in four. */
 export default function ProductCell({ columns, ...cell }: Props) {
-  if (columns === 4) return <ProductGridCell itemData={cell.itemData} itmData={cell.itmData} />;
+  if (columns === 4) return <ProductGridCell {...cell} gridCount={columns} />;
   return <ProductCard {...cell} fromProductList style={styles.card} />;
 }
 

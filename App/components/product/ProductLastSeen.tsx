@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TrackingOrigin } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -31,14 +31,10 @@ function ProductLastSeen({ FromIndexSearch, itmParameter, productDetail, toggleW
     dispatch(ProductLastSeenActions.productLastSeenRequest());
   }, [dispatch]);
 
-  const sku = productDetail?.variants?.[0]?.sku;
-  const remember = useEffectEvent(() => {
+  useEffect(() => {
     if (productDetail?.is_in_stock)
       dispatch(ProductLastSeenActions.productLastSeenUpdateRequest(productDetail));
-  });
-  useEffect(() => {
-    if (sku) remember();
-  }, [sku]);
+  }, [dispatch, productDetail]);
 
   if (!shown.length) return null;
   if (FromIndexSearch)

@@ -13,11 +13,10 @@ interface Props {
 function textsOf(price: Price, hidePrice?: boolean) {
   if (hidePrice) return { before: rupiah(sellingPrice(price)), now: 'Rp ???', off: '?? %' };
   if (!isReduced(price)) return { now: rupiah(price.price) };
-  const discount = discountOf(price);
   return {
     before: rupiah(price.price),
     now: rupiah(price.special_price),
-    off: discount ? `${discount}%` : '',
+    off: price.price > price.special_price ? `${discountOf(price)}%` : '',
   };
 }
 

@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet } from 'react-native';
+import AppConfig from '@/config/AppConfig';
 import { setItmOrigin } from '@/library/analytics';
 import { Navigate } from '@/navigation/NavigationService';
 import type { TrackingOrigin } from '@/navigation/params';
@@ -15,6 +16,7 @@ interface Props {
 /** A small picture that opens its product. */
 export default function ProductThumbnail({ itemData, itmData = {} }: Props) {
   const { sku = '', images = [] } = firstVariant(itemData) ?? {};
+  const path = images[0]?.image_url;
   return (
     <Pressable
       role="link"
@@ -30,7 +32,11 @@ export default function ProductThumbnail({ itemData, itmData = {} }: Props) {
       }}
       style={styles.box}
     >
-      <Picture path={images[0]?.image_url} side={170} style={styles.picture} />
+      <Picture
+        path={path && `${AppConfig.imageURL}w_170,h_170,f_auto${path}`}
+        fit="cover"
+        style={styles.picture}
+      />
     </Pressable>
   );
 }

@@ -55,7 +55,7 @@ function RatingStars({
         <Icon name="star-filled" size={14} color={GOLD} />
         <RatingText numberOfLines={1} style={styles.short}>
           {rating || 0}
-          {average > 0 && ' | '}
+          {average > 0 ? ' | ' : ' '}
           {hasTotal && (average ? `${shortCount(Number(total))} Ulasan` : 'Belum ada rating')}
         </RatingText>
       </RatingContainer>

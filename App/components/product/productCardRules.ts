@@ -48,7 +48,7 @@ function listEventOf(card: ProductCardProps): ListEvent | null {
   if (itm_source.includes('recommendation') && itm_campaign.includes('homepage'))
     return ['REKOMENDASI_PRODUK', card.mixpanelProperties];
   if (itm_source.includes('flash-sale'))
-    return ['FLASHSALE', { ...card.mixpanelData, ...itemProperties(card) }];
+    return ['FLASHSALE', { ...card.mixpanelData, ...itemProperties(card, '') }];
   if (itm_source.includes('promo-product'))
     return [
       'PRODUCT_CONTAINER_MICROSITE',

@@ -47,9 +47,9 @@ export const microsite = ({ fromZimo, micrositeName }: CardProps) =>
   (fromZimo && micrositeName) || 'none';
 
 /** What the events of lists call the product. */
-export const itemProperties = (card: CardProps): EventProperties => ({
-  'Item Name': nameOf(card) || 'none',
-  'Item ID': skuOf(card.itemData) || 'none',
+export const itemProperties = (card: CardProps, missing = 'none'): EventProperties => ({
+  'Item Name': nameOf(card) || missing,
+  'Item ID': skuOf(card.itemData) || missing,
 });
 
 function productParams<Card extends CardProps>(card: Card, rules: TapRules<Card>): ProductParams {
