@@ -22,7 +22,13 @@ const ENOUGH = 3;
 const noOrigin = {};
 
 export default function SearchPage({ navigation, route }: ScreenProps<'SearchPage'>) {
-  const { searchKeyword = '', itmData = noOrigin, urlKey, categoryName } = route.params ?? {};
+  const {
+    searchKeyword = '',
+    itmData = noOrigin,
+    urlKey,
+    categoryName,
+    referrerPage,
+  } = route.params ?? {};
   const dispatch = useAppDispatch();
   const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
   const [given, setGiven] = useState(searchKeyword);
@@ -33,17 +39,17 @@ export default function SearchPage({ navigation, route }: ScreenProps<'SearchPag
     setKeyword(searchKeyword);
   }
   const input = useRef<TextInput>(null);
-  const { search, cancel, isSearching } = useKeywordSearch(navigation);
+  const { search, cancel, isSearching } = useKeywordSearch(navigation, referrerPage);
 
   const reportView = useEffectEvent(() =>
-    trackPageView(customerId, pageTypeVue.SEARCH, null, route.params?.referrerPage),
+    trackPageView(customerId, pageTypeVue.SEARCH, null, referrerPage),
   );
   useEffect(() => {
     reportView();
-    setRatingForHomepage('SearchPage');
     dispatch(MiscActions.miscGetCustomRequest('custom_popular_search'));
     dispatch(MiscActions.miscPromoBannerRequest());
     dispatch(LogActions.popularSearchRequest());
+    setRatingForHomepage('SearchPage');
     return Keyboard.dismiss;
   }, [dispatch]);
 

@@ -60,9 +60,7 @@ export default function SearchStart({ onSearch }: Props) {
                   onPress={() => onSearch(keyword, 'last-search')}
                   style={styles.keyword}
                 >
-                  <PrimaryText numberOfLines={2} style={searchHistoryStyles.capsuleText}>
-                    {keyword}
-                  </PrimaryText>
+                  <PrimaryText style={searchHistoryStyles.capsuleText}>{keyword}</PrimaryText>
                 </Pressable>
                 <IconButton
                   icon="close"

@@ -5,8 +5,8 @@ import { openExternal } from '@/platform/openExternal';
 import type { Destination } from '@/types/content';
 import { promotionParams, type Result } from './searchRoutes';
 
-export const openResult = ({ name, itemDetail, key }: Result, itmData: TrackingOrigin) =>
-  Push(name, { itemDetail, itmData }, key);
+export const openResult = ({ name, key, ...params }: Result, itmData: TrackingOrigin) =>
+  Push(name, { ...params, itmData }, key);
 
 export function openPromotion(promotion: Destination, campaign: string) {
   const { dir = '', url_key } = promotion;

@@ -12,6 +12,8 @@ export const originOf = (keyword: string, campaign = 'direct_search'): TrackingO
 export interface Result {
   name: 'AlgoliaProductCataloguePage' | 'ProductCataloguePage' | 'PromoPage';
   itemDetail: ItemDetail;
+  /** The page that led to the search. */
+  referrerPage?: string;
   /** The same keyword comes back to its open list. */
   key?: string;
 }
@@ -23,9 +25,10 @@ const sections: Partial<Record<string, Result['name']>> = {
 };
 
 /** The list of the search service for a keyword. */
-export const keywordList = (keyword: string): Result => ({
+export const keywordList = (keyword: string, referrerPage?: string): Result => ({
   name: 'AlgoliaProductCataloguePage',
   itemDetail: { data: { url_key: '' }, search: keyword },
+  referrerPage,
   key: `searchToAlgoliaPcp-${keyword}`,
 });
 
@@ -33,8 +36,12 @@ export const keywordList = (keyword: string): Result => ({
  * Where a keyword leads: to the page that the back end has named for it, else to its list. Pages of
  * other kinds open nothing.
  */
-export function resultOf(keyword: string, page?: Partial<StaticRoute> | null): Result | null {
-  if (!page) return keywordList(keyword);
+export function resultOf(
+  keyword: string,
+  page?: Partial<StaticRoute> | null,
+  referrerPage?: string,
+): Result | null {
+  if (!page) return keywordList(keyword, referrerPage);
   const name = sections[page.section ?? ''];
   if (!name) return null;
   return {

@@ -11,7 +11,7 @@ import { reportSearch } from './reportSearch';
 import { originOf, resultOf } from './searchRoutes';
 
 /** Opens what a keyword leads to. Only the newest keyword does, while its page is still in front. */
-export function useKeywordSearch(navigation: AppNavigationObject) {
+export function useKeywordSearch(navigation: AppNavigationObject, referrerPage?: string) {
   const dispatch = useAppDispatch();
   const [newest] = useState(createNewest);
   const [isSearching, setIsSearching] = useState(false);
@@ -25,8 +25,8 @@ export function useKeywordSearch(navigation: AppNavigationObject) {
 
     const [path] = pageRedirect.split('?');
     const page = path ? await send(requests.getStaticDetail, path) : null;
-    const result = resultOf(keyword, page && succeeded(page) ? page.data?.data : null);
-    return { result, itmData };
+    const known = page && succeeded(page) ? page.data?.data : null;
+    return { result: resultOf(keyword, known, referrerPage), itmData };
   };
 
   const search = async (...wanted: Parameters<typeof lookUp>) => {
