@@ -114,8 +114,11 @@ journey('A cart that changes by itself is looked at again before it is paid', as
   await shopper.tap('Bayar');
   await shopper.see(/^Keranjang Anda baru saja berubah/);
   const sent = (await backend.requests(before)).filter(({ method }) => method === 'POST');
-  // The missing line was unticked once, though in vain, and one product was added.
-  expect(sent.filter(({ path }) => path === ITEMS)).toHaveLength(2);
+  // Unticking the missing line was refused, and not tried again before the cart had changed.
+  expect(sent.filter(({ path }) => path === ITEMS).slice(0, 2)).toMatchObject([
+    { body: { data: { items: [{ sku: '10001801', is_checked: false }] } } },
+    { body: { data: { items: [{ sku: '10000001', is_checked: true }] } } },
+  ]);
   expect(sent.filter(({ path }) => path.endsWith('/process'))).toEqual([]);
 });
 

@@ -22,7 +22,7 @@ export interface SnackbarRef {
   /** `call(message, type, duration, callback)`; each one after the message may be left out. */
   call(message: string, ...rest: Arguments): void;
   /** `callWithAction(message, actionName, type, handler, duration)`; likewise. */
-  callWithAction(message: string, actionName: string, ...rest: Arguments): void;
+  callWithAction(message: string, actionName?: string, ...rest: Arguments): void;
   setType(message: string, type?: SnackbarType, actionName?: string): void;
   close(duration?: number, callback?: Callback): void;
   forceClose(): void;

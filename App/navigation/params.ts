@@ -1,5 +1,6 @@
 import type { NavigatorScreenParams, RouteProp } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
+import type { CartRecords } from '@/types/cart';
 import type { HomeBanner } from '@/types/content';
 import type { SavedCard } from '@/types/creditCard';
 import type { OnlineOrder } from '@/types/order';
@@ -34,6 +35,17 @@ export interface CommonParams {
   itmParameter?: TrackingOrigin;
 }
 
+/** The filter and order that another list was left with. */
+export interface PreviousHandler {
+  brands?: { value?: string }[];
+  colors?: { value?: string; extra_information?: string }[];
+  labels?: { value?: string }[];
+  minPrice?: string;
+  maxPrice?: string;
+  delivery_method?: { label: string }[];
+  sortType?: string;
+}
+
 /** A content page, category or keyword list to open. */
 export interface ItemDetail {
   data?: {
@@ -47,6 +59,10 @@ export interface ItemDetail {
     boostEmarsys?: string | number;
   };
   search?: string;
+  /** The keyword's list starts with this choice when `autoFilter` is on and `filterFrom` is known. */
+  prevHandler?: PreviousHandler;
+  filterFrom?: string;
+  autoFilter?: boolean;
 }
 
 /** A product to open, with what the card that was tapped knows of it. */
@@ -152,7 +168,9 @@ export type StackParams = {
         referrerPage?: string;
       })
     | undefined;
-  CartPage: (CommonParams & { referrerPage?: string; AddToCartButton?: boolean }) | undefined;
+  CartPage:
+    | (CommonParams & CartRecords & { referrerPage?: string; AddToCartButton?: boolean })
+    | undefined;
   PaymentPage: (CommonParams & PaymentParams) | undefined;
   PromoPage:
     | (CommonParams & { path?: string; itemDetail?: ItemDetail; actionBack?: () => void })

@@ -1,4 +1,5 @@
 import { useAppSelector } from '@/store/hooks';
+import Lottie from '../Lottie';
 import ProductStrip, { type StripProps } from './ProductStrip';
 
 const SHOWN = 6;
@@ -9,7 +10,9 @@ const itmData = {
 
 /** The products that the shopper looked at last, to be put into the cart. */
 export default function CartLastSeenStrip(props: StripProps) {
+  const isLoading = useAppSelector(({ productDetail }) => productDetail.fetching);
   const products = useAppSelector(({ productLastSeen }) => productLastSeen.data);
+  if (isLoading) return <Lottie />;
   if (!products?.length) return null;
   return (
     <ProductStrip

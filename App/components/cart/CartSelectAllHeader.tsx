@@ -1,6 +1,13 @@
 import { useState } from 'react';
 import { type LayoutChangeEvent, Pressable, StyleSheet, View } from 'react-native';
-import { colors, PrimaryTextBold, PrimaryTextMedium, SecondaryTextMedium, space } from '@/theme';
+import {
+  colors,
+  PrimaryTextBold,
+  PrimaryTextMedium,
+  SecondaryTextMedium,
+  shadow,
+  space,
+} from '@/theme';
 import Tick from '../Tick';
 import RemovalDialog, { type Removal } from './RemovalDialog';
 
@@ -75,17 +82,15 @@ const styles = StyleSheet.create({
   bar: {
     minHeight: 48,
     flexDirection: 'row',
-    flexWrap: 'wrap',
     alignItems: 'center',
     columnGap: space.sm,
     paddingHorizontal: space.lg,
-    borderBottomWidth: 1,
-    borderColor: colors.lightGrey,
     backgroundColor: 'white',
+    ...shadow,
   },
   box: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: space.sm },
-  text: { fontSize: 13 },
-  title: { paddingTop: space.md },
+  text: { fontSize: 12 },
+  title: { flexShrink: 1 },
   links: { flexDirection: 'row', alignItems: 'center', gap: space.sm, marginLeft: 'auto' },
   link: { minHeight: 44, justifyContent: 'center' },
   rule: { width: 1, height: 16, backgroundColor: colors.lightGrey },

@@ -1,13 +1,14 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { measurement } from '@/library/analytics';
+import { afEventNames, logEvent, measurement } from '@/library/analytics';
 import { rupiah } from '@/library/format';
 import { paymentCart } from '@/library/paymentCart';
 import { AskToSignIn, Navigate } from '@/navigation/NavigationService';
+import type { AppNavigationObject } from '@/navigation/params';
 import CartActions from '@/store/cart';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { colors, PrimaryTextMedium, SecondaryTextBold, space } from '@/theme';
+import type { CartRecords } from '@/types/cart';
 import Button from '../Button';
 import Icon from '../icon/Icon';
 import { useCartPage } from './CartPageContext';
@@ -16,6 +17,9 @@ import { tickedOf, totalOf } from './cartLines';
 import { useCart } from './useCart';
 
 interface Props {
+  navigation: AppNavigationObject;
+  /** That of the cart's page, with what the list has recorded of its lines. */
+  route: { params?: CartRecords };
   /** Opens the explanation of the service fee. */
   handleServiceModal: () => void;
 }
@@ -23,11 +27,10 @@ interface Props {
 const CHANGED = 'Keranjang Anda baru saja berubah. Periksa kembali total belanja Anda.';
 
 /** The bar below the cart: what the ticked lines cost, and the way to the payment. */
-export default function CheckoutButton({ handleServiceModal }: Props) {
+export default function CheckoutButton({ navigation, route, handleServiceModal }: Props) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
   const { cart, lines, settled } = useCart();
-  const { callSnackbar } = useCartPage();
+  const { callSnackbarWithAction } = useCartPage();
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const [step, setStep] = useState<'idle' | 'waiting' | 'processing'>('idle');
   const { count, service, total, reason } = totalOf(stayingOf(lines));
@@ -36,12 +39,19 @@ export default function CheckoutButton({ handleServiceModal }: Props) {
   const checkout = async () => {
     if (!isSignedIn) return AskToSignIn();
     setStep('waiting');
+    const { appsflyerDataBundle: ticked } = route.params ?? {};
+    logEvent(afEventNames.af_initiated_checkout, {
+      af_price: ticked?.['Selling Price'],
+      af_content_id: ticked?.['Item ID'],
+      af_quantity: ticked?.['Item Quantity'],
+      af_currency: 'IDR',
+    });
     // What the shopper has seen must be what is paid for.
     const [bought, payment_cart_id] = await Promise.all([settled(), paymentCart.id()]);
     if (!bought || !navigation.isFocused()) return setStep('idle');
     if (totalOf(bought).total !== total) {
       setStep('idle');
-      callSnackbar?.(CHANGED);
+      callSnackbarWithAction?.(CHANGED);
       return;
     }
     measurement.logEvent('begin_checkout', { currency: 'IDR', value: total });
@@ -67,7 +77,7 @@ export default function CheckoutButton({ handleServiceModal }: Props) {
   const refusal = step === 'processing' && !cart.fetching ? cart.err : null;
   const stop = useEffectEvent((text: string) => {
     setStep('idle');
-    callSnackbar?.(text, 'error');
+    callSnackbarWithAction?.(text);
   });
   useEffect(() => {
     if (refusal) stop(refusal);

@@ -1,16 +1,22 @@
+import { Image, StyleSheet } from 'react-native';
+import { dimensions } from '@/theme';
 import EmptyView from '../EmptyView';
 
-interface Props {
-  action?: { title: string; onPress: () => void };
-}
-
-export default function EmptyCart({ action }: Props) {
+export default function EmptyCart({ text }: { text: string }) {
   return (
-    <EmptyView
-      picture={require('@/assets/images/cart/empty_cart_result.webp')}
-      title="Keranjang Anda masih kosong"
-      text="Rasakan kemudahan berbelanja di Domvela!"
-      action={action}
-    />
+    <EmptyView title="Keranjang Anda masih kosong" text={text}>
+      <Image
+        source={require('@/assets/images/cart/empty_cart_result.webp')}
+        style={styles.picture}
+      />
+    </EmptyView>
   );
 }
+
+const styles = StyleSheet.create({
+  picture: {
+    width: dimensions.width * 0.8,
+    height: dimensions.height * 0.21,
+    resizeMode: 'contain',
+  },
+});

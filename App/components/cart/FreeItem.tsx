@@ -1,6 +1,13 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { titleCase } from '@/library/format';
-import { PrimaryTextBold, PrimaryTextMedium, radii, SecondaryTextBold, space } from '@/theme';
+import {
+  colors,
+  PrimaryTextBold,
+  PrimaryTextMedium,
+  radii,
+  SecondaryTextBold,
+  space,
+} from '@/theme';
 import type { FreeItem as Item } from '@/types/cart';
 import LinePicture from './LinePicture';
 
@@ -8,21 +15,21 @@ import LinePicture from './LinePicture';
 export default function FreeItem({ item, onPress }: { item: Item; onPress: () => void }) {
   return (
     <Pressable role="link" onPress={onPress} style={styles.row}>
-      <LinePicture line={item} size={48} />
+      <LinePicture line={item} />
       <View style={styles.texts}>
         {!!item.name && (
-          <PrimaryTextMedium allowFontScaling={false} numberOfLines={1} style={styles.text}>
+          <PrimaryTextMedium allowFontScaling={false} numberOfLines={2} style={styles.name}>
             {titleCase(item.name)}
           </PrimaryTextMedium>
         )}
-        <SecondaryTextBold allowFontScaling={false} style={styles.text}>
+        <SecondaryTextBold allowFontScaling={false} style={styles.price}>
           {item.qty_ordered ?? 1} x Rp 0
         </SecondaryTextBold>
-      </View>
-      <View style={styles.badge}>
-        <PrimaryTextBold allowFontScaling={false} style={styles.badgeText}>
-          GRATIS
-        </PrimaryTextBold>
+        <View style={styles.badge}>
+          <PrimaryTextBold allowFontScaling={false} style={styles.badgeText}>
+            GRATIS
+          </PrimaryTextBold>
+        </View>
       </View>
     </Pressable>
   );
@@ -31,14 +38,15 @@ export default function FreeItem({ item, onPress }: { item: Item; onPress: () =>
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.md,
-    padding: space.sm,
-    borderRadius: radii.sm,
-    backgroundColor: '#F3F8F4',
+    gap: space.sm,
+    paddingVertical: space.md,
+    paddingHorizontal: space.lg,
+    borderBottomWidth: 1,
+    borderColor: colors.lightGrey,
   },
-  texts: { flex: 1, gap: 2 },
-  text: { fontSize: 12 },
+  texts: { flex: 1, alignItems: 'flex-start', gap: space.xs },
+  name: { fontSize: 14, lineHeight: 19 },
+  price: { fontSize: 12 },
   badge: {
     paddingHorizontal: space.sm,
     paddingVertical: 3,

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { setItmOrigin } from '@/library/analytics';
-import { Navigate, Push } from '@/navigation/NavigationService';
+import { Push } from '@/navigation/NavigationService';
 import type { AppNavigationObject } from '@/navigation/params';
 import { ErrorText, space } from '@/theme';
 import type { CartItem, FreeItem } from '@/types/cart';
@@ -14,7 +14,7 @@ import { useCartPage } from './CartPageContext';
 import CartRow from './CartRow';
 import CartSelectAllHeader from './CartSelectAllHeader';
 import type { ShownLine } from './cartChanges';
-import { reportCartView } from './cartEvents';
+import { cartRecordsOf, reportCartView } from './cartEvents';
 import {
   changeOf,
   isAvailable,
@@ -32,7 +32,10 @@ import { useLeavingLines } from './useLeavingLines';
 
 interface Props {
   navigation?: AppNavigationObject;
+  /** That of the cart's page, which gets the records for the checkout. */
   route?: { params?: { AddToCartButton?: boolean } };
+  /** The shopper has asked for the cart anew. */
+  refresh?: boolean;
   /** Tells where the lines begin that can't be bought. */
   onLayout?: (event: LayoutChangeEvent) => void;
 }
@@ -56,7 +59,7 @@ function openProduct({ sku, url_key, prices, is_extended }: CartItem | FreeItem)
 }
 
 /** The lines of the cart: those that can be bought, then those that can't. */
-export default function ItemCart({ route, onLayout }: Props) {
+export default function ItemCart({ navigation, route, refresh, onLayout }: Props) {
   const { cart, lines, update, load } = useCart();
   const page = useCartPage();
   const { removeLine, removeLines, moveLine, moveLines } = useLeavingLines(page);
@@ -65,36 +68,52 @@ export default function ItemCart({ route, onLayout }: Props) {
   const [isDialogOpen, setIsDialogOpen] = useState(false);
 
   const sayRefusal = (refusal: string | null) => {
-    if (refusal) page.callSnackbar?.(refusal, 'error');
+    if (refusal) page.callSnackbarWithAction?.(refusal);
   };
 
   const sorted = sortLines(lines);
   const available = sorted.filter(isAvailable);
   const unavailable = sorted.filter(isUnavailable);
 
-  // After an addition the new cart is already on its way.
+  // After an addition the new cart is already on its way, and the one before it isn't shown.
+  const isAddition = route?.params?.AddToCartButton;
+  const [outdated] = useState(isAddition ? cart.data : undefined);
+  const isOnItsWay = cart.fetching || (cart.createCartSuccess && !cart.err);
   const open = useEffectEvent(() => {
-    if (route?.params?.AddToCartButton && cart.fetching) return;
+    if (isAddition && (isOnItsWay || lines.length)) return;
     // Without lines the list itself says why.
     load((refusal) => lines.length > 0 && sayRefusal(refusal));
   });
   useEffect(() => open(), []);
 
-  const isLoaded = cart.data !== null;
-  const reportView = useEffectEvent(() => reportCartView(sorted));
+  // Every look at the cart is told once, as soon as there is something to see.
+  const isLookDue = useRef(false);
+  const record = useEffectEvent(() => {
+    if (!sorted.length) return;
+    const records = cartRecordsOf(sorted);
+    if (route) navigation?.setParams(records);
+    if (isLookDue.current) reportCartView(records);
+    isLookDue.current = false;
+  });
   useEffect(() => {
-    if (isFocused && isLoaded) reportView();
-  }, [isFocused, isLoaded]);
+    isLookDue.current = isFocused;
+  }, [isFocused]);
+  useEffect(() => {
+    if (isFocused && cart.data) record();
+  }, [isFocused, cart.data]);
 
-  // Asked of the back end's own lines: a refusal changes nothing there, and is not tried again.
-  const missing = tickedOf(cart.data?.items ?? []).filter(isUnavailable);
+  // Asked of the back end's own lines, and again only when it has changed them.
   const untick = useEffectEvent(() =>
-    update(missing.map((line) => changeOf(line, { is_checked: false }))),
+    update(
+      tickedOf(cart.data?.items ?? [])
+        .filter(isUnavailable)
+        .map((line) => changeOf(line, { is_checked: false })),
+    ),
   );
-  const missingSkus = missing.map(({ sku }) => sku).join();
+  const content = JSON.stringify(cart.data?.items);
   useEffect(() => {
-    if (missingSkus) untick();
-  }, [missingSkus]);
+    if (content) untick();
+  }, [content]);
 
   const messageOf = ({ sku }: CartItem) =>
     cart.data?.errors?.data?.items?.find((error) => error.sku === sku)?.message;
@@ -116,23 +135,22 @@ export default function ItemCart({ route, onLayout }: Props) {
     </ErrorText>
   );
 
-  if (!lines.length) {
-    const isLoading = cart.fetching || (cart.createCartSuccess && !cart.err);
+  const isWaiting = refresh || (isOnItsWay && cart.data === outdated);
+  if (!lines.length || isWaiting)
     return (
       <View>
         {message}
-        {isLoading ? (
+        {isWaiting || isOnItsWay ? (
           <View style={styles.loading}>
             <Lottie />
           </View>
         ) : cart.err ? (
           <EmptyView text={cart.err} action={{ title: 'Coba lagi', onPress: () => load() }} />
         ) : (
-          <EmptyCart action={{ title: 'Mulai belanja', onPress: () => Navigate('Home') }} />
+          <EmptyCart text="Rasakan kemudahan berbelanja di domvela!" />
         )}
       </View>
     );
-  }
 
   return (
     <View>
@@ -142,6 +160,7 @@ export default function ItemCart({ route, onLayout }: Props) {
           <CartRow
             key={line.sku}
             {...rowProps(line)}
+            isTickLocked={cart.fetching}
             onTick={() =>
               update(
                 [{ ...stampOf(line), ...changeOf(line, { is_checked: !line.is_checked }) }],
@@ -175,8 +194,8 @@ export default function ItemCart({ route, onLayout }: Props) {
             disclude
             rightCompVisible
             onLayout={onLayout}
-            onPressDelete={() => removeLines(unavailable, 'Mini Cart')}
-            onPressWishlist={() => moveLines(unavailable)}
+            onPressDelete={() => removeLines(lines.filter(isUnavailable), 'Mini Cart')}
+            onPressWishlist={() => moveLines(lines.filter(isUnavailable))}
           />
           <View role="list">
             {unavailable.map((line) => (

@@ -67,13 +67,13 @@ export default function QrModal({ qrModal, handleQrModal }: Props) {
               </View>
             ) : null
           }
-          ListEmptyComponent={<EmptyCart />}
+          ListEmptyComponent={<EmptyCart text="Rasakan kemudahan berbelanja di Domvela!" />}
           renderItem={({ item }) => (
             <View style={styles.line}>
               <View style={styles.product}>
                 <LinePicture
                   line={item}
-                  size={64}
+                  size={{ width: 64, height: 64 }}
                   placeholder={require('@/assets/images/image-on-progress.webp')}
                 />
                 <SecondaryTextMedium style={styles.text}>{item.name}</SecondaryTextMedium>

@@ -27,7 +27,6 @@ export default function QrProductLink({ handleQrModal }: { handleQrModal: () => 
 
   return (
     <Pressable role="button" onPress={open} style={styles.link}>
-      <Icon name="qr" size={20} color={colors.secondary} />
       <SecondaryTextBold style={styles.text}>Tampilkan QR Produk</SecondaryTextBold>
       <Icon name="chevron-right" size={20} color={colors.secondary} />
     </Pressable>

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { dimensions } from '@/theme';
 import AlertModal from '../modal/AlertModal';
 
@@ -23,17 +24,22 @@ export default function RemovalDialog({ asked, onClose, onRemove, onMove }: Prop
     text: 'Pindahkan ke Wishlist',
     onPress: then(onMove),
   };
-  const isMove = asked === 'move';
+  // The question stays while the dialog goes.
+  const [shown, setShown] = useState(asked);
+  if (asked && asked !== shown) setShown(asked);
+  const isMove = shown === 'move';
   return (
     <AlertModal
       modalVisible={asked !== null}
+      fromRight
       modalWidth={dimensions.width * 0.85}
       onDismiss={onClose}
       title={isMove ? 'Pindahkan barang ke Wishlist?' : 'Hapus barang dari keranjang ?'}
       message={
-        isMove
+        move &&
+        (isMove
           ? 'Apakah Anda yakin untuk memindahkan barang ini ke Wishlist Anda?'
-          : move && 'Coba pindahkan ke Wishlist, siapa tahu nanti kamu butuh barang ini.'
+          : 'Coba pindahkan ke Wishlist, siapa tahu nanti kamu butuh barang ini.')
       }
       buttons={[
         ...(move ? [move] : []),

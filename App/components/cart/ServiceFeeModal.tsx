@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
   card: {
     width: dimensions.width * 0.9,
     gap: space.lg,
-    padding: space.lg,
+    padding: dimensions.width * 0.03,
     borderRadius: radii.md,
     backgroundColor: 'white',
   },

@@ -1,6 +1,6 @@
 import type { Cart, CartItem } from '@/types/cart';
 import { createCartChanges, linesAfter } from './cartChanges';
-import { viewBundleOf, viewRecordOf } from './cartEvents';
+import { cartRecordsOf } from './cartEvents';
 import { isAvailable, isUnavailable, priceOf, sortLines, totalOf, wholeAmount } from './cartLines';
 
 const line = (sku: string, fields: Partial<CartItem> = {}): CartItem => ({
@@ -126,17 +126,22 @@ test('changes show at once, and a refused one gives way to those around it', asy
 });
 
 test('the events of the cart’s view name origin, promotion and delivery', () => {
-  const record = viewRecordOf(
-    line('1', {
-      qty_ordered: 3,
-      utm_parameter: 'itm_source=search&itm_campaign=big%20sale&',
-      marketing: { cart_rules: '%5B%7B%22name%22%3A%22Hemat%20%u2013%22%7D%5D' },
-      courier_list: [{ courier_code: 'regular' }, { courier_code: 'instant' }],
-      can_pickup: false,
-      label: { NWK: 'Free Gift|||x' },
-    }),
-  );
-  expect(record).toMatchObject({
+  const full = line('1', {
+    qty_ordered: 3,
+    utm_parameter: 'itm_source=search&itm_campaign=big%20sale&',
+    marketing: { cart_rules: '%5B%7B%22name%22%3A%22Hemat%20%u2013%22%7D%5D' },
+    courier_list: [{ courier_code: 'regular' }, { courier_code: 'instant' }],
+    can_pickup: false,
+    label: { NWK: 'Free Gift|||x' },
+  });
+  const broken = line('2', {
+    is_checked: false,
+    utm_parameter: 'itm_source=search',
+    marketing: { cart_rules: '%5Bbroken' },
+    prices: { normal_price: 200, selling_price: 300 },
+  });
+  const { mixpanelData, mixpanelDataBundle, appsflyerDataBundle } = cartRecordsOf([full, broken]);
+  expect(mixpanelData[0]).toMatchObject({
     'ITM Source': 'search',
     'ITM Campaign': 'big%2520sale',
     'Label Promo Marketing': 'Hemat –',
@@ -147,23 +152,22 @@ test('the events of the cart’s view name origin, promotion and delivery', () =
     'Regular Delivery?': true,
     Subtotal: 900,
   });
-  const broken = viewRecordOf(
-    line('2', {
-      utm_parameter: 'itm_source=search',
-      marketing: { cart_rules: '%5Bbroken' },
-      prices: { normal_price: 200, selling_price: 300 },
-    }),
-  );
-  expect(broken).toMatchObject({
+  expect(mixpanelData[1]).toMatchObject({
     'ITM Source': 'cart',
     'ITM Campaign': 'hanging-cart',
     'Label Promo Marketing': '',
     'Discount Amount': 300,
     'Item Price Discount%': -50,
   });
-  expect(viewBundleOf([record, broken])).toMatchObject({
+  expect(mixpanelDataBundle).toMatchObject({
     'Cart Amount': 200,
     'Item Total': 2,
     'Item ID': ['1', '2'],
+  });
+  // What goes to the payment are the ticked lines alone.
+  expect(appsflyerDataBundle).toEqual({
+    'Selling Price': [300],
+    'Item ID': ['1'],
+    'Item Quantity': [3],
   });
 });

@@ -27,15 +27,17 @@ export function checkPrice(normal: number, selling: number) {
   };
 }
 
-export const checkDelivery = (couriers: CartItem['courier_list'] = [], code: string): boolean =>
-  couriers
-    .map(({ courier_code }) => courier_code)
-    .join(';')
-    .includes(code);
+export const checkDelivery = (couriers: CartItem['courier_list'], code: string): boolean =>
+  Boolean(
+    couriers
+      ?.map(({ courier_code }) => courier_code)
+      .join(';')
+      .includes(code),
+  );
 
 /** The value of a tracking parameter, each of which ends in "&". */
-const originIn = (text = '', name: string) => {
-  const value = text.match(new RegExp(`${name}=(.+?)&`))?.[1];
+const originIn = (text: string | undefined, name: string) => {
+  const value = text?.match(new RegExp(`${name}=(.+?)&`))?.[1];
   return value && encodeURI(value);
 };
 
@@ -52,7 +54,7 @@ function firstRule(rules = ''): string {
 }
 
 /** What the cart's view says of one line. */
-export function viewRecordOf(line: CartItem) {
+function viewRecordOf(line: CartItem) {
   const normal = normalOf(line);
   const selling = sellingOf(line);
   const price = checkPrice(normal, selling);
@@ -107,7 +109,7 @@ const listsOf = <Row extends object, Key extends keyof Row>(rows: Row[], keys: K
 const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
 
 /** What the cart's view says of all lines together. */
-export const viewBundleOf = (rows: ViewRecord[]) => ({
+const viewBundleOf = (rows: ViewRecord[]) => ({
   'Cart Amount': sum(listOf(rows, 'Item Price')) - sum(listOf(rows, 'Discount Amount')),
   ...listsOf(rows, [
     'Discount Amount',
@@ -135,16 +137,39 @@ export const viewBundleOf = (rows: ViewRecord[]) => ({
   Location: 'Mini Cart',
 });
 
-/** Tells that the shopper looks at the cart. */
-export function reportCartView(lines: CartItem[]) {
-  if (!lines.length) return;
-  const rows = lines.map(viewRecordOf);
-  trackMixpanel(eventType.LANJUT_KE_KERANJANG, viewBundleOf(rows));
-  for (const row of rows) trackMixpanel(eventType.LANJUT_KE_KERANJANG_ITEM, row);
+/** All that is told of the cart's view, and of the ticked lines when they go to the payment. */
+export function cartRecordsOf(lines: CartItem[]) {
+  const mixpanelData = lines.map(viewRecordOf);
+  const appsflyerData = lines
+    .filter(({ is_checked }) => is_checked)
+    .map((line) => ({
+      'Selling Price': sellingOf(line),
+      'Item ID': line.sku,
+      'Item Quantity': Number(line.qty_ordered) || 1,
+    }));
+  return {
+    mixpanelData,
+    mixpanelDataBundle: viewBundleOf(mixpanelData),
+    appsflyerData,
+    appsflyerDataBundle: {
+      'Selling Price': listOf(appsflyerData, 'Selling Price'),
+      'Item ID': listOf(appsflyerData, 'Item ID'),
+      'Item Quantity': listOf(appsflyerData, 'Item Quantity'),
+    },
+  };
 }
 
-export const categoryPath = ({ breadcrumbs = [] }: CartItem): string =>
-  [0, 1, 2].map((at) => breadcrumbs[at] || '-').join('>');
+/** Tells that the shopper looks at the cart. */
+export function reportCartView({
+  mixpanelData,
+  mixpanelDataBundle,
+}: ReturnType<typeof cartRecordsOf>) {
+  trackMixpanel(eventType.LANJUT_KE_KERANJANG, mixpanelDataBundle);
+  for (const record of mixpanelData) trackMixpanel(eventType.LANJUT_KE_KERANJANG_ITEM, record);
+}
+
+export const categoryPath = ({ breadcrumbs }: CartItem): string =>
+  [0, 1, 2].map((at) => breadcrumbs?.[at] || '-').join('>');
 
 /** Who takes lines out of the cart, and from where the cart was opened. */
 export interface Remover {
@@ -156,13 +181,14 @@ const reportClick = (
   event: RecommendationEvent['eventName'],
   lines: CartItem[],
   { userId, referrerPage }: Remover,
+  unreduced: 'normal_price' | 'price' = 'normal_price',
 ) =>
   trackClickEvent({
     userId,
     pageType: pageTypeVue.CART,
     productList: lines.map(({ sku, prices }) => ({
       product_id: sku,
-      price: String(prices?.selling_price || prices?.normal_price || prices?.price || 0),
+      price: String(prices?.selling_price || prices?.[unreduced] || 0),
     })),
     eventName: event,
     fromPage: referrerPage,
@@ -184,7 +210,7 @@ export function reportRemoval(line: CartItem, isMoved: boolean, remover: Remover
     ],
     value: row_total ?? '',
   });
-  reportClick(eventName.REMOVE_FROM_CART, [line], remover);
+  reportClick(eventName.REMOVE_FROM_CART, [line], remover, 'price');
   if (!isMoved)
     logEvent(afEventNames.remove_from_cart, {
       af_content_id: sku || '',
@@ -198,7 +224,7 @@ export function reportRemoval(line: CartItem, isMoved: boolean, remover: Remover
 
 /** One line has become a wish. */
 export function reportMove(line: CartItem, remover: Remover) {
-  reportClick(eventName.ADD_TO_WISHLIST, [line], remover);
+  reportClick(eventName.ADD_TO_WISHLIST, [line], remover, 'price');
   logEvent(afEventNames.af_add_to_wishlist, {
     af_price: sellingOf(line),
     af_content_id: line.sku || '',

@@ -14,10 +14,10 @@ export function useLeavingLines(page: Partial<CartPageContext>) {
   const dispatch = useAppDispatch();
   const { remove, hold } = useCart();
   const customer = useAppSelector(({ auth }) => auth.user);
-  const { callSnackbar, callSnackbarWithAction, referrerPage } = page;
+  const { callSnackbarWithAction, referrerPage } = page;
   const remover = { userId: customer?.customer_id, referrerPage };
 
-  const say = (text: string) => callSnackbar?.(text);
+  const say = (text: string) => callSnackbarWithAction?.(text);
 
   const wish = ({ sku }: ShownLine) =>
     new Promise<{ ok: boolean; message: string }>((resolve) => {
@@ -37,7 +37,11 @@ export function useLeavingLines(page: Partial<CartPageContext>) {
     },
 
     removeLines(lines: ShownLine[], location: 'Cart' | 'Mini Cart') {
-      const items = lines.map((line) => ({ ...stampOf(line), sku: line.sku, name: line.name }));
+      const items = lines.map((line) => ({
+        ...(location === 'Cart' && stampOf(line)),
+        sku: line.sku,
+        name: line.name,
+      }));
       remove(items, (refusal) => {
         if (!refusal) reportRemovals(lines, location, remover);
         say(refusal ?? `${lines.length} produk berhasil dihapus dari keranjang belanja Anda`);
@@ -51,10 +55,8 @@ export function useLeavingLines(page: Partial<CartPageContext>) {
       if (ok) {
         reportRemoval(line, true, remover);
         reportMove(line, remover);
-        remove([{ ...stampOf(line), sku: line.sku }], (refusal) => {
-          if (refusal) say(refusal);
-          else callSnackbarWithAction?.(message || WISHED, 'Lihat Wishlist');
-        });
+        callSnackbarWithAction?.(message || WISHED, 'Lihat Wishlist');
+        remove([{ ...stampOf(line), sku: line.sku }], (refusal) => refusal && say(refusal));
       } else say(message);
       release();
     },

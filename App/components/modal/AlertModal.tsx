@@ -29,6 +29,8 @@ interface Props {
   /** Runs when the shopper taps beside the card, presses the back key or Escape. */
   onDismiss?: () => void;
   disableAnimation?: boolean;
+  /** Slides in from the right and out again, not from below. */
+  fromRight?: boolean;
   modalWidth?: number;
   imageName?: AlertImage | '';
   title?: string;
@@ -42,11 +44,20 @@ interface Props {
   isLoading?: boolean;
 }
 
+function wayIn(progress: Animated.Value, fromRight?: boolean) {
+  const way = progress.interpolate({
+    inputRange: [0, 1],
+    outputRange: [fromRight ? dimensions.width : dimensions.height, 0],
+  });
+  return { transform: [fromRight ? { translateX: way } : { translateY: way }] };
+}
+
 /** A card in the middle of the screen; the screen that places it says when it shows. */
 export default function AlertModal({
   modalVisible,
   onDismiss,
   disableAnimation,
+  fromRight,
   modalWidth = dimensions.width * 0.7,
   imageName,
   title,
@@ -74,21 +85,7 @@ export default function AlertModal({
             <Pressable aria-hidden tabIndex={-1} onPress={onDismiss} style={styles.all} />
           </Animated.View>
           <Animated.View
-            style={[
-              styles.card,
-              { width: modalWidth },
-              {
-                transform: [
-                  {
-                    translateY: progress.interpolate({
-                      inputRange: [0, 1],
-                      outputRange: [dimensions.height, 0],
-                    }),
-                  },
-                ],
-              },
-              containerStyle,
-            ]}
+            style={[styles.card, { width: modalWidth }, wayIn(progress, fromRight), containerStyle]}
           >
             {!!imageName && (
               <Image
@@ -118,7 +115,7 @@ export default function AlertModal({
                 title={text}
                 busy={buttonPrimary && isLoading}
                 onPress={onPress}
-                style={style}
+                style={[styles.button, style]}
                 textStyle={textStyle}
               />
             ))}
@@ -137,4 +134,5 @@ const styles = StyleSheet.create({
   picture: { alignSelf: 'center', resizeMode: 'contain' },
   title: { fontSize: 16, textAlign: 'center' },
   message: { color: colors.primary, fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  button: { borderRadius: 4 },
 });

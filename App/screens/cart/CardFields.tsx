@@ -1,4 +1,4 @@
-import { type Dispatch, type SetStateAction, useRef } from 'react';
+import { type Dispatch, type SetStateAction, useRef, useState } from 'react';
 import { Pressable, StyleSheet, TextInput, View } from 'react-native';
 import TextField from '@/components/TextField';
 import { colors, fonts, PrimaryTextMedium, space } from '@/theme';
@@ -9,10 +9,18 @@ interface Props {
   setForm: Dispatch<SetStateAction<CardForm>>;
 }
 
+/** The frame of a field: being typed in, right, wrong or empty. */
+const frame = (text: string, error: string | null) => (isFocused: boolean) => {
+  if (isFocused) return '#F26523';
+  if (!text) return colors.lightGrey;
+  return error ? colors.error : '#3F7F51';
+};
+
 /** What is printed on a card; the focus goes from the month to the year by itself. */
 export default function CardFields({ form, setForm }: Props) {
   const month = useRef<TextInput>(null);
   const year = useRef<TextInput>(null);
+  const [isYearFocused, setIsYearFocused] = useState(false);
   const errors = cardErrors(form);
 
   const change = (fields: Partial<CardForm>) => setForm((now) => ({ ...now, ...fields }));
@@ -34,6 +42,7 @@ export default function CardFields({ form, setForm }: Props) {
         maxLength={19}
         value={form.number}
         error={errors.number}
+        frameColor={frame(form.number, errors.number)}
         onChangeText={(text) => change({ number: cardNumber(text) })}
       />
       <TextField
@@ -44,6 +53,7 @@ export default function CardFields({ form, setForm }: Props) {
         autoComplete="cc-name"
         value={form.name}
         error={errors.name}
+        frameColor={frame(form.name, errors.name)}
         onChangeText={(name) => change({ name })}
       />
       <View style={styles.row}>
@@ -58,6 +68,7 @@ export default function CardFields({ form, setForm }: Props) {
             maxLength={2}
             value={form.month}
             error={errors.expiry}
+            frameColor={(isFocused) => frame(form.month, errors.expiry)(isFocused || isYearFocused)}
             onChangeText={typeMonth}
             onBlur={() => setForm((now) => ({ ...now, month: monthLeft(now.month) }))}
             end={
@@ -75,7 +86,11 @@ export default function CardFields({ form, setForm }: Props) {
                   maxLength={2}
                   value={form.year}
                   onChangeText={(text) => change({ year: text })}
-                  onFocus={() => !form.month && month.current?.focus()}
+                  onFocus={() => {
+                    setIsYearFocused(true);
+                    if (!form.month) month.current?.focus();
+                  }}
+                  onBlur={() => setIsYearFocused(false)}
                   onKeyPress={({ nativeEvent }) => {
                     if (nativeEvent.key === 'Backspace' && !form.year) month.current?.focus();
                   }}
@@ -95,6 +110,7 @@ export default function CardFields({ form, setForm }: Props) {
             maxLength={3}
             value={form.cvv}
             error={errors.cvv}
+            frameColor={frame(form.cvv, errors.cvv)}
             onChangeText={(text) => change({ cvv: digitsOf(text) })}
           />
         </View>

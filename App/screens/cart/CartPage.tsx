@@ -28,8 +28,7 @@ import Update from '@/components/gate/Update';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Page from '@/components/Page';
 import RefreshControl from '@/components/RefreshControl';
-import type { SnackbarRef } from '@/components/Snackbar';
-import { Navigate } from '@/navigation/NavigationService';
+import Snackbar, { type SnackbarRef } from '@/components/Snackbar';
 import type { ScreenProps } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import StoreNewRetailActions from '@/store/storeNewRetail';
@@ -37,8 +36,6 @@ import CartCoachMark from './CartCoachMark';
 import { useCartReports } from './useCartReports';
 
 const entries = ['lines', 'codes', 'recommendations'] as const;
-
-const openWishlist = () => Navigate('WishlistPage', { referrerPage: 'Cart Page' });
 
 /** What the shopper is about to buy. */
 export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>) {
@@ -53,16 +50,19 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
   const [isFeeOpen, setIsFeeOpen] = useState(false);
   const [areCodesOpen, setAreCodesOpen] = useState(false);
   const [hintPosition, setHintPosition] = useState<number>();
-  const [unavailableFrom, setUnavailableFrom] = useState(0);
+  const [unavailableFrom, setUnavailableFrom] = useState<number>();
 
-  useCartReports(referrerPage);
   useEffect(() => {
     dispatch(StoreNewRetailActions.getStoreNewRetail());
   }, [dispatch]);
+  useCartReports(referrerPage);
 
   const callSnackbar: SnackbarRef['call'] = (...call) => messages.current?.call(...call);
-  const callSnackbarWithAction: SnackbarRef['callWithAction'] = (message, action, ...rest) =>
-    messages.current?.callWithAction(message, action, openWishlist, ...rest);
+  const callSnackbarWithAction: SnackbarRef['callWithAction'] = (...call) =>
+    messages.current?.callWithAction(...call);
+  const sayRefusal = (refusal: string | null) => {
+    if (refusal) callSnackbarWithAction(refusal);
+  };
   const say = {
     callSnackbar,
     callSnackbarAlert: callSnackbar,
@@ -81,19 +81,31 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
         ...stampOf(line),
         ...changeOf(line, { is_checked: !areAllTicked }),
       })),
-      (refusal) => refusal && callSnackbar(refusal, 'error'),
+      sayRefusal,
     );
   const deleteCheckedItem = () => removeLines(ticked, 'Cart');
 
-  const recommend = () => {
-    if (!recommendations.current?.recommendations.length)
-      recommendations.current?.fetchRecommendations();
+  // Recommendations are loaded once they come into view, and at the end of an empty cart.
+  const alreadySeen = useRef(false);
+  const isEndArmed = useRef(true);
+  const armEnd = () => {
+    isEndArmed.current = true;
+  };
+  useEffect(armEnd);
+  const reachEnd = () => {
+    if (lines.length || !isEndArmed.current) return;
+    isEndArmed.current = false;
+    recommendations.current?.fetchRecommendations();
   };
   // A list keeps the handler that it began with.
   const [onViewableItemsChanged] = useState(
     () =>
       ({ viewableItems }: { viewableItems: { item: (typeof entries)[number] }[] }) => {
-        if (viewableItems.some(({ item }) => item === 'recommendations')) recommend();
+        const strip = recommendations.current;
+        const isInView = viewableItems.some(({ item }) => item === 'recommendations');
+        if (!isInView || !strip || alreadySeen.current || strip.recommendations.length) return;
+        alreadySeen.current = true;
+        strip.fetchRecommendations();
       },
   );
 
@@ -101,7 +113,7 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
     setIsRefreshing(true);
     load((refusal) => {
       setIsRefreshing(false);
-      if (refusal) callSnackbar(refusal, 'error');
+      sayRefusal(refusal);
     });
   };
 
@@ -110,6 +122,7 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
       <ItemCart
         navigation={navigation}
         route={route}
+        refresh={isRefreshing}
         onLayout={({ nativeEvent }) => setUnavailableFrom(nativeEvent.layout.y)}
       />
     ),
@@ -138,7 +151,6 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
   return (
     <ContextProvider value={context}>
       <Page
-        snackbar={messages}
         header={
           <HeaderComponent
             back
@@ -149,14 +161,19 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
           />
         }
         footer={
-          lines.length > 0 && (
-            <CheckoutButton handleServiceModal={() => setIsFeeOpen((isOpen) => !isOpen)} />
-          )
+          <CheckoutButton
+            navigation={navigation}
+            route={route}
+            handleServiceModal={() => setIsFeeOpen((isOpen) => !isOpen)}
+          />
         }
       >
         {lines.some(isUnavailable) && (
           <UnavailableItemsBanner
-            clickHandle={() => list.current?.scrollToOffset({ offset: unavailableFrom })}
+            clickHandle={() => {
+              if (unavailableFrom !== undefined)
+                list.current?.scrollToOffset({ offset: unavailableFrom });
+            }}
           />
         )}
         {available.length > 0 && (
@@ -179,11 +196,14 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
           data={entries}
           keyExtractor={(entry) => entry}
           renderItem={({ item }) => parts[item]}
-          refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
+          refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
           onViewableItemsChanged={onViewableItemsChanged}
           viewabilityConfig={viewabilityConfig}
+          // Browsers don't tell the list of a finger or wheel that moves it.
+          onScroll={() => list.current?.recordInteraction()}
           onEndReachedThreshold={0.1}
-          onEndReached={() => !lines.length && recommend()}
+          onEndReached={reachEnd}
+          onMomentumScrollBegin={armEnd}
         />
         <CartCoachMark position={hintPosition} />
       </Page>
@@ -193,6 +213,7 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
         serviceModal={isFeeOpen}
         handleServiceModal={() => setIsFeeOpen((isOpen) => !isOpen)}
       />
+      <Snackbar ref={messages} float />
     </ContextProvider>
   );
 }
