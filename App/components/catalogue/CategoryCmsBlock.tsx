@@ -1,15 +1,18 @@
 import { useEffect, useEffectEvent } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import AppConfig from '@/config/AppConfig';
 import { useApiRequest } from '@/library/http/apiRequest';
 import { pathOf } from '@/library/http/define';
 import { requests } from '@/library/http/requests';
-import { colors, dimensions, radii, SecondaryTextMedium, space } from '@/theme';
+import { colors, dimensions, SecondaryText, space } from '@/theme';
 import type { CmsBlockDetail, CmsTile } from '@/types/content';
 import { WithContext } from '../context/PageContext';
 import Icon from '../icon/Icon';
+import Lottie from '../Lottie';
+import FadeIn from '../motion/FadeIn';
 import Picture from '../Picture';
 import CategoryHeaderDescription from './CategoryHeaderDescription';
+import { cmsLayoutStyles } from './cmsLayoutStyles';
 import { type BlockPlace, openTile } from './cmsTile';
 import MattressGuide from './mattress/MattressGuide';
 
@@ -25,28 +28,56 @@ interface Props extends BlockPlace {
 const SHOWN = 10;
 const MATTRESSES = 'bed-dan-bath/aksesoris-tempat-tidur/matras';
 
-function Tile({ tile, isRow, onPress }: { tile: CmsTile; isRow: boolean; onPress: () => void }) {
-  return (
-    <Pressable
-      role="link"
-      aria-label={tile.title || tile.name}
-      onPress={onPress}
-      style={({ pressed }) => [isRow ? styles.row : styles.tile, pressed && styles.pressed]}
-    >
-      <Picture path={tile.image} style={isRow ? styles.thumbnail : styles.picture} />
-      {!!tile.title && (
-        <SecondaryTextMedium numberOfLines={2} style={isRow ? styles.rowTitle : styles.title}>
-          {tile.title}
-        </SecondaryTextMedium>
-      )}
-      {isRow && <Icon name="arrow-right" size={20} color={colors.secondary} />}
-    </Pressable>
-  );
+interface TileProps {
+  tile: CmsTile;
+  onPress: () => void;
 }
+
+/** One of two columns. */
+const Tile = ({ tile, onPress }: TileProps) => (
+  <Pressable
+    role="link"
+    aria-label={tile.title || tile.name}
+    onPress={onPress}
+    style={({ pressed }) => pressed && styles.pressed}
+  >
+    <Picture path={tile.image} style={[cmsLayoutStyles.layoutImageFirst, styles.ground]} />
+    {!!tile.title && (
+      <SecondaryText numberOfLines={2} style={cmsLayoutStyles.cmsItemTitle}>
+        {tile.title}
+      </SecondaryText>
+    )}
+  </Pressable>
+);
+
+/** One line across the screen. */
+const Row = ({ tile, onPress }: TileProps) => (
+  <Pressable
+    role="link"
+    aria-label={tile.title || tile.name}
+    onPress={onPress}
+    style={({ pressed }) => [
+      cmsLayoutStyles.layoutCmsBlockContainer_column,
+      pressed && styles.pressed,
+    ]}
+  >
+    <View style={[cmsLayoutStyles.ViewImageText, styles.rowStart]}>
+      <Picture path={tile.image} style={styles.thumbnail} />
+      {!!tile.title && (
+        <SecondaryText numberOfLines={2} style={[cmsLayoutStyles.cmsItemTitle, styles.rowTitle]}>
+          {tile.title}
+        </SecondaryText>
+      )}
+    </View>
+    <Icon name="arrow-right" size={20} color={colors.secondary} />
+  </Pressable>
+);
 
 /** What the editors put above a product list: banners, a guide, ways to narrower lists. */
 function CategoryCmsBlock({ urlKey, companyCode = '', cmsParam, itmData, from, onArrival }: Props) {
-  const { get, data } = useApiRequest<CmsBlockDetail>(from === 'klom' && AppConfig.pravoUrl);
+  const { get, data, fetching } = useApiRequest<CmsBlockDetail>(
+    from === 'klom' && AppConfig.pravoUrl,
+  );
   const arrived = useEffectEvent(() => onArrival?.());
 
   useEffect(() => {
@@ -59,14 +90,7 @@ function CategoryCmsBlock({ urlKey, companyCode = '', cmsParam, itmData, from, o
   if (Number(block?.status) !== SHOWN) return null;
   const { header_description = [], content = [], page_layout } = block ?? {};
   const isTiles = String(page_layout) === '0';
-  const tiles = content.map((tile) => (
-    <Tile
-      key={`${tile.url_key} ${tile.title} ${tile.target_link}`}
-      tile={tile}
-      isRow={!isTiles}
-      onPress={() => openTile(tile, { urlKey, companyCode, itmData })}
-    />
-  ));
+  const Entry = isTiles ? Tile : Row;
   return (
     <View style={styles.block}>
       {header_description.length > 0 && (
@@ -76,12 +100,21 @@ function CategoryCmsBlock({ urlKey, companyCode = '', cmsParam, itmData, from, o
         />
       )}
       {!header_description.length && urlKey?.includes(MATTRESSES) && <MattressGuide />}
-      {isTiles ? (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false}>
-          <View style={styles.tiles}>{tiles}</View>
-        </ScrollView>
+      {fetching ? (
+        <Lottie />
       ) : (
-        tiles
+        <View style={isTiles ? cmsLayoutStyles.flexRowWrap : cmsLayoutStyles.cmsContainer}>
+          {content.map((tile, at) => (
+            <FadeIn
+              key={`${tile.url_key} ${tile.title} ${tile.target_link}`}
+              from="below"
+              delay={at}
+              style={isTiles && cmsLayoutStyles.layoutCmsBlockContainer}
+            >
+              <Entry tile={tile} onPress={() => openTile(tile, { urlKey, companyCode, itmData })} />
+            </FadeIn>
+          ))}
+        </View>
       )}
     </View>
   );
@@ -89,25 +122,11 @@ function CategoryCmsBlock({ urlKey, companyCode = '', cmsParam, itmData, from, o
 
 const styles = StyleSheet.create({
   block: { gap: space.sm, paddingVertical: space.sm },
-  tiles: { flexDirection: 'row', gap: space.md, paddingHorizontal: space.md },
-  tile: { width: 136, gap: space.xs },
   pressed: { opacity: 0.8 },
-  picture: {
-    width: '100%',
-    aspectRatio: 480 / 270,
-    borderRadius: radii.md,
-    backgroundColor: colors.blueBackground,
-  },
-  title: { fontSize: 12, lineHeight: 16, textAlign: 'center' },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.md,
-    minHeight: Math.max(dimensions.width * 0.14, 48),
-    paddingHorizontal: space.lg,
-  },
-  thumbnail: { width: 40, height: 40, borderRadius: radii.sm },
-  rowTitle: { flex: 1, fontSize: 13 },
+  ground: { backgroundColor: colors.blueBackground },
+  thumbnail: { width: dimensions.width * 0.1, height: dimensions.width * 0.1 },
+  rowStart: { flexShrink: 1 },
+  rowTitle: { flexShrink: 1, marginBottom: 0, textAlign: 'left' },
 });
 
 export default WithContext(CategoryCmsBlock);

@@ -1,34 +1,43 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native';
-import { PrimaryText, radii, SecondaryTextMedium, space } from '@/theme';
-import SpeechBubble from '../../SpeechBubble';
+import { Image, Pressable, StyleSheet } from 'react-native';
+import { colors, radii, SecondaryTextMedium, space } from '@/theme';
 import type { VariantDetail } from './mattressVariants';
+import { openVariant } from './openVariant';
+import VariantDescription from './VariantDescription';
 
 interface Props {
   data: VariantDetail;
-  /** Another card of the group is selected. */
-  isDimmed: boolean;
-  /** The description stands elsewhere. */
-  hidesDescription?: boolean;
-  onPress: () => void;
+  /** The card's place in its group. */
+  index: number;
+  /** The group shows the description of its selected card in one place. */
+  isSingleDescription: boolean;
+  /** The selected card. */
+  itemIndex: number;
+  setItemIndex: (index: number) => void;
 }
 
-export default function VariantGuideCard({ data, isDimmed, hidesDescription, onPress }: Props) {
+const POINTER = 30;
+
+export default function VariantGuideCard({
+  data,
+  index,
+  isSingleDescription,
+  itemIndex,
+  setItemIndex,
+}: Props) {
   const { name, image, description } = data;
+  const isDimmed = isSingleDescription && index !== itemIndex;
+  const width = description ? 200 : 150;
   return (
     <Pressable
-      role="button"
+      role={isSingleDescription ? 'button' : 'link'}
       aria-label={name}
-      onPress={onPress}
-      style={[{ width: description ? 200 : 150 }, isDimmed && styles.dimmed]}
+      onPress={() => (isSingleDescription ? setItemIndex(index) : openVariant(data))}
+      style={[{ width }, isDimmed && styles.dimmed]}
     >
-      <Image source={image} style={styles.picture} />
       <SecondaryTextMedium style={styles.name}>{name}</SecondaryTextMedium>
-      {!!description && !hidesDescription && (
-        <View>
-          <SpeechBubble bubblePosition={85} style={styles.bubble}>
-            <PrimaryText style={styles.text}>{description}</PrimaryText>
-          </SpeechBubble>
-        </View>
+      <Image source={image} style={styles.picture} />
+      {!!description && !isSingleDescription && (
+        <VariantDescription text={description} bubblePosition={(width - POINTER) / 2} />
       )}
     </Pressable>
   );
@@ -36,8 +45,12 @@ export default function VariantGuideCard({ data, isDimmed, hidesDescription, onP
 
 const styles = StyleSheet.create({
   dimmed: { opacity: 0.5 },
-  picture: { width: '100%', height: 200, borderRadius: radii.md, resizeMode: 'cover' },
-  name: { marginTop: space.sm, fontSize: 13, textAlign: 'center' },
-  bubble: { padding: space.md },
-  text: { fontSize: 12, lineHeight: 18, textAlign: 'center' },
+  name: { marginBottom: space.sm, fontSize: 13, textAlign: 'center' },
+  picture: {
+    width: '100%',
+    height: 200,
+    borderRadius: radii.md,
+    resizeMode: 'contain',
+    backgroundColor: colors.lightBlue,
+  },
 });

@@ -1,0 +1,22 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet } from 'react-native';
+import { PrimaryText, space } from '@/theme';
+import SpeechBubble from '../../SpeechBubble';
+
+interface Props extends Omit<ComponentProps<typeof SpeechBubble>, 'children'> {
+  text?: string;
+}
+
+/** What there is to say about a card. */
+export default function VariantDescription({ text, style, ...bubble }: Props) {
+  return (
+    <SpeechBubble {...bubble} style={[styles.bubble, style]}>
+      <PrimaryText style={styles.text}>{text}</PrimaryText>
+    </SpeechBubble>
+  );
+}
+
+const styles = StyleSheet.create({
+  bubble: { padding: space.md },
+  text: { fontSize: 13, lineHeight: 30, textAlign: 'center' },
+});

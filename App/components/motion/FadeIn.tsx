@@ -1,0 +1,37 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
+import { useNativeDriver } from './nativeDriver';
+
+const DURATION = 1000;
+/** How far away it starts. */
+const distances = { below: 500, right: 20 };
+
+interface Props {
+  from: keyof typeof distances;
+  /** In milliseconds. */
+  delay?: number;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** Comes to its place once, fast at first, then ever slower. */
+export default function FadeIn({ from, delay = 0, style, children }: Props) {
+  const [progress] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const easing = Easing.out(Easing.exp);
+    const coming = Animated.timing(progress, {
+      toValue: 1,
+      duration: DURATION,
+      delay,
+      easing,
+      useNativeDriver,
+    });
+    coming.start();
+    return () => coming.stop();
+  }, [progress, delay]);
+  const way = progress.interpolate({ inputRange: [0, 1], outputRange: [distances[from], 0] });
+  const transform = from === 'below' ? [{ translateY: way }] : [{ translateX: way }];
+  return (
+    <Animated.View style={[style, { opacity: progress, transform }]}>{children}</Animated.View>
+  );
+}
