@@ -1,9 +1,7 @@
-import { useRef } from 'react';
 import { WithContext } from '../context/PageContext';
-import type { EasyModalRef } from '../modal/EasyModal';
 import type { CatalogueListContext } from './listContext';
 import SortPicker from './SortPicker';
-import { useAnswer } from './useAnswer';
+import { useClosingModal } from './useClosingModal';
 
 const orders = {
   matching: 'Paling Relevan',
@@ -18,24 +16,15 @@ const orders = {
 };
 
 /** The order of the page's product list. */
-function ProductSortPicker({
-  handler,
-  setHandler,
-  fetchingProduct = false,
-}: Partial<CatalogueListContext>) {
-  const sheet = useRef<EasyModalRef>(null);
-  const { isWaiting, wait } = useAnswer(fetchingProduct, () => sheet.current?.setModal(false));
+function ProductSortPicker({ handler, setHandler, ...host }: Partial<CatalogueListContext>) {
+  const modal = useClosingModal(host);
   return (
     <SortPicker<string>
-      ref={sheet}
+      ref={modal}
       orders={orders}
       chosen={handler?.sortType}
-      isWaiting={isWaiting}
-      onChoose={(sortType) => {
-        if (!handler) return;
-        wait();
-        setHandler?.({ ...handler, sortType, from: 0 });
-      }}
+      isWaiting={host.fetchingProduct}
+      onChoose={(sortType) => handler && setHandler?.({ ...handler, sortType, from: 0 })}
     />
   );
 }

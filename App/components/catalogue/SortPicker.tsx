@@ -2,13 +2,14 @@ import type { RefObject } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { eventType, trackMixpanel } from '@/library/analytics';
 import { colors, PrimaryText, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
+import HeaderComponent from '../header/HeaderComponent';
 import Icon from '../icon/Icon';
 import Loading from '../Loading';
 import EasyModal, { type EasyModalRef } from '../modal/EasyModal';
 import { HeaderPills, SortItemContainer } from '../styled';
 
 interface Props<Order extends string> {
-  /** The sheet; whoever takes the choice closes it. */
+  /** The page of orders; whoever takes the choice closes it. */
   ref: RefObject<EasyModalRef | null>;
   /** What each order is called. */
   orders: Record<Order, string>;
@@ -17,6 +18,8 @@ interface Props<Order extends string> {
   isWaiting?: boolean;
   onChoose: (order: Order) => void;
 }
+
+const TITLE = 'Urut Berdasarkan';
 
 /** Names the order of a product list; a tap offers the others. */
 export default function SortPicker<Order extends string>({
@@ -38,7 +41,8 @@ export default function SortPicker<Order extends string>({
           {(chosen && orders[chosen]) || 'Urut berdasarkan'}
         </SecondaryTextMedium>
       </HeaderPills>
-      <EasyModal ref={ref} close withPadding title="Urut Berdasarkan" size={72}>
+      <EasyModal ref={ref} title={TITLE} fullSize noRadius noSafeView>
+        <HeaderComponent pageName={TITLE} close rightAction={() => ref.current?.setModal(false)} />
         <ScrollView role="radiogroup" contentContainerStyle={styles.list}>
           {(Object.keys(orders) as Order[]).map((order) => {
             const label = orders[order];
@@ -73,6 +77,6 @@ export default function SortPicker<Order extends string>({
 const styles = StyleSheet.create({
   shrinking: { flexShrink: 1 },
   pill: { flexShrink: 1, fontSize: 13 },
-  list: { paddingHorizontal: space.lg, paddingBottom: space.xl },
+  list: { paddingHorizontal: space.lg, paddingVertical: space.sm },
   label: { fontSize: 14 },
 });

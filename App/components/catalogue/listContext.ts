@@ -1,11 +1,21 @@
+import type { RefObject } from 'react';
 import type { CategoryDetail } from '@/types/catalogue';
+import type { ProductListItem } from '@/types/product';
 import type { ListHandler } from './listQuery';
+
+/** A list that can be scrolled to one of its products. */
+export interface ScrollableList {
+  scrollToIndex(place: { index: number; viewPosition: number; animated: boolean }): unknown;
+}
 
 /** What a page with a product list hands to its filter and sort through the page's context. */
 export interface CatalogueListContext {
+  /** Lets the filter and the sort show the list from its first product. */
+  flatlist?: RefObject<ScrollableList | null>;
   handler: ListHandler;
   /** Asks for the list anew, also with the same record. */
   setHandler: (handler: ListHandler) => void;
+  dataProduct?: { total: number; products: ProductListItem[] };
   fetchingProduct?: boolean;
   isFiltered?: boolean;
   dataCategoryDetail?: CategoryDetail | null;

@@ -1,5 +1,5 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { type ReactElement, type Ref, useRef, useState } from 'react';
+import { type ReactElement, type Ref, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { space } from '@/theme';
 import RefreshControl from '../RefreshControl';
@@ -20,8 +20,12 @@ interface Props<Row> {
   isWide?: (row: Row) => boolean;
   header?: ReactElement;
   footer?: ReactElement | null;
+  /** Stands between the two while there are no rows. */
+  empty?: ReactElement;
   /** The shopper is near the end of the list. */
   onEnd?: () => void;
+  /** How near, in heights of the list. */
+  nearEnd?: number;
   /** The shopper pulls the list down. */
   onRefresh?: () => unknown;
 }
@@ -38,7 +42,9 @@ export default function ProductGrid<Row>({
   isWide,
   header,
   footer,
+  empty,
   onEnd,
+  nearEnd = 1,
   onRefresh,
 }: Props<Row>) {
   const list = useRef<FlashListRef<Row>>(null);
@@ -49,11 +55,14 @@ export default function ProductGrid<Row>({
     await onRefresh?.();
     setIsRefreshing(false);
   };
-  const gap = columns === 2 ? styles.roomy : styles.tight;
+  // Other columns begin at the top; the header stays as it is.
+  useEffect(() => {
+    if (columns) list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [columns]);
+  const gap = columns === 2 && styles.roomy;
   return (
     <View style={styles.place}>
       <FlashList
-        key={columns}
         ref={(handle) => {
           list.current = handle;
           if (typeof ref === 'function') ref(handle);
@@ -69,8 +78,9 @@ export default function ProductGrid<Row>({
         }}
         ListHeaderComponent={header}
         ListFooterComponent={footer}
+        ListEmptyComponent={empty}
         onEndReached={onEnd}
-        onEndReachedThreshold={1}
+        onEndReachedThreshold={nearEnd}
         refreshControl={
           onRefresh && <RefreshControl refreshing={isRefreshing} onRefresh={refresh} />
         }
@@ -92,5 +102,4 @@ export default function ProductGrid<Row>({
 const styles = StyleSheet.create({
   place: { flex: 1 },
   roomy: { flexGrow: 1, padding: space.xs },
-  tight: { padding: 1 },
 });

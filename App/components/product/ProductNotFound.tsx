@@ -5,7 +5,6 @@ import Button from '../Button';
 import Lottie from '../Lottie';
 import { skuOf } from './facts';
 import ProductCell from './ProductCell';
-import ProductGrid from './ProductGrid';
 
 interface Props {
   isFiltered?: boolean;
@@ -27,43 +26,42 @@ export default function ProductNotFound({
   const inspirations = useAppSelector(({ inspiration }) => inspiration.data);
   const products = inspirations?.[0]?.products ?? [];
   return (
-    <ProductGrid
-      rows={products}
-      keyOf={(item, at) => `${skuOf(item)} ${at}`}
-      header={
-        <View style={styles.head}>
-          <Lottie notfound customSize={160} />
+    <>
+      <View style={styles.head}>
+        <Lottie notfound customSize={160} />
+        <SecondaryTextBold role="heading" style={styles.title}>
+          Kami tidak dapat menemukan apa yang Anda cari.
+        </SecondaryTextBold>
+        <PrimaryText style={styles.text}>
+          Berikut rekomendasi kami untuk produk yang mungkin Anda suka. Ubah filter atau ganti kata
+          cari untuk menemukan produk yang Anda inginkan
+        </PrimaryText>
+        {isFiltered && (
+          <Button
+            kind="outlined"
+            title="Reset Filter"
+            onPress={() => (resetAlgoliaFilter ?? resetProductsHandler)?.()}
+          />
+        )}
+        {products.length > 0 && (
           <SecondaryTextBold role="heading" style={styles.title}>
-            Kami tidak dapat menemukan apa yang Anda cari.
+            Lihat juga barang-barang ini
           </SecondaryTextBold>
-          <PrimaryText style={styles.text}>
-            Berikut rekomendasi kami untuk produk yang mungkin Anda suka. Ubah filter atau ganti
-            kata cari untuk menemukan produk yang Anda inginkan
-          </PrimaryText>
-          {isFiltered && (
-            <Button
-              kind="outlined"
-              title="Reset Filter"
-              onPress={() => (resetAlgoliaFilter ?? resetProductsHandler)?.()}
+        )}
+      </View>
+      <View style={styles.products}>
+        {products.map((item) => (
+          <View key={skuOf(item)} style={styles.product}>
+            <ProductCell
+              columns={2}
+              itemData={item}
+              itmData={itmData}
+              wishlistRequest={toggleWishlist}
             />
-          )}
-          {products.length > 0 && (
-            <SecondaryTextBold role="heading" style={styles.title}>
-              Lihat juga barang-barang ini
-            </SecondaryTextBold>
-          )}
-        </View>
-      }
-    >
-      {(item) => (
-        <ProductCell
-          columns={2}
-          itemData={item}
-          itmData={itmData}
-          wishlistRequest={toggleWishlist}
-        />
-      )}
-    </ProductGrid>
+          </View>
+        ))}
+      </View>
+    </>
   );
 }
 
@@ -71,4 +69,6 @@ const styles = StyleSheet.create({
   head: { alignItems: 'center', gap: space.md, padding: space.xl },
   title: { fontSize: 16, lineHeight: 22, textAlign: 'center' },
   text: { fontSize: 14, lineHeight: 21, textAlign: 'center' },
+  products: { flexDirection: 'row', flexWrap: 'wrap' },
+  product: { width: '50%', padding: space.xs },
 });

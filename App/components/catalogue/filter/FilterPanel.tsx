@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useAppSelector } from '@/store/hooks';
 import { colors } from '@/theme';
 import LabeledCheckBox from '../../LabeledCheckBox';
@@ -12,16 +12,15 @@ import {
   type FilterChoice,
   type FilterGroups,
   groupNames,
-  isInvalidPrice,
   toggled,
 } from './filterChoice';
-import PriceRangeFilter from './PriceRangeFilter';
+import PriceRangeFilter, { type PriceHandle } from './PriceRangeFilter';
 
 interface Props {
   initial: FilterChoice;
   groups: FilterGroups;
   isLoading: boolean;
-  /** The list is being asked for with the choice. */
+  /** The list is being asked for. */
   isApplying: boolean;
   onApply: (choice: FilterChoice) => void;
   onClose: () => void;
@@ -37,6 +36,7 @@ export default function FilterPanel({
   onClose,
 }: Props) {
   const [choice, setChoice] = useState(initial);
+  const price = useRef<PriceHandle>(null);
   const express = useAppSelector(({ misc }) => misc.expressDelivery);
   const change = (changes: Partial<FilterChoice>) => setChoice((now) => ({ ...now, ...changes }));
 
@@ -44,14 +44,19 @@ export default function FilterPanel({
     <FilterFrame
       isLoading={isLoading}
       isApplying={isApplying}
-      onReset={() => setChoice(emptyChoice)}
+      onReset={() => {
+        setChoice(emptyChoice);
+        price.current?.reset();
+      }}
       onClose={onClose}
       onApply={() => {
-        if (!isInvalidPrice(choice)) onApply(choice);
+        if (!price.current || price.current.invalidPrice) return;
+        const { minPrice, maxPrice } = price.current;
+        onApply({ ...choice, minPrice, maxPrice });
       }}
     >
       <DeliveryPlace />
-      <PriceRangeFilter minPrice={choice.minPrice} maxPrice={choice.maxPrice} onChange={change} />
+      <PriceRangeFilter ref={price} min={choice.minPrice} max={choice.maxPrice} />
       <DeliverySupport>
         {express?.same_day === '1' && (
           <LabeledCheckBox
@@ -86,8 +91,8 @@ export default function FilterPanel({
               key={name}
               name={name}
               filterData={groups[name]}
-              selected={choice[name]}
-              onChange={(selected) => change({ [name]: selected })}
+              initialSelected={choice[name]}
+              setNewData={setChoice}
             />
           ),
       )}

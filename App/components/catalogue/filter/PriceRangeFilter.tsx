@@ -1,17 +1,39 @@
+import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NumberFormat, NumberWithCommas } from '@/library/format';
 import { ErrorText, PrimaryText, SecondaryTextBold, space } from '@/theme';
 import TextField from '../../TextField';
 import { isInvalidPrice, type PriceRange } from './filterChoice';
 
-interface Props extends PriceRange {
-  onChange: (range: Partial<PriceRange>) => void;
+/** What the shopper has typed, for whoever applies it. */
+export interface PriceHandle extends PriceRange {
+  reset(): void;
+}
+
+interface Props {
+  ref: Ref<PriceHandle>;
+  /** What the fields start with. */
+  min?: string;
+  max?: string;
 }
 
 const currency = <PrimaryText style={{ fontSize: 14 }}>{' Rp '}</PrimaryText>;
 
 /** The lowest and the highest price of a list. */
-export default function PriceRangeFilter({ minPrice, maxPrice, onChange }: Props) {
+export default function PriceRangeFilter({ ref, min = '', max = '' }: Props) {
+  const [minPrice, setMinPrice] = useState(min);
+  const [maxPrice, setMaxPrice] = useState(max);
+  const invalidPrice = isInvalidPrice(minPrice, maxPrice);
+  useImperativeHandle(ref, () => ({
+    minPrice,
+    maxPrice,
+    invalidPrice,
+    reset() {
+      setMinPrice('');
+      setMaxPrice('');
+    },
+  }));
+
   const field = {
     start: currency,
     inputMode: 'numeric',
@@ -22,7 +44,7 @@ export default function PriceRangeFilter({ minPrice, maxPrice, onChange }: Props
       <SecondaryTextBold role="heading" style={styles.title}>
         Harga
       </SecondaryTextBold>
-      {isInvalidPrice({ minPrice, maxPrice }) && (
+      {invalidPrice && (
         <ErrorText role="alert" style={styles.note}>
           Harga maximum tidak boleh lebih rendah dari harga minimum
         </ErrorText>
@@ -34,7 +56,7 @@ export default function PriceRangeFilter({ minPrice, maxPrice, onChange }: Props
             label="Minimum"
             placeholder="minimum"
             value={NumberWithCommas(minPrice)}
-            onChangeText={(text) => onChange({ minPrice: NumberFormat(text) })}
+            onChangeText={(text) => setMinPrice(NumberFormat(text))}
           />
         </View>
         <View style={styles.field}>
@@ -43,7 +65,7 @@ export default function PriceRangeFilter({ minPrice, maxPrice, onChange }: Props
             label="Maximum"
             placeholder="maximum"
             value={NumberWithCommas(maxPrice)}
-            onChangeText={(text) => onChange({ maxPrice: NumberFormat(text) })}
+            onChangeText={(text) => setMaxPrice(NumberFormat(text))}
           />
         </View>
       </View>

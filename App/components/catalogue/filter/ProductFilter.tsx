@@ -1,13 +1,12 @@
-import { useRef } from 'react';
 import { useApiRequest } from '@/library/http/apiRequest';
 import { pathOf } from '@/library/http/define';
 import { requests } from '@/library/http/requests';
 import type { NavigationFilter } from '@/types/catalogue';
 import { WithContext } from '../../context/PageContext';
-import EasyModal, { type EasyModalRef } from '../../modal/EasyModal';
+import EasyModal from '../../modal/EasyModal';
 import type { CatalogueListContext } from '../listContext';
 import { firstHandler } from '../listQuery';
-import { useAnswer } from '../useAnswer';
+import { useClosingModal } from '../useClosingModal';
 import FilterPanel from './FilterPanel';
 import FilterPill from './FilterPill';
 import { applyChoice, choiceOf, type FilterChoice, groupsOf, reportChoice } from './filterChoice';
@@ -16,21 +15,19 @@ import { applyChoice, choiceOf, type FilterChoice, groupsOf, reportChoice } from
 function ProductFilter({
   handler = firstHandler,
   setHandler,
-  fetchingProduct = false,
   isFiltered,
   dataCategoryDetail: detail,
   urlKey = '',
   search = '',
   buParam = '',
+  ...host
 }: Partial<CatalogueListContext>) {
-  const page = useRef<EasyModalRef>(null);
   const { get, data, fetching } = useApiRequest<NavigationFilter[]>();
-  const close = () => page.current?.setModal(false);
-  const { isWaiting, wait } = useAnswer(fetchingProduct, close);
+  const modal = useClosingModal(host, fetching);
   const groups = groupsOf(data);
 
   const open = () => {
-    page.current?.setModal(true);
+    modal.current?.setModal(true);
     if (fetching || Object.values(groups).some((values) => values.length)) return;
     const path = pathOf(
       requests.getNavigationFilters,
@@ -44,7 +41,6 @@ function ProductFilter({
   };
 
   const apply = (choice: FilterChoice) => {
-    wait();
     setHandler?.(applyChoice(handler, choice));
     reportChoice(choice, groups);
   };
@@ -52,14 +48,14 @@ function ProductFilter({
   return (
     <>
       <FilterPill isFiltered={isFiltered} onPress={open} />
-      <EasyModal ref={page} title="Filter" size={94}>
+      <EasyModal ref={modal} title="Filter" fullSize noRadius>
         <FilterPanel
           initial={choiceOf(handler)}
           groups={groups}
           isLoading={fetching}
-          isApplying={isWaiting}
+          isApplying={!!host.fetchingProduct}
           onApply={apply}
-          onClose={close}
+          onClose={() => modal.current?.setModal(false)}
         />
       </EasyModal>
     </>

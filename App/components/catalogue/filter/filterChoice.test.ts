@@ -49,7 +49,7 @@ test.each([
   ['200000', '0', false],
   ['200000', '', false],
 ])('from Rp %s to Rp %s is wrong: %s', (minPrice, maxPrice, isWrong) => {
-  expect(isInvalidPrice({ minPrice, maxPrice })).toBe(isWrong);
+  expect(isInvalidPrice(minPrice, maxPrice)).toBe(isWrong);
 });
 
 test('analytics hears names, and only of what was chosen', () => {

@@ -7,14 +7,19 @@ export const groupNames = ['brands', 'colors', 'labels'] as const;
 export type GroupName = (typeof groupNames)[number];
 export type FilterGroups = Record<GroupName, FilterValue[]>;
 
-export interface PriceRange {
+interface Prices {
   /** Whole rupiah as digits. */
   minPrice: string;
   maxPrice: string;
 }
 
+export interface PriceRange extends Prices {
+  /** The highest price is below the lowest. */
+  invalidPrice: boolean;
+}
+
 /** What the shopper has ticked and typed, before it changes the list. */
-export interface FilterChoice extends Record<GroupName, string[]>, PriceRange {
+export interface FilterChoice extends Record<GroupName, string[]>, Prices {
   sameDay: boolean;
   instant: boolean;
   /** By their parameters. */
@@ -49,7 +54,7 @@ export const toggled = (values: string[], value: string): string[] =>
   values.includes(value) ? values.filter((each) => each !== value) : [...values, value];
 
 /** A highest price of 0 is none. */
-export const isInvalidPrice = ({ minPrice, maxPrice }: PriceRange): boolean =>
+export const isInvalidPrice = (minPrice: string, maxPrice: string): boolean =>
   Number(maxPrice) > 0 && Number(maxPrice) < Number(minPrice);
 
 const split = (text: string) => text.split(',').filter(Boolean);
@@ -86,7 +91,7 @@ export function applyChoice(handler: ListHandler, choice: FilterChoice): ListHan
 
 /** Tells what was chosen of each group, by names, and the range of prices. */
 export function reportGroups(
-  choice: Record<GroupName, string[]> & PriceRange,
+  choice: Record<GroupName, string[]> & Prices,
   namesOf = (group: GroupName) => choice[group],
 ) {
   const { brands, colors, labels, minPrice, maxPrice } = choice;

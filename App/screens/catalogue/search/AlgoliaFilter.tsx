@@ -18,7 +18,7 @@ export default function AlgoliaFilter({ search, algolia, setAlgolia }: Props) {
   return (
     <>
       <FilterPill isFiltered={isFiltered(algolia)} onPress={() => page.current?.setModal(true)} />
-      <EasyModal ref={page} title="Filter" size={94}>
+      <EasyModal ref={page} title="Filter" fullSize noRadius>
         <AlgoliaFilterPanel
           search={search}
           initial={algolia}

@@ -1,14 +1,18 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import DeliveryPlace from '@/components/catalogue/filter/DeliveryPlace';
 import DeliverySupport from '@/components/catalogue/filter/DeliverySupport';
 import FilterFrame from '@/components/catalogue/filter/FilterFrame';
-import { groupNames, isInvalidPrice, toggled } from '@/components/catalogue/filter/filterChoice';
-import PriceRangeFilter from '@/components/catalogue/filter/PriceRangeFilter';
-import LabeledCheckBox from '@/components/LabeledCheckBox';
-import { colors } from '@/theme';
+import { groupNames } from '@/components/catalogue/filter/filterChoice';
+import PriceRangeFilter, { type PriceHandle } from '@/components/catalogue/filter/PriceRangeFilter';
 import AlgoliaFilterGroup from './AlgoliaFilterGroup';
 import FacetValues from './FacetValues';
-import { noSelection, type SearchFilterSelection } from './filterQuery';
+import {
+  type FacetName,
+  noSelection,
+  type RefinementItem,
+  type SearchFilterSelection,
+  withToggled,
+} from './filterQuery';
 import { reportDelivery, reportSelection } from './reportSelection';
 import { useFacets } from './useFacets';
 
@@ -19,28 +23,29 @@ interface Props {
   onClose: () => void;
 }
 
-const nameOf = (method: string) =>
-  method.toLowerCase() === 'ownfleet delivery' ? 'Armada Toko' : method;
-
 /** What the shopper ticks and types before "Terapkan". */
 export default function AlgoliaFilterPanel({ search, initial, onApply, onClose }: Props) {
-  const [selection, setSelection] = useState(initial);
-  const { facets, isSettled } = useFacets(search);
-  const change = (changes: Partial<SearchFilterSelection>) =>
-    setSelection((now) => ({ ...now, ...changes }));
+  const [algolia, setAlgolia] = useState(initial);
+  const price = useRef<PriceHandle>(null);
+  const facets = useFacets(search);
 
-  const toggleDelivery = (method: string) => {
-    const methods = toggled(selection.delivery_method, method);
-    if (methods.includes(method)) reportDelivery(methods);
-    change({ delivery_method: methods });
+  const toggle = (name: FacetName, item: RefinementItem) => {
+    const next = withToggled(algolia, name, item);
+    if (next[name].length > algolia[name].length) reportDelivery(next.delivery_method);
+    setAlgolia(next);
   };
 
   return (
     <FilterFrame
-      onReset={() => setSelection(noSelection)}
+      onReset={() => {
+        setAlgolia(noSelection);
+        price.current?.reset();
+      }}
       onClose={onClose}
       onApply={() => {
-        if (isInvalidPrice(selection)) return;
+        if (!price.current || price.current.invalidPrice) return;
+        const { minPrice, maxPrice, invalidPrice } = price.current;
+        const selection = { ...algolia, price: { minPrice, maxPrice, invalidPrice } };
         onApply(selection);
         reportSelection(selection);
       }}
@@ -48,35 +53,23 @@ export default function AlgoliaFilterPanel({ search, initial, onApply, onClose }
       <DeliveryPlace />
       <DeliverySupport>
         <FacetValues
-          word="metode pengiriman"
-          isEmpty={!facets.delivery_method.length}
-          isSettled={isSettled}
-        >
-          {facets.delivery_method.map((method) => (
-            <LabeledCheckBox
-              key={method}
-              text={nameOf(method)}
-              color={colors.secondary}
-              selected={selection.delivery_method.includes(method)}
-              onPress={() => toggleDelivery(method)}
-            />
-          ))}
-        </FacetValues>
+          name="delivery_method"
+          items={facets.delivery_method}
+          algolia={algolia}
+          Pressed={toggle}
+        />
       </DeliverySupport>
-      <PriceRangeFilter
-        minPrice={selection.minPrice}
-        maxPrice={selection.maxPrice}
-        onChange={change}
-      />
+      <PriceRangeFilter ref={price} min={initial.price.minPrice} max={initial.price.maxPrice} />
       {groupNames.map((name) => (
         <AlgoliaFilterGroup
           key={name}
           name={name}
-          items={facets[name]}
-          isSettled={isSettled}
-          selected={selection[name]}
-          onChange={(chosen) => change({ [name]: chosen })}
-        />
+          algolia={algolia}
+          setAlgolia={setAlgolia}
+          Pressed={toggle}
+        >
+          {(ticks) => <FacetValues {...ticks} items={facets[name]} />}
+        </AlgoliaFilterGroup>
       ))}
     </FilterFrame>
   );

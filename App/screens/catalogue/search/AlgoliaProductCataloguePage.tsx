@@ -1,14 +1,27 @@
 import type { ScreenProps } from '@/navigation/params';
 import KeywordResults from './KeywordResults';
+import { CreateParent, type PageStore } from './PageStore';
 
 /** The products that the search service finds; another keyword starts with nothing chosen. */
-export default function AlgoliaProductCataloguePage({
+function AlgoliaProductCataloguePage({
   navigation,
   route,
-}: ScreenProps<'AlgoliaProductCataloguePage'>) {
+  state,
+  actions,
+}: ScreenProps<'AlgoliaProductCataloguePage'> & PageStore) {
   const { itemDetail, path = '', itmData } = route.params ?? {};
   const keyword = itemDetail?.search ?? path;
   return (
-    <KeywordResults key={keyword} keyword={keyword} itmData={itmData} navigation={navigation} />
+    <KeywordResults
+      key={keyword}
+      keyword={keyword}
+      itemDetail={itemDetail}
+      itmData={itmData}
+      navigation={navigation}
+      category={state.categoryDetails.data?.name}
+      resetProductsHandler={actions.productsHandler.reset}
+    />
   );
 }
+
+export default CreateParent(AlgoliaProductCataloguePage);

@@ -1,22 +1,24 @@
-import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import Lottie from '@/components/Lottie';
 import { PrimaryText, space } from '@/theme';
+import type { FacetName } from './filterQuery';
+import RefinementItemList, { type RefinementProps } from './RefinementItemList';
+import { useInitAlgoliaStatus } from './useInitAlgoliaStatus';
 
-interface Props {
-  /** What the group is called when it has no values. */
-  word: string;
-  isEmpty: boolean;
-  /** Nobody waits for the values any longer. */
-  isSettled: boolean;
-  children: ReactNode;
-}
+const words: Record<FacetName, string> = {
+  delivery_method: 'delivery_method',
+  brands: 'brand',
+  colors: 'warna',
+  labels: 'promo',
+};
 
-/** The values of one group, or why there are none. */
-export default function FacetValues({ word, isEmpty, isSettled, children }: Props) {
-  if (!isEmpty) return children;
+/** The values of one group; before they are here the wait for them, and at last that none are. */
+export default function FacetValues(props: RefinementProps) {
+  const hasValues = props.items.length > 0;
+  const isSettled = useInitAlgoliaStatus(hasValues);
+  if (hasValues) return <RefinementItemList {...props} />;
   if (!isSettled) return <Lottie />;
-  return <PrimaryText style={styles.text}>Maaf, {word} tidak ditemukan.</PrimaryText>;
+  return <PrimaryText style={styles.text}>Maaf, {words[props.name]} tidak ditemukan.</PrimaryText>;
 }
 
 const styles = StyleSheet.create({

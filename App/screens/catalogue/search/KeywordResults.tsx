@@ -1,17 +1,17 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import CategoryCmsBlock from '@/components/catalogue/CategoryCmsBlock';
 import ListFoot from '@/components/catalogue/ListFoot';
 import ListPills, { type Columns } from '@/components/catalogue/ListPills';
 import ProductCountBanner from '@/components/catalogue/ProductCountBanner';
+import { ContextProvider } from '@/components/context/PageContext';
 import HeaderComponent from '@/components/header/HeaderComponent';
+import Lottie from '@/components/Lottie';
 import Page from '@/components/Page';
-import Picture from '@/components/Picture';
 import PopUpFeedBack from '@/components/PopUpFeedBack';
 import ProductCell from '@/components/product/ProductCell';
 import ProductGrid from '@/components/product/ProductGrid';
-import ProductGridPlaceholder from '@/components/product/ProductGridPlaceholder';
 import ProductNotFound from '@/components/product/ProductNotFound';
 import ProductRecommendation from '@/components/productDetail/ProductRecommendation';
 import { setRatingForHomepage } from '@/components/rating/ratingRecord';
@@ -20,40 +20,59 @@ import { pathOf } from '@/library/http/define';
 import { CONNECTION_FAILURE } from '@/library/http/outcome';
 import { requests } from '@/library/http/requests';
 import { algoliaObjectHelper } from '@/library/search/algoliaObjectHelper';
-import type { AppNavigationObject, TrackingOrigin } from '@/navigation/params';
+import type { AppNavigationObject, ItemDetail, TrackingOrigin } from '@/navigation/params';
+import { deviceDetails } from '@/platform/deviceDetails';
 import { useAppSelector } from '@/store/hooks';
-import { radii } from '@/theme';
 import { reportListView } from '../reportListView';
-import UnderHead from '../UnderHead';
+import { useHead } from '../useHead';
 import { useListMessages } from '../useListMessages';
 import AlgoliaFilter from './AlgoliaFilter';
 import AlgoliaSortPicker from './AlgoliaSortPicker';
 import { filterQuery, isFiltered, noSelection } from './filterQuery';
-import { type Row, rowsOf } from './listRows';
+import { BEFORE_FEEDBACK, type Row, rowsOf } from './listRows';
+import { previousChoice } from './previousChoice';
+import { reportSelection } from './reportSelection';
 import SearchSuggestionChips, { type SuggestionData } from './SearchSuggestionChips';
-import { indices, queryOf, type SortType } from './searchQuery';
+import { indices, queryOf } from './searchQuery';
 import { useProductSearch } from './useProductSearch';
 import { useSearchRecommendation } from './useSearchRecommendation';
 
 interface Props {
   keyword: string;
+  itemDetail?: ItemDetail;
   itmData?: TrackingOrigin;
   navigation: AppNavigationObject;
+  /** The name of the category that the keyword belongs to. */
+  category?: string;
+  resetProductsHandler: () => void;
 }
+
+/** Where the question stands whether the search has helped: in its row, below a short list. */
+type Feedback = 'between' | 'below' | 'answered';
+
+const noRows: Row[] = [];
 
 const keyOf = (row: Row, at: number) =>
   row.type === 'product' ? `${row.hit.objectID} ${row.hit.position}` : `${row.type} ${at}`;
 
-export default function KeywordResults({ keyword, itmData: given, navigation }: Props) {
-  const [itmData] = useState<TrackingOrigin>(() => ({
-    ...given,
-    itm_uid: given?.itm_uid || String(Math.floor(Date.now() / 1000)),
-  }));
+export default function KeywordResults({
+  keyword,
+  itemDetail: { prevHandler, filterFrom, autoFilter } = {},
+  itmData: given,
+  navigation,
+  category = 'Semua Kategori',
+  resetProductsHandler,
+}: Props) {
+  const [opened] = useState(() => String(Math.floor(Date.now() / 1000)));
+  const itmData: TrackingOrigin = { ...given, itm_uid: given?.itm_uid || opened };
   const userToken = useAppSelector(({ algoliaToken }) => algoliaToken.data);
-  const [sortType, setSortType] = useState<SortType>('matching');
-  const [selection, setSelection] = useState(noSelection);
+  const [previous] = useState(
+    () => autoFilter && filterFrom && prevHandler && previousChoice(prevHandler),
+  );
+  const [sortType, setSortType] = useState(previous ? previous.sortType : 'matching');
+  const [selection, setSelection] = useState(previous ? previous.selection : noSelection);
   const [columns, setColumns] = useState<Columns>(2);
-  const [hasAnswered, setHasAnswered] = useState(false);
+  const [feedback, setFeedback] = useState<Feedback>('between');
   const { list, actions } = useProductSearch({
     ...queryOf(keyword, userToken),
     indexName: indices[sortType],
@@ -73,110 +92,114 @@ export default function KeywordResults({ keyword, itmData: given, navigation }: 
     if (keyword) get(pathOf(requests.getSuggestions, keyword));
   }, [get, keyword]);
 
-  const rows = rowsOf(
-    hits,
-    { banners, isRecommended: Boolean(recommended), isComplete: !hasMore },
-    columns,
-  );
+  const rows = rowsOf(hits, banners, columns);
+  const head = useHead(hits.length > 0);
 
-  const reportView = useEffectEvent(() => reportListView(keyword, itmData));
-  useEffect(() => {
+  const start = useEffectEvent(() => {
+    if (previous) reportSelection(previous.selection);
     setRatingForHomepage('PCPPage');
-    reportView();
-  }, []);
+    reportListView(keyword, itmData);
+  });
+  useEffect(() => start(), []);
 
   const toStart = () => grid.current?.scrollToOffset({ offset: 0, animated: true });
 
+  const question = (
+    <PopUpFeedBack
+      footer
+      trueWhite
+      withHeight={feedback === 'below'}
+      search={keyword}
+      onDone={() => setFeedback('answered')}
+    />
+  );
+
   const cellOf = (row: Row) => {
-    switch (row.type) {
-      case 'product':
-        return (
-          <ProductCell
-            columns={columns}
-            itemData={algoliaObjectHelper(row.hit)}
-            itmData={itmData}
-            wishlistRequest={showWish}
-            algoliaTrackHit={row.hit}
-          />
-        );
-      case 'banner':
-        return <Picture path={row.banner.banner_image_url} fit="cover" style={styles.banner} />;
-      case 'recommendation':
-        return (
-          <ProductRecommendation
-            {...recommended}
-            from="result"
-            types="search"
-            title="Pencarian yang relevan untuk anda"
-            campaign={itmData.itm_campaign}
-            keyword={itmData.keyword}
-            referrerPage={referrerPage}
-            scrollHorizontal
-            noWishlist={false}
-            replaceNavigation={false}
-          />
-        );
-      default:
-        return hasAnswered ? null : (
-          <PopUpFeedBack trueWhite search={keyword} onDone={() => setHasAnswered(true)} />
-        );
-    }
+    if (row.type === 'product')
+      return (
+        <ProductCell
+          columns={columns}
+          itemData={algoliaObjectHelper(row.hit)}
+          itmData={itmData}
+          wishlistRequest={showWish}
+          algoliaTrackHit={row.hit}
+        />
+      );
+    return row.type === 'feedback' && feedback === 'between' ? question : null;
   };
 
   const body = () => {
     if (hits.length)
       return (
         <View aria-busy={fetching === 0} style={[styles.list, fetching === 0 && styles.outdated]}>
-          <UnderHead parts={2}>
-            {(arrived) => (
-              <ProductGrid
-                ref={grid}
-                rows={rows}
-                columns={columns}
-                isWide={({ type }) => type !== 'product'}
-                keyOf={keyOf}
-                header={
-                  <>
-                    <SearchSuggestionChips
-                      suggestionData={suggestionData}
-                      search={keyword}
-                      onArrival={arrived}
+          <ProductGrid
+            ref={grid}
+            rows={head.isReady ? rows : noRows}
+            columns={columns}
+            isWide={({ type }) => type !== 'product'}
+            keyOf={keyOf}
+            header={
+              <>
+                <SearchSuggestionChips suggestionData={suggestionData} search={keyword} />
+                <CategoryCmsBlock
+                  itmData={itmData}
+                  urlKey={`jual/${keyword}`}
+                  onArrival={head.arrived}
+                />
+                <ProductCountBanner productInfo={{ category, name: keyword, total }} />
+                {recommended && (
+                  <ContextProvider value={{ callSnackbarWithAction: showWish }}>
+                    <ProductRecommendation
+                      {...recommended}
+                      from="result"
+                      types="search"
+                      title="Pencarian yang relevan untuk anda"
+                      campaign={itmData.itm_campaign}
+                      keyword={itmData.keyword}
+                      device={deviceDetails.system}
+                      referrerPage={referrerPage}
+                      scrollHorizontal
+                      noWishlist={false}
+                      replaceNavigation={false}
                     />
-                    <CategoryCmsBlock
-                      itmData={itmData}
-                      urlKey={`jual/${keyword}`}
-                      onArrival={arrived}
-                    />
-                    <ProductCountBanner
-                      productInfo={{ category: 'Semua Kategori', name: keyword, total }}
-                    />
-                  </>
-                }
-                footer={
-                  <ListFoot
-                    isFetching={fetching !== null}
-                    hasFailed={failed !== null}
-                    onRetry={actions.retry}
-                  />
-                }
-                onEnd={actions.more}
-                onRefresh={actions.refresh}
-              >
-                {cellOf}
-              </ProductGrid>
-            )}
-          </UnderHead>
+                  </ContextProvider>
+                )}
+              </>
+            }
+            empty={<Lottie />}
+            footer={
+              <>
+                {feedback === 'below' && question}
+                <ListFoot
+                  isFetching={hasMore}
+                  hasFailed={failed !== null}
+                  onRetry={actions.retry}
+                />
+              </>
+            }
+            onEnd={() => {
+              if (feedback === 'between' && rows.length < BEFORE_FEEDBACK) setFeedback('below');
+              actions.more();
+            }}
+            nearEnd={0.3}
+            onRefresh={actions.refresh}
+          >
+            {cellOf}
+          </ProductGrid>
         </View>
       );
-    if (fetching !== null) return <ProductGridPlaceholder />;
+    if (fetching !== null) return <Lottie fullscreen />;
     return (
-      <ProductNotFound
-        isFiltered
-        resetAlgoliaFilter={() =>
-          isFiltered(selection) ? setSelection(noSelection) : actions.retry()
-        }
-        toggleWishlist={showWish}
-      />
+      <ScrollView>
+        <ProductNotFound
+          isFiltered
+          resetProductsHandler={resetProductsHandler}
+          resetAlgoliaFilter={() =>
+            isFiltered(selection) ? setSelection(noSelection) : actions.retry()
+          }
+          toggleWishlist={showWish}
+        />
+      </ScrollView>
     );
   };
 
@@ -219,5 +242,4 @@ export default function KeywordResults({ keyword, itmData: given, navigation }: 
 const styles = StyleSheet.create({
   list: { flex: 1 },
   outdated: { opacity: 0.5 },
-  banner: { width: '100%', aspectRatio: 4, borderRadius: radii.md },
 });

@@ -1,11 +1,9 @@
 import type { SearchQuery } from 'algoliasearch/lite';
-import type { GroupName } from '@/components/catalogue/filter/filterChoice';
 import type { SearchAnswer } from '@/library/search/client';
+import type { FacetName, RefinementItem } from './filterQuery';
 import { getAlgoliaTag, queryOf } from './searchQuery';
 
-type Group = GroupName | 'delivery_method';
-
-const attributes: Record<Group, string> = {
+const attributes: Record<FacetName, string> = {
   delivery_method: 'delivery_method',
   brands: 'brand.name',
   colors: 'colour',
@@ -24,15 +22,14 @@ export const facetsQuery = (keyword: string, userToken?: string | null): SearchQ
 });
 
 /** The values of each group, those that most products have first; names in their own order. */
-export function facetsOf(answer?: SearchAnswer | null): Record<Group, string[]> {
-  const valuesOf = (group: Group) =>
-    Object.keys(answer?.facets?.[attributes[group]] ?? {}).filter((value) =>
-      value.replace('|', ''),
-    );
+export function facetsOf(answer?: SearchAnswer | null): Record<FacetName, RefinementItem[]> {
+  const valuesOf = (name: FacetName) =>
+    Object.keys(answer?.facets?.[attributes[name]] ?? {}).filter((value) => value.replace('|', ''));
+  const itemsOf = (values: string[]) => values.map((label) => ({ label }));
   return {
-    delivery_method: valuesOf('delivery_method').sort(),
-    brands: valuesOf('brands').sort(),
-    colors: valuesOf('colors'),
-    labels: valuesOf('labels'),
+    delivery_method: itemsOf(valuesOf('delivery_method').sort()),
+    brands: itemsOf(valuesOf('brands').sort()),
+    colors: itemsOf(valuesOf('colors')),
+    labels: itemsOf(valuesOf('labels')),
   };
 }

@@ -2,7 +2,18 @@ import { filterQuery, noSelection, type SearchFilterSelection } from './filterQu
 
 const base = 'status:10 AND company_code.NWK:10';
 
-test.each<[Partial<SearchFilterSelection>, string]>([
+type Chosen = Partial<Record<keyof SearchFilterSelection, string[]>>;
+
+/** The prices are the lowest and the highest. */
+const selectionOf = ({ price: [minPrice = '', maxPrice = ''] = [], ...groups }: Chosen) => ({
+  ...noSelection,
+  ...Object.fromEntries(
+    Object.entries(groups).map(([name, labels]) => [name, labels.map((label) => ({ label }))]),
+  ),
+  price: { minPrice, maxPrice, invalidPrice: false },
+});
+
+test.each<[Chosen, string]>([
   [{}, ''],
   [
     {
@@ -10,21 +21,20 @@ test.each<[Partial<SearchFilterSelection>, string]>([
       colors: ['#FFFFFF|PUTIH'],
       labels: ['PROMO SPESIAL'],
       delivery_method: ['Pickup', 'Sameday Delivery'],
-      minPrice: '100000',
-      maxPrice: '2500000',
+      price: ['100000', '2500000'],
     },
     ` AND (brand.name:"ALFA" OR brand.name:"BETA") AND (colour:#FFFFFF|PUTIH) AND (label.UVR:"PROMO SPESIAL" OR label.NWK:"PROMO SPESIAL") AND (delivery_method:'Pickup' OR delivery_method:'Sameday Delivery') AND selling_price > 100000 AND selling_price < 2500000`,
   ],
   [
-    { colors: ['#000000|HITAM', '#FFFFFF|PUTIH'], maxPrice: '500000' },
+    { colors: ['#000000|HITAM', '#FFFFFF|PUTIH'], price: ['', '500000'] },
     ' AND (colour:#000000|HITAM OR colour:#FFFFFF|PUTIH) AND selling_price < 500000',
   ],
-  [{ minPrice: '0' }, ' AND selling_price > 0'],
-  [{ minPrice: '00750' }, ' AND selling_price > 750'],
+  [{ price: ['0'] }, ' AND selling_price > 0'],
+  [{ price: ['00750'] }, ' AND selling_price > 750'],
   [
     { brands: ['Kayu "Tua"'], colors: ['#808080|ABU TUA'], delivery_method: ["Kurir 'A'"] },
     ` AND (brand.name:"Kayu \\"Tua\\"") AND (colour:"#808080|ABU TUA") AND (delivery_method:'Kurir \\'A\\'')`,
   ],
-])('%j', (selection, conditions) => {
-  expect(filterQuery({ ...noSelection, ...selection })).toBe(base + conditions);
+])('%j', (chosen, conditions) => {
+  expect(filterQuery(selectionOf(chosen))).toBe(base + conditions);
 });

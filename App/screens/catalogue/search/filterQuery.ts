@@ -1,8 +1,15 @@
 import type { GroupName, PriceRange } from '@/components/catalogue/filter/filterChoice';
 
-/** The values that the search service knows products by, and a range of prices. */
-export interface SearchFilterSelection extends Record<GroupName, string[]>, PriceRange {
-  delivery_method: string[];
+/** A value that the search service knows products by. */
+export interface RefinementItem {
+  label: string;
+}
+
+export type FacetName = GroupName | 'delivery_method';
+
+/** What the shopper has chosen of each group, and a range of prices. */
+export interface SearchFilterSelection extends Record<FacetName, RefinementItem[]> {
+  price: PriceRange;
 }
 
 export const noSelection: SearchFilterSelection = {
@@ -10,12 +17,24 @@ export const noSelection: SearchFilterSelection = {
   colors: [],
   labels: [],
   delivery_method: [],
-  minPrice: '',
-  maxPrice: '',
+  price: { minPrice: '', maxPrice: '', invalidPrice: false },
 };
 
-export const isFiltered = (selection: SearchFilterSelection) =>
-  Object.values(selection).some((value) => value.length > 0);
+export const isFiltered = ({ price, ...groups }: SearchFilterSelection) =>
+  Boolean(price.minPrice || price.maxPrice) || Object.values(groups).some((items) => items.length);
+
+export const labelsOf = (items: RefinementItem[]) => items.map(({ label }) => label);
+
+/** The selection without the item, or with it at the end of its group. */
+export function withToggled(
+  selection: SearchFilterSelection,
+  name: FacetName,
+  item: RefinementItem,
+): SearchFilterSelection {
+  const others = selection[name].filter(({ label }) => label !== item.label);
+  const isNew = others.length === selection[name].length;
+  return { ...selection, [name]: isNew ? [...others, item] : others };
+}
 
 /** What the shop sells at the moment. */
 export const BASE_FILTER = 'status:10 AND company_code.NWK:10';
@@ -27,24 +46,25 @@ const quoted = (value: string, quote = '"') =>
 
 const PLAIN = /^[^\s"'()\\]+$/;
 
-const anyOf = (values: string[], conditions: (value: string) => string[]) =>
-  values.length ? [`(${values.flatMap(conditions).join(' OR ')})`] : [];
+const anyOf = (items: RefinementItem[], conditions: (label: string) => string[]) =>
+  items.length ? [`(${labelsOf(items).flatMap(conditions).join(' OR ')})`] : [];
 
 const digits = (price: string) => price.replace(/^0+(?=\d)/, '');
 
 /** The selection in the search service's language. */
-export const filterQuery = (selection: SearchFilterSelection): string =>
+export const filterQuery = ({
+  brands,
+  colors,
+  labels,
+  delivery_method,
+  price: { minPrice, maxPrice },
+}: SearchFilterSelection): string =>
   [
     BASE_FILTER,
-    ...anyOf(selection.brands, (brand) => [`brand.name:${quoted(brand)}`]),
-    ...anyOf(selection.colors, (colour) => [
-      `colour:${PLAIN.test(colour) ? colour : quoted(colour)}`,
-    ]),
-    ...anyOf(selection.labels, (label) => [
-      `label.UVR:${quoted(label)}`,
-      `label.NWK:${quoted(label)}`,
-    ]),
-    ...anyOf(selection.delivery_method, (method) => [`delivery_method:${quoted(method, "'")}`]),
-    ...(selection.minPrice ? [`selling_price > ${digits(selection.minPrice)}`] : []),
-    ...(selection.maxPrice ? [`selling_price < ${digits(selection.maxPrice)}`] : []),
+    ...anyOf(brands, (brand) => [`brand.name:${quoted(brand)}`]),
+    ...anyOf(colors, (colour) => [`colour:${PLAIN.test(colour) ? colour : quoted(colour)}`]),
+    ...anyOf(labels, (label) => [`label.UVR:${quoted(label)}`, `label.NWK:${quoted(label)}`]),
+    ...anyOf(delivery_method, (method) => [`delivery_method:${quoted(method, "'")}`]),
+    ...(minPrice ? [`selling_price > ${digits(minPrice)}`] : []),
+    ...(maxPrice ? [`selling_price < ${digits(maxPrice)}`] : []),
   ].join(' AND ');

@@ -3,52 +3,24 @@ import type { ListedHit, SearchBanner } from '@/types/search';
 /** What a list shows: products in columns, anything else across all of them. */
 export type Row =
   | { type: 'product'; hit: ListedHit }
-  | { type: 'banner'; banner: SearchBanner }
-  | { type: 'recommendation' }
+  /** An empty place that a rule of the search service keeps. */
+  | { type: 'banner' }
   /** The question whether the search has helped. */
   | { type: 'feedback' };
 
-/** So many cells of the grid come before the question. */
-const BEFORE_FEEDBACK = 40;
-const BEFORE_RECOMMENDATION = 3;
+/** So many cells of the grid come before the question, which takes four. */
+export const BEFORE_FEEDBACK = 40;
+const FEEDBACK = 4;
 
-interface Between {
-  /** Each says how many rows of products come before it. */
-  banners: SearchBanner[];
-  isRecommended: boolean;
-  /** Nothing follows: the question comes at the end of a short list. */
-  isComplete: boolean;
-}
-
-/** The products of a list with what stands between them. */
-export function rowsOf(
-  hits: ListedHit[],
-  { banners, isRecommended, isComplete }: Between,
-  columns: number,
-): Row[] {
-  const rows: Row[] = [];
-  let cells = 0;
-  let hasAsked = false;
-  const ask = (isEnd = false) => {
-    if (hasAsked || (cells < BEFORE_FEEDBACK && !isEnd)) return;
-    hasAsked = true;
-    rows.push({ type: 'feedback' });
-    cells += columns;
+/** The products of a list with what stands between them; what lies beyond their end waits. */
+export function rowsOf(hits: ListedHit[], banners: SearchBanner[], columns: number): Row[] {
+  const cells: (Row | null)[] = hits.map((hit) => ({ type: 'product', hit }));
+  const insert = (row: Row, place: number, size: number) => {
+    if (place <= cells.length) cells.splice(place, 0, row, ...Array(size - 1).fill(null));
   };
-  const add = (row: Row) => {
-    ask();
-    rows.push(row);
-    cells += row.type === 'product' ? 1 : columns;
-  };
-
-  const recommendation = Math.min(BEFORE_RECOMMENDATION * columns, hits.length);
-  for (let at = 0; at <= hits.length; at += 1) {
-    for (const banner of banners)
-      if (Number(banner.after_row) * columns === at) add({ type: 'banner', banner });
-    if (isRecommended && at === recommendation) add({ type: 'recommendation' });
-    const hit = hits[at];
-    if (hit) add({ type: 'product', hit });
-  }
-  ask(isComplete);
-  return rows;
+  banners.forEach(({ after_row }, at) => {
+    insert({ type: 'banner' }, (Number(after_row) + at) * columns, columns);
+  });
+  insert({ type: 'feedback' }, BEFORE_FEEDBACK, FEEDBACK);
+  return cells.filter((cell) => cell !== null);
 }

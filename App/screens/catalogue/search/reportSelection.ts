@@ -1,10 +1,10 @@
 import { reportGroups } from '@/components/catalogue/filter/filterChoice';
 import { eventType, trackMixpanel } from '@/library/analytics';
-import type { SearchFilterSelection } from './filterQuery';
+import { labelsOf, type RefinementItem, type SearchFilterSelection } from './filterQuery';
 
 /** Tells which ways of delivery are ticked, each time one is added. */
-export function reportDelivery(methods: string[]) {
-  const has = (name: string) => methods.some((method) => method.toLowerCase() === name);
+export function reportDelivery(methods: RefinementItem[]) {
+  const has = (name: string) => methods.some(({ label }) => label.toLowerCase() === name);
   trackMixpanel(eventType.CLICK_FILTER_DUKUNGAN_PENGIRIMAN, {
     'Instant Delivery?': has('instant delivery'),
     'Sameday Delivery?': has('sameday delivery'),
@@ -15,9 +15,15 @@ export function reportDelivery(methods: string[]) {
 }
 
 export function reportSelection(selection: SearchFilterSelection) {
-  if (selection.delivery_method.length)
+  const { brands, colors, labels, delivery_method, price } = selection;
+  if (delivery_method.length)
     trackMixpanel(eventType.CLICK_PERUBAHAN_DUKUNGAN_PENGIRIMAN, {
-      'Tipe Pengiriman': selection.delivery_method,
+      'Tipe Pengiriman': labelsOf(delivery_method),
     });
-  reportGroups(selection);
+  reportGroups({
+    ...price,
+    brands: labelsOf(brands),
+    colors: labelsOf(colors),
+    labels: labelsOf(labels),
+  });
 }

@@ -1,0 +1,29 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { caseInsensitiveFilter } from '@/library/lists';
+import { space } from '@/theme';
+import Icon from '../../icon/Icon';
+import TextField from '../../TextField';
+import FilterRows, { type FilterRowsProps } from './FilterRows';
+
+/** Brands or promotions, which the text field above them narrows. */
+export default function FilterBrandList({ rows, onToggle }: FilterRowsProps) {
+  const [wanted, setWanted] = useState('');
+  return (
+    <>
+      <View style={styles.search}>
+        <TextField
+          label="Cari"
+          value={wanted}
+          onChangeText={setWanted}
+          start={<Icon name="search" size={18} />}
+        />
+      </View>
+      <FilterRows rows={caseInsensitiveFilter(rows, wanted, 'name')} onToggle={onToggle} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  search: { paddingHorizontal: space.lg, paddingTop: space.lg },
+});

@@ -1,0 +1,22 @@
+import { firstState, reducePage } from './PageStore';
+
+const after = (...actions: Parameters<typeof reducePage>[1][]) =>
+  actions.reduce(reducePage, firstState);
+
+test('a slice takes its own actions and leaves the others alone', () => {
+  const found = after({ name: 'products', type: 'success', data: { products: ['sofa'] } });
+  expect(found.products).toMatchObject({ data: ['sofa'], total: 0, fetching: false });
+  expect(found).toEqual({ ...firstState, products: found.products });
+  expect(after({ name: 'products', type: 'toString' })).toEqual(firstState);
+});
+
+test('further products follow the first; a reset brings the first query back', () => {
+  const { products, productsHandler } = after(
+    { name: 'products', type: 'success', data: { products: ['sofa'], total: 2 } },
+    { name: 'products', type: 'addMoreProducts', more: ['kursi'] },
+    { name: 'productsHandler', type: 'success', data: { size: 48, sortType: 'lowestPrice' } },
+    { name: 'productsHandler', type: 'reset' },
+  );
+  expect(products.data).toEqual(['sofa', 'kursi']);
+  expect(productsHandler).toEqual(firstState.productsHandler);
+});

@@ -1,0 +1,17 @@
+import { filterQuery } from './filterQuery';
+import { previousChoice } from './previousChoice';
+
+test('the choice of another list is taken over in the search service’s values', () => {
+  const { selection, sortType } = previousChoice({
+    brands: [{ value: 'Kayura' }],
+    colors: [{ value: 'Putih', extra_information: '#FFFFFF' }, { value: 'Mix' }],
+    maxPrice: '500000',
+    sortType: 'highestRating',
+  });
+  expect(sortType).toBe('highestRating');
+  expect(filterQuery(selection)).toMatch(
+    /AND \(brand\.name:"KAYURA"\) AND \(colour:#FFFFFF\|Putih OR colour:#0000\|Mix\) AND selling_price < 500000$/,
+  );
+  // An order that this list doesn't know.
+  expect(previousChoice({ sortType: 'alfabetAsc' }).sortType).toBe('matching');
+});

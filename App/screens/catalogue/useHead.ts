@@ -1,0 +1,18 @@
+import { useEffect, useState } from 'react';
+
+/** How long products that are there already wait for what stands above them. */
+const PATIENCE = 800;
+
+/**
+ * Whether a list's products can show: what the editors put above them would push them from under
+ * the finger. Call `arrived` once that is known.
+ */
+export function useHead(hasProducts: boolean) {
+  const [isReady, setIsReady] = useState(false);
+  useEffect(() => {
+    if (!hasProducts) return;
+    const timer = setTimeout(() => setIsReady(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, [hasProducts]);
+  return { isReady, arrived: () => setIsReady(true) };
+}
