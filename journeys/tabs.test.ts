@@ -23,7 +23,9 @@ journey('The browser’s back button leads from a product to the tabs', async (s
 journey('A double tap goes back by one screen and opens one sheet', async (shopper) => {
   const { page } = shopper;
   const tapTwice = async (name: string) => {
-    const place = await shopper.control(name).boundingBox();
+    const control = shopper.control(name);
+    await control.scrollIntoViewIfNeeded();
+    const place = await control.boundingBox();
     const [x, y] = [(place?.x ?? 0) + 20, (place?.y ?? 0) + 20];
     await page.touchscreen.tap(x, y);
     await page.touchscreen.tap(x, y);

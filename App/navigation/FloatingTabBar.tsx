@@ -14,7 +14,7 @@ export default function FloatingTabBar({ state, descriptors, navigation }: Botto
   if (style && 'display' in style && style.display === 'none') return null;
 
   return (
-    <View style={styles.bar} role="tablist">
+    <View style={styles.bar} role="navigation">
       {state.routes.map((route) => {
         const isSelected = route.key === selected?.key;
         const options = descriptors[route.key]?.options;
