@@ -47,7 +47,8 @@ export default function CardOwner({ isMember }: Props) {
   const account = useAppSelector(({ auth }) => auth.user);
   // The sign-in knows whose page it is before the profile has come.
   const owner = user ?? account;
-  const verified = (field?: number) => (isMember ? field === 1 : undefined);
+  // Nothing is called unverified before that is known.
+  const verified = (field?: number) => (isMember && user ? field === 1 : undefined);
   return (
     <View style={styles.owner}>
       <SecondaryTextBold role="heading" style={styles.name}>
