@@ -17,7 +17,7 @@ jest.mock('@/navigation/routes', () => {
 
 jest.mock('@/navigation/tabs', () => {
   const { tabs } = jest.requireActual('@/navigation/tabs');
-  const { default: pending } = jest.requireActual('@/navigation/TabPending');
+  const { default: pending } = jest.requireActual('@/navigation/Pending');
   const { default: profile } = jest.requireActual('./ProfileTabScreen');
   const screenOf = (name: string) => (name === 'Profile' ? profile : pending);
   return { tabs: tabs.map((tab: { name: string }) => ({ ...tab, screen: screenOf(tab.name) })) };
