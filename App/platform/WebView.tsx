@@ -8,6 +8,7 @@ import type { WebViewProps } from './webViewProps';
 const EVERY_KIND = ['*'];
 
 const nothing = () => <View />;
+const ignore = () => {};
 
 /** A page of the web inside the app. */
 export default function WebView(props: WebViewProps) {
@@ -29,6 +30,9 @@ export default function WebView(props: WebViewProps) {
       aria-label={props.title}
       userAgent={props.userAgent}
       injectedJavaScript={props.script && `${props.script};true`}
+      // Scripts run only where somebody listens to the page.
+      onMessage={props.script ? ignore : undefined}
+      cacheEnabled={!props.isSecret}
       domStorageEnabled
       androidLayerType={props.playsMedia ? 'hardware' : 'software'}
       setSupportMultipleWindows={false}

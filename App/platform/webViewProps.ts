@@ -26,6 +26,8 @@ export interface WebViewProps {
   /** Runs in each page once it has loaded; a browser allows that for pages of the app's own origin. */
   script?: string;
   userAgent?: string;
+  /** Nothing of the page stays on the phone. */
+  isSecret?: boolean;
   /** The shopper has asked for a film: it starts by itself and may fill the screen. */
   playsMedia?: boolean;
   style?: StyleProp<ViewStyle>;

@@ -123,5 +123,5 @@ const styles = StyleSheet.create({
   total: { fontSize: 20, lineHeight: 26 },
   service: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   small: { flexShrink: 1, fontSize: 11 },
-  button: { minWidth: 120 },
+  button: { minWidth: 108 },
 });

@@ -129,6 +129,7 @@ const styles = StyleSheet.create({
     color: colors.secondary,
     fontFamily: fonts.medium,
     fontSize: 16,
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
 });

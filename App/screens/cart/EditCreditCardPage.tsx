@@ -158,6 +158,7 @@ export default function EditCreditCardPage({
             url={verification.redirect_url}
             title="Verifikasi kartu"
             script={FIT}
+            isSecret
             shouldLoad={isSafePage}
             onNavigation={({ url }) => arrive(url)}
             onFailure={() => {
