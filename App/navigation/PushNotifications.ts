@@ -52,7 +52,8 @@ async function openPage(data: PushData) {
 export async function onNotificationOpened({ data = {}, dynamic_link }: TappedNotification) {
   if (data.page_type) {
     if (data.aps) return;
-    await openPage(data);
+    // Whatever comes of the page, the link is still opened.
+    await openPage(data).catch(() => {});
   }
   navigateParamLinking(textOf(data.dynamic_link) || dynamic_link);
 }
