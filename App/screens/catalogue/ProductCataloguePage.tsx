@@ -60,8 +60,13 @@ export default function ProductCataloguePage({
   const [columns, setColumns] = useState<Columns>(2);
   const grid = useRef<FlashListRef<ProductListItem>>(null);
   const hasProducts = products.length > 0;
+  const retry = () => {
+    // A list that starts anew is looked at from its top.
+    if (!handler.from) grid.current?.scrollToOffset({ offset: 0, animated: true });
+    actions.retry();
+  };
   // The end of the list tells of its next page by itself.
-  const { bar, showWish } = useListMessages(handler.from ? '' : error, actions.retry);
+  const { bar, showWish } = useListMessages(handler.from ? '' : error, retry);
   const hasBlock = columns === 2 && !!urlKey;
   const head = useHead(hasProducts);
 
@@ -184,7 +189,7 @@ export default function ProductCataloguePage({
             <ListFoot
               isFetching={fetchingProduct && total > 0}
               hasFailed={Boolean(error)}
-              onRetry={actions.retry}
+              onRetry={retry}
             />
           }
           onEnd={actions.more}

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { colors, PrimaryTextMedium, SecondaryTextBold, space } from '@/theme';
+import { colors, dimensions, PrimaryTextBold, PrimaryTextMedium, space } from '@/theme';
 import type { HeaderButton, HeaderDescriptionEntry } from '@/types/content';
 import HtmlView from '../../HtmlView';
 import { htmlTagStyles } from '../../html/htmlTagStyles';
@@ -37,16 +37,22 @@ export default function HeaderBanner({ entry, isHome, onPicture, onTerms, onButt
     <Picture
       path={imageURL?.replace(SMALL, '')}
       label={isPictureOnly ? title : undefined}
-      fit="cover"
-      style={isCover ? StyleSheet.absoluteFill : [styles.picture, { aspectRatio: ratioOf(entry) }]}
+      fit={isCover ? 'cover' : 'contain'}
+      style={
+        isCover
+          ? StyleSheet.absoluteFill
+          : isHome
+            ? styles.homePicture
+            : [styles.picture, { aspectRatio: ratioOf(entry) }]
+      }
     />
   );
   const texts = (
     <View style={[styles.texts, isCover && styles.spread]}>
       {click.clickTitle && !!title && (
-        <SecondaryTextBold role="heading" style={[styles.title, isCover && { color }]}>
+        <PrimaryTextBold role="heading" style={[styles.title, { color }]}>
           {title}
-        </SecondaryTextBold>
+        </PrimaryTextBold>
       )}
       {click.clickDesc && !!description_header && (
         <HtmlView
@@ -55,19 +61,22 @@ export default function HeaderBanner({ entry, isHome, onPicture, onTerms, onButt
             isCover ? { ...HTMLExploreCategoryTagStyles, p: onCover } : HTMLExploreCategoryTagStyles
           }
           classesStyles={HTMLExploreCategoryClassStyles}
+          imagesMaxWidth={dimensions.width * 0.45}
         />
       )}
-      <View style={styles.actions}>
-        {click.clickTerm && (
-          <Pressable role="button" hitSlop={12} onPress={onTerms} style={styles.terms}>
-            <PrimaryTextMedium style={[styles.termsText, { color }]}>
-              Syarat dan Ketentuan
-            </PrimaryTextMedium>
-            <Icon name="help-circle" size={16} color={color} />
-          </Pressable>
-        )}
-        {click.clickButton && <ContentButton button={entry.button} onPress={onButton} />}
-      </View>
+      {click.clickTerm && (
+        <Pressable role="button" hitSlop={12} onPress={onTerms} style={styles.terms}>
+          <PrimaryTextMedium style={[styles.termsText, { color }]}>
+            Syarat dan Ketentuan
+          </PrimaryTextMedium>
+          <Icon name="help-circle" size={16} color={color} />
+        </Pressable>
+      )}
+      {click.clickButton && (
+        <View style={styles.button}>
+          <ContentButton button={entry.button} onPress={onButton} />
+        </View>
+      )}
     </View>
   );
 
@@ -87,7 +96,6 @@ export default function HeaderBanner({ entry, isHome, onPicture, onTerms, onButt
           aria-label={title || 'Promo'}
           disabled={!entry.imageAction}
           onPress={onPicture}
-          style={isHome && styles.home}
         >
           {picture}
         </Pressable>
@@ -99,18 +107,16 @@ export default function HeaderBanner({ entry, isHome, onPicture, onTerms, onButt
 
 const styles = StyleSheet.create({
   picture: { width: '100%' },
-  home: { marginHorizontal: 10 },
+  homePicture: {
+    width: dimensions.width - 20,
+    height: dimensions.width * 0.35,
+    alignSelf: 'center',
+  },
   shade: { backgroundColor: 'rgba(0, 0, 0, 0.3)' },
   texts: { gap: space.sm, paddingHorizontal: 20, paddingVertical: space.md },
-  spread: { flex: 1, justifyContent: 'space-evenly' },
+  spread: { flex: 1, justifyContent: 'space-evenly', paddingVertical: 20 },
   title: { fontSize: 16, lineHeight: 22, textAlign: 'center' },
-  actions: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: space.lg,
-  },
-  terms: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  terms: { flexDirection: 'row', alignItems: 'center', alignSelf: 'center', gap: space.xs },
+  button: { flexDirection: 'row', justifyContent: 'center' },
   termsText: { fontSize: 13 },
 });

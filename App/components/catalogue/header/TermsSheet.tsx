@@ -18,7 +18,7 @@ interface Props {
 
 const tagsStyles: HtmlStyles = {
   ins: { textDecorationLine: 'underline' },
-  li: { fontFamily: fonts.medium },
+  li: { width: '90%', fontFamily: fonts.medium },
   strong: { fontFamily: fonts.bold },
   b: { fontFamily: fonts.bold },
   img: { alignSelf: 'center' },

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { openExternal } from '@/platform/openExternal';
-import { PrimaryText, radii, SecondaryTextBold, shadow, space } from '@/theme';
+import { dimensions, PrimaryText, radii, SecondaryTextBold, shadow, space } from '@/theme';
 import Button from '../../Button';
 import Picture from '../../Picture';
 
@@ -36,7 +36,7 @@ export default function CategoryCatalogueHeader({
 
 const styles = StyleSheet.create({
   card: { overflow: 'hidden', borderRadius: radii.md, backgroundColor: 'white', ...shadow },
-  picture: { width: '100%', aspectRatio: 2.5 },
+  picture: { width: '100%', height: dimensions.width * 0.4 },
   texts: { gap: space.sm, padding: space.lg },
   name: { fontSize: 18 },
   description: { fontSize: 14, lineHeight: 20 },
