@@ -75,7 +75,7 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
   const ticked = tickedOf(stayingOf(lines));
   const areAllTicked = available.every(({ is_checked }) => is_checked);
 
-  const tickAll = () =>
+  const handleAllChecked = () =>
     update(
       available.map((line) => ({
         ...stampOf(line),
@@ -84,6 +84,8 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
       sayRefusal,
     );
   const deleteCheckedItem = () => removeLines(ticked, 'Cart');
+  const onHandleQrModal = () => setAreCodesOpen((isOpen) => !isOpen);
+  const onHandleServiceModal = () => setIsFeeOpen((isOpen) => !isOpen);
 
   // Recommendations are loaded once they come into view, and at the end of an empty cart.
   const alreadySeen = useRef(false);
@@ -126,7 +128,7 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
         onLayout={({ nativeEvent }) => setUnavailableFrom(nativeEvent.layout.y)}
       />
     ),
-    codes: <QrProductLink handleQrModal={() => setAreCodesOpen((isOpen) => !isOpen)} />,
+    codes: <QrProductLink handleQrModal={onHandleQrModal} />,
     recommendations: isInStore ? (
       <WishlistCart navigation={navigation} />
     ) : (
@@ -164,7 +166,7 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
           <CheckoutButton
             navigation={navigation}
             route={route}
-            handleServiceModal={() => setIsFeeOpen((isOpen) => !isOpen)}
+            handleServiceModal={onHandleServiceModal}
           />
         }
       >
@@ -185,7 +187,7 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
             <CartSelectAllHeader
               checkbox={areAllTicked}
               rightCompVisible={ticked.some(isAvailable)}
-              onPressCheckbox={tickAll}
+              onPressCheckbox={handleAllChecked}
               onPressDelete={deleteCheckedItem}
               onPressWishlist={() => moveLines(ticked)}
             />
@@ -208,11 +210,8 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
         <CartCoachMark position={hintPosition} />
       </Page>
       <Update param="cartMaintenance" />
-      <QrModal qrModal={areCodesOpen} handleQrModal={() => setAreCodesOpen((isOpen) => !isOpen)} />
-      <ServiceFeeModal
-        serviceModal={isFeeOpen}
-        handleServiceModal={() => setIsFeeOpen((isOpen) => !isOpen)}
-      />
+      <QrModal qrModal={areCodesOpen} handleQrModal={onHandleQrModal} />
+      <ServiceFeeModal serviceModal={isFeeOpen} handleServiceModal={onHandleServiceModal} />
       <Snackbar ref={messages} float />
     </ContextProvider>
   );
