@@ -11,6 +11,7 @@ export default function Picture({
   side,
   label,
   fit = 'contain',
+  urgent,
   onLoad,
   style,
 }: PictureProps) {
@@ -25,6 +26,7 @@ export default function Picture({
         accessible={!!label}
         accessibilityLabel={label}
         contentFit={fit}
+        priority={urgent ? 'high' : 'normal'}
         transition={150}
         onLoad={({ source }) => {
           onLoaded();

@@ -12,6 +12,7 @@ export default function Picture({
   side,
   label = '',
   fit = 'contain',
+  urgent,
   onLoad,
   style,
 }: PictureProps) {
@@ -23,7 +24,8 @@ export default function Picture({
       <img
         src={pictureUrl(shown, sizeAsked({ width, height, side }, density))}
         alt={label}
-        loading="lazy"
+        loading={urgent ? 'eager' : 'lazy'}
+        fetchPriority={urgent ? 'high' : 'auto'}
         decoding="async"
         draggable={false}
         onLoad={({ currentTarget }) => {

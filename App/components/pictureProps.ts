@@ -14,6 +14,8 @@ export interface PictureProps {
   /** What it shows; without it the picture is decoration. */
   label?: string;
   fit?: 'contain' | 'cover';
+  /** Loads before the others. */
+  urgent?: boolean;
   /** Tells the picture's own size once it is here. */
   onLoad?: (size: { width: number; height: number }) => void;
   style?: StyleProp<ViewStyle>;

@@ -83,7 +83,12 @@ export default function BannerSlider({ banners }: { banners: HomeBanner[] }) {
           >
             {/* The others don't hold up the one that is seen first. */}
             {(hasPicture || place === page) && (
-              <Picture path={banner.img_src} {...slideSize} onLoad={() => setHasPicture(true)} />
+              <Picture
+                urgent
+                path={banner.img_src}
+                {...slideSize}
+                onLoad={() => setHasPicture(true)}
+              />
             )}
           </Pressable>
         ))}

@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { pointable } from '@/components/coachMarks/controls';
-import Shimmer from '@/components/Shimmer';
 import CategoryActions from '@/store/category';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { dimensions, PrimaryTextBold, PrimaryTextMedium, space } from '@/theme';
@@ -60,14 +59,6 @@ export default function CategoryMenu({ handleCloseTutorial, tutorial }: Props) {
         Kategori
       </PrimaryTextBold>
       <ScrollView ref={row} horizontal showsHorizontalScrollIndicator={false}>
-        {!tree?.length &&
-          isFetching &&
-          [1, 2, 3, 4].map((place) => (
-            <View key={place} style={styles.entry}>
-              <Shimmer width={50} height={50} radius={10} />
-              <Shimmer width={56} height={10} />
-            </View>
-          ))}
         {entriesOf(tree).map((entry, place) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the shop may list what the menu adds
           <View key={place} style={styles.entry}>
