@@ -93,6 +93,7 @@ export function SetState(state?: NavigationState) {
       from: lastState?.routes.at(-1)?.name ?? '',
     },
   });
-  if (top) sessionRecorder.screen(top.name);
+  // A screen that only gets new parameters is still the same.
+  if (top && top.key !== lastState?.routes.at(-1)?.key) sessionRecorder.screen(top.name);
   lastState = state;
 }
