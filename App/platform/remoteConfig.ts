@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import AppConfig from '@/config/AppConfig';
 import { readRecord } from '@/library/readRecord';
 import { createRemoteValues } from './remoteValues';
@@ -23,17 +22,4 @@ export async function RemoteConfig(key: string): Promise<RemoteEntry> {
   if (!(await loading)) loading = undefined;
   const { active, item } = readRecord(remoteConfig.get(key)) ?? NONE;
   return { active: active === true, item: typeof item === 'string' ? item : '' };
-}
-
-/** The same for components. */
-export function useRemoteConfig(key: string): RemoteEntry {
-  const [entry, setEntry] = useState(NONE);
-  useEffect(() => {
-    const read = () => {
-      RemoteConfig(key).then(setEntry);
-    };
-    read();
-    return remoteConfig.onChange(read);
-  }, [key]);
-  return entry;
 }
