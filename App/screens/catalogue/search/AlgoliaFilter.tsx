@@ -24,8 +24,8 @@ export default function AlgoliaFilter({ search, algolia, setAlgolia }: Props) {
           initial={algolia}
           onClose={close}
           onApply={(selection) => {
-            close();
             setAlgolia(selection);
+            close();
           }}
         />
       </EasyModal>

@@ -29,7 +29,7 @@ import { useListMessages } from '../useListMessages';
 import AlgoliaFilter from './AlgoliaFilter';
 import AlgoliaSortPicker from './AlgoliaSortPicker';
 import { filterQuery, isFiltered, noSelection } from './filterQuery';
-import { BEFORE_FEEDBACK, type Row, rowsOf } from './listRows';
+import { type Row, rowsOf } from './listRows';
 import { previousChoice } from './previousChoice';
 import { reportSelection } from './reportSelection';
 import SearchSuggestionChips, { type SuggestionData } from './SearchSuggestionChips';
@@ -82,25 +82,23 @@ export default function KeywordResults({
   const grid = useRef<FlashListRef<Row>>(null);
   const { bar, showWish } = useListMessages(failed === 0 ? CONNECTION_FAILURE : '', actions.retry);
 
-  // The page before the search page, where that has opened this one.
-  const [referrerPage] = useState(() => navigation.getState().routes.at(-3)?.name);
-  const recommended = useSearchRecommendation(itmData.keyword, referrerPage);
-
   const suggestionData = useApiRequest<SuggestionData['data']>();
-  const { get } = suggestionData;
-  useEffect(() => {
-    if (keyword) get(pathOf(requests.getSuggestions, keyword));
-  }, [get, keyword]);
 
   const rows = rowsOf(hits, banners, columns);
+  const hasQuestion = rows.some(({ type }) => type === 'feedback');
   const head = useHead(hits.length > 0);
 
   const start = useEffectEvent(() => {
     if (previous) reportSelection(previous.selection);
+    if (keyword) suggestionData.get(pathOf(requests.getSuggestions, keyword));
     setRatingForHomepage('PCPPage');
     reportListView(keyword, itmData);
   });
   useEffect(() => start(), []);
+
+  // The page before the search page, where that has opened this one.
+  const [referrerPage] = useState(() => navigation.getState().routes.at(-3)?.name);
+  const recommended = useSearchRecommendation(itmData.keyword, referrerPage);
 
   const toStart = () => grid.current?.scrollToOffset({ offset: 0, animated: true });
 
@@ -178,7 +176,7 @@ export default function KeywordResults({
               </>
             }
             onEnd={() => {
-              if (feedback === 'between' && rows.length < BEFORE_FEEDBACK) setFeedback('below');
+              if (feedback === 'between' && !hasQuestion) setFeedback('below');
               actions.more();
             }}
             nearEnd={0.3}

@@ -4,7 +4,7 @@ import { eventType, trackMixpanel } from '@/library/analytics';
 import { space } from '@/theme';
 import KeywordChip from './KeywordChip';
 import { openResult } from './openResult';
-import { keywordList, originOf } from './searchRoutes';
+import { keywordList } from './searchRoutes';
 
 export interface SuggestionData {
   data: { query?: string }[] | null;
@@ -22,7 +22,12 @@ export default function SearchSuggestionChips({ suggestionData: { data }, search
       'Search Keywords': search || 'none',
       'Search Suggestions': query || 'none',
     });
-    openResult(keywordList(query), originOf(query, 'suggestion'));
+    openResult(keywordList(query), {
+      itm_source: 'searching',
+      itm_campaign: 'suggestion',
+      itm_term: query,
+      keyword: query,
+    });
   };
 
   const queries = data?.flatMap(({ query }) => query || []) ?? [];

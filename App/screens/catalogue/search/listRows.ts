@@ -9,7 +9,7 @@ export type Row =
   | { type: 'feedback' };
 
 /** So many cells of the grid come before the question, which takes four. */
-export const BEFORE_FEEDBACK = 40;
+const BEFORE_FEEDBACK = 40;
 const FEEDBACK = 4;
 
 /** The products of a list with what stands between them; what lies beyond their end waits. */
