@@ -12,6 +12,7 @@ interface Props {
 
 const GAP = 16;
 const ARROW = 16;
+const CORNER = 10;
 
 /** A white box with an arrow that points at a place on the screen. */
 export default function Bubble({ place, maxWidth, children }: Props) {
@@ -22,7 +23,8 @@ export default function Bubble({ place, maxWidth, children }: Props) {
   // Measured from the nearer edge, which a narrow bubble keeps to.
   const middle = place.x + place.width / 2;
   const isLeft = middle < dimensions.width / 2;
-  const arrow = (isLeft ? middle : dimensions.width - middle) - space.lg - ARROW / 2;
+  const distance = isLeft ? middle : dimensions.width - middle;
+  const arrow = Math.max(distance - space.lg - ARROW / 2, CORNER);
   return (
     <View
       style={[
@@ -49,7 +51,7 @@ const styles = StyleSheet.create({
     right: space.lg,
     left: space.lg,
     padding: space.lg,
-    borderRadius: 10,
+    borderRadius: CORNER,
     backgroundColor: 'white',
   },
   arrow: {

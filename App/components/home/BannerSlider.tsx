@@ -21,15 +21,21 @@ const SHOWN = 4000;
 /** How near to its place a page counts as arrived, in parts of its width. */
 const REST = 0.005;
 
+interface Props {
+  banners: HomeBanner[];
+  /** One picture has been here: the others may load, and the dots show. */
+  hasPicture: boolean;
+  onPicture: () => void;
+}
+
 /** Turns by itself and never ends: a copy of the other end stands at either side. */
-export default function BannerSlider({ banners }: { banners: HomeBanner[] }) {
+export default function BannerSlider({ banners, hasPicture, onPicture }: Props) {
   const count = banners.length;
   const pages = count > 1 ? [...banners.slice(-1), ...banners, ...banners.slice(0, 1)] : banners;
   const start = count > 1 ? 1 : 0;
 
   const scroller = useRef<ScrollView>(null);
   const [page, setPage] = useState(start);
-  const [hasPicture, setHasPicture] = useState(false);
   const [isHeld, setIsHeld] = useState(false);
   const isFocused = useIsFocused();
 
@@ -83,12 +89,7 @@ export default function BannerSlider({ banners }: { banners: HomeBanner[] }) {
           >
             {/* The others don't hold up the one that is seen first. */}
             {(hasPicture || place === page) && (
-              <Picture
-                urgent
-                path={banner.img_src}
-                {...slideSize}
-                onLoad={() => setHasPicture(true)}
-              />
+              <Picture urgent path={banner.img_src} {...slideSize} onLoad={onPicture} />
             )}
           </Pressable>
         ))}

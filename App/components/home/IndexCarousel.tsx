@@ -1,4 +1,4 @@
-import { lazy, Suspense, useEffect } from 'react';
+import { lazy, Suspense, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import AppConfig from '@/config/AppConfig';
 import HomeActions from '@/store/home';
@@ -17,6 +17,8 @@ export default function IndexCarousel({ onRetry }: { onRetry: () => void }) {
   const isFetching = useAppSelector(({ home }) => home.fetching);
   const hasFailed = useAppSelector(({ home }) => Boolean(home.bannerError));
 
+  const [hasPicture, setHasPicture] = useState(false);
+
   useEffect(() => {
     dispatch(HomeActions.homeRequest());
   }, [dispatch]);
@@ -24,7 +26,11 @@ export default function IndexCarousel({ onRetry }: { onRetry: () => void }) {
   return (
     <>
       {!isFetching && banners?.length ? (
-        <BannerSlider banners={banners} />
+        <BannerSlider
+          banners={banners}
+          hasPicture={hasPicture}
+          onPicture={() => setHasPicture(true)}
+        />
       ) : !isFetching && hasFailed ? (
         <View style={styles.failure}>
           <SecondaryTextMedium>Promo belum dapat dimuat.</SecondaryTextMedium>

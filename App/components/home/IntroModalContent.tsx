@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
-import { colors, PrimaryText, PrimaryTextBold, radii, space } from '@/theme';
+import { colors, PrimaryText, PrimaryTextBold, space } from '@/theme';
 import { keepLaunched } from '../intro/installed';
 
 const steps = [
@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
     maxWidth: '95%',
     alignSelf: 'center',
     padding: space.md,
-    borderRadius: radii.md,
+    borderRadius: 10,
     backgroundColor: 'white',
   },
   text: { fontSize: 14, textAlign: 'center' },

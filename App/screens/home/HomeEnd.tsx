@@ -60,5 +60,5 @@ const styles = StyleSheet.create({
   text: { fontSize: 13, lineHeight: 19 },
   buttons: { flexDirection: 'row', gap: space.sm, marginTop: space.xs },
   /** The upper end of its wall is bare. */
-  room: { marginTop: -space.xl, width: dimensions.width, height: (dimensions.width * 38) / 78 },
+  room: { marginTop: -space.sm, width: dimensions.width, height: (dimensions.width * 38) / 78 },
 });
