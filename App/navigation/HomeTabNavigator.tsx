@@ -1,5 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { type ComponentType, Suspense, useEffect } from 'react';
+import Arriving from './Arriving';
 import FloatingTabBar from './FloatingTabBar';
 import type { ScreenProps, TabParams } from './params';
 import { tabs } from './tabs';
@@ -19,7 +20,7 @@ export default function HomeTabNavigator({ navigation }: ScreenProps<'Homepage'>
     <Tab.Navigator
       tabBar={(props) => <FloatingTabBar {...props} />}
       screenOptions={{ headerShown: false, tabBarStyle: { position: 'absolute' } }}
-      screenLayout={({ children }) => <Suspense fallback={null}>{children}</Suspense>}
+      screenLayout={({ children }) => <Suspense fallback={<Arriving />}>{children}</Suspense>}
     >
       {tabs.map(({ name, screen }) => (
         <Tab.Screen key={name} name={name} component={screen as ComponentType} />

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, Suspense } from 'react';
 import Settling from '@/components/motion/Settling';
+import Arriving from './Arriving';
 
 /** Whether a covered screen leaves the view hierarchy to save memory; it keeps its place. */
 export const detachPreviousScreen = true;
@@ -9,7 +10,7 @@ export const detachPreviousScreen = true;
 export default function ScreenFrame({ children }: { children: ReactNode }) {
   return (
     <Settling isInFront={useIsFocused()}>
-      <Suspense fallback={null}>{children}</Suspense>
+      <Suspense fallback={<Arriving />}>{children}</Suspense>
     </Settling>
   );
 }

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, Suspense } from 'react';
 import Settling from '@/components/motion/Settling';
+import Arriving from './Arriving';
 
 /** A browser forgets how far a list was scrolled once its screen is taken out of the layout. */
 export const detachPreviousScreen = false;
@@ -11,7 +12,7 @@ export default function ScreenFrame({ children }: { children: ReactNode }) {
   return (
     <div style={{ display: 'flex', flexDirection: 'column', flex: 1, minHeight: 0, visibility }}>
       <Settling isInFront={isFocused}>
-        <Suspense fallback={null}>{children}</Suspense>
+        <Suspense fallback={<Arriving />}>{children}</Suspense>
       </Settling>
     </div>
   );

@@ -1,0 +1,15 @@
+import { useEffect, useState } from 'react';
+import Lottie from '@/components/Lottie';
+
+/** Most waits are over before anybody would see them. */
+const UNSEEN = 300;
+
+/** Stands in for a screen whose code is still on its way. */
+export default function Arriving() {
+  const [isLong, setIsLong] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLong(true), UNSEEN);
+    return () => clearTimeout(timer);
+  }, []);
+  return isLong && <Lottie fullscreen />;
+}
