@@ -5,8 +5,10 @@ import { space } from '@/theme';
 import RefreshControl from '../RefreshControl';
 import ScrollToTop from './ScrollToTop';
 
+export type ListHandle = Pick<FlashListRef<unknown>, 'scrollToOffset'>;
+
 interface Props<Row> {
-  ref?: Ref<FlashListRef<Row>>;
+  ref?: Ref<ListHandle>;
   /**
    * Made in the body of the component, which keeps the record while nothing changes: near the end a
    * new one asks for more at once, and after a failure that would never stop.
@@ -32,6 +34,30 @@ interface Props<Row> {
 
 const TOP = 20;
 
+const PLACES = [0, 1, 2, 3];
+
+/** What lies side by side, and how many rows come before it. */
+interface Line<Row> {
+  start: number;
+  rows: Row[];
+  isWide: boolean;
+}
+
+/**
+ * The list's own columns keep the heights of what stood there before: when a product goes, others
+ * are cut off.
+ */
+function linesOf<Row>(rows: Row[], columns: number, isWide?: (row: Row) => boolean): Line<Row>[] {
+  const lines: Line<Row>[] = [];
+  for (const [start, row] of rows.entries()) {
+    const last = lines.at(-1);
+    const wide = Boolean(isWide?.(row));
+    if (last && !wide && !last.isWide && last.rows.length < columns) last.rows.push(row);
+    else lines.push({ start, rows: [row], isWide: wide });
+  }
+  return lines;
+}
+
 /** A long list of products in columns; it keeps only the cells around what is on the screen. */
 export default function ProductGrid<Row>({
   ref,
@@ -47,7 +73,7 @@ export default function ProductGrid<Row>({
   nearEnd = 1,
   onRefresh,
 }: Props<Row>) {
-  const list = useRef<FlashListRef<Row>>(null);
+  const list = useRef<ListHandle>(null);
   const [isAway, setIsAway] = useState(false);
   const [isRefreshing, setIsRefreshing] = useState(false);
   const refresh = async () => {
@@ -59,7 +85,8 @@ export default function ProductGrid<Row>({
   useEffect(() => {
     if (columns) list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [columns]);
-  const gap = columns === 2 && styles.roomy;
+  const lines = linesOf(rows, columns, isWide);
+  const cell = [{ width: `${100 / columns}%` } as const, columns === 2 && styles.roomy];
   return (
     <View style={styles.place}>
       <FlashList
@@ -68,14 +95,18 @@ export default function ProductGrid<Row>({
           if (typeof ref === 'function') ref(handle);
           else if (ref) ref.current = handle;
         }}
-        data={rows}
-        numColumns={columns}
-        keyExtractor={keyOf}
-        renderItem={({ item, index }) => <View style={gap}>{children(item, index)}</View>}
-        getItemType={(row) => (isWide?.(row) ? 'wide' : 'cell')}
-        overrideItemLayout={(layout, row) => {
-          if (isWide?.(row)) layout.span = columns;
-        }}
+        data={lines}
+        keyExtractor={({ rows: [first], start }) => (first ? keyOf(first, start) : '')}
+        renderItem={({ item: { rows: beside, start, isWide: wide } }) => (
+          <View style={styles.line}>
+            {PLACES.slice(0, beside.length).map((place) => (
+              <View key={place} style={[cell, wide && styles.wide]}>
+                {children(beside[place] as Row, start + place)}
+              </View>
+            ))}
+          </View>
+        )}
+        getItemType={(line) => (line.isWide ? 'wide' : 'cells')}
         ListHeaderComponent={header}
         ListFooterComponent={footer}
         ListEmptyComponent={empty}
@@ -101,5 +132,7 @@ export default function ProductGrid<Row>({
 
 const styles = StyleSheet.create({
   place: { flex: 1 },
-  roomy: { flexGrow: 1, padding: space.xs },
+  line: { flexDirection: 'row' },
+  roomy: { padding: space.xs },
+  wide: { width: '100%' },
 });
