@@ -143,7 +143,7 @@ export type StackParams = {
       })
     | undefined;
   AlgoliaProductCataloguePage:
-    | (CommonParams & { path?: string; itemDetail?: ItemDetail })
+    | (CommonParams & { path?: string; itemDetail?: ItemDetail; referrerPage?: string })
     | undefined;
   ProductDetailPage: ProductParams | undefined;
   ProductDetailPageStore: Open;

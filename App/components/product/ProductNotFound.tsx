@@ -43,11 +43,9 @@ export default function ProductNotFound({
             onPress={() => (resetAlgoliaFilter ?? resetProductsHandler)?.()}
           />
         )}
-        {products.length > 0 && (
-          <SecondaryTextBold role="heading" style={styles.title}>
-            Lihat juga barang-barang ini
-          </SecondaryTextBold>
-        )}
+        <SecondaryTextBold role="heading" style={styles.title}>
+          Lihat juga barang-barang ini
+        </SecondaryTextBold>
       </View>
       <View style={styles.products}>
         {products.map((item) => (
