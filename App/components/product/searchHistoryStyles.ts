@@ -8,6 +8,7 @@ export const searchHistoryStyles = StyleSheet.create({
   container: { flexGrow: 1, gap: space.md, padding: space.lg },
   headerText: { fontSize: 16 },
   popularSearchView: {
+    maxWidth: '100%',
     paddingHorizontal: space.md,
     paddingVertical: space.sm,
     borderWidth: 1,
@@ -16,6 +17,7 @@ export const searchHistoryStyles = StyleSheet.create({
   },
   popularSearchText: text,
   prevSearchView: {
+    maxWidth: '100%',
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.sm,
