@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { eventName, trackClickEvent, trackRecommendationView } from '@/library/analytics';
+import { objectHelper } from '@/library/recommendations';
 import { useAppSelector } from '@/store/hooks';
 import { PrimaryText, PrimaryTextBold, space } from '@/theme';
 import type { ProductListItem } from '@/types/product';
@@ -58,20 +59,21 @@ export default function ProductRecommendation(props: Props) {
   });
 
   if (!products.length) return null;
+  const isFromService = variantRecommendationData?.variation === 'Vue';
   const card = {
     itmData: originOf(props),
     noWishlist,
     replaceNavigation: replaceNavigation && from !== 'wishlist',
     variantRecommendationData,
     referrerProduct: props.referrerProduct,
-    vueRecommendation: variantRecommendationData?.variation === 'Vue',
+    vueRecommendation: isFromService,
   };
   const tile = (item: ProductListItem, at: number, look: object) => (
     <ProductCard
       key={keyOf(item)}
       {...card}
       {...look}
-      itemData={item}
+      itemData={isFromService ? objectHelper(item) : item}
       vueAiItem={item}
       recommendationIndex={at}
     />
