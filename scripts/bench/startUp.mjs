@@ -22,7 +22,7 @@ async function start(browser, address) {
   });
   await page.addInitScript(() => {
     const watch = new MutationObserver(() => {
-      if (!document.querySelector('[role=tablist]')) return;
+      if (!document.querySelector('[role=navigation]')) return;
       watch.disconnect();
       requestAnimationFrame(() => setTimeout(() => performance.mark('first screen')));
     });
