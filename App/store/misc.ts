@@ -76,13 +76,13 @@ const misc = createSlice(
       fetchingCity: false,
       city: payload,
     })),
-    miscCityFailure: define(failureOf, (_, { err }) => ({ fetchingCity: false, err })),
+    miscCityFailure: define(failureOf, (_, { err }) => ({ ...noCities, err })),
     miscKecamatanRequest: define((id: string) => ({ id }), { fetchingKecamatan: true }),
     miscKecamatanSuccess: define(withPayload<Kecamatan[]>, (_, { payload }) => ({
       fetchingKecamatan: false,
       kecamatan: payload,
     })),
-    miscKecamatanFailure: define(failureOf, (_, { err }) => ({ fetchingKecamatan: false, err })),
+    miscKecamatanFailure: define(failureOf, (_, { err }) => ({ ...noDistricts, err })),
 
     miscGetExploreByCategory: define((identifier: string) => ({ identifier }), {
       fetchingExploreByCategory: true,

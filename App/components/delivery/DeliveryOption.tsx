@@ -105,6 +105,7 @@ export default function DeliveryOption({ onClickBuyNow }: Props) {
       <Button
         fullWidth
         title="Pilih"
+        textStyle={styles.text}
         disabled={!canChoose}
         onPress={() => onClickBuyNow((isPickup && pickup) || undefined)}
       />
@@ -126,5 +127,6 @@ const styles = StyleSheet.create({
   ways: { gap: space.lg },
   way: { gap: space.sm },
   row: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  text: { fontSize: 16 },
   small: { flexShrink: 1, fontSize: 12, lineHeight: 18 },
 });

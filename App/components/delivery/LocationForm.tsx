@@ -1,10 +1,10 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { ErrorText, space } from '@/theme';
 import Button from '../Button';
 import Note from './Note';
-import RegionPicker from './RegionPicker';
-import type { Region } from './regions';
+import RegionPicker, { type SubmitRegion } from './RegionPicker';
+import { type Level, type Place, placesOf } from './regions';
 import type { District } from './useDistrict';
 
 interface Props {
@@ -13,36 +13,64 @@ interface Props {
 }
 
 export default function LocationForm({ district, onChoose }: Props) {
-  const [region, setRegion] = useState<Region>(district);
+  const submit = useRef<() => void>(null);
   const [missing, setMissing] = useState('');
 
-  const submit = () => {
-    const { province, city, kecamatan } = region;
-    if (province && city && kecamatan) onChoose({ province, city, kecamatan });
-    else setMissing(`${city ? 'Kecamatan' : 'Kota'} tidak boleh kosong`);
+  const confirmSelection: SubmitRegion = (
+    provinceId,
+    cityId,
+    kecamatanId,
+    province,
+    city,
+    kecamatan,
+  ) => {
+    if (!cityId || !kecamatanId) {
+      setMissing(`${cityId ? 'Kecamatan' : 'Kota'} tidak boleh kosong`);
+      return;
+    }
+    const places = placesOf({ province, city, kecamatan });
+    const placeAt = (level: Level, chosen: string): Place =>
+      [...(places[level] ?? []), district[level]].find(({ id }) => id === chosen) ?? {
+        id: chosen,
+        name: '',
+      };
+    onChoose({
+      province: placeAt('province', provinceId),
+      city: placeAt('city', cityId),
+      kecamatan: placeAt('kecamatan', kecamatanId),
+    });
   };
 
+  const { province, city, kecamatan } = district;
   return (
     <ScrollView contentContainerStyle={styles.form}>
       <Note>Untuk pengiriman yang lebih akurat, Kami memerlukan data kecamatan Anda</Note>
       <RegionPicker
-        start={district}
-        onChange={(chosen) => {
-          setRegion(chosen);
-          setMissing('');
+        address={{
+          province: { province_id: province.id, province_name: province.name },
+          city: { city_id: city.id, city_name: city.name },
+          kecamatan: { kecamatan_id: kecamatan.id, kecamatan_name: kecamatan.name },
         }}
+        pickerRef={submit}
+        handleSubmit={confirmSelection}
       />
       {!!missing && (
         <ErrorText role="alert" style={styles.error}>
           {missing}
         </ErrorText>
       )}
-      <Button fullWidth title="Lanjutkan" onPress={submit} />
+      <Button
+        fullWidth
+        title="Lanjutkan"
+        textStyle={styles.text}
+        onPress={() => submit.current?.()}
+      />
     </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
   form: { gap: space.lg, padding: space.lg },
+  text: { fontSize: 16 },
   error: { textAlign: 'center' },
 });

@@ -8,30 +8,34 @@ import Icon from '../icon/Icon';
 import Loading from '../Loading';
 import TextField from '../TextField';
 import { type Level, levelNames, type Place } from './regions';
-import type { Places } from './usePlaces';
 
-interface Props extends Places {
+interface Props {
   level: Level;
+  /** Nothing when the list could not be had. */
+  places: Place[] | null;
+  isLoading: boolean;
+  askAgain: () => void;
   selected?: string;
   onPick: (place: Place) => void;
 }
 
-export default function PlaceList({ level, places, selected, onPick, ...request }: Props) {
+export default function PlaceList({ level, places, isLoading, askAgain, selected, onPick }: Props) {
   const [typed, setTyped] = useState('');
   const word = levelNames[level];
-  if (request.isLoading) return <Loading />;
-  if (request.hasFailed)
+  if (isLoading) return <Loading />;
+  if (!places)
     return (
       <EmptyView
         picture={require('@/assets/images/offline.webp')}
         text={`Daftar ${word.toLowerCase()} belum dapat dimuat`}
-        action={{ title: 'Coba lagi', onPress: request.askAgain }}
+        action={{ title: 'Coba lagi', onPress: askAgain }}
       />
     );
   return (
     <>
       <View style={styles.search}>
         <TextField
+          labelInside
           label={`Cari ${word}...`}
           start={<Icon name="search" size={18} />}
           value={typed}

@@ -1,46 +1,109 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import MiscActions from '@/store/misc';
 import { space } from '@/theme';
 import EasyModal, { type EasyModalRef } from '../modal/EasyModal';
 import PlaceList from './PlaceList';
 import RegionField from './RegionField';
-import { above, below, choose, type Level, levelNames, levels, type Region } from './regions';
-import { usePlaces } from './usePlaces';
+import {
+  type AddressParts,
+  above,
+  below,
+  choose,
+  idsOf,
+  type Level,
+  levelNames,
+  levels,
+  placesOf,
+  type RegionLists,
+  regionOf,
+} from './regions';
+
+/** What a map needs to find the chosen district. */
+export interface GeoAddress {
+  /** "KEMBANGAN+KOTA. JAKARTA BARAT+DKI JAKARTA"; empty until a district is chosen. */
+  initGeoAddress: string;
+  latLongKecamatan?: string;
+}
+
+export type SubmitRegion = (
+  province: string,
+  city: string,
+  kecamatan: string,
+  ...lists: [RegionLists['province'], RegionLists['city'], RegionLists['kecamatan']]
+) => void;
 
 interface Props {
-  /** Where the choice begins, such as `regionOf(address)`; another one begins it anew. */
-  start?: Region;
-  /** Tells the choice, also once the names of a given address are known. */
-  onChange: (region: Region) => void;
+  /** Where the choice begins, such as a saved address; another one begins it anew. */
+  address?: AddressParts;
+  setParentState?: (geo: GeoAddress) => void;
+  /** Gets the function that hands the choice to `handleSubmit`. */
+  pickerRef?: Ref<() => void>;
+  /** Gets the chosen ids, empty where nothing is chosen, and the lists that they are from. */
+  handleSubmit?: SubmitRegion;
   /** Plain grey fields. */
   inReturnRefund?: boolean;
 }
 
-const idsOf = (region: Region) => levels.map((level) => region[level]?.id ?? '').join(' ');
-
-/** Province, city and district, each from the list below the one before. */
-export default function RegionPicker({ start = {}, onChange, inReturnRefund }: Props) {
-  const [begun, setBegun] = useState(idsOf(start));
-  const [region, setRegion] = useState(start);
+/**
+ * Province, city and district, each from the list below the one before. The screen around it asks
+ * for the provinces.
+ */
+export default function RegionPicker(props: Props) {
+  const { address, setParentState, pickerRef, handleSubmit, inReturnRefund } = props;
+  const dispatch = useAppDispatch();
+  const misc = useAppSelector((state) => state.misc);
+  const given = idsOf(address);
+  const [begun, setBegun] = useState(given);
+  const [selected, setSelected] = useState(given);
   const [open, setOpen] = useState<Level>('province');
   const sheet = useRef<EasyModalRef>(null);
-  if (begun !== idsOf(start)) {
-    setBegun(idsOf(start));
-    setRegion(start);
+  if (address && levels.some((level) => begun[level] !== given[level])) {
+    setBegun(given);
+    setSelected(given);
   }
 
-  const lists = {
-    province: usePlaces('province', ''),
-    city: usePlaces('city', region.province?.id),
-    kecamatan: usePlaces('kecamatan', region.city?.id),
-  };
-  const listed = (level: Level) =>
-    lists[level].places.find(({ id }) => id === region[level]?.id) ?? region[level];
-  const [province, city, kecamatan] = [listed('province'), listed('city'), listed('kecamatan')];
-  const chosen: Region = { province, city, kecamatan };
+  const { province, city, kecamatan } = selected;
+  useImperativeHandle(
+    pickerRef,
+    () => () => handleSubmit?.(province, city, kecamatan, misc.province, misc.city, misc.kecamatan),
+  );
 
-  const report = useEffectEvent(onChange);
-  useEffect(() => report({ province, city, kecamatan }), [province, city, kecamatan]);
+  const ask: Record<Level, () => void> = {
+    province: () => dispatch(MiscActions.miscProvinceRequest()),
+    city: () => dispatch(MiscActions.miscCityRequest(province)),
+    kecamatan: () => dispatch(MiscActions.miscKecamatanRequest(city)),
+  };
+  // Whoever asks for the provinces ends the lists below them: those are due once they are here.
+  const provinces = misc.province;
+  useEffect(() => {
+    if (provinces && province) dispatch(MiscActions.miscCityRequest(province));
+  }, [dispatch, provinces, province]);
+  useEffect(() => {
+    if (provinces && city) dispatch(MiscActions.miscKecamatanRequest(city));
+  }, [dispatch, provinces, city]);
+
+  const places = placesOf(misc);
+  const placeAt = (level: Level) =>
+    [...(places[level] ?? []), regionOf(address)[level]].find(
+      (place) => place?.id === selected[level],
+    );
+  const isLoading = {
+    province: misc.fetching && !misc.province,
+    city: misc.fetchingCity,
+    kecamatan: misc.fetchingKecamatan,
+  };
+
+  const district = placeAt('kecamatan');
+  const initGeoAddress = district
+    ? [district, placeAt('city'), placeAt('province')].map((place) => place?.name).join('+')
+    : '';
+  const tellParent = useEffectEvent((geo: GeoAddress) => setParentState?.(geo));
+  const latLongKecamatan = district?.geolocation;
+  useEffect(() => {
+    tellParent(initGeoAddress ? { initGeoAddress, latLongKecamatan } : { initGeoAddress });
+  }, [initGeoAddress, latLongKecamatan]);
 
   return (
     <View style={styles.fields}>
@@ -50,10 +113,10 @@ export default function RegionPicker({ start = {}, onChange, inReturnRefund }: P
           <RegionField
             key={level}
             level={level}
-            name={chosen[level]?.name}
+            name={placeAt(level)?.name}
             isPlain={inReturnRefund}
-            isLoading={lists[level].isLoading}
-            disabled={!!parent && !region[parent]}
+            isLoading={isLoading[level]}
+            disabled={!!parent && !selected[parent]}
             onPress={() => {
               setOpen(level);
               sheet.current?.setModal(true);
@@ -65,10 +128,12 @@ export default function RegionPicker({ start = {}, onChange, inReturnRefund }: P
         <PlaceList
           key={open}
           level={open}
-          {...lists[open]}
-          selected={region[open]?.id}
-          onPick={(place) => {
-            setRegion(choose(region, open, place));
+          places={places[open]}
+          isLoading={isLoading[open]}
+          askAgain={ask[open]}
+          selected={selected[open]}
+          onPick={({ id }) => {
+            setSelected(choose(selected, open, id));
             const next = below(open);
             if (next) setOpen(next);
             else sheet.current?.setModal(false);

@@ -21,6 +21,9 @@ export default function ShippingLocation({ fromFilter, ownFleet }: Props) {
   const page = useRef<EasyModalRef>(null);
   const openPage = () => page.current?.setModal(true);
 
+  useEffect(() => {
+    dispatch(MiscActions.miscProvinceRequest());
+  }, [dispatch]);
   const { id } = district.kecamatan;
   useEffect(() => {
     dispatch(MiscActions.miscExpressDeliveryRequest(id));

@@ -41,6 +41,7 @@ export default function StoreList({ stores, onPick }: Props) {
       ListHeaderComponent={
         <View style={styles.head}>
           <TextField
+            labelInside
             label="Cari toko"
             start={<Icon name="search" size={18} />}
             placeholder="Pilih lokasi toko yang Anda inginkan"

@@ -2,7 +2,7 @@ import type { CanDelivery } from '@/types/availability';
 import type { StockLocation } from '@/types/product';
 import { type Choice, pickupHere, waysOf } from './deliveryWays';
 import { freeAreas, isWorthFreeDelivery } from './freeAreas';
-import { choose, regionOf } from './regions';
+import { choose, idsOf } from './regions';
 import { fastServices, includesInstallation } from './services';
 
 const store = (pickup_code: string, qty: number | string, more = {}): StockLocation => ({
@@ -132,14 +132,10 @@ test.each([
 });
 
 test('a new city ends the choice of a district, not that of the province', () => {
-  const region = regionOf({
+  const ids = idsOf({
     province: { province_id: 490, province_name: 'DKI JAKARTA' },
     city: { city_id: '573' },
     kecamatan: { kecamatan_id: '7004' },
   });
-  const city = { id: '574', name: 'KOTA. JAKARTA SELATAN' };
-  expect(choose(region, 'city', city)).toEqual({
-    province: { id: '490', name: 'DKI JAKARTA' },
-    city,
-  });
+  expect(choose(ids, 'city', '574')).toEqual({ province: '490', city: '574', kecamatan: '' });
 });

@@ -1,7 +1,4 @@
-import { succeeded } from '@/library/http/outcome';
-import { requests } from '@/library/http/requests';
-import { send } from '@/library/http/send';
-import type { ApiResponse } from '@/types/api';
+import type { City, Kecamatan, Province } from '@/types/region';
 
 export type Level = 'province' | 'city' | 'kecamatan';
 
@@ -13,8 +10,11 @@ export interface Place {
   geolocation?: string;
 }
 
-/** What is chosen so far; a level has a place only when those above it have one. */
+/** A level has a place only when those above it have one. */
 export type Region = Partial<Record<Level, Place>>;
+
+/** What is chosen so far, by its ids; empty texts for the rest. */
+export type RegionIds = Record<Level, string>;
 
 export const levels: Level[] = ['province', 'city', 'kecamatan'];
 
@@ -29,10 +29,12 @@ export const above = (level: Level): Level | undefined => levels[levels.indexOf(
 export const below = (level: Level): Level | undefined => levels[levels.indexOf(level) + 1];
 
 /** A new place ends what was chosen below it. */
-export function choose(region: Region, level: Level, place: Place): Region {
-  const kept = levels.slice(0, levels.indexOf(level)).map((each) => [each, region[each]]);
-  return { ...Object.fromEntries(kept), [level]: place };
-}
+export const choose = (ids: RegionIds, level: Level, id: string): RegionIds => ({
+  province: ids.province,
+  city: level === 'province' ? '' : ids.city,
+  kecamatan: '',
+  [level]: id,
+});
 
 type Id = string | number;
 
@@ -52,27 +54,29 @@ export const regionOf = ({ province, city, kecamatan }: AddressParts = {}): Regi
   kecamatan: placeOf(kecamatan?.kecamatan_id, kecamatan?.kecamatan_name, kecamatan?.geolocation),
 });
 
-const listOf = async <Item>(asked: Promise<ApiResponse<Item[]>>, place: (item: Item) => Place) => {
-  const response = await asked;
-  return succeeded(response) ? (response.data?.data ?? []).map(place) : null;
-};
+export function idsOf(address: AddressParts = {}): RegionIds {
+  const { province, city, kecamatan } = regionOf(address);
+  return { province: province?.id ?? '', city: city?.id ?? '', kecamatan: kecamatan?.id ?? '' };
+}
 
-/** The places of a level below the given one; null when the back end didn't tell. */
-export const askFor: Record<Level, (parent: string) => Promise<Place[] | null>> = {
-  province: () =>
-    listOf(send(requests.getProvince), ({ province_id, province_name }) => ({
-      id: province_id,
-      name: province_name,
-    })),
-  city: (province) =>
-    listOf(send(requests.getCity, province), ({ city_id, city_name }) => ({
-      id: city_id,
-      name: city_name,
-    })),
-  kecamatan: (city) =>
-    listOf(send(requests.getKecamatan, city), ({ kecamatan_id, kecamatan_name, geolocation }) => ({
+/** The lists that the store holds; null where none is known. */
+export interface RegionLists {
+  province: Province[] | null;
+  city: City[] | null;
+  kecamatan: Kecamatan[] | null;
+}
+
+export const placesOf = ({
+  province,
+  city,
+  kecamatan,
+}: RegionLists): Record<Level, Place[] | null> => ({
+  province: province?.map((each) => ({ id: each.province_id, name: each.province_name })) ?? null,
+  city: city?.map((each) => ({ id: each.city_id, name: each.city_name })) ?? null,
+  kecamatan:
+    kecamatan?.map(({ kecamatan_id, kecamatan_name, geolocation }) => ({
       id: kecamatan_id,
       name: kecamatan_name,
       geolocation,
-    })),
-};
+    })) ?? null,
+});

@@ -1,0 +1,52 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import MiscActions from '@/store/misc';
+import { createTestStore } from '../../../scripts/test/appStore';
+import RegionPicker from './RegionPicker';
+
+const { backend, store, ask } = createTestStore();
+
+test('a screen gets the choice and its place; a failed list offers nothing of another', async () => {
+  const submit = { current: null as (() => void) | null };
+  const handleSubmit = jest.fn();
+  const setParentState = jest.fn();
+  const chosen = () => {
+    submit.current?.();
+    return handleSubmit.mock.lastCall?.slice(0, 3);
+  };
+  render(
+    <Provider store={store}>
+      <RegionPicker
+        address={{
+          province: { province_id: 490 },
+          city: { city_id: '573' },
+          kecamatan: { kecamatan_id: '7004' },
+        }}
+        pickerRef={submit}
+        handleSubmit={handleSubmit}
+        setParentState={setParentState}
+      />
+    </Provider>,
+  );
+  await act(() => ask(MiscActions.miscProvinceRequest(), ({ misc }) => misc.province));
+  await screen.findByRole('button', { name: 'Pilih Kecamatan: Kembangan' });
+  expect(chosen()).toEqual(['490', '573', '7004']);
+  expect(setParentState).toHaveBeenLastCalledWith({
+    initGeoAddress: 'KEMBANGAN+KOTA. JAKARTA BARAT+DKI JAKARTA',
+    latLongKecamatan: expect.stringMatching(/^-6/),
+  });
+
+  await backend.rule({ path: '/api/domvela/misc/city/491', status: 500, times: 1 });
+  fireEvent.press(screen.getByRole('button', { name: 'Pilih Provinsi: DKI Jakarta' }));
+  fireEvent.press(await screen.findByRole('button', { name: 'Banten' }));
+  await screen.findByText('Daftar kota belum dapat dimuat');
+  expect(chosen()).toEqual(['491', '', '']);
+  expect(setParentState).toHaveBeenLastCalledWith({ initGeoAddress: '' });
+
+  fireEvent.press(screen.getByRole('button', { name: 'Coba lagi' }));
+  fireEvent.press(await screen.findByRole('button', { name: 'Kota. Tangerang' }));
+  fireEvent.press(await screen.findByRole('button', { name: 'Cipondoh' }));
+  expect(setParentState).toHaveBeenLastCalledWith(
+    expect.objectContaining({ initGeoAddress: 'CIPONDOH+KOTA. TANGERANG+BANTEN' }),
+  );
+});
