@@ -1,8 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { colors, PrimaryTextMedium, radii, space } from '@/theme';
+import { colors } from '@/theme';
 import Button from '../Button';
 import type { AddToCartPage } from './addToCartProps';
 import { type FaceProps, faceOf } from './buttonFace';
+import SoldOutBox from './SoldOutBox';
 
 interface Props extends FaceProps {
   /** This button's product is on its way into the cart. */
@@ -25,31 +26,35 @@ export default function AddToCartButtonView(props: Props) {
   const { page, loading, disabled, isWishlist, onClickBuyNow } = props;
   const face = faceOf(props);
   if (!face) return null;
-  if (!face.isOffered)
-    return <PrimaryTextMedium style={styles.soldOut}>{face.label}</PrimaryTextMedium>;
   const isLarge = large.includes(page);
+  if (!face.isOffered) return <SoldOutBox title={face.label} large={isLarge} />;
+  const isWaiting = !loading && disabled;
   return (
     <Button
       title={face.label}
-      kind={isLarge || isWishlist ? 'filled' : 'outlined'}
+      kind={(isLarge || isWishlist) && !isWaiting ? 'filled' : 'outlined'}
       small={!isLarge}
       fullWidth
       busy={loading}
-      disabled={!loading && disabled}
+      disabled={isWaiting}
       onPress={onClickBuyNow}
-      style={page === 'pickupmodal' && styles.pickup}
+      style={[
+        page === 'pickupmodal' && styles.pickup,
+        !isLarge && styles.edge,
+        isWaiting && styles.waiting,
+      ]}
+      textStyle={[
+        isLarge && page !== 'shopthelook' && styles.largeText,
+        isWaiting && styles.waitingText,
+      ]}
     />
   );
 }
 
 const styles = StyleSheet.create({
   pickup: { width: '40%' },
-  soldOut: {
-    paddingVertical: space.sm,
-    borderRadius: radii.sm,
-    textAlign: 'center',
-    fontSize: 13,
-    color: colors.quiet,
-    backgroundColor: colors.blueBackground,
-  },
+  edge: { borderColor: colors.secondary },
+  waiting: { borderColor: colors.primary, opacity: 1 },
+  largeText: { fontSize: 16 },
+  waitingText: { color: colors.primary },
 });

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { Navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
 import type { PickupSelection } from '@/types/availability';
@@ -8,6 +9,7 @@ import DeliveryOption from '../delivery/DeliveryOption';
 import EasyModal, { type EasyModalRef } from '../modal/EasyModal';
 import { offerOf } from './barOffer';
 import { returnTo, useProductDetail } from './ProductDetailContext';
+import SoldOutBox from './SoldOutBox';
 
 interface Props {
   /** Puts the product into the cart: for delivery, or for pickup in a store. */
@@ -29,7 +31,7 @@ export default function ProductAddToCartBar({ onClickBuyNow }: Props) {
   });
   useEffect(() => askForStock(activeVariant?.sku), [activeVariant]);
 
-  const press = () => {
+  const handleAddToCart = () => {
     if (profile?.phone === '' && !account?.is_phone_valid) setIsAskingPhone(true);
     else if (profile || account) sheet.current?.setModal(true);
     else Navigate('Profile', { from: 'AddToCartButton', fromPDP: returnTo(page) });
@@ -39,13 +41,18 @@ export default function ProductAddToCartBar({ onClickBuyNow }: Props) {
   const isWaiting = !maxStock || page.fetchingMaxStock || isCartBusy || !canDelivery;
   return (
     <>
-      <Button
-        fullWidth
-        busy={isWaiting}
-        disabled={!isWaiting && !canBuy && !isUnknown}
-        title={isWaiting ? 'Tambah ke keranjang' : label}
-        onPress={isUnknown ? actions.askAgain : press}
-      />
+      {isWaiting || canBuy || isUnknown ? (
+        <Button
+          fullWidth
+          kind={isWaiting ? 'outlined' : 'filled'}
+          busy={isWaiting}
+          title={isWaiting ? 'Tambah ke keranjang' : label}
+          textStyle={styles.text}
+          onPress={isUnknown ? actions.askAgain : handleAddToCart}
+        />
+      ) : (
+        <SoldOutBox large title={label} />
+      )}
       <EasyModal ref={sheet} size={80} close withPadding title="Pilih Metode">
         <DeliveryOption
           onClickBuyNow={(selection?: PickupSelection) =>
@@ -60,3 +67,5 @@ export default function ProductAddToCartBar({ onClickBuyNow }: Props) {
     </>
   );
 }
+
+const styles = StyleSheet.create({ text: { fontSize: 16 } });
