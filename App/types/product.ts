@@ -45,9 +45,9 @@ export interface ProductVariant {
   is_in_stock?: Flag;
   /** 10: scanned in the store that the shopper is in. */
   is_product_scanned?: Flag;
-  express_courier?: { carrier_id: number }[];
+  express_courier?: { carrier_id: number }[] | null;
   /** The search service names them without a record. */
-  can_gosend?: ({ delivery_method: string } | string)[];
+  can_gosend?: ({ delivery_method: string } | string)[] | null;
 }
 
 /** "color~Merah", "size~M": one choice of a variant. */

@@ -15,7 +15,7 @@ interface Props {
 
 /** Only the picture of a product, for lists in four columns. */
 export default function ProductGridCell({ itemData, gridCount = 4, itmData }: Props) {
-  const { sku = '', images = [], video = [] } = firstVariant(itemData) ?? {};
+  const { sku = '', images, video } = firstVariant(itemData) ?? {};
   return (
     <Pressable
       role="link"
@@ -23,7 +23,12 @@ export default function ProductGridCell({ itemData, gridCount = 4, itmData }: Pr
       onPress={() =>
         Push(
           'ProductDetailPage',
-          { itemData, itmParameter: { ...itmData, itm_term: sku }, images, video },
+          {
+            itemData,
+            itmParameter: { ...itmData, itm_term: sku },
+            images: images ?? [],
+            video: video ?? [],
+          },
           `PDP-${sku}`,
         )
       }

@@ -21,6 +21,7 @@ function textsOf(price: Price, hidePrice?: boolean) {
 }
 
 export default function ProductPrice({ itemData, hidePrice }: Props) {
+  if (!sellingPrice(itemData)) return null;
   const { before, now, off } = textsOf(itemData, hidePrice);
   return (
     <View style={styles.block}>

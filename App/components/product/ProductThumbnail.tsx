@@ -15,8 +15,8 @@ interface Props {
 
 /** A small picture that opens its product. */
 export default function ProductThumbnail({ itemData, itmData = {} }: Props) {
-  const { sku = '', images = [] } = firstVariant(itemData) ?? {};
-  const path = images[0]?.image_url;
+  const { sku = '', images } = firstVariant(itemData) ?? {};
+  const path = images?.[0]?.image_url;
   return (
     <Pressable
       role="link"
@@ -26,7 +26,7 @@ export default function ProductThumbnail({ itemData, itmData = {} }: Props) {
         Navigate('ProductDetailPage', {
           itemData,
           itmParameter: { ...itmData, itm_term: sku },
-          images,
+          images: images ?? [],
           fromPage: 'search',
         });
       }}

@@ -49,15 +49,16 @@ export interface DeliveryWords {
 
 /** The fast ways of delivery, one word for each courier that offers one. */
 function waysOf(item: ProductListItem, words: DeliveryWords, hit?: TrackedHit): string[] {
-  const { can_gosend = [], express_courier = [] } = firstVariant(item) ?? {};
+  const { can_gosend, express_courier } = firstVariant(item) ?? {};
+  const options = can_gosend ?? [];
   if (hit)
     return (hit.express_courier_provider ?? []).flatMap((provider) => {
       if (provider === 'bluebird') return words.instant;
-      return provider === 'gosend' ? can_gosend.map(String) : 'other';
+      return provider === 'gosend' ? options.map(String) : 'other';
     });
   const offers = (method: string) =>
-    can_gosend.some((way) => typeof way === 'object' && way.delivery_method === method);
-  return express_courier.map(({ carrier_id }) => {
+    options.some((way) => typeof way === 'object' && way.delivery_method === method);
+  return (express_courier ?? []).map(({ carrier_id }) => {
     if (carrier_id === 23 || (carrier_id === 7 && offers('instant_delivery'))) return words.instant;
     return carrier_id === 8 && offers('same_day') ? words.sameDay : 'other';
   });
