@@ -38,7 +38,7 @@ export default function DeliveryOption({ onClickBuyNow }: Props) {
     trackMixpanel(eventType.PILIH_LOKASI_PICKUP);
     stores.current?.setModal(true);
   };
-  const choosePickup = () => {
+  const pickPickup = () => {
     if (!pickup) return openStores();
     trackMixpanel(eventType.PILIH_LOKASI_PICKUP);
     setIsPickup(true);
@@ -53,7 +53,7 @@ export default function DeliveryOption({ onClickBuyNow }: Props) {
               text="Pengambilan pesanan di toko: "
               picture={require('@/assets/images/ambil-sendiri.webp')}
               selected={isPickup}
-              onPress={choosePickup}
+              onPress={pickPickup}
             >
               {pickup && (
                 <>

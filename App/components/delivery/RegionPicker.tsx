@@ -36,7 +36,7 @@ export type SubmitRegion = (
 
 interface Props {
   /** Where the choice begins, such as a saved address; another one begins it anew. */
-  address?: AddressParts;
+  address?: AddressParts | '';
   setParentState?: (geo: GeoAddress) => void;
   /** Gets the function that hands the choice to `handleSubmit`. */
   pickerRef?: Ref<() => void>;
@@ -96,8 +96,9 @@ export default function RegionPicker(props: Props) {
   };
 
   const district = placeAt('kecamatan');
+  const getAddressName = (level: Level) => placeAt(level)?.name ?? `Pilih ${levelNames[level]}`;
   const initGeoAddress = district
-    ? [district, placeAt('city'), placeAt('province')].map((place) => place?.name).join('+')
+    ? `${district.name}+${getAddressName('city')}+${getAddressName('province')}`
     : '';
   const tellParent = useEffectEvent((geo: GeoAddress) => setParentState?.(geo));
   const latLongKecamatan = district?.geolocation;

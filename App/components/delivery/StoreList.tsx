@@ -7,7 +7,7 @@ import EmptyView from '../EmptyView';
 import Icon from '../icon/Icon';
 import TextField from '../TextField';
 import Note from './Note';
-import { nearestFirst, storesNamed } from './pickupStores';
+import { filterBySearchTerm, filterData } from './pickupStores';
 import StoreRow from './StoreRow';
 import { useShopperPosition } from './useShopperPosition';
 
@@ -21,7 +21,7 @@ const UNTIL_TYPED = 2000;
 export default function StoreList({ stores, onPick }: Props) {
   const position = useShopperPosition();
   const [typed, setTyped] = useState('');
-  const found = nearestFirst(storesNamed(stores, typed), position);
+  const found = filterData(filterBySearchTerm(stores, typed), position);
 
   useEffect(() => {
     if (!typed) return;

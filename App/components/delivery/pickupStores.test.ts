@@ -1,5 +1,5 @@
 import type { StockLocation } from '@/types/product';
-import { DEFAULT_POSITION, kilometres, nearestFirst, storesNamed } from './pickupStores';
+import { DEFAULT_POSITION, filterBySearchTerm, filterData, kilometres } from './pickupStores';
 
 const place = (name: string, geolocation?: string, address_line_2 = ''): StockLocation => ({
   pickup_code: name,
@@ -10,7 +10,7 @@ const place = (name: string, geolocation?: string, address_line_2 = ''): StockLo
 });
 
 test('stores come nearest first, those without a place last, and hidden ones not at all', () => {
-  const found = nearestFirst(
+  const found = filterData(
     [
       place('tanpa tempat'),
       place('jauh', '-6.29,106.74'),
@@ -36,5 +36,7 @@ test.each([
     place('Domvela Puri Kembangan', '', 'Jl. Puri Agung No. 1, KEC. Kembangan'),
     place('Domvela Kuningan', '', 'Jl. Prof. Satrio No. 20, Kec. Setiabudi'),
   ];
-  expect(storesNamed(stores, typed).map(({ store }) => store.name)).toEqual(name ? [name] : []);
+  expect(filterBySearchTerm(stores, typed).map(({ store }) => store.name)).toEqual(
+    name ? [name] : [],
+  );
 });

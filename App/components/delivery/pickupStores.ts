@@ -21,7 +21,7 @@ export interface PickupStore {
 }
 
 /** The stores that may be shown, nearest first; those without a place come last. */
-export function nearestFirst(places: StockLocation[], from: Position): PickupStore[] {
+export function filterData(places: StockLocation[], from: Position): PickupStore[] {
   return places
     .filter(({ show_store }) => show_store)
     .map((place) => {
@@ -38,12 +38,12 @@ export function nearestFirst(places: StockLocation[], from: Position): PickupSto
 const plain = (text?: string) => (text ?? '').toLowerCase().replace(/\s/g, '');
 
 /** "Jl. Puri Agung No. 1, Kec. Kembangan" → "kembangan" */
-const districtOf = (address?: string) => plain(address).replace(/^.*?kec\./, '');
+const findKecamatan = (address?: string) => plain(address).replace(/^.*?kec\./, '');
 
 /** The stores whose name or district holds what was typed, whatever its case and blanks. */
-export const storesNamed = (places: StockLocation[], typed: string): StockLocation[] =>
+export const filterBySearchTerm = (places: StockLocation[], typed: string): StockLocation[] =>
   places.filter(({ store, pickup_data }) =>
-    [plain(store?.name), districtOf(pickup_data?.address_line_2)].some((text) =>
+    [plain(store?.name), findKecamatan(pickup_data?.address_line_2)].some((text) =>
       text.includes(plain(typed)),
     ),
   );

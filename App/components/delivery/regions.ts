@@ -48,13 +48,16 @@ export interface AddressParts {
 const placeOf = (id?: Id, name = '', geolocation?: string): Place | undefined =>
   id ? { id: String(id), name, geolocation } : undefined;
 
-export const regionOf = ({ province, city, kecamatan }: AddressParts = {}): Region => ({
-  province: placeOf(province?.province_id, province?.province_name),
-  city: placeOf(city?.city_id, city?.city_name),
-  kecamatan: placeOf(kecamatan?.kecamatan_id, kecamatan?.kecamatan_name, kecamatan?.geolocation),
-});
+export const regionOf = (address?: AddressParts | ''): Region => {
+  const { province, city, kecamatan } = address || {};
+  return {
+    province: placeOf(province?.province_id, province?.province_name),
+    city: placeOf(city?.city_id, city?.city_name),
+    kecamatan: placeOf(kecamatan?.kecamatan_id, kecamatan?.kecamatan_name, kecamatan?.geolocation),
+  };
+};
 
-export function idsOf(address: AddressParts = {}): RegionIds {
+export function idsOf(address?: AddressParts | ''): RegionIds {
   const { province, city, kecamatan } = regionOf(address);
   return { province: province?.id ?? '', city: city?.id ?? '', kecamatan: kecamatan?.id ?? '' };
 }

@@ -27,20 +27,20 @@ export default function EditQuantity({ isLowestPrice }: Props) {
   const district = useAppSelector(({ location }) => location.kecamatan?.kecamatan_id);
   const sheet = useRef<EasyModalRef>(null);
 
-  const ask = useEffectEvent((sku?: string) => {
+  const GetMaxStock = useEffectEvent((sku?: string) => {
     if (sku) actions.getMaxStock(sku, district || DEFAULT_DISTRICT, route.params?.isScanned);
   });
-  useEffect(() => ask(activeVariant?.sku), [activeVariant]);
+  useEffect(() => GetMaxStock(activeVariant?.sku), [activeVariant]);
 
   const left = maxStock?.max_stock;
-  const change = ({ qty, errorQty }: Pick<QuantityReport, 'qty' | 'errorQty'>) => {
+  const changeQuantity = ({ qty, errorQty }: Pick<QuantityReport, 'qty' | 'errorQty'>) => {
     if (errorQty && left !== undefined)
       page.callSnackbar(`Produk ini hanya tersedia ${left} buah`, 'error', MESSAGE_TIME);
     page.setParentState({ quantity: qty });
   };
 
   // Another variant may have fewer pieces than were chosen.
-  const lower = useEffectEvent((qty: number) => change({ qty, errorQty: true }));
+  const lower = useEffectEvent((qty: number) => changeQuantity({ qty, errorQty: true }));
   const cap = capOf(maxStock);
   const isTooMuch = cap > 0 && Number(quantity) > cap;
   useEffect(() => {
@@ -60,7 +60,7 @@ export default function EditQuantity({ isLowestPrice }: Props) {
             </SecondaryTextBold>
           </View>
         ) : (
-          <QuantityStepper maxStock={maxStock} changeQuantity={change} />
+          <QuantityStepper maxStock={maxStock} changeQuantity={changeQuantity} />
         )}
         {isLowestPrice && !isFixed && (
           <Pressable

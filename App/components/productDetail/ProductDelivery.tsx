@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ContextProvider } from '../context/PageContext';
 import ShippingLocation from '../delivery/ShippingLocation';
-import { ownFleet } from './ownFleet';
+import { checkOwnFleet } from './ownFleet';
 import { useProductDetail } from './ProductDetailContext';
 
 /**
@@ -20,7 +20,7 @@ export default function ProductDelivery() {
   return (
     <ContextProvider value={{ ...page, ...last }}>
       <View aria-busy={isAsking} style={isAsking && styles.asking}>
-        <ShippingLocation ownFleet={ownFleet(payload, last.stock, last.canDelivery)} />
+        <ShippingLocation ownFleet={checkOwnFleet(payload, last.stock, last.canDelivery)} />
       </View>
     </ContextProvider>
   );

@@ -23,7 +23,7 @@ export default function ProductVoucherCard({ voucherInformation }: Props) {
     actions.getVoucherRemaining(voucher_code);
   }, [actions, voucher_code]);
 
-  const showTerms = () =>
+  const showTnc = () =>
     navigation.navigate('ZimoStatic', {
       itemDetail: { data: { url_key: 'voucher-pdp' } },
       itmData: { itm_source: 'pdp', itm_campaign: `voucher-pdp-${sku}` },
@@ -33,7 +33,7 @@ export default function ProductVoucherCard({ voucherInformation }: Props) {
   return (
     <LinearGradient colors={[colors.domvelaBlue, '#2F6FB0']} style={styles.card}>
       <PrimaryTextBold style={styles.title}>{header}</PrimaryTextBold>
-      <Pressable role="link" hitSlop={8} onPress={showTerms} style={styles.terms}>
+      <Pressable role="link" hitSlop={8} onPress={showTnc} style={styles.terms}>
         <PrimaryText style={styles.white}>{'Syarat & Ketentuan '}</PrimaryText>
         <Icon name="help-circle" size={14} color="white" />
       </Pressable>

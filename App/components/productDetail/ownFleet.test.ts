@@ -1,5 +1,5 @@
 import type { ProductStock } from '@/types/product';
-import { ownFleet } from './ownFleet';
+import { checkOwnFleet } from './ownFleet';
 
 const stockOf = (codes: string): ProductStock => ({
   global_stock_qty: 1,
@@ -20,11 +20,11 @@ test.each([
   ['27 kg', { weight: 27 }, 'A1 J1', 'NWK'],
   ['heavy, in a store of another company', { weight: 40 }, 'M1', ''],
 ])('a product that is %s', (_name, product, codes, company) => {
-  expect(ownFleet(product, stockOf(codes), null)).toBe(company);
+  expect(checkOwnFleet(product, stockOf(codes), null)).toBe(company);
 });
 
 test('the back end may ask for the own fleet, and nothing is known without the stock', () => {
   const canDelivery = { can_delivery: true, can_delivery_ownfleet: true };
-  expect(ownFleet({ weight: 1 }, stockOf('H1'), canDelivery)).toBe('NWK');
-  expect(ownFleet({ weight: 40 }, null, canDelivery)).toBe('');
+  expect(checkOwnFleet({ weight: 1 }, stockOf('H1'), canDelivery)).toBe('NWK');
+  expect(checkOwnFleet({ weight: 40 }, null, canDelivery)).toBe('');
 });

@@ -19,14 +19,16 @@ function isBulky(product: Partial<Product>): boolean {
 const companies: Record<string, FleetCompany> = { A: 'ZBT', H: 'NWK', J: 'NWK' };
 
 /** The last store that belongs to a company of the group decides. */
-const companyOf = (stock: ProductStock | null): FleetCompany =>
+const checkSupplierByStock = (stock: ProductStock | null): FleetCompany =>
   stock?.location
     ?.map(({ store }) => companies[store?.store_code?.charAt(0) ?? ''])
     .findLast(Boolean) ?? '';
 
-export const ownFleet = (
+export const checkOwnFleet = (
   product: Partial<Product> | null,
   stock: ProductStock | null,
   canDelivery: CanDelivery | null,
 ): FleetCompany =>
-  product && (isBulky(product) || canDelivery?.can_delivery_ownfleet) ? companyOf(stock) : '';
+  product && (isBulky(product) || canDelivery?.can_delivery_ownfleet)
+    ? checkSupplierByStock(stock)
+    : '';

@@ -63,6 +63,7 @@ export default function ProductDetail({ urlKey, navigation, route }: Props) {
   };
 
   const isFound = !!activeVariant.sku;
+  const isShown = isFound && !fetching;
   const isMissing = !fetching && !isFound && !!(payload ?? err);
   return (
     <ContextProvider value={context}>
@@ -71,9 +72,9 @@ export default function ProductDetail({ urlKey, navigation, route }: Props) {
         snackbar={snackbar}
         refreshControl={<RefreshControl refreshing={fetching && isFound} onRefresh={refresh} />}
         header={<HeaderComponent back search cartIcon pageType="product" navigation={navigation} />}
-        footer={isFound && <AddToCartButton />}
+        footer={isShown && <AddToCartButton />}
       >
-        {isFound && !fetching && <ProductBody />}
+        {isShown && <ProductBody />}
         {isMissing && (
           <EmptyView
             title="Kami tidak dapat menemukan apa yang Anda cari."
@@ -83,7 +84,7 @@ export default function ProductDetail({ urlKey, navigation, route }: Props) {
             <Lottie notfound customSize={160} />
           </EmptyView>
         )}
-        {(fetching || !(isFound || isMissing)) && (
+        {!isShown && !isMissing && (
           <ProductLoading
             name={itemData?.name}
             picture={(images ?? itemData?.variants?.[0]?.images)?.[0]?.image_url}
