@@ -105,7 +105,8 @@ export default function DeliveryOption({ onClickBuyNow }: Props) {
       <Button
         fullWidth
         title="Pilih"
-        textStyle={styles.text}
+        style={!canChoose && styles.off}
+        textStyle={[styles.text, !canChoose && styles.offText]}
         disabled={!canChoose}
         onPress={() => onClickBuyNow((isPickup && pickup) || undefined)}
       />
@@ -128,5 +129,7 @@ const styles = StyleSheet.create({
   way: { gap: space.sm },
   row: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   text: { fontSize: 16 },
+  off: { opacity: 1, backgroundColor: '#F0F2F7' },
+  offText: { color: colors.primary },
   small: { flexShrink: 1, fontSize: 12, lineHeight: 18 },
 });

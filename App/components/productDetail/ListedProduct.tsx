@@ -62,7 +62,7 @@ export default function ListedProduct({ product }: { product: Product }) {
       {event?.url_key === 'flash-sale' && headerDate && (
         <FlashSaleBand event={event} headerDate={headerDate} />
       )}
-      {offer?.voucher && <TimedProductVoucher {...offer} voucher={offer.voucher} />}
+      {offer?.voucher && offer.at && <TimedProductVoucher voucher={offer.voucher} at={offer.at} />}
       {!!activeVariant?.is_limited_stock && (
         <View style={styles.line}>
           <Icon name="information-outline" size={16} color={RED} />

@@ -11,8 +11,8 @@ import type { ProductVariant } from '@/types/product';
 export interface TimedOffer {
   sku: string;
   voucher: TimedVoucher | null;
-  /** The server's time when it answered. */
-  at: number;
+  /** The server's time when it answered; unknown while it is asked again. */
+  at?: number;
 }
 
 /**
@@ -34,7 +34,9 @@ export function useTimedVoucher(variant: Partial<ProductVariant> | null): TimedO
     };
     ask();
     const stop = appState.onChange((isActive) => {
-      if (isActive) ask();
+      if (!isActive) return;
+      setAnswer((known) => known && { ...known, at: undefined });
+      ask();
     });
     return () => {
       newest.forget();
