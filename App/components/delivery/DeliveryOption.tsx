@@ -8,7 +8,7 @@ import Button from '../Button';
 import Icon from '../icon/Icon';
 import type { EasyModalRef } from '../modal/EasyModal';
 import { useProductDetail } from '../productDetail/ProductDetailContext';
-import { pickupHere, pickupIn, waysOf } from './deliveryWays';
+import { pickupHere, waysOf } from './deliveryWays';
 import Note from './Note';
 import PickupModal from './PickupModal';
 import { kilometres } from './pickupStores';
@@ -22,9 +22,8 @@ interface Props {
 /** How the shopper wants to get the product: the content of the sheet "Pilih Metode". */
 export default function DeliveryOption({ onClickBuyNow }: Props) {
   const page = useProductDetail();
-  const { isScanned, itmData = {}, itmParameter = itmData } = page.route?.params ?? {};
   const storeCode = useAppSelector(({ storeNewRetail }) => storeNewRetail.data?.store_code);
-  const [here] = useState(() => pickupHere(page, storeCode, isScanned));
+  const [here] = useState(() => pickupHere(page, storeCode, page.route?.params?.isScanned));
   const [pickup, setPickup] = useState(here);
   const [isPickup, setIsPickup] = useState(!!here);
   const stores = useRef<EasyModalRef>(null);
@@ -112,9 +111,9 @@ export default function DeliveryOption({ onClickBuyNow }: Props) {
       />
       <PickupModal
         ref={stores}
-        stores={ways.stores}
-        onPick={(store, distance) => {
-          setPickup({ ...pickupIn(store, page, distance), itmData: itmParameter });
+        stockFiltered={ways.stores}
+        setPickup={(selection) => {
+          setPickup(selection);
           setIsPickup(true);
           stores.current?.setModal(false);
         }}

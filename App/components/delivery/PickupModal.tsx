@@ -1,20 +1,30 @@
 import type { Ref } from 'react';
+import type { PickupSelection } from '@/types/availability';
 import type { StockLocation } from '@/types/product';
 import EasyModal, { type EasyModalRef } from '../modal/EasyModal';
+import { useProductDetail } from '../productDetail/ProductDetailContext';
+import { pickupIn } from './deliveryWays';
 import StoreList from './StoreList';
 
 interface Props {
   ref: Ref<EasyModalRef>;
   /** The stores that have enough of the product. */
-  stores: StockLocation[];
-  onPick: (store: StockLocation, distance?: number) => void;
+  stockFiltered: StockLocation[];
+  setPickup: (selection: PickupSelection) => void;
 }
 
 /** The stores on the whole screen, nearest first. */
-export default function PickupModal({ ref, stores, onPick }: Props) {
+export default function PickupModal({ ref, stockFiltered, setPickup }: Props) {
+  const page = useProductDetail();
+  const { itmData = {}, itmParameter = itmData } = page.route?.params ?? {};
   return (
     <EasyModal ref={ref} fullSize noRadius close withPadding title="Pilih Toko">
-      <StoreList stores={stores} onPick={onPick} />
+      <StoreList
+        stores={stockFiltered}
+        onPick={(store, distance) =>
+          setPickup({ ...pickupIn(store, page, distance), itmData: itmParameter })
+        }
+      />
     </EasyModal>
   );
 }

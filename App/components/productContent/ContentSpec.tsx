@@ -28,7 +28,13 @@ export default function ContentSpec({ hideWeight }: Props) {
       <SecondaryTextBold role="heading" style={styles.title}>
         Detail Produk & Spesifikasi
       </SecondaryTextBold>
-      {!!payload.specification && <SpecificationList product={payload} />}
+      {!!payload.specification && (
+        <SpecificationList
+          spesification={payload.specification}
+          attributes={payload.attributes}
+          additional_attributes={payload.additional_attributes}
+        />
+      )}
       {!!description && (
         <HtmlView
           html={description}

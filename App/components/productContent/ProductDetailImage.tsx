@@ -4,16 +4,21 @@ import { dimensions, PrimaryText, space } from '@/theme';
 import Icon from '../icon/Icon';
 import type { EasyModalRef } from '../modal/EasyModal';
 import Picture from '../Picture';
-import { useProductDetail } from '../productDetail/ProductDetailContext';
+import type { ProductDetailContext } from '../productDetail/ProductDetailContext';
 import ShareAndWishlist from '../productDetail/ShareAndWishlist';
 import { galleryOf } from './galleryEntries';
 import PictureZoom from './PictureZoom';
 import { shareProduct } from './shareProduct';
 import VideoPlayer from './VideoPlayer';
 
+type Props = Pick<
+  ProductDetailContext,
+  'activeVariant' | 'payload' | 'route' | 'nonListingProduct'
+>;
+
 /** The pictures and videos of a product; a tap shows a picture up close. */
-export default function ProductDetailImage() {
-  const { activeVariant, payload, route, nonListingProduct } = useProductDetail();
+export default function ProductDetailImage(props: Props) {
+  const { activeVariant, payload, route, nonListingProduct } = props;
   const [side, setSide] = useState(dimensions.width);
   const [seen, setSeen] = useState({ sku: activeVariant?.sku, index: 0 });
   const [hasPicture, setHasPicture] = useState(false);

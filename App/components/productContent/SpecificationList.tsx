@@ -6,15 +6,16 @@ import HtmlView from '../HtmlView';
 import { htmlTagStyles } from '../html/htmlTagStyles';
 import { asList, furtherLines } from './specification';
 
-interface Props {
-  product: Partial<Product>;
+interface Props extends Pick<Product, 'attributes' | 'additional_attributes'> {
+  /** HTML; the main properties. */
+  spesification: string;
 }
 
 /** The main properties first; the others on demand. */
-export default function SpecificationList({ product }: Props) {
+export default function SpecificationList({ spesification, ...others }: Props) {
   const [isWhole, setIsWhole] = useState(false);
-  const more = furtherLines(product);
-  const html = `${product.specification ?? ''}${isWhole ? more : ''}`;
+  const more = furtherLines(others);
+  const html = `${spesification}${isWhole ? more : ''}`;
   return (
     <>
       <HtmlView html={asList(html)} tagsStyles={htmlTagStyles.HTMLPDPTagStyles} />

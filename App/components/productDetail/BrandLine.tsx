@@ -37,6 +37,7 @@ export default function BrandLine({ brand, urlKey = '', shipper }: Props) {
       {!!brand && (
         <Pressable
           role={urlKey ? 'link' : undefined}
+          aria-label={`verified brand ${brand}`}
           disabled={!urlKey}
           onPress={() => goToPCP(urlKey)}
           style={styles.fact}

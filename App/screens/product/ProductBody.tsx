@@ -20,7 +20,12 @@ export default function ProductBody() {
 
   return (
     <>
-      <ProductDetailImage />
+      <ProductDetailImage
+        nonListingProduct={page.nonListingProduct}
+        activeVariant={page.activeVariant}
+        payload={payload}
+        route={route}
+      />
       <ProductDetailContent />
       <View style={styles.more}>
         <CustomerServicePDP showSnackbar={callSnackbar} />
