@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { openExternal } from '@/platform/openExternal';
-import { dimensions, PrimaryText, radii, SecondaryTextBold, shadow, space } from '@/theme';
+import { dimensions, PrimaryText, SecondaryTextBold, shadow, space } from '@/theme';
 import Button from '../../Button';
 import Picture from '../../Picture';
 
@@ -35,7 +35,7 @@ export default function CategoryCatalogueHeader({
 }
 
 const styles = StyleSheet.create({
-  card: { overflow: 'hidden', borderRadius: radii.md, backgroundColor: 'white', ...shadow },
+  card: { backgroundColor: 'white', ...shadow },
   picture: { width: '100%', height: dimensions.width * 0.4 },
   texts: { gap: space.sm, padding: space.lg },
   name: { fontSize: 18 },

@@ -9,20 +9,17 @@ import VariantGuide from './VariantGuide';
 export default function MattressGuide() {
   return (
     <View style={styles.guide}>
-      <View style={styles.card}>
-        <CategoryCatalogueHeader
-          categoryName="Matras"
-          categoryDescription="Tidur Lebih Lelap dengan Koleksi Matras Terbaik"
-          categoryImage="/v1/banner/kamar-tidur-960x384.webp"
-          catalogUrl={pictureUrl('/v1/katalog/matras.pdf')}
-        />
-      </View>
+      <CategoryCatalogueHeader
+        categoryName="Matras"
+        categoryDescription="Tidur Lebih Lelap dengan Koleksi Matras Terbaik"
+        categoryImage="/v1/banner/kamar-tidur-960x384.webp"
+        catalogUrl={pictureUrl('/v1/katalog/matras.pdf')}
+      />
       <VariantGuide variantList={mattressVariants} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  guide: { gap: space.lg, paddingVertical: space.sm },
-  card: { paddingHorizontal: space.lg },
+  guide: { gap: space.lg, paddingBottom: space.sm },
 });
