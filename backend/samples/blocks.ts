@@ -145,11 +145,11 @@ function categoryBlock(identifier: string): Block | undefined {
   };
 }
 
-/** The block of a keyword leads to the categories that its products come from. */
+/** The block of a keyword leads to the categories that its products come from, if it's several. */
 function keywordBlock(keyword: string): Block | undefined {
   const keys = new Set(findByKeyword(keyword).map(({ breadcrumb }) => breadcrumb?.at(-1)?.url_key));
   const categories = leaves.filter(({ url_key }) => keys.has(url_key));
-  return categories.length
+  return categories.length > 1
     ? { title: keyword, layout: 0, tiles: categoryTiles(categories.slice(0, 4)) }
     : undefined;
 }
