@@ -24,7 +24,7 @@ interface Props extends StripProps {
 }
 
 /** Room for a price of millions beside its discount. */
-const WIDTH = 176;
+const WIDTH = 160;
 
 /** A row of products, each with a button that puts it into the cart. */
 export default function ProductStrip(props: Props) {

@@ -57,6 +57,8 @@ export default function ProductTile<Card extends CardProps>({
     else card.callSnackbarWithAction?.(message, 'Lihat Wishlist');
   };
 
+  const pictureWidth = card.fromProductList || card.isWishlist ? dimensions.width / 2 : 150;
+
   return (
     <View style={[styles.tile, card.style]}>
       <Pressable
@@ -70,7 +72,8 @@ export default function ProductTile<Card extends CardProps>({
             item={item}
             style={[
               styles.picture,
-              (card.fromProductList || card.isWishlist) && styles.large,
+              { width: pictureWidth },
+              (card.fromProductList || card.isWishlist) && styles.square,
               card.isWishlist && styles.underlined,
             ]}
           >
@@ -102,7 +105,7 @@ export default function ProductTile<Card extends CardProps>({
         </View>
       </Pressable>
       {!card.noWishlist && (
-        <View style={styles.heart}>
+        <View style={[styles.corner, { width: pictureWidth }]}>
           <WishlistButton
             key={sku}
             itemData={item}
@@ -125,8 +128,8 @@ const styles = StyleSheet.create({
   tile: { overflow: 'hidden', borderRadius: radii.md, backgroundColor: 'white' },
   product: { flexGrow: 1 },
   pressed: { opacity: 0.8 },
-  picture: { width: 150, maxWidth: '100%', alignSelf: 'center', borderRadius: radii.md },
-  large: { width: dimensions.width / 2, borderRadius: 0 },
+  picture: { maxWidth: '100%', alignSelf: 'center', borderRadius: radii.md },
+  square: { borderRadius: 0 },
   underlined: { borderBottomWidth: 1, borderBottomColor: colors.lightGrey },
   texts: {
     gap: space.xs,
@@ -136,6 +139,13 @@ const styles = StyleSheet.create({
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   note: { flexShrink: 1, fontSize: 12, lineHeight: 16 },
-  heart: { position: 'absolute', top: space.sm, right: space.sm },
+  corner: {
+    position: 'absolute',
+    maxWidth: '100%',
+    alignSelf: 'center',
+    alignItems: 'flex-end',
+    padding: space.sm,
+    pointerEvents: 'box-none',
+  },
   veil: { backgroundColor: 'white', opacity: 0.7 },
 });
