@@ -68,32 +68,26 @@ const changes = [
 ];
 
 /**
- * Loads the cart once after the last change. Not after a refusal alone: its reason stands in the
- * record until the next request.
+ * Loads the cart once after the last change, for which a load under way may have been given up.
+ * A refusal alone is no reason to: its text stands in the record until the next request.
  */
-const change: Watcher = function* watch(context) {
+const changeInOrder: Watcher = function* watch(context) {
+  const { cartRequest, cartServer, cartUpdateSuccess, cartDeleteItemSuccess, cartSuccess } =
+    CartActions;
   let isOutdated = false;
-  const mark = (outdated: boolean) => () => {
-    isOutdated = outdated;
-  };
-  // A load that was asked for may have been given up for a change.
   yield takeEvery(
-    [
-      CartActions.cartRequest.type,
-      CartActions.cartUpdateSuccess.type,
-      CartActions.cartDeleteItemSuccess.type,
-    ],
-    mark(true),
+    [cartRequest, cartServer, cartUpdateSuccess, cartDeleteItemSuccess, cartSuccess].map(
+      ({ type }) => type,
+    ),
+    ({ type }) => {
+      isOutdated = type !== cartSuccess.type;
+    },
   );
-  yield takeEvery(
-    [CartActions.cartSuccess.type, CartActions.cartInit.type, CartActions.cartDeleteSuccess.type],
-    mark(false),
-  );
-  yield* baseListenInOrder(changes, () => (isOutdated ? CartActions.cartServer() : null))(context);
+  yield* baseListenInOrder(changes, () => (isOutdated ? cartServer() : null))(context);
 };
 
 export const cartWatchers = [
-  change,
+  changeInOrder,
   baseListen(
     [CartActions.cartRequest, CartActions.cartServer],
     {
