@@ -74,10 +74,11 @@ function QuantityStepper(props: Props) {
   const quantity = Number(props.quantity) || 1;
   const cap = capOf(props.maxStock);
   const isFixed = isStamp || props.isFlashSale || props.isDigitalProduct;
-  // While the field has the focus it shows what was typed, even nothing.
-  const [typed, setTyped] = useState<string>();
+  // An empty field counts as 1, and stays empty for the digits that follow.
+  const [isBlank, setIsBlank] = useState(false);
 
-  const report = (wish: Wish) => {
+  const report = (wish: Wish, typed?: string) => {
+    setIsBlank(typed === '');
     props.changeQuantity({
       ...wish,
       sku: props.sku,
@@ -96,15 +97,13 @@ function QuantityStepper(props: Props) {
 
   const type = (text: string) => {
     const wish = typedQuantity(text, cap);
-    if (!wish) return;
-    setTyped(text && String(wish.qty));
-    report(wish);
+    if (wish) report(wish, text);
   };
 
   /** Where several stand below each other, each says what it counts. */
   const named = (label: string) => (props.itemName ? `${label} ${props.itemName}` : label);
 
-  const shown = typed ?? String(quantity);
+  const shown = isBlank ? '' : String(quantity);
   return (
     <View role="group" aria-label={named('Jumlah')} style={styles.frame}>
       <Step
@@ -123,7 +122,7 @@ function QuantityStepper(props: Props) {
         readOnly={isStamp}
         value={shown}
         onChangeText={type}
-        onBlur={() => setTyped(undefined)}
+        onBlur={() => setIsBlank(false)}
         style={[styles.field, fromCart && styles.small, isStamp && styles.off, textSize(shown)]}
       />
       <Step

@@ -1,9 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { measurement } from '@/library/analytics';
+import { failureText, succeeded } from '@/library/http/outcome';
 import { scanMark } from '@/library/scanMark';
 import { AskToSignIn, Navigate } from '@/navigation/NavigationService';
 import CartActions from '@/store/cart';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { ApiResponse } from '@/types/api';
 import type { PickupSelection } from '@/types/availability';
 import { cartAddition } from './addToCart';
 import type { AddToCartProps } from './addToCartProps';
@@ -19,11 +21,12 @@ const openCart = () => Navigate('CartPage', { AddToCartButton: true });
 export function useAddToCart(props: AddToCartProps) {
   const { page, activeVariant, quantity = 1, itmData, utmParameter, route, modal } = props;
   const dispatch = useAppDispatch();
-  const { fetching, err } = useAppSelector(({ cart }) => cart);
+  const isCartBusy = useAppSelector(({ cart }) => cart.fetching);
   const customer = useAppSelector(({ user, auth }) => user.user ?? auth.user);
   const deviceToken = useAppSelector(({ auth }) => auth.dataDeviceToken?.device_token);
   const storeCode = useAppSelector(({ storeNewRetail }) => storeNewRetail.data?.store_code);
   const [isAdding, setIsAdding] = useState(false);
+  const [answer, setAnswer] = useState<ApiResponse>();
 
   const add = (selection?: PickupSelection) => {
     const { sku } = activeVariant ?? {};
@@ -45,16 +48,19 @@ export function useAddToCart(props: AddToCartProps) {
           utmParameter,
           itmData: itmData ?? route?.params?.itmParameter ?? route?.params?.itmData,
         }),
+        (response) => {
+          setIsAdding(false);
+          setAnswer(response);
+        },
       ),
     );
     measurement.logEvent('add_to_cart', { items: [{ item_id: sku, quantity: Number(quantity) }] });
     setIsAdding(true);
   };
 
-  const report = useEffectEvent(() => {
-    setIsAdding(false);
-    if (err) {
-      props.callSnackbar?.(err, 'error');
+  const report = useEffectEvent((response: ApiResponse) => {
+    if (!succeeded(response)) {
+      props.callSnackbar?.(failureText(response), 'error');
       return;
     }
     if (leading.includes(page)) {
@@ -66,10 +72,10 @@ export function useAddToCart(props: AddToCartProps) {
     if (page || !props.callSnackbarWithAction) props.callSnackbar?.(DONE, 'success');
     else props.callSnackbarWithAction(DONE, 'Lihat Keranjang', openCart);
   });
-  const isOver = isAdding && !fetching;
+  // A screen that has closed in the meantime says nothing and leads nowhere.
   useEffect(() => {
-    if (isOver) report();
-  }, [isOver]);
+    if (answer) report(answer);
+  }, [answer]);
 
-  return { add, isAdding, isCartBusy: fetching };
+  return { add, isAdding, isCartBusy };
 }
