@@ -120,6 +120,16 @@ journey('A cart that changes by itself is looked at again before it is paid', as
     { body: { data: { items: [{ sku: '10000001', is_checked: true }] } } },
   ]);
   expect(sent.filter(({ path }) => path.endsWith('/process'))).toEqual([]);
+
+  // Nor is a change that comes while the cart is handed over paid for unseen.
+  await shopper.tap('OK');
+  await shopper.dontSee(/^Keranjang Anda baru saja berubah/);
+  await backend.rule({ path: '/api/domvela/cart/process', times: 1, delayMs: 500 });
+  const handedOver = shopper.page.waitForRequest(/\/cart\/process$/);
+  await shopper.tap('Bayar');
+  await handedOver;
+  await shopper.tap('Tambah jumlah Kayura Alva Sofa 3 Dudukan');
+  await shopper.see(/^Keranjang Anda baru saja berubah/);
 });
 
 journey('An expired sign-in is renewed on the way to the payment', async (shopper) => {

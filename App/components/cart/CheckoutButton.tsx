@@ -36,6 +36,15 @@ export default function CheckoutButton({ navigation, route, handleServiceModal }
   const { count, service, total, reason } = totalOf(stayingOf(lines));
   const fee = `Termasuk biaya layanan ${rupiah(service)}`;
 
+  /** What is about to be paid for, once nothing waits; nothing unless the shopper has seen it. */
+  const agreed = async () => {
+    const now = await settled();
+    if (!now || !navigation.isFocused()) return null;
+    if (totalOf(now).total === total) return tickedOf(now);
+    callSnackbarWithAction?.(CHANGED);
+    return null;
+  };
+
   const checkout = async () => {
     if (!isSignedIn) return AskToSignIn();
     setStep('waiting');
@@ -46,14 +55,8 @@ export default function CheckoutButton({ navigation, route, handleServiceModal }
       af_quantity: ticked?.['Item Quantity'],
       af_currency: 'IDR',
     });
-    // What the shopper has seen must be what is paid for.
-    const [bought, payment_cart_id] = await Promise.all([settled(), paymentCart.id()]);
-    if (!bought || !navigation.isFocused()) return setStep('idle');
-    if (totalOf(bought).total !== total) {
-      setStep('idle');
-      callSnackbarWithAction?.(CHANGED);
-      return;
-    }
+    const [bought, payment_cart_id] = await Promise.all([agreed(), paymentCart.id()]);
+    if (!bought) return setStep('idle');
     measurement.logEvent('begin_checkout', { currency: 'IDR', value: total });
     setStep('processing');
     dispatch(
@@ -61,13 +64,15 @@ export default function CheckoutButton({ navigation, route, handleServiceModal }
         {
           minicart_id: cart.data?.minicart_id,
           device: cart.data?.device,
-          selected_count: tickedOf(bought).length,
+          selected_count: bought.length,
           payment_cart_id,
         },
         '',
-        (answer) => {
+        async (answer) => {
+          // A change may have come after what was handed over.
+          const isAgreed = await agreed();
           setStep('idle');
-          if (navigation.isFocused())
+          if (isAgreed)
             Navigate('PaymentPage', { utmParameter: '', payment_cart_id: answer?.payment_cart_id });
         },
       ),
