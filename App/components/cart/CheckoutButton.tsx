@@ -29,11 +29,12 @@ const CHANGED = 'Keranjang Anda baru saja berubah. Periksa kembali total belanja
 /** The bar below the cart: what the ticked lines cost, and the way to the payment. */
 export default function CheckoutButton({ navigation, route, handleServiceModal }: Props) {
   const dispatch = useAppDispatch();
-  const { cart, lines, settled } = useCart();
+  const { cart, isOnItsWay, lines, settled } = useCart();
   const { callSnackbarWithAction } = useCartPage();
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const [step, setStep] = useState<'idle' | 'waiting' | 'processing'>('idle');
   const { count, service, total, reason } = totalOf(stayingOf(lines));
+  const isLoading = isOnItsWay && !lines.length;
   const fee = `Termasuk biaya layanan ${rupiah(service)}`;
 
   /** What is about to be paid for, once nothing waits; nothing unless the shopper has seen it. */
@@ -93,7 +94,7 @@ export default function CheckoutButton({ navigation, route, handleServiceModal }
       <View style={styles.amounts}>
         <View aria-live="polite">
           <PrimaryTextMedium style={styles.text}>
-            {reason ?? `Total (${count} produk)`}
+            {isLoading ? 'Memuat keranjang...' : (reason ?? `Total (${count} produk)`)}
           </PrimaryTextMedium>
           {!reason && <SecondaryTextBold style={styles.total}>{rupiah(total)}</SecondaryTextBold>}
         </View>

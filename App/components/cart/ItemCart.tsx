@@ -60,7 +60,7 @@ function openProduct({ sku, url_key, prices, is_extended }: CartItem | FreeItem)
 
 /** The lines of the cart: those that can be bought, then those that can't. */
 export default function ItemCart({ navigation, route, refresh, onLayout }: Props) {
-  const { cart, lines, update, load } = useCart();
+  const { cart, isOnItsWay, lines, update, load } = useCart();
   const page = useCartPage();
   const { removeLine, removeLines, moveLine, moveLines } = useLeavingLines(page);
   const isFocused = useIsFocused();
@@ -78,7 +78,6 @@ export default function ItemCart({ navigation, route, refresh, onLayout }: Props
   // After an addition the new cart is already on its way, and the one before it isn't shown.
   const isAddition = route?.params?.AddToCartButton;
   const [outdated] = useState(isAddition ? cart.data : undefined);
-  const isOnItsWay = cart.fetching || (cart.createCartSuccess && !cart.err);
   const open = useEffectEvent(() => {
     if (isAddition && (isOnItsWay || lines.length)) return;
     // Without lines the list itself says why.

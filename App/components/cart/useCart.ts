@@ -11,9 +11,9 @@ import { type CartChange, cartChanges, linesAfter, stayingOf } from './cartChang
 /** Gets the text of a refusal; nothing when the change was accepted. */
 type Outcome = (refusal: string | null) => void;
 
-/** No request is under way, and what was changed has been loaded, if it could be. */
-const isQuiet = ({ cart: { fetching, createCartSuccess, err } }: RootState) =>
-  !fetching && (!createCartSuccess || Boolean(err));
+/** A request is under way, or what was changed is still to be loaded, if it can be. */
+const isOnItsWay = ({ fetching, createCartSuccess, err }: RootState['cart']) =>
+  fetching || (createCartSuccess && !err);
 
 /** The cart as the shopper sees it, with the ways to change it. */
 export function useCart() {
@@ -36,6 +36,7 @@ export function useCart() {
 
   return {
     cart,
+    isOnItsWay: isOnItsWay(cart),
     lines,
     /** Leaves out the lines that are leaving: the back end would put them into the cart again. */
     update(changed: CartLine[], outcome?: Outcome) {
@@ -67,7 +68,7 @@ export function useCart() {
       const isAccepted = await cartChanges.settled();
       await new Promise<void>((resolve) => {
         const look = () => {
-          if (!isQuiet(store.getState())) return;
+          if (isOnItsWay(store.getState().cart)) return;
           stop();
           resolve();
         };
