@@ -7,7 +7,7 @@ import type { Position } from '@/types/region';
 export const DEFAULT_POSITION: Position = { latitude: -6.19, longitude: 106.74 };
 
 /** "-6.2,106.7" as a position; none when it is no pair of numbers. */
-export function positionFrom(geolocation?: string | null): Position | null {
+function positionFrom(geolocation?: string | null): Position | null {
   const [latitude = Number.NaN, longitude = Number.NaN] = (geolocation || 'x')
     .split(',')
     .map(Number);
