@@ -43,6 +43,7 @@ journey('A product goes into the cart, grows with every tap, and is paid', async
   await shopper.tap('Tambah jumlah Kayura Alva Sofa 3 Dudukan');
   await shopper.tap('Tambah jumlah Kayura Alva Sofa 3 Dudukan');
   await shopper.see('Rp 10.476.000');
+  expect(await shopper.page.getByRole('listitem').filter({ visible: true }).count()).toBe(1);
   await shopper.tap('Bayar');
   await payment(shopper).getByText('Rp 10.476.000').last().waitFor();
   await pay(shopper, 'QRIS');

@@ -19,7 +19,7 @@ import { useCart } from './useCart';
 interface Props {
   navigation: AppNavigationObject;
   /** That of the cart's page, with what the list has recorded of its lines. */
-  route: { params?: CartRecords };
+  route: { params?: CartRecords & { AddToCartButton?: boolean } };
   /** Opens the explanation of the service fee. */
   handleServiceModal: () => void;
 }
@@ -29,12 +29,11 @@ const CHANGED = 'Keranjang Anda baru saja berubah. Periksa kembali total belanja
 /** The bar below the cart: what the ticked lines cost, and the way to the payment. */
 export default function CheckoutButton({ navigation, route, handleServiceModal }: Props) {
   const dispatch = useAppDispatch();
-  const { cart, isOnItsWay, lines, settled } = useCart();
+  const { cart, lines, isLoading, settled } = useCart(route.params?.AddToCartButton);
   const { callSnackbarWithAction } = useCartPage();
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const [step, setStep] = useState<'idle' | 'waiting' | 'processing'>('idle');
-  const { count, service, total, reason } = totalOf(stayingOf(lines));
-  const isLoading = isOnItsWay && !lines.length;
+  const { count, service, total, reason } = totalOf(isLoading ? [] : stayingOf(lines));
   const fee = `Termasuk biaya layanan ${rupiah(service)}`;
 
   /** What is about to be paid for, once nothing waits; nothing unless the shopper has seen it. */

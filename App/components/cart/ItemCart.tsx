@@ -60,7 +60,8 @@ function openProduct({ sku, url_key, prices, is_extended }: CartItem | FreeItem)
 
 /** The lines of the cart: those that can be bought, then those that can't. */
 export default function ItemCart({ navigation, route, refresh, onLayout }: Props) {
-  const { cart, isOnItsWay, lines, update, load } = useCart();
+  const isAfterAddition = route?.params?.AddToCartButton;
+  const { cart, lines, isLoading, update, load } = useCart(isAfterAddition);
   const page = useCartPage();
   const { removeLine, removeLines, moveLine, moveLines } = useLeavingLines(page);
   const isFocused = useIsFocused();
@@ -75,11 +76,9 @@ export default function ItemCart({ navigation, route, refresh, onLayout }: Props
   const available = sorted.filter(isAvailable);
   const unavailable = sorted.filter(isUnavailable);
 
-  // After an addition the new cart is already on its way, and the one before it isn't shown.
-  const isAddition = route?.params?.AddToCartButton;
-  const [outdated] = useState(isAddition ? cart.data : undefined);
   const open = useEffectEvent(() => {
-    if (isAddition && (isOnItsWay || lines.length)) return;
+    // The new cart is already on its way.
+    if (isAfterAddition && (isLoading || lines.length)) return;
     // Without lines the list itself says why.
     load((refusal) => lines.length > 0 && sayRefusal(refusal));
   });
@@ -134,12 +133,12 @@ export default function ItemCart({ navigation, route, refresh, onLayout }: Props
     </ErrorText>
   );
 
-  const isWaiting = refresh || (isOnItsWay && cart.data === outdated);
-  if (!lines.length || isWaiting)
+  const isWaiting = refresh || isLoading;
+  if (isWaiting || !lines.length)
     return (
       <View>
         {message}
-        {isWaiting || isOnItsWay ? (
+        {isWaiting ? (
           <View style={styles.loading}>
             <Lottie />
           </View>

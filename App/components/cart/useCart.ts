@@ -1,4 +1,4 @@
-import { useSyncExternalStore } from 'react';
+import { useState, useSyncExternalStore } from 'react';
 import { useStore } from 'react-redux';
 import { failureText, succeeded } from '@/library/http/outcome';
 import CartActions from '@/store/cart';
@@ -16,7 +16,7 @@ const isOnItsWay = ({ fetching, createCartSuccess, err }: RootState['cart']) =>
   fetching || (createCartSuccess && !err);
 
 /** The cart as the shopper sees it, with the ways to change it. */
-export function useCart() {
+export function useCart(isAfterAddition?: boolean) {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
   const cart = useAppSelector((state) => state.cart);
@@ -33,11 +33,14 @@ export function useCart() {
   };
 
   const lines = linesAfter(cart.data, changes);
+  // A screen that an addition has opened doesn't show the cart before it.
+  const [outdated] = useState(isAfterAddition && isOnItsWay(cart) ? cart.data : undefined);
 
   return {
     cart,
-    isOnItsWay: isOnItsWay(cart),
     lines,
+    /** There is nothing to show yet. */
+    isLoading: isOnItsWay(cart) && (!lines.length || cart.data === outdated),
     /** Leaves out the lines that are leaving: the back end would put them into the cart again. */
     update(changed: CartLine[], outcome?: Outcome) {
       const staying = stayingOf(lines).map(({ sku }) => sku);
