@@ -118,6 +118,21 @@ test.each([
   expect(await log()).toContain('next');
 });
 
+test('what still waits when its customer signs out is not sent for the next one', async () => {
+  const { dispatch, log } = run(writes);
+  const wish = jest.fn(after(1, 'wish'));
+  const told = jest.fn();
+  dispatch(
+    actions.writeRequest(after(10, 'slow')),
+    actions.writeRequest(wish, told),
+    { type: 'AUTH_LOGOUT_SUCCESS' },
+    actions.writeRequest(after(1, 'next')),
+  );
+  expect(await log()).toEqual(['next', 'settled']);
+  expect(wish).not.toHaveBeenCalled();
+  expect(told).toHaveBeenCalledWith('sorry');
+});
+
 const answers: [string, () => Promise<ApiResponse<string>>, string][] = [
   ['a refusal', async () => refused('Stok habis'), 'Stok habis'],
   ['a request without an answer', async () => ({ ...refused(''), data: null }), 'sorry'],

@@ -144,7 +144,8 @@ export const baseListen = <On extends Trigger, Answer>(
 
 interface Write {
   on: Trigger;
-  run: (context: SagaContext, request: Action) => Promise<Outcome>;
+  /** A request whose customer has left fails without being sent. */
+  run: (context: SagaContext, request: Action, hasLeft: boolean) => Promise<Outcome>;
 }
 
 export const write = <On extends Trigger, Answer>(
@@ -152,13 +153,18 @@ export const write = <On extends Trigger, Answer>(
   exchange: Exchange<ReturnType<On>, Answer>,
 ): Write => ({
   on,
-  run: (context, request) => baseFetchNoToken(exchange, context, request as ReturnType<On>),
+  run: (context, request, hasLeft) =>
+    baseFetchNoToken(
+      hasLeft ? { ...exchange, ask: async () => unanswered } : exchange,
+      context,
+      request as ReturnType<On>,
+    ),
 });
 
 /**
  * Serves requests that change something: one after the other in the order of dispatch, none is
- * dropped. What they answer after their customer's session reaches no record. What
- * `afterwards` gives is dispatched once no further change waits.
+ * dropped. After their customer's session none is sent, in the name of the next one, and no answer
+ * reaches a record. What `afterwards` gives is dispatched once no further change waits.
  */
 export const baseListenInOrder = (writes: Write[], afterwards?: () => Action | null): Watcher =>
   function* watch(context) {
@@ -166,19 +172,20 @@ export const baseListenInOrder = (writes: Write[], afterwards?: () => Action | n
     yield takeEvery(SESSION_END, () => {
       sessions += 1;
     });
+    const types = typesOf(writes.map(({ on }) => on));
+    const sessionOf = new WeakMap<Action, number>();
+    yield takeEvery(types, (request: Action) => {
+      sessionOf.set(request, sessions);
+    });
     const waiting = buffers.expanding<Action>(8);
-    const channel: ReturnType<typeof actionChannel> = yield actionChannel(
-      writes.map(({ on }) => on.type),
-      waiting,
-    );
+    const channel: ReturnType<typeof actionChannel> = yield actionChannel(types, waiting);
     while (true) {
       const request: Action = yield take(channel as never);
       const served = writes.find(({ on }) => on.type === request.type);
       if (!served) continue;
-      const session = sessions;
-      const outcome: Outcome = yield call(served.run, context, request);
-      const isLate = served.on.customerBound && session !== sessions;
-      yield* deliver(isLate ? { ...outcome, actions: [] } : outcome);
+      const hasLeft = () => served.on.customerBound && sessionOf.get(request) !== sessions;
+      const outcome: Outcome = yield call(served.run, context, request, hasLeft());
+      yield* deliver(hasLeft() ? { ...outcome, actions: [] } : outcome);
       const next = waiting.isEmpty() && afterwards?.();
       if (next) yield put(next);
     }
