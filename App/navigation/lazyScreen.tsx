@@ -2,6 +2,7 @@ import { type ComponentType, lazy, useEffect, useState } from 'react';
 import EmptyView from '@/components/EmptyView';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Page from '@/components/Page';
+import Arriving from './Arriving';
 
 type Load<Props> = () => Promise<{ default: ComponentType<Props> }>;
 
@@ -26,7 +27,9 @@ function LostScreen<Props extends object>({ load, props }: LostProps<Props>) {
   if (Screen) return <Screen {...props} />;
   return (
     <Page header={<HeaderComponent back />}>
-      {!isLoading && (
+      {isLoading ? (
+        <Arriving />
+      ) : (
         <EmptyView
           text="Halaman ini belum dapat dimuat. Periksa koneksi internet Anda."
           action={{ title: 'Coba Lagi', onPress: () => setIsLoading(true) }}

@@ -98,5 +98,5 @@ const styles = StyleSheet.create({
   title: { paddingTop: space.md, paddingHorizontal: space.lg, fontSize: 16 },
   entry: { width: dimensions.width * 0.21, alignItems: 'center', gap: space.sm },
   pressed: { opacity: 0.6 },
-  name: { paddingHorizontal: space.sm, fontSize: 11, textAlign: 'center' },
+  name: { paddingHorizontal: space.xs, fontSize: 11, textAlign: 'center' },
 });
