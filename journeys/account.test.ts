@@ -48,6 +48,9 @@ journey('A member signs in, shows the QR code, and leaves nothing behind', async
   await shopper.open();
   await shopper.signIn('rina@example.test', 'salah');
   await shopper.see('Email, nomor HP, atau kata sandi salah');
+  await shopper.tap('Home');
+  await shopper.tap('Profile');
+  await shopper.dontSee('Email, nomor HP, atau kata sandi salah');
   await shopper.signIn('0812 0000 0001');
   await shopper.see(/^1\.\d{3} Point$/);
   const asked = (await shopper.backend.requests()).map(({ path }) => path);

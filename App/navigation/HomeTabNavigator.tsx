@@ -1,8 +1,8 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { type ComponentType, Suspense, useEffect } from 'react';
-import Arriving from './Arriving';
+import { type ComponentType, useEffect } from 'react';
 import FloatingTabBar from './FloatingTabBar';
 import type { ScreenProps, TabParams } from './params';
+import ScreenFrame from './ScreenFrame';
 import { tabs } from './tabs';
 
 const Tab = createBottomTabNavigator<TabParams>();
@@ -20,7 +20,7 @@ export default function HomeTabNavigator({ navigation }: ScreenProps<'Homepage'>
     <Tab.Navigator
       tabBar={(props) => <FloatingTabBar {...props} />}
       screenOptions={{ headerShown: false, tabBarStyle: { position: 'absolute' } }}
-      screenLayout={({ children }) => <Suspense fallback={<Arriving />}>{children}</Suspense>}
+      screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
     >
       {tabs.map(({ name, screen }) => (
         <Tab.Screen key={name} name={name} component={screen as ComponentType} />

@@ -9,7 +9,7 @@ import Page from '@/components/Page';
 import type { SnackbarRef } from '@/components/Snackbar';
 import { backKey } from '@/platform/backKey';
 import AuthActions from '@/store/auth';
-import { useAppDispatch } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';
 import { PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
 import ForgottenPasswordForm from './ForgottenPasswordForm';
@@ -48,10 +48,15 @@ export default function SignInPage({
     setForm(next);
   };
 
+  const hasFailed = useAppSelector(({ auth }) => Boolean(auth.err));
+  const arrived = useEffectEvent(() => {
+    // A flow that was left half-way keeps no password, and an old failure says nothing here.
+    dispatch(OtpActions.otpInit());
+    if (hasFailed) dispatch(AuthActions.authResetStatus());
+  });
   useEffect(() => {
-    // A flow that was left half-way keeps no password.
-    if (isFocused) dispatch(OtpActions.otpInit());
-  }, [isFocused, dispatch]);
+    if (isFocused) arrived();
+  }, [isFocused]);
 
   const isFirst = form === 'signIn';
   const goBack = useEffectEvent(() => {
