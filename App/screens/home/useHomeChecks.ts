@@ -12,7 +12,7 @@ import CartActions from '@/store/cart';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { checkMember, checkRefetchCart, keepCartVersion, MEMBERSHIP_FEE } from './homeCart';
 
-/** Once for a quick way to and fro. */
+/** Who leaves the tab and returns within so many milliseconds counts as one visit. */
 const VISIT = 100;
 
 /** What the home tab looks after while the shopper uses the app. */
