@@ -56,11 +56,9 @@ const screens = {
   testMatch: ['<rootDir>/App/**/*.test.tsx'],
   moduleNameMapper: alias,
   transformIgnorePatterns: [`/node_modules/(?!(${transformed})/)`],
-  setupFiles: [
-    '<rootDir>/node_modules/react-native-gesture-handler/jestSetup.js',
-    '<rootDir>/scripts/test/screens.js',
-  ],
+  setupFiles: ['<rootDir>/node_modules/react-native-gesture-handler/jestSetup.js'],
+  setupFilesAfterEnv: ['<rootDir>/scripts/test/screens.js'],
 };
 
 // The first run on a busy machine translates hundreds of files while a test waits for them.
-module.exports = { projects: [logic, screens, journeys], testTimeout: 60_000 };
+module.exports = { projects: [logic, screens, journeys], testTimeout: 180_000 };

@@ -39,7 +39,7 @@ const start = async () => {
       <AppNavigation navigationInstrumentation={instrumentation} />
     </Provider>,
   );
-  await waitFor(() => expect(open()[0]).toBe('Home'), { timeout: 15_000 });
+  await waitFor(() => expect(open()[0]).toBe('Home'));
 };
 
 test('requests made before the container is ready run in their order, but no way back', async () => {

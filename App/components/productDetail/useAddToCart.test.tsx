@@ -1,4 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import AuthActions from '@/store/auth';
 import CartActions from '@/store/cart';
@@ -23,11 +23,21 @@ test('a refused addition is told as such, though the cart was loaded while it wa
     { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> },
   );
   const body = { error: true, message: 'Stok tidak mencukupi' };
-  await backend.rule({ method: 'POST', path: '/api/domvela/cart', delayMs: 60, body });
+  await backend.rule({ method: 'POST', path: '/api/domvela/cart', body });
+  let letThrough = () => {};
+  const shop = globalThis.fetch;
+  globalThis.fetch = async (address, request) => {
+    if (request?.method === 'POST')
+      await new Promise<void>((go) => {
+        letThrough = go;
+      });
+    return shop(address, request);
+  };
   act(() => result.current.add());
   await act(() => ask(CartActions.cartRequest(), ({ cart }) => cart.success));
   expect(result.current.isAdding).toBe(true);
   expect(callSnackbar).not.toHaveBeenCalled();
-  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  letThrough();
+  await waitFor(() => expect(callSnackbar).toHaveBeenCalled());
   expect(callSnackbar.mock.calls).toEqual([['Stok tidak mencukupi', 'error']]);
 });
