@@ -1,5 +1,5 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import CategoryCmsBlock from '@/components/catalogue/CategoryCmsBlock';
@@ -18,7 +18,6 @@ import { skuOf } from '@/components/product/facts';
 import ProductCell from '@/components/product/ProductCell';
 import ProductGrid from '@/components/product/ProductGrid';
 import ProductNotFound from '@/components/product/ProductNotFound';
-import ProductRecommendation from '@/components/productDetail/ProductRecommendation';
 import { setRatingForHomepage } from '@/components/rating/ratingRecord';
 import { viewProductCataloguePage } from '@/library/analytics';
 import type { ScreenProps, TrackingOrigin } from '@/navigation/params';
@@ -27,19 +26,17 @@ import ProductActions from '@/store/product';
 import { colors } from '@/theme';
 import type { ProductListItem } from '@/types/product';
 import { sourceOf } from './listSource';
-import { reportListView } from './reportListView';
+import RecommendedProducts from './RecommendedProducts';
 import { useCatalogueList } from './useCatalogueList';
 import { useCategoryRecommendation } from './useCategoryRecommendation';
 import { useHead } from './useHead';
 import { useListMessages } from './useListMessages';
+import { useListReport } from './useListReport';
 
 const companyPaths: Partial<Record<string, string>> = { ZBT: '/orv', NWK: '/domvela' };
 
 const noOrigin: TrackingOrigin = {};
 const noProducts: ProductListItem[] = [];
-
-/** Calls close upon one another tell of one look at the list. */
-const REPORT_DELAY = 100;
 
 /** The products of a category or keyword. */
 export default function ProductCataloguePage({
@@ -85,18 +82,8 @@ export default function ProductCataloguePage({
   useEffect(() => {
     setRatingForHomepage('PCPPage');
   }, []);
-  const isReported = useRef(false);
   const shownName = urlKey ? detail && (detail.title ?? '') : keyword;
-  const report = useEffectEvent((name: string) => {
-    if (isReported.current || isLinked) return;
-    isReported.current = true;
-    reportListView(name, itmData);
-  });
-  useEffect(() => {
-    if (shownName === null) return;
-    const timer = setTimeout(() => report(shownName), REPORT_DELAY);
-    return () => clearTimeout(timer);
-  }, [shownName]);
+  useListReport(isLinked ? null : shownName, itmData);
   useEffect(() => {
     if (detail) viewProductCataloguePage(detail.name);
   }, [detail]);
@@ -147,21 +134,15 @@ export default function ProductCataloguePage({
           productInfo={{ category: detail?.name ?? 'Semua Kategori', name: keyword, total }}
         />
       )}
-      {recommended && (
-        <ContextProvider value={{ callSnackbarWithAction: showWish }}>
-          <ProductRecommendation
-            {...recommended}
-            from="pcp"
-            types="category"
-            title="Produk pilihan untuk anda"
-            campaign={itmData.itm_campaign}
-            referrerPage={referrerPage}
-            scrollHorizontal
-            noWishlist={false}
-            replaceNavigation={false}
-          />
-        </ContextProvider>
-      )}
+      <RecommendedProducts
+        row={recommended}
+        onWish={showWish}
+        from="pcp"
+        types="category"
+        title="Produk pilihan untuk anda"
+        campaign={itmData.itm_campaign}
+        referrerPage={referrerPage}
+      />
     </>
   );
 
@@ -194,6 +175,7 @@ export default function ProductCataloguePage({
           }
           onEnd={actions.more}
           nearEnd={0.1}
+          // Nothing to wait for: this list shows no wheel while it loads again.
           onRefresh={() => {
             actions.refresh();
           }}

@@ -5,7 +5,6 @@ import CategoryCmsBlock from '@/components/catalogue/CategoryCmsBlock';
 import ListFoot from '@/components/catalogue/ListFoot';
 import ListPills, { type Columns } from '@/components/catalogue/ListPills';
 import ProductCountBanner from '@/components/catalogue/ProductCountBanner';
-import { ContextProvider } from '@/components/context/PageContext';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Lottie from '@/components/Lottie';
 import Page from '@/components/Page';
@@ -13,7 +12,6 @@ import PopUpFeedBack from '@/components/PopUpFeedBack';
 import ProductCell from '@/components/product/ProductCell';
 import ProductGrid from '@/components/product/ProductGrid';
 import ProductNotFound from '@/components/product/ProductNotFound';
-import ProductRecommendation from '@/components/productDetail/ProductRecommendation';
 import { setRatingForHomepage } from '@/components/rating/ratingRecord';
 import { useApiRequest } from '@/library/http/apiRequest';
 import { pathOf } from '@/library/http/define';
@@ -23,6 +21,7 @@ import { algoliaObjectHelper } from '@/library/search/algoliaObjectHelper';
 import type { AppNavigationObject, ItemDetail, TrackingOrigin } from '@/navigation/params';
 import { deviceDetails } from '@/platform/deviceDetails';
 import { useAppSelector } from '@/store/hooks';
+import RecommendedProducts from '../RecommendedProducts';
 import { reportListView } from '../reportListView';
 import { useHead } from '../useHead';
 import { useListMessages } from '../useListMessages';
@@ -145,23 +144,17 @@ export default function KeywordResults({
                   onArrival={head.arrived}
                 />
                 <ProductCountBanner productInfo={{ category, name: keyword, total }} />
-                {recommended && (
-                  <ContextProvider value={{ callSnackbarWithAction: showWish }}>
-                    <ProductRecommendation
-                      {...recommended}
-                      from="result"
-                      types="search"
-                      title="Pencarian yang relevan untuk anda"
-                      campaign={itmData.itm_campaign}
-                      keyword={itmData.keyword}
-                      device={deviceDetails.system}
-                      referrerPage={referrerPage}
-                      scrollHorizontal
-                      noWishlist={false}
-                      replaceNavigation={false}
-                    />
-                  </ContextProvider>
-                )}
+                <RecommendedProducts
+                  row={recommended}
+                  onWish={showWish}
+                  from="result"
+                  types="search"
+                  title="Pencarian yang relevan untuk anda"
+                  campaign={itmData.itm_campaign}
+                  keyword={itmData.keyword}
+                  device={deviceDetails.system}
+                  referrerPage={referrerPage}
+                />
               </>
             }
             empty={<Lottie />}

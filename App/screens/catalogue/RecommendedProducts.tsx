@@ -1,0 +1,32 @@
+import { ContextProvider } from '@/components/context/PageContext';
+import ProductRecommendation from '@/components/productDetail/ProductRecommendation';
+import type { RecommendedRow } from '@/library/recommendedRow';
+
+type RowProps = Parameters<typeof ProductRecommendation>[0];
+
+interface Props
+  extends Pick<
+    RowProps,
+    'from' | 'types' | 'title' | 'campaign' | 'keyword' | 'device' | 'referrerPage'
+  > {
+  /** Nothing shows until it is known. */
+  row: RecommendedRow | null;
+  /** Gets the text after a change of the wishlist. */
+  onWish: (message?: string) => void;
+}
+
+/** The row of recommended products above a list. */
+export default function RecommendedProducts({ row, onWish, ...place }: Props) {
+  if (!row) return null;
+  return (
+    <ContextProvider value={{ callSnackbarWithAction: onWish }}>
+      <ProductRecommendation
+        {...row}
+        {...place}
+        scrollHorizontal
+        noWishlist={false}
+        replaceNavigation={false}
+      />
+    </ContextProvider>
+  );
+}

@@ -1,0 +1,21 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { TrackingOrigin } from '@/navigation/params';
+import { reportListView } from './reportListView';
+
+/** Calls close upon one another tell of one look at the list. */
+const REPORT_DELAY = 100;
+
+/** Tells once that a shopper sees the list, as soon as its name is known. */
+export function useListReport(name: string | null, itmData: TrackingOrigin) {
+  const isReported = useRef(false);
+  const report = useEffectEvent((shown: string) => {
+    if (isReported.current) return;
+    isReported.current = true;
+    reportListView(shown, itmData);
+  });
+  useEffect(() => {
+    if (name === null) return;
+    const timer = setTimeout(() => report(name), REPORT_DELAY);
+    return () => clearTimeout(timer);
+  }, [name]);
+}
