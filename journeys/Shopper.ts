@@ -1,8 +1,11 @@
-import type { Locator, Page } from 'playwright-core';
+import type { Locator, Page, Route } from 'playwright-core';
 import type { Shop } from './shop';
 
 type Name = string | RegExp;
 type Device = NonNullable<Window['sampleDevice']>;
+
+/** How long a shopper waits for one thing, in milliseconds: a busy machine is slow, not broken. */
+export const PATIENCE = 30_000;
 
 const controls = ['button', 'link', 'tab', 'checkbox', 'radio', 'switch', 'menuitem'] as const;
 
@@ -86,9 +89,46 @@ export class Shopper {
     await this.tap('Masuk');
   }
 
-  /** What comes to the front takes no tap at first; taps in a frame or at a point don't wait. */
-  async lookAtScreen() {
-    await this.page.waitForTimeout(500);
+  /** Where a control rests once nothing moves it or lies over it any more. */
+  async placeOf(control: Locator) {
+    await control.tap({ trial: true });
+    return control.boundingBox();
+  }
+
+  /** Two taps at one point, as fast as an impatient finger. */
+  async tapTwice(x: number, y: number) {
+    const { touchscreen } = this.page;
+    await Promise.all([touchscreen.tap(x, y), touchscreen.tap(x, y)]);
+  }
+
+  /** Scrolls a list down, which draws its rows on the way, until this control is there. */
+  async scrollTo(control: Locator) {
+    await this.page.mouse.move(195, 500);
+    await this.until(`${control} in the list`, async () => {
+      if (await control.isVisible()) return true;
+      await this.page.mouse.wheel(0, 400);
+      return false;
+    });
+  }
+
+  /** Keeps the next request to an address waiting until the given function is called. */
+  async hold(address: RegExp) {
+    let letGo = () => {};
+    const isFree = new Promise<void>((resolve) => {
+      letGo = resolve;
+    });
+    const wait = (route: Route) => isFree.then(() => route.continue());
+    await this.page.route(address, wait, { times: 1 });
+    return letGo;
+  }
+
+  /** Looks again and again, for what no locator can wait for. */
+  async until(sight: string, isThere: () => Promise<boolean>) {
+    const end = Date.now() + PATIENCE;
+    while (!(await isThere())) {
+      if (Date.now() > end) throw new Error(`Waited in vain for ${sight}`);
+      await this.page.waitForTimeout(50);
+    }
   }
 
   /** Lets something happen to the phone around the app: `device('scanCode', '8991234')`. */

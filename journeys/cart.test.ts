@@ -23,6 +23,8 @@ async function openCart(shopper: Shopper, ...skus: string[]) {
 const payment = ({ page }: Shopper) => page.frameLocator('iframe[title=Pembayaran]');
 
 async function pay(shopper: Shopper, method: string) {
+  // A tap in a frame doesn't wait until nothing lies over the frame.
+  await shopper.placeOf(payment(shopper).owner());
   await payment(shopper).getByLabel(method).check();
   await payment(shopper).getByRole('button', { name: 'Bayar sekarang' }).tap();
 }
@@ -110,9 +112,10 @@ journey('A cart that changes by itself is looked at again before it is paid', as
   await shopper.see('Produk tidak dapat diproses');
   await shopper.see('Total (1 produk)');
 
-  await backend.rule({ method: 'POST', path: ITEMS, delayMs: 500 });
+  const letChange = await shopper.hold(/\/minicart\/items$/);
   await shopper.tap('Tambahkan');
   await shopper.tap('Bayar');
+  letChange();
   await shopper.see(/^Keranjang Anda baru saja berubah/);
   const sent = (await backend.requests(before)).filter(({ method }) => method === 'POST');
   // Unticking the missing line was refused, and not tried again before the cart had changed.
@@ -125,11 +128,12 @@ journey('A cart that changes by itself is looked at again before it is paid', as
   // Nor is a change that comes while the cart is handed over paid for unseen.
   await shopper.tap('OK');
   await shopper.dontSee(/^Keranjang Anda baru saja berubah/);
-  await backend.rule({ path: '/api/domvela/cart/process', times: 1, delayMs: 500 });
+  const letHandOver = await shopper.hold(/\/cart\/process$/);
   const handedOver = shopper.page.waitForRequest(/\/cart\/process$/);
   await shopper.tap('Bayar');
   await handedOver;
   await shopper.tap('Tambah jumlah Kayura Alva Sofa 3 Dudukan');
+  letHandOver();
   await shopper.see(/^Keranjang Anda baru saja berubah/);
 });
 
@@ -174,7 +178,7 @@ journey('A card is saved once the bank has verified it, and can be deleted', asy
     await shopper.dontSee('Kartu ditolak');
   }
   await shopper.tap('Simpan');
-  await shopper.lookAtScreen();
+  await shopper.placeOf(page.locator('iframe'));
   await page.frameLocator('iframe').getByRole('button', { name: 'Setuju' }).tap();
   await shopper.see('Kartu Berhasil Ditambahkan');
   await shopper.tap('Ok');

@@ -24,13 +24,8 @@ journey('A sorted and filtered category is found again in its place', async (sho
   expect(await lastQuery(shopper)).toMatchObject({ from: '0', sort: 'lowestPrice', brands: '11' });
 
   const product = shopper.control(/^Kayura Elok Rak Buku/);
-  await page.mouse.move(195, 500);
-  while (!(await product.isVisible())) {
-    await page.mouse.wheel(0, 400);
-    await page.waitForTimeout(50);
-  }
-  await product.scrollIntoViewIfNeeded();
-  const place = await product.boundingBox();
+  await shopper.scrollTo(product);
+  const place = await shopper.placeOf(product);
   await product.tap();
   await page.waitForURL(/\/pdp\/kayura-elok-rak-buku/);
   await shopper.back();
@@ -69,11 +64,7 @@ journey('The end of a list asks once for a page that fails, not endlessly', asyn
   await shopper.see(/^Menampilkan/);
   await backend.rule({ path: '/search', status: 500 });
   const before = (await backend.requests()).length;
-  await page.mouse.move(195, 500);
-  while (!(await shopper.control('Coba Lagi').isVisible())) {
-    await page.mouse.wheel(0, 800);
-    await page.waitForTimeout(50);
-  }
+  await shopper.scrollTo(shopper.control('Coba Lagi'));
   await page.waitForTimeout(500);
   const pages = (await backend.requests()).slice(before);
   expect(pages.filter(({ path }) => path.startsWith('/search')).length).toBeLessThan(4);

@@ -55,7 +55,7 @@ journey('While the shop is closed nothing gets past its notice', async (shopper)
   await shopper.device('tapNotification', { page_type: 'product', url_key: 'sofa' });
   await shopper.page.waitForURL('**/pdp/sofa');
   await shopper.page.waitForTimeout(500);
-  expect(await notice.count()).toBe(1);
+  await notice.waitFor();
 });
 
 journey(

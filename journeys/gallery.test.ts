@@ -12,10 +12,9 @@ journey('A product’s pictures can be looked at up close, and its video plays',
   const picture = page.getByRole('img', { name: 'Foto 2' }).first();
   const width = async () => (await picture.boundingBox())?.width ?? 0;
   const before = await width();
-  await shopper.lookAtScreen();
-  await page.touchscreen.tap(195, 420);
-  await page.touchscreen.tap(195, 420);
-  while ((await width()) < before * 2.4) await page.waitForTimeout(50);
+  await shopper.placeOf(shopper.control('Foto berikutnya'));
+  await shopper.tapTwice(195, 420);
+  await shopper.until('a closer picture', async () => (await width()) >= before * 2.4);
   await shopper.tap('Foto berikutnya');
   await shopper.see('3/3');
   await page.keyboard.press('Escape');

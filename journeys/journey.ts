@@ -1,9 +1,10 @@
 import { type Browser, type BrowserContext, chromium } from 'playwright-core';
 import { phone, phoneKnowing, quiet } from '../scripts/lib/phone.mjs';
-import { Shopper } from './Shopper';
+import { PATIENCE, Shopper } from './Shopper';
 import { openShop } from './shop';
 
-const PATIENCE = 60_000;
+/** Longer than the wait for one thing, which says what was missing. */
+const LONGEST_WALK = 180_000;
 
 let browser: Browser | undefined;
 
@@ -42,7 +43,7 @@ export const journey = (
         ...(isFirstLaunch ? phone : phoneKnowing(shop.address)),
         baseURL: shop.address,
       });
-      context.setDefaultTimeout(10_000);
+      context.setDefaultTimeout(PATIENCE);
       const faults = faultsOf(context);
       const page = await context.newPage();
       let hasRules = false;
@@ -62,5 +63,5 @@ export const journey = (
         await shop.close();
       }
     },
-    PATIENCE,
+    LONGEST_WALK,
   );

@@ -23,8 +23,7 @@ journey('A search is narrowed, sorted and found again in its place', async (shop
   await shopper.dontSee('Terapkan');
 
   const product = shopper.control(/Sofa 2 Dudukan/);
-  await product.scrollIntoViewIfNeeded();
-  const place = await product.boundingBox();
+  const place = await shopper.placeOf(product);
   await product.tap();
   await page.waitForURL(/\/pdp\//);
   await shopper.back();
@@ -46,12 +45,13 @@ journey('A keyword leads to its page; without connection there is another try', 
   await shopper.open();
 
   // A shopper who goes back while a search is under way stays there.
-  await backend.rule({ path: '/api/domvela/product/pageredirect', times: 1, delayMs: 500 });
+  const letAnswer = await shopper.hold(/\/pageredirect\/lampu$/);
   const late = page.waitForResponse('**/pageredirect/lampu');
   await shopper.tap('Cari di Domvela');
   await shopper.type('Kata pencarian', 'lampu');
   await page.keyboard.press('Enter');
   await shopper.tap('Kembali');
+  letAnswer();
   await late;
   await shopper.tap('Cari di Domvela');
   await shopper.control('Cari lampu').waitFor();

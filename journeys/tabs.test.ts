@@ -25,21 +25,15 @@ journey('The browser’s back button leads from a product to the tabs', async (s
 journey('A double tap goes back by one screen and opens one sheet', async (shopper) => {
   const { page } = shopper;
   const tapTwice = async (name: string) => {
-    const control = shopper.control(name);
-    await control.scrollIntoViewIfNeeded();
-    const place = await control.boundingBox();
-    const [x, y] = [(place?.x ?? 0) + 20, (place?.y ?? 0) + 20];
-    await page.touchscreen.tap(x, y);
-    await page.touchscreen.tap(x, y);
+    const place = await shopper.placeOf(shopper.control(name));
+    await shopper.tapTwice((place?.x ?? 0) + 20, (place?.y ?? 0) + 20);
   };
   await shopper.open('/pcp/furniture_sofa.html');
   await shopper.tap(/^Kayura Alva Sofa/);
   await shopper.see('Pilih Warna');
-  await shopper.lookAtScreen();
   await tapTwice('Kembali');
-  await shopper.lookAtScreen();
-  expect(page.url()).toMatch(/\/pcp\/furniture_sofa.html$/);
   await tapTwice('Filter');
+  expect(page.url()).toMatch(/\/pcp\/furniture_sofa.html$/);
   await shopper.see('Dukungan Pengiriman');
 });
 
@@ -63,6 +57,6 @@ journey('A reload brings back what the phone remembers', async (shopper) => {
   await page.waitForFunction(() => {
     const { category } = JSON.parse(localStorage.getItem('persist:mondavio') ?? '{}');
     const { fetching, payload } = JSON.parse(category ?? '{}');
-    return fetching === false && payload[0].name === 'Furnitur';
+    return fetching === false && payload?.[0]?.name === 'Furnitur';
   });
 });
