@@ -12,7 +12,13 @@ const BIOME = [
   '--error-on-warnings',
   '--colors=off',
 ];
+const MINUTES = 30;
 const total = { passed: 0, failed: 0 };
+
+const outOfTime = () =>
+  new Promise((_, reject) => {
+    setTimeout(() => reject(new Error(`Not done after ${MINUTES} minutes`)), MINUTES * 60_000);
+  });
 
 /** Runs one step, and says in a line how it went; of a failed one what went wrong. */
 async function step(name, work) {
@@ -21,7 +27,7 @@ async function step(name, work) {
     passed = 0,
     failed = 0,
     output = '',
-  } = await work().catch((error) => ({
+  } = await Promise.race([work(), outOfTime()]).catch((error) => ({
     failed: 1,
     output: error.message,
   }));
@@ -48,6 +54,7 @@ const jest =
       'node_modules/jest/bin/jest.js',
       '--selectProjects',
       ...projects,
+      '--forceExit',
       '--json',
       `--outputFile=${report}`,
     ]);

@@ -23,13 +23,17 @@ const inPath = () =>
 export async function findChromium() {
   const found = process.env.CHROMIUM_PATH || inPath();
   if (found) return found;
+  let output = '';
   if (process.getuid?.() === 0 && isProgram('/usr/bin/apt-get')) {
     console.log('Installing Chromium …');
     const env = { DEBIAN_FRONTEND: 'noninteractive' };
-    await run('apt-get', ['update'], { env });
-    await run('apt-get', ['install', '-y', '--no-install-recommends', 'chromium'], { env });
+    // Another installation on this machine may be under way.
+    const patient = ['-o', 'DPkg::Lock::Timeout=600', '-o', 'Acquire::Retries=3'];
+    const install = ['install', '-y', '--no-install-recommends', 'chromium'];
+    await run('apt-get', [...patient, 'update'], { env });
+    ({ output } = await run('apt-get', [...patient, ...install], { env }));
   }
   const installed = inPath();
   if (installed) return installed;
-  throw new Error('Install Chromium or Chrome, or name its program in CHROMIUM_PATH.');
+  throw new Error(`${output}Install Chromium or Chrome, or name its program in CHROMIUM_PATH.`);
 }

@@ -23,5 +23,5 @@ function areInstalled() {
 export async function installPackages() {
   if (areInstalled()) return;
   console.log('Installing the packages (a few minutes the first time) …');
-  await must('npm ci --no-audit --no-fund', [], { shell: true });
+  await must('npm ci --no-audit --no-fund --fetch-retries=4', [], { shell: true });
 }
