@@ -74,7 +74,7 @@ function productParams<Card extends CardProps>(card: Card, rules: TapRules<Card>
   };
 }
 
-export function recommendedViewProperties(
+function recommendedViewProperties(
   card: CardProps,
   { itm_source = '', itm_campaign = '', itm_term = '' }: TrackingOrigin,
 ): EventProperties {

@@ -29,11 +29,10 @@ import AlgoliaFilter from './AlgoliaFilter';
 import AlgoliaSortPicker from './AlgoliaSortPicker';
 import { filterQuery, isFiltered, noSelection } from './filterQuery';
 import { type Row, rowsOf } from './listRows';
-import { previousChoice } from './previousChoice';
-import { reportSelection } from './reportSelection';
 import SearchSuggestionChips, { type SuggestionData } from './SearchSuggestionChips';
 import { indices, queryOf } from './searchQuery';
 import { useProductSearch } from './useProductSearch';
+import { useSearchChoice } from './useSearchChoice';
 import { useSearchRecommendation } from './useSearchRecommendation';
 
 interface Props {
@@ -56,7 +55,7 @@ const keyOf = (row: Row, at: number) =>
 
 export default function KeywordResults({
   keyword,
-  itemDetail: { prevHandler, filterFrom, autoFilter } = {},
+  itemDetail,
   itmData: given,
   navigation,
   category = 'Semua Kategori',
@@ -65,11 +64,7 @@ export default function KeywordResults({
   const [opened] = useState(() => String(Math.floor(Date.now() / 1000)));
   const itmData: TrackingOrigin = { ...given, itm_uid: given?.itm_uid || opened };
   const userToken = useAppSelector(({ algoliaToken }) => algoliaToken.data);
-  const [previous] = useState(
-    () => autoFilter && filterFrom && prevHandler && previousChoice(prevHandler),
-  );
-  const [sortType, setSortType] = useState(previous ? previous.sortType : 'matching');
-  const [selection, setSelection] = useState(previous ? previous.selection : noSelection);
+  const { sortType, setSortType, selection, setSelection } = useSearchChoice(itemDetail);
   const [columns, setColumns] = useState<Columns>(2);
   const [feedback, setFeedback] = useState<Feedback>('between');
   const { list, actions } = useProductSearch({
@@ -88,7 +83,6 @@ export default function KeywordResults({
   const head = useHead(hits.length > 0);
 
   const start = useEffectEvent(() => {
-    if (previous) reportSelection(previous.selection);
     if (keyword) suggestionData.get(pathOf(requests.getSuggestions, keyword));
     setRatingForHomepage('PCPPage');
     reportListView(keyword, itmData);

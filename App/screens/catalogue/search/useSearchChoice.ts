@@ -1,0 +1,18 @@
+import { useEffect, useState } from 'react';
+import type { ItemDetail } from '@/navigation/params';
+import { noSelection } from './filterQuery';
+import { previousChoice } from './previousChoice';
+import { reportSelection } from './reportSelection';
+
+/** The order and filter of a list; it may begin with those of the list that the shopper comes from. */
+export function useSearchChoice({ prevHandler, filterFrom, autoFilter }: ItemDetail = {}) {
+  const [previous] = useState(
+    () => autoFilter && filterFrom && prevHandler && previousChoice(prevHandler),
+  );
+  const [sortType, setSortType] = useState(previous ? previous.sortType : 'matching');
+  const [selection, setSelection] = useState(previous ? previous.selection : noSelection);
+  useEffect(() => {
+    if (previous) reportSelection(previous.selection);
+  }, [previous]);
+  return { sortType, setSortType, selection, setSelection };
+}
