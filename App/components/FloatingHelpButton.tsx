@@ -1,19 +1,26 @@
 import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { eventType, trackMixpanel } from '@/library/analytics';
 import { Navigate } from '@/navigation/NavigationService';
 import { colors, shadow } from '@/theme';
 import { askByChat } from './askByChat';
 import IconButton from './IconButton';
+import { useTabBarPlace } from './useTabBarPlace';
 
 interface Props {
   /** The help centre asks for a sign-in, so the login page leads to the chat app. */
   isLoginPage?: boolean;
+  /** The screen is a tab. */
+  aboveTabBar?: boolean;
   /** Says on the page why nothing has opened. */
   showSnackbar?: (message: string) => void;
 }
 
 /** Floats over the lower right corner of a screen and leads to customer service. */
-export default function FloatingHelpButton({ isLoginPage, showSnackbar }: Props) {
+export default function FloatingHelpButton({ isLoginPage, aboveTabBar, showSnackbar }: Props) {
+  const insets = useSafeAreaInsets();
+  const tabBar = useTabBarPlace();
+  const bottom = aboveTabBar ? tabBar.covered + 2 : insets.bottom + 20;
   const onPress = () => {
     trackMixpanel(eventType.CUSTOMER_SERVICE_BUTTON, { Name: 'WhatsApp', Location: 'Profile' });
     if (isLoginPage) askByChat(showSnackbar);
@@ -27,7 +34,7 @@ export default function FloatingHelpButton({ isLoginPage, showSnackbar }: Props)
       size={25}
       color="white"
       onPress={onPress}
-      style={[styles.button, isLoginPage && styles.onLoginPage]}
+      style={[styles.button, { bottom }]}
     />
   );
 }
@@ -36,13 +43,10 @@ const styles = StyleSheet.create({
   button: {
     position: 'absolute',
     right: 15,
-    bottom: 20,
     width: 60,
     height: 60,
     borderRadius: 30,
     backgroundColor: colors.secondary,
     ...shadow,
   },
-  // Clear of the floating tab bar, over which the login page mostly stands.
-  onLoginPage: { bottom: 90 },
 });

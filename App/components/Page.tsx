@@ -11,9 +11,7 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { shadow, space } from '@/theme';
 import Snackbar, { type SnackbarRef } from './Snackbar';
-
-/** What the floating tab bar covers at the bottom of the tab screens. */
-export const TAB_BAR = 88;
+import { useTabBarPlace } from './useTabBarPlace';
 
 interface Props {
   /** Mostly a `HeaderComponent`. */
@@ -48,7 +46,8 @@ export default function Page({
   style,
 }: Props) {
   const { bottom } = useSafeAreaInsets();
-  const end = { paddingBottom: aboveTabBar ? TAB_BAR : bottom };
+  const tabBar = useTabBarPlace();
+  const end = { paddingBottom: aboveTabBar ? tabBar.covered : bottom };
   return (
     <View style={styles.page}>
       {header}
@@ -71,7 +70,9 @@ export default function Page({
             ref={snackbar}
             isHomePage={aboveTabBar}
             style={
-              aboveTabBar ? styles.aboveTabBar : !footer && { paddingBottom: bottom + space.sm }
+              aboveTabBar
+                ? { top: 'auto', bottom: tabBar.covered - 40 }
+                : !footer && { paddingBottom: bottom + space.sm }
             }
           />
         </View>
@@ -92,5 +93,4 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   footer: { backgroundColor: 'white' },
   footerContent: { padding: space.lg, gap: space.sm },
-  aboveTabBar: { top: 'auto', bottom: TAB_BAR - 40 },
 });

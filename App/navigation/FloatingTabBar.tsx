@@ -1,6 +1,7 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { pointable } from '@/components/coachMarks/controls';
+import { useTabBarPlace } from '@/components/useTabBarPlace';
 import { useAppDispatch } from '@/store/hooks';
 import OrderOfflineActions from '@/store/orderOffline';
 import { colors, fonts, PrimaryTextBold, shadow, space } from '@/theme';
@@ -9,12 +10,13 @@ import { tabs } from './tabs';
 /** Floats over the bottom of the tab screens, which run on below it. */
 export default function FloatingTabBar({ state, descriptors, navigation }: BottomTabBarProps) {
   const dispatch = useAppDispatch();
+  const { bottom } = useTabBarPlace();
   const selected = state.routes[state.index];
   const style = StyleSheet.flatten(selected && descriptors[selected.key]?.options.tabBarStyle);
   if (style && 'display' in style && style.display === 'none') return null;
 
   return (
-    <View style={styles.bar} role="navigation">
+    <View style={[styles.bar, { bottom }]} role="navigation">
       {state.routes.map((route) => {
         const isSelected = route.key === selected?.key;
         const options = descriptors[route.key]?.options;
@@ -59,7 +61,6 @@ export default function FloatingTabBar({ state, descriptors, navigation }: Botto
 const styles = StyleSheet.create({
   bar: {
     position: 'absolute',
-    bottom: 10,
     width: '95%',
     alignSelf: 'center',
     flexDirection: 'row',

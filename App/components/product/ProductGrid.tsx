@@ -1,6 +1,7 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { type ReactElement, type Ref, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { space } from '@/theme';
 import RefreshControl from '../RefreshControl';
 import ScrollToTop from './ScrollToTop';
@@ -73,6 +74,7 @@ export default function ProductGrid<Row>({
   nearEnd = 1,
   onRefresh,
 }: Props<Row>) {
+  const { bottom } = useSafeAreaInsets();
   const list = useRef<ListHandle>(null);
   const [isAway, setIsAway] = useState(false);
   const [isRefreshing, setIsRefreshing] = useState(false);
@@ -115,6 +117,7 @@ export default function ProductGrid<Row>({
         refreshControl={
           onRefresh && <RefreshControl refreshing={isRefreshing} onRefresh={refresh} />
         }
+        contentContainerStyle={{ paddingBottom: bottom }}
         maintainVisibleContentPosition={{ disabled: true }}
         onScroll={({ nativeEvent }) => {
           const { y } = nativeEvent.contentOffset;

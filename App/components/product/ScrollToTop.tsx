@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors, shadow, space } from '@/theme';
 import IconButton from '../IconButton';
 import { moveTo } from '../motion/moveTo';
@@ -11,14 +12,18 @@ interface Props {
 
 /** Slides in once the shopper has left the top of a long list. */
 export default function ScrollToTop({ isShown, onPress }: Props) {
+  const { bottom } = useSafeAreaInsets();
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => moveTo(progress, isShown ? 1 : 0, isShown ? 300 : 1000), [isShown, progress]);
-  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [96, 0] });
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [96 + bottom, 0] });
   return (
     <Animated.View
       aria-hidden={!isShown}
       pointerEvents={isShown ? 'auto' : 'none'}
-      style={[styles.place, { opacity: progress, transform: [{ translateY }] }]}
+      style={[
+        styles.place,
+        { bottom: bottom + space.xl, opacity: progress, transform: [{ translateY }] },
+      ]}
     >
       <IconButton
         icon="arrow-up"
@@ -33,7 +38,7 @@ export default function ScrollToTop({ isShown, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', right: space.lg, bottom: space.xl },
+  place: { position: 'absolute', right: space.lg },
   button: {
     width: 44,
     height: 44,

@@ -1,13 +1,14 @@
 import { Image, StyleSheet, View } from 'react-native';
 import Button from '@/components/Button';
-import { TAB_BAR } from '@/components/Page';
+import { useTabBarPlace } from '@/components/useTabBarPlace';
 import { Navigate } from '@/navigation/NavigationService';
 import { dimensions, PrimaryText, SecondaryTextBold, space } from '@/theme';
 
 /** Closes the page: a room on whose floor the tab bar stands. */
 export default function HomeEnd() {
+  const { covered } = useTabBarPlace();
   return (
-    <View style={styles.end}>
+    <View style={[styles.end, { paddingBottom: covered - space.xl }]}>
       <View style={styles.words}>
         <SecondaryTextBold role="heading" style={styles.title}>
           Rumah impian dimulai dari sini
@@ -44,7 +45,6 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     justifyContent: 'flex-end',
     marginTop: space.lg,
-    paddingBottom: TAB_BAR - space.xl,
     backgroundColor: FLOOR,
   },
   words: {

@@ -7,6 +7,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import PointVoucherCard from '@/components/account/PointVoucherCard';
 import IntroTutorial, { type IntroTutorialRef } from '@/components/coachMarks/IntroTutorial';
 import IndexCarousel from '@/components/home/IndexCarousel';
@@ -17,6 +18,7 @@ import { location } from '@/components/rating/location';
 import CodepushDevUpdate from '@/components/updates/CodepushDevUpdate';
 import AppConfig from '@/config/AppConfig';
 import { useAppDispatch } from '@/store/hooks';
+import { colors } from '@/theme';
 import CategoryMenu from './CategoryMenu';
 import HomeEnd from './HomeEnd';
 import { afterReport, areAllClosed, type Hints } from './hints';
@@ -28,6 +30,7 @@ import { useRefresh } from './useRefresh';
 /** The first tab, and the first thing that the app shows. */
 export default function IndexHome() {
   const dispatch = useAppDispatch();
+  const { top } = useSafeAreaInsets();
   const refresh = useRefresh();
   const [isScrolled, setIsScrolled] = useState(false);
   const [hints, setHints] = useState<Hints>({});
@@ -88,6 +91,8 @@ export default function IndexHome() {
         refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
         contentContainerStyle={styles.content}
       >
+        {/* The phone's status bar has a ground of its own, so that the banners' titles stay in sight. */}
+        <View style={[styles.statusBar, { height: top }]} />
         {Object.values(sections).map((section, position) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: each section has its place for good
           <Fragment key={`homepage items ${position}`}>{section}</Fragment>
@@ -108,4 +113,5 @@ export default function IndexHome() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
   content: { flexGrow: 1 },
+  statusBar: { backgroundColor: colors.secondary },
 });

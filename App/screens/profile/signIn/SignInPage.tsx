@@ -138,7 +138,11 @@ export default function SignInPage({
           )}
         </View>
       </Page>
-      <FloatingHelpButton isLoginPage showSnackbar={(message) => snackbar.current?.call(message)} />
+      <FloatingHelpButton
+        isLoginPage
+        aboveTabBar={isTab}
+        showSnackbar={(message) => snackbar.current?.call(message)}
+      />
     </View>
   );
 }
