@@ -17,6 +17,7 @@ const USAGE = `Saves a picture of the running app (npm start or npm run dev) as 
   --scroll POINTS    scrolls what lies in the middle of the screen
   --wait MS          waits
   --first-launch     shows what greets a shopper on the first launch
+  --notch            on a phone with a notch and a home bar
   --full             the whole length of the page
   --port PORT        of the app, when it is not 8080
 
@@ -36,6 +37,7 @@ const { positionals, values, tokens } = parseArgs({
     scroll: text,
     wait: text,
     'first-launch': { type: 'boolean' },
+    notch: { type: 'boolean' },
     full: { type: 'boolean' },
     port: { type: 'string' },
   },
@@ -52,6 +54,10 @@ const page = await (
   await browser.newContext(values['first-launch'] ? phone : phoneKnowing(origin))
 ).newPage();
 page.setDefaultTimeout(10_000);
+if (values.notch) {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: 59, bottom: 34 } });
+}
 page.on(
   'console',
   (message) =>
