@@ -70,7 +70,7 @@ export default function IntroSlides({ action }: { action: () => void }) {
 
   return (
     <View style={[styles.page, { paddingBottom: bottom + space.xl }]}>
-      <StatusBar barStyle="light-content" translucent backgroundColor="transparent" />
+      <StatusBar barStyle="light-content" />
       <Image
         source={require('@/assets/images/intro/intro-background.webp')}
         style={styles.ground}
