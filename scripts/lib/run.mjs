@@ -1,8 +1,21 @@
 import { spawn } from 'node:child_process';
 
+const hasGroups = process.platform !== 'win32';
 const running = new Set();
+
+/** Ends a command, and where it leads a group of processes all that it has started. */
+function end({ child, detached }) {
+  if (!detached) child.kill();
+  else
+    try {
+      process.kill(-child.pid);
+    } catch {
+      // It has ended by itself.
+    }
+}
+
 process.on('exit', () => {
-  for (const child of running) child.kill();
+  for (const each of running) end(each);
 });
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exit(130));
 
@@ -13,8 +26,9 @@ export function start(command, args, { env = {}, ...options } = {}) {
     ...options,
     env: { ...process.env, ...env },
   });
-  running.add(child);
-  child.on('close', () => running.delete(child));
+  const entry = { child, detached: options.detached };
+  running.add(entry);
+  child.on('close', () => running.delete(entry));
   return child;
 }
 
@@ -25,7 +39,11 @@ export const startMain = (args, options) =>
 /** Runs a command to its end and resolves with its exit code and what it printed. */
 export const run = (command, args, options) =>
   new Promise((resolve) => {
-    const child = start(command, args, { stdio: ['ignore', 'pipe', 'pipe'], ...options });
+    const child = start(command, args, {
+      stdio: ['ignore', 'pipe', 'pipe'],
+      detached: hasGroups,
+      ...options,
+    });
     let output = '';
     const collect = (text) => {
       output += text;
