@@ -81,6 +81,8 @@ journey('A wish is found on the wishlist and taken off it', async (shopper) => {
   await shopper.tap('lemari');
   await shopper.tap('Tambah ke wishlist');
   await shopper.tap('Lihat Wishlist');
+  // The results have hearts of their own.
+  await shopper.dontSee('Paling Relevan');
   await shopper.control(/^Lintang Bromo Lemari/).waitFor();
   await shopper.tap('Hapus dari wishlist');
   await shopper.tap('Ya');

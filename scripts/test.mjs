@@ -1,4 +1,5 @@
 import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
 import { relative } from 'node:path';
 import { browserVersion } from './lib/browserVersion.mjs';
 import { installPackages } from './lib/packages.mjs';
@@ -46,8 +47,9 @@ const check =
     return code === 0 ? { passed: 1 } : { failed: 1, output };
   };
 
+/** Each worker takes a core and the memory of a browser; a shared machine may grant few of its own. */
 const jest =
-  (...projects) =>
+  (workers, ...projects) =>
   async () => {
     const report = `${REPORTS}/${projects.join('-')}.json`;
     const { code, output } = await run(node, [
@@ -55,6 +57,7 @@ const jest =
       '--selectProjects',
       ...projects,
       '--forceExit',
+      `--maxWorkers=${Math.max(1, Math.min(workers, availableParallelism() - 1))}`,
       '--json',
       `--outputFile=${report}`,
     ]);
@@ -80,7 +83,7 @@ async function browserSteps() {
   });
   if (!built) return;
   await Promise.all([
-    step('Journeys', jest('journeys')),
+    step('Journeys', jest(4, 'journeys')),
     step('Release bundles', check('scripts/checks/releaseBundles.mjs')),
   ]);
 }
@@ -100,7 +103,7 @@ await Promise.all([
   step('Types on phones', check(TYPESCRIPT, '--project', 'tsconfig.phone.json')),
   step('Lint and format', check(...BIOME)),
   step('Native shells', check('scripts/checks/nativeShells.mjs')),
-  step('Unit and component tests', jest('logic', 'screens')),
+  step('Unit and component tests', jest(8, 'logic', 'screens')),
   browserSteps(),
 ]);
 
