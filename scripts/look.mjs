@@ -92,6 +92,7 @@ const steps = {
     await steps.type(`Email atau nomor HP=${account}`);
     await steps.type('Kata sandi=rumahku123');
     await steps.tap('Masuk');
+    await find('Masuk', true).waitFor({ state: 'hidden' });
   },
   see: (words) => page.getByText(words).filter({ visible: true }).first().waitFor(),
   run: (code) => page.evaluate(code),
