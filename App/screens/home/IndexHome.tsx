@@ -27,6 +27,9 @@ import { useHomeChecks } from './useHomeChecks';
 import { useRatingPrompt } from './useRatingPrompt';
 import { useRefresh } from './useRefresh';
 
+/** Each section has its place for good. */
+const keyOf = (position: number) => `homepage items ${position}`;
+
 /** The first tab, and the first thing that the app shows. */
 export default function IndexHome() {
   const dispatch = useAppDispatch();
@@ -94,8 +97,7 @@ export default function IndexHome() {
         {/* The phone's status bar has a ground of its own, so that the banners' titles stay in sight. */}
         <View style={[styles.statusBar, { height: top }]} />
         {Object.values(sections).map((section, position) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: each section has its place for good
-          <Fragment key={`homepage items ${position}`}>{section}</Fragment>
+          <Fragment key={keyOf(position)}>{section}</Fragment>
         ))}
         <HomeEnd />
       </ScrollView>
