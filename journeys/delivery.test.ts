@@ -15,6 +15,7 @@ journey('Another district changes how a product is delivered', async (shopper) =
   await shopper.tap('Pilih Kota');
   await shopper.type('Cari Kota...', 'denpasar');
   await shopper.tap('Kota. Denpasar');
+  await shopper.dontSee('Kota tidak boleh kosong');
   await shopper.tap('Denpasar Selatan');
   await shopper.tap('Lanjutkan');
   await shopper.control('Ubah lokasi: Kota. Denpasar, Denpasar Selatan').waitFor();

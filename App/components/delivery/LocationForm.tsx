@@ -53,6 +53,7 @@ export default function LocationForm({ district, onChoose }: Props) {
         }}
         pickerRef={submit}
         handleSubmit={confirmSelection}
+        onPick={() => setMissing('')}
       />
       {!!missing && (
         <ErrorText role="alert" style={styles.error}>

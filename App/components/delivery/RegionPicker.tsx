@@ -42,6 +42,8 @@ interface Props {
   pickerRef?: Ref<() => void>;
   /** Gets the chosen ids, empty where nothing is chosen, and the lists that they are from. */
   handleSubmit?: SubmitRegion;
+  /** The shopper has picked a place. */
+  onPick?: () => void;
   /** Plain grey fields. */
   inReturnRefund?: boolean;
 }
@@ -51,7 +53,7 @@ interface Props {
  * for the provinces.
  */
 export default function RegionPicker(props: Props) {
-  const { address, setParentState, pickerRef, handleSubmit, inReturnRefund } = props;
+  const { address, setParentState, pickerRef, handleSubmit, onPick, inReturnRefund } = props;
   const dispatch = useAppDispatch();
   const misc = useAppSelector((state) => state.misc);
   const given = idsOf(address);
@@ -135,6 +137,7 @@ export default function RegionPicker(props: Props) {
           selected={selected[open]}
           onPick={({ id }) => {
             setSelected(choose(selected, open, id));
+            onPick?.();
             const next = below(open);
             if (next) setOpen(next);
             else sheet.current?.setModal(false);
