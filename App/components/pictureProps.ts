@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { connection } from '@/library/http/connection';
 import { NO_PICTURE } from '@/library/pictures';
 import { colors } from '@/theme';
 
@@ -30,10 +31,16 @@ export const sizeAsked = (
   height: side ?? (height && height * density),
 });
 
-/** What stands in the place of a path, and whether it is here; what fails gives way to "no picture". */
+/**
+ * What stands in the place of a path, and whether it is here. What fails gives way to "no picture"
+ * until a lost connection is back.
+ */
 export function useShownPicture(path: PictureProps['path']) {
   const [failed, setFailed] = useState<string>();
   const [loaded, setLoaded] = useState<string>();
+  useEffect(() => {
+    if (failed) return connection.onReturn(() => setFailed(undefined));
+  }, [failed]);
   const shown = !path || failed === path ? NO_PICTURE : path;
   return {
     shown,

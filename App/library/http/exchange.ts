@@ -1,4 +1,5 @@
 import type { ApiEnvelope, ApiResponse } from '@/types/api';
+import { connection } from './connection';
 import { checkSession } from './session';
 
 const PATIENCE = 30_000;
@@ -37,6 +38,7 @@ export async function exchange<Data>(request: Exchange): Promise<ApiResponse<Dat
       signal: patience.signal,
     });
     const data = await readBody<Data>(answer);
+    connection.report(true);
     const response: ApiResponse<Data> = {
       ok: answer.ok,
       problem: answer.ok ? null : answer.status < 500 ? 'CLIENT_ERROR' : 'SERVER_ERROR',
@@ -47,6 +49,7 @@ export async function exchange<Data>(request: Exchange): Promise<ApiResponse<Dat
     checkSession(response, request.headers);
     return response;
   } catch {
+    connection.report(false);
     return {
       ok: false,
       problem: patience.signal.aborted ? 'TIMEOUT_ERROR' : 'NETWORK_ERROR',
