@@ -39,10 +39,8 @@ export function multivariantsOf(options: Option[], chosen: number): Multivariant
   return {
     attributes: {
       names,
-      possible_combinations: {
-        ...(withColour && { color: colourNames }),
-        ...(sizes.length && { size: sizes }),
-      },
+      // Cards show the first colour, also where there is no other to choose.
+      possible_combinations: { color: colourNames, ...(sizes.length && { size: sizes }) },
       extra_information: Object.fromEntries(
         options.map((option) => [colourChoice(option), option.colour.value]),
       ),

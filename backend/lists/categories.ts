@@ -1,6 +1,6 @@
 import type { CategoryDetail } from '@/types/catalogue';
 import type { Product } from '@/types/product';
-import { pathTo, products, productsIn, sourceOfMenu } from '../catalogue';
+import { menu, pathTo, products, productsIn, sourceOfMenu } from '../catalogue';
 import { discountOf } from './order';
 
 interface Rule {
@@ -43,15 +43,17 @@ function ruleOf(urlKey: string): Rule | undefined {
 }
 
 /** Keys come with or without ".html", and with the sister company's name in front. */
-const normalized = (urlKey: string) =>
-  `${sourceOfMenu(urlKey.replace(/^\/+|\.html$/g, '').replace(/^(?:orv|domvela)\//, ''))}.html`;
+const plainKey = (urlKey: string) =>
+  urlKey.replace(/^\/+|\.html$/g, '').replace(/^(?:orv|domvela)\//, '');
+const normalized = (urlKey: string) => `${sourceOfMenu(plainKey(urlKey))}.html`;
 
 export function findCategory(urlKey: string): CategoryDetail | null {
   const url_key = normalized(urlKey);
   const steps = pathTo(url_key);
   const category = steps.at(-1);
   const rule = ruleOf(url_key);
-  const name = category?.name ?? rule?.name;
+  const entry = menu.find((each) => each.url_key === `${plainKey(urlKey)}.html`);
+  const name = entry?.name ?? category?.name ?? rule?.name;
   if (!name) return null;
   return {
     url_key,
