@@ -48,7 +48,7 @@ journey('A keyword leads to its page; without connection there is another try', 
   const letAnswer = await shopper.hold(/\/pageredirect\/lampu$/);
   const late = page.waitForResponse('**/pageredirect/lampu');
   await shopper.tap('Cari di Domvela');
-  await shopper.type('Kata pencarian', 'lampu');
+  await shopper.type('Kata pencarian', 'lampu ');
   await page.keyboard.press('Enter');
   await shopper.tap('Kembali');
   letAnswer();

@@ -55,7 +55,9 @@ export default function SearchPage({ navigation, route }: ScreenProps<'SearchPag
 
   useFocusEffect(useCallback(() => input.current?.focus(), []));
 
-  const submit = (wanted: string, campaign?: string, isSuggestion?: boolean) => {
+  const submit = (text: string, campaign?: string, isSuggestion?: boolean) => {
+    // A phone's keyboard ends each word that it completes with a blank.
+    const wanted = text.trim();
     Keyboard.dismiss();
     setKeyword(wanted);
     search(wanted, campaign, isSuggestion);
