@@ -1,5 +1,5 @@
 import { type ReactNode, useContext, useEffect, useEffectEvent, useState } from 'react';
-import { Animated } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { moveTo } from '../motion/moveTo';
 import Settling from '../motion/Settling';
 import Layer from './Layer';
@@ -19,9 +19,18 @@ interface Props extends Omit<LayerProps, 'children'> {
 
 /**
  * What every modal is made of: it waits for its turn, comes, goes, and makes room for the next. An
- * open one steps aside while another screen lies over its own.
+ * open one steps aside while another screen lies over its own. One that goes takes no taps: the
+ * second of two would open it again, or do twice what its button does.
  */
-export default function Overlay({ open, arrival, departure, onClosed, children, ...layer }: Props) {
+export default function Overlay({
+  open,
+  arrival,
+  departure,
+  onRequestClose,
+  onClosed,
+  children,
+  ...layer
+}: Props) {
   const turns = useContext(Turns);
   const isDue = useInFront() && open;
   const [turnsInside] = useState(createTurns);
@@ -50,9 +59,13 @@ export default function Overlay({ open, arrival, departure, onClosed, children, 
   if (!isShown) return null;
   return (
     <Turns value={turnsInside}>
-      <Layer {...layer}>
-        <Settling>{children(progress)}</Settling>
+      <Layer {...layer} onRequestClose={() => isDue && onRequestClose()}>
+        <View style={[styles.all, !isDue && styles.going]}>
+          <Settling>{children(progress)}</Settling>
+        </View>
       </Layer>
     </Turns>
   );
 }
+
+const styles = StyleSheet.create({ all: { flex: 1 }, going: { pointerEvents: 'none' } });

@@ -53,6 +53,25 @@ test('a sheet that cannot be closed stays, and still tells that somebody tried',
   expect(onClosed).toHaveBeenCalledTimes(1);
 });
 
+test('a second tap on a button that closes its modal does nothing more', () => {
+  const remove = jest.fn();
+  const card = (visible: boolean) => (
+    <AlertModal
+      modalVisible={visible}
+      onDismiss={remove}
+      title="Hapus?"
+      buttons={[{ text: 'Hapus', onPress: remove }]}
+    />
+  );
+  render(card(true));
+  pass(300);
+  const button = screen.getByRole('button', { name: 'Hapus' });
+  fireEvent.press(button);
+  screen.rerender(card(false));
+  fireEvent.press(button);
+  expect(remove).toHaveBeenCalledTimes(1);
+});
+
 test('of two modals the second waits until the first has gone; one inside the other does not', () => {
   const sheet = createRef<EasyModalRef>();
   const page = (visible: boolean, inner: boolean) => (
