@@ -29,6 +29,8 @@ interface Props {
   refreshControl?: ScrollViewProps['refreshControl'];
   /** The page is a tab: its end stays clear of the floating tab bar. */
   aboveTabBar?: boolean;
+  /** The help button floats over the lower right corner: messages stay above it. */
+  hasHelpButton?: boolean;
   /** The body's style: its padding, its ground. */
   style?: StyleProp<ViewStyle>;
 }
@@ -43,11 +45,14 @@ export default function Page({
   part,
   refreshControl,
   aboveTabBar,
+  hasHelpButton,
   style,
 }: Props) {
   const { bottom } = useSafeAreaInsets();
   const tabBar = useTabBarPlace();
   const end = { paddingBottom: aboveTabBar ? tabBar.covered : bottom };
+  const covered = (aboveTabBar ? tabBar.covered : bottom + 18) + (hasHelpButton ? 68 : 0);
+  const isMessageFloating = aboveTabBar || hasHelpButton;
   return (
     <View style={styles.page}>
       {header}
@@ -68,10 +73,10 @@ export default function Page({
           )}
           <Snackbar
             ref={snackbar}
-            isHomePage={aboveTabBar}
+            isHomePage={isMessageFloating}
             style={
-              aboveTabBar
-                ? { top: 'auto', bottom: tabBar.covered - 40 }
+              isMessageFloating
+                ? { top: 'auto', bottom: covered - 40 }
                 : !footer && { paddingBottom: bottom + space.sm }
             }
           />

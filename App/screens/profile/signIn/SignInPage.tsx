@@ -75,6 +75,7 @@ export default function SignInPage({
         part={form}
         aboveTabBar={isTab}
         snackbar={snackbar}
+        hasHelpButton
         header={
           isFirst ? (
             !isTab && <HeaderComponent back pageName="Masuk" />
