@@ -12,6 +12,6 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 });
 
-config.transformer.asyncRequireModulePath = require.resolve('./App/importPart');
+config.transformer.asyncRequireModulePath = require.resolve('./scripts/bundler/importPart');
 
 module.exports = config;

@@ -1,6 +1,6 @@
 import { Component, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Button from './components/Button';
+import Button from './components/kit/controls/Button';
 import { crashReports } from './platform/crashReports';
 import { PrimaryText, SecondaryTextMedium, space } from './theme';
 

@@ -1,11 +1,11 @@
-import './gestures';
+import './platform/gestures';
 import 'expo';
 import { AppRegistry } from 'react-native';
 import AppRoot from './AppRoot';
 import { handleBackgroundMessage, routeTapsFromStart } from './navigation/PushNotifications';
 import { onBackgroundMessage } from './platform/backgroundMessages';
 import { crashReports } from './platform/crashReports';
-import { start } from './start';
+import { start } from './platform/start';
 
 crashReports.start();
 routeTapsFromStart();

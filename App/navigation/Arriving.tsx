@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import Lottie from '@/components/Lottie';
+import Lottie from '@/components/kit/animation/Lottie';
 
 /** Most waits are over before anybody would see them. */
 const UNSEEN = 300;

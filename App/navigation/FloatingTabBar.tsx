@@ -1,7 +1,7 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { pointable } from '@/components/coachMarks/controls';
-import { useTabBarPlace } from '@/components/useTabBarPlace';
+import { useTabBarPlace } from '@/components/kit/page/useTabBarPlace';
 import { useAppDispatch } from '@/store/hooks';
 import OrderOfflineActions from '@/store/orderOffline';
 import { colors, fonts, PrimaryTextBold, shadow, space } from '@/theme';

@@ -1,4 +1,4 @@
-import EmptyView from '@/components/EmptyView';
+import EmptyView from '@/components/kit/page/EmptyView';
 import { Navigate } from './NavigationService';
 
 /** Stands in for a screen that is not built yet. */

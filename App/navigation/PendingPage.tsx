@@ -1,5 +1,5 @@
 import HeaderComponent from '@/components/header/HeaderComponent';
-import Page from '@/components/Page';
+import Page from '@/components/kit/page/Page';
 import Pending from './Pending';
 import type { ScreenProps, StackParams } from './params';
 

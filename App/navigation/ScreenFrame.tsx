@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, Suspense } from 'react';
-import Settling from '@/components/motion/Settling';
+import Settling from '@/components/kit/motion/Settling';
 import Arriving from './Arriving';
 
 /** Whether a covered screen leaves the view hierarchy to save memory; it keeps its place. */

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, Suspense } from 'react';
-import Settling from '@/components/motion/Settling';
+import Settling from '@/components/kit/motion/Settling';
 import Arriving from './Arriving';
 
 /** A browser forgets how far a list was scrolled once its screen is taken out of the layout. */

@@ -1,7 +1,7 @@
 import { type ComponentType, lazy, useEffect, useState } from 'react';
-import EmptyView from '@/components/EmptyView';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import Page from '@/components/Page';
+import EmptyView from '@/components/kit/page/EmptyView';
+import Page from '@/components/kit/page/Page';
 import Arriving from './Arriving';
 
 type Load<Props> = () => Promise<{ default: ComponentType<Props> }>;

@@ -15,6 +15,7 @@ import { must, node, program } from './run.mjs';
 const SOURCES = [
   'App',
   'public',
+  'scripts/bundler',
   'app.json',
   'babel.config.js',
   'metro.config.js',
@@ -47,7 +48,7 @@ function removeOldBuilds() {
   for (const build of builds.slice(KEPT)) rmSync(build, { recursive: true, force: true });
 }
 
-/** The app starts without the code that its screens share; App/importPart.js fetches it for them. */
+/** The app starts without the code that its screens share; scripts/bundler/importPart.js fetches it for them. */
 function startWithoutSharedCode(page) {
   const shared = /<script src="([^"]*__common-[^"]*)" defer><\/script>/;
   const note = '<meta name="shared-code" content="$1">';

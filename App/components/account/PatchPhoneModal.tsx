@@ -12,9 +12,9 @@ import {
   SecondaryTextBold,
   space,
 } from '@/theme';
-import Button from '../Button';
-import FadingModal from '../modal/FadingModal';
-import TextField from '../TextField';
+import Button from '../kit/controls/Button';
+import TextField from '../kit/controls/TextField';
+import FadingModal from '../kit/modal/FadingModal';
 import PhonePicture from './PhonePicture';
 
 const FIELD_WIDTH = dimensions.width * 0.8;

@@ -7,8 +7,8 @@ import { Normalize } from '@/library/Normalize';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import UserActions from '@/store/user';
 import { colors, dimensions, fonts, PrimaryTextBold, SecondaryTextBold, shadow } from '@/theme';
-import Icon from '../icon/Icon';
-import Lottie from '../Lottie';
+import Lottie from '../kit/animation/Lottie';
+import Icon from '../kit/icon/Icon';
 import { countVouchers } from './countVouchers';
 
 const TOKEN_MISSING = 'Token not found';

@@ -1,5 +1,5 @@
 import { useAppSelector } from '@/store/hooks';
-import Lottie from '../Lottie';
+import Lottie from '../kit/animation/Lottie';
 import ProductStrip, { type StripProps } from './ProductStrip';
 
 const SHOWN = 6;

@@ -1,5 +1,5 @@
-import { usePageContext } from '../context/PageContext';
-import type { SnackbarRef } from '../Snackbar';
+import { usePageContext } from '../kit/context/PageContext';
+import type { SnackbarRef } from '../kit/page/Snackbar';
 import type { useCart } from './useCart';
 
 /** What the cart's screen hands to its parts; elsewhere any of it is missing. */

@@ -8,7 +8,7 @@ import {
   shadow,
   space,
 } from '@/theme';
-import Tick from '../Tick';
+import Tick from '../kit/controls/Tick';
 import RemovalDialog, { type Removal } from './RemovalDialog';
 
 interface Props {

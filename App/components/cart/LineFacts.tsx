@@ -15,7 +15,7 @@ import {
   space,
 } from '@/theme';
 import type { CartItem } from '@/types/cart';
-import Icon from '../icon/Icon';
+import Icon from '../kit/icon/Icon';
 import { isStamp, priceOf, serviceFee } from './cartLines';
 
 interface Props {

@@ -2,8 +2,8 @@ import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
 import { namedPicture } from '@/library/pictures';
 import { useAppSelector } from '@/store/hooks';
 import { dimensions, radii } from '@/theme';
-import Picture from '../Picture';
-import { isStoreOnly } from '../product/facts';
+import Picture from '../kit/picture/Picture';
+import { isStoreOnly } from '../productCard/facts';
 import { Logo } from './storePictures';
 
 interface Props {

@@ -3,10 +3,10 @@ import type { AppNavigationObject, TrackingOrigin } from '@/navigation/params';
 import { SecondaryTextBold, space } from '@/theme';
 import type { ProductListItem } from '@/types/product';
 import type { VariantRecommendationData } from '@/types/recommendation';
-import { firstVariant } from '../product/facts';
-import ProductCard from '../product/ProductCard';
-import AddToCartButton from '../productDetail/AddToCartButton';
-import type { AddToCartPage, AddToCartProps } from '../productDetail/addToCartProps';
+import { firstVariant } from '../productCard/facts';
+import ProductCard from '../productCard/ProductCard';
+import AddToCartButton from '../productPage/buying/AddToCartButton';
+import type { AddToCartPage, AddToCartProps } from '../productPage/buying/addToCartProps';
 
 export interface StripProps
   extends Pick<AddToCartProps, 'callSnackbar' | 'callSnackbarWithAction'> {

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { eventType, trackMixpanel } from '@/library/analytics';
 import { colors, SecondaryTextBold, space } from '@/theme';
-import Icon from '../icon/Icon';
+import Icon from '../kit/icon/Icon';
 import { tickedByAge } from './cartLines';
 import { useCart } from './useCart';
 

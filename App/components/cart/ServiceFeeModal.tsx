@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { dimensions, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
-import Button from '../Button';
-import IconButton from '../IconButton';
-import FadingModal from '../modal/FadingModal';
+import Button from '../kit/controls/Button';
+import IconButton from '../kit/controls/IconButton';
+import FadingModal from '../kit/modal/FadingModal';
 
 interface Props {
   serviceModal: boolean;

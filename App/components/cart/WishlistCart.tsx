@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { Navigate } from '@/navigation/NavigationService';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import UserActions from '@/store/user';
-import Loading from '../Loading';
+import Loading from '../kit/loading/Loading';
 import ProductStrip, { type StripProps } from './ProductStrip';
 
 const SHOWN = 6;

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { eventType, trackMixpanel } from '@/library/analytics';
 import type { HeaderButton, HeaderDescriptionEntry, HeaderTerms } from '@/types/content';
-import type { EasyModalRef } from '../modal/EasyModal';
+import type { EasyModalRef } from '../kit/modal/EasyModal';
 import HeaderBanner from './header/HeaderBanner';
 import { openButton, openPicture } from './header/openHeader';
 import TermsSheet from './header/TermsSheet';

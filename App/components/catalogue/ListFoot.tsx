@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import Lottie from '../Lottie';
+import Lottie from '../kit/animation/Lottie';
 import RetryFooter from './RetryFooter';
 
 interface Props {

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, SecondaryTextMedium, space } from '@/theme';
-import Icon from '../icon/Icon';
-import { HeaderPills } from '../styled';
+import Icon from '../kit/icon/Icon';
+import { HeaderPills } from '../kit/styled';
 
 export type Columns = 2 | 4;
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { NumberWithCommas } from '@/library/format';
 import { colors, PrimaryText, PrimaryTextBold, radii, space } from '@/theme';
-import Icon from '../icon/Icon';
+import Icon from '../kit/icon/Icon';
 
 interface Props {
   /** The category, the keyword and how many products there are. */

@@ -1,4 +1,4 @@
-import { WithContext } from '../context/PageContext';
+import { WithContext } from '../kit/context/PageContext';
 import type { CatalogueListContext } from './listContext';
 import SortPicker from './SortPicker';
 import { useClosingModal } from './useClosingModal';

@@ -1,6 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import FadingModal from '../modal/FadingModal';
+import FadingModal from '../kit/modal/FadingModal';
 import { type Place, placesIn } from './controls';
 
 interface Props {

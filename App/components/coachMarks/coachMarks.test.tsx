@@ -8,7 +8,7 @@ import { homeSteps } from './homeSteps';
 import IntroTutorial, { type IntroTutorialRef } from './IntroTutorial';
 
 jest.mock('@/navigation/DynamicLinks', () => ({ openShopLink: jest.fn() }));
-jest.mock('../motion/nativeDriver', () => ({ useNativeDriver: false }));
+jest.mock('../kit/motion/nativeDriver', () => ({ useNativeDriver: false }));
 
 jest.useFakeTimers();
 

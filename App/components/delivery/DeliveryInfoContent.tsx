@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { dimensions, space } from '@/theme';
-import HtmlView from '../HtmlView';
-import { htmlTagStyles } from '../html/htmlTagStyles';
-import { Bold, Container, FontSizeM } from '../styled';
+import HtmlView from '../kit/html/HtmlView';
+import { htmlTagStyles } from '../kit/html/htmlTagStyles';
+import { Bold, Container, FontSizeM } from '../kit/styled';
 import { deliveryTerms } from './deliveryTerms';
 
 /** What each way of delivery takes, costs in time, and allows. */

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import AppConfig from '@/config/AppConfig';
 import { PrimaryText } from '@/theme';
 import type { Product, ProductStock, ProductVariant } from '@/types/product';
-import Picture from '../Picture';
+import Picture from '../kit/picture/Picture';
 import { AROUND_JAKARTA, freeAreas } from './freeAreas';
 import Note from './Note';
 

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { ErrorText, space } from '@/theme';
-import Button from '../Button';
+import Button from '../kit/controls/Button';
 import Note from './Note';
 import RegionPicker, { type SubmitRegion } from './RegionPicker';
 import { type Level, type Place, placesOf } from './regions';

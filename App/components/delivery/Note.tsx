@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, PrimaryText, radii, space } from '@/theme';
-import Icon from '../icon/Icon';
+import Icon from '../kit/icon/Icon';
 
 interface Props {
   /** Stands in the place of the icon. */

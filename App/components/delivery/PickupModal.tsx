@@ -1,8 +1,8 @@
 import type { Ref } from 'react';
 import type { PickupSelection } from '@/types/availability';
 import type { StockLocation } from '@/types/product';
-import EasyModal, { type EasyModalRef } from '../modal/EasyModal';
-import { useProductDetail } from '../productDetail/ProductDetailContext';
+import EasyModal, { type EasyModalRef } from '../kit/modal/EasyModal';
+import { useProductDetail } from '../productPage/ProductDetailContext';
 import { pickupIn } from './deliveryWays';
 import StoreList from './StoreList';
 

@@ -3,10 +3,10 @@ import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { UpperFirst } from '@/library/format';
 import { caseInsensitiveFilter } from '@/library/lists';
 import { colors, SecondaryTextMedium, space } from '@/theme';
-import EmptyView from '../EmptyView';
-import Icon from '../icon/Icon';
-import Loading from '../Loading';
-import TextField from '../TextField';
+import TextField from '../kit/controls/TextField';
+import Icon from '../kit/icon/Icon';
+import Loading from '../kit/loading/Loading';
+import EmptyView from '../kit/page/EmptyView';
 import { type Level, levelNames, type Place } from './regions';
 
 interface Props {

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { UpperFirst } from '@/library/format';
 import { colors, PrimaryTextMedium, SecondaryTextMedium, space } from '@/theme';
-import FieldButton from '../FieldButton';
-import Icon from '../icon/Icon';
-import Loading from '../Loading';
+import FieldButton from '../kit/controls/FieldButton';
+import Icon from '../kit/icon/Icon';
+import Loading from '../kit/loading/Loading';
 import { type Level, levelNames } from './regions';
 
 interface Props {

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import MiscActions from '@/store/misc';
 import { space } from '@/theme';
-import EasyModal, { type EasyModalRef } from '../modal/EasyModal';
+import EasyModal, { type EasyModalRef } from '../kit/modal/EasyModal';
 import PlaceList from './PlaceList';
 import RegionField from './RegionField';
 import {

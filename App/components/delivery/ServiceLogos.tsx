@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import AppConfig from '@/config/AppConfig';
 import { space } from '@/theme';
-import { useProductDetail } from '../productDetail/ProductDetailContext';
-import Shimmer from '../Shimmer';
+import Shimmer from '../kit/loading/Shimmer';
+import { useProductDetail } from '../productPage/ProductDetailContext';
 import DeliveryLogo, { LOGO_HEIGHT } from './DeliveryLogo';
 import DeliveryLogoStrip from './DeliveryLogoStrip';
 

@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { useAppDispatch } from '@/store/hooks';
 import MiscActions from '@/store/misc';
-import Button from '../Button';
-import type { EasyModalRef } from '../modal/EasyModal';
+import Button from '../kit/controls/Button';
+import type { EasyModalRef } from '../kit/modal/EasyModal';
 import DeliveryAvailability from './DeliveryAvailability';
 import LocationPage from './LocationPage';
 import { useDistrict } from './useDistrict';

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { openMaps } from '@/platform/openMaps';
 import { colors, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
 import type { StockLocation } from '@/types/product';
-import Button from '../Button';
-import Icon from '../icon/Icon';
+import Button from '../kit/controls/Button';
+import Icon from '../kit/icon/Icon';
 import { kilometres } from './pickupStores';
 
 interface Props {

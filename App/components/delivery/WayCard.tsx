@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
 import { colors, radii, SecondaryTextMedium, space } from '@/theme';
-import Icon from '../icon/Icon';
+import Icon from '../kit/icon/Icon';
 
 interface Props {
   text: string;

@@ -1,6 +1,6 @@
 import type { CanDelivery, PickupSelection } from '@/types/availability';
 import type { ProductStock, ProductVariant, StockLocation } from '@/types/product';
-import { neededQuantity, pickableStores } from '../productDetail/variantRules';
+import { neededQuantity, pickableStores } from '../productPage/variants/variantRules';
 
 export interface Choice {
   activeVariant?: Partial<ProductVariant> | null;

@@ -5,8 +5,8 @@ import { Navigate } from '@/navigation/NavigationService';
 import { deviceDetails } from '@/platform/deviceDetails';
 import { openExternal } from '@/platform/openExternal';
 import { dimensions, fonts, SecondaryTextMedium, space } from '@/theme';
-import Button from '../Button';
-import EasyModal, { type EasyModalRef } from '../modal/EasyModal';
+import Button from '../kit/controls/Button';
+import EasyModal, { type EasyModalRef } from '../kit/modal/EasyModal';
 import type { GateKind } from './gate';
 
 const listing =

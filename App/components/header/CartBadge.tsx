@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/store/hooks';
 import { colors, dimensions, PrimaryTextBold } from '@/theme';
-import Loading from '../Loading';
+import Loading from '../kit/loading/Loading';
 
 const SIZE = dimensions.width * 0.05;
 

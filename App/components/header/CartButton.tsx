@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { Navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
-import Icon from '../icon/Icon';
+import Icon from '../kit/icon/Icon';
 import CartBadge from './CartBadge';
 import type { HeaderProps } from './headerProps';
 

@@ -4,9 +4,9 @@ import AppConfig from '@/config/AppConfig';
 import { Navigate } from '@/navigation/NavigationService';
 import { openExternal } from '@/platform/openExternal';
 import { colors, PrimaryTextMedium, space } from '@/theme';
-import Icon from '../icon/Icon';
-import type { IconName } from '../icon/paths';
-import EasyModal, { type EasyModalRef } from '../modal/EasyModal';
+import Icon from '../kit/icon/Icon';
+import type { IconName } from '../kit/icon/paths';
+import EasyModal, { type EasyModalRef } from '../kit/modal/EasyModal';
 import HeaderButton from './HeaderButton';
 
 const { defaultMailto, defaultPhone } = AppConfig;

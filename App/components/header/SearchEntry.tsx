@@ -1,7 +1,7 @@
 import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Push } from '@/navigation/NavigationService';
 import { PrimaryText, PrimaryTextBold, SecondaryText } from '@/theme';
-import Icon from '../icon/Icon';
+import Icon from '../kit/icon/Icon';
 import type { HeaderProps } from './headerProps';
 import ScanButton from './ScanButton';
 

@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { dimensions, space } from '@/theme';
 import type { HomeBanner } from '@/types/content';
-import Picture from '../Picture';
+import Picture from '../kit/picture/Picture';
 import { openBanner } from './banners';
 
 const { width } = dimensions;

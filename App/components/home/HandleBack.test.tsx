@@ -3,7 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
 import { isReadyRef, navigationRef } from '@/navigation/NavigationService';
-import { onToast } from '../toast/toasts';
+import { onToast } from '../kit/toast/toasts';
 import HandleBack from './HandleBack';
 
 jest.useFakeTimers();

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
 import { GoBack, navigationRef } from '@/navigation/NavigationService';
 import { backKey } from '@/platform/backKey';
-import { showToast } from '../toast/toasts';
+import { showToast } from '../kit/toast/toasts';
 
 const WINDOW = 7000;
 

@@ -4,8 +4,8 @@ import AppConfig from '@/config/AppConfig';
 import HomeActions from '@/store/home';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { colors, SecondaryTextMedium, space } from '@/theme';
-import Button from '../Button';
-import Shimmer from '../Shimmer';
+import Button from '../kit/controls/Button';
+import Shimmer from '../kit/loading/Shimmer';
 import BannerSlider, { slideSize } from './BannerSlider';
 
 const PromoJumpField = lazy(() => import('./PromoJumpField'));

@@ -8,8 +8,8 @@ import { colors, dimensions, shadow } from '@/theme';
 import { pointable } from '../coachMarks/controls';
 import CartBadge from '../header/CartBadge';
 import SearchEntry from '../header/SearchEntry';
-import Icon from '../icon/Icon';
-import type { IconName } from '../icon/paths';
+import Icon from '../kit/icon/Icon';
+import type { IconName } from '../kit/icon/paths';
 
 const DISC = dimensions.width * 0.085;
 

@@ -13,7 +13,7 @@ import { requests } from '@/library/http/requests';
 import { send } from '@/library/http/send';
 import { deviceDetails } from '@/platform/deviceDetails';
 import { useAppSelector } from '@/store/hooks';
-import { lazyExtra } from '../lazyExtra';
+import { lazyExtra } from '../kit/loading/lazyExtra';
 import type { RatingLocation } from './location';
 import { InitialStorageRating, saveLastDate } from './ratingRecord';
 

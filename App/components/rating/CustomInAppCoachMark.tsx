@@ -2,10 +2,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors, dimensions, PrimaryTextMedium, SecondaryTextMedium, space } from '@/theme';
-import Button from '../Button';
 import Bubble from '../coachMarks/Bubble';
-import IconButton from '../IconButton';
-import FadingModal from '../modal/FadingModal';
+import Button from '../kit/controls/Button';
+import IconButton from '../kit/controls/IconButton';
+import FadingModal from '../kit/modal/FadingModal';
 import { hideCoachMarkRating, isRatingHintDue } from './ratingRecord';
 
 interface Props {

@@ -17,9 +17,9 @@ import {
   SecondaryTextMedium,
   space,
 } from '@/theme';
-import Button from '../Button';
-import EasyModal, { type EasyModalRef } from '../modal/EasyModal';
-import TextField from '../TextField';
+import Button from '../kit/controls/Button';
+import TextField from '../kit/controls/TextField';
+import EasyModal, { type EasyModalRef } from '../kit/modal/EasyModal';
 import { AddGoogleSheet } from './AddGoogleSheet';
 import type { RatingLocation } from './location';
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import getVersion from '@/config/version';
 import type { UpdateStatus } from '@/platform/types';
 import { PrimaryText, radii, SecondaryTextBold, shadow, space } from '@/theme';
-import Button from '../Button';
+import Button from '../kit/controls/Button';
 import { pullUpdate } from './testers';
 
 const words: Record<UpdateStatus, string> = {

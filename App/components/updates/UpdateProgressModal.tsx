@@ -3,9 +3,9 @@ import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { updates } from '@/platform/updates';
 import { PrimaryText, PrimaryTextBold, space } from '@/theme';
-import FadingModal from '../modal/FadingModal';
-import ProgressBar from '../ProgressBar';
-import { showToast } from '../toast/toasts';
+import ProgressBar from '../kit/loading/ProgressBar';
+import FadingModal from '../kit/modal/FadingModal';
+import { showToast } from '../kit/toast/toasts';
 import { messageAt, runUpdate } from './updateSteps';
 
 /** Installs an update that the app can't go on without, and shows how far it is. */

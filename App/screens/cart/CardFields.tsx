@@ -1,6 +1,6 @@
 import { type Dispatch, type SetStateAction, useRef, useState } from 'react';
 import { Pressable, StyleSheet, TextInput, View } from 'react-native';
-import TextField from '@/components/TextField';
+import TextField from '@/components/kit/controls/TextField';
 import { colors, fonts, PrimaryTextMedium, space } from '@/theme';
 import { type CardForm, cardErrors, cardNumber, digitsOf, monthLeft, monthTyped } from './cardForm';
 

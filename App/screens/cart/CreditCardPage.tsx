@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
-import Button from '@/components/Button';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import Icon from '@/components/icon/Icon';
-import Lottie from '@/components/Lottie';
-import AlertModal, { ImageName } from '@/components/modal/AlertModal';
-import Page from '@/components/Page';
-import RefreshControl from '@/components/RefreshControl';
+import Lottie from '@/components/kit/animation/Lottie';
+import Button from '@/components/kit/controls/Button';
+import Icon from '@/components/kit/icon/Icon';
+import AlertModal, { ImageName } from '@/components/kit/modal/AlertModal';
+import Page from '@/components/kit/page/Page';
+import RefreshControl from '@/components/kit/page/RefreshControl';
 import type { CardOption, ScreenProps } from '@/navigation/params';
 import { useFlag } from '@/platform/featureFlags';
 import CreditCardActions from '@/store/creditCard';

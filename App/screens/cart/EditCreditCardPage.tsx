@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Button from '@/components/Button';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import Icon from '@/components/icon/Icon';
-import AlertModal, { ImageName } from '@/components/modal/AlertModal';
-import EasyModal, { type EasyModalRef } from '@/components/modal/EasyModal';
-import Page from '@/components/Page';
+import Button from '@/components/kit/controls/Button';
+import Icon from '@/components/kit/icon/Icon';
+import AlertModal, { ImageName } from '@/components/kit/modal/AlertModal';
+import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
+import Page from '@/components/kit/page/Page';
 import AppConfig from '@/config/AppConfig';
 import { CONNECTION_FAILURE, GENERAL_FAILURE } from '@/library/http/outcome';
 import { SESSION_EXPIRED } from '@/library/http/session';

@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import EmptyView from '@/components/EmptyView';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import Lottie from '@/components/Lottie';
-import AlertModal from '@/components/modal/AlertModal';
-import Page from '@/components/Page';
+import Lottie from '@/components/kit/animation/Lottie';
+import AlertModal from '@/components/kit/modal/AlertModal';
+import EmptyView from '@/components/kit/page/EmptyView';
+import Page from '@/components/kit/page/Page';
 import { CONNECTION_FAILURE } from '@/library/http/outcome';
 import { paymentCart } from '@/library/paymentCart';
 import { isSafePage } from '@/library/urls';

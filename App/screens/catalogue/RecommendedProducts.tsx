@@ -1,5 +1,5 @@
-import { ContextProvider } from '@/components/context/PageContext';
-import ProductRecommendation from '@/components/productDetail/ProductRecommendation';
+import { ContextProvider } from '@/components/kit/context/PageContext';
+import ProductRecommendation from '@/components/productPage/recommendations/ProductRecommendation';
 import type { RecommendedRow } from '@/library/recommendedRow';
 
 type RowProps = Parameters<typeof ProductRecommendation>[0];

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import type { SnackbarRef } from '@/components/Snackbar';
+import type { SnackbarRef } from '@/components/kit/page/Snackbar';
 import { Navigate } from '@/navigation/NavigationService';
 
 /**

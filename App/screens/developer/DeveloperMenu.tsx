@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import type { IconName } from '@/components/icon/paths';
-import MenuRow from '@/components/MenuRow';
-import Page from '@/components/Page';
-import { showToast } from '@/components/toast/toasts';
+import MenuRow from '@/components/kit/controls/MenuRow';
+import type { IconName } from '@/components/kit/icon/paths';
+import Page from '@/components/kit/page/Page';
+import { showToast } from '@/components/kit/toast/toasts';
 import CodepushDev from '@/components/updates/CodepushDev';
 import UpdateProgressModal from '@/components/updates/UpdateProgressModal';
 import type { ScreenProps } from '@/navigation/params';

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
-import Button from '@/components/Button';
-import { useTabBarPlace } from '@/components/useTabBarPlace';
+import Button from '@/components/kit/controls/Button';
+import { useTabBarPlace } from '@/components/kit/page/useTabBarPlace';
 import { Navigate } from '@/navigation/NavigationService';
 import { dimensions, PrimaryText, SecondaryTextBold, space } from '@/theme';
 

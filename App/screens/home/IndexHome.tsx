@@ -12,7 +12,7 @@ import PointVoucherCard from '@/components/account/PointVoucherCard';
 import IntroTutorial, { type IntroTutorialRef } from '@/components/coachMarks/IntroTutorial';
 import IndexCarousel from '@/components/home/IndexCarousel';
 import IndexHeader from '@/components/home/IndexHeader';
-import RefreshControl from '@/components/RefreshControl';
+import RefreshControl from '@/components/kit/page/RefreshControl';
 import AppRatingSheet from '@/components/rating/AppRatingSheet';
 import { location } from '@/components/rating/location';
 import CodepushDevUpdate from '@/components/updates/CodepushDevUpdate';

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import ProductLastSeen from '@/components/product/ProductLastSeen';
-import CustomerServicePDP from '@/components/productContent/CustomerServicePDP';
-import ProductDetailImage from '@/components/productContent/ProductDetailImage';
-import ProductDetailContent from '@/components/productDetail/ProductDetailContent';
-import { useProductDetail } from '@/components/productDetail/ProductDetailContext';
-import ProductRecommendation from '@/components/productDetail/ProductRecommendation';
+import ProductLastSeen from '@/components/productCard/ProductLastSeen';
+import CustomerServicePDP from '@/components/productPage/facts/CustomerServicePDP';
+import ProductDetailImage from '@/components/productPage/gallery/ProductDetailImage';
+import ProductDetailContent from '@/components/productPage/ProductDetailContent';
+import { useProductDetail } from '@/components/productPage/ProductDetailContext';
+import ProductRecommendation from '@/components/productPage/recommendations/ProductRecommendation';
 import { space } from '@/theme';
 
 export default function ProductBody() {

@@ -1,18 +1,18 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ContextProvider } from '@/components/context/PageContext';
-import EmptyView from '@/components/EmptyView';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import Lottie from '@/components/Lottie';
-import Page from '@/components/Page';
-import { isStoreOnly } from '@/components/product/facts';
-import { useProductPage } from '@/components/product/useProductPage';
-import AddToCartButton from '@/components/productDetail/AddToCartButton';
+import Lottie from '@/components/kit/animation/Lottie';
+import { ContextProvider } from '@/components/kit/context/PageContext';
+import EmptyView from '@/components/kit/page/EmptyView';
+import Page from '@/components/kit/page/Page';
+import RefreshControl from '@/components/kit/page/RefreshControl';
+import type { SnackbarRef } from '@/components/kit/page/Snackbar';
+import { isStoreOnly } from '@/components/productCard/facts';
+import AddToCartButton from '@/components/productPage/buying/AddToCartButton';
 import type {
   ProductDetailContext,
   ProductDetailState,
-} from '@/components/productDetail/ProductDetailContext';
-import RefreshControl from '@/components/RefreshControl';
-import type { SnackbarRef } from '@/components/Snackbar';
+} from '@/components/productPage/ProductDetailContext';
+import { useProductPage } from '@/components/productPage/useProductPage';
 import type { ScreenProps } from '@/navigation/params';
 import { shownVariant } from './openedProduct';
 import ProductBody from './ProductBody';

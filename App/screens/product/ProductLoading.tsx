@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import Picture from '@/components/Picture';
-import Shimmer from '@/components/Shimmer';
+import Shimmer from '@/components/kit/loading/Shimmer';
+import Picture from '@/components/kit/picture/Picture';
 import { titleCase } from '@/library/format';
 import { dimensions, SecondaryTextBold, space } from '@/theme';
 

@@ -1,4 +1,4 @@
-import { isStoreOnly } from '@/components/product/facts';
+import { isStoreOnly } from '@/components/productCard/facts';
 import type { Destination } from '@/navigation/destination';
 import type { ProductParams, ProfileTabParams } from '@/navigation/params';
 

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
-import EmptyView from '@/components/EmptyView';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import Page from '@/components/Page';
-import type { SnackbarRef } from '@/components/Snackbar';
+import EmptyView from '@/components/kit/page/EmptyView';
+import Page from '@/components/kit/page/Page';
+import type { SnackbarRef } from '@/components/kit/page/Snackbar';
 import { AskToSignIn } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params';
 import { useAppSelector } from '@/store/hooks';

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import ListFoot from '@/components/catalogue/ListFoot';
-import EmptyView from '@/components/EmptyView';
-import { skuOf } from '@/components/product/facts';
-import ProductCard from '@/components/product/ProductCard';
-import ProductGrid from '@/components/product/ProductGrid';
-import ProductGridPlaceholder from '@/components/product/ProductGridPlaceholder';
+import EmptyView from '@/components/kit/page/EmptyView';
+import { skuOf } from '@/components/productCard/facts';
+import ProductGrid from '@/components/productCard/grid/ProductGrid';
+import ProductGridPlaceholder from '@/components/productCard/grid/ProductGridPlaceholder';
+import ProductCard from '@/components/productCard/ProductCard';
 import { Navigate } from '@/navigation/NavigationService';
 import { useWishes } from './useWishes';
 

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { skuOf } from '@/components/product/facts';
+import { skuOf } from '@/components/productCard/facts';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import UserActions from '@/store/user';
 import { createWishes, noWishes } from './wishes';

@@ -1,4 +1,4 @@
-import { skuOf } from '@/components/product/facts';
+import { skuOf } from '@/components/productCard/facts';
 import { keepToken } from '@/library/http/token';
 import { products } from '../../../backend/catalogue';
 import { connect } from '../../../backend/connect';

@@ -1,4 +1,4 @@
-import { skuOf } from '@/components/product/facts';
+import { skuOf } from '@/components/productCard/facts';
 import { createNewest } from '@/library/http/newest';
 import { failureText, succeeded } from '@/library/http/outcome';
 import { requests } from '@/library/http/requests';

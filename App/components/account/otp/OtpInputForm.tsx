@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import Lottie from '@/components/kit/animation/Lottie';
+import Button from '@/components/kit/controls/Button';
 import AppConfig from '@/config/AppConfig';
 import { trimTrailingDot } from '@/library/format';
 import { Normalize } from '@/library/Normalize';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { contactIn } from '@/store/otpFlows';
 import { colors, dimensions, ErrorText, PrimaryText, PrimaryTextBold, space } from '@/theme';
-import Button from '../../Button';
-import Lottie from '../../Lottie';
 import CodeField, { CODE_LENGTH } from './CodeField';
 import { resending, trackCode, trackRefusal, verification } from './flows';
 import { HELP } from './help';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import TextField from '@/components/kit/controls/TextField';
+import Icon from '@/components/kit/icon/Icon';
 import { caseInsensitiveFilter } from '@/library/lists';
 import { space } from '@/theme';
-import Icon from '../../icon/Icon';
-import TextField from '../../TextField';
 import FilterRows, { type FilterRowsProps } from './FilterRows';
 
 /** Brands or promotions, which the text field above them narrows. */

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import Lottie from '@/components/kit/animation/Lottie';
+import Button from '@/components/kit/controls/Button';
+import IconButton from '@/components/kit/controls/IconButton';
 import { colors, SecondaryTextBold, space, TertiaryTextMedium } from '@/theme';
-import Button from '../../Button';
-import IconButton from '../../IconButton';
-import Lottie from '../../Lottie';
 
 interface Props {
   isLoading?: boolean;

@@ -1,12 +1,12 @@
 import { type ReactNode, useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import Button from '@/components/kit/controls/Button';
+import IconButton from '@/components/kit/controls/IconButton';
+import Icon from '@/components/kit/icon/Icon';
+import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
+import { CapsuleContainerSelectedPrimary } from '@/components/kit/styled';
 import { UpperCase } from '@/library/format';
 import { colors, PrimaryTextMedium, SecondaryTextBold, space, TertiaryTextMedium } from '@/theme';
-import Button from '../../Button';
-import IconButton from '../../IconButton';
-import Icon from '../../icon/Icon';
-import EasyModal, { type EasyModalRef } from '../../modal/EasyModal';
-import { CapsuleContainerSelectedPrimary } from '../../styled';
 import type { GroupName } from './filterChoice';
 
 interface Props {

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
+import LabeledCheckBox from '@/components/kit/controls/LabeledCheckBox';
 import { useAppSelector } from '@/store/hooks';
 import { colors } from '@/theme';
-import LabeledCheckBox from '../../LabeledCheckBox';
 import DeliveryPlace from './DeliveryPlace';
 import DeliverySupport from './DeliverySupport';
 import FilterFrame from './FilterFrame';

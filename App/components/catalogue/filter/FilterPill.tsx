@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import Icon from '@/components/kit/icon/Icon';
+import { HeaderPills } from '@/components/kit/styled';
 import { colors, SecondaryTextMedium } from '@/theme';
-import Icon from '../../icon/Icon';
-import { HeaderPills } from '../../styled';
 
 interface Props {
   /** Something is chosen: a dot tells so. */

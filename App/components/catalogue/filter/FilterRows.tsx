@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { FlatList, Pressable, StyleSheet } from 'react-native';
+import Tick from '@/components/kit/controls/Tick';
 import { UpperCase } from '@/library/format';
 import { PrimaryText, space } from '@/theme';
-import Tick from '../../Tick';
 
 export interface FilterRow {
   id: string;

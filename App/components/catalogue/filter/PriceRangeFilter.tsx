@@ -1,8 +1,8 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import TextField from '@/components/kit/controls/TextField';
 import { NumberFormat, NumberWithCommas } from '@/library/format';
 import { ErrorText, PrimaryText, SecondaryTextBold, space } from '@/theme';
-import TextField from '../../TextField';
 import { isInvalidPrice, type PriceRange } from './filterChoice';
 
 /** What the shopper has typed, for whoever applies it. */

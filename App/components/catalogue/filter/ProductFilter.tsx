@@ -1,9 +1,9 @@
+import { WithContext } from '@/components/kit/context/PageContext';
+import EasyModal from '@/components/kit/modal/EasyModal';
 import { useApiRequest } from '@/library/http/apiRequest';
 import { pathOf } from '@/library/http/define';
 import { requests } from '@/library/http/requests';
 import type { NavigationFilter } from '@/types/catalogue';
-import { WithContext } from '../../context/PageContext';
-import EasyModal from '../../modal/EasyModal';
 import type { CatalogueListContext } from '../listContext';
 import { firstHandler } from '../listQuery';
 import { useClosingModal } from '../useClosingModal';

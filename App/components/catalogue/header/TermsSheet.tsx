@@ -1,13 +1,13 @@
 import { type Ref, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import IconButton from '@/components/kit/controls/IconButton';
+import HtmlView, { type HtmlStyles } from '@/components/kit/html/HtmlView';
+import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
+import Snackbar, { type SnackbarRef } from '@/components/kit/page/Snackbar';
+import { copyVoucher } from '@/components/voucher/copyVoucher';
 import { eventType, trackMixpanel } from '@/library/analytics';
 import { colors, fonts, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
 import type { HeaderButton, HeaderTerms } from '@/types/content';
-import { copyVoucher } from '../../copyVoucher';
-import HtmlView, { type HtmlStyles } from '../../HtmlView';
-import IconButton from '../../IconButton';
-import EasyModal, { type EasyModalRef } from '../../modal/EasyModal';
-import Snackbar, { type SnackbarRef } from '../../Snackbar';
 import ContentButton from './ContentButton';
 
 interface Props {

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import Button from '@/components/kit/controls/Button';
+import Picture from '@/components/kit/picture/Picture';
 import { openExternal } from '@/platform/openExternal';
 import { dimensions, PrimaryText, SecondaryTextBold, shadow, space } from '@/theme';
-import Button from '../../Button';
-import Picture from '../../Picture';
 
 interface Props {
   categoryImage: string;

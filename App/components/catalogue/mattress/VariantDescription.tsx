@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
+import SpeechBubble from '@/components/kit/page/SpeechBubble';
 import { PrimaryText, space } from '@/theme';
-import SpeechBubble from '../../SpeechBubble';
 
 interface Props extends Omit<ComponentProps<typeof SpeechBubble>, 'children'> {
   text?: string;

@@ -1,10 +1,10 @@
 import { useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import Button from '@/components/kit/controls/Button';
+import FieldButton from '@/components/kit/controls/FieldButton';
+import Icon from '@/components/kit/icon/Icon';
+import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
 import { colors, SecondaryTextMedium, space } from '@/theme';
-import Button from '../../Button';
-import FieldButton from '../../FieldButton';
-import Icon from '../../icon/Icon';
-import EasyModal, { type EasyModalRef } from '../../modal/EasyModal';
 import type { VariantGroup } from './mattressVariants';
 
 interface Props {

@@ -1,6 +1,6 @@
 import FilterBrandList from '@/components/catalogue/filter/FilterBrandList';
 import FilterColorList from '@/components/catalogue/filter/FilterColorList';
-import LabeledCheckBox from '@/components/LabeledCheckBox';
+import LabeledCheckBox from '@/components/kit/controls/LabeledCheckBox';
 import { titleCase } from '@/library/format';
 import { colors } from '@/theme';
 import type { FacetName, RefinementItem, SearchFilterSelection } from './filterQuery';

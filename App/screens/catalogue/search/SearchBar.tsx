@@ -1,8 +1,8 @@
 import type { Ref } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import IconButton from '@/components/IconButton';
-import Icon from '@/components/icon/Icon';
+import IconButton from '@/components/kit/controls/IconButton';
+import Icon from '@/components/kit/icon/Icon';
 import { colors, fonts, space } from '@/theme';
 
 interface Props {

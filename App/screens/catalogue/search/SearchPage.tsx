@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, type TextInput } from 'react-native';
-import Lottie from '@/components/Lottie';
-import Page from '@/components/Page';
+import Lottie from '@/components/kit/animation/Lottie';
+import Page from '@/components/kit/page/Page';
 import { setRatingForHomepage } from '@/components/rating/ratingRecord';
 import { pageTypeVue, trackPageView } from '@/library/analytics';
 import type { ScreenProps } from '@/navigation/params';

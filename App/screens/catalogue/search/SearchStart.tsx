@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import IconButton from '@/components/IconButton';
-import Picture from '@/components/Picture';
-import ProductLastSeen from '@/components/product/ProductLastSeen';
-import { searchHistoryStyles } from '@/components/product/searchHistoryStyles';
+import IconButton from '@/components/kit/controls/IconButton';
+import Picture from '@/components/kit/picture/Picture';
+import ProductLastSeen from '@/components/productCard/ProductLastSeen';
+import { searchHistoryStyles } from '@/components/productCard/searchHistoryStyles';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import PrevSearchActions from '@/store/prevSearch';
 import { dimensions, PrimaryText, SecondaryTextBold, space } from '@/theme';

@@ -1,7 +1,7 @@
 import { FlatList, Pressable, View } from 'react-native';
-import Icon from '@/components/icon/Icon';
-import ProductCard from '@/components/product/ProductCard';
-import { searchHistoryStyles } from '@/components/product/searchHistoryStyles';
+import Icon from '@/components/kit/icon/Icon';
+import ProductCard from '@/components/productCard/ProductCard';
+import { searchHistoryStyles } from '@/components/productCard/searchHistoryStyles';
 import { algoliaObjectHelper } from '@/library/search/algoliaObjectHelper';
 import { Push } from '@/navigation/NavigationService';
 import type { TrackingOrigin } from '@/navigation/params';

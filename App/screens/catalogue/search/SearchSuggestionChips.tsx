@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import FadeIn from '@/components/motion/FadeIn';
+import FadeIn from '@/components/kit/motion/FadeIn';
 import { eventType, trackMixpanel } from '@/library/analytics';
 import { space } from '@/theme';
 import KeywordChip from './KeywordChip';

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
-import MenuRow from '@/components/MenuRow';
+import MenuRow from '@/components/kit/controls/MenuRow';
 import { PrimaryText, SecondaryTextBold, shadow, space } from '@/theme';
 
 type Page = 'AddressPage' | 'CreditCardPage' | 'UpdatePassword';

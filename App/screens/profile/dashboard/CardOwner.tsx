@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import IconButton from '@/components/IconButton';
+import IconButton from '@/components/kit/controls/IconButton';
 import { Navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
 import { colors, fonts, PrimaryTextBold, SecondaryTextBold, space } from '@/theme';

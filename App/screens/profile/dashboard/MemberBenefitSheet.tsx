@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import Icon from '@/components/icon/Icon';
-import type { IconName } from '@/components/icon/paths';
+import Icon from '@/components/kit/icon/Icon';
+import type { IconName } from '@/components/kit/icon/paths';
 import { colors, PrimaryText, SecondaryTextBold, space } from '@/theme';
 
 const benefits: [icon: IconName, title: string, text: string][] = [

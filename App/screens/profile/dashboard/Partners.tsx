@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image, StyleSheet, View } from 'react-native';
-import Button from '@/components/Button';
+import Button from '@/components/kit/controls/Button';
 import { setItmOrigin } from '@/library/analytics';
 import { dimensions, PrimaryTextBold, space } from '@/theme';
 

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Image, Pressable, StyleSheet } from 'react-native';
-import Icon from '@/components/icon/Icon';
+import Icon from '@/components/kit/icon/Icon';
 import { Normalize } from '@/library/Normalize';
 import { useAppDispatch } from '@/store/hooks';
 import ReviewRatingActions from '@/store/reviewRating';

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
-import Icon from '@/components/icon/Icon';
-import type { IconName } from '@/components/icon/paths';
+import Icon from '@/components/kit/icon/Icon';
+import type { IconName } from '@/components/kit/icon/paths';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';
 import { contactIn } from '@/store/otpFlows';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { Action } from 'redux';
-import AlertModal, { ImageName } from '@/components/modal/AlertModal';
+import AlertModal, { ImageName } from '@/components/kit/modal/AlertModal';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import RegisterActions from '@/store/register';
 

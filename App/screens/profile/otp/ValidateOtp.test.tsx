@@ -11,7 +11,7 @@ import type { OtpPurpose, OtpTemp } from '@/types/otp';
 import ValidateOtp from './ValidateOtp';
 
 jest.useFakeTimers();
-jest.mock('@/components/motion/nativeDriver', () => ({ useNativeDriver: false }));
+jest.mock('@/components/kit/motion/nativeDriver', () => ({ useNativeDriver: false }));
 
 const member = {
   customer_id: 1001,

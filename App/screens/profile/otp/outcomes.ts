@@ -1,5 +1,5 @@
 import { purposeOf } from '@/components/account/otp/flows';
-import { type AlertImage, ImageName } from '@/components/modal/alertImages';
+import { type AlertImage, ImageName } from '@/components/kit/modal/alertImages';
 import { eventType, trackMixpanel } from '@/library/analytics';
 import type { RootState } from '@/store/records';
 import type { OtpPurpose } from '@/types/otp';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useFields } from '@/components/account/useFields';
-import Button from '@/components/Button';
-import TextField from '@/components/TextField';
+import Button from '@/components/kit/controls/Button';
+import TextField from '@/components/kit/controls/TextField';
 import AuthActions from '@/store/auth';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { PrimaryText } from '@/theme';

@@ -1,0 +1,52 @@
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { eventType, trackMixpanel } from '@/library/analytics';
+import { Navigate } from '@/navigation/NavigationService';
+import { colors, shadow } from '@/theme';
+import IconButton from '../kit/controls/IconButton';
+import { useTabBarPlace } from '../kit/page/useTabBarPlace';
+import { askByChat } from './askByChat';
+
+interface Props {
+  /** The help centre asks for a sign-in, so the login page leads to the chat app. */
+  isLoginPage?: boolean;
+  /** The screen is a tab. */
+  aboveTabBar?: boolean;
+  /** Says on the page why nothing has opened. */
+  showSnackbar?: (message: string) => void;
+}
+
+/** Floats over the lower right corner of a screen and leads to customer service. */
+export default function FloatingHelpButton({ isLoginPage, aboveTabBar, showSnackbar }: Props) {
+  const insets = useSafeAreaInsets();
+  const tabBar = useTabBarPlace();
+  const bottom = aboveTabBar ? tabBar.covered + 2 : insets.bottom + 20;
+  const onPress = () => {
+    trackMixpanel(eventType.CUSTOMER_SERVICE_BUTTON, { Name: 'WhatsApp', Location: 'Profile' });
+    if (isLoginPage) askByChat(showSnackbar);
+    else Navigate('HelpCenterPage', { inHomePage: false });
+  };
+
+  return (
+    <IconButton
+      icon="chat"
+      label="Bantuan"
+      size={25}
+      color="white"
+      onPress={onPress}
+      style={[styles.button, { bottom }]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    position: 'absolute',
+    right: 15,
+    width: 60,
+    height: 60,
+    borderRadius: 30,
+    backgroundColor: colors.secondary,
+    ...shadow,
+  },
+});

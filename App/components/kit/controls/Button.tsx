@@ -1,0 +1,107 @@
+import {
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { colors, PrimaryTextBold, radii, space } from '@/theme';
+import Lottie from '../animation/Lottie';
+import Icon from '../icon/Icon';
+import type { IconName } from '../icon/paths';
+
+interface Props {
+  /** Empty for a button with an icon alone, which needs a `label`. */
+  title: string;
+  onPress: () => void;
+  kind?: 'filled' | 'outlined' | 'text';
+  /** Shows moving dots in place of the title and takes no presses. */
+  busy?: boolean;
+  /** While busy the title stays, beside a small animation. */
+  keepsTitle?: boolean;
+  disabled?: boolean;
+  small?: boolean;
+  fullWidth?: boolean;
+  icon?: IconName;
+  /** What a screen reader says when the title alone says too little. */
+  label?: string;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+export default function Button({
+  title,
+  onPress,
+  kind = 'filled',
+  busy = false,
+  keepsTitle,
+  disabled = false,
+  small,
+  fullWidth,
+  icon,
+  label = title,
+  style,
+  textStyle,
+}: Props) {
+  const filled = kind === 'filled';
+  const color = filled ? 'white' : colors.domvelaBlue;
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      aria-busy={busy}
+      aria-disabled={disabled || busy}
+      disabled={disabled || busy}
+      hitSlop={small ? 4 : undefined}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.button,
+        small && styles.small,
+        styles[kind],
+        !fullWidth && styles.own,
+        disabled && styles.disabled,
+        pressed && styles.pressed,
+        style,
+      ]}
+    >
+      {busy && keepsTitle ? (
+        <Lottie simpleLoading customSize={30} inlineText={title} />
+      ) : busy ? (
+        <Lottie buttonBlueLoading={filled} addToCart={!filled} style={styles.dots} />
+      ) : (
+        <View style={styles.content}>
+          {icon && <Icon name={icon} size={small ? 16 : 20} color={color} />}
+          {!!title && (
+            <PrimaryTextBold
+              style={[styles.title, small && styles.smallTitle, { color }, textStyle]}
+            >
+              {title}
+            </PrimaryTextBold>
+          )}
+        </View>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    minHeight: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: space.xl,
+    borderRadius: radii.sm,
+  },
+  small: { minHeight: 36, paddingHorizontal: space.md },
+  filled: { backgroundColor: colors.domvelaBlue },
+  outlined: { borderWidth: 1.5, borderColor: colors.grey, backgroundColor: 'white' },
+  text: { paddingHorizontal: space.sm },
+  own: { alignSelf: 'center' },
+  disabled: { opacity: 0.4 },
+  pressed: { opacity: 0.8 },
+  content: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
+  title: { fontSize: 14, textAlign: 'center' },
+  smallTitle: { fontSize: 12 },
+  dots: { width: 30, height: 20 },
+});

@@ -1,0 +1,24 @@
+import { useState } from 'react';
+import Picture from '../picture/Picture';
+import type { HtmlStyle } from './styles';
+
+interface Props {
+  path?: string;
+  label?: string;
+  maxWidth: number;
+  style: HtmlStyle;
+}
+
+/** As wide as allowed, and as high as the picture itself asks for. */
+export default function HtmlPicture({ path, label, maxWidth, style }: Props) {
+  const [aspectRatio, setAspectRatio] = useState(16 / 9);
+  return (
+    <Picture
+      path={path}
+      label={label}
+      width={maxWidth}
+      onLoad={({ width, height }) => setAspectRatio(width / height)}
+      style={[{ width: '100%', maxWidth, aspectRatio }, style]}
+    />
+  );
+}

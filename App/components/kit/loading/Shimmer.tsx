@@ -1,0 +1,34 @@
+import { useEffect, useState } from 'react';
+import { Animated, type DimensionValue, type StyleProp, type ViewStyle } from 'react-native';
+import { colors, radii } from '@/theme';
+import { useNativeDriver } from '../motion/nativeDriver';
+
+interface Props {
+  width?: DimensionValue;
+  height?: DimensionValue;
+  radius?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Holds the place of something that is still loading. */
+export default function Shimmer({ width = '100%', height = 16, radius = radii.sm, style }: Props) {
+  const [opacity] = useState(() => new Animated.Value(1));
+
+  useEffect(() => {
+    const to = (toValue: number) =>
+      Animated.timing(opacity, { toValue, duration: 700, useNativeDriver });
+    const pulse = Animated.loop(Animated.sequence([to(0.4), to(1)]));
+    pulse.start();
+    return () => pulse.stop();
+  }, [opacity]);
+
+  return (
+    <Animated.View
+      aria-hidden
+      style={[
+        { width, height, borderRadius: radius, backgroundColor: colors.lightGrey, opacity },
+        style,
+      ]}
+    />
+  );
+}

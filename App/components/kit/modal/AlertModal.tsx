@@ -1,0 +1,138 @@
+import {
+  Animated,
+  Image,
+  type ImageStyle,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { colors, dimensions, PrimaryTextMedium, SecondaryTextMedium, space } from '@/theme';
+import Button from '../controls/Button';
+import { type AlertImage, alertImages, ImageName } from './alertImages';
+import Overlay from './Overlay';
+
+export { ImageName };
+
+export interface AlertButton {
+  buttonPrimary?: boolean;
+  text: string;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+interface Props {
+  modalVisible: boolean;
+  /** Runs when the shopper taps beside the card, presses the back key or Escape. */
+  onDismiss?: () => void;
+  disableAnimation?: boolean;
+  /** Slides in from the right and out again, not from below. */
+  fromRight?: boolean;
+  modalWidth?: number;
+  imageName?: AlertImage | '';
+  title?: string;
+  message?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  imageStyle?: StyleProp<ImageStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+  messageStyle?: StyleProp<TextStyle>;
+  buttons?: AlertButton[];
+  /** Primary buttons show moving dots and take no presses. */
+  isLoading?: boolean;
+}
+
+function wayIn(progress: Animated.Value, fromRight?: boolean) {
+  const way = progress.interpolate({
+    inputRange: [0, 1],
+    outputRange: [fromRight ? dimensions.width : dimensions.height, 0],
+  });
+  return { transform: [fromRight ? { translateX: way } : { translateY: way }] };
+}
+
+/** A card in the middle of the screen; the screen that places it says when it shows. */
+export default function AlertModal({
+  modalVisible,
+  onDismiss,
+  disableAnimation,
+  fromRight,
+  modalWidth = dimensions.width * 0.7,
+  imageName,
+  title,
+  message,
+  containerStyle,
+  imageStyle,
+  titleStyle,
+  messageStyle,
+  buttons = [],
+  isLoading,
+}: Props) {
+  const duration = disableAnimation ? 1 : 300;
+  return (
+    <Overlay
+      role="alertdialog"
+      label={title || message}
+      open={modalVisible}
+      arrival={duration}
+      departure={duration}
+      onRequestClose={() => onDismiss?.()}
+    >
+      {(progress) => (
+        <View style={styles.screen}>
+          <Animated.View style={[StyleSheet.absoluteFill, styles.dim, { opacity: progress }]}>
+            <Pressable aria-hidden tabIndex={-1} onPress={onDismiss} style={styles.all} />
+          </Animated.View>
+          <Animated.View
+            style={[styles.card, { width: modalWidth }, wayIn(progress, fromRight), containerStyle]}
+          >
+            {!!imageName && (
+              <Image
+                source={alertImages[imageName]}
+                style={[
+                  styles.picture,
+                  { width: modalWidth * 0.8, height: modalWidth * 0.5 },
+                  imageStyle,
+                ]}
+              />
+            )}
+            {!!title && (
+              <SecondaryTextMedium role="heading" style={[styles.title, titleStyle]}>
+                {title}
+              </SecondaryTextMedium>
+            )}
+            {!!message && (
+              <PrimaryTextMedium style={[styles.message, messageStyle]}>
+                {message}
+              </PrimaryTextMedium>
+            )}
+            {buttons.map(({ buttonPrimary, text, onPress, style, textStyle }) => (
+              <Button
+                key={text}
+                fullWidth
+                kind={buttonPrimary ? 'filled' : 'outlined'}
+                title={text}
+                busy={buttonPrimary && isLoading}
+                onPress={onPress}
+                style={[styles.button, style]}
+                textStyle={textStyle}
+              />
+            ))}
+          </Animated.View>
+        </View>
+      )}
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  all: { flex: 1 },
+  dim: { backgroundColor: 'rgba(0, 0, 0, 0.7)' },
+  card: { gap: space.md, padding: space.lg, borderRadius: 20, backgroundColor: 'white' },
+  picture: { alignSelf: 'center', resizeMode: 'contain' },
+  title: { fontSize: 16, textAlign: 'center' },
+  message: { color: colors.primary, fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  button: { borderRadius: 4 },
+});

@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { PrimaryText, SecondaryTextBold, space } from '@/theme';
+import Button from '../controls/Button';
+
+interface Props {
+  /** A picture of the app, or any part such as an animation. */
+  picture?: ImageSourcePropType;
+  children?: ReactNode;
+  title?: string;
+  text: string;
+  action?: { title: string; onPress: () => void };
+}
+
+/** What a page or list says when it has nothing to show, and what the shopper can do then. */
+export default function EmptyView({ picture, children, title, text, action }: Props) {
+  return (
+    <View style={styles.place}>
+      {picture && <Image source={picture} style={styles.picture} />}
+      {children}
+      {!!title && (
+        <SecondaryTextBold role="heading" style={styles.title}>
+          {title}
+        </SecondaryTextBold>
+      )}
+      <PrimaryText style={styles.text}>{text}</PrimaryText>
+      {action && <Button {...action} style={styles.action} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.sm,
+    padding: space.xl,
+  },
+  picture: { width: 200, height: 160, resizeMode: 'contain' },
+  title: { fontSize: 18, textAlign: 'center' },
+  text: { maxWidth: 300, fontSize: 14, lineHeight: 21, textAlign: 'center' },
+  action: { marginTop: space.md },
+});

@@ -1,0 +1,89 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { type GestureResponderEvent, type StyleProp, View, type ViewStyle } from 'react-native';
+import { colors, shadow } from '@/theme';
+import Icon from '../icon/Icon';
+import Loading from '../loading/Loading';
+
+/** How far the page is pulled before it loads again. */
+const ENOUGH = 72;
+const SIZE = 40;
+
+interface Props {
+  refreshing: boolean;
+  onRefresh?: () => void;
+  /** Both come from the list that it is given to. */
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+const placeOf = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.touches[0] ?? nativeEvent;
+
+/** Browsers have no way to pull a list down that lies inside the page; this is the phones'. */
+export default function RefreshControl({ refreshing, onRefresh, style, children }: Props) {
+  const place = useRef<View>(null);
+  const start = useRef<{ pageX: number; pageY: number }>(undefined);
+  const [pulled, setPulled] = useState(0);
+
+  const begin = (event: GestureResponderEvent) => {
+    const [list] = (place.current as unknown as HTMLElement).children;
+    start.current = list && list.scrollTop <= 0 ? placeOf(event) : undefined;
+  };
+  const follow = (event: GestureResponderEvent) => {
+    if (!start.current) return;
+    const { pageX, pageY } = placeOf(event);
+    const down = pageY - start.current.pageY;
+    // Whoever goes sideways or up wants something else.
+    if (!pulled && down < Math.abs(pageX - start.current.pageX)) start.current = undefined;
+    else setPulled(Math.min(Math.max(down, 0), ENOUGH * 1.5));
+  };
+  const end = () => {
+    start.current = undefined;
+    setPulled(0);
+    if (pulled >= ENOUGH) onRefresh?.();
+  };
+
+  const shown = refreshing ? ENOUGH : pulled;
+  return (
+    <View
+      ref={place}
+      onTouchStart={begin}
+      onTouchMove={follow}
+      onTouchEnd={end}
+      onTouchCancel={end}
+      style={style}
+    >
+      {children}
+      {shown > 0 && (
+        <View
+          style={[
+            styles.sign,
+            shadow,
+            {
+              opacity: Math.min(shown / ENOUGH, 1),
+              transform: [{ translateY: shown - SIZE }, { rotate: `${shown * 3}deg` }],
+            },
+          ]}
+        >
+          {refreshing ? <Loading size="small" /> : <Icon name="refresh" color={colors.secondary} />}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = {
+  sign: {
+    position: 'absolute',
+    top: 0,
+    left: '50%',
+    zIndex: 2,
+    width: SIZE,
+    height: SIZE,
+    marginLeft: -SIZE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: SIZE / 2,
+    backgroundColor: 'white',
+    pointerEvents: 'none',
+  },
+} as const;

@@ -1,0 +1,78 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import Snackbar, { type SnackbarRef } from './Snackbar';
+
+jest.useFakeTimers();
+jest.mock('../motion/nativeDriver', () => ({ useNativeDriver: false }));
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+
+function place(props = {}) {
+  const bar = createRef<SnackbarRef>();
+  render(<Snackbar ref={bar} {...props} />);
+  return (use: (bar: SnackbarRef) => void) => act(() => bar.current && use(bar.current));
+}
+
+test.each([
+  ['nothing else', [], 4000],
+  ['a type and a time', ['error', 1500], 1500],
+  ['a time before the type', [1500, 'success'], 1500],
+] as const)('a message with %s goes when its time is over', (_, rest, time) => {
+  const bar = place();
+  bar((it) => it.call('Tersimpan', ...rest));
+  pass(time - 50);
+  screen.getByText('Tersimpan');
+  pass(500);
+  expect(screen.queryByText('Tersimpan')).toBeNull();
+});
+
+test('the callback runs after the bar has gone, in whatever place it was given', () => {
+  const done = jest.fn();
+  const bar = place();
+  bar((it) => it.call('Tersimpan', 'success', done));
+  pass(4100);
+  expect(done).not.toHaveBeenCalled();
+  pass(400);
+  expect(done).toHaveBeenCalledTimes(1);
+});
+
+test('a new message takes the place and the time of the one before', () => {
+  const first = jest.fn();
+  const bar = place();
+  bar((it) => it.call('Satu', 1000, first));
+  pass(900);
+  bar((it) => it.call('Dua', 1000));
+  pass(900);
+  expect(screen.queryByText('Satu')).toBeNull();
+  screen.getByText('Dua');
+  expect(first).not.toHaveBeenCalled();
+});
+
+test('an action runs what the call brought, else what the screen gave, and leaves the bar', () => {
+  const ofScreen = jest.fn();
+  const ofCall = jest.fn();
+  const bar = place({ actionHandler: ofScreen });
+  bar((it) => it.callWithAction('Gagal', 'Coba lagi', ofCall, 0));
+  pass(60_000);
+  fireEvent.press(screen.getByRole('button', { name: 'Coba lagi' }));
+  expect([ofCall.mock.calls.length, ofScreen.mock.calls.length]).toEqual([1, 0]);
+
+  bar((it) => it.callWithAction('Masuk wishlist', 'Lihat Wishlist'));
+  fireEvent.press(screen.getByRole('button', { name: 'Lihat Wishlist' }));
+  expect([ofCall.mock.calls.length, ofScreen.mock.calls.length]).toEqual([1, 1]);
+});
+
+test('"OK" ends a floating message early, and its time does not end the next one', () => {
+  const done = jest.fn();
+  const bar = place({ float: true });
+  bar((it) => it.call('Satu', done));
+  pass(1000);
+  fireEvent.press(screen.getByRole('button', { name: 'OK' }));
+  pass(700);
+  expect(screen.queryByText('Satu')).toBeNull();
+  expect(done).toHaveBeenCalledTimes(1);
+
+  bar((it) => it.call('Dua'));
+  pass(3900);
+  screen.getByText('Dua');
+});

@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import { titleCase } from '@/library/format';
+import { colors, dimensions, PrimaryTextBold, PrimaryTextMedium } from '@/theme';
+import { WithContext } from '../kit/context/PageContext';
+import { type BorderedProductCardProps, borderedCardRules } from './borderedCardRules';
+import { firstPrice, firstVariant } from './facts';
+import ProductColorSwatch from './ProductColorSwatch';
+import ProductPrice from './ProductPrice';
+import ProductTile from './ProductTile';
+
+const deliveryWords = { instant: 'instant', sameDay: 'sameday' };
+
+function widthOf({ home, fromHome }: BorderedProductCardProps) {
+  if (home) return dimensions.width / 3;
+  return dimensions.width / (fromHome ? 2.2 : 2.1);
+}
+
+const ribbon = (
+  <View
+    style={{ position: 'absolute', top: 22, left: -34, width: 130, transform: 'rotate(-43deg)' }}
+  >
+    <PrimaryTextBold
+      style={{
+        paddingVertical: 3,
+        fontSize: 10,
+        textAlign: 'center',
+        color: colors.secondary,
+        backgroundColor: colors.yellow,
+      }}
+    >
+      Stok terbatas
+    </PrimaryTextBold>
+  </View>
+);
+
+/** One product in a row or grid outside of the catalogue, with a border around it. */
+function BorderedProductCard(card: BorderedProductCardProps) {
+  const { itemData: item, fromProductList, hidePrice, noBorder, style } = card;
+  const variant = firstVariant(item);
+  if (!item || !variant) return null;
+  const hasColours = Object.keys(item.multivariants?.attributes ?? {}).length > 0;
+  return (
+    <ProductTile
+      item={item}
+      card={{ ...card, style: [{ width: widthOf(card) }, !noBorder && styles.border, style] }}
+      rules={borderedCardRules}
+      deliveryWords={deliveryWords}
+      pictureMark={!!variant.is_limited_stock && ribbon}
+    >
+      {fromProductList && hasColours && <ProductColorSwatch multivariants={item.multivariants} />}
+      <ProductPrice itemData={firstPrice(item)} hidePrice={hidePrice} />
+      <PrimaryTextMedium numberOfLines={2} style={styles.name}>
+        {titleCase(item.name)}
+      </PrimaryTextMedium>
+    </ProductTile>
+  );
+}
+
+const styles = StyleSheet.create({
+  border: { borderWidth: 1, borderColor: colors.lightGrey },
+  name: { fontSize: 13, lineHeight: 18, color: colors.black },
+});
+
+export default WithContext(BorderedProductCard);

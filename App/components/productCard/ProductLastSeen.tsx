@@ -1,0 +1,77 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { TrackingOrigin } from '@/navigation/params';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import ProductLastSeenActions from '@/store/productLastSeen';
+import { SecondaryTextBold, space } from '@/theme';
+import type { Product, ProductListItem } from '@/types/product';
+import { WithContext } from '../kit/context/PageContext';
+import ProductCardList from './ProductCardList';
+import { searchHistoryStyles } from './searchHistoryStyles';
+
+interface Props {
+  /** On the search page: small pictures in place of cards. */
+  FromIndexSearch?: boolean;
+  /** The origin of the product page. */
+  itmParameter?: TrackingOrigin;
+  /** The product of the page around; it becomes the newest one seen. */
+  productDetail?: Product | ProductListItem | null;
+  toggleWishlist?: (message: string) => void;
+}
+
+/** The products that the shopper has looked at, as they were when the page opened. */
+function ProductLastSeen({ FromIndexSearch, itmParameter, productDetail, toggleWishlist }: Props) {
+  const dispatch = useAppDispatch();
+  const seen = useAppSelector(({ productLastSeen }) => productLastSeen.data);
+  const [first, setFirst] = useState<ProductListItem[]>([]);
+  if (!first.length && seen?.length) setFirst(seen);
+  const shown = first.filter(({ url_key }) => url_key !== productDetail?.url_key);
+
+  useEffect(() => {
+    dispatch(ProductLastSeenActions.productLastSeenRequest());
+  }, [dispatch]);
+
+  useEffect(() => {
+    if (productDetail?.is_in_stock)
+      dispatch(ProductLastSeenActions.productLastSeenUpdateRequest(productDetail));
+  }, [dispatch, productDetail]);
+
+  if (!shown.length) return null;
+  if (FromIndexSearch)
+    return (
+      <View style={searchHistoryStyles.container}>
+        <SecondaryTextBold role="heading" style={searchHistoryStyles.headerText}>
+          {'Terakhir Dilihat '}
+        </SecondaryTextBold>
+        <ProductCardList
+          FromIndexSearch
+          products={shown}
+          itmData={{ itm_source: 'searching' }}
+          toggleWishlist={toggleWishlist}
+        />
+      </View>
+    );
+  return (
+    <View style={styles.block}>
+      <SecondaryTextBold role="heading" style={styles.title}>
+        Produk yang Terakhir Anda Lihat
+      </SecondaryTextBold>
+      <ProductCardList
+        fromPdp
+        products={shown}
+        itmData={{
+          itm_source: 'product-last-seen-pdp-domvela',
+          itm_campaign: itmParameter?.itm_campaign || 'pdp-product-recommendation',
+        }}
+        toggleWishlist={toggleWishlist}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { paddingVertical: space.lg },
+  title: { fontSize: 16, textAlign: 'center' },
+});
+
+export default WithContext(ProductLastSeen);

@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react';
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { namedPicture } from '@/library/pictures';
+import type { ProductListItem } from '@/types/product';
+import Picture from '../kit/picture/Picture';
+import { firstVariant, isAvailable, isInFlashSale } from './facts';
+
+interface Props {
+  item: ProductListItem;
+  /** The square that the picture service keeps ready. */
+  side?: number;
+  marksFlashSale?: boolean;
+  /** More marks on the picture. */
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The first picture of a product in a square, with what it says of stock and flash sale. */
+export default function ProductPicture({
+  item,
+  side = 240,
+  marksFlashSale = true,
+  children,
+  style,
+}: Props) {
+  const address = namedPicture(firstVariant(item)?.images?.[0]?.image_url);
+  const available = isAvailable(item);
+  return (
+    <View style={[styles.square, style]}>
+      <Picture
+        path={address}
+        side={address ? side : 200}
+        style={[StyleSheet.absoluteFill, !available && styles.faded]}
+      />
+      {!available && (
+        <View style={[StyleSheet.absoluteFill, styles.middle]}>
+          <Image source={require('@/assets/images/stock-habis.webp')} style={styles.soldOut} />
+        </View>
+      )}
+      {available && marksFlashSale && isInFlashSale(item) && (
+        <Image
+          role="img"
+          aria-label="Flash sale"
+          source={require('@/assets/images/flashsale.webp')}
+          style={styles.flashSale}
+        />
+      )}
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  square: { width: '100%', aspectRatio: 1, overflow: 'hidden' },
+  faded: { opacity: 0.2 },
+  middle: { alignItems: 'center', justifyContent: 'center' },
+  soldOut: { width: '83.3%', height: '33.3%', resizeMode: 'contain' },
+  flashSale: { position: 'absolute', top: 0, left: 0, width: '40%', height: '40%' },
+});

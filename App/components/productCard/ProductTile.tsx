@@ -1,0 +1,151 @@
+import { NavigationRouteContext } from '@react-navigation/native';
+import { type ReactNode, useContext } from 'react';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { useAppSelector } from '@/store/hooks';
+import { colors, dimensions, ErrorText, PrimaryText, radii, space } from '@/theme';
+import type { ProductListItem } from '@/types/product';
+import Icon from '../kit/icon/Icon';
+import type { CardProps } from './cardProps';
+import { type DeliveryWords, deliveryBadge, firstVariant, stockText } from './facts';
+import ProductPicture from './ProductPicture';
+import RatingStars from './RatingStars';
+import { type TapRules, tapProduct } from './tapProduct';
+import WishlistButton from './wishlist/WishlistButton';
+
+interface Props<Card extends CardProps> {
+  item: ProductListItem;
+  card: Card & { isWishlist?: boolean; referrerPage?: string };
+  rules: TapRules<Card>;
+  /** Missing when the tile has no badge for fast delivery. */
+  deliveryWords?: DeliveryWords;
+  pictureMark?: ReactNode;
+  /** Name and price. */
+  children: ReactNode;
+}
+
+const sameDay = {
+  source: require('@/assets/images/icon/sameday-instant-delivery-pdp.webp'),
+  style: { width: 22, height: 22 },
+};
+const instant = {
+  source: require('@/assets/images/icon/instant-delivery-pcp.webp'),
+  // The drawing leaves room on both sides.
+  style: { width: 25, height: 18, marginHorizontal: -5 },
+};
+
+/** 4.25 → "4.3" */
+const toTenths = (rating: number) => (Math.round(rating * 10) / 10).toFixed(1);
+
+/** What product cards of every kind have in common. */
+export default function ProductTile<Card extends CardProps>({
+  item,
+  card,
+  rules,
+  deliveryWords,
+  pictureMark,
+  children,
+}: Props<Card>) {
+  const route = useContext(NavigationRouteContext)?.name ?? '';
+  const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
+  const { sku = '', label, images } = firstVariant(item) ?? {};
+  const review = item.review?.UVR;
+  const stock = stockText(item);
+  const delivery = deliveryWords && deliveryBadge(item, deliveryWords, card.algoliaTrackHit);
+
+  const showMessage = (message: string) => {
+    if (card.wishlistRequest) card.wishlistRequest(message);
+    else card.callSnackbarWithAction?.(message, 'Lihat Wishlist');
+  };
+
+  const pictureWidth = card.fromProductList || card.isWishlist ? dimensions.width / 2 : 150;
+
+  return (
+    <View style={[styles.tile, card.style]}>
+      <Pressable
+        role="link"
+        disabled={card.disabled}
+        onPress={() => tapProduct(card, rules, customerId)}
+        style={({ pressed }) => [styles.product, pressed && styles.pressed]}
+      >
+        {images && (
+          <ProductPicture
+            item={item}
+            style={[
+              styles.picture,
+              { width: pictureWidth },
+              (card.fromProductList || card.isWishlist) && styles.square,
+              card.isWishlist && styles.underlined,
+            ]}
+          >
+            {pictureMark}
+          </ProductPicture>
+        )}
+        <View style={styles.texts}>
+          {children}
+          {!!label && (
+            <View style={styles.line}>
+              <Icon name="information-outline" size={14} color={colors.error} />
+              <ErrorText numberOfLines={1} style={styles.note}>
+                {label}
+              </ErrorText>
+            </View>
+          )}
+          {!!review?.rating && (
+            <RatingStars productCard rating={toTenths(review.rating)} total={review.total} />
+          )}
+          {!!delivery && (
+            <View style={styles.line}>
+              <Image {...(delivery === 'Sameday Delivery' ? sameDay : instant)} />
+              <PrimaryText numberOfLines={1} style={styles.note}>
+                {delivery}
+              </PrimaryText>
+            </View>
+          )}
+          {!!stock && <ErrorText style={styles.note}>{stock}</ErrorText>}
+        </View>
+      </Pressable>
+      {!card.noWishlist && (
+        <View style={[styles.corner, { width: pictureWidth }]}>
+          <WishlistButton
+            key={sku}
+            itemData={item}
+            wishlistButtonPressed={showMessage}
+            route={route}
+            isWishlist={card.isWishlist}
+            variantRecommendationData={card.variantRecommendationData}
+            vueAiItem={card.vueAiItem}
+            recommendationIndex={card.recommendationIndex}
+            referrerPage={card.referrerPage}
+          />
+        </View>
+      )}
+      {card.disabled && <View style={[StyleSheet.absoluteFill, styles.veil]} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { overflow: 'hidden', borderRadius: radii.md, backgroundColor: 'white' },
+  product: { flexGrow: 1 },
+  pressed: { opacity: 0.8 },
+  picture: { maxWidth: '100%', alignSelf: 'center', borderRadius: radii.md },
+  square: { borderRadius: 0 },
+  underlined: { borderBottomWidth: 1, borderBottomColor: colors.lightGrey },
+  texts: {
+    gap: space.xs,
+    paddingHorizontal: space.sm,
+    paddingTop: space.sm,
+    paddingBottom: space.md,
+  },
+  line: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  note: { flexShrink: 1, fontSize: 12, lineHeight: 16 },
+  corner: {
+    position: 'absolute',
+    maxWidth: '100%',
+    alignSelf: 'center',
+    alignItems: 'flex-end',
+    padding: space.sm,
+    pointerEvents: 'box-none',
+  },
+  veil: { backgroundColor: 'white', opacity: 0.7 },
+});

@@ -1,0 +1,96 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { colors, space } from '@/theme';
+import { WithContext } from '../kit/context/PageContext';
+import Icon from '../kit/icon/Icon';
+import { RatingContainer, RatingText } from '../kit/styled';
+
+interface Props {
+  /** From 0 to 5. */
+  rating?: number | string;
+  /** How many reviews there are. */
+  total?: number | string;
+  /** One star and a short count, for cards. */
+  productCard?: boolean;
+  /** Shows the number before the five stars. */
+  showAvgRate?: boolean;
+  /** The five stars open the list of reviews. */
+  canShowReviewModal?: boolean;
+  handleShowAllReviewRating?: (open: boolean, tab: string) => void;
+}
+
+const GOLD = '#F9BD51';
+const GREY = '#CDD7E2';
+const SIZE = 20;
+
+const shortCount = (total: number) => (total < 1000 ? total : `${Math.floor(total / 1000)}rb+`);
+
+/** Grey, with as much of it in gold as the rating covers. */
+function Star({ share }: { share: number }) {
+  return (
+    <View>
+      <Icon name="star-filled" size={SIZE} color={GREY} />
+      {share > 0 && (
+        <View style={[styles.gold, { width: SIZE * share }]}>
+          <Icon name="star-filled" size={SIZE} color={GOLD} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+function RatingStars({
+  rating,
+  total,
+  productCard,
+  showAvgRate,
+  canShowReviewModal,
+  handleShowAllReviewRating,
+}: Props) {
+  const average = Number(rating) || 0;
+  const hasTotal = total !== undefined && total !== null && total !== '';
+
+  if (productCard)
+    return (
+      <RatingContainer>
+        <Icon name="star-filled" size={14} color={GOLD} />
+        <RatingText numberOfLines={1} style={styles.short}>
+          {rating || 0}
+          {average > 0 ? ' | ' : ' '}
+          {hasTotal && (average ? `${shortCount(Number(total))} Ulasan` : 'Belum ada rating')}
+        </RatingText>
+      </RatingContainer>
+    );
+
+  const canOpen = canShowReviewModal && average && handleShowAllReviewRating;
+  const stars = (
+    <RatingContainer>
+      {showAvgRate && <RatingText style={styles.average}>{average}</RatingText>}
+      <View role="img" aria-label={`Rating ${average} dari 5`} style={styles.stars}>
+        {[0, 1, 2, 3, 4].map((place) => (
+          <Star key={place} share={Math.min(Math.max(average - place, 0), 1)} />
+        ))}
+      </View>
+      {hasTotal && <RatingText>{average ? `( ${total} Ulasan )` : 'Belum ada rating'}</RatingText>}
+    </RatingContainer>
+  );
+  if (!canOpen) return stars;
+  return (
+    <Pressable
+      role="button"
+      onPress={() => handleShowAllReviewRating(true, 'Rating')}
+      style={styles.button}
+    >
+      {stars}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  short: { flexShrink: 1 },
+  average: { marginLeft: 0, marginRight: space.xs },
+  stars: { flexDirection: 'row' },
+  gold: { position: 'absolute', overflow: 'hidden' },
+  button: { alignSelf: 'flex-start', borderBottomWidth: 1, borderColor: colors.primary },
+});
+
+export default WithContext(RatingStars);

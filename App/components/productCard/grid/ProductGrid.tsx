@@ -1,0 +1,141 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { type ReactElement, type Ref, useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import RefreshControl from '@/components/kit/page/RefreshControl';
+import { space } from '@/theme';
+import ScrollToTop from './ScrollToTop';
+
+export type ListHandle = Pick<FlashListRef<unknown>, 'scrollToOffset'>;
+
+interface Props<Row> {
+  ref?: Ref<ListHandle>;
+  /**
+   * Made in the body of the component, which keeps the record while nothing changes: near the end a
+   * new one asks for more at once, and after a failure that would never stop.
+   */
+  rows: Row[];
+  columns?: 2 | 4;
+  keyOf: (row: Row, at: number) => string;
+  /** Draws one cell, which fills the width of its column. */
+  children: (row: Row, at: number) => ReactElement | null;
+  /** Rows that lie across all columns. */
+  isWide?: (row: Row) => boolean;
+  header?: ReactElement;
+  footer?: ReactElement | null;
+  /** Stands between the two while there are no rows. */
+  empty?: ReactElement;
+  /** The shopper is near the end of the list. */
+  onEnd?: () => void;
+  /** How near, in heights of the list. */
+  nearEnd?: number;
+  /** The shopper pulls the list down. */
+  onRefresh?: () => unknown;
+}
+
+const TOP = 20;
+
+const PLACES = [0, 1, 2, 3];
+
+/** What lies side by side, and how many rows come before it. */
+interface Line<Row> {
+  start: number;
+  rows: Row[];
+  isWide: boolean;
+}
+
+/**
+ * The list's own columns keep the heights of what stood there before: when a product goes, others
+ * are cut off.
+ */
+function linesOf<Row>(rows: Row[], columns: number, isWide?: (row: Row) => boolean): Line<Row>[] {
+  const lines: Line<Row>[] = [];
+  for (const [start, row] of rows.entries()) {
+    const last = lines.at(-1);
+    const wide = Boolean(isWide?.(row));
+    if (last && !wide && !last.isWide && last.rows.length < columns) last.rows.push(row);
+    else lines.push({ start, rows: [row], isWide: wide });
+  }
+  return lines;
+}
+
+/** A long list of products in columns; it keeps only the cells around what is on the screen. */
+export default function ProductGrid<Row>({
+  ref,
+  rows,
+  columns = 2,
+  keyOf,
+  children,
+  isWide,
+  header,
+  footer,
+  empty,
+  onEnd,
+  nearEnd = 1,
+  onRefresh,
+}: Props<Row>) {
+  const { bottom } = useSafeAreaInsets();
+  const list = useRef<ListHandle>(null);
+  const [isAway, setIsAway] = useState(false);
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const refresh = async () => {
+    setIsRefreshing(true);
+    await onRefresh?.();
+    setIsRefreshing(false);
+  };
+  // Other columns begin at the top; the header stays as it is.
+  useEffect(() => {
+    if (columns) list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [columns]);
+  const lines = linesOf(rows, columns, isWide);
+  const cell = [{ width: `${100 / columns}%` } as const, columns === 2 && styles.roomy];
+  return (
+    <View style={styles.place}>
+      <FlashList
+        ref={(handle) => {
+          list.current = handle;
+          if (typeof ref === 'function') ref(handle);
+          else if (ref) ref.current = handle;
+        }}
+        data={lines}
+        keyExtractor={({ rows: [first], start }) => (first ? keyOf(first, start) : '')}
+        renderItem={({ item: { rows: beside, start, isWide: wide } }) => (
+          <View style={styles.line}>
+            {PLACES.slice(0, beside.length).map((place) => (
+              <View key={place} style={[cell, wide && styles.wide]}>
+                {children(beside[place] as Row, start + place)}
+              </View>
+            ))}
+          </View>
+        )}
+        getItemType={(line) => (line.isWide ? 'wide' : 'cells')}
+        ListHeaderComponent={header}
+        ListFooterComponent={footer}
+        ListEmptyComponent={empty}
+        onEndReached={onEnd}
+        onEndReachedThreshold={nearEnd}
+        refreshControl={
+          onRefresh && <RefreshControl refreshing={isRefreshing} onRefresh={refresh} />
+        }
+        contentContainerStyle={{ paddingBottom: bottom }}
+        maintainVisibleContentPosition={{ disabled: true }}
+        onScroll={({ nativeEvent }) => {
+          const { y } = nativeEvent.contentOffset;
+          if (y !== TOP) setIsAway(y > TOP);
+        }}
+        scrollEventThrottle={16}
+      />
+      <ScrollToTop
+        isShown={isAway}
+        onPress={() => list.current?.scrollToOffset({ offset: 0, animated: true })}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { flex: 1 },
+  line: { flexDirection: 'row' },
+  roomy: { padding: space.xs },
+  wide: { width: '100%' },
+});

@@ -1,0 +1,42 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { Push } from '@/navigation/NavigationService';
+import type { TrackingOrigin } from '@/navigation/params';
+import { dimensions } from '@/theme';
+import type { ProductListItem } from '@/types/product';
+import { firstVariant, stockText } from '../facts';
+import ProductPicture from '../ProductPicture';
+
+interface Props {
+  itemData: ProductListItem;
+  /** The columns of the list. */
+  gridCount?: number;
+  itmData?: TrackingOrigin;
+}
+
+/** Only the picture of a product, for lists in four columns. */
+export default function ProductGridCell({ itemData, gridCount = 4, itmData }: Props) {
+  const { sku = '', images, video } = firstVariant(itemData) ?? {};
+  return (
+    <Pressable
+      role="link"
+      aria-label={[itemData.name, stockText(itemData)].filter(Boolean).join(', ')}
+      onPress={() =>
+        Push(
+          'ProductDetailPage',
+          {
+            itemData,
+            itmParameter: { ...itmData, itm_term: sku },
+            images: images ?? [],
+            video: video ?? [],
+          },
+          `PDP-${sku}`,
+        )
+      }
+      style={[styles.cell, { width: dimensions.width / gridCount }]}
+    >
+      <ProductPicture item={itemData} side={100} marksFlashSale={false} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({ cell: { maxWidth: '100%', padding: 1 } });

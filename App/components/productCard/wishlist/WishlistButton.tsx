@@ -1,0 +1,111 @@
+import { useState } from 'react';
+import { Image, StyleSheet } from 'react-native';
+import Loading from '@/components/kit/loading/Loading';
+import AlertModal, { ImageName } from '@/components/kit/modal/AlertModal';
+import { WishlistView } from '@/components/kit/styled';
+import {
+  eventName,
+  measurement,
+  pageTypeHelper,
+  templateType,
+  trackClickEvent,
+} from '@/library/analytics';
+import { Navigate } from '@/navigation/NavigationService';
+import { useAppSelector } from '@/store/hooks';
+import type { CardProps } from '../cardProps';
+import { skuOf } from '../facts';
+import { recommendationFields } from '../tapProduct';
+import { reportWish } from './reportWish';
+import { useWish, type WishMethod } from './useWish';
+
+interface Props
+  extends Pick<
+    CardProps,
+    'itemData' | 'variantRecommendationData' | 'vueAiItem' | 'recommendationIndex'
+  > {
+  /** Gets a text for the shopper when a change has ended, well or not. */
+  wishlistButtonPressed?: (message: string, sku: string, method: WishMethod) => void;
+  /** The name of the route that the product is shown on. */
+  route?: string;
+  /** Filled whatever the wishlist says. */
+  isWishlist?: boolean;
+  referrerPage?: string;
+}
+
+const filled = require('@/assets/images/domvela/add_wishlist_result.webp');
+const outline = require('@/assets/images/domvela/wishlist_result.webp');
+
+/** The heart on a product: in the wishlist or not. */
+export default function WishlistButton(props: Props) {
+  const { itemData, wishlistButtonPressed, route = '', variantRecommendationData } = props;
+  const sku = skuOf(itemData);
+  const customer = useAppSelector(({ auth }) => auth.user);
+  const { isListed, isBusy, change } = useWish(sku);
+  // Of the many hearts in a list few ever ask.
+  const [isAsking, setIsAsking] = useState<boolean>();
+
+  const press = () => {
+    if (!customer) {
+      Navigate('Profile', { fromPDP: itemData });
+      return;
+    }
+    trackClickEvent({
+      ...recommendationFields(props, customer.customer_id),
+      pageType: pageTypeHelper(route),
+      templateType: templateType.CAROUSEL,
+      eventName: isListed ? eventName.REMOVE_FROM_WISHLIST : eventName.ADD_TO_WISHLIST,
+      fromPage: (variantRecommendationData ?? props).referrerPage,
+    });
+    if (isListed) {
+      setIsAsking(true);
+      return;
+    }
+    if (itemData) reportWish(itemData, route);
+    measurement.logEvent('add_to_wishlist', { items: [{ item_id: sku }] });
+    change({ method: 'add' }, wishlistButtonPressed);
+  };
+
+  return (
+    <>
+      <WishlistView
+        role="button"
+        aria-label={isListed ? 'Hapus dari wishlist' : 'Tambah ke wishlist'}
+        aria-busy={isBusy}
+        disabled={isBusy}
+        onPress={press}
+        hitSlop={{ top: 12, bottom: 12, left: 42, right: 42 }}
+        style={styles.button}
+      >
+        {isBusy ? (
+          <Loading size="small" />
+        ) : (
+          <Image source={isListed || props.isWishlist ? filled : outline} style={styles.heart} />
+        )}
+      </WishlistView>
+      {isAsking !== undefined && (
+        <AlertModal
+          modalVisible={isAsking}
+          onDismiss={() => setIsAsking(false)}
+          imageName={ImageName.WISHLIST}
+          title="Yakin Ingin Menghapus Wishlist Ini?"
+          buttons={[
+            {
+              text: 'Ya',
+              buttonPrimary: true,
+              onPress: () => {
+                setIsAsking(false);
+                change({ method: 'delete' }, wishlistButtonPressed);
+              },
+            },
+            { text: 'Batalkan', onPress: () => setIsAsking(false) },
+          ]}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { borderRadius: 18, backgroundColor: 'rgba(255, 255, 255, 0.85)' },
+  heart: { width: 20, height: 20 },
+});

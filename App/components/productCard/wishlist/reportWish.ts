@@ -1,0 +1,72 @@
+import AppConfig from '@/config/AppConfig';
+import {
+  addToWishlist,
+  type EngagementWishlistItem,
+  eventType,
+  logEvent,
+  trackMixpanel,
+} from '@/library/analytics';
+import { requests } from '@/library/http/requests';
+import { send } from '@/library/http/send';
+import type { Product, ProductListItem, ProductStock } from '@/types/product';
+import { firstPrice, firstVariant, isReduced, skuOf } from '../facts';
+
+function colourOf(item: ProductListItem): string {
+  const attribute = firstVariant(item)?.attributes?.[0];
+  const colour = attribute?.attribute_option?.option_value;
+  return (attribute?.attribute_name?.includes('color') && colour) || 'Mix';
+}
+
+/** Tells the analytics services of a new wish: the first variant of the item. */
+export function tellOfWish(
+  item: ProductListItem,
+  { breadcrumb }: Pick<Product, 'breadcrumb'>,
+  stock: ProductStock | null | undefined,
+  route: string,
+) {
+  const variant = firstVariant(item);
+  const sku = variant?.sku ?? '';
+  const [first, second, third, fourth] = [0, 1, 2, 3].map((at) => breadcrumb?.[at]?.name || '-');
+
+  const image = variant?.images?.[0]?.image_url ?? '';
+  addToWishlist({
+    itemId: sku,
+    itemName: item.name ?? '',
+    itemCategoryLevel1: first,
+    itemCategoryLevel2: second,
+    itemCategoryLevel3: third,
+    itemCategoryLevel4: fourth,
+    itemImageUrl: AppConfig.imageURL + image.replace(AppConfig.imageURL, ''),
+  } as EngagementWishlistItem);
+
+  const price = firstPrice(item);
+  trackMixpanel(eventType.WISHLIST, {
+    'Item Name': item.name?.toLowerCase() || 'none',
+    'Item Category LV 1': first,
+    'Item Category LV 2': second,
+    'Item Category LV 3': third,
+    'Item Price': price.price,
+    'Discount?': isReduced(price),
+    'Discount Amount':
+      price.price >= price.special_price ? price.price - price.special_price : price.special_price,
+    'Item ID': sku || 'Unknown',
+    'Item Brand': item.brand?.name || 'Unknown',
+    'Item Colour': colourOf(item),
+    'Stock Available?': (stock?.global_stock_qty ?? 0) > 0,
+    'Selling Price': price.special_price,
+    Location: route,
+  });
+  logEvent('af_add_to_wishlist', {
+    af_price: price.special_price || price.price,
+    af_content_id: sku || 'Unknown',
+    af_content_type: [first, second, third].join('>'),
+    af_currency: 'IDR',
+  });
+}
+
+/** The same for a card, which must ask for what only the product's own page knows. */
+export async function reportWish(item: ProductListItem, route: string) {
+  const detail = await send(requests.getProductDetail, item.url_key);
+  const stock = await send(requests.getProductStock, skuOf(item), '', '');
+  tellOfWish(item, detail.data?.data ?? {}, stock.data?.data, route);
+}

@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import ShippingLocation from '../delivery/ShippingLocation';
+import { ContextProvider } from '../kit/context/PageContext';
+import { checkOwnFleet } from './ownFleet';
+import { useProductDetail } from './ProductDetailContext';
+
+/**
+ * How the product is delivered. While the page asks anew, for another variant or quantity, the
+ * last answers stay in sight, faded, so that nothing jumps.
+ */
+export default function ProductDelivery() {
+  const page = useProductDetail();
+  const { payload, stock, canDelivery, fetchingStock, fetchingCanDelivery } = page;
+  const isAsking = fetchingStock || fetchingCanDelivery;
+  const [last, setLast] = useState({ stock, canDelivery });
+  if (!isAsking && (last.stock !== stock || last.canDelivery !== canDelivery))
+    setLast({ stock, canDelivery });
+
+  return (
+    <ContextProvider value={{ ...page, ...last }}>
+      <View aria-busy={isAsking} style={isAsking && styles.asking}>
+        <ShippingLocation ownFleet={checkOwnFleet(payload, last.stock, last.canDelivery)} />
+      </View>
+    </ContextProvider>
+  );
+}
+
+const styles = StyleSheet.create({
+  asking: { opacity: 0.6, pointerEvents: 'none' },
+});

@@ -1,0 +1,53 @@
+import type { RouteProp } from '@react-navigation/native';
+import type { AppNavigationObject, Destinations, ProductParams } from '@/navigation/params';
+import type { ProductVariant } from '@/types/product';
+import { usePageContext } from '../kit/context/PageContext';
+import type { SnackbarType } from '../kit/page/Snackbar';
+import type { ProductPageActions, ProductPageRecord } from './productPage';
+
+/** What parts can change of the page around them. */
+export interface ProductDetailState {
+  activeVariant: Partial<ProductVariant> | null;
+  quantity: number;
+}
+
+/** What a product page hands to its parts. */
+export interface ProductDetailContext extends ProductPageRecord, ProductDetailState {
+  actions: ProductPageActions;
+  navigation: AppNavigationObject;
+  route: Omit<RouteProp<Destinations>, 'params'> & { params?: ProductParams };
+  setParentState: (fields: Partial<ProductDetailState>) => void;
+  callSnackbar: (message: string, type?: SnackbarType, duration?: number) => void;
+  /** Without `onAction` the action leads to the wishlist. */
+  callSnackbarWithAction: (message: string, action: string, onAction?: () => void) => void;
+  /** Sold in stores only: the page is shorter. */
+  nonListingProduct?: boolean;
+  /** How many shoppers have the product in their cart. */
+  totalInCart?: number;
+  showReviewRating?: boolean;
+  /** The list of the brand's products, if there is one. */
+  url_key?: string;
+  /** The list of all reviews; only the page for products sold online has one. */
+  showAllReviewRating?: boolean;
+  handleShowAllReviewRating?: (open: boolean, source?: string) => void;
+}
+
+/**
+ * The page around a part that stands on product pages only. Parts that stand elsewhere too read
+ * `usePageContext<ProductDetailContext>()`, where every field may be missing.
+ */
+export const useProductDetail = () => usePageContext() as ProductDetailContext;
+
+/** What opens the page again after a sign-in, for the variant that the shopper looks at. */
+export const returnTo = (page: ProductDetailContext): ProductParams => ({
+  ...page.route.params,
+  path: undefined,
+  images: undefined,
+  video: undefined,
+  itemData: page.payload
+    ? {
+        ...page.payload,
+        variants: page.payload.variants.filter((each) => each === page.activeVariant),
+      }
+    : undefined,
+});

@@ -1,0 +1,71 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import PatchPhoneModal from '@/components/account/PatchPhoneModal';
+import DeliveryOption from '@/components/delivery/DeliveryOption';
+import Button from '@/components/kit/controls/Button';
+import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
+import { Navigate } from '@/navigation/NavigationService';
+import { useAppSelector } from '@/store/hooks';
+import type { PickupSelection } from '@/types/availability';
+import { returnTo, useProductDetail } from '../ProductDetailContext';
+import { offerOf } from './barOffer';
+import SoldOutBox from './SoldOutBox';
+
+interface Props {
+  /** Puts the product into the cart: for delivery, or for pickup in a store. */
+  onClickBuyNow: (selection?: PickupSelection) => void;
+}
+
+/** The main button of a product page, or the reason why there is nothing to buy. */
+export default function ProductAddToCartBar({ onClickBuyNow }: Props) {
+  const page = useProductDetail();
+  const { activeVariant, maxStock, canDelivery, route, actions } = page;
+  const isCartBusy = useAppSelector(({ cart }) => cart.fetching);
+  const profile = useAppSelector(({ user }) => user.user);
+  const account = useAppSelector(({ auth }) => auth.user);
+  const sheet = useRef<EasyModalRef>(null);
+  const [isAskingPhone, setIsAskingPhone] = useState(false);
+
+  const askForStock = useEffectEvent((sku?: string) => {
+    if (sku) actions.getProductStock(sku, route.params?.isScanned);
+  });
+  useEffect(() => askForStock(activeVariant?.sku), [activeVariant]);
+
+  const handleAddToCart = () => {
+    if (profile?.phone === '' && !account?.is_phone_valid) setIsAskingPhone(true);
+    else if (profile || account) sheet.current?.setModal(true);
+    else Navigate('Profile', { from: 'AddToCartButton', fromPDP: returnTo(page) });
+  };
+
+  const { label, canBuy, isUnknown } = offerOf(page);
+  const isWaiting = !maxStock || page.fetchingMaxStock || isCartBusy || !canDelivery;
+  return (
+    <>
+      {isWaiting || canBuy || isUnknown ? (
+        <Button
+          fullWidth
+          kind={isWaiting ? 'outlined' : 'filled'}
+          busy={isWaiting}
+          title={isWaiting ? 'Tambah ke keranjang' : label}
+          textStyle={styles.text}
+          onPress={isUnknown ? actions.askAgain : handleAddToCart}
+        />
+      ) : (
+        <SoldOutBox large title={label} />
+      )}
+      <EasyModal ref={sheet} size={80} close withPadding title="Pilih Metode">
+        <DeliveryOption
+          onClickBuyNow={(selection?: PickupSelection) =>
+            sheet.current?.setModal(false, () => onClickBuyNow(selection))
+          }
+        />
+      </EasyModal>
+      <PatchPhoneModal
+        patchPhoneModal={isAskingPhone}
+        handleClosePhoneModal={() => setIsAskingPhone(false)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ text: { fontSize: 16 } });

@@ -1,0 +1,161 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { WithContext } from '@/components/kit/context/PageContext';
+import Icon from '@/components/kit/icon/Icon';
+import type { IconName } from '@/components/kit/icon/paths';
+import { eventType, trackMixpanel } from '@/library/analytics';
+import { colors, fonts, radii } from '@/theme';
+import type { MaxStock } from '@/types/availability';
+import type { Product, ProductVariant } from '@/types/product';
+import { capOf, plusOne, typedQuantity, type Wish } from './quantity';
+
+export interface QuantityReport extends Wish {
+  sku?: string;
+  itemIndex?: number;
+  detailIndex?: number;
+  salesOrderItemId?: number | string;
+  checklist?: boolean;
+}
+
+interface Props {
+  quantity?: number | string;
+  /** The most that can be had. */
+  maxStock?: number | MaxStock | null;
+  /** Gets every wish; the quantity shown changes when the caller changes it. */
+  changeQuantity: (report: QuantityReport) => void;
+  /** These go back with each report. */
+  sku?: string;
+  itemIndex?: number;
+  detailIndex?: number;
+  salesOrderItemId?: number | string;
+  isChecked?: boolean;
+
+  itemName?: string;
+  /** Smaller, and "plus" is off at the most that can be had. */
+  fromCart?: boolean;
+  isStamp?: boolean;
+  isFlashSale?: boolean;
+  isDigitalProduct?: boolean;
+  activeVariant?: Partial<ProductVariant> | null;
+  payload?: Partial<Product> | null;
+}
+
+interface StepProps {
+  icon: IconName;
+  label: string;
+  disabled?: boolean;
+  small?: boolean;
+  onPress: () => void;
+}
+
+function Step({ icon, label, disabled, small, onPress }: StepProps) {
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      aria-disabled={disabled}
+      disabled={disabled}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.step,
+        small && styles.small,
+        (disabled || pressed) && styles.off,
+      ]}
+    >
+      <Icon name={icon} size={18} color={disabled ? colors.grey : colors.secondary} />
+    </Pressable>
+  );
+}
+
+const textSize = (text: string) => ({ fontSize: text.length < 3 ? 14 : text.length > 3 ? 9 : 11 });
+
+function QuantityStepper(props: Props) {
+  const { fromCart, isStamp, activeVariant } = props;
+  const quantity = Number(props.quantity) || 1;
+  const cap = capOf(props.maxStock);
+  const isFixed = isStamp || props.isFlashSale || props.isDigitalProduct;
+  // An empty field counts as 1, and stays empty for the digits that follow.
+  const [isBlank, setIsBlank] = useState(false);
+
+  const report = (wish: Wish, typed?: string) => {
+    setIsBlank(typed === '');
+    props.changeQuantity({
+      ...wish,
+      sku: props.sku,
+      itemIndex: props.itemIndex,
+      detailIndex: props.detailIndex,
+      salesOrderItemId: props.salesOrderItemId,
+      checklist: props.isChecked,
+    });
+    if (!wish.errorQty)
+      trackMixpanel(eventType.UPDATE_ITEM_PRODUCT, {
+        'Item ID': activeVariant?.sku ?? props.sku ?? '',
+        Number: wish.qty,
+        'Item Name': (props.payload?.name ?? props.itemName ?? '').toLowerCase(),
+      });
+  };
+
+  const type = (text: string) => {
+    const wish = typedQuantity(text, cap);
+    if (wish) report(wish, text);
+  };
+
+  /** Where several stand below each other, each says what it counts. */
+  const named = (label: string) => (props.itemName ? `${label} ${props.itemName}` : label);
+
+  const shown = isBlank ? '' : String(quantity);
+  return (
+    <View role="group" aria-label={named('Jumlah')} style={styles.frame}>
+      <Step
+        icon="minus"
+        label={named('Kurangi jumlah')}
+        small={fromCart}
+        disabled={isFixed || quantity <= 1}
+        onPress={() => report({ qty: quantity - 1, errorQty: false })}
+      />
+      <TextInput
+        aria-label={named('Jumlah barang')}
+        inputMode="numeric"
+        enterKeyHint="done"
+        allowFontScaling={false}
+        selectTextOnFocus
+        readOnly={isStamp}
+        value={shown}
+        onChangeText={type}
+        onBlur={() => setIsBlank(false)}
+        style={[styles.field, fromCart && styles.small, isStamp && styles.off, textSize(shown)]}
+      />
+      <Step
+        icon="plus"
+        label={named('Tambah jumlah')}
+        small={fromCart}
+        disabled={isFixed || (fromCart && quantity >= cap)}
+        onPress={() => report(plusOne(quantity, cap, activeVariant))}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    flexDirection: 'row',
+    alignSelf: 'flex-start',
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderColor: colors.lightGrey,
+    borderRadius: radii.sm,
+  },
+  step: { width: 44, height: 41, alignItems: 'center', justifyContent: 'center' },
+  small: { width: 35, height: 39 },
+  off: { backgroundColor: '#E5E9F2' },
+  field: {
+    width: 44,
+    height: 41,
+    padding: 0,
+    textAlign: 'center',
+    fontFamily: fonts.bold,
+    color: colors.secondary,
+  },
+});
+
+export default WithContext(QuantityStepper);

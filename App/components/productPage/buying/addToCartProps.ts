@@ -1,0 +1,46 @@
+import type { RefObject } from 'react';
+import type { EasyModalRef } from '@/components/kit/modal/EasyModal';
+import type { AppNavigationObject, TrackingOrigin } from '@/navigation/params';
+import type { ProductListItem, ProductVariant } from '@/types/product';
+import type { TrackedHit } from '@/types/search';
+import type { ProductDetailContext } from '../ProductDetailContext';
+
+/** Where a button stands that puts a product into the cart. */
+export type AddToCartPage =
+  | 'reviewrating'
+  | 'pickupmodal'
+  | 'purchaseditem'
+  | 'memberUpgrade'
+  | 'shopthelook'
+  | 'productrecommendationcart'
+  | 'wishlistcart'
+  | 'productlastseencartpage'
+  | 'relatedproduct';
+
+export interface AddToCartProps {
+  /** Missing on product pages, which get the whole bar. */
+  page?: AddToCartPage;
+  /** The list of reviews on a product page. */
+  fromReviewRating?: boolean;
+  payload?: Partial<ProductListItem> | null;
+  activeVariant?: Partial<ProductVariant> | null;
+  quantity?: number | string;
+  itmData?: TrackingOrigin & { itm_membership?: boolean };
+  /** Goes with the line in place of the origin. */
+  utmParameter?: string;
+  buttonText?: string;
+  isWishlist?: boolean;
+  /** Draws the button for the membership product as well. */
+  goToPage?: boolean;
+  /** The screen is busy with this product. */
+  isLoading?: boolean;
+  /** A sheet to close before the cart opens. */
+  modal?: RefObject<EasyModalRef | null>;
+  /** Closes the list of reviews, so that the page's message is seen. */
+  modalHide?: () => void;
+  algoliaTrackHit?: TrackedHit;
+  navigation?: AppNavigationObject;
+  route?: ProductDetailContext['route'];
+  callSnackbar?: ProductDetailContext['callSnackbar'];
+  callSnackbarWithAction?: ProductDetailContext['callSnackbarWithAction'];
+}

@@ -1,0 +1,50 @@
+import { isStoreOnly } from '@/components/productCard/facts';
+import type { CanDelivery, MaxStock } from '@/types/availability';
+import type { Product, ProductStock, ProductVariant } from '@/types/product';
+import { isBuyOneGetOne, pickableStores } from '../variants/variantRules';
+import { isPreorder, soldOutText } from './buttonFace';
+
+/** A gift that goes with other products. */
+const SAMPLE_GIFT = 'GWPSAMPLE';
+
+interface Facts {
+  payload: Partial<Product> | null;
+  activeVariant: Partial<ProductVariant> | null;
+  stock: ProductStock | null;
+  maxStock: MaxStock | null;
+  canDelivery: CanDelivery | null;
+}
+
+/** What is sold in stores only is counted there; all else by what can be ordered to the district. */
+function countOf({ payload, stock, maxStock }: Facts) {
+  const [first] = stock?.location ?? [];
+  return isStoreOnly(payload) && first ? first.qty : maxStock?.max_stock;
+}
+
+/** Neither a courier nor a store can hand the product over. */
+function isOutOfReach({ stock, canDelivery }: Facts): boolean {
+  if (canDelivery?.can_delivery === true) return false;
+  const isShown = stock?.location?.some(({ show_store }) => show_store);
+  return !isShown || (canDelivery?.can_pickup === true && !pickableStores(stock).length);
+}
+
+interface Offer {
+  label: string;
+  canBuy: boolean;
+  /** Nobody knows what is left: the question itself has failed. */
+  isUnknown?: boolean;
+}
+
+/** The text of the page's main button, and what it is good for. */
+export function offerOf(facts: Facts): Offer {
+  const { activeVariant } = facts;
+  if (activeVariant?.sku === SAMPLE_GIFT) return { label: 'Produk tidak tersedia', canBuy: false };
+  const count = countOf(facts);
+  if (count === undefined && facts.maxStock?.max_qty === false)
+    return { label: 'Coba lagi', canBuy: false, isUnknown: true };
+  if (!facts.maxStock || !(Number(count) > 0))
+    return { label: soldOutText(activeVariant), canBuy: false };
+  if ((count === 1 && isBuyOneGetOne(activeVariant)) || isOutOfReach(facts))
+    return { label: 'Stok Habis', canBuy: false };
+  return { label: isPreorder(activeVariant) ? 'Pre order' : 'Tambah ke keranjang', canBuy: true };
+}

@@ -1,0 +1,35 @@
+import type { MaxStock } from '@/types/availability';
+import type { ProductVariant } from '@/types/product';
+import { isBuyOneGetOne } from '../variants/variantRules';
+
+export interface Wish {
+  qty: number;
+  /** More was wished for than there is; `qty` is what there is. */
+  errorQty: boolean;
+}
+
+/** The most that can be chosen; no bound while it isn't known. */
+export function capOf(maxStock?: number | MaxStock | null): number {
+  const cap = typeof maxStock === 'object' ? maxStock?.max_stock : maxStock;
+  return cap ?? Number.POSITIVE_INFINITY;
+}
+
+const bounded = (wished: number, cap: number): Wish => {
+  const qty = Math.max(1, Math.min(wished, cap));
+  return { qty, errorQty: wished > cap };
+};
+
+/** Of two for the price of one, half of what is there can be paid for. */
+export function plusOne(
+  quantity: number,
+  cap: number,
+  variant?: Partial<ProductVariant> | null,
+): Wish {
+  return bounded(quantity + 1, isBuyOneGetOne(variant) ? Math.ceil(cap / 2) : cap);
+}
+
+/** What was typed; nothing when it is no whole number. */
+export function typedQuantity(text: string, cap: number): Wish | null {
+  if (text === '') return { qty: 1, errorQty: false };
+  return /^\d+$/.test(text) ? bounded(Number(text), cap) : null;
+}

@@ -1,0 +1,43 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import AuthActions from '@/store/auth';
+import CartActions from '@/store/cart';
+import { createTestStore } from '../../../../scripts/test/appStore';
+import { useAddToCart } from './useAddToCart';
+
+const { backend, store, ask } = createTestStore();
+
+const customer = {
+  customer_id: 1001,
+  email: 'rina@example.test',
+  first_name: 'Rina',
+  is_paid_member: false,
+  is_customer_new: false,
+};
+
+test('a refused addition is told as such, though the cart was loaded while it waited', async () => {
+  store.dispatch(AuthActions.authSuccess(customer));
+  const callSnackbar = jest.fn();
+  const { result } = renderHook(
+    () => useAddToCart({ page: 'wishlistcart', activeVariant: { sku: '10000001' }, callSnackbar }),
+    { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> },
+  );
+  const body = { error: true, message: 'Stok tidak mencukupi' };
+  await backend.rule({ method: 'POST', path: '/api/domvela/cart', body });
+  let letThrough = () => {};
+  const shop = globalThis.fetch;
+  globalThis.fetch = async (address, request) => {
+    if (request?.method === 'POST')
+      await new Promise<void>((go) => {
+        letThrough = go;
+      });
+    return shop(address, request);
+  };
+  act(() => result.current.add());
+  await act(() => ask(CartActions.cartRequest(), ({ cart }) => cart.success));
+  expect(result.current.isAdding).toBe(true);
+  expect(callSnackbar).not.toHaveBeenCalled();
+  letThrough();
+  await waitFor(() => expect(callSnackbar).toHaveBeenCalled());
+  expect(callSnackbar.mock.calls).toEqual([['Stok tidak mencukupi', 'error']]);
+});

@@ -1,0 +1,56 @@
+import { useEffect, useRef } from 'react';
+import { Image, StyleSheet } from 'react-native';
+import FieldButton from '@/components/kit/controls/FieldButton';
+import Icon from '@/components/kit/icon/Icon';
+import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import MiscActions from '@/store/misc';
+import { colors, SecondaryTextMedium, space } from '@/theme';
+import { getBankLogo } from './bankLogos';
+import InstallmentList from './InstallmentList';
+import { monthsOf, offeredFor } from './installments';
+
+interface Props {
+  /** Of one piece, in rupiah. */
+  price?: number;
+  quantity?: number | string;
+}
+
+const LOGOS = 3;
+
+/** Tells that the product can be paid month by month; a tap shows where and for how long. */
+export default function BankInstallment({ price = 0, quantity = 1 }: Props) {
+  const dispatch = useAppDispatch();
+  const banks = useAppSelector(({ misc }) => misc.bankInstallment);
+  const sheet = useRef<EasyModalRef>(null);
+  useEffect(() => {
+    dispatch(MiscActions.miscBankInstallmentServer());
+  }, [dispatch]);
+
+  const amount = price * Number(quantity);
+  const offered = offeredFor(amount, banks);
+  if (!offered.length) return null;
+  const longest = Math.max(...offered.flatMap(monthsOf));
+  return (
+    <>
+      <FieldButton onPress={() => sheet.current?.setModal(true)}>
+        <Icon name="credit-card" size={20} color={colors.secondary} />
+        <SecondaryTextMedium style={styles.text}>
+          {`Cicilan hingga ${longest} bulan`}
+        </SecondaryTextMedium>
+        {offered.slice(0, LOGOS).map(({ bank_name }) => (
+          <Image key={bank_name} source={getBankLogo(bank_name)} style={styles.logo} />
+        ))}
+        <Icon name="chevron-right" size={18} />
+      </FieldButton>
+      <EasyModal ref={sheet} size={80} close withPadding title="Cicilan">
+        <InstallmentList amount={amount} banks={offered} />
+      </EasyModal>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { flex: 1, marginVertical: space.sm, fontSize: 13 },
+  logo: { width: 36, height: 18, resizeMode: 'contain' },
+});

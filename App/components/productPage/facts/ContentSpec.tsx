@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native';
+import HtmlView, { type HtmlElement } from '@/components/kit/html/HtmlView';
+import { htmlTagStyles } from '@/components/kit/html/htmlTagStyles';
+import { colors, PrimaryText, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
+import VideoPlayer from '../gallery/VideoPlayer';
+import { embeddedVideo } from '../gallery/videos';
+import { useProductDetail } from '../ProductDetailContext';
+import SpecificationList from './SpecificationList';
+import { factsOf } from './specification';
+
+interface Props {
+  /** The store's own product page doesn't tell the weight. */
+  hideWeight?: boolean;
+}
+
+/** All there is to read about a product. */
+export default function ContentSpec({ hideWeight }: Props) {
+  const { payload, activeVariant } = useProductDetail();
+  if (!payload) return null;
+  const description = payload.description_mobile || payload.description;
+  const iframe = ({ attributes }: HtmlElement) => {
+    const id = embeddedVideo(attributes.src);
+    const poster = activeVariant?.images?.[0]?.image_url;
+    return id && <VideoPlayer id={id} poster={poster} style={styles.video} />;
+  };
+  return (
+    <View style={styles.section}>
+      <SecondaryTextBold role="heading" style={styles.title}>
+        Detail Produk & Spesifikasi
+      </SecondaryTextBold>
+      {!!payload.specification && (
+        <SpecificationList
+          spesification={payload.specification}
+          attributes={payload.attributes}
+          additional_attributes={payload.additional_attributes}
+        />
+      )}
+      {!!description && (
+        <HtmlView
+          html={description}
+          tagsStyles={htmlTagStyles.HTMLPDPTagStyles}
+          renderers={{ iframe }}
+        />
+      )}
+      <View>
+        {factsOf(payload, activeVariant, hideWeight).map(({ label, value }) => (
+          <View key={label} style={styles.fact}>
+            <PrimaryText style={styles.label}>{label}</PrimaryText>
+            <SecondaryTextMedium style={styles.value}>{value}</SecondaryTextMedium>
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: space.sm, padding: space.lg },
+  title: { fontSize: 16 },
+  video: { marginBottom: space.lg },
+  fact: {
+    flexDirection: 'row',
+    gap: space.md,
+    paddingVertical: space.md,
+    borderTopWidth: 1,
+    borderTopColor: colors.lightGrey,
+  },
+  label: { width: '40%', fontSize: 14 },
+  value: { flex: 1, fontSize: 14 },
+});

@@ -1,0 +1,23 @@
+import { askByChat } from '@/components/help/askByChat';
+import PictureBand from '@/components/kit/picture/PictureBand';
+import { eventType, trackMixpanel } from '@/library/analytics';
+
+interface Props {
+  /** Says on the page why nothing has opened. */
+  showSnackbar?: (message: string) => void;
+}
+
+/** Leads from a product to customer service. */
+export default function CustomerServicePDP({ showSnackbar }: Props) {
+  const ask = () => {
+    trackMixpanel(eventType.CUSTOMER_SERVICE_BUTTON, { Name: 'WhatsApp', Location: 'PDP' });
+    askByChat(showSnackbar);
+  };
+  return (
+    <PictureBand
+      source={require('@/assets/images/help-banner.webp')}
+      label="Butuh bantuan? Tanya kami lewat WhatsApp"
+      onPress={ask}
+    />
+  );
+}

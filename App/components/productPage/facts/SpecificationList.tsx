@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import HtmlView from '@/components/kit/html/HtmlView';
+import { htmlTagStyles } from '@/components/kit/html/htmlTagStyles';
+import { TertiaryTextMedium } from '@/theme';
+import type { Product } from '@/types/product';
+import { asList, furtherLines } from './specification';
+
+interface Props extends Pick<Product, 'attributes' | 'additional_attributes'> {
+  /** HTML; the main properties. */
+  spesification: string;
+}
+
+/** The main properties first; the others on demand. */
+export default function SpecificationList({ spesification, ...others }: Props) {
+  const [isWhole, setIsWhole] = useState(false);
+  const more = furtherLines(others);
+  const html = `${spesification}${isWhole ? more : ''}`;
+  return (
+    <>
+      <HtmlView html={asList(html)} tagsStyles={htmlTagStyles.HTMLPDPTagStyles} />
+      {!!more && !isWhole && (
+        <TertiaryTextMedium role="button" onPress={() => setIsWhole(true)} style={styles.more}>
+          Selengkapnya
+        </TertiaryTextMedium>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  more: { alignSelf: 'flex-start', marginTop: -12, paddingVertical: 12, fontSize: 14 },
+});

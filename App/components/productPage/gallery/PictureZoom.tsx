@@ -1,0 +1,21 @@
+import type { Ref } from 'react';
+import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
+import ZoomStage from './zoom/ZoomStage';
+
+interface Props {
+  ref: Ref<EasyModalRef>;
+  /** As the back end names them. */
+  pictures: (string | undefined)[];
+  /** The one that it opens with. */
+  start?: number;
+  title?: string;
+}
+
+/** Pictures on the whole screen, to look at them up close. */
+export default function PictureZoom({ ref, pictures, start = 0, title = 'Foto Produk' }: Props) {
+  return (
+    <EasyModal ref={ref} fullSize noRadius close withPadding title={title}>
+      <ZoomStage pictures={pictures} start={start} />
+    </EasyModal>
+  );
+}

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Icon from '@/components/kit/icon/Icon';
+import Picture from '@/components/kit/picture/Picture';
+import AppConfig from '@/config/AppConfig';
+import { openExternal } from '@/platform/openExternal';
+import WebView from '@/platform/WebView';
+import { colors, SecondaryTextMedium, shadow, space } from '@/theme';
+import { playerUrl } from './videos';
+
+interface Props {
+  id: string;
+  /** A picture that stands for the video until it plays. */
+  poster?: string;
+  label?: string;
+  /** Out of sight it stops. */
+  hidden?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Loads the player once the shopper wants it; until then the page swipes and scrolls over it. */
+export default function VideoPlayer({ id, poster, label = 'Putar video', hidden, style }: Props) {
+  const [isPlaying, setIsPlaying] = useState(false);
+  if (isPlaying && hidden) setIsPlaying(false);
+  if (isPlaying)
+    return (
+      <View style={[styles.frame, style]}>
+        <WebView
+          url={playerUrl(id)}
+          title="Video"
+          playsMedia
+          shouldLoad={(address) => {
+            if (address.startsWith(AppConfig.videoPlayer)) return true;
+            openExternal(address);
+            return false;
+          }}
+        />
+      </View>
+    );
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      onPress={() => setIsPlaying(true)}
+      style={[styles.frame, style]}
+    >
+      {poster && <Picture path={poster} style={[StyleSheet.absoluteFill, styles.poster]} />}
+      <View style={[styles.play, shadow]}>
+        <Icon name="play" size={32} color={colors.secondary} />
+      </View>
+      <SecondaryTextMedium style={styles.label}>Putar video</SecondaryTextMedium>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    aspectRatio: 16 / 9,
+    alignItems: 'stretch',
+    justifyContent: 'center',
+    gap: space.sm,
+    overflow: 'hidden',
+    backgroundColor: colors.lightBlue,
+  },
+  poster: { opacity: 0.35 },
+  play: {
+    width: 72,
+    height: 72,
+    alignItems: 'center',
+    justifyContent: 'center',
+    alignSelf: 'center',
+    paddingLeft: 4,
+    borderRadius: 36,
+    backgroundColor: 'white',
+  },
+  label: { textAlign: 'center' },
+});

@@ -1,0 +1,34 @@
+import { firstVariant } from '@/components/productCard/facts';
+import { namedPicture } from '@/library/pictures';
+import type { ProductParams } from '@/navigation/params';
+import type { Product, ProductVariant } from '@/types/product';
+import { videoIdOf } from './videos';
+
+export interface Gallery {
+  /** Paths on the picture service, each once; a missing picture has a place too. */
+  pictures: (string | undefined)[];
+  /** The ids of the videos, which come after the pictures. */
+  videos: string[];
+}
+
+const unique = <Entry>(list: Entry[]): Entry[] => [...new Set(list)];
+
+/**
+ * What there is to see of a variant. A card that led here brought the pictures of its own one along;
+ * they count while that one is shown.
+ */
+export function galleryOf(
+  variant: Partial<ProductVariant> | null,
+  product: Product | null,
+  brought: Pick<ProductParams, 'itemData' | 'images' | 'video'> = {},
+): Gallery {
+  const ofCard = firstVariant(brought.itemData) ?? firstVariant(product ?? undefined);
+  const { images, video } = !ofCard || variant?.sku === ofCard.sku ? brought : {};
+  const pictures = images && images.length > 1 ? images : (variant?.images ?? []);
+  return {
+    pictures: unique(pictures.map(({ image_url }) => namedPicture(image_url))),
+    videos: unique(
+      (video ?? variant?.videos ?? []).flatMap(({ video_url }) => videoIdOf(video_url) ?? []),
+    ),
+  };
+}

@@ -1,0 +1,87 @@
+import { StyleSheet, View } from 'react-native';
+import Button from '@/components/kit/controls/Button';
+import ProgressBar from '@/components/kit/loading/ProgressBar';
+import { copyVoucher } from '@/components/voucher/copyVoucher';
+import { rupiah } from '@/library/format';
+import { colors, dimensions, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
+import type { TimedVoucher } from '@/types/availability';
+import { useProductDetail } from '../ProductDetailContext';
+import ClockDigits from './ClockDigits';
+import PromoEnds from './PromoEnds';
+import { secondsOfOffer, shareLeft } from './timedVoucher';
+import { useServerClock } from './useServerClock';
+
+interface Props {
+  voucher: TimedVoucher;
+  /** The server's time when it told of the offer. */
+  at: number;
+}
+
+/** A price for the rest of the day, for who enters its code. */
+export default function TimedProductVoucher({ voucher, at }: Props) {
+  const { callSnackbar } = useProductDetail();
+  const now = useServerClock(at);
+  const [offer] = voucher.voucherPDP ?? [];
+  const seconds = secondsOfOffer(offer?.end_time ?? '', now);
+  // An offer with a text is one for members: the price itself shows it.
+  if (!offer || offer.text || !(offer.disc_price > 0) || !seconds) return null;
+
+  const { share, isGone } = shareLeft(voucher);
+  return (
+    <View style={styles.block}>
+      <View style={styles.card}>
+        <PrimaryText style={styles.text}>
+          {'Dapatkan harga spesial '}
+          <SecondaryTextBold style={styles.price}>{rupiah(offer.disc_price)}</SecondaryTextBold>
+        </PrimaryText>
+        <ProgressBar
+          label="Voucher tersedia"
+          share={share}
+          color={colors.domvelaBlue}
+          style={styles.track}
+        />
+        {isGone ? (
+          <SecondaryTextBold style={[styles.code, styles.gone]}>HABIS</SecondaryTextBold>
+        ) : (
+          <View style={styles.row}>
+            <View style={styles.grow}>
+              <PrimaryText style={styles.label}>Kode Promo :</PrimaryText>
+              <SecondaryTextBold style={styles.code}>{offer.voucher ?? ''}</SecondaryTextBold>
+            </View>
+            <Button
+              small
+              icon="copy"
+              title="Salin"
+              label="Salin kode promo"
+              onPress={() => copyVoucher(offer.voucher ?? '', callSnackbar)}
+              style={styles.copy}
+            />
+          </View>
+        )}
+      </View>
+      <PromoEnds>
+        <ClockDigits seconds={seconds} />
+      </PromoEnds>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: space.xs },
+  card: {
+    gap: space.md,
+    padding: space.md,
+    borderWidth: 1,
+    borderColor: colors.lightGrey,
+    borderRadius: radii.md,
+  },
+  text: { fontSize: 14, lineHeight: 22 },
+  price: { fontSize: 16 },
+  track: { height: 20, borderRadius: 10, backgroundColor: colors.blueBackground },
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.md },
+  grow: { flex: 1 },
+  label: { fontSize: 12 },
+  code: { fontSize: 18 },
+  copy: { width: dimensions.width * 0.3 },
+  gone: { textAlign: 'center' },
+});

@@ -1,0 +1,129 @@
+import { useEffect, useEffectEvent } from 'react';
+import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { firstVariant } from '@/components/productCard/facts';
+import ProductCard from '@/components/productCard/ProductCard';
+import { eventName, trackClickEvent, trackRecommendationView } from '@/library/analytics';
+import { objectHelper } from '@/library/recommendations';
+import { useAppSelector } from '@/store/hooks';
+import { PrimaryText, PrimaryTextBold, space } from '@/theme';
+import type { ProductListItem } from '@/types/product';
+import Carousel from './Carousel';
+import { blockEvent, originOf, type RecommendationPlace } from './recommendationOrigin';
+import { useSwipes } from './useSwipes';
+
+interface Props extends RecommendationPlace {
+  productRecommendation?: ProductListItem[] | null;
+  title?: string;
+  /** One row to scroll in place of pages of two. */
+  scrollHorizontal?: boolean;
+  leftTitle?: boolean;
+  noWishlist?: boolean;
+  /** The product that led to the block. */
+  referrerProduct?: string;
+  /** An opened product takes the place of this screen. */
+  replaceNavigation?: boolean;
+  styleCustom?: StyleProp<ViewStyle>;
+}
+
+const PER_PAGE = 2;
+
+const keyOf = (item: ProductListItem) => firstVariant(item)?.sku ?? item.url_key;
+
+/** Products that the shopper may like as well. */
+export default function ProductRecommendation(props: Props) {
+  const {
+    productRecommendation,
+    title = 'Produk yang Mungkin Anda Suka',
+    scrollHorizontal,
+    leftTitle = scrollHorizontal,
+    noWishlist = true,
+    replaceNavigation = true,
+    from,
+    recommendationRes,
+    variantRecommendationData,
+  } = props;
+  const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
+  const products = productRecommendation ?? [];
+
+  const reportView = useEffectEvent(() => trackRecommendationView(blockEvent(props, customerId)));
+  useEffect(() => {
+    if (productRecommendation?.length) reportView();
+  }, [productRecommendation]);
+
+  const follow = useSwipes((direction) => {
+    if (!recommendationRes) return;
+    trackClickEvent({
+      ...blockEvent(props, customerId),
+      eventName: direction === 'right' ? eventName.RIGHT_SWIPE : eventName.LEFT_SWIPE,
+    });
+  });
+
+  if (!products.length) return null;
+  const isFromService = variantRecommendationData?.variation === 'Vue';
+  const card = {
+    itmData: originOf(props),
+    noWishlist,
+    replaceNavigation: replaceNavigation && from !== 'wishlist',
+    variantRecommendationData,
+    referrerProduct: props.referrerProduct,
+    vueRecommendation: isFromService,
+  };
+  const tile = (item: ProductListItem, at: number, look: object) => (
+    <ProductCard
+      key={keyOf(item)}
+      {...card}
+      {...look}
+      itemData={isFromService ? objectHelper(item) : item}
+      vueAiItem={item}
+      recommendationIndex={at}
+    />
+  );
+
+  const starts = products.flatMap((_, at) => (at % PER_PAGE ? [] : at));
+  return (
+    <View style={[styles.block, scrollHorizontal && styles.strip, props.styleCustom]}>
+      <PrimaryTextBold
+        role="heading"
+        style={[styles.title, scrollHorizontal && styles.small, !leftTitle && styles.centred]}
+      >
+        {title}
+      </PrimaryTextBold>
+      <PrimaryText allowFontScaling={false} style={[styles.note, !leftTitle && styles.centred]}>
+        *Perbedaan harga mungkin terjadi, harga terbaru tertera pada halaman detail produk
+      </PrimaryText>
+      {scrollHorizontal ? (
+        <FlatList
+          horizontal
+          data={products}
+          keyExtractor={keyOf}
+          showsHorizontalScrollIndicator={false}
+          scrollEventThrottle={32}
+          onScroll={follow}
+          contentContainerStyle={styles.row}
+          renderItem={({ item, index }) => tile(item, index, { minimize: true })}
+        />
+      ) : (
+        <Carousel
+          onScroll={follow}
+          pages={starts.map((start) => {
+            const page = products.slice(start, start + PER_PAGE);
+            return {
+              key: page.map(keyOf).join(),
+              content: page.map((item, at) => tile(item, at, { fromProductList: true })),
+            };
+          })}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: space.sm, paddingVertical: space.lg, backgroundColor: '#F9FAFC' },
+  strip: { backgroundColor: '#E5F8FF' },
+  title: { marginHorizontal: space.lg, fontSize: 18 },
+  small: { fontSize: 16 },
+  note: { marginHorizontal: space.lg, fontSize: 11, lineHeight: 16 },
+  centred: { textAlign: 'center' },
+  row: { gap: space.sm, paddingHorizontal: space.lg },
+});

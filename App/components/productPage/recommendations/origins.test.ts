@@ -1,0 +1,58 @@
+import { cartAddition } from '../buying/addToCart';
+import { getLabelUrlKey } from '../facts/categoryLinks';
+import { originOf } from './recommendationOrigin';
+
+jest.mock('@/navigation/NavigationService', () => ({ Push: jest.fn() }));
+
+test('what goes into the cart says where it was found and how it reaches the shopper', () => {
+  const itmData = { itm_source: 'pcp', itm_campaign: 'sofa', itm_term: '10001' };
+  const delivered = cartAddition({ sku: '10001', quantity: '2', customerId: 7, itmData });
+  expect(delivered).toMatchObject({
+    store_code_new_retail: '',
+    customer: { customer_id: 7 },
+    items: [
+      {
+        qty_ordered: 2,
+        is_product_scanned: 0,
+        utm_parameter: 'itm_source=pcp&itm_campaign=sofa&',
+        shipping: { delivery_method: 'delivery' },
+      },
+    ],
+  });
+
+  const selection = {
+    sku: '10001',
+    quantity: 1,
+    deliveryMethod: 'pickup' as const,
+    storeName: '',
+    storeCode: 'H101',
+    pickupCode: 'pickup_h101',
+  };
+  const picked = cartAddition({ sku: '10001', quantity: 1, selection, utmParameter: 'https://…' });
+  expect(picked.items[0]).toMatchObject({
+    utm_parameter: 'https://…',
+    shipping: {
+      pickup: { pickup_code: 'pickup_h101' },
+      delivery_method: 'pickup',
+      store_code: 'H101',
+    },
+  });
+});
+
+test.each([
+  ['https://shop.test/domvela/promo-x.html?itm=1', 'promo-x.html'],
+  ['https://shop.test/domvelastore/promo-y.html', 'promo-y.html'],
+  ['https://other.test/promo-z.html', ''],
+  [undefined, ''],
+])('the label’s link %s leads to "%s"', (link, key) => {
+  expect(getLabelUrlKey(link)).toBe(key);
+});
+
+test.each([
+  [{ from: 'pdp' }, 'product-recommendation-related-pdp-domvela'],
+  [{ from: 'pcp', types: 'category' }, 'product-recommendation-pcp-domvela'],
+  [{ from: 'result', types: 'search' }, 'product-recommendation-search-result-domvela'],
+  [{ from: 'pdp', types: 'last_seen_item' }, 'product-recommendation-last-seen_item-pdp-domvela'],
+])('recommendations in %j are found in %s', (place, source) => {
+  expect(originOf(place).itm_source).toBe(source);
+});

@@ -1,0 +1,130 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import Icon from '@/components/kit/icon/Icon';
+import { colors, PrimaryText, PrimaryTextMedium, radii, SecondaryTextBold, space } from '@/theme';
+import { useProductDetail } from '../ProductDetailContext';
+import { choicesOf, isSizeOffered, variantFor } from './variantChoice';
+
+/** Fingers need more room than a swatch has. */
+const TOUCH = 10;
+
+interface ChoiceProps {
+  name: string;
+  isChosen: boolean;
+  onPress: () => void;
+}
+
+function Swatch({ name, color, isChosen, onPress }: ChoiceProps & { color?: string }) {
+  return (
+    <Pressable
+      role="radio"
+      aria-label={name}
+      aria-checked={isChosen}
+      onPress={onPress}
+      style={styles.touch}
+    >
+      <View style={[styles.swatch, { backgroundColor: color }]}>
+        {isChosen && (
+          <View style={styles.mark}>
+            <Icon name="check" size={11} color="white" />
+          </View>
+        )}
+      </View>
+    </Pressable>
+  );
+}
+
+function Size({ name, isChosen, isOffered, onPress }: ChoiceProps & { isOffered: boolean }) {
+  return (
+    <Pressable
+      role="radio"
+      aria-label={name}
+      aria-checked={isChosen}
+      aria-disabled={!isOffered}
+      disabled={!isOffered}
+      onPress={onPress}
+      style={[styles.size, isChosen && styles.chosenSize, !isOffered && styles.off]}
+    >
+      <PrimaryTextMedium style={isChosen && styles.white}>{name}</PrimaryTextMedium>
+      {isChosen && <Icon name="check" size={16} color="white" />}
+    </Pressable>
+  );
+}
+
+/** Colour and size; the rest of the page follows the variant that they make. */
+export default function MultivarianPick() {
+  const { payload, activeVariant, setParentState } = useProductDetail();
+  const model = payload?.multivariants;
+  if (!payload || !model) return null;
+
+  const { names = [], possible_combinations = {}, extra_information } = model.attributes ?? {};
+  const chosen = choicesOf(payload, activeVariant);
+  const choose = (key: string) => {
+    const variant = variantFor(payload, chosen, key);
+    if (variant && variant !== activeVariant) setParentState({ activeVariant: variant });
+  };
+
+  return names.map((attribute) => {
+    const values = possible_combinations[attribute] ?? [];
+    const isColour = attribute === 'color';
+    const title = isColour ? 'Pilih Warna' : 'Pilih Ukuran';
+    return (
+      <View key={attribute} role="radiogroup" aria-label={title} style={styles.group}>
+        <View style={styles.head}>
+          <SecondaryTextBold style={styles.title}>{title}</SecondaryTextBold>
+          {isColour && (
+            <PrimaryText style={styles.value}>
+              {values.find((name) => chosen.includes(`${attribute}~${name}`))}
+            </PrimaryText>
+          )}
+        </View>
+        <View style={isColour ? styles.swatches : styles.sizes}>
+          {values.map((name) => {
+            const key = `${attribute}~${name}`;
+            const choice = { name, isChosen: chosen.includes(key), onPress: () => choose(key) };
+            return isColour ? (
+              <Swatch key={key} {...choice} color={extra_information?.[key]} />
+            ) : (
+              <Size key={key} {...choice} isOffered={isSizeOffered(model, chosen, key)} />
+            );
+          })}
+        </View>
+      </View>
+    );
+  });
+}
+
+const styles = StyleSheet.create({
+  group: { gap: space.sm },
+  head: { flexDirection: 'row', alignItems: 'baseline', gap: space.sm },
+  title: { fontSize: 15 },
+  value: { fontSize: 14 },
+  swatches: { flexDirection: 'row', flexWrap: 'wrap', margin: -TOUCH },
+  sizes: { gap: space.sm },
+  touch: { padding: TOUCH },
+  swatch: {
+    width: 25,
+    height: 25,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: '#CDD7E2',
+    borderRadius: 13,
+  },
+  /** Keeps the white mark in sight on a white swatch. */
+  mark: { padding: 2, borderRadius: 10, backgroundColor: 'rgba(25, 62, 109, 0.65)' },
+  size: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.xs,
+    paddingHorizontal: space.md,
+    borderWidth: 1,
+    borderColor: colors.grey,
+    borderRadius: radii.sm,
+    backgroundColor: 'white',
+  },
+  chosenSize: { borderColor: '#008CCF', backgroundColor: '#008CCF' },
+  off: { borderColor: colors.lightGrey, backgroundColor: colors.lightGrey },
+  white: { color: 'white' },
+});

@@ -1,0 +1,11 @@
+import { copyText } from '@/platform/clipboard';
+import type { SnackbarType } from '../kit/page/Snackbar';
+
+/** Copies a voucher's code, and says on the page whether that has worked. */
+export async function copyVoucher(
+  code: string,
+  say: (message: string, type?: SnackbarType) => void,
+) {
+  if (await copyText(code)) say('Berhasil menyalin voucher');
+  else say('Voucher belum dapat disalin', 'error');
+}

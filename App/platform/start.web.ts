@@ -1,0 +1,27 @@
+import { AppRegistry } from 'react-native';
+
+/** The keys that a browser answers by itself only on elements of its own, which the app's are not. */
+const keys: Record<string, string> = {
+  link: 'Enter',
+  checkbox: ' ',
+  radio: ' ',
+  switch: ' ',
+  tab: ' ',
+};
+
+function pressByKey(event: KeyboardEvent) {
+  const { key, repeat, target } = event;
+  if (repeat || !(target instanceof HTMLDivElement)) return;
+  if (keys[target.getAttribute('role') ?? ''] !== key) return;
+  // The space bar would scroll.
+  event.preventDefault();
+  target.click();
+}
+
+export function start() {
+  // Written out, so that other builds drop the module together with the branch.
+  if (process.env.EXPO_PUBLIC_SAMPLE === '1') require('./sampleDevice');
+  // Before the app's own handlers, which keep the event for themselves.
+  document.addEventListener('keydown', pressByKey, true);
+  AppRegistry.runApplication('Domvela', { rootTag: document.getElementById('root') });
+}
