@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
 import { FlatList, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
-import CartLastSeenStrip from '@/components/cart/CartLastSeenStrip';
 import type { CartPageContext } from '@/components/cart/CartPageContext';
 import CartSelectAllHeader from '@/components/cart/CartSelectAllHeader';
 import CheckoutButton from '@/components/cart/CheckoutButton';
@@ -16,10 +15,6 @@ import ItemCart from '@/components/cart/ItemCart';
 import ProductRecommendationCart, {
   type ProductRecommendationCartRef,
 } from '@/components/cart/ProductRecommendationCart';
-import QrModal from '@/components/cart/QrModal';
-import QrProductLink from '@/components/cart/QrProductLink';
-import ServiceFeeModal from '@/components/cart/ServiceFeeModal';
-import UnavailableItemsBanner from '@/components/cart/UnavailableItemsBanner';
 import { useCart } from '@/components/cart/useCart';
 import { useLeavingLines } from '@/components/cart/useLeavingLines';
 import WishlistCart from '@/components/cart/WishlistCart';
@@ -33,6 +28,11 @@ import type { ScreenProps } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import StoreNewRetailActions from '@/store/storeNewRetail';
 import CartCoachMark from './CartCoachMark';
+import CartLastSeenStrip from './CartLastSeenStrip';
+import QrModal from './QrModal';
+import QrProductLink from './QrProductLink';
+import ServiceFeeModal from './ServiceFeeModal';
+import UnavailableItemsBanner from './UnavailableItemsBanner';
 import { useCartReports } from './useCartReports';
 
 const entries = ['lines', 'codes', 'recommendations'] as const;

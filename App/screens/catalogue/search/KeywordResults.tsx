@@ -1,7 +1,6 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import CategoryCmsBlock from '@/components/catalogue/CategoryCmsBlock';
 import ListFoot from '@/components/catalogue/ListFoot';
 import ListPills, { type Columns } from '@/components/catalogue/ListPills';
 import PopUpFeedBack from '@/components/catalogue/PopUpFeedBack';
@@ -21,6 +20,7 @@ import { algoliaObjectHelper } from '@/library/search/algoliaObjectHelper';
 import type { AppNavigationObject, ItemDetail, TrackingOrigin } from '@/navigation/params';
 import { deviceDetails } from '@/platform/deviceDetails';
 import { useAppSelector } from '@/store/hooks';
+import CategoryCmsBlock from '../cms/CategoryCmsBlock';
 import RecommendedProducts from '../RecommendedProducts';
 import { reportListView } from '../reportListView';
 import { useHead } from '../useHead';

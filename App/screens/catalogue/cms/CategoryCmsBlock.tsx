@@ -1,20 +1,20 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import Lottie from '@/components/kit/animation/Lottie';
+import { WithContext } from '@/components/kit/context/PageContext';
+import Icon from '@/components/kit/icon/Icon';
+import FadeIn from '@/components/kit/motion/FadeIn';
+import Picture from '@/components/kit/picture/Picture';
 import AppConfig from '@/config/AppConfig';
 import { useApiRequest } from '@/library/http/apiRequest';
 import { pathOf } from '@/library/http/define';
 import { requests } from '@/library/http/requests';
 import { colors, dimensions, SecondaryText, space } from '@/theme';
 import type { CmsBlockDetail, CmsTile } from '@/types/content';
-import Lottie from '../kit/animation/Lottie';
-import { WithContext } from '../kit/context/PageContext';
-import Icon from '../kit/icon/Icon';
-import FadeIn from '../kit/motion/FadeIn';
-import Picture from '../kit/picture/Picture';
+import MattressGuide from '../mattress/MattressGuide';
 import CategoryHeaderDescription from './CategoryHeaderDescription';
 import { cmsLayoutStyles } from './cmsLayoutStyles';
 import { type BlockPlace, openTile } from './cmsTile';
-import MattressGuide from './mattress/MattressGuide';
 
 interface Props extends BlockPlace {
   /** The block itself, where the page has it already. */

@@ -1,6 +1,6 @@
 import type { CmsTile, HeaderDescriptionEntry } from '@/types/content';
+import { pictureTarget } from '../header/openHeader';
 import { type BlockPlace, targetOf } from './cmsTile';
-import { pictureTarget } from './header/openHeader';
 
 jest.mock('@/navigation/NavigationService', () => ({}));
 

@@ -1,18 +1,18 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { tickedByAge } from '@/components/cart/cartLines';
+import EmptyCart from '@/components/cart/EmptyCart';
+import LinePicture from '@/components/cart/LinePicture';
+import { useCart } from '@/components/cart/useCart';
+import HeaderComponent from '@/components/header/HeaderComponent';
+import Lottie from '@/components/kit/animation/Lottie';
+import Button from '@/components/kit/controls/Button';
+import Icon from '@/components/kit/icon/Icon';
+import FadingModal from '@/components/kit/modal/FadingModal';
+import QrCode from '@/components/kit/qr/QrCode';
 import { Normalize } from '@/library/Normalize';
 import { colors, ErrorText, PrimaryTextMedium, SecondaryTextMedium, space } from '@/theme';
-import HeaderComponent from '../header/HeaderComponent';
-import Lottie from '../kit/animation/Lottie';
-import Button from '../kit/controls/Button';
-import Icon from '../kit/icon/Icon';
-import FadingModal from '../kit/modal/FadingModal';
-import QrCode from '../kit/qr/QrCode';
-import { tickedByAge } from './cartLines';
-import EmptyCart from './EmptyCart';
-import LinePicture from './LinePicture';
-import { useCart } from './useCart';
 
 interface Props {
   qrModal: boolean;

@@ -1,6 +1,6 @@
+import ProductStrip, { type StripProps } from '@/components/cart/ProductStrip';
+import Lottie from '@/components/kit/animation/Lottie';
 import { useAppSelector } from '@/store/hooks';
-import Lottie from '../kit/animation/Lottie';
-import ProductStrip, { type StripProps } from './ProductStrip';
 
 const SHOWN = 6;
 const itmData = {

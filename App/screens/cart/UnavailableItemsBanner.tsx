@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import Icon from '@/components/kit/icon/Icon';
 import { colors, PrimaryTextMedium, SecondaryTextBold, space } from '@/theme';
-import Icon from '../kit/icon/Icon';
 
 /** Says that some lines can't be bought, and leads to them. */
 export default function UnavailableItemsBanner({ clickHandle }: { clickHandle: () => void }) {

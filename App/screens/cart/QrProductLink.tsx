@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet } from 'react-native';
+import { tickedByAge } from '@/components/cart/cartLines';
+import { useCart } from '@/components/cart/useCart';
+import Icon from '@/components/kit/icon/Icon';
 import { eventType, trackMixpanel } from '@/library/analytics';
 import { colors, SecondaryTextBold, space } from '@/theme';
-import Icon from '../kit/icon/Icon';
-import { tickedByAge } from './cartLines';
-import { useCart } from './useCart';
 
 /** Opens the codes with which the ticked lines are paid at the till. */
 export default function QrProductLink({ handleQrModal }: { handleQrModal: () => void }) {
