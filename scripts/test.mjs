@@ -102,6 +102,7 @@ await Promise.all([
   // The first check sees only the browser's form of what phones have in another one.
   step('Types on phones', check(TYPESCRIPT, '--project', 'tsconfig.phone.json')),
   step('Lint and format', check(...BIOME)),
+  step('Directions of imports', check('scripts/checks/layers.mjs')),
   step('Native shells', check('scripts/checks/nativeShells.mjs')),
   step('Unit and component tests', jest(8, 'logic', 'screens')),
   browserSteps(),

@@ -14,6 +14,15 @@ export function urlToObject(text: string): Record<string, string | undefined> {
 
 const sitePrefixes = ['domvela/', 'domvelastore/', ''].map((part) => AppConfig.baseURL + part);
 
+/** A text as it was before it became part of an address; null for one that never was. */
+export function decoded(text: string): string | null {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return null;
+  }
+}
+
 /** A page that may show inside the app: encrypted, or from the sample back end. */
 export const isSafePage = (address?: string | null): boolean =>
   /^https:\/\//i.test(address ?? '') || Boolean(address?.startsWith(`${sampleOrigin}/`));

@@ -1,8 +1,6 @@
 import AppConfig from '@/config/AppConfig';
-import { pathOf } from '@/library/http/define';
-import { exchange } from '@/library/http/exchange';
 import { requests } from '@/library/http/requests';
-import { addressOf, roots } from '@/library/http/send';
+import { send } from '@/library/http/send';
 import { readRecord } from '@/library/readRecord';
 import { deviceDetails } from '@/platform/deviceDetails';
 import { eventCollector } from '@/platform/eventCollector';
@@ -22,15 +20,11 @@ const CHANNEL = {
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 
+const reportCampaign = { ...requests.reportCampaign, headers: { Referer: AppConfig.baseURL } };
+
 /** Tells the notification service what became of a campaign's message; never fails. */
 export async function fetching(campaignId: string, event: 'arrived' | 'clicked') {
-  const report = { campaignId };
-  await exchange({
-    method: 'POST',
-    address: addressOf(roots.notification, pathOf(requests.reportCampaign, event, report)),
-    headers: { Referer: AppConfig.baseURL },
-    body: { data: report },
-  });
+  await send(reportCampaign, event, { campaignId });
 }
 
 /** Notes the arrival for the engagement service; nothing of it can stop the message. */

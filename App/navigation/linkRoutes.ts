@@ -1,5 +1,5 @@
 import AppConfig from '@/config/AppConfig';
-import { urlToObject } from '@/library/urls';
+import { decoded, urlToObject } from '@/library/urls';
 import type { Destination } from './destination';
 import type { TrackingOrigin } from './params';
 
@@ -24,14 +24,6 @@ const prefixes = [
 
 /** Links with these marks belong to the marketplace and the payment pages. */
 const NOT_OURS = /\bmp-[st]/;
-
-function decoded(link: string): string | null {
-  try {
-    return decodeURIComponent(link);
-  } catch {
-    return null;
-  }
-}
 
 /** Sister brands have a segment of their own in front of the same pages. */
 const BRAND = /^(orv|domvela)\//;

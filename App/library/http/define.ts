@@ -6,6 +6,9 @@ interface Options {
   /** Sends the customer's access token along; "optional" ones serve guests too. */
   token?: boolean | 'optional';
   service?: Service;
+  /** Asks another address than the service's own: that of a sister company. */
+  root?: string;
+  headers?: Record<string, string>;
 }
 
 /**
@@ -56,9 +59,3 @@ export function fillPath(path: string, values: readonly unknown[]) {
   });
   return { path: pairs?.length ? `${filled}?${pairs.join('&')}` : filled, rest };
 }
-
-/** The path of a request, for parts that ask the back end through the request handle. */
-export const pathOf = <Values extends unknown[]>(
-  definition: RequestDefinition<Values, unknown>,
-  ...values: Values
-): string => fillPath(definition.path, values).path;

@@ -20,3 +20,7 @@ export const succeeded = ({ ok, data }: ApiResponse): boolean =>
 /** Why a request failed, in words for the shopper. */
 export const failureText = ({ data }: ApiResponse, otherwise = CONNECTION_FAILURE): string =>
   textOf(data?.message) ?? textOf(data?.errors) ?? textOf(data?.error) ?? otherwise;
+
+/** Why a request failed, or null when it has done what it was asked. */
+export const failureOf = (response: ApiResponse, otherwise?: string): string | null =>
+  succeeded(response) ? null : failureText(response, otherwise);

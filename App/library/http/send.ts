@@ -46,11 +46,11 @@ export async function send<Values extends unknown[], Answer>(
   ...values: Values
 ): Promise<ApiResponse<Answer>> {
   const { path, rest } = fillPath(definition.path, values);
-  const address = addressOf(roots[definition.service ?? 'api'], path);
+  const address = addressOf(definition.root ?? roots[definition.service ?? 'api'], path);
   return exchange<Answer>({
     method: definition.method,
     address,
-    headers: definition.token ? await authorization(address) : undefined,
+    headers: { ...definition.headers, ...(definition.token && (await authorization(address))) },
     body: definition.method === 'POST' ? { data: rest[0] ?? {} } : undefined,
   });
 }

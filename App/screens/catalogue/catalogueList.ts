@@ -1,10 +1,8 @@
 import { firstHandler, type ListHandler, listQueryOf } from '@/components/catalogue/listQuery';
-import { pathOf } from '@/library/http/define';
-import { exchange } from '@/library/http/exchange';
 import { createNewest } from '@/library/http/newest';
 import { failureText, succeeded } from '@/library/http/outcome';
 import { requests } from '@/library/http/requests';
-import { addressOf, send } from '@/library/http/send';
+import { send } from '@/library/http/send';
 import type { CategoryDetail } from '@/types/catalogue';
 import type { ProductListItem } from '@/types/product';
 import type { ListSource } from './listSource';
@@ -69,10 +67,7 @@ export function createCatalogueList(show: (list: CatalogueList) => void) {
   async function askDetail(from: ListSource, isSecond = false) {
     const { urlKey, boost, detailRoot } = from;
     change({ fetchingDetail: true, ...(urlKey && { error: '' }) });
-    const asked = exchange<CategoryDetail | null>({
-      method: 'GET',
-      address: addressOf(detailRoot, pathOf(requests.getCategoryDetail, urlKey, boost)),
-    });
+    const asked = send({ ...requests.getCategoryDetail, root: detailRoot }, urlKey, boost);
     const response = await newest.answer(asked, 'detail');
     if (!response) return;
     const detail = succeeded(response) ? response.data?.data : null;

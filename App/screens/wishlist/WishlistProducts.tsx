@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
-import ListFoot from '@/components/catalogue/ListFoot';
 import EmptyView from '@/components/kit/page/EmptyView';
+import FailureView from '@/components/kit/page/FailureView';
+import ListFoot from '@/components/kit/page/ListFoot';
 import { skuOf } from '@/components/productCard/facts';
 import ProductGrid from '@/components/productCard/grid/ProductGrid';
 import ProductGridPlaceholder from '@/components/productCard/grid/ProductGridPlaceholder';
@@ -15,17 +16,13 @@ interface Props {
 
 const itmData = { itm_source: 'wishlist-page', itm_campaign: 'wishlist' };
 
-const offline = require('@/assets/images/offline.webp');
 const heart = require('@/assets/images/domvela/warning_wishlist_result.webp');
 
 /** The wishes of a customer. */
 export default function WishlistProducts({ onMessage }: Props) {
-  const { items, isFetching, isComplete, error, more, refresh } = useWishes();
-  if (!items.length) {
-    if (error)
-      return (
-        <EmptyView picture={offline} text={error} action={{ title: 'Coba Lagi', onPress: more }} />
-      );
+  const { entries, isFetching, isComplete, error, more, refresh } = useWishes();
+  if (!entries.length) {
+    if (error) return <FailureView error={error} onRetry={more} />;
     if (!isComplete) return <ProductGridPlaceholder />;
     return (
       <EmptyView
@@ -38,7 +35,7 @@ export default function WishlistProducts({ onMessage }: Props) {
   }
   return (
     <ProductGrid
-      rows={items}
+      rows={entries}
       keyOf={skuOf}
       onEnd={more}
       onRefresh={refresh}

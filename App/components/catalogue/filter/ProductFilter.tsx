@@ -1,9 +1,9 @@
+import { useMemo } from 'react';
 import { WithContext } from '@/components/kit/context/PageContext';
 import EasyModal from '@/components/kit/modal/EasyModal';
-import { useApiRequest } from '@/library/http/apiRequest';
-import { pathOf } from '@/library/http/define';
 import { requests } from '@/library/http/requests';
-import type { NavigationFilter } from '@/types/catalogue';
+import { addressOf, roots } from '@/library/http/send';
+import { useRequest } from '@/library/http/useRequest';
 import type { CatalogueListContext } from '../listContext';
 import { firstHandler } from '../listQuery';
 import { useClosingModal } from '../useClosingModal';
@@ -22,22 +22,24 @@ function ProductFilter({
   buParam = '',
   ...host
 }: Partial<CatalogueListContext>) {
-  const { get, data, fetching } = useApiRequest<NavigationFilter[]>();
+  const request = useMemo(
+    () => ({ ...requests.getNavigationFilters, root: addressOf(roots.api, buParam) }),
+    [buParam],
+  );
+  const { ask, data, fetching } = useRequest(request);
   const modal = useClosingModal(host, fetching);
   const groups = groupsOf(data);
 
   const open = () => {
     modal.current?.setModal(true);
     if (fetching || Object.values(groups).some((values) => values.length)) return;
-    const path = pathOf(
-      requests.getNavigationFilters,
+    ask(
       `${urlKey.replace('.html', '')}.html`,
       search,
       detail?.is_rule_based === '1',
       detail?.category_id ?? '',
       handler.storeCode,
     );
-    get(buParam + path);
   };
 
   const apply = (choice: FilterChoice) => {

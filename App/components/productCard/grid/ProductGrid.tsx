@@ -2,7 +2,7 @@ import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { type ReactElement, type Ref, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import RefreshControl from '@/components/kit/page/RefreshControl';
+import { usePull } from '@/components/kit/page/usePull';
 import { space } from '@/theme';
 import ScrollToTop from './ScrollToTop';
 
@@ -77,12 +77,7 @@ export default function ProductGrid<Row>({
   const { bottom } = useSafeAreaInsets();
   const list = useRef<ListHandle>(null);
   const [isAway, setIsAway] = useState(false);
-  const [isRefreshing, setIsRefreshing] = useState(false);
-  const refresh = async () => {
-    setIsRefreshing(true);
-    await onRefresh?.();
-    setIsRefreshing(false);
-  };
+  const pull = usePull(onRefresh);
   // Other columns begin at the top; the header stays as it is.
   useEffect(() => {
     if (columns) list.current?.scrollToOffset({ offset: 0, animated: false });
@@ -114,9 +109,7 @@ export default function ProductGrid<Row>({
         ListEmptyComponent={empty}
         onEndReached={onEnd}
         onEndReachedThreshold={nearEnd}
-        refreshControl={
-          onRefresh && <RefreshControl refreshing={isRefreshing} onRefresh={refresh} />
-        }
+        refreshControl={pull}
         contentContainerStyle={{ paddingBottom: bottom }}
         maintainVisibleContentPosition={{ disabled: true }}
         onScroll={({ nativeEvent }) => {

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useMemo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Lottie from '@/components/kit/animation/Lottie';
 import { WithContext } from '@/components/kit/context/PageContext';
@@ -6,9 +6,9 @@ import Icon from '@/components/kit/icon/Icon';
 import FadeIn from '@/components/kit/motion/FadeIn';
 import Picture from '@/components/kit/picture/Picture';
 import AppConfig from '@/config/AppConfig';
-import { useApiRequest } from '@/library/http/apiRequest';
-import { pathOf } from '@/library/http/define';
 import { requests } from '@/library/http/requests';
+import { addressOf, roots } from '@/library/http/send';
+import { useRequest } from '@/library/http/useRequest';
 import { colors, dimensions, SecondaryText, space } from '@/theme';
 import type { CmsBlockDetail, CmsTile } from '@/types/content';
 import MattressGuide from '../mattress/MattressGuide';
@@ -75,16 +75,19 @@ const Row = ({ tile, onPress }: TileProps) => (
 
 /** What the editors put above a product list: banners, a guide, ways to narrower lists. */
 function CategoryCmsBlock({ urlKey, companyCode = '', cmsParam, itmData, from, onArrival }: Props) {
-  const { get, data, fetching } = useApiRequest<CmsBlockDetail>(
-    from === 'klom' && AppConfig.pravoUrl,
+  const root = from === 'klom' ? AppConfig.pravoUrl : roots.api;
+  const company = companyCode === 'ZBT' ? 'orv' : '';
+  const request = useMemo(
+    () => ({ ...requests.getCmsBlockDetail, root: addressOf(root, company) }),
+    [root, company],
   );
+  const { ask, data, fetching } = useRequest(request);
   const arrived = useEffectEvent(() => onArrival?.());
 
   useEffect(() => {
     if (!urlKey) return;
-    const path = pathOf(requests.getCmsBlockDetail, urlKey.replace(/\.html$/, ''));
-    get(companyCode === 'ZBT' ? `orv${path}` : path, null, () => arrived());
-  }, [get, urlKey, companyCode]);
+    ask(urlKey.replace(/\.html$/, '')).then(() => arrived());
+  }, [ask, urlKey]);
 
   const block = cmsParam?.data ?? data;
   if (Number(block?.status) !== SHOWN) return null;

@@ -1,21 +1,20 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import ListFoot from '@/components/catalogue/ListFoot';
 import ListPills, { type Columns } from '@/components/catalogue/ListPills';
 import PopUpFeedBack from '@/components/catalogue/PopUpFeedBack';
 import ProductCountBanner from '@/components/catalogue/ProductCountBanner';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Lottie from '@/components/kit/animation/Lottie';
+import ListFoot from '@/components/kit/page/ListFoot';
 import Page from '@/components/kit/page/Page';
 import ProductCell from '@/components/productCard/grid/ProductCell';
 import ProductGrid from '@/components/productCard/grid/ProductGrid';
 import ProductNotFound from '@/components/productCard/ProductNotFound';
 import { setRatingForHomepage } from '@/components/rating/ratingRecord';
-import { useApiRequest } from '@/library/http/apiRequest';
-import { pathOf } from '@/library/http/define';
 import { CONNECTION_FAILURE } from '@/library/http/outcome';
 import { requests } from '@/library/http/requests';
+import { useRequest } from '@/library/http/useRequest';
 import { algoliaObjectHelper } from '@/library/search/algoliaObjectHelper';
 import type { AppNavigationObject, ItemDetail, TrackingOrigin } from '@/navigation/params';
 import { deviceDetails } from '@/platform/deviceDetails';
@@ -29,7 +28,7 @@ import AlgoliaFilter from './AlgoliaFilter';
 import AlgoliaSortPicker from './AlgoliaSortPicker';
 import { filterQuery, isFiltered, noSelection } from './filterQuery';
 import { type Row, rowsOf } from './listRows';
-import SearchSuggestionChips, { type SuggestionData } from './SearchSuggestionChips';
+import SearchSuggestionChips from './SearchSuggestionChips';
 import { indices, queryOf } from './searchQuery';
 import { useProductSearch } from './useProductSearch';
 import { useSearchChoice } from './useSearchChoice';
@@ -76,14 +75,14 @@ export default function KeywordResults({
   const grid = useRef<FlashListRef<Row>>(null);
   const { bar, showWish } = useListMessages(failed === 0 ? CONNECTION_FAILURE : '', actions.retry);
 
-  const suggestionData = useApiRequest<SuggestionData['data']>();
+  const suggestionData = useRequest(requests.getSuggestions);
 
   const rows = rowsOf(hits, banners, columns);
   const hasQuestion = rows.some(({ type }) => type === 'feedback');
   const head = useHead(hits.length > 0);
 
   const start = useEffectEvent(() => {
-    if (keyword) suggestionData.get(pathOf(requests.getSuggestions, keyword));
+    if (keyword) suggestionData.ask(keyword);
     setRatingForHomepage('PCPPage');
     reportListView(keyword, itmData);
   });

@@ -1,13 +1,12 @@
 import { useState } from 'react';
-import { useApiRequest } from '@/library/http/apiRequest';
 import { createNewest } from '@/library/http/newest';
 import { succeeded } from '@/library/http/outcome';
 import { requests } from '@/library/http/requests';
 import { send } from '@/library/http/send';
+import { decoded } from '@/library/urls';
 import type { AppNavigationObject } from '@/navigation/params';
 import { useAppDispatch } from '@/store/hooks';
 import PrevSearchActions from '@/store/prevSearch';
-import type { StaticRoute } from '@/types/content';
 import { openResult } from './openResult';
 import { reportSearch } from './reportSearch';
 import { originOf, resultOf } from './searchRoutes';
@@ -15,7 +14,6 @@ import { originOf, resultOf } from './searchRoutes';
 /** Opens what a keyword leads to. Only the newest keyword does, while its page is still in front. */
 export function useKeywordSearch(navigation: AppNavigationObject, referrerPage?: string) {
   const dispatch = useAppDispatch();
-  const { get } = useApiRequest<StaticRoute>();
   const [newest] = useState(createNewest);
   const [isSearching, setIsSearching] = useState(false);
 
@@ -26,9 +24,9 @@ export function useKeywordSearch(navigation: AppNavigationObject, referrerPage?:
     reportSearch({ keyword, itmData, isSuggestion, pageRedirect });
     dispatch(PrevSearchActions.prevSearchAdd(keyword));
 
-    // A path of the web site, encoded as it is.
-    const [path] = pageRedirect.split('?');
-    const page = path ? await get(`/routes/${path}`) : null;
+    // A path of the web site.
+    const path = decoded(pageRedirect.split('?')[0] ?? '');
+    const page = path ? await send(requests.getStaticDetail, path) : null;
     const known = page && succeeded(page) ? page.data?.data : null;
     return { result: resultOf(keyword, known, referrerPage), itmData };
   };

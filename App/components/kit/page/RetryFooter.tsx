@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { colors, PrimaryTextMedium, space } from '@/theme';
-import Icon from '../kit/icon/Icon';
+import Icon from '../icon/Icon';
 
 /** Below a list whose next page has failed. */
 export default function RetryFooter({ onPress }: { onPress: () => void }) {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import Lottie from '../kit/animation/Lottie';
+import Lottie from '../animation/Lottie';
 import RetryFooter from './RetryFooter';
 
 interface Props {

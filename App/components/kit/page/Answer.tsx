@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import Lottie from '../animation/Lottie';
+import FailureView from './FailureView';
+
+interface Props<Data> {
+  /** What was asked for; null or undefined as long as it isn't there. */
+  data: Data | null | undefined;
+  /** Why the newest request failed. */
+  error?: string | null;
+  fetching?: boolean;
+  onRetry: () => void;
+  /** Shaped like what is coming, so that nothing moves when it does. */
+  loading?: ReactNode;
+  isEmpty?: (data: Data) => boolean;
+  /** Mostly an `EmptyView`, for an answer that holds nothing. */
+  empty?: ReactNode;
+  children: (data: Data) => ReactNode;
+}
+
+/** What was asked for, in each of its four states: on its way, failed, empty, there. */
+export default function Answer<Data>({
+  data,
+  error,
+  fetching,
+  onRetry,
+  loading = <Lottie />,
+  isEmpty,
+  empty = null,
+  children,
+}: Props<Data>) {
+  if (data === null || data === undefined)
+    return error && !fetching ? <FailureView error={error} onRetry={onRetry} /> : loading;
+  return isEmpty?.(data) ? empty : children(data);
+}

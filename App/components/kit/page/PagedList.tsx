@@ -1,0 +1,68 @@
+import { FlashList } from '@shopify/flash-list';
+import type { ReactElement } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { Pages } from '@/library/http/pages';
+import { space } from '@/theme';
+import Lottie from '../animation/Lottie';
+import FailureView from './FailureView';
+import ListFoot from './ListFoot';
+import { usePull } from './usePull';
+import { useTabBarPlace } from './useTabBarPlace';
+
+interface Props<Entry> {
+  /** Mostly what `usePages` gives. */
+  pages: Pages<Entry> & { more: () => void; refresh: () => unknown };
+  keyOf: (entry: Entry) => string | number;
+  children: (entry: Entry) => ReactElement | null;
+  /** Shaped like what is coming, so that nothing moves when it does. */
+  loading?: ReactElement;
+  /** Mostly an `EmptyView`. */
+  empty: ReactElement;
+  header?: ReactElement;
+  /** The page is a tab: its end stays clear of the floating tab bar. */
+  aboveTabBar?: boolean;
+}
+
+/** A long list of rows that comes page by page, from its first loading to its end. */
+export default function PagedList<Entry>({
+  pages: { entries, isFetching, isComplete, error, more, refresh },
+  keyOf,
+  children,
+  loading = <Lottie />,
+  empty,
+  header,
+  aboveTabBar,
+}: Props<Entry>) {
+  const { bottom } = useSafeAreaInsets();
+  const tabBar = useTabBarPlace();
+  const pull = usePull(refresh);
+  const nothing = error ? (
+    <FailureView error={error} onRetry={more} />
+  ) : isComplete ? (
+    empty
+  ) : (
+    loading
+  );
+  return (
+    <FlashList
+      data={entries}
+      keyExtractor={(entry) => String(keyOf(entry))}
+      renderItem={({ item }) => children(item)}
+      ListHeaderComponent={header}
+      ListEmptyComponent={nothing}
+      ListFooterComponent={
+        entries.length ? (
+          <ListFoot isFetching={isFetching} hasFailed={Boolean(error)} onRetry={more} />
+        ) : null
+      }
+      onEndReached={error ? undefined : more}
+      refreshControl={pull}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={{
+        paddingVertical: space.sm,
+        paddingBottom: aboveTabBar ? tabBar.covered : bottom + space.sm,
+      }}
+      maintainVisibleContentPosition={{ disabled: true }}
+    />
+  );
+}

@@ -1,0 +1,56 @@
+import { connect } from '../../../backend/connect';
+import { get } from './define';
+import { createPages, noPages, type Pages } from './pages';
+import { send } from './send';
+
+const PAGE = 2;
+const news = get<[from: number], string[]>('/news?from');
+
+test('a list comes page by page, and outlives a failed page and a late one', async () => {
+  const backend = connect();
+  const entries = ['a', 'b', 'c', 'd', 'e'];
+  let shown: Pages<string> = noPages;
+  const list = createPages(
+    {
+      ask: (_, from) => send(news, from),
+      entriesOf: (answer) => answer,
+      keyOf: (entry) => entry,
+    },
+    (pages) => {
+      shown = pages;
+    },
+  );
+  const answerWith = (from: number, rule = {}) => {
+    const data = entries.slice(from, from + PAGE);
+    return backend.rule({
+      path: '/api/domvela/news',
+      times: 1,
+      body: { error: null, data },
+      ...rule,
+    });
+  };
+
+  await answerWith(0);
+  await list.more();
+  await backend.rule({ path: '/api/domvela/news', times: 1, status: 500 });
+  await list.more();
+  expect(shown).toMatchObject({ entries: ['a', 'b'], error: 'Terjadi kesalahan koneksi' });
+
+  // The page that failed comes again; a refresh meanwhile makes it a late one.
+  await answerWith(2, { delayMs: 50 });
+  const late = list.more();
+  await new Promise((resolve) => setTimeout(resolve, 10));
+  await answerWith(0);
+  await list.refresh();
+  await late;
+  expect(shown).toMatchObject({ entries: ['a', 'b'], error: '', isFetching: false });
+
+  // What was added above the page shifts an entry into the next one.
+  await answerWith(1);
+  await list.more();
+  await answerWith(3);
+  await list.more();
+  await answerWith(5);
+  await list.more();
+  expect(shown).toMatchObject({ entries, isComplete: true });
+});

@@ -1,0 +1,69 @@
+import type { ApiResponse } from '@/types/api';
+import { createNewest } from './newest';
+import { failureText, succeeded } from './outcome';
+
+export interface Pages<Entry> {
+  entries: Entry[];
+  isFetching: boolean;
+  /** All of them are here. */
+  isComplete: boolean;
+  /** Why the last request failed, in words for the shopper; else empty. */
+  error: string;
+}
+
+export const noPages = { entries: [], isFetching: false, isComplete: false, error: '' };
+
+export interface PageSource<Entry, Answer> {
+  /** Asks for a page, counted from 0; `from` is the number of entries that are there. */
+  ask: (page: number, from: number) => Promise<ApiResponse<Answer>>;
+  entriesOf: (answer: Answer | null | undefined) => Entry[] | null | undefined;
+  /** Entries of one key are one and the same: a page that has shifted brings some again. */
+  keyOf: (entry: Entry) => string | number;
+}
+
+/**
+ * A list that comes page by page, one request at a time, until a page brings nothing new. A refresh
+ * begins anew, but the entries stay until its first page is there; a failed page can be asked again.
+ */
+export function createPages<Entry, Answer>(
+  { ask, entriesOf, keyOf }: PageSource<Entry, Answer>,
+  show: (pages: Pages<Entry>) => void,
+) {
+  let pages: Pages<Entry> = noPages;
+  let next = 0;
+  const newest = createNewest();
+
+  const change = (changes: Partial<Pages<Entry>>) => {
+    pages = { ...pages, ...changes };
+    show(pages);
+  };
+
+  async function load(page: number) {
+    change({ isFetching: true, error: '' });
+    const before = page ? pages.entries : [];
+    const response = await newest.answer(ask(page, before.length));
+    if (!response) return;
+    if (!succeeded(response)) {
+      change({ isFetching: false, error: failureText(response) });
+      return;
+    }
+    next = page + 1;
+    const known = new Map(before.map((entry) => [keyOf(entry), entry]));
+    for (const entry of entriesOf(response.data?.data) ?? []) known.set(keyOf(entry), entry);
+    change({
+      isFetching: false,
+      isComplete: known.size === before.length,
+      entries: [...known.values()],
+    });
+  }
+
+  return {
+    /** The next page, or the one that has failed. */
+    async more() {
+      if (!pages.isFetching && !pages.isComplete) await load(next);
+    },
+    refresh: () => load(0),
+    /** No answer counts any more. */
+    close: newest.forget,
+  };
+}

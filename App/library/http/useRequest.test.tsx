@@ -1,0 +1,59 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { get } from './define';
+import { useRequest } from './useRequest';
+
+type Answer = (body: object | null) => Promise<void>;
+
+/** What the screen asked for, and a way to answer it. */
+const asked: { address: string; answer: Answer }[] = [];
+
+beforeEach(() => {
+  asked.length = 0;
+  globalThis.fetch = jest.fn(
+    (address) =>
+      new Promise<Response>((resolve, reject) => {
+        const answer: Answer = (body) =>
+          act(async () =>
+            body
+              ? resolve(new Response(JSON.stringify(body)))
+              : reject(new TypeError('Network request failed')),
+          );
+        asked.push({ address: String(address), answer });
+      }),
+  );
+});
+
+const ask = async (request: () => unknown) => {
+  await act(async () => {
+    request();
+  });
+  return asked.at(-1) as (typeof asked)[number];
+};
+
+const deals = get<[place: string], string>('/deals/:place');
+
+test('a screen keeps its last answer through a failure, and is told why', async () => {
+  const { result } = renderHook(() => useRequest(deals));
+  expect(result.current).toMatchObject({ data: null, error: '', fetching: false });
+  const first = await ask(() => result.current.ask('home'));
+  expect(first.address).toMatch(/[^/]\/deals\/home$/);
+  expect(result.current.fetching).toBe(true);
+  await first.answer({ error: null, data: 'deals' });
+  expect(result.current).toMatchObject({ data: 'deals', error: '', fetching: false });
+
+  await (await ask(() => result.current.ask('a'))).answer({ error: true, message: 'Habis' });
+  expect(result.current).toMatchObject({ data: 'deals', error: 'Habis', fetching: false });
+  await (await ask(() => result.current.ask('b'))).answer(null);
+  expect(result.current).toMatchObject({ data: 'deals', error: 'Terjadi kesalahan koneksi' });
+});
+
+test('of two requests the newer one decides what shows, whichever answers last', async () => {
+  const sisters = { ...deals, root: 'https://sister.example/api/' };
+  const { result } = renderHook(() => useRequest(sisters));
+  const older = await ask(() => result.current.ask('one'));
+  const newer = await ask(() => result.current.ask('two'));
+  expect(newer.address).toBe('https://sister.example/api/deals/two');
+  await newer.answer({ error: null, data: 'new' });
+  await older.answer({ error: null, data: 'old' });
+  expect(result.current).toMatchObject({ data: 'new', fetching: false });
+});
