@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, Suspense } from 'react';
-import Settling from '@/components/kit/motion/Settling';
-import Arriving from './Arriving';
+import DoubleTapGuard from '@/components/kit/motion/DoubleTapGuard';
+import ScreenLoading from './ScreenLoading';
 
 /** A browser forgets how far a list was scrolled once its screen is taken out of the layout. */
 export const detachPreviousScreen = false;
@@ -11,9 +11,9 @@ export default function ScreenFrame({ children }: { children: ReactNode }) {
   const visibility = isFocused ? 'visible' : 'hidden';
   return (
     <div style={{ display: 'flex', flexDirection: 'column', flex: 1, minHeight: 0, visibility }}>
-      <Settling isInFront={isFocused}>
-        <Suspense fallback={<Arriving />}>{children}</Suspense>
-      </Settling>
+      <DoubleTapGuard isInFront={isFocused}>
+        <Suspense fallback={<ScreenLoading />}>{children}</Suspense>
+      </DoubleTapGuard>
     </div>
   );
 }

@@ -2,7 +2,7 @@ import { type ComponentType, lazy, useEffect, useState } from 'react';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import EmptyView from '@/components/kit/page/EmptyView';
 import Page from '@/components/kit/page/Page';
-import Arriving from './Arriving';
+import ScreenLoading from './ScreenLoading';
 
 type Load<Props> = () => Promise<{ default: ComponentType<Props> }>;
 
@@ -28,7 +28,7 @@ function LostScreen<Props extends object>({ load, props }: LostProps<Props>) {
   return (
     <Page header={<HeaderComponent back />}>
       {isLoading ? (
-        <Arriving />
+        <ScreenLoading />
       ) : (
         <EmptyView
           text="Halaman ini belum dapat dimuat. Periksa koneksi internet Anda."

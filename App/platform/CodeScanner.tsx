@@ -19,7 +19,7 @@ export default function CodeScanner(props: CodeScannerProps) {
   }, []);
 
   return (
-    <View style={[styles.ground, props.style]}>
+    <View style={[styles.background, props.style]}>
       {permission?.granted && (
         <CameraView
           style={StyleSheet.absoluteFill}
@@ -32,4 +32,6 @@ export default function CodeScanner(props: CodeScannerProps) {
   );
 }
 
-const styles = StyleSheet.create({ ground: { overflow: 'hidden', backgroundColor: '#1A1A1A' } });
+const styles = StyleSheet.create({
+  background: { overflow: 'hidden', backgroundColor: '#1A1A1A' },
+});

@@ -35,7 +35,7 @@ export default function CodeScanner(props: CodeScannerProps) {
   }, []);
 
   return (
-    <View style={[styles.ground, props.style]}>
+    <View style={[styles.background, props.style]}>
       {hasCamera && (
         <Suspense fallback={null}>
           <Camera
@@ -50,4 +50,6 @@ export default function CodeScanner(props: CodeScannerProps) {
   );
 }
 
-const styles = StyleSheet.create({ ground: { overflow: 'hidden', backgroundColor: '#1A1A1A' } });
+const styles = StyleSheet.create({
+  background: { overflow: 'hidden', backgroundColor: '#1A1A1A' },
+});

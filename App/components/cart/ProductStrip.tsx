@@ -44,7 +44,7 @@ export default function ProductStrip(props: Props) {
       <FlatList
         horizontal
         data={products}
-        keyExtractor={(product, at) => `${product.url_key} ${at}`}
+        keyExtractor={(product, index) => `${product.url_key} ${index}`}
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.row}
         renderItem={({ item, index }) => (

@@ -169,7 +169,7 @@ export function reportCartView({
 }
 
 export const categoryPath = ({ breadcrumbs }: CartItem): string =>
-  [0, 1, 2].map((at) => breadcrumbs?.[at] || '-').join('>');
+  [0, 1, 2].map((index) => breadcrumbs?.[index] || '-').join('>');
 
 /** Who takes lines out of the cart, and from where the cart was opened. */
 export interface Remover {

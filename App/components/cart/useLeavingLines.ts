@@ -66,7 +66,7 @@ export function useLeavingLines(page: Partial<CartPageContext>) {
       if (!customer) return AskToSignIn();
       const release = hold(lines);
       const answers = await Promise.all(lines.map(wish));
-      const moved = lines.filter((_, at) => answers[at]?.ok);
+      const moved = lines.filter((_, index) => answers[index]?.ok);
       if (moved.length)
         remove(
           moved.map(({ sku, name }) => ({ sku, name })),

@@ -31,18 +31,18 @@ const lightOver = ({ x, y, width, height }: Place, size: { width: number; height
 
 /** Walks over the tabs and the buttons at the top of the home tab, one tap for each. */
 export default function HomeMarks({ open, onFinish }: MarksProps) {
-  const [place, setPlace] = useState(0);
-  const step = homeSteps[place];
+  const [index, setIndex] = useState(0);
+  const step = homeSteps[index];
   if (!step) return null;
 
-  const isLast = place === homeSteps.length - 1;
+  const isLast = index === homeSteps.length - 1;
   const next = isLast ? 'Selesai' : 'Lanjut';
   return (
     <Spotlight
       open={open}
       control={step.control}
       label={`${step.message}. ${next}`}
-      onPress={() => (isLast ? onFinish() : setPlace(place + 1))}
+      onPress={() => (isLast ? onFinish() : setIndex(index + 1))}
     >
       {(control) => {
         const { x, y, ...size } = lightOver(
@@ -63,7 +63,7 @@ export default function HomeMarks({ open, onFinish }: MarksProps) {
               <SecondaryTextMedium style={styles.message}>{step.message}</SecondaryTextMedium>
               <View style={styles.foot}>
                 <PrimaryText style={styles.count}>
-                  {place + 1}/{homeSteps.length}
+                  {index + 1}/{homeSteps.length}
                 </PrimaryText>
                 <TertiaryTextBold style={styles.next}>{next}</TertiaryTextBold>
               </View>

@@ -37,7 +37,7 @@ export default function Spotlight({ open, control, label, onPress, onClosed, chi
       open={open}
       onRequestClose={onPress}
       onClosed={onClosed}
-      style={styles.ground}
+      style={styles.background}
     >
       <View ref={layer} onLayout={look} style={styles.all}>
         <Pressable role="button" aria-label={label} onPress={onPress} style={styles.all}>
@@ -49,6 +49,6 @@ export default function Spotlight({ open, control, label, onPress, onClosed, chi
 }
 
 const styles = StyleSheet.create({
-  ground: { overflow: 'hidden' },
+  background: { overflow: 'hidden' },
   all: { flex: 1 },
 });

@@ -40,7 +40,7 @@ export default function CrashFeedbackModal({ isAppCrash, sentryCrashInfo }: Prop
   };
 
   return (
-    <FadingModal label={TITLE} open={isOpen} style={styles.ground}>
+    <FadingModal label={TITLE} open={isOpen} style={styles.background}>
       <KeyboardAvoidingView behavior="padding" style={styles.place}>
         <View style={styles.card}>
           <View style={styles.head}>
@@ -131,7 +131,7 @@ export default function CrashFeedbackModal({ isAppCrash, sentryCrashInfo }: Prop
 }
 
 const styles = StyleSheet.create({
-  ground: { backgroundColor: 'rgba(0, 0, 0, 0.7)' },
+  background: { backgroundColor: 'rgba(0, 0, 0, 0.7)' },
   place: { flex: 1, justifyContent: 'center', padding: space.lg },
   card: { maxHeight: '100%', overflow: 'hidden', borderRadius: radii.md, backgroundColor: 'white' },
   head: { gap: space.sm, padding: space.lg, backgroundColor: colors.secondary },

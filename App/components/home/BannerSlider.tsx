@@ -52,10 +52,10 @@ export default function BannerSlider({ banners, hasPicture, onPicture }: Props) 
   }, [isFocused, isHeld, count, page]);
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const place = nativeEvent.contentOffset.x / width;
-    const nearest = Math.round(place);
+    const shown = nativeEvent.contentOffset.x / width;
+    const nearest = Math.round(shown);
     const isCopy = count > 1 && (nearest === 0 || nearest === count + 1);
-    if (isCopy && Math.abs(place - nearest) < REST) show(nearest ? 1 : count, false);
+    if (isCopy && Math.abs(shown - nearest) < REST) show(nearest ? 1 : count, false);
     else setPage(nearest);
   };
 
@@ -76,19 +76,19 @@ export default function BannerSlider({ banners, hasPicture, onPicture }: Props) 
         onScroll={follow}
         onMomentumScrollEnd={follow}
       >
-        {pages.map((banner, place) => (
+        {pages.map((banner, index) => (
           <Pressable
             // biome-ignore lint/suspicious/noArrayIndexKey: the ends stand here twice
-            key={place}
+            key={index}
             role="button"
             aria-label={banner.img_alt || 'Promo'}
-            aria-hidden={place !== page}
-            tabIndex={place === page ? 0 : -1}
+            aria-hidden={index !== page}
+            tabIndex={index === page ? 0 : -1}
             onPress={() => openBanner(banner)}
             style={slideSize}
           >
             {/* The others don't hold up the one that is seen first. */}
-            {(hasPicture || place === page) && (
+            {(hasPicture || index === page) && (
               <Picture urgent path={banner.img_src} {...slideSize} onLoad={onPicture} />
             )}
           </Pressable>
@@ -96,11 +96,11 @@ export default function BannerSlider({ banners, hasPicture, onPicture }: Props) 
       </ScrollView>
       {hasPicture && count > 1 && (
         <View style={styles.dots}>
-          {banners.map((_, place) => (
+          {banners.map((_, index) => (
             <View
               // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place
-              key={place}
-              style={[styles.dot, (page - start + count) % count === place && styles.current]}
+              key={index}
+              style={[styles.dot, (page - start + count) % count === index && styles.current]}
             />
           ))}
         </View>

@@ -53,7 +53,7 @@ function openWishlist() {
 }
 
 interface Props {
-  /** The page below has been scrolled: the bar takes a ground. */
+  /** The page below has been scrolled: the bar takes a background. */
   isScroll: boolean;
 }
 
@@ -65,7 +65,7 @@ export default function IndexHeader({ isScroll }: Props) {
     ({ cart }) => cart.data?.total_qty_item ?? cart.data?.total_qty ?? 0,
   );
   return (
-    <View style={[styles.bar, { paddingTop: top + 15 }, isScroll && [styles.ground, shadow]]}>
+    <View style={[styles.bar, { paddingTop: top + 15 }, isScroll && [styles.background, shadow]]}>
       <SearchEntry
         scan
         scanColor={colors.primary}
@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     paddingBottom: 12,
   },
-  ground: { backgroundColor: colors.secondary },
+  background: { backgroundColor: colors.secondary },
   search: { flex: 1 },
   button: { width: DISC, height: DISC, alignItems: 'center', justifyContent: 'center' },
   disc: { borderRadius: DISC / 2, backgroundColor: 'white' },

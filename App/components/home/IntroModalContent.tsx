@@ -43,8 +43,8 @@ export default function IntroModalContent({ handleSetTutorial }: Props) {
         </PrimaryText>
       </View>
       <View style={styles.tabs}>
-        {steps.map(({ name, icon }, place) => (
-          <View key={name} aria-hidden={place !== step} style={place !== step && styles.unlit}>
+        {steps.map(({ name, icon }, index) => (
+          <View key={name} aria-hidden={index !== step} style={index !== step && styles.unlit}>
             <View style={styles.circle}>
               <Image source={icon} tintColor={colors.secondary} style={styles.icon} />
               <PrimaryTextBold style={styles.name}>{name}</PrimaryTextBold>

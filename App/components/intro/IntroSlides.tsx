@@ -45,15 +45,15 @@ export default function IntroSlides({ action }: { action: () => void }) {
   const [hasSeenAll, setHasSeenAll] = useState(false);
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const place = Math.round(nativeEvent.contentOffset.x / dimensions.width);
-    setCurrent(place);
-    if (place === slides.length - 1) setHasSeenAll(true);
+    const index = Math.round(nativeEvent.contentOffset.x / dimensions.width);
+    setCurrent(index);
+    if (index === slides.length - 1) setHasSeenAll(true);
   };
 
   /** Has one value while a slide is in the middle, and another when it has left. */
-  const along = (place: number, middle: number, gone: number) =>
+  const along = (index: number, middle: number, gone: number) =>
     offset.interpolate({
-      inputRange: [place - 1, place, place + 1].map((one) => one * dimensions.width),
+      inputRange: [index - 1, index, index + 1].map((one) => one * dimensions.width),
       outputRange: [gone, middle, gone],
       extrapolate: 'clamp',
     });
@@ -73,7 +73,7 @@ export default function IntroSlides({ action }: { action: () => void }) {
       <StatusBar barStyle="light-content" />
       <Image
         source={require('@/assets/images/intro/intro-background.webp')}
-        style={styles.ground}
+        style={styles.background}
       />
       <Image
         source={require('@/assets/images/domvela/wordmark-white.webp')}
@@ -94,13 +94,13 @@ export default function IntroSlides({ action }: { action: () => void }) {
             listener: follow,
           })}
         >
-          {slides.map(({ picture, title, text }, place) => (
+          {slides.map(({ picture, title, text }, index) => (
             <View key={title} style={styles.slide}>
               <Animated.Image
                 source={picture}
-                style={[styles.picture, { transform: [{ scale: along(place, 1, 0.8) }] }]}
+                style={[styles.picture, { transform: [{ scale: along(index, 1, 0.8) }] }]}
               />
-              <Animated.View style={{ opacity: along(place, 1, 0) }}>
+              <Animated.View style={{ opacity: along(index, 1, 0) }}>
                 <SecondaryTextBold role="heading" style={styles.title}>
                   {title}
                 </SecondaryTextBold>
@@ -110,15 +110,15 @@ export default function IntroSlides({ action }: { action: () => void }) {
           ))}
         </Animated.ScrollView>
         <View role="tablist" style={styles.dots}>
-          {slides.map(({ title }, place) => (
+          {slides.map(({ title }, index) => (
             <Pressable
               key={title}
               role="tab"
-              aria-label={`Halaman ${place + 1} dari ${slides.length}`}
-              aria-selected={place === current}
+              aria-label={`Halaman ${index + 1} dari ${slides.length}`}
+              aria-selected={index === current}
               hitSlop={{ top: 20, bottom: 20 }}
-              onPress={() => swiper.current?.scrollTo({ x: place * dimensions.width })}
-              style={[styles.dot, place === current && styles.currentDot]}
+              onPress={() => swiper.current?.scrollTo({ x: index * dimensions.width })}
+              style={[styles.dot, index === current && styles.currentDot]}
             />
           ))}
         </View>
@@ -140,7 +140,13 @@ export default function IntroSlides({ action }: { action: () => void }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'space-evenly', backgroundColor: 'white' },
-  ground: { position: 'absolute', top: 0, width: '100%', height: 'auto', aspectRatio: 1084 / 880 },
+  background: {
+    position: 'absolute',
+    top: 0,
+    width: '100%',
+    height: 'auto',
+    aspectRatio: 1084 / 880,
+  },
   brand: { alignSelf: 'center', width: 148, height: 32 },
   swiper: { height: PICTURE.height + 220 },
   slide: { width: dimensions.width, alignItems: 'center' },

@@ -38,7 +38,7 @@ const withCampaign = (itmData: TrackingOrigin, products: ProductListItem[]): Tra
       : skuOf(products[0]),
 });
 
-const keyOf = (item: ProductListItem, at: number) => `${skuOf(item)} ${at}`;
+const keyOf = (item: ProductListItem, index: number) => `${skuOf(item)} ${index}`;
 
 export default function ProductCardList(props: Props) {
   const { products, itmData = {}, FromIndexSearch, home, fromZimo, activeIndexName } = props;
@@ -78,9 +78,9 @@ export default function ProductCardList(props: Props) {
   if (FromIndexSearch)
     return (
       <View style={styles.wrap}>
-        {products.slice(0, THUMBNAILS).map((item, at) => (
+        {products.slice(0, THUMBNAILS).map((item, index) => (
           <ProductThumbnail
-            key={keyOf(item, at)}
+            key={keyOf(item, index)}
             itemData={item}
             itmData={{ ...itmData, itm_campaign: 'last-search' }}
           />
@@ -90,8 +90,8 @@ export default function ProductCardList(props: Props) {
 
   return (
     <View style={styles.wrap}>
-      {products.map((item, at) => (
-        <BorderedProductCard {...card} key={keyOf(item, at)} itemData={item} replaceNavigation />
+      {products.map((item, index) => (
+        <BorderedProductCard {...card} key={keyOf(item, index)} itemData={item} replaceNavigation />
       ))}
     </View>
   );

@@ -48,7 +48,7 @@ export default function CustomInAppCoachMark({
       label={coachText}
       open={isVisible && Boolean(position)}
       onRequestClose={close}
-      style={styles.ground}
+      style={styles.background}
     >
       <View style={[styles.strip, { top: y }]}>
         <View style={styles.entry}>
@@ -74,7 +74,7 @@ export default function CustomInAppCoachMark({
 }
 
 const styles = StyleSheet.create({
-  ground: { backgroundColor: 'rgba(0, 0, 0, 0.55)' },
+  background: { backgroundColor: 'rgba(0, 0, 0, 0.55)' },
   strip: {
     position: 'absolute',
     width: ENTRY.width,

@@ -20,7 +20,7 @@ const shownAfter: Partial<Record<UpdateStatus, boolean>> = {
 };
 
 /** An update that nothing is heard of for this long has come to a halt. */
-const PATIENCE = 30_000;
+const TIMEOUT_MS = 30_000;
 
 interface Screen {
   show: (isShown: boolean) => void;
@@ -46,7 +46,7 @@ export function runUpdate({ sync }: Pick<UpdateService, 'sync'>, screen: Screen)
   };
   const heard = () => {
     clearTimeout(timer);
-    if (!signal.aborted) timer = setTimeout(() => end(true), PATIENCE);
+    if (!signal.aborted) timer = setTimeout(() => end(true), TIMEOUT_MS);
   };
 
   heard();

@@ -2,7 +2,7 @@ import type { ApiEnvelope, ApiResponse } from '@/types/api';
 import { connection } from './connection';
 import { checkSession } from './session';
 
-const PATIENCE = 30_000;
+const TIMEOUT_MS = 30_000;
 
 export interface Exchange {
   method: string;
@@ -24,8 +24,8 @@ async function readBody<Data>(answer: Response): Promise<ApiEnvelope<Data> | nul
 
 /** One HTTP exchange with a JSON service. Whatever happens, it resolves. */
 export async function exchange<Data>(request: Exchange): Promise<ApiResponse<Data>> {
-  const patience = new AbortController();
-  const timer = setTimeout(() => patience.abort(), PATIENCE);
+  const timeout = new AbortController();
+  const timer = setTimeout(() => timeout.abort(), TIMEOUT_MS);
   try {
     const answer = await fetch(request.address, {
       method: request.method,
@@ -35,7 +35,7 @@ export async function exchange<Data>(request: Exchange): Promise<ApiResponse<Dat
         ...request.headers,
       },
       body: request.body === undefined ? undefined : JSON.stringify(request.body),
-      signal: patience.signal,
+      signal: timeout.signal,
     });
     const data = await readBody<Data>(answer);
     connection.report(true);
@@ -52,7 +52,7 @@ export async function exchange<Data>(request: Exchange): Promise<ApiResponse<Dat
     connection.report(false);
     return {
       ok: false,
-      problem: patience.signal.aborted ? 'TIMEOUT_ERROR' : 'NETWORK_ERROR',
+      problem: timeout.signal.aborted ? 'TIMEOUT_ERROR' : 'NETWORK_ERROR',
       data: null,
       status: null,
       headers: {},

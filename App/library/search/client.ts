@@ -2,7 +2,7 @@ import type { LiteClient, SearchQuery, SearchResponse } from 'algoliasearch/lite
 import AppConfig from '@/config/AppConfig';
 import type { SearchHit } from '@/types/search';
 
-const PATIENCE = 30_000;
+const TIMEOUT_MS = 30_000;
 
 const { searchHost, developmentENV, ...config } = AppConfig;
 const [application, key] =
@@ -15,7 +15,7 @@ type Options = NonNullable<Parameters<typeof import('algoliasearch/lite').liteCl
 const requester: Options['requester'] = {
   async send({ url, method, headers, data }) {
     const patience = new AbortController();
-    const timer = setTimeout(() => patience.abort(), PATIENCE);
+    const timer = setTimeout(() => patience.abort(), TIMEOUT_MS);
     try {
       const body = data && String(data);
       const answer = await fetch(url, { method, headers, body, signal: patience.signal });

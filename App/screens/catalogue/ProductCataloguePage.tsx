@@ -153,7 +153,7 @@ export default function ProductCataloguePage({
           ref={grid}
           rows={head.isReady || !hasBlock ? products : noProducts}
           columns={columns}
-          keyOf={(item, at) => `${skuOf(item)} ${at}`}
+          keyOf={(item, index) => `${skuOf(item)} ${index}`}
           header={header}
           empty={
             hasProducts || isBusy ? (

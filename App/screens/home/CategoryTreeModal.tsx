@@ -40,7 +40,7 @@ export default function CategoryTreeModal({ category, closeModal }: Props) {
       open={isOpen}
       onRequestClose={close}
       onClosed={closeModal}
-      style={styles.ground}
+      style={styles.background}
     >
       <Pressable role="button" aria-label="Tutup" onPress={close} style={styles.outside} />
       <View style={[styles.panel, { paddingBottom: bottom + space.lg }]}>
@@ -100,7 +100,7 @@ export default function CategoryTreeModal({ category, closeModal }: Props) {
 }
 
 const styles = StyleSheet.create({
-  ground: { backgroundColor: 'rgba(0, 0, 0, 0.7)' },
+  background: { backgroundColor: 'rgba(0, 0, 0, 0.7)' },
   outside: { flex: 1 },
   panel: {
     flex: 3,

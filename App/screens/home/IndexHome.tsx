@@ -94,7 +94,7 @@ export default function IndexHome() {
         refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
         contentContainerStyle={styles.content}
       >
-        {/* The phone's status bar has a ground of its own, so that the banners' titles stay in sight. */}
+        {/* The phone's status bar has a background of its own, so that the banners' titles stay in sight. */}
         <View style={[styles.statusBar, { height: top }]} />
         {Object.values(sections).map((section, position) => (
           <Fragment key={keyOf(position)}>{section}</Fragment>

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { getImage } from './menuPictures';
 
-/** The picture of a menu entry on its ground. */
+/** The picture of a menu entry on its background. */
 export default function MenuTile({ urlKey }: { urlKey: string }) {
   const { urlImage, background } = getImage(urlKey.slice(0, -'.html'.length));
   return (

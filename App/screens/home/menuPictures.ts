@@ -39,6 +39,6 @@ const tiles: Record<string, Tile> = {
 
 const unknown = tile(require('@/assets/images/noimage.webp'), red);
 
-/** The picture and ground for a key without its ".html". */
+/** The picture and background for a key without its ".html". */
 export const getImage = (key: string): Tile =>
   (Object.hasOwn(tiles, key) ? tiles[key] : null) ?? unknown;

@@ -3,7 +3,7 @@ import { StyleSheet, TextInput, View } from 'react-native';
 import { colors, SecondaryTextBold } from '@/theme';
 
 export const CODE_LENGTH = 6;
-const cells = Array.from({ length: CODE_LENGTH }, (_, at) => at);
+const cells = Array.from({ length: CODE_LENGTH }, (_, index) => index);
 
 interface Props {
   code: string;
@@ -15,13 +15,13 @@ export default function CodeField({ code, onChange }: Props) {
   const [isFocused, setIsFocused] = useState(false);
   return (
     <View style={styles.row}>
-      {cells.map((at) => (
+      {cells.map((index) => (
         <View
-          key={at}
+          key={index}
           aria-hidden
-          style={[styles.cell, isFocused && at === code.length && styles.current]}
+          style={[styles.cell, isFocused && index === code.length && styles.current]}
         >
-          <SecondaryTextBold style={styles.digit}>{code[at]}</SecondaryTextBold>
+          <SecondaryTextBold style={styles.digit}>{code[index]}</SecondaryTextBold>
         </View>
       ))}
       <TextInput

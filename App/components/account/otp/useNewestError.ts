@@ -8,8 +8,8 @@ type Text = string | null | undefined;
  */
 export function useNewestError(texts: Text[], first: number): string | null {
   const [seen, setSeen] = useState({ texts, shown: first });
-  const changed = texts.findLastIndex((text, at) => text && text !== seen.texts[at]);
-  const isNew = texts.some((text, at) => text !== seen.texts[at]);
+  const changed = texts.findLastIndex((text, index) => text && text !== seen.texts[index]);
+  const isNew = texts.some((text, index) => text !== seen.texts[index]);
   const shown = changed >= 0 ? changed : seen.shown;
   if (isNew) setSeen({ texts, shown });
   return texts[shown] || null;

@@ -6,7 +6,7 @@ interface Props {
   /** In whole percent. */
   share: number;
   color: ColorValue;
-  /** Its ground and its place. */
+  /** Its background and its place. */
   style?: StyleProp<ViewStyle>;
 }
 

@@ -11,7 +11,7 @@ interface Props {
   onClosed?: () => void;
   /** How long it takes to come, in milliseconds. */
   arrival?: number;
-  /** Its ground. */
+  /** Its background. */
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }

@@ -1,10 +1,10 @@
 import { type ReactNode, useContext, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import DoubleTapGuard from '../motion/DoubleTapGuard';
 import { moveTo } from '../motion/moveTo';
-import Settling from '../motion/Settling';
 import Layer from './Layer';
 import type { LayerProps } from './layerProps';
-import { createTurns, Turns } from './turns';
+import { createModalQueue, ModalQueue } from './modalQueue';
 import { useInFront } from './useInFront';
 
 interface Props extends Omit<LayerProps, 'children'> {
@@ -31,9 +31,9 @@ export default function Overlay({
   children,
   ...layer
 }: Props) {
-  const turns = useContext(Turns);
+  const queue = useContext(ModalQueue);
   const isDue = useInFront() && open;
-  const [turnsInside] = useState(createTurns);
+  const [queueInside] = useState(createModalQueue);
   const [progress] = useState(() => new Animated.Value(0));
   const [isShown, setIsShown] = useState(false);
   const closed = useEffectEvent(() => onClosed?.());
@@ -42,10 +42,10 @@ export default function Overlay({
     else moveTo(progress, 0, departure, () => setIsShown(false));
   });
 
-  const needsTurn = isDue || isShown;
+  const needsPlace = isDue || isShown;
   useEffect(() => {
-    if (needsTurn) return turns.take(() => setIsShown(true));
-  }, [needsTurn, turns]);
+    if (needsPlace) return queue.take(() => setIsShown(true));
+  }, [needsPlace, queue]);
 
   useEffect(() => {
     if (isShown) move(isDue);
@@ -58,13 +58,13 @@ export default function Overlay({
 
   if (!isShown) return null;
   return (
-    <Turns value={turnsInside}>
+    <ModalQueue value={queueInside}>
       <Layer {...layer} onRequestClose={() => isDue && onRequestClose()}>
         <View style={[styles.all, !isDue && styles.going]}>
-          <Settling>{children(progress)}</Settling>
+          <DoubleTapGuard>{children(progress)}</DoubleTapGuard>
         </View>
       </Layer>
-    </Turns>
+    </ModalQueue>
   );
 }
 

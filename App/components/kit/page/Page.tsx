@@ -31,7 +31,7 @@ interface Props {
   aboveTabBar?: boolean;
   /** The help button floats over the lower right corner: messages stay above it. */
   hasHelpButton?: boolean;
-  /** The body's style: its padding, its ground. */
+  /** The body's style: its padding, its background. */
   style?: StyleProp<ViewStyle>;
 }
 

@@ -8,7 +8,7 @@ import {
 } from 'react-native';
 
 interface Props {
-  /** Its ground colours the pointer as well. */
+  /** Its background colours the pointer as well. */
   style?: StyleProp<ViewStyle>;
   bubbleHidden?: boolean;
   /** A solid pointer in place of an outlined one. */

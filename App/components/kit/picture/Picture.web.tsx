@@ -19,7 +19,7 @@ export default function Picture({
   const { shown, isLoaded, onLoaded, onFailed } = useShownPicture(path);
   return (
     <View
-      style={[{ width, height }, pictureStyles.frame, !isLoaded && pictureStyles.ground, style]}
+      style={[{ width, height }, pictureStyles.frame, !isLoaded && pictureStyles.background, style]}
     >
       <img
         src={pictureUrl(shown, sizeAsked({ width, height, side }, density))}

@@ -53,5 +53,5 @@ export function useShownPicture(path: PictureProps['path']) {
 export const pictureStyles = StyleSheet.create({
   frame: { overflow: 'hidden' },
   /** Holds the place until the picture is here. */
-  ground: { backgroundColor: colors.blueBackground },
+  background: { backgroundColor: colors.blueBackground },
 });

@@ -12,8 +12,8 @@ export interface QrCodeProps {
 export async function drawCode(value: string) {
   const { create } = await import('qrcode');
   const { modules } = create(value, { errorCorrectionLevel: 'M' });
-  const squares = Array.from(modules.data, (isDark, at) =>
-    isDark ? `M${(at % modules.size) + 2} ${Math.floor(at / modules.size) + 2}h1v1h-1z` : '',
+  const squares = Array.from(modules.data, (isDark, index) =>
+    isDark ? `M${(index % modules.size) + 2} ${Math.floor(index / modules.size) + 2}h1v1h-1z` : '',
   );
   return { value, d: squares.join(''), grid: modules.size + 4 };
 }

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { onSystemAlert, type SystemAlertContent } from '@/platform/systemAlert';
 import AlertModal from '../modal/AlertModal';
-import { createTurns, Turns } from '../modal/turns';
+import { createModalQueue, ModalQueue } from '../modal/modalQueue';
 
 /** An alert waits for other alerts, but for no modal of a screen. */
-const turns = createTurns();
+const queue = createModalQueue();
 
 /** Shows the system alerts of the whole app, one after the other; AppRoot holds it once. */
 export default function SystemAlert() {
@@ -16,7 +16,7 @@ export default function SystemAlert() {
   const close = () => setAlerts(([, ...waiting]) => waiting);
   if (!first) return null;
   return (
-    <Turns value={turns}>
+    <ModalQueue value={queue}>
       <AlertModal
         key={first.id}
         modalVisible
@@ -32,6 +32,6 @@ export default function SystemAlert() {
           },
         }))}
       />
-    </Turns>
+    </ModalQueue>
   );
 }

@@ -16,9 +16,9 @@ interface Props<Row> {
    */
   rows: Row[];
   columns?: 2 | 4;
-  keyOf: (row: Row, at: number) => string;
+  keyOf: (row: Row, index: number) => string;
   /** Draws one cell, which fills the width of its column. */
-  children: (row: Row, at: number) => ReactElement | null;
+  children: (row: Row, index: number) => ReactElement | null;
   /** Rows that lie across all columns. */
   isWide?: (row: Row) => boolean;
   header?: ReactElement;

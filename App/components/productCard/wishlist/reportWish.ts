@@ -26,7 +26,9 @@ export function tellOfWish(
 ) {
   const variant = firstVariant(item);
   const sku = variant?.sku ?? '';
-  const [first, second, third, fourth] = [0, 1, 2, 3].map((at) => breadcrumb?.[at]?.name || '-');
+  const [first, second, third, fourth] = [0, 1, 2, 3].map(
+    (index) => breadcrumb?.[index]?.name || '-',
+  );
 
   const image = variant?.images?.[0]?.image_url ?? '';
   addToWishlist({

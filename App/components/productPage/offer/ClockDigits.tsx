@@ -5,13 +5,13 @@ import { PrimaryTextBold, radii, space } from '@/theme';
 interface Props {
   seconds: number;
   size?: number;
-  ground?: string;
+  background?: string;
   color?: string;
 }
 
 const units = ['hours', 'minutes', 'seconds'];
 
-export default function ClockDigits({ seconds, size = 18, ground, color }: Props) {
+export default function ClockDigits({ seconds, size = 18, background, color }: Props) {
   const digits = clockDigits(seconds);
   return (
     <View role="timer" aria-label={`Sisa waktu ${digits.join(':')}`} style={styles.row}>
@@ -21,7 +21,7 @@ export default function ClockDigits({ seconds, size = 18, ground, color }: Props
           allowFontScaling={false}
           style={[
             styles.part,
-            { fontSize: size, color: color || '#fff', backgroundColor: ground || '#555761' },
+            { fontSize: size, color: color || '#fff', backgroundColor: background || '#555761' },
           ]}
         >
           {part}

@@ -19,7 +19,7 @@ export default function CountDownFlashSale({ event, headerDate, fromPdp, timerSt
     <ClockDigits
       seconds={secondsOfSale(event, now)}
       size={fromPdp ? 16 : 18}
-      ground={timerStyles?.timerColor}
+      background={timerStyles?.timerColor}
       color={timerStyles?.timerTextColor}
     />
   );

@@ -68,18 +68,18 @@ export default function ProductRecommendation(props: Props) {
     referrerProduct: props.referrerProduct,
     vueRecommendation: isFromService,
   };
-  const tile = (item: ProductListItem, at: number, look: object) => (
+  const tile = (item: ProductListItem, index: number, look: object) => (
     <ProductCard
       key={keyOf(item)}
       {...card}
       {...look}
       itemData={isFromService ? objectHelper(item) : item}
       vueAiItem={item}
-      recommendationIndex={at}
+      recommendationIndex={index}
     />
   );
 
-  const starts = products.flatMap((_, at) => (at % PER_PAGE ? [] : at));
+  const starts = products.flatMap((_, index) => (index % PER_PAGE ? [] : index));
   return (
     <View style={[styles.block, scrollHorizontal && styles.strip, props.styleCustom]}>
       <PrimaryTextBold
@@ -109,7 +109,7 @@ export default function ProductRecommendation(props: Props) {
             const page = products.slice(start, start + PER_PAGE);
             return {
               key: page.map(keyOf).join(),
-              content: page.map((item, at) => tile(item, at, { fromProductList: true })),
+              content: page.map((item, index) => tile(item, index, { fromProductList: true })),
             };
           })}
         />

@@ -45,10 +45,10 @@ export function variantFor(
   ];
   const combinations = combinationsOf(model);
   for (const wish of wishes) {
-    const at = combinations.findIndex(
+    const index = combinations.findIndex(
       (keys) => keys.length === wish.length && keys.every((key) => wish.includes(key)),
     );
-    if (variants[at]) return variants[at];
+    if (variants[index]) return variants[index];
   }
   return undefined;
 }

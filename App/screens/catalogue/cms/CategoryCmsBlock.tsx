@@ -41,7 +41,7 @@ const Tile = ({ tile, onPress }: TileProps) => (
     onPress={onPress}
     style={({ pressed }) => pressed && styles.pressed}
   >
-    <Picture path={tile.image} style={[cmsLayoutStyles.layoutImageFirst, styles.ground]} />
+    <Picture path={tile.image} style={[cmsLayoutStyles.layoutImageFirst, styles.background]} />
     {!!tile.title && (
       <SecondaryText numberOfLines={2} style={cmsLayoutStyles.cmsItemTitle}>
         {tile.title}
@@ -107,11 +107,11 @@ function CategoryCmsBlock({ urlKey, companyCode = '', cmsParam, itmData, from, o
         <Lottie />
       ) : (
         <View style={isTiles ? cmsLayoutStyles.flexRowWrap : cmsLayoutStyles.cmsContainer}>
-          {content.map((tile, at) => (
+          {content.map((tile, index) => (
             <FadeIn
               key={`${tile.url_key} ${tile.title} ${tile.target_link}`}
               from="below"
-              delay={at}
+              delay={index}
               style={isTiles && cmsLayoutStyles.layoutCmsBlockContainer}
             >
               <Entry tile={tile} onPress={() => openTile(tile, { urlKey, companyCode, itmData })} />
@@ -126,7 +126,7 @@ function CategoryCmsBlock({ urlKey, companyCode = '', cmsParam, itmData, from, o
 const styles = StyleSheet.create({
   block: { gap: space.sm, paddingVertical: space.sm },
   pressed: { opacity: 0.8 },
-  ground: { backgroundColor: colors.blueBackground },
+  background: { backgroundColor: colors.blueBackground },
   thumbnail: { width: dimensions.width * 0.1, height: dimensions.width * 0.1 },
   rowStart: { flexShrink: 1 },
   rowTitle: { flexShrink: 1, marginBottom: 0, textAlign: 'left' },

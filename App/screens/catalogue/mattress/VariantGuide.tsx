@@ -36,11 +36,11 @@ export default function VariantGuide({ variantList }: { variantList: VariantGrou
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.cards}
       >
-        {details.map((detail, at) => (
+        {details.map((detail, index) => (
           <VariantGuideCard
             key={detail.url}
             data={detail}
-            index={at}
+            index={index}
             isSingleDescription={singleDescription}
             itemIndex={itemIndex}
             setItemIndex={setItemIndex}

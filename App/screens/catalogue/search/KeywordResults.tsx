@@ -49,8 +49,8 @@ type Feedback = 'between' | 'below' | 'answered';
 
 const noRows: Row[] = [];
 
-const keyOf = (row: Row, at: number) =>
-  row.type === 'product' ? `${row.hit.objectID} ${row.hit.position}` : `${row.type} ${at}`;
+const keyOf = (row: Row, index: number) =>
+  row.type === 'product' ? `${row.hit.objectID} ${row.hit.position}` : `${row.type} ${index}`;
 
 export default function KeywordResults({
   keyword,

@@ -38,8 +38,8 @@ export default function SearchSuggestionChips({ suggestionData: { data }, search
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.chips}
     >
-      {queries.map((query, at) => (
-        <FadeIn key={query} from="right" delay={at / 1000}>
+      {queries.map((query, index) => (
+        <FadeIn key={query} from="right" delay={index / 1000}>
           <KeywordChip text={query} onPress={() => open(query)} />
         </FadeIn>
       ))}

@@ -2,7 +2,7 @@ import type { ListedHit, SearchBanner } from '@/types/search';
 import { rowsOf } from './listRows';
 
 const hits = (count: number) =>
-  Array.from({ length: count }, (_, at) => ({ objectID: String(at) }) as ListedHit);
+  Array.from({ length: count }, (_, index) => ({ objectID: String(index) }) as ListedHit);
 
 /** "2 banner 4": two products, a banner, four products. */
 const shapeOf = (...list: Parameters<typeof rowsOf>) =>

@@ -18,8 +18,8 @@ export function rowsOf(hits: ListedHit[], banners: SearchBanner[], columns: numb
   const insert = (row: Row, place: number, size: number) => {
     if (place <= cells.length) cells.splice(place, 0, row, ...Array(size - 1).fill(null));
   };
-  banners.forEach(({ after_row }, at) => {
-    insert({ type: 'banner' }, (Number(after_row) + at) * columns, columns);
+  banners.forEach(({ after_row }, index) => {
+    insert({ type: 'banner' }, (Number(after_row) + index) * columns, columns);
   });
   insert({ type: 'feedback' }, BEFORE_FEEDBACK, FEEDBACK);
   return cells.filter((cell) => cell !== null);

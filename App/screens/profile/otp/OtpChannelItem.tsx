@@ -6,7 +6,7 @@ import OtpActions from '@/store/otp';
 import { contactIn } from '@/store/otpFlows';
 import { colors, dimensions, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
 import type { OtpChannel } from '@/types/otp';
-import { hidden } from './hidden';
+import { maskContact } from './maskContact';
 
 const channels: Record<
   OtpChannel,
@@ -46,7 +46,7 @@ export default function OtpChannelItem({ item }: { item: OtpChannel }) {
       <PrimaryText style={styles.text}>
         {channel.text}{' '}
         <SecondaryTextBold style={styles.contact}>
-          {hidden(contact?.[channel.to], channel.shown)}
+          {maskContact(contact?.[channel.to], channel.shown)}
         </SecondaryTextBold>
       </PrimaryText>
     </Pressable>

@@ -5,7 +5,7 @@ import Lottie from '@/components/kit/animation/Lottie';
 const UNSEEN = 300;
 
 /** Stands in for a screen whose code is still on its way. */
-export default function Arriving() {
+export default function ScreenLoading() {
   const [isLong, setIsLong] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setIsLong(true), UNSEEN);

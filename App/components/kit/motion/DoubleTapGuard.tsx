@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 /** Longer than an impatient shopper takes for a second tap, shorter than for a look. */
-const SETTLING = 300;
+const COVERED_MS = 300;
 
 interface Props {
   isInFront?: boolean;
@@ -13,11 +13,11 @@ interface Props {
  * Fills its place, and lies under a cover for a moment whenever it has come to the front: the
  * second half of a double tap was meant for what lay there before.
  */
-export default function Settling({ isInFront = true, children }: Props) {
+export default function DoubleTapGuard({ isInFront = true, children }: Props) {
   const [isSettled, setIsSettled] = useState(false);
   useEffect(() => {
     if (!isInFront) return;
-    const timer = setTimeout(() => setIsSettled(true), SETTLING);
+    const timer = setTimeout(() => setIsSettled(true), COVERED_MS);
     return () => {
       clearTimeout(timer);
       setIsSettled(false);

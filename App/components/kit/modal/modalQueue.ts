@@ -1,7 +1,7 @@
 import { createContext } from 'react';
 
 /** Modals that stand beside each other take turns: the next one shows when the one before has gone. */
-export function createTurns() {
+export function createModalQueue() {
   const line: (() => void)[] = [];
   return {
     /** Runs `show` when nobody is in front; the function returned leaves the line. */
@@ -18,4 +18,4 @@ export function createTurns() {
 }
 
 /** A modal inside another one's content lies over it at once; only neighbours wait for each other. */
-export const Turns = createContext(createTurns());
+export const ModalQueue = createContext(createModalQueue());
