@@ -48,12 +48,12 @@ export const queryOf = (keyword: string, userToken?: string | null): SearchQuery
 });
 
 /** The products of an answer, each with what a report of its tap needs. */
-export const hitsOf = (answer: SearchAnswer | null, index: string): ListedHit[] =>
+export const hitsOf = (answer: SearchAnswer | null, indexName: string): ListedHit[] =>
   (answer?.hits ?? []).flatMap((hit, index) =>
     hit.name
       ? {
           ...hit,
-          index,
+          index: indexName,
           event: 'product_catalog',
           queryID: answer?.queryID,
           position: (answer?.page ?? 0) * (answer?.hitsPerPage ?? 0) + index + 1,
