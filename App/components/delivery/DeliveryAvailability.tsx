@@ -4,16 +4,16 @@ import AppConfig from '@/config/AppConfig';
 import { useAppSelector } from '@/store/hooks';
 import { dimensions, fonts, SecondaryTextBold, space, TertiaryTextMedium } from '@/theme';
 import Shimmer from '../kit/loading/Shimmer';
-import { useProductDetail } from '../productPage/ProductDetailContext';
-import DistrictLine from './DistrictLine';
+import { useProductDetail } from '../productPage/page/ProductDetailContext';
 import { onlySends, waysOf } from './deliveryWays';
-import FreeShippingBanner from './FreeShippingBanner';
-import { isWorthFreeDelivery } from './freeAreas';
+import DistrictLine from './district/DistrictLine';
+import type { District } from './district/useDistrict';
 import Note from './Note';
-import PickupComponent from './PickupComponent';
-import ServiceLogos from './ServiceLogos';
-import { includesInstallation, noInstantCourier } from './services';
-import type { District } from './useDistrict';
+import PickupComponent from './pickup/PickupComponent';
+import FreeShippingBanner from './services/FreeShippingBanner';
+import { isWorthFreeDelivery } from './services/freeAreas';
+import ServiceLogos from './services/ServiceLogos';
+import { includesInstallation, noInstantCourier } from './services/services';
 
 const freeIcon = require('@/assets/images/domvela/free-banner-icon.webp');
 

@@ -7,11 +7,11 @@ import type { PickupSelection } from '@/types/availability';
 import Button from '../kit/controls/Button';
 import Icon from '../kit/icon/Icon';
 import type { EasyModalRef } from '../kit/modal/EasyModal';
-import { useProductDetail } from '../productPage/ProductDetailContext';
+import { useProductDetail } from '../productPage/page/ProductDetailContext';
 import { pickupHere, waysOf } from './deliveryWays';
 import Note from './Note';
-import PickupModal from './PickupModal';
-import { kilometres } from './pickupStores';
+import PickupModal from './pickup/PickupModal';
+import { kilometres } from './pickup/pickupStores';
 import WayCard from './WayCard';
 
 interface Props {

@@ -4,8 +4,8 @@ import MiscActions from '@/store/misc';
 import Button from '../kit/controls/Button';
 import type { EasyModalRef } from '../kit/modal/EasyModal';
 import DeliveryAvailability from './DeliveryAvailability';
-import LocationPage from './LocationPage';
-import { useDistrict } from './useDistrict';
+import LocationPage from './district/LocationPage';
+import { useDistrict } from './district/useDistrict';
 
 interface Props {
   /** In a filter: only the button that leads to the districts. */

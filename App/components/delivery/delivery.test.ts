@@ -1,9 +1,9 @@
 import type { CanDelivery } from '@/types/availability';
 import type { StockLocation } from '@/types/product';
 import { type Choice, pickupHere, waysOf } from './deliveryWays';
-import { freeAreas, isWorthFreeDelivery } from './freeAreas';
-import { choose, idsOf } from './regions';
-import { fastServices, includesInstallation } from './services';
+import { choose, idsOf } from './district/regions';
+import { freeAreas, isWorthFreeDelivery } from './services/freeAreas';
+import { fastServices, includesInstallation } from './services/services';
 
 const store = (pickup_code: string, qty: number | string, more = {}): StockLocation => ({
   pickup_code,

@@ -18,7 +18,7 @@ import TimedProductVoucher from './offer/TimedProductVoucher';
 import { memberPriceOf } from './offer/timedVoucher';
 import { useTimedVoucher } from './offer/useTimedVoucher';
 import ProductDelivery from './ProductDelivery';
-import { useProductDetail } from './ProductDetailContext';
+import { useProductDetail } from './page/ProductDetailContext';
 import MultivarianPick from './variants/MultivarianPick';
 
 const RED = '#FF3B33';

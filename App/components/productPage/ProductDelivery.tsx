@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import ShippingLocation from '../delivery/ShippingLocation';
+import { checkOwnFleet } from '../delivery/services/ownFleet';
 import { ContextProvider } from '../kit/context/PageContext';
-import { checkOwnFleet } from './ownFleet';
-import { useProductDetail } from './ProductDetailContext';
+import { useProductDetail } from './page/ProductDetailContext';
 
 /**
  * How the product is delivered. While the page asks anew, for another variant or quantity, the

@@ -9,7 +9,7 @@ import ListedProduct from './ListedProduct';
 import PriceBlock from './offer/PriceBlock';
 import ProductVoucherCard from './offer/ProductVoucherCard';
 import ProductDelivery from './ProductDelivery';
-import { useProductDetail } from './ProductDetailContext';
+import { useProductDetail } from './page/ProductDetailContext';
 import MultivarianPick from './variants/MultivarianPick';
 
 /** The main block of a product page, below the pictures. */

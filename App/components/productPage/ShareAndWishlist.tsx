@@ -15,7 +15,7 @@ import Loading from '../kit/loading/Loading';
 import { firstPrice, sellingPrice } from '../productCard/facts';
 import { tellOfWish } from '../productCard/wishlist/reportWish';
 import { useWish } from '../productCard/wishlist/useWish';
-import { returnTo, useProductDetail } from './ProductDetailContext';
+import { returnTo, useProductDetail } from './page/ProductDetailContext';
 
 interface Props {
   /** Shares the product. */

@@ -4,7 +4,7 @@ import ProductLastSeen from '@/components/productCard/ProductLastSeen';
 import CustomerServicePDP from '@/components/productPage/facts/CustomerServicePDP';
 import ProductDetailImage from '@/components/productPage/gallery/ProductDetailImage';
 import ProductDetailContent from '@/components/productPage/ProductDetailContent';
-import { useProductDetail } from '@/components/productPage/ProductDetailContext';
+import { useProductDetail } from '@/components/productPage/page/ProductDetailContext';
 import ProductRecommendation from '@/components/productPage/recommendations/ProductRecommendation';
 import { space } from '@/theme';
 

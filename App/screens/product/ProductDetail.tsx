@@ -11,8 +11,8 @@ import AddToCartButton from '@/components/productPage/buying/AddToCartButton';
 import type {
   ProductDetailContext,
   ProductDetailState,
-} from '@/components/productPage/ProductDetailContext';
-import { useProductPage } from '@/components/productPage/useProductPage';
+} from '@/components/productPage/page/ProductDetailContext';
+import { useProductPage } from '@/components/productPage/page/useProductPage';
 import type { ScreenProps } from '@/navigation/params';
 import { shownVariant } from './openedProduct';
 import ProductBody from './ProductBody';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { useDistrict } from '@/components/delivery/district/useDistrict';
 import { UpperFirst } from '@/library/format';
 import { colors, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
 import ShippingLocation from '../../delivery/ShippingLocation';
-import { useDistrict } from '../../delivery/useDistrict';
 
 /** Where the products of a list are to be delivered, and the way to another district. */
 export default function DeliveryPlace() {

@@ -1,11 +1,11 @@
 import { type ReactNode, useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import DeliveryInfoContent from '@/components/delivery/services/DeliveryInfoContent';
 import Icon from '@/components/kit/icon/Icon';
 import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
 import { eventType, trackMixpanel } from '@/library/analytics';
 import { useAppSelector } from '@/store/hooks';
 import { colors, PrimaryText, SecondaryTextBold, space, TertiaryTextMedium } from '@/theme';
-import DeliveryInfoContent from '../../delivery/DeliveryInfoContent';
 
 /** The ways of delivery that a filter offers, and what they mean. */
 export default function DeliverySupport({ children }: { children: ReactNode }) {

@@ -4,7 +4,7 @@ import Icon from '@/components/kit/icon/Icon';
 import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
 import { useAppSelector } from '@/store/hooks';
 import { colors, ErrorText, fonts, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
-import { useProductDetail } from '../ProductDetailContext';
+import { useProductDetail } from '../page/ProductDetailContext';
 import { isBuyOneGetOne } from '../variants/variantRules';
 import QuantityStepper, { type QuantityReport } from './QuantityStepper';
 import { capOf } from './quantity';

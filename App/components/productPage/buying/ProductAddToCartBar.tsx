@@ -7,7 +7,7 @@ import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
 import { Navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
 import type { PickupSelection } from '@/types/availability';
-import { returnTo, useProductDetail } from '../ProductDetailContext';
+import { returnTo, useProductDetail } from '../page/ProductDetailContext';
 import { offerOf } from './barOffer';
 import SoldOutBox from './SoldOutBox';
 

@@ -3,7 +3,7 @@ import type { EasyModalRef } from '@/components/kit/modal/EasyModal';
 import type { AppNavigationObject, TrackingOrigin } from '@/navigation/params';
 import type { ProductListItem, ProductVariant } from '@/types/product';
 import type { TrackedHit } from '@/types/search';
-import type { ProductDetailContext } from '../ProductDetailContext';
+import type { ProductDetailContext } from '../page/ProductDetailContext';
 
 /** Where a button stands that puts a product into the cart. */
 export type AddToCartPage =

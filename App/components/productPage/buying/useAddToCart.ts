@@ -7,8 +7,8 @@ import CartActions from '@/store/cart';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { ApiResponse } from '@/types/api';
 import type { PickupSelection } from '@/types/availability';
-import { cartAddition } from './addToCart';
 import type { AddToCartProps } from './addToCartProps';
+import { cartAddition } from './cartAddition';
 
 const DONE = 'Berhasil ditambahkan ke keranjang';
 

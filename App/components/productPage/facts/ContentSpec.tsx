@@ -4,7 +4,7 @@ import { htmlTagStyles } from '@/components/kit/html/htmlTagStyles';
 import { colors, PrimaryText, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
 import VideoPlayer from '../gallery/VideoPlayer';
 import { embeddedVideo } from '../gallery/videos';
-import { useProductDetail } from '../ProductDetailContext';
+import { useProductDetail } from '../page/ProductDetailContext';
 import SpecificationList from './SpecificationList';
 import { factsOf } from './specification';
 

@@ -4,7 +4,7 @@ import Icon from '@/components/kit/icon/Icon';
 import type { EasyModalRef } from '@/components/kit/modal/EasyModal';
 import Picture from '@/components/kit/picture/Picture';
 import { dimensions, PrimaryText, space } from '@/theme';
-import type { ProductDetailContext } from '../ProductDetailContext';
+import type { ProductDetailContext } from '../page/ProductDetailContext';
 import ShareAndWishlist from '../ShareAndWishlist';
 import { galleryOf } from './galleryEntries';
 import PictureZoom from './PictureZoom';

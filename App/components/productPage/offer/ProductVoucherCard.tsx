@@ -7,7 +7,7 @@ import ProgressBar from '@/components/kit/loading/ProgressBar';
 import { copyVoucher } from '@/components/voucher/copyVoucher';
 import { colors, PrimaryText, PrimaryTextBold, radii, SecondaryTextBold, space } from '@/theme';
 import type { VoucherInformation } from '@/types/product';
-import { useProductDetail } from '../ProductDetailContext';
+import { useProductDetail } from '../page/ProductDetailContext';
 import { quotaColour, shareUsed, timeOfDay } from './voucherQuota';
 
 interface Props {

@@ -5,7 +5,7 @@ import { copyVoucher } from '@/components/voucher/copyVoucher';
 import { rupiah } from '@/library/format';
 import { colors, dimensions, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
 import type { TimedVoucher } from '@/types/availability';
-import { useProductDetail } from '../ProductDetailContext';
+import { useProductDetail } from '../page/ProductDetailContext';
 import ClockDigits from './ClockDigits';
 import PromoEnds from './PromoEnds';
 import { secondsOfOffer, shareLeft } from './timedVoucher';

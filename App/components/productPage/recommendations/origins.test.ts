@@ -1,4 +1,4 @@
-import { cartAddition } from '../buying/addToCart';
+import { cartAddition } from '../buying/cartAddition';
 import { getLabelUrlKey } from '../facts/categoryLinks';
 import { originOf } from './recommendationOrigin';
 

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import Icon from '@/components/kit/icon/Icon';
 import { colors, PrimaryText, PrimaryTextMedium, radii, SecondaryTextBold, space } from '@/theme';
-import { useProductDetail } from '../ProductDetailContext';
+import { useProductDetail } from '../page/ProductDetailContext';
 import { choicesOf, isSizeOffered, variantFor } from './variantChoice';
 
 /** Fingers need more room than a swatch has. */

@@ -1,9 +1,9 @@
 import type { Ref } from 'react';
+import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
+import { useProductDetail } from '@/components/productPage/page/ProductDetailContext';
 import type { PickupSelection } from '@/types/availability';
 import type { StockLocation } from '@/types/product';
-import EasyModal, { type EasyModalRef } from '../kit/modal/EasyModal';
-import { useProductDetail } from '../productPage/ProductDetailContext';
-import { pickupIn } from './deliveryWays';
+import { pickupIn } from '../deliveryWays';
 import StoreList from './StoreList';
 
 interface Props {

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import FieldButton from '@/components/kit/controls/FieldButton';
+import Icon from '@/components/kit/icon/Icon';
+import Loading from '@/components/kit/loading/Loading';
 import { UpperFirst } from '@/library/format';
 import { colors, PrimaryTextMedium, SecondaryTextMedium, space } from '@/theme';
-import FieldButton from '../kit/controls/FieldButton';
-import Icon from '../kit/icon/Icon';
-import Loading from '../kit/loading/Loading';
 import { type Level, levelNames } from './regions';
 
 interface Props {

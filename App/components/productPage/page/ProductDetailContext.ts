@@ -1,9 +1,9 @@
 import type { RouteProp } from '@react-navigation/native';
+import { usePageContext } from '@/components/kit/context/PageContext';
+import type { SnackbarType } from '@/components/kit/page/Snackbar';
 import type { AppNavigationObject, Destinations, ProductParams } from '@/navigation/params';
 import type { ProductVariant } from '@/types/product';
-import { usePageContext } from '../kit/context/PageContext';
-import type { SnackbarType } from '../kit/page/Snackbar';
-import type { ProductPageActions, ProductPageRecord } from './productPage';
+import type { ProductPageActions, ProductPageRecord } from './productRecord';
 
 /** What parts can change of the page around them. */
 export interface ProductDetailState {

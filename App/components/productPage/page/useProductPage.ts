@@ -1,7 +1,7 @@
 import { useReducer, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { RootState } from '@/store/records';
-import { actions, initialStates, type ProductPageRecord, reducer } from './productPage';
+import { actions, initialStates, type ProductPageRecord, reducer } from './productRecord';
 
 /** What was answered for the variant before says nothing of the one that is asked about now. */
 const current = (record: ProductPageRecord): ProductPageRecord => ({

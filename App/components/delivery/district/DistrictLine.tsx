@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
+import FieldButton from '@/components/kit/controls/FieldButton';
+import Icon from '@/components/kit/icon/Icon';
 import { UpperFirst } from '@/library/format';
 import { colors, SecondaryTextMedium, TertiaryTextMedium } from '@/theme';
-import FieldButton from '../kit/controls/FieldButton';
-import Icon from '../kit/icon/Icon';
 import type { District } from './useDistrict';
 
 interface Props {

@@ -1,5 +1,5 @@
-import { connect } from '../../../backend/connect';
-import { actions, initialStates, type ProductPageRecord, reducer } from './productPage';
+import { connect } from '../../../../backend/connect';
+import { actions, initialStates, type ProductPageRecord, reducer } from './productRecord';
 
 const NOW = new Date('2026-01-05T03:00:00Z');
 const backend = connect(() => NOW);

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import MiscActions from '@/store/misc';
-import { createTestStore } from '../../../scripts/test/appStore';
+import { createTestStore } from '../../../../scripts/test/appStore';
 import RegionPicker from './RegionPicker';
 
 const { backend, store, ask } = createTestStore();

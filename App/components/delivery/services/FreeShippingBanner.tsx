@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import Picture from '@/components/kit/picture/Picture';
 import AppConfig from '@/config/AppConfig';
 import { PrimaryText } from '@/theme';
 import type { Product, ProductStock, ProductVariant } from '@/types/product';
-import Picture from '../kit/picture/Picture';
+import Note from '../Note';
 import { AROUND_JAKARTA, freeAreas } from './freeAreas';
-import Note from './Note';
 
 interface Props {
   activeVariant?: Partial<ProductVariant> | null;

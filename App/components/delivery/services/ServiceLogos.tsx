@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import Shimmer from '@/components/kit/loading/Shimmer';
+import { useProductDetail } from '@/components/productPage/page/ProductDetailContext';
 import AppConfig from '@/config/AppConfig';
 import { space } from '@/theme';
-import Shimmer from '../kit/loading/Shimmer';
-import { useProductDetail } from '../productPage/ProductDetailContext';
 import DeliveryLogo, { LOGO_HEIGHT } from './DeliveryLogo';
 import DeliveryLogoStrip from './DeliveryLogoStrip';
 

@@ -1,5 +1,5 @@
+import { sellingPrice } from '@/components/productCard/facts';
 import type { Product, ProductStock, ProductVariant } from '@/types/product';
-import { sellingPrice } from '../productCard/facts';
 
 /** From this price on, in rupiah. */
 const FREE_FROM = 500_000;

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
+import HtmlView from '@/components/kit/html/HtmlView';
+import { htmlTagStyles } from '@/components/kit/html/htmlTagStyles';
+import { Bold, Container, FontSizeM } from '@/components/kit/styled';
 import { dimensions, space } from '@/theme';
-import HtmlView from '../kit/html/HtmlView';
-import { htmlTagStyles } from '../kit/html/htmlTagStyles';
-import { Bold, Container, FontSizeM } from '../kit/styled';
 import { deliveryTerms } from './deliveryTerms';
 
 /** What each way of delivery takes, costs in time, and allows. */

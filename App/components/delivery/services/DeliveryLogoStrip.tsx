@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
 import type { CanDelivery } from '@/types/availability';
-import EasyModal, { type EasyModalRef } from '../kit/modal/EasyModal';
 import DeliveryInfoContent from './DeliveryInfoContent';
 import DeliveryLogo, { logoText } from './DeliveryLogo';
 import { fastServices } from './services';

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import Button from '@/components/kit/controls/Button';
 import { ErrorText, space } from '@/theme';
-import Button from '../kit/controls/Button';
-import Note from './Note';
+import Note from '../Note';
 import RegionPicker, { type SubmitRegion } from './RegionPicker';
 import { type Level, type Place, placesOf } from './regions';
 import type { District } from './useDistrict';

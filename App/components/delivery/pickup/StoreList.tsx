@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import TextField from '@/components/kit/controls/TextField';
+import Icon from '@/components/kit/icon/Icon';
+import EmptyView from '@/components/kit/page/EmptyView';
 import { eventType, trackMixpanel } from '@/library/analytics';
 import { SecondaryTextBold, space } from '@/theme';
 import type { StockLocation } from '@/types/product';
-import TextField from '../kit/controls/TextField';
-import Icon from '../kit/icon/Icon';
-import EmptyView from '../kit/page/EmptyView';
-import Note from './Note';
+import Note from '../Note';
 import { filterBySearchTerm, filterData } from './pickupStores';
 import StoreRow from './StoreRow';
 import { useShopperPosition } from './useShopperPosition';
