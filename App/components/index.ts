@@ -1,4 +1,16 @@
-/** The shared parts that screens take by name from one place. */
+/**
+ * The shared parts that screens take by name from one place. Those that are wrapped take whatever
+ * the page around them offers; imported from their own files, they take their props alone.
+ */
+
+import { WithContext } from './kit/context/PageContext';
+import ProductLastSeenPart from './productCard/ProductLastSeen';
+import AddToCartButtonPart from './productPage/buying/AddToCartButton';
+import ProductRecommendationPart from './productPage/recommendations/ProductRecommendation';
+
+export const AddToCartButton = WithContext(AddToCartButtonPart);
+export const ProductLastSeen = WithContext(ProductLastSeenPart);
+export const ProductRecommendation = WithContext(ProductRecommendationPart);
 
 export { default as CheckoutButton } from './cart/CheckoutButton';
 export { default as ItemCart } from './cart/ItemCart';
@@ -21,8 +33,6 @@ export { default as Lottie } from './kit/animation/Lottie';
 export { default as Loading } from './kit/loading/Loading';
 export { default as EasyModal } from './kit/modal/EasyModal';
 export { default as Snackbar } from './kit/page/Snackbar';
-export { default as ProductLastSeen } from './productCard/ProductLastSeen';
-export { default as AddToCartButton } from './productPage/buying/AddToCartButton';
 export { default as EditQuantity } from './productPage/buying/EditQuantity';
 export { default as BankInstallment } from './productPage/facts/BankInstallment';
 export { default as BreadCrumb } from './productPage/facts/BreadCrumb';
@@ -31,7 +41,6 @@ export { default as CustomerServicePDP } from './productPage/facts/CustomerServi
 export { default as ProductDetailImage } from './productPage/gallery/ProductDetailImage';
 export { default as CountDownFlashSale } from './productPage/offer/CountDownFlashSale';
 export { default as ProductDetailContent } from './productPage/ProductDetailContent';
-export { default as ProductRecommendation } from './productPage/recommendations/ProductRecommendation';
 export { default as ShareAndWishlist } from './productPage/ShareAndWishlist';
 export { default as MultivarianPick } from './productPage/variants/MultivarianPick';
 export { default as CodepushDev } from './updates/CodepushDev';

@@ -7,6 +7,7 @@ import { firstVariant } from '../productCard/facts';
 import ProductCard from '../productCard/ProductCard';
 import AddToCartButton from '../productPage/buying/AddToCartButton';
 import type { AddToCartPage, AddToCartProps } from '../productPage/buying/addToCartProps';
+import { useCartPage } from './CartPageContext';
 
 export interface StripProps
   extends Pick<AddToCartProps, 'callSnackbar' | 'callSnackbarWithAction'> {
@@ -28,7 +29,10 @@ const WIDTH = 160;
 
 /** A row of products, each with a button that puts it into the cart. */
 export default function ProductStrip(props: Props) {
-  const { title, products, itmData, page, onShowAll, recommendation, ...messages } = props;
+  const { title, products, itmData, page, onShowAll, recommendation } = props;
+  // Where the cart's screen is around the strip, its message bar tells what came of a tap.
+  const cartPage = useCartPage();
+  const { callSnackbar, callSnackbarWithAction } = { ...props, ...cartPage };
   return (
     <View style={styles.strip}>
       <View style={styles.head}>
@@ -57,11 +61,13 @@ export default function ProductStrip(props: Props) {
               variantRecommendationData={recommendation}
               vueAiItem={recommendation && item}
               recommendationIndex={index}
-              callSnackbarWithAction={messages.callSnackbarWithAction}
+              referrerPage={cartPage.referrerPage}
+              callSnackbarWithAction={callSnackbarWithAction}
               style={styles.card}
             />
             <AddToCartButton
-              {...messages}
+              callSnackbar={callSnackbar}
+              callSnackbarWithAction={callSnackbarWithAction}
               page={page}
               itmData={itmData}
               payload={item}

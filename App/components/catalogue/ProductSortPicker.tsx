@@ -1,4 +1,3 @@
-import { WithContext } from '../kit/context/PageContext';
 import type { CatalogueListContext } from './listContext';
 import SortPicker from './SortPicker';
 import { useClosingModal } from './useClosingModal';
@@ -16,7 +15,11 @@ const orders = {
 };
 
 /** The order of the page's product list. */
-function ProductSortPicker({ handler, setHandler, ...host }: Partial<CatalogueListContext>) {
+export default function ProductSortPicker({
+  handler,
+  setHandler,
+  ...host
+}: Partial<CatalogueListContext>) {
   const modal = useClosingModal(host);
   return (
     <SortPicker<string>
@@ -28,5 +31,3 @@ function ProductSortPicker({ handler, setHandler, ...host }: Partial<CatalogueLi
     />
   );
 }
-
-export default WithContext(ProductSortPicker);

@@ -8,7 +8,7 @@ export interface ScrollableList {
   scrollToIndex(place: { index: number; viewPosition: number; animated: boolean }): unknown;
 }
 
-/** What a page with a product list hands to its filter and sort through the page's context. */
+/** What a page with a product list hands to its filter and sort. */
 export interface CatalogueListContext {
   /** Lets the filter and the sort show the list from its first product. */
   flatlist?: RefObject<ScrollableList | null>;

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import AppConfig from '@/config/AppConfig';
 import { useAppSelector } from '@/store/hooks';
@@ -29,16 +28,8 @@ interface Props {
 /** The ways in which the product on show reaches the district. */
 export default function DeliveryAvailability({ district, isChosen, ownFleet, onChange }: Props) {
   const page = useProductDetail();
-  const { activeVariant, quantity, stock, canDelivery, payload, route, actions } = page;
+  const { activeVariant, quantity, stock, canDelivery, payload } = page;
   const coverage = useAppSelector(({ misc }) => misc.expressDelivery);
-
-  const ask = useEffectEvent((sku: string, kecamatan: string, pieces: number) =>
-    actions.getProductCanDelivery(sku, kecamatan, pieces, route.params?.isScanned),
-  );
-  const { id, name } = district.kecamatan;
-  useEffect(() => {
-    if (activeVariant?.sku) ask(activeVariant.sku, id, Number(quantity));
-  }, [activeVariant, id, quantity]);
 
   if (!stock && page.fetchingStock) return <Shimmer height={240} />;
   if (!stock || stock.global_stock_qty <= 0) return <ServiceLogos />;
@@ -59,7 +50,7 @@ export default function DeliveryAvailability({ district, isChosen, ownFleet, onC
       </SecondaryTextBold>
       {lacksInstantCourier && (
         <Note>
-          {noInstantCourier(coverage, name)}
+          {noInstantCourier(coverage, district.kecamatan.name)}
           <TertiaryTextMedium role="button" onPress={onChange} style={styles.link}>
             ubah lokasi
           </TertiaryTextMedium>

@@ -1,8 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { useAppDispatch } from '@/store/hooks';
 import MiscActions from '@/store/misc';
+import { usePageContext } from '../kit/context/PageContext';
 import Button from '../kit/controls/Button';
 import type { EasyModalRef } from '../kit/modal/EasyModal';
+import type { ProductDetailContext } from '../productPage/page/ProductDetailContext';
 import DeliveryAvailability from './DeliveryAvailability';
 import LocationPage from './district/LocationPage';
 import { useDistrict } from './district/useDistrict';
@@ -17,7 +19,9 @@ interface Props {
 /** Where the product is delivered to, and how it gets there. */
 export default function ShippingLocation({ fromFilter, ownFleet }: Props) {
   const dispatch = useAppDispatch();
-  const { district, isChosen, chooseDistrict } = useDistrict();
+  const ownDestination = useDistrict();
+  const { destination = ownDestination } = usePageContext<ProductDetailContext>();
+  const { district, isChosen, chooseDistrict } = destination;
   const page = useRef<EasyModalRef>(null);
   const openPage = () => page.current?.setModal(true);
 

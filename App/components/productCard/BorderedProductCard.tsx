@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { titleCase } from '@/library/format';
 import { colors, dimensions, PrimaryTextBold, PrimaryTextMedium } from '@/theme';
-import { WithContext } from '../kit/context/PageContext';
 import { type BorderedProductCardProps, borderedCardRules } from './borderedCardRules';
 import { firstPrice, firstVariant } from './facts';
 import ProductColorSwatch from './ProductColorSwatch';
@@ -34,7 +33,7 @@ const ribbon = (
 );
 
 /** One product in a row or grid outside of the catalogue, with a border around it. */
-function BorderedProductCard(card: BorderedProductCardProps) {
+export default function BorderedProductCard(card: BorderedProductCardProps) {
   const { itemData: item, fromProductList, hidePrice, noBorder, style } = card;
   const variant = firstVariant(item);
   if (!item || !variant) return null;
@@ -60,5 +59,3 @@ const styles = StyleSheet.create({
   border: { borderWidth: 1, borderColor: colors.lightGrey },
   name: { fontSize: 13, lineHeight: 18, color: colors.black },
 });
-
-export default WithContext(BorderedProductCard);

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { titleCase } from '@/library/format';
 import { dimensions, SecondaryTextMedium } from '@/theme';
-import { WithContext } from '../kit/context/PageContext';
 import { firstPrice, firstVariant } from './facts';
 import ProductColorSwatch from './ProductColorSwatch';
 import ProductPrice from './ProductPrice';
@@ -17,7 +16,7 @@ function widthOf(card: ProductCardProps) {
 }
 
 /** One product in a list; a tap opens it. */
-function ProductCard(card: ProductCardProps) {
+export default function ProductCard(card: ProductCardProps) {
   const { itemData: item, fromProductList, hidePrice, flashsale, fromCart, style } = card;
   if (!item || !firstVariant(item)) return null;
   const isFull = (card.vueRecommendation && !fromCart) || card.vueProdReco;
@@ -47,5 +46,3 @@ const styles = StyleSheet.create({
   name: { minHeight: 36, fontSize: 13, lineHeight: 18 },
   colours: { alignItems: 'center' },
 });
-
-export default WithContext(ProductCard);

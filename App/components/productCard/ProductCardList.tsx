@@ -20,6 +20,8 @@ interface Props {
   fromPdp?: boolean;
   /** The tab that the list stands in. */
   activeIndexName?: string;
+  /** The content page that the list stands in. */
+  micrositeName?: string;
   /** Gets the text after a change of the wishlist. */
   toggleWishlist?: (message: string) => void;
   emptyComponent?: ReactNode;
@@ -47,6 +49,7 @@ export default function ProductCardList(props: Props) {
   const card = {
     itmData: withCampaign(itmData, products),
     activeIndexName,
+    micrositeName: props.micrositeName,
     fromProductList: true,
     wishlistRequest: toggleWishlist,
   };

@@ -5,7 +5,6 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ProductLastSeenActions from '@/store/productLastSeen';
 import { SecondaryTextBold, space } from '@/theme';
 import type { Product, ProductListItem } from '@/types/product';
-import { WithContext } from '../kit/context/PageContext';
 import ProductCardList from './ProductCardList';
 import { searchHistoryStyles } from './searchHistoryStyles';
 
@@ -20,7 +19,12 @@ interface Props {
 }
 
 /** The products that the shopper has looked at, as they were when the page opened. */
-function ProductLastSeen({ FromIndexSearch, itmParameter, productDetail, toggleWishlist }: Props) {
+export default function ProductLastSeen({
+  FromIndexSearch,
+  itmParameter,
+  productDetail,
+  toggleWishlist,
+}: Props) {
   const dispatch = useAppDispatch();
   const seen = useAppSelector(({ productLastSeen }) => productLastSeen.data);
   const [first, setFirst] = useState<ProductListItem[]>([]);
@@ -73,5 +77,3 @@ const styles = StyleSheet.create({
   block: { paddingVertical: space.lg },
   title: { fontSize: 16, textAlign: 'center' },
 });
-
-export default WithContext(ProductLastSeen);

@@ -1,6 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { colors, space } from '@/theme';
-import { WithContext } from '../kit/context/PageContext';
 import Icon from '../kit/icon/Icon';
 import { RatingContainer, RatingText } from '../kit/styled';
 
@@ -38,7 +37,7 @@ function Star({ share }: { share: number }) {
   );
 }
 
-function RatingStars({
+export default function RatingStars({
   rating,
   total,
   productCard,
@@ -92,5 +91,3 @@ const styles = StyleSheet.create({
   gold: { position: 'absolute', overflow: 'hidden' },
   button: { alignSelf: 'flex-start', borderBottomWidth: 1, borderColor: colors.primary },
 });
-
-export default WithContext(RatingStars);

@@ -7,7 +7,7 @@ import type { StoreNewRetailData } from '@/types/store';
 
 export type EventProperties = Record<string, unknown>;
 
-/** What both kinds of product card take. The page's context may set any of it, and wins. */
+/** What both kinds of product card take. */
 export interface CardProps {
   itemData?: ProductListItem;
   /** The origin of the list that the card stands in. */

@@ -36,7 +36,8 @@ function useRating({ url_key, review }: Product) {
 
 /** What there is to know, and to choose, of a product that is sold online. */
 export default function ListedProduct({ product }: { product: Product }) {
-  const { activeVariant, headerDate, quantity, showReviewRating, url_key } = useProductDetail();
+  const page = useProductDetail();
+  const { activeVariant, headerDate, quantity, showReviewRating, url_key } = page;
   const { rating, total } = useRating(product);
   const offer = useTimedVoucher(activeVariant);
   const voucher = product.voucher_information;
@@ -55,6 +56,7 @@ export default function ListedProduct({ product }: { product: Product }) {
             showAvgRate={rating !== 0}
             rating={rating}
             total={total}
+            handleShowAllReviewRating={page.handleShowAllReviewRating}
           />
         )}
         <PriceBlock variant={activeVariant} memberPrice={memberPriceOf(offer?.voucher)} />

@@ -118,8 +118,8 @@ export default function ProductCataloguePage({
         categoryName={parentData?.[0]?.name ?? ''}
       />
       <ListPills columns={columns} onColumns={setColumns}>
-        <ProductFilter key={`${urlKey} ${keyword}`} />
-        <ProductSortPicker />
+        <ProductFilter key={`${urlKey} ${keyword}`} {...context} />
+        <ProductSortPicker {...context} />
       </ListPills>
       {hasBlock && (
         <CategoryCmsBlock

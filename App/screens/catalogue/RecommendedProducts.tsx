@@ -1,4 +1,3 @@
-import { ContextProvider } from '@/components/kit/context/PageContext';
 import ProductRecommendation from '@/components/productPage/recommendations/ProductRecommendation';
 import type { RecommendedRow } from '@/library/recommendedRow';
 
@@ -19,14 +18,13 @@ interface Props
 export default function RecommendedProducts({ row, onWish, ...place }: Props) {
   if (!row) return null;
   return (
-    <ContextProvider value={{ callSnackbarWithAction: onWish }}>
-      <ProductRecommendation
-        {...row}
-        {...place}
-        scrollHorizontal
-        noWishlist={false}
-        replaceNavigation={false}
-      />
-    </ContextProvider>
+    <ProductRecommendation
+      {...row}
+      {...place}
+      scrollHorizontal
+      noWishlist={false}
+      replaceNavigation={false}
+      callSnackbarWithAction={onWish}
+    />
   );
 }

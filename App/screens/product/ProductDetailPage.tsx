@@ -1,6 +1,6 @@
 import type { ScreenProps } from '@/navigation/params';
-import { productKey } from './openedProduct';
 import ProductDetail from './ProductDetail';
+import { productKey } from './productKey';
 
 /** The route stays open when another product is opened on it; that one begins anew. */
 export default function ProductDetailPage(props: ScreenProps<'ProductDetailPage'>) {

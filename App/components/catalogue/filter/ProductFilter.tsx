@@ -1,5 +1,4 @@
 import { useMemo } from 'react';
-import { WithContext } from '@/components/kit/context/PageContext';
 import EasyModal from '@/components/kit/modal/EasyModal';
 import { requests } from '@/library/http/requests';
 import { addressOf, roots } from '@/library/http/send';
@@ -12,7 +11,7 @@ import FilterPill from './FilterPill';
 import { applyChoice, choiceOf, type FilterChoice, groupsOf, reportChoice } from './filterChoice';
 
 /** Narrows the product list of its page. */
-function ProductFilter({
+export default function ProductFilter({
   handler = firstHandler,
   setHandler,
   isFiltered,
@@ -63,5 +62,3 @@ function ProductFilter({
     </>
   );
 }
-
-export default WithContext(ProductFilter);

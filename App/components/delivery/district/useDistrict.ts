@@ -4,7 +4,8 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import LocationActions from '@/store/location';
 import { type Region, regionOf } from './regions';
 
-const DEFAULT_REGION = {
+/** Kembangan in West Jakarta. */
+export const DEFAULT_REGION = {
   province: { id: '490', name: 'DKI JAKARTA' },
   city: { id: '573', name: 'KOTA. JAKARTA BARAT' },
   kecamatan: { id: '7004', name: 'KEMBANGAN' },
@@ -12,6 +13,9 @@ const DEFAULT_REGION = {
 
 /** A region that can be delivered to. */
 export type District = Required<Region>;
+
+/** Where things are delivered to, and how to change it. */
+export type Destination = ReturnType<typeof useDistrict>;
 
 /**
  * The district that the shopper gets things delivered to: the one chosen last, before that the one

@@ -2,15 +2,12 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Icon from '@/components/kit/icon/Icon';
 import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
-import { useAppSelector } from '@/store/hooks';
 import { colors, ErrorText, fonts, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
 import { useProductDetail } from '../page/ProductDetailContext';
 import { isBuyOneGetOne } from '../variants/variantRules';
 import QuantityStepper, { type QuantityReport } from './QuantityStepper';
 import { capOf } from './quantity';
 
-/** Kembangan in West Jakarta, until the shopper chooses a district. */
-const DEFAULT_DISTRICT = 'CGK10104KEMBANGAN';
 const MESSAGE_TIME = 2500;
 /** So few pieces are worth a word. */
 const LAST_PIECES = 5;
@@ -23,14 +20,8 @@ interface Props {
 /** How many pieces the shopper wants, up to what the chosen district can get. */
 export default function EditQuantity({ isLowestPrice }: Props) {
   const page = useProductDetail();
-  const { payload, activeVariant, quantity, maxStock, route, actions } = page;
-  const district = useAppSelector(({ location }) => location.kecamatan?.kecamatan_id);
+  const { payload, activeVariant, quantity, maxStock } = page;
   const sheet = useRef<EasyModalRef>(null);
-
-  const GetMaxStock = useEffectEvent((sku?: string) => {
-    if (sku) actions.getMaxStock(sku, district || DEFAULT_DISTRICT, route.params?.isScanned);
-  });
-  useEffect(() => GetMaxStock(activeVariant?.sku), [activeVariant]);
 
   const left = maxStock?.max_stock;
   const changeQuantity = ({ qty, errorQty }: Pick<QuantityReport, 'qty' | 'errorQty'>) => {
@@ -60,7 +51,13 @@ export default function EditQuantity({ isLowestPrice }: Props) {
             </SecondaryTextBold>
           </View>
         ) : (
-          <QuantityStepper maxStock={maxStock} changeQuantity={changeQuantity} />
+          <QuantityStepper
+            quantity={quantity}
+            maxStock={maxStock}
+            activeVariant={activeVariant}
+            payload={payload}
+            changeQuantity={changeQuantity}
+          />
         )}
         {isLowestPrice && !isFixed && (
           <Pressable

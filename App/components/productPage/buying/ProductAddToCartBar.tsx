@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import PatchPhoneModal from '@/components/account/PatchPhoneModal';
 import DeliveryOption from '@/components/delivery/DeliveryOption';
@@ -10,26 +10,17 @@ import type { PickupSelection } from '@/types/availability';
 import { returnTo, useProductDetail } from '../page/ProductDetailContext';
 import { offerOf } from './barOffer';
 import SoldOutBox from './SoldOutBox';
-
-interface Props {
-  /** Puts the product into the cart: for delivery, or for pickup in a store. */
-  onClickBuyNow: (selection?: PickupSelection) => void;
-}
+import { useAddToCart } from './useAddToCart';
 
 /** The main button of a product page, or the reason why there is nothing to buy. */
-export default function ProductAddToCartBar({ onClickBuyNow }: Props) {
+export default function ProductAddToCartBar() {
   const page = useProductDetail();
-  const { activeVariant, maxStock, canDelivery, route, actions } = page;
-  const isCartBusy = useAppSelector(({ cart }) => cart.fetching);
+  const { maxStock, canDelivery } = page;
+  const { add, isCartBusy } = useAddToCart(page);
   const profile = useAppSelector(({ user }) => user.user);
   const account = useAppSelector(({ auth }) => auth.user);
   const sheet = useRef<EasyModalRef>(null);
   const [isAskingPhone, setIsAskingPhone] = useState(false);
-
-  const askForStock = useEffectEvent((sku?: string) => {
-    if (sku) actions.getProductStock(sku, route.params?.isScanned);
-  });
-  useEffect(() => askForStock(activeVariant?.sku), [activeVariant]);
 
   const handleAddToCart = () => {
     if (profile?.phone === '' && !account?.is_phone_valid) setIsAskingPhone(true);
@@ -48,7 +39,7 @@ export default function ProductAddToCartBar({ onClickBuyNow }: Props) {
           busy={isWaiting}
           title={isWaiting ? 'Tambah ke keranjang' : label}
           textStyle={styles.text}
-          onPress={isUnknown ? actions.askAgain : handleAddToCart}
+          onPress={isUnknown ? page.actions.askAgain : handleAddToCart}
         />
       ) : (
         <SoldOutBox large title={label} />
@@ -56,7 +47,7 @@ export default function ProductAddToCartBar({ onClickBuyNow }: Props) {
       <EasyModal ref={sheet} size={80} close withPadding title="Pilih Metode">
         <DeliveryOption
           onClickBuyNow={(selection?: PickupSelection) =>
-            sheet.current?.setModal(false, () => onClickBuyNow(selection))
+            sheet.current?.setModal(false, () => add(selection))
           }
         />
       </EasyModal>

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, TextInput, View } from 'react-native';
-import { WithContext } from '@/components/kit/context/PageContext';
 import Icon from '@/components/kit/icon/Icon';
 import type { IconName } from '@/components/kit/icon/paths';
 import { eventType, trackMixpanel } from '@/library/analytics';
@@ -69,7 +68,8 @@ function Step({ icon, label, disabled, small, onPress }: StepProps) {
 
 const textSize = (text: string) => ({ fontSize: text.length < 3 ? 14 : text.length > 3 ? 9 : 11 });
 
-function QuantityStepper(props: Props) {
+/** Reports each wish for more or fewer pieces to its caller. */
+export default function QuantityStepper(props: Props) {
   const { fromCart, isStamp, activeVariant } = props;
   const quantity = Number(props.quantity) || 1;
   const cap = capOf(props.maxStock);
@@ -157,5 +157,3 @@ const styles = StyleSheet.create({
     color: colors.secondary,
   },
 });
-
-export default WithContext(QuantityStepper);

@@ -1,11 +1,13 @@
 import type { RouteProp } from '@react-navigation/native';
+import type { Destination } from '@/components/delivery/district/useDistrict';
 import { usePageContext } from '@/components/kit/context/PageContext';
 import type { SnackbarType } from '@/components/kit/page/Snackbar';
 import type { AppNavigationObject, Destinations, ProductParams } from '@/navigation/params';
 import type { ProductVariant } from '@/types/product';
-import type { ProductPageActions, ProductPageRecord } from './productRecord';
+import type { ProductPageRecord } from './productRecord';
+import type { ProductPageActions } from './productRequests';
 
-/** What parts can change of the page around them. */
+/** What the shopper has chosen; parts change it through `setParentState`. */
 export interface ProductDetailState {
   activeVariant: Partial<ProductVariant> | null;
   quantity: number;
@@ -13,6 +15,8 @@ export interface ProductDetailState {
 
 /** What a product page hands to its parts. */
 export interface ProductDetailContext extends ProductPageRecord, ProductDetailState {
+  /** The district that the answers on stock and delivery are for. */
+  destination: Destination;
   actions: ProductPageActions;
   navigation: AppNavigationObject;
   route: Omit<RouteProp<Destinations>, 'params'> & { params?: ProductParams };

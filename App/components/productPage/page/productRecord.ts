@@ -1,17 +1,10 @@
-import { createNewest } from '@/library/http/newest';
-import { failureText, succeeded } from '@/library/http/outcome';
-import { requests } from '@/library/http/requests';
-import { send } from '@/library/http/send';
-import { serverTime } from '@/library/http/serverTime';
-import { scanMark } from '@/library/scanMark';
-import type { ApiResponse } from '@/types/api';
 import type {
   CanDelivery,
   MaxStock,
   PromoVoucherDetail,
   RemainingVoucher,
 } from '@/types/availability';
-import type { Product, ProductListItem, ProductStock, ProductVariant } from '@/types/product';
+import type { Product, ProductListItem, ProductStock } from '@/types/product';
 
 /** What a product screen knows of its product; it lives and ends with the screen. */
 export const initialStates = {
@@ -25,7 +18,6 @@ export const initialStates = {
   /** The product; parts read it under either name. */
   data: null as Product | null,
   payload: null as Product | null,
-  activeVariant: null as Partial<ProductVariant> | null,
   stock: null as ProductStock | null,
   maxStock: null as MaxStock | null,
   canDelivery: null as CanDelivery | null,
@@ -42,7 +34,7 @@ export const initialStates = {
 export type ProductPageRecord = typeof initialStates;
 
 /** What each kind of request but the product's own is answered with. */
-interface Answers {
+export interface Answers {
   stock: ProductStock;
   maxStock: MaxStock;
   canDelivery: CanDelivery;
@@ -51,7 +43,7 @@ interface Answers {
   voucherRemaining: RemainingVoucher;
 }
 
-type Kind = keyof Answers;
+export type Kind = keyof Answers;
 
 type StageOf<Name extends Kind> =
   | { type: `${Name}Request` }
@@ -75,7 +67,6 @@ function changeOf(action: ProductPageAction): Partial<ProductPageRecord> | null 
         err: null,
         data: action.data,
         payload: action.data,
-        activeVariant: action.data.variants?.[0] ?? {},
         headerDate: action.headerDate,
       };
     case 'failure':
@@ -138,89 +129,3 @@ export function reducer(record: ProductPageRecord, action: ProductPageAction): P
   const change = changeOf(action);
   return change ? { ...record, ...change } : record;
 }
-
-interface Page {
-  dispatch: (action: ProductPageAction) => void;
-  /** The store the shopper is in, or an empty text. */
-  storeCode: () => string;
-}
-
-/**
- * The requests of one product screen. Build them once for a screen: of each kind only the newest
- * answer counts, and none after the page was closed.
- */
-export function actions({ dispatch, storeCode }: Page) {
-  const newest = createNewest();
-  const failed = new Map<Kind, () => Promise<void>>();
-
-  async function ask<Name extends Kind>(
-    name: Name,
-    request: () => Promise<ApiResponse<Answers[Name]>>,
-  ) {
-    failed.delete(name);
-    dispatch({ type: `${name}Request` } as ProductPageAction);
-    const response = await newest.answer(request(), name);
-    if (!response) return;
-    const data = succeeded(response) && response.data?.data;
-    if (!data) failed.set(name, () => ask(name, request));
-    dispatch(
-      (data
-        ? { type: `${name}Success`, data }
-        : { type: `${name}Failure`, error: failureText(response) }) as ProductPageAction,
-    );
-  }
-
-  return {
-    /** Gives the reason when the product can't be had. */
-    async getProductDetail(key: string, isScanned?: boolean) {
-      dispatch({ type: 'request' });
-      const asked = send(requests.getProductDetail, key, storeCode(), scanMark(isScanned));
-      const response = await newest.answer(asked, 'product');
-      if (!response) return undefined;
-      const data = succeeded(response) && response.data?.data;
-      if (data) {
-        dispatch({ type: 'success', data, headerDate: serverTime(response.headers) });
-        return undefined;
-      }
-      const error = failureText(response);
-      dispatch({ type: 'failure', error });
-      return error;
-    },
-    getProductStock: (sku: string, isScanned?: boolean) =>
-      ask('stock', () => send(requests.getProductStock, sku, storeCode(), scanMark(isScanned))),
-    getMaxStock: (sku: string, district: string, isScanned?: boolean) =>
-      ask('maxStock', () =>
-        send(requests.getMaxStock, sku, district, storeCode(), scanMark(isScanned)),
-      ),
-    getProductCanDelivery: (sku: string, district: string, quantity: number, isScanned?: boolean) =>
-      ask('canDelivery', () =>
-        send(
-          requests.getProductCanDelivery,
-          sku,
-          district,
-          quantity,
-          storeCode(),
-          scanMark(isScanned),
-        ),
-      ),
-    getRelatedProducts: (urlKey: string) =>
-      ask('relatedProducts', () => send(requests.getRelatedProducts, urlKey, storeCode())),
-    getPromoVoucher: (voucherCode: string) =>
-      ask('promoVoucher', () => send(requests.getPromoVoucherDetail, voucherCode)),
-    getVoucherRemaining: (voucherCode: string) =>
-      ask('voucherRemaining', () => send(requests.remainingVoucher, voucherCode)),
-
-    /** Asks once more for all that could not be had. */
-    async askAgain() {
-      await Promise.all([...failed.values()].map((again) => again()));
-    },
-
-    initProductDetailPage() {
-      failed.clear();
-      newest.forget();
-      dispatch({ type: 'initPdp' });
-    },
-  };
-}
-
-export type ProductPageActions = ReturnType<typeof actions>;

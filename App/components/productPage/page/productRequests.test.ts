@@ -1,5 +1,6 @@
 import { connect } from '../../../../backend/connect';
-import { actions, initialStates, type ProductPageRecord, reducer } from './productRecord';
+import { initialStates, type ProductPageRecord, reducer } from './productRecord';
+import { actions } from './productRequests';
 
 const NOW = new Date('2026-01-05T03:00:00Z');
 const backend = connect(() => NOW);
@@ -19,7 +20,7 @@ function openPage() {
 
 beforeEach(() => backend.reset());
 
-test('a product comes with its first variant and the time of the server', async () => {
+test('a product comes with the time of the server', async () => {
   const { requests, record } = openPage();
   const asked = requests.getProductDetail(SOFA);
   expect(record()).toMatchObject({ fetching: true, payload: null });
@@ -27,7 +28,6 @@ test('a product comes with its first variant and the time of the server', async 
   expect(record()).toMatchObject({
     fetching: false,
     payload: { url_key: SOFA },
-    activeVariant: { sku: '10000001' },
     headerDate: NOW.getTime(),
   });
   await requests.getProductDetail('tidak-ada');

@@ -1,7 +1,15 @@
-import { useReducer, useState } from 'react';
+import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
+import { useDistrict } from '@/components/delivery/district/useDistrict';
+import type { SnackbarRef } from '@/components/kit/page/Snackbar';
 import type { RootState } from '@/store/records';
-import { actions, initialStates, type ProductPageRecord, reducer } from './productRecord';
+import { shownVariant } from '../variants/shownVariant';
+import type { ProductDetailContext, ProductDetailState } from './ProductDetailContext';
+import { initialStates, type ProductPageRecord, reducer } from './productRecord';
+import { actions } from './productRequests';
+import { useAvailability } from './useAvailability';
+
+const atFirst: ProductDetailState = { activeVariant: null, quantity: 1 };
 
 /** What was answered for the variant before says nothing of the one that is asked about now. */
 const current = (record: ProductPageRecord): ProductPageRecord => ({
@@ -10,9 +18,18 @@ const current = (record: ProductPageRecord): ProductPageRecord => ({
   maxStock: record.fetchingMaxStock ? null : record.maxStock,
 });
 
-/** The record of a product screen, with the requests that fill it for as long as it is open. */
-export function useProductPage() {
+/**
+ * All that a product page knows, for as long as it is open: the product, what the shopper has
+ * chosen of it, and whether that can be had. The parts of the page only read it.
+ */
+export function useProductPage(
+  key: string,
+  { navigation, route }: Pick<ProductDetailContext, 'navigation' | 'route'>,
+) {
   const [record, dispatch] = useReducer(reducer, initialStates);
+  const [chosen, setChosen] = useState(atFirst);
+  const destination = useDistrict();
+  const snackbar = useRef<SnackbarRef>(null);
   const store = useStore<RootState>();
   const [requests] = useState(() =>
     actions({
@@ -20,5 +37,36 @@ export function useProductPage() {
       storeCode: () => store.getState().storeNewRetail.data?.store_code ?? '',
     }),
   );
-  return { record: current(record), actions: requests };
+
+  const load = () => requests.getProductDetail(key, route.params?.isScanned);
+  const start = useEffectEvent(load);
+  useEffect(() => {
+    start();
+    return () => requests.initProductDetailPage();
+  }, [requests]);
+
+  const refresh = async () => {
+    setChosen((before) => ({ ...before, quantity: atFirst.quantity }));
+    snackbar.current?.forceClose();
+    const failure = await load();
+    if (failure) snackbar.current?.call(failure, 'error');
+  };
+
+  const openWishlist = () => navigation.navigate('WishlistPage');
+  const page: ProductDetailContext = {
+    ...current(record),
+    activeVariant: shownVariant(record.payload, chosen.activeVariant, route.params),
+    quantity: chosen.quantity,
+    destination,
+    navigation,
+    route,
+    actions: requests,
+    setParentState: (fields) => setChosen((before) => ({ ...before, ...fields })),
+    callSnackbar: (message, type, duration) => snackbar.current?.call(message, type, duration),
+    callSnackbarWithAction: (message, action, onAction = openWishlist) =>
+      snackbar.current?.callWithAction(message, action, onAction),
+  };
+  useAvailability(page);
+
+  return { page, snackbar, load, refresh };
 }

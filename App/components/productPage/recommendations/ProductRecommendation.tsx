@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { CardProps } from '@/components/productCard/cardProps';
 import { firstVariant } from '@/components/productCard/facts';
 import ProductCard from '@/components/productCard/ProductCard';
 import { eventName, trackClickEvent, trackRecommendationView } from '@/library/analytics';
@@ -11,7 +12,7 @@ import Carousel from './Carousel';
 import { blockEvent, originOf, type RecommendationPlace } from './recommendationOrigin';
 import { useSwipes } from './useSwipes';
 
-interface Props extends RecommendationPlace {
+interface Props extends RecommendationPlace, Pick<CardProps, 'callSnackbarWithAction'> {
   productRecommendation?: ProductListItem[] | null;
   title?: string;
   /** One row to scroll in place of pages of two. */
@@ -67,6 +68,7 @@ export default function ProductRecommendation(props: Props) {
     variantRecommendationData,
     referrerProduct: props.referrerProduct,
     vueRecommendation: isFromService,
+    callSnackbarWithAction: props.callSnackbarWithAction,
   };
   const tile = (item: ProductListItem, index: number, look: object) => (
     <ProductCard

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useMemo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Lottie from '@/components/kit/animation/Lottie';
-import { WithContext } from '@/components/kit/context/PageContext';
 import Icon from '@/components/kit/icon/Icon';
 import FadeIn from '@/components/kit/motion/FadeIn';
 import Picture from '@/components/kit/picture/Picture';
@@ -74,7 +73,14 @@ const Row = ({ tile, onPress }: TileProps) => (
 );
 
 /** What the editors put above a product list: banners, a guide, ways to narrower lists. */
-function CategoryCmsBlock({ urlKey, companyCode = '', cmsParam, itmData, from, onArrival }: Props) {
+export default function CategoryCmsBlock({
+  urlKey,
+  companyCode = '',
+  cmsParam,
+  itmData,
+  from,
+  onArrival,
+}: Props) {
   const root = from === 'klom' ? AppConfig.pravoUrl : roots.api;
   const company = companyCode === 'ZBT' ? 'orv' : '';
   const request = useMemo(
@@ -131,5 +137,3 @@ const styles = StyleSheet.create({
   rowStart: { flexShrink: 1 },
   rowTitle: { flexShrink: 1, marginBottom: 0, textAlign: 'left' },
 });
-
-export default WithContext(CategoryCmsBlock);

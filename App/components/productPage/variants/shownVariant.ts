@@ -3,10 +3,6 @@ import type { Product, ProductVariant } from '@/types/product';
 
 type Variant = Partial<ProductVariant>;
 
-/** The key of the product that a route names; a link may have a query behind it. */
-export const productKey = ({ itemData, path }: ProductParams = {}): string =>
-  (itemData?.url_key || path || '').split(/\?|%3F/i)[0] ?? '';
-
 /**
  * The chosen variant; before there is one, that of the cart, the wishlist or the page that led here,
  * or the one that the back end puts first. A product loaded anew starts so.
@@ -15,12 +11,12 @@ export function shownVariant(
   product: Product | null,
   chosen: Variant | null,
   { itemData }: ProductParams = {},
-): Variant {
+): Variant | null {
   const variants: Variant[] = product?.variants ?? [];
   if (chosen && variants.includes(chosen)) return chosen;
   // Lists show the first variant of every product: it is nobody's choice.
   const named = variants.slice(1).find(({ sku }) => sku === itemData?.variants?.[0]?.sku);
   const { attributes, default_selected_sku_index = 0 } = product?.multivariants ?? {};
   const first = attributes?.top ? variants[default_selected_sku_index] : undefined;
-  return named ?? first ?? variants[0] ?? {};
+  return named ?? first ?? variants[0] ?? null;
 }

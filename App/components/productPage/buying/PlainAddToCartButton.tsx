@@ -1,19 +1,10 @@
 import { StyleSheet } from 'react-native';
 import Button from '@/components/kit/controls/Button';
 import { colors } from '@/theme';
-import type { AddToCartPage } from './addToCartProps';
-import { type FaceProps, faceOf } from './buttonFace';
+import type { AddToCartPage, AddToCartProps } from './addToCartProps';
+import { faceOf } from './buttonFace';
 import SoldOutBox from './SoldOutBox';
-
-interface Props extends FaceProps {
-  /** This button's product is on its way into the cart. */
-  loading?: boolean;
-  /** The cart is busy with something else. */
-  disabled?: boolean;
-  /** Filled. */
-  isWishlist?: boolean;
-  onClickBuyNow: () => void;
-}
+import { useAddToCart } from './useAddToCart';
 
 const large: (AddToCartPage | undefined)[] = [
   'reviewrating',
@@ -22,22 +13,26 @@ const large: (AddToCartPage | undefined)[] = [
   'shopthelook',
 ];
 
-export default function AddToCartButtonView(props: Props) {
-  const { page, loading, disabled, isWishlist, onClickBuyNow } = props;
-  const face = faceOf(props);
+/** A single button that puts a product into the cart to be delivered. */
+export default function PlainAddToCartButton(props: AddToCartProps) {
+  const { activeVariant, buttonText, isWishlist, goToPage } = props;
+  const page = props.fromReviewRating ? 'reviewrating' : props.page;
+  const { add, isAdding, isCartBusy } = useAddToCart(props);
+  const face = faceOf({ page, activeVariant, buttonText, goToPage });
   if (!face) return null;
   const isLarge = large.includes(page);
   if (!face.isOffered) return <SoldOutBox title={face.label} large={isLarge} />;
-  const isWaiting = !loading && disabled;
+  const isBusy = isAdding || props.isLoading;
+  const isWaiting = !isBusy && isCartBusy;
   return (
     <Button
       title={face.label}
       kind={(isLarge || isWishlist) && !isWaiting ? 'filled' : 'outlined'}
       small={!isLarge}
       fullWidth
-      busy={loading}
+      busy={isBusy}
       disabled={isWaiting}
-      onPress={onClickBuyNow}
+      onPress={() => add()}
       style={[
         page === 'pickupmodal' && styles.pickup,
         !isLarge && styles.edge,

@@ -1,5 +1,5 @@
 import type { Product } from '@/types/product';
-import { productKey, shownVariant } from './openedProduct';
+import { shownVariant } from './shownVariant';
 
 const variants = ['A', 'B', 'C'].map((sku) => ({ sku, prices: [] }));
 const product: Product = { name: '', url_key: '', variants };
@@ -17,11 +17,5 @@ test.each([
   ['the shopper’s choice', atLast, variants[0], opened('B'), 'A'],
   ['the first one after a choice among another load’s variants', product, { sku: 'B' }, {}, 'A'],
 ])('a product page shows %s', (_, loaded, chosen, params, sku) => {
-  expect(shownVariant(loaded, chosen ?? null, params).sku).toBe(sku);
-});
-
-test('the key of a product ends where a link’s query begins', () => {
-  expect(productKey({ path: 'sofa.html?itm_source=x' })).toBe('sofa.html');
-  expect(productKey({ itemData: { url_key: 'sofa.html%3Fitm_source' } })).toBe('sofa.html');
-  expect(productKey()).toBe('');
+  expect(shownVariant(loaded, chosen ?? null, params)?.sku).toBe(sku);
 });
