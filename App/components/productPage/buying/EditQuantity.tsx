@@ -1,10 +1,9 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
-import Icon from '@/components/kit/icon/Icon';
-import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { colors, ErrorText, fonts, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
 import { useProductDetail } from '../page/ProductDetailContext';
 import { isBuyOneGetOne } from '../variants/variantRules';
+import NoVoucherNotice from './NoVoucherNotice';
 import QuantityStepper, { type QuantityReport } from './QuantityStepper';
 import { capOf } from './quantity';
 
@@ -21,7 +20,6 @@ interface Props {
 export default function EditQuantity({ isLowestPrice }: Props) {
   const page = useProductDetail();
   const { payload, activeVariant, quantity, maxStock } = page;
-  const sheet = useRef<EasyModalRef>(null);
 
   const left = maxStock?.max_stock;
   const changeQuantity = ({ qty, errorQty }: Pick<QuantityReport, 'qty' | 'errorQty'>) => {
@@ -59,17 +57,7 @@ export default function EditQuantity({ isLowestPrice }: Props) {
             changeQuantity={changeQuantity}
           />
         )}
-        {isLowestPrice && !isFixed && (
-          <Pressable
-            role="button"
-            onPress={() => sheet.current?.setModal(true)}
-            style={styles.notice}
-          >
-            <Icon name="ticket" size={20} color={colors.red} />
-            <PrimaryText style={styles.text}>Voucher tidak berlaku</PrimaryText>
-            <Icon name="information-outline" size={16} />
-          </Pressable>
-        )}
+        {isLowestPrice && !isFixed && <NoVoucherNotice />}
       </View>
       {isAlmostGone && (
         <PrimaryText style={styles.text}>
@@ -77,12 +65,6 @@ export default function EditQuantity({ isLowestPrice }: Props) {
           terakhir, beli produk ini sekarang!
         </PrimaryText>
       )}
-      <EasyModal ref={sheet} size={20} close withPadding title="Voucher Tidak Berlaku">
-        <PrimaryText style={styles.explanation}>
-          Voucher promo tidak dapat digunakan untuk pembelian produk ini, kecuali voucher penukaran
-          poin rewards dan voucher pengembalian dana.
-        </PrimaryText>
-      </EasyModal>
     </View>
   );
 }
@@ -100,8 +82,6 @@ const styles = StyleSheet.create({
     borderRadius: radii.sm,
   },
   number: { fontSize: 16 },
-  notice: { flexDirection: 'row', alignItems: 'center', gap: space.xs, minHeight: 44 },
   text: { fontSize: 13 },
   last: { fontFamily: fonts.bold },
-  explanation: { paddingHorizontal: space.lg, fontSize: 14, lineHeight: 21 },
 });

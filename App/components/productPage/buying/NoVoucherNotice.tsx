@@ -1,0 +1,31 @@
+import { useRef } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import Icon from '@/components/kit/icon/Icon';
+import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
+import { colors, PrimaryText, space } from '@/theme';
+
+/** Says that no voucher takes anything off the product; a tap tells which ones do. */
+export default function NoVoucherNotice() {
+  const sheet = useRef<EasyModalRef>(null);
+  return (
+    <>
+      <Pressable role="button" onPress={() => sheet.current?.setModal(true)} style={styles.notice}>
+        <Icon name="ticket" size={20} color={colors.red} />
+        <PrimaryText style={styles.text}>Voucher tidak berlaku</PrimaryText>
+        <Icon name="information-outline" size={16} />
+      </Pressable>
+      <EasyModal ref={sheet} size={20} close withPadding title="Voucher Tidak Berlaku">
+        <PrimaryText style={styles.explanation}>
+          Voucher promo tidak dapat digunakan untuk pembelian produk ini, kecuali voucher penukaran
+          poin rewards dan voucher pengembalian dana.
+        </PrimaryText>
+      </EasyModal>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: { flexDirection: 'row', alignItems: 'center', gap: space.xs, minHeight: 44 },
+  text: { fontSize: 13 },
+  explanation: { paddingHorizontal: space.lg, fontSize: 14, lineHeight: 21 },
+});
