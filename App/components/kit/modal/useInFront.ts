@@ -1,10 +1,17 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useSyncExternalStore } from 'react';
+import { createContext, useContext, useSyncExternalStore } from 'react';
 
-/** Whether the screen around a part is the one in sight; what lies outside of all screens always is. */
+/** Whether the tab around a part is the one that its screen shows. */
+export const ShownTab = createContext(true);
+
+/**
+ * Whether what is around a part, its screen and its tab there, is in sight; what lies outside of all
+ * screens always is.
+ */
 export function useInFront(): boolean {
+  const isTabShown = useContext(ShownTab);
   const screen = useContext(NavigationContext);
-  return useSyncExternalStore(
+  const isScreenInFront = useSyncExternalStore(
     (onChange) => {
       const stops = [screen?.addListener('focus', onChange), screen?.addListener('blur', onChange)];
       return () => {
@@ -13,4 +20,5 @@ export function useInFront(): boolean {
     },
     () => screen?.isFocused() ?? true,
   );
+  return isTabShown && isScreenInFront;
 }

@@ -1,0 +1,64 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { colors, PrimaryTextMedium, radii, SecondaryTextMedium, space } from '@/theme';
+
+interface Props<Value> {
+  label: string;
+  choices: { value: Value; name: string }[];
+  /** One that is no choice leaves all of them open. */
+  value: Value;
+  onChange: (value: Value) => void;
+}
+
+/** A few answers side by side, of which one holds. */
+export default function ChoiceField<Value extends string | number>({
+  label,
+  choices,
+  value,
+  onChange,
+}: Props<Value>) {
+  return (
+    <View style={styles.field}>
+      <PrimaryTextMedium aria-hidden style={styles.label}>
+        {label}
+      </PrimaryTextMedium>
+      <View role="radiogroup" aria-label={label} style={styles.row}>
+        {choices.map((choice) => {
+          const isChosen = choice.value === value;
+          return (
+            <Pressable
+              key={choice.value}
+              role="radio"
+              aria-checked={isChosen}
+              onPress={() => onChange(choice.value)}
+              style={[styles.choice, isChosen && styles.chosen]}
+            >
+              <SecondaryTextMedium style={[styles.name, isChosen && styles.chosenName]}>
+                {choice.name}
+              </SecondaryTextMedium>
+            </Pressable>
+          );
+        })}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { gap: space.xs },
+  label: { fontSize: 13 },
+  row: { flexDirection: 'row', gap: space.sm },
+  choice: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 48,
+    paddingHorizontal: space.xs,
+    borderWidth: 1,
+    borderColor: colors.lightGrey,
+    borderRadius: radii.sm,
+    backgroundColor: 'white',
+  },
+  chosen: { borderColor: colors.domvelaBlue, backgroundColor: colors.domvelaBlue },
+  name: { fontSize: 14, textAlign: 'center' },
+  chosenName: { color: 'white' },
+});

@@ -1,0 +1,50 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Text } from 'react-native';
+import AlertModal from '../modal/AlertModal';
+import TabView from './TabView';
+
+jest.useFakeTimers();
+jest.mock('../motion/nativeDriver', () => ({ useNativeDriver: false }));
+
+function Account() {
+  const [selected, setSelected] = useState(0);
+  const addresses = (
+    <>
+      <Text>Rumah</Text>
+      <AlertModal modalVisible title="Tersimpan" />
+    </>
+  );
+  return (
+    <TabView
+      selected={selected}
+      onSelect={setSelected}
+      tabs={[
+        { title: 'Profile', content: <Text>Rina</Text> },
+        { title: 'Alamat', content: addresses },
+      ]}
+    />
+  );
+}
+
+const open = (name: string) => {
+  fireEvent.press(screen.getByRole('tab', { name }));
+  act(() => jest.advanceTimersByTime(1000));
+};
+
+test('a tab comes when it is first shown, and its modals go out of sight with it', () => {
+  render(<Account />);
+  expect(screen.queryByText('Rumah', { includeHiddenElements: true })).toBeNull();
+
+  open('Alamat');
+  screen.getByText('Tersimpan');
+  expect(screen.queryByText('Rina')).toBeNull();
+
+  open('Profile');
+  screen.getByText('Rina');
+  screen.getByText('Rumah', { includeHiddenElements: true });
+  expect(screen.queryByText('Tersimpan', { includeHiddenElements: true })).toBeNull();
+
+  open('Alamat');
+  screen.getByText('Tersimpan');
+});

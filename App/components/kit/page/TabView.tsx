@@ -1,0 +1,82 @@
+import { type ReactNode, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { colors, SecondaryTextMedium, space } from '@/theme';
+import { ShownTab } from '../modal/useInFront';
+
+interface Props {
+  /** A tab's content comes when it is first shown, and stays. */
+  tabs: { title: string; content: ReactNode }[];
+  selected: number;
+  onSelect: (index: number) => void;
+}
+
+/** Pages side by side below a row of their titles. Modals of a tab wait until it is shown. */
+export default function TabView({ tabs, selected, onSelect }: Props) {
+  const [seen, setSeen] = useState([selected]);
+  if (!seen.includes(selected)) setSeen([...seen, selected]);
+  return (
+    <View style={styles.all}>
+      <View role="tablist" style={styles.bar}>
+        {tabs.map(({ title }, index) => {
+          const isSelected = index === selected;
+          return (
+            <Pressable
+              key={title}
+              role="tab"
+              aria-selected={isSelected}
+              onPress={() => onSelect(index)}
+              style={[styles.tab, isSelected && styles.selected]}
+            >
+              <SecondaryTextMedium
+                numberOfLines={1}
+                style={[styles.title, !isSelected && styles.other]}
+              >
+                {title}
+              </SecondaryTextMedium>
+            </Pressable>
+          );
+        })}
+      </View>
+      {tabs.map(({ title, content }, index) => {
+        const isSelected = index === selected;
+        return (
+          seen.includes(index) && (
+            <ShownTab key={title} value={isSelected}>
+              <View
+                role="tabpanel"
+                aria-label={title}
+                style={isSelected ? styles.all : styles.hidden}
+              >
+                {content}
+              </View>
+            </ShownTab>
+          )
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  all: { flex: 1 },
+  hidden: { display: 'none' },
+  bar: {
+    flexDirection: 'row',
+    borderBottomWidth: 1,
+    borderBottomColor: colors.lightGrey,
+    backgroundColor: 'white',
+  },
+  tab: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 48,
+    paddingTop: 3,
+    paddingHorizontal: space.xs,
+    borderBottomWidth: 3,
+    borderBottomColor: 'transparent',
+  },
+  selected: { borderBottomColor: colors.domvelaBlue },
+  title: { fontSize: 14, textAlign: 'center' },
+  other: { color: 'black' },
+});

@@ -1,0 +1,48 @@
+import DateTimePicker from '@react-native-community/datetimepicker';
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { Pressable } from 'react-native';
+import type { DatePickerProps } from './datePickerProps';
+import { deviceDetails } from './deviceDetails';
+
+/** No change of the clock moves noon to another day. */
+const noonOf = (day: string) => new Date(`${day}T12:00`);
+
+/** Android shows a dialog; an iPhone a wheel below the field, until the next tap on the field. */
+export default function DatePicker({
+  value,
+  max,
+  label,
+  onChange,
+  style,
+  children,
+}: DatePickerProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <>
+      <Pressable
+        role="button"
+        aria-label={label}
+        aria-expanded={isOpen}
+        onPress={() => setIsOpen(!isOpen)}
+        style={style}
+      >
+        {children}
+      </Pressable>
+      {isOpen && (
+        <DateTimePicker
+          mode="date"
+          display="spinner"
+          locale="id"
+          value={noonOf(value)}
+          maximumDate={max ? noonOf(max) : undefined}
+          onValueChange={(_, date) => {
+            if (deviceDetails.system === 'android') setIsOpen(false);
+            onChange(dayjs(date).format('YYYY-MM-DD'));
+          }}
+          onDismiss={() => setIsOpen(false)}
+        />
+      )}
+    </>
+  );
+}
