@@ -1,5 +1,16 @@
 import type { Position } from '@/types/region';
 
+/** Where the shopper is taken to be when nobody knows. */
+export const DEFAULT_POSITION: Position = { latitude: -6.19, longitude: 106.74 };
+
+/** "-6.2,106.7" as a position; none when it is no pair of numbers. */
+export function positionFrom(geolocation?: string | null): Position | null {
+  const [latitude = Number.NaN, longitude = Number.NaN] = (geolocation || 'x')
+    .split(',')
+    .map(Number);
+  return Number.isFinite(latitude) && Number.isFinite(longitude) ? { latitude, longitude } : null;
+}
+
 const EARTH_RADIUS = 6_371_000;
 
 /** The distance between two places over the ground, in metres. */

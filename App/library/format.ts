@@ -21,6 +21,10 @@ export const UpperCase = (text?: string | null): string =>
 /** "MEJA makan" → "Meja Makan" */
 export const titleCase = (name?: string | null): string => UpperCase(name?.toLowerCase());
 
+/** First and last name, as far as there are any. */
+export const fullName = (person?: { first_name?: string; last_name?: string } | null): string =>
+  [person?.first_name, person?.last_name].filter(Boolean).join(' ');
+
 const ABBREVIATIONS = /\b(dki|di)\b/gi;
 
 /** "KOTA. JAKARTA BARAT" → "Kota. Jakarta Barat" */

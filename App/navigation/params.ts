@@ -1,5 +1,6 @@
 import type { NavigatorScreenParams, RouteProp } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
+import type { CustomerAddress } from '@/types/address';
 import type { CartRecords } from '@/types/cart';
 import type { HomeBanner } from '@/types/content';
 import type { SavedCard } from '@/types/creditCard';
@@ -99,6 +100,15 @@ export interface PaymentParams {
 /** A card is added, or takes the place of another one. */
 export type CardOption = 'add' | 'edit';
 
+export interface AddressToEdit {
+  action: 'Tambah' | 'Ubah';
+  /** The one to change. */
+  address: CustomerAddress | null;
+  /** Stand for a customer who isn't signed in. */
+  token?: string;
+  customer_id?: number | string;
+}
+
 export interface OrderData {
   order_id: string;
   email: string;
@@ -158,7 +168,7 @@ export type StackParams = {
   OrderStatusDetail: (CommonParams & { orderData?: OrderData }) | undefined;
   EditProfile: Open;
   TabViewProfile: Open;
-  AddEditAddressPage: Open;
+  AddEditAddressPage: (CommonParams & { data?: AddressToEdit }) | undefined;
   ScanPage: (CommonParams & { scanType?: 'barcode' | 'qrcode'; itemData?: string }) | undefined;
   SearchPage:
     | (CommonParams & {
@@ -179,7 +189,7 @@ export type StackParams = {
   UpdatePhone: (CommonParams & { validateNoPhone?: boolean }) | undefined;
   UpdatePassword: Open;
   ZimoStatic: (CommonParams & { itemDetail?: ItemDetail }) | undefined;
-  EditEmailPhonePage: Open;
+  EditEmailPhonePage: (CommonParams & { data?: 'phone' | 'email' }) | undefined;
   ChangeEmail: Open;
   CameraPage: Open;
   ReviewRatingPage: (CommonParams & { selectedTab?: number }) | undefined;

@@ -41,7 +41,9 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
   },
   ProductDetailPageStore: {},
   ProfileModal: {},
-  AddressPage: {},
+  AddressPage: {
+    screen: lazyScreen(() => import('@/screens/profile/settings/address/AddressPage')),
+  },
   WishlistPage: { screen: lazyScreen(() => import('@/screens/wishlist/WishlistPage')) },
   VoucherPage: {},
   VoucherPromoPage: {},
@@ -51,7 +53,9 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
   OrderStatusDetail: {},
   EditProfile: {},
   TabViewProfile: {},
-  AddEditAddressPage: {},
+  AddEditAddressPage: {
+    screen: lazyScreen(() => import('@/screens/profile/settings/address/AddEditAddressPage')),
+  },
   ScanPage: { options: fromBottom },
   SearchPage: {
     screen: lazyScreen(() => import('@/screens/catalogue/search/SearchPage')),

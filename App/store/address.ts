@@ -3,6 +3,12 @@ import { createSlice, none, withData, withErr, withPayload } from './slice';
 
 const requested = { fetching: true };
 
+/** A change tells its own screen what became of it: why it failed, or null. */
+const changing = <Data>(data: Data, callback?: (failure: string | null) => void) => ({
+  data,
+  callback,
+});
+
 const address = createSlice(
   {
     data: null as CustomerAddress[] | null,
@@ -28,15 +34,15 @@ const address = createSlice(
       fetching: false,
       payload,
     })),
-    addressCreateRequest: define(withData<AddressDraft>, requested),
+    addressCreateRequest: define(changing<AddressDraft>, requested),
     addressCreateSuccess: define((data?: unknown) => ({ data }), {
       fetching: false,
       success: true,
       addressCreateSuccess: true,
     }),
     addressCreateFailure: define(withErr, (_, { err }) => ({ fetching: false, err })),
-    addressPrimaryRequest: define(withData<{ address_id: number }>, requested),
-    addressDeleteRequest: define(withData<{ address_id: number }>, requested),
+    addressPrimaryRequest: define(changing<{ address_id: number }>, requested),
+    addressDeleteRequest: define(changing<{ address_id: number }>, requested),
     addressFailure: define(withErr, (_, { err }) => ({ fetching: false, success: false, err })),
     addressSelect: define(
       (selected: CustomerAddress | null) => ({ selected }),

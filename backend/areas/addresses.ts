@@ -26,6 +26,21 @@ const withId =
 const primaryFirst = (addresses: CustomerAddress[]) =>
   addresses.toSorted((one, other) => Number(other.is_default) - Number(one.is_default));
 
+/** What couriers can't do without. */
+const required = {
+  address_name: 'Nama alamat',
+  first_name: 'Nama penerima',
+  phone: 'No telepon',
+  full_address: 'Alamat',
+  post_code: 'Kode pos',
+} as const;
+
+function checkFilled(draft: AddressDraft) {
+  for (const [field, name] of Object.entries(required))
+    if (!draft[field as keyof typeof required]?.trim())
+      throw new Refusal(`${name} tidak boleh kosong`);
+}
+
 /** Forms name a region by its ids alone. */
 function storedForm({ customer_id: _id, token: _token, address_id: _at, ...form }: AddressDraft) {
   const provinceId = String(form.province.province_id);
@@ -50,6 +65,7 @@ export const addressAnswers = {
 
   saveAddress: (call) => {
     const [draft] = call.values;
+    checkFilled(draft);
     const owner = ownerOf(call, draft.token);
     const known = draft.address_id && owner.addresses.find(withId(draft.address_id));
     if (draft.address_id && !known) throw new Refusal('Alamat tidak ditemukan');

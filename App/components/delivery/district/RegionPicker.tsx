@@ -16,6 +16,7 @@ import {
   levelNames,
   levels,
   placesOf,
+  type RegionIds,
   type RegionLists,
   regionOf,
 } from './regions';
@@ -42,8 +43,8 @@ interface Props {
   pickerRef?: Ref<() => void>;
   /** Gets the chosen ids, empty where nothing is chosen, and the lists that they are from. */
   handleSubmit?: SubmitRegion;
-  /** The shopper has picked a place. */
-  onPick?: () => void;
+  /** The shopper has picked a place; gets all that is chosen now. */
+  onPick?: (chosen: RegionIds) => void;
   /** Plain grey fields. */
   inReturnRefund?: boolean;
 }
@@ -136,8 +137,9 @@ export default function RegionPicker(props: Props) {
           askAgain={ask[open]}
           selected={selected[open]}
           onPick={({ id }) => {
-            setSelected(choose(selected, open, id));
-            onPick?.();
+            const chosen = choose(selected, open, id);
+            setSelected(chosen);
+            onPick?.(chosen);
             const next = below(open);
             if (next) setOpen(next);
             else sheet.current?.setModal(false);

@@ -1,5 +1,6 @@
+import { DEFAULT_POSITION } from '@/library/distance';
 import type { StockLocation } from '@/types/product';
-import { DEFAULT_POSITION, filterBySearchTerm, filterData, kilometres } from './pickupStores';
+import { filterBySearchTerm, filterData, kilometres } from './pickupStores';
 
 const place = (name: string, geolocation?: string, address_line_2 = ''): StockLocation => ({
   pickup_code: name,

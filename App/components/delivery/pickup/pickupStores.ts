@@ -1,18 +1,7 @@
-import { distanceBetween } from '@/library/distance';
+import { distanceBetween, positionFrom } from '@/library/distance';
 import { decimal } from '@/library/format';
 import type { StockLocation } from '@/types/product';
 import type { Position } from '@/types/region';
-
-/** Where distances begin when nobody knows the shopper's place. */
-export const DEFAULT_POSITION: Position = { latitude: -6.19, longitude: 106.74 };
-
-/** "-6.2,106.7" as a position; none when it is no pair of numbers. */
-function positionFrom(geolocation?: string | null): Position | null {
-  const [latitude = Number.NaN, longitude = Number.NaN] = (geolocation || 'x')
-    .split(',')
-    .map(Number);
-  return Number.isFinite(latitude) && Number.isFinite(longitude) ? { latitude, longitude } : null;
-}
 
 export interface PickupStore {
   place: StockLocation;

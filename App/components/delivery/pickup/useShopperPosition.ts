@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { DEFAULT_POSITION } from '@/library/distance';
 import { position } from '@/platform/position';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import LocationActions from '@/store/location';
 import type { Position } from '@/types/region';
-import { DEFAULT_POSITION } from './pickupStores';
 
 /** Where the shopper is: as the phone tells it, else as the network does. */
 export function useShopperPosition(): Position {

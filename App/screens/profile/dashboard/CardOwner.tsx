@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import IconButton from '@/components/kit/controls/IconButton';
+import { fullName } from '@/library/format';
 import { Navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
 import { colors, fonts, PrimaryTextBold, SecondaryTextBold, space } from '@/theme';
@@ -52,7 +53,7 @@ export default function CardOwner({ isMember }: Props) {
   return (
     <View style={styles.owner}>
       <SecondaryTextBold role="heading" style={styles.name}>
-        {[owner?.first_name, owner?.last_name].filter(Boolean).join(' ')}
+        {fullName(owner)}
       </SecondaryTextBold>
       <Contact contact={owner?.phone} isVerified={verified(user?.member_detail?.is_phone_verified)}>
         <IconButton

@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react';
+import TextField from '@/components/kit/controls/TextField';
+
+export interface AddressValues extends Record<string, string> {
+  address_name: string;
+  /** First and last name of who receives the goods. */
+  name: string;
+  phone: string;
+  full_address: string;
+  post_code: string;
+}
+
+interface Props {
+  /** What `useFields` gives for each of them. */
+  field: (name: keyof AddressValues & string) => {
+    value?: string;
+    error?: string;
+    onChangeText: (text: string) => void;
+  };
+  /** Mostly the choice of the region; stands before the post code. */
+  children?: ReactNode;
+}
+
+/** What the shopper types of an address. */
+export default function AddressFields({ field, children }: Props) {
+  return (
+    <>
+      <TextField
+        label="Simpan Alamat Sebagai"
+        placeholder="Ex: Rumah, Kantor"
+        {...field('address_name')}
+      />
+      <TextField
+        label="Nama Penerima"
+        placeholder="Nama Penerima"
+        autoComplete="name"
+        {...field('name')}
+      />
+      <TextField
+        label="No Telepon"
+        placeholder="No Telepon"
+        inputMode="tel"
+        autoComplete="tel"
+        maxLength={15}
+        enterKeyHint="done"
+        {...field('phone')}
+      />
+      <TextField
+        multiline
+        label="Alamat"
+        placeholder="Alamat"
+        autoComplete="street-address"
+        {...field('full_address')}
+      />
+      {children}
+      <TextField
+        label="Kode Pos"
+        placeholder="Kode Pos"
+        inputMode="numeric"
+        autoComplete="postal-code"
+        maxLength={5}
+        enterKeyHint="done"
+        {...field('post_code')}
+      />
+    </>
+  );
+}

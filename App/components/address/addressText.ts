@@ -1,0 +1,24 @@
+import { fullName, UpperCase } from '@/library/format';
+import type { CustomerAddress } from '@/types/address';
+
+/** "KEBAYORAN BARU" → "Kebayoran baru" */
+const sentence = (name = '') => name.charAt(0).toUpperCase() + name.slice(1).toLowerCase();
+
+/** What an address says, line by line. Old ones lack a part here and there. */
+export const addressLines = (address: CustomerAddress): string[] =>
+  [
+    UpperCase(fullName(address)),
+    address.phone,
+    address.full_address,
+    [address.kecamatan?.kecamatan_name, address.city?.city_name]
+      .filter(Boolean)
+      .map(sentence)
+      .join(', '),
+    [address.province?.province_name, address.post_code].filter(Boolean).join(' '),
+  ].filter(Boolean);
+
+/** "Rina Ayu Wulandari" → "Rina" and "Ayu Wulandari" */
+export function splitName(name: string): { first_name: string; last_name: string } {
+  const [first_name = '', ...others] = name.trim().split(' ');
+  return { first_name, last_name: others.join(' ') };
+}

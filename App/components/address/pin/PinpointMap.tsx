@@ -1,0 +1,136 @@
+import { useEffect, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import Button from '@/components/kit/controls/Button';
+import IconButton from '@/components/kit/controls/IconButton';
+import { DEFAULT_POSITION, positionFrom } from '@/library/distance';
+import { addressAt } from '@/platform/addressAt';
+import { useFlag } from '@/platform/featureFlags';
+import MapView from '@/platform/MapView';
+import { position } from '@/platform/position';
+import { useAppSelector } from '@/store/hooks';
+import { colors, ErrorText, PrimaryText, SecondaryTextMedium, shadow, space } from '@/theme';
+import type { Position } from '@/types/region';
+import { nearbyDistrict } from './nearbyDistrict';
+
+/** Where couriers are to come, "-6.2,106.8", and its address; both empty without a pin. */
+export interface Pinpoint {
+  geolocation: string;
+  geolocation_address: string;
+}
+
+interface Props {
+  pinpoint: Pinpoint;
+  /** The middle of the chosen district, where a map without a pin begins. */
+  district?: string;
+  onConfirm: (pinpoint: Pinpoint) => void;
+}
+
+const textOf = ({ latitude, longitude }: Position) =>
+  [latitude, longitude].map((degrees) => Number(degrees.toFixed(6))).join(',');
+
+/** The shopper moves the map below a pin that stays in its middle. */
+export default function PinpointMap({ pinpoint, district, onConfirm }: Props) {
+  const mapsKey = useFlag('mapsKey');
+  const districts = useAppSelector(({ misc }) => misc.kecamatan);
+  const [center, setCenter] = useState(
+    () => positionFrom(pinpoint.geolocation) ?? positionFrom(district) ?? DEFAULT_POSITION,
+  );
+  const [known, setKnown] = useState({
+    at: pinpoint.geolocation && textOf(center),
+    address: pinpoint.geolocation_address,
+  });
+  const [isLocating, setIsLocating] = useState(false);
+  const [isLost, setIsLost] = useState(false);
+
+  const at = textOf(center);
+  const address = (known.at === at && known.address) || nearbyDistrict(center, districts);
+  const isKnown = known.at === at;
+  useEffect(() => {
+    if (isKnown) return;
+    let hasMoved = false;
+    const place = positionFrom(at);
+    if (place)
+      addressAt(place, mapsKey).then((found) => {
+        if (!hasMoved) setKnown({ at, address: found ?? '' });
+      });
+    return () => {
+      hasMoved = true;
+    };
+  }, [isKnown, at, mapsKey]);
+
+  const locate = async () => {
+    setIsLocating(true);
+    const found = (await position.askPermission()) ? await position.current() : null;
+    setIsLocating(false);
+    setIsLost(!found);
+    if (found) setCenter(found);
+  };
+
+  return (
+    <View style={styles.all}>
+      <View style={styles.all}>
+        <MapView
+          center={center}
+          span={0.015}
+          onMove={(moved) => {
+            setIsLost(false);
+            setCenter(moved);
+          }}
+          style={styles.all}
+        />
+        <View style={styles.middle}>
+          <Image source={require('@/assets/images/domvela/home_marker.webp')} style={styles.pin} />
+        </View>
+        <IconButton
+          icon="locate"
+          label="Lokasi saya"
+          color={colors.domvelaBlue}
+          disabled={isLocating}
+          onPress={locate}
+          style={[styles.locate, shadow, isLocating && styles.busy]}
+        />
+      </View>
+      <View style={styles.foot}>
+        <PrimaryText style={styles.hint}>Geser peta sampai pin tepat di lokasi Anda</PrimaryText>
+        <SecondaryTextMedium aria-live="polite" numberOfLines={2} style={styles.address}>
+          {address}
+        </SecondaryTextMedium>
+        {isLost && (
+          <ErrorText role="alert" style={styles.hint}>
+            Lokasi Anda tidak ditemukan. Periksa izin lokasi, atau geser peta.
+          </ErrorText>
+        )}
+        <Button
+          fullWidth
+          title="Pilih Lokasi Ini"
+          onPress={() => onConfirm({ geolocation: at, geolocation_address: address })}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  all: { flex: 1 },
+  middle: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  // Its point, not its middle, names the place.
+  pin: { width: 47, height: 60, marginBottom: 53 },
+  locate: {
+    position: 'absolute',
+    right: space.lg,
+    bottom: space.lg,
+    width: 48,
+    height: 48,
+    borderRadius: 24,
+    backgroundColor: 'white',
+  },
+  busy: { opacity: 0.5 },
+  foot: { gap: space.sm, padding: space.lg, backgroundColor: 'white' },
+  hint: { fontSize: 13, lineHeight: 18 },
+  address: { minHeight: 40, fontSize: 15, lineHeight: 20 },
+});

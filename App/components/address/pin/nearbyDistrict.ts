@@ -1,0 +1,14 @@
+import { distanceBetween, positionFrom } from '@/library/distance';
+import { UpperFirst } from '@/library/format';
+import type { Kecamatan, Position } from '@/types/region';
+
+/** Words for a place that has no known address: "Sekitar Kembangan". */
+export function nearbyDistrict(place: Position, districts: Kecamatan[] | null): string {
+  let nearest = { name: '', distance: Number.POSITIVE_INFINITY };
+  for (const { kecamatan_name: name, geolocation } of districts ?? []) {
+    const position = positionFrom(geolocation);
+    const distance = position ? distanceBetween(place, position) : Number.POSITIVE_INFINITY;
+    if (distance < nearest.distance) nearest = { name, distance };
+  }
+  return nearest.name ? `Sekitar ${UpperFirst(nearest.name)}` : 'Lokasi di peta';
+}

@@ -1,0 +1,137 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useFields } from '@/components/account/useFields';
+import AddressFields, { type AddressValues } from '@/components/address/AddressFields';
+import { splitName } from '@/components/address/addressText';
+import PinpointField from '@/components/address/pin/PinpointField';
+import type { Pinpoint } from '@/components/address/pin/PinpointMap';
+import RegionPicker, {
+  type GeoAddress,
+  type SubmitRegion,
+} from '@/components/delivery/district/RegionPicker';
+import HeaderComponent from '@/components/header/HeaderComponent';
+import Button from '@/components/kit/controls/Button';
+import Page from '@/components/kit/page/Page';
+import { eventType, measurement, trackMixpanel } from '@/library/analytics';
+import { fullName } from '@/library/format';
+import type { ScreenProps } from '@/navigation/params';
+import AddressActions from '@/store/address';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import MiscActions from '@/store/misc';
+import { ErrorText, SecondaryTextBold, space } from '@/theme';
+
+const check = ({ name }: AddressValues) => ({
+  name: /^[A-Za-z ]*$/.test(name) ? undefined : 'Nama Lengkap Tidak Valid',
+});
+
+/** Adds an address or changes one, for the signed-in customer or whoever a `token` stands for. */
+export default function AddEditAddressPage({
+  navigation,
+  route,
+}: ScreenProps<'AddEditAddressPage'>) {
+  const { data } = route.params ?? {};
+  const { action = 'Tambah', address: saved, token = '' } = data ?? {};
+  const dispatch = useAppDispatch();
+  const signedInId = useAppSelector(({ auth }) => auth.user?.customer_id);
+  const submit = useRef<() => void>(null);
+  const [geo, setGeo] = useState<GeoAddress>({ initGeoAddress: '' });
+  const [district, setDistrict] = useState(String(saved?.kecamatan?.kecamatan_id ?? ''));
+  const [pinpoint, setPinpoint] = useState<Pinpoint>({
+    geolocation: saved?.geolocation ?? '',
+    geolocation_address: saved?.geolocation_address ?? '',
+  });
+  const [isSaving, setIsSaving] = useState(false);
+  const [failure, setFailure] = useState<string | null>(null);
+  const form = useFields<AddressValues>(
+    {
+      address_name: saved?.address_name ?? '',
+      name: fullName(saved),
+      phone: saved?.phone ?? '',
+      full_address: saved?.full_address ?? '',
+      post_code: saved?.post_code ?? '',
+    },
+    check,
+    () => setFailure(null),
+  );
+
+  useEffect(() => {
+    trackMixpanel(eventType.VIEW_ADD_OR_EDIT_ADDRESS);
+    measurement.logEvent('view_add_or_edit_address');
+    dispatch(MiscActions.miscProvinceRequest());
+    // Whatever became of it here, the list below shows what is stored.
+    return () => {
+      dispatch(AddressActions.addressResetSuccess());
+      dispatch(AddressActions.addressRequest({ token }));
+    };
+  }, [dispatch, token]);
+
+  const onHandleSubmit: SubmitRegion = (province_id, city_id, kecamatan_id) =>
+    form.submit(({ name, ...typed }) => {
+      setIsSaving(true);
+      setFailure(null);
+      const draft = {
+        customer_id: (data ? data.customer_id : signedInId) ?? '',
+        ...splitName(name),
+        ...typed,
+        province: { province_id },
+        city: { city_id },
+        kecamatan: { kecamatan_id },
+        ...pinpoint,
+        token,
+        ...(saved && action === 'Ubah' && { address_id: saved.address_id }),
+      };
+      dispatch(
+        AddressActions.addressCreateRequest(draft, (refusal) => {
+          setIsSaving(false);
+          setFailure(refusal);
+          if (!refusal && navigation.isFocused()) navigation.goBack();
+        }),
+      );
+    });
+
+  const save = () => {
+    trackMixpanel(eventType.SAVE_ADD_OR_EDIT_ADDRESS);
+    measurement.logEvent('view_save_address');
+    submit.current?.();
+  };
+
+  return (
+    <Page
+      scroll
+      header={<HeaderComponent back navigation={navigation} pageName="Pengaturan Alamat" />}
+      style={styles.form}
+    >
+      <SecondaryTextBold role="heading" style={styles.title}>
+        {action} Alamat
+      </SecondaryTextBold>
+      <AddressFields field={form.field}>
+        <RegionPicker
+          address={saved ?? ''}
+          pickerRef={submit}
+          handleSubmit={onHandleSubmit}
+          setParentState={setGeo}
+          onPick={({ kecamatan }) => {
+            if (!kecamatan || kecamatan === district) return;
+            setDistrict(kecamatan);
+            setPinpoint({ geolocation: '', geolocation_address: '' });
+          }}
+        />
+      </AddressFields>
+      {!!geo.initGeoAddress && (
+        <PinpointField pinpoint={pinpoint} district={geo.latLongKecamatan} onChange={setPinpoint} />
+      )}
+      {!!failure && (
+        <ErrorText role="alert" style={styles.error}>
+          {failure}
+        </ErrorText>
+      )}
+      <Button fullWidth title="Simpan" busy={isSaving} onPress={save} />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: space.lg, padding: space.lg },
+  title: { fontSize: 18 },
+  error: { textAlign: 'center' },
+});

@@ -1,0 +1,177 @@
+import { useNavigation } from '@react-navigation/native';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import Lottie from '@/components/kit/animation/Lottie';
+import Button from '@/components/kit/controls/Button';
+import MenuRow from '@/components/kit/controls/MenuRow';
+import AlertModal, { ImageName } from '@/components/kit/modal/AlertModal';
+import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
+import Answer from '@/components/kit/page/Answer';
+import EmptyView from '@/components/kit/page/EmptyView';
+import Page from '@/components/kit/page/Page';
+import RefreshControl from '@/components/kit/page/RefreshControl';
+import type { SnackbarRef } from '@/components/kit/page/Snackbar';
+import AddressActions from '@/store/address';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { colors, SecondaryTextMedium, space } from '@/theme';
+import type { CustomerAddress } from '@/types/address';
+import AddressCard from './AddressCard';
+
+const picture = require('@/assets/images/domvela/alamat-kosong.webp');
+
+/** The customer's saved addresses, with all that can be done with them. */
+export default function AddressBook({ header }: { header?: ReactNode }) {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const { data, fetching, err, success } = useAppSelector(({ address }) => address);
+  const messages = useRef<SnackbarRef>(null);
+  const options = useRef<EasyModalRef>(null);
+  const [chosen, setChosen] = useState<CustomerAddress>();
+  const [isAsking, setIsAsking] = useState(false);
+  const [isChanging, setIsChanging] = useState(false);
+  const [isSaved, setIsSaved] = useState(false);
+
+  useEffect(() => {
+    dispatch(AddressActions.addressRequest());
+  }, [dispatch]);
+
+  // Told once, also when this page comes back only later.
+  useEffect(() => {
+    if (!success) return;
+    setIsSaved(true);
+    dispatch(AddressActions.addressResetSuccess());
+  }, [success, dispatch]);
+
+  const load = () => dispatch(AddressActions.addressRequest());
+  const add = () =>
+    navigation.navigate('AddEditAddressPage', { data: { action: 'Tambah', address: null } });
+
+  const begin = () => {
+    messages.current?.forceClose();
+    setIsChanging(true);
+  };
+  const end = (failure: string | null, text?: string) => {
+    setIsChanging(false);
+    if (failure) messages.current?.call(failure, 'error');
+    else if (text) messages.current?.call(text);
+  };
+  const changePrimaryAddress = ({ address_id }: CustomerAddress) => {
+    begin();
+    dispatch(
+      AddressActions.addressPrimaryRequest({ address_id }, (failure) =>
+        end(failure, 'Berhasil mengubah alamat utama'),
+      ),
+    );
+  };
+  const deleteAddress = ({ address_id }: CustomerAddress) => {
+    begin();
+    dispatch(AddressActions.addressDeleteRequest({ address_id }, (failure) => end(failure)));
+  };
+
+  return (
+    <>
+      <Page
+        scroll
+        header={header}
+        snackbar={messages}
+        refreshControl={<RefreshControl refreshing={false} onRefresh={load} />}
+        style={styles.list}
+      >
+        {isChanging ? (
+          <Lottie />
+        ) : (
+          <Answer
+            data={data}
+            error={err}
+            fetching={fetching}
+            onRetry={load}
+            isEmpty={(addresses) => addresses.length === 0}
+            empty={
+              <EmptyView
+                picture={picture}
+                title={'Belum Ada Alamat\nyang Terdaftar.'}
+                text={'Tambahkan alamat Anda untuk\nmempermudah proses pengiriman'}
+                action={{ title: 'Tambah Alamat', onPress: add }}
+              />
+            }
+          >
+            {(addresses) => (
+              <>
+                {addresses.map((address) => (
+                  <AddressCard
+                    key={address.address_id}
+                    address={address}
+                    onEdit={() =>
+                      navigation.navigate('AddEditAddressPage', {
+                        data: { action: 'Ubah', address },
+                      })
+                    }
+                    onMore={() => {
+                      setChosen(address);
+                      options.current?.setModal(true);
+                    }}
+                  />
+                ))}
+                <Button
+                  fullWidth
+                  kind="outlined"
+                  title="Tambah Alamat Baru +"
+                  onPress={add}
+                  style={styles.add}
+                />
+              </>
+            )}
+          </Answer>
+        )}
+      </Page>
+      <EasyModal ref={options} size={35} close withPadding title="Pilihan lainnya">
+        <MenuRow
+          icon="home"
+          onPress={() => {
+            options.current?.setModal(false);
+            if (chosen) changePrimaryAddress(chosen);
+          }}
+        >
+          <SecondaryTextMedium>Jadikan Alamat Utama</SecondaryTextMedium>
+        </MenuRow>
+        <MenuRow
+          icon="trash"
+          onPress={() => {
+            options.current?.setModal(false);
+            setIsAsking(true);
+          }}
+        >
+          <SecondaryTextMedium>Hapus Alamat</SecondaryTextMedium>
+        </MenuRow>
+      </EasyModal>
+      <AlertModal
+        modalVisible={isAsking}
+        imageName={ImageName.PROFILE}
+        title="Anda Yakin Ingin Menghapus Alamat?"
+        onDismiss={() => setIsAsking(false)}
+        buttons={[
+          { buttonPrimary: true, text: 'Batal', onPress: () => setIsAsking(false) },
+          {
+            text: 'Hapus',
+            onPress: () => {
+              setIsAsking(false);
+              if (chosen) deleteAddress(chosen);
+            },
+          },
+        ]}
+      />
+      <AlertModal
+        modalVisible={isSaved}
+        imageName={ImageName.SUCCESS_SAVED_ADDRESS}
+        title="Alamat Berhasil Didaftarkan"
+        onDismiss={() => setIsSaved(false)}
+        buttons={[{ buttonPrimary: true, text: 'Ok', onPress: () => setIsSaved(false) }]}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: space.md, padding: space.lg },
+  add: { borderStyle: 'dashed', borderColor: colors.domvelaBlue },
+});

@@ -1,0 +1,74 @@
+import { journey } from './journey';
+
+journey(
+  'An address gets a pin on the map, once, and loses it with its district',
+  async (shopper) => {
+    const stored = async () => {
+      const { customers } = await shopper.backend.data();
+      return customers[1004]?.addresses ?? [];
+    };
+    await shopper.open();
+    await shopper.signIn('agus@example.test');
+    await shopper.tap('Daftar Alamat Atur alamat pengiriman');
+    await shopper.tap('Tambah Alamat');
+    await shopper.type('Simpan Alamat Sebagai', 'Rumah');
+    await shopper.type('Nama Penerima', "Agus d'Pratama");
+    await shopper.type('No Telepon', '081200000004');
+    await shopper.type(/^Alamat$/, 'Jl. Kebon Jeruk Raya No. 8');
+    await shopper.type('Kode Pos', '11530');
+    await shopper.tap('Pilih Provinsi');
+    await shopper.tap('DKI Jakarta');
+    await shopper.tap('Kota. Jakarta Barat');
+    await shopper.tap('Kebon Jeruk');
+    await shopper.tap('Pilih Koordinat Lokasi Untuk Go-Send');
+    await shopper.see('Sekitar Kebon Jeruk');
+    await shopper.device('setPosition', { latitude: -6.2, longitude: 106.79 });
+    await shopper.tap('Lokasi saya');
+    await shopper.see('Sekitar Palmerah');
+    await shopper.tap('Pilih Lokasi Ini');
+    await shopper.see('(Pinpoint sudah diatur)');
+
+    await shopper.tap('Simpan');
+    await shopper.see('Nama Lengkap Tidak Valid');
+    await shopper.type('Nama Penerima', 'Agus Pratama');
+    const letGo = await shopper.hold(/customer\/address$/);
+    const place = await shopper.placeOf(shopper.control('Simpan'));
+    await shopper.tapTwice((place?.x ?? 0) + 20, (place?.y ?? 0) + 20);
+    letGo();
+    await shopper.see('Alamat Berhasil Didaftarkan');
+    await shopper.tap('Ok');
+    expect(await stored()).toMatchObject([{ first_name: 'Agus', geolocation: '-6.2,106.79' }]);
+
+    await shopper.tap('Ubah Rumah');
+    await shopper.tap('Pilih Kecamatan: Kebon Jeruk');
+    await shopper.tap('Kembangan');
+    await shopper.see('Pilih Koordinat Lokasi Untuk Go-Send');
+    await shopper.tap('Simpan');
+    await shopper.tap('Ok');
+    await shopper.see('Kembangan, Kota. jakarta barat');
+    expect(await stored()).toMatchObject([{ geolocation: '', geolocation_address: '' }]);
+  },
+);
+
+journey('The address book says what became of a change', async (shopper) => {
+  await shopper.open();
+  await shopper.backend.rule({ path: '/api/domvela/customer/address/list', times: 2, status: 503 });
+  await shopper.signIn();
+  await shopper.tap('Daftar Alamat Atur alamat pengiriman');
+  await shopper.see('Terjadi kesalahan koneksi');
+  await shopper.tap('Coba Lagi');
+
+  await shopper.backend.rule({ path: '/api/domvela/customer/address/', times: 1, status: 503 });
+  await shopper.tap('Pilihan lainnya untuk Kantor');
+  await shopper.tap('Jadikan Alamat Utama');
+  await shopper.see('Terjadi kesalahan koneksi');
+  await shopper.tap('Pilihan lainnya untuk Kantor');
+  await shopper.tap('Jadikan Alamat Utama');
+  await shopper.see('Berhasil mengubah alamat utama');
+
+  await shopper.tap('Pilihan lainnya untuk Rumah');
+  await shopper.tap('Hapus Alamat');
+  await shopper.tap('Hapus');
+  await shopper.dontSee('Jl. Meruya Ilir No. 12, RT 03 RW 05');
+  await shopper.see('Utama');
+});
