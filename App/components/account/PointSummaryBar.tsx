@@ -1,0 +1,54 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { NumberWithCommas } from '@/library/format';
+import { useAppSelector } from '@/store/hooks';
+import { PrimaryTextBold, space } from '@/theme';
+
+const pictures = {
+  point: require('@/assets/images/domvela/point_result.webp'),
+  voucher: require('@/assets/images/domvela/voucher_result.webp'),
+};
+
+interface Props {
+  /** Shows the points and what they are worth; else it is the vouchers that count. */
+  point?: boolean;
+  /** Without it the bar shows the sum that the store vouchers came with. */
+  voucherCount?: number;
+}
+
+/** Above a list of points or vouchers: how much there is. */
+export default function PointSummaryBar({ point, voucherCount }: Props) {
+  const { member, voucher } = useAppSelector(({ user }) => user);
+  const sum = 'totamount' in voucher ? voucher.totamount : 0;
+  return (
+    <View style={styles.bar}>
+      <Image source={point ? pictures.point : pictures.voucher} style={styles.icon} />
+      {point ? (
+        <PrimaryTextBold style={styles.text}>
+          {NumberWithCommas(member.point || 0)}
+          <PrimaryTextBold style={styles.small}> Point </PrimaryTextBold>(
+          <PrimaryTextBold style={styles.small}>Rp.</PrimaryTextBold>
+          {NumberWithCommas(member.point_amount || 0)})
+        </PrimaryTextBold>
+      ) : (
+        <PrimaryTextBold style={styles.text}>
+          {voucherCount ?? NumberWithCommas(sum || 0)}
+          <PrimaryTextBold style={styles.small}> Voucher</PrimaryTextBold>
+        </PrimaryTextBold>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.sm,
+    minHeight: 44,
+    backgroundColor: '#F9FAFC',
+  },
+  icon: { width: 16, height: 16 },
+  text: { fontSize: 16 },
+  small: { fontSize: 12 },
+});
