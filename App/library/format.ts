@@ -31,12 +31,18 @@ const ABBREVIATIONS = /\b(dki|di)\b/gi;
 export const UpperFirst = (name?: string | null): string =>
   titleCase(name).replace(ABBREVIATIONS, (word) => word.toUpperCase());
 
-/** "2026-01-12 09:30:00" → "12 Januari 2026", or "12 Januari 2026, 09.30" with the time of day. */
-export function DateParser(date?: string | null, withTime?: boolean): string {
+/** A date of the back end in Indonesian, by a pattern of dayjs; what is no date stays as it is. */
+export function formatDate(date: string | null | undefined, pattern: string): string {
   const parsed = dayjs(date ?? '');
-  if (!parsed.isValid()) return date ?? '';
-  return parsed.locale('id').format(withTime ? 'D MMMM YYYY, HH.mm' : 'D MMMM YYYY');
+  return parsed.isValid() ? parsed.locale('id').format(pattern) : (date ?? '');
 }
+
+/** "2026-01-12 09:30:00" → "12 Januari 2026", or "12 Januari 2026, 09.30" with the time of day. */
+export const DateParser = (date?: string | null, withTime?: boolean): string =>
+  formatDate(date, withTime ? 'D MMMM YYYY, HH.mm' : 'D MMMM YYYY');
+
+/** "2026-01-12 09:30:00" → "12 Januari 2026 09:30", for the rows of a list. */
+export const dateAndTime = (date?: string | null): string => formatDate(date, 'D MMMM YYYY HH:mm');
 
 /** Without its last character when that is a full stop. */
 export const trimTrailingDot = (text: string): string => text.replace(/\.$/, '');

@@ -54,3 +54,20 @@ test('a list comes page by page, and outlives a failed page and a late one', asy
   await list.more();
   expect(shown).toMatchObject({ entries, isComplete: true });
 });
+
+test('a list that knows its length asks for nothing after its last page', async () => {
+  const backend = connect();
+  await backend.rule({ path: '/', body: { error: null, data: ['a', 'b'] } });
+  const list = createPages(
+    {
+      ask: () => send(news, 0),
+      entriesOf: (answer) => answer,
+      keyOf: (entry) => entry,
+      totalOf: () => PAGE,
+    },
+    () => {},
+  );
+  await list.more();
+  await list.more();
+  expect(await backend.requests()).toHaveLength(1);
+});

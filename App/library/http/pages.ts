@@ -19,6 +19,8 @@ export interface PageSource<Entry, Answer> {
   entriesOf: (answer: Answer | null | undefined) => Entry[] | null | undefined;
   /** Entries of one key are one and the same: a page that has shifted brings some again. */
   keyOf: (entry: Entry) => string | number;
+  /** How many there are in all, where the answer tells: nothing is asked for after the last one. */
+  totalOf?: (answer: Answer | null | undefined) => number | undefined;
 }
 
 /**
@@ -26,7 +28,7 @@ export interface PageSource<Entry, Answer> {
  * begins anew, but the entries stay until its first page is there; a failed page can be asked again.
  */
 export function createPages<Entry, Answer>(
-  { ask, entriesOf, keyOf }: PageSource<Entry, Answer>,
+  { ask, entriesOf, keyOf, totalOf }: PageSource<Entry, Answer>,
   show: (pages: Pages<Entry>) => void,
 ) {
   let pages: Pages<Entry> = noPages;
@@ -49,10 +51,11 @@ export function createPages<Entry, Answer>(
     }
     next = page + 1;
     const known = new Map(before.map((entry) => [keyOf(entry), entry]));
-    for (const entry of entriesOf(response.data?.data) ?? []) known.set(keyOf(entry), entry);
+    const answer = response.data?.data;
+    for (const entry of entriesOf(answer) ?? []) known.set(keyOf(entry), entry);
     change({
       isFetching: false,
-      isComplete: known.size === before.length,
+      isComplete: known.size === before.length || known.size >= (totalOf?.(answer) ?? Infinity),
       entries: [...known.values()],
     });
   }
