@@ -31,6 +31,9 @@ const journeys = {
 
 const transformed = [
   '(jest-)?react-native',
+  'react-native-(gesture-handler|maps|webview)',
+  'algoliasearch',
+  '@algolia/.*',
   '@react-native(-community)?',
   '@react-native/.*',
   'expo(nent)?',
@@ -50,15 +53,27 @@ const transformed = [
   'entities',
 ].join('|');
 
-const screens = {
-  displayName: 'screens',
-  preset: 'jest-expo/ios',
-  testMatch: ['<rootDir>/App/**/*.test.tsx'],
+/** Screens as a phone draws them. */
+const phone = (system) => ({
+  preset: `jest-expo/${system}`,
   moduleNameMapper: alias,
   transformIgnorePatterns: [`/node_modules/(?!(${transformed})/)`],
   setupFiles: ['<rootDir>/node_modules/react-native-gesture-handler/jestSetup.js'],
   setupFilesAfterEnv: ['<rootDir>/scripts/test/screens.js'],
+});
+
+const screens = {
+  ...phone('ios'),
+  displayName: 'screens',
+  testMatch: ['<rootDir>/App/**/*.test.tsx'],
+};
+
+/** What the other system's phones draw differently shows in a look at each screen. */
+const android = {
+  ...phone('android'),
+  displayName: 'android',
+  testMatch: ['<rootDir>/App/navigation/everyScreen.test.tsx'],
 };
 
 // The first run on a busy machine translates hundreds of files while a test waits for them.
-module.exports = { projects: [logic, screens, journeys], testTimeout: 180_000 };
+module.exports = { projects: [logic, screens, android, journeys], testTimeout: 180_000 };

@@ -104,7 +104,7 @@ await Promise.all([
   step('Lint and format', check(...BIOME)),
   step('Directions of imports', check('scripts/checks/layers.mjs')),
   step('Native shells', check('scripts/checks/nativeShells.mjs')),
-  step('Unit and component tests', jest(8, 'logic', 'screens')),
+  step('Unit and component tests', jest(8, 'logic', 'screens', 'android')),
   browserSteps(),
 ]);
 

@@ -1,4 +1,6 @@
 const { configure } = require('@testing-library/react-native');
+const { NativeModulesProxy } = require('expo-modules-core');
+const { NativeModules } = require('react-native');
 
 // Tests stand for a build of the app, not for Expo's own app, which lacks some services.
 jest.mock('expo/src/environment/ExpoGo', () => ({ isRunningInExpoGo: () => false }));
@@ -11,6 +13,36 @@ jest.mock('react-native-safe-area-context', () => ({
   ...jest.requireActual('react-native-safe-area-context'),
   useSafeAreaInsets: () => ({ top: 0, right: 0, bottom: 0, left: 0 }),
 }));
+// Long lists draw only what they have room for.
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
+  ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+  measureParentSize: () => ({ x: 0, y: 0, width: 390, height: 844 }),
+  measureFirstChildLayout: () => ({ x: 0, y: 0, width: 390, height: 844 }),
+  measureItemLayout: () => ({ x: 0, y: 0, width: 195, height: 100 }),
+}));
+
+// What the phone's services say to libraries that ask them directly.
+Object.assign(NativeModules, { RNCWebViewModule: {}, RNMapsAirModule: {} });
+Object.assign(globalThis.expo.modules, {
+  ExpoNotificationChannelManager: {},
+  ExpoNotificationChannelGroupManager: {},
+});
+const { ExpoLocation, ExpoNotificationsEmitter, ExpoSecureStore } = NativeModulesProxy;
+ExpoNotificationsEmitter.getLastNotificationResponse = () => null;
+ExpoLocation.getCurrentPositionAsync = async () => ({
+  coords: { latitude: -6.19, longitude: 106.76 },
+});
+const secrets = new Map();
+Object.assign(ExpoSecureStore, {
+  getValueWithKeyAsync: async (key) => secrets.get(key) ?? null,
+  setValueWithKeyAsync: async (value, key) => void secrets.set(key, value),
+  deleteValueWithKeyAsync: async (key) => void secrets.delete(key),
+});
+// Whoever holds the phone grants what the app asks for.
+const granted = { status: 'granted', granted: true, canAskAgain: true, expires: 'never' };
+for (const service of Object.values(NativeModulesProxy))
+  for (const name of Object.keys(service))
+    if (/PermissionsAsync$/.test(name)) service[name] = async () => granted;
 
 // A busy machine takes its time until a screen shows what a test looks for.
 configure({ asyncUtilTimeout: 60_000 });

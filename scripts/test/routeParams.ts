@@ -1,0 +1,16 @@
+import type { StackParams } from '@/navigation/params';
+
+const path = 'kayura-alva-sofa-3-dudukan.html';
+const order = { order_id: 'UVR260001', email: 'rina@example.test' };
+
+/** What routes are opened with where they show nothing without it; all of it is in the sample data. */
+export const routeParams: Partial<StackParams> = {
+  ProductCataloguePage: { itemDetail: { data: { url_key: 'furniture/sofa.html' } } },
+  AlgoliaProductCataloguePage: { path: 'sofa' },
+  ProductDetailPage: { itemData: { url_key: path } },
+  OrderStatusDetail: { orderData: order },
+  ReturnRefundStatusPage: { orderData: order },
+  ConfirmationReorder: { itemData: { invoiceId: order.order_id, email: order.email } },
+  PaymentPage: { payment_cart_id: '1' },
+  PromoPage: { itemDetail: { data: { url_key: 'flash-sale' } } },
+};
