@@ -221,12 +221,16 @@ export type StackParams = {
   NotificationPage: Open;
   FaqPage: Open;
   ArticlePage: Open;
-  CustomerReviewPage: Open;
+  CustomerReviewPage:
+    | (CommonParams & { notrans?: string; deliveryDate?: string; installdate?: string })
+    | undefined;
   WebViewPage: Open;
-  EReceiptPage: Open;
-  TabViewOrderOfflineDetailList: Open;
-  OrderOfflineDeliveryStatus: Open;
-  OrderOfflineInstallationStatus: Open;
+  EReceiptPage: (CommonParams & { receiptNo?: string }) | undefined;
+  TabViewOrderOfflineDetailList: (CommonParams & { receiptNo?: string }) | undefined;
+  OrderOfflineDeliveryStatus:
+    | (CommonParams & { noTrans?: string; jobId?: string; siteId?: string })
+    | undefined;
+  OrderOfflineInstallationStatus: (CommonParams & { noTrans?: string; jobId?: string }) | undefined;
   OnlineVoucherPage: Open;
   TabViewOnlineVoucher: Open;
   OnlineVoucherDetailPage: Open;

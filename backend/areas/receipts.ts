@@ -48,6 +48,8 @@ const rowOf = ({ notrans, dlv_status, ins_status }: DeliveryOrderStatus) => ({
   ins_status_desc: ins_status && INSTALLATION_TEXTS[ins_status],
 });
 
+const rowsOf = (jobs: DeliveryOrderStatus[] = []) => (jobs.length ? jobs.map(rowOf) : null);
+
 function findJob(state: SampleState, kind: 'deliveries' | 'installations', no: string) {
   const job = Object.values(state.receipts)
     .flatMap((receipt) => receipt[kind])
@@ -84,9 +86,8 @@ export const receiptAnswers = {
     purchasesOf(state, customerId).map(({ receive_no }) => receive_no),
 
   getDigitalReceipt: ({ values: [no], state }) => findReceipt(state, no)?.printed ?? null,
-  getDeliveries: ({ values: [no], state }) => findReceipt(state, no)?.deliveries.map(rowOf) ?? null,
-  getInstallations: ({ values: [no], state }) =>
-    findReceipt(state, no)?.installations.map(rowOf) ?? null,
+  getDeliveries: ({ values: [no], state }) => rowsOf(findReceipt(state, no)?.deliveries),
+  getInstallations: ({ values: [no], state }) => rowsOf(findReceipt(state, no)?.installations),
 
   getDeliveryStatus: ({ values: [no], state }) => findJob(state, 'deliveries', no),
   getInstallationStatus: ({ values: [no], state }) => findJob(state, 'installations', no),

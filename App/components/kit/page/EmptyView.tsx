@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { PrimaryText, SecondaryTextBold, space } from '@/theme';
 import Button from '../controls/Button';
+import type { IconName } from '../icon/paths';
 
 interface Props {
   /** A picture of the app, or any part such as an animation. */
@@ -9,7 +10,7 @@ interface Props {
   children?: ReactNode;
   title?: string;
   text: string;
-  action?: { title: string; onPress: () => void };
+  action?: { title: string; icon?: IconName; onPress: () => void };
 }
 
 /** What a page or list says when it has nothing to show, and what the shopper can do then. */

@@ -1,0 +1,87 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import Lottie from '@/components/kit/animation/Lottie';
+import IconButton from '@/components/kit/controls/IconButton';
+import TextField from '@/components/kit/controls/TextField';
+import { useTabBarPlace } from '@/components/kit/page/useTabBarPlace';
+import { createNewest } from '@/library/http/newest';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import ReceiptActions from '@/store/orderOfflineNonMember';
+import { colors, PrimaryText, SecondaryTextMedium, space } from '@/theme';
+import { lookUpReceipt } from './lookUpReceipt';
+import SavedReceiptRow from './SavedReceiptRow';
+
+/** Finds a purchase in a store by its receipt, and remembers the ones that were found. */
+export default function OrderNonMember() {
+  const dispatch = useAppDispatch();
+  const saved = useAppSelector(({ orderOfflineNonMember }) => orderOfflineNonMember.orderList);
+  const { covered } = useTabBarPlace();
+  const [newest] = useState(createNewest);
+  const [receiptNo, setReceiptNo] = useState('');
+  const [isAsking, setIsAsking] = useState(false);
+  const [error, setError] = useState('');
+
+  // A shopper who has gone elsewhere no longer waits for the answer.
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        newest.forget();
+        setIsAsking(false);
+      },
+      [newest],
+    ),
+  );
+
+  const search = async () => {
+    setIsAsking(true);
+    setError('');
+    const found = await newest.answer(lookUpReceipt(receiptNo));
+    if (!found) return;
+    setIsAsking(false);
+    if (found.receipt) dispatch(ReceiptActions.addNewOrder(found.receipt));
+    else setError(found.error);
+  };
+
+  return (
+    <FlatList
+      data={saved}
+      keyExtractor={(receipt) => `${receipt.receiptNo} ${receipt.deliveryOrder}`}
+      renderItem={({ item }) => <SavedReceiptRow receipt={item} />}
+      ItemSeparatorComponent={() => <View style={styles.line} />}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={[styles.content, { paddingBottom: covered }]}
+      ListHeaderComponent={
+        <View style={styles.form}>
+          <SecondaryTextMedium role="heading" style={styles.title}>
+            Masukkan Nomor Receipt
+          </SecondaryTextMedium>
+          <PrimaryText style={styles.text}>
+            Masukkan nomor receipt untuk melihat detail pengiriman dan instalasi
+          </PrimaryText>
+          <TextField
+            label="No Receipt"
+            labelInside
+            value={receiptNo}
+            onChangeText={setReceiptNo}
+            onSubmitEditing={search}
+            returnKeyType="search"
+            autoCapitalize="characters"
+            autoCorrect={false}
+            error={error}
+            end={<IconButton icon="search" label="Cari" size={22} hitSlop={12} onPress={search} />}
+          />
+          {isAsking && <Lottie />}
+        </View>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: space.lg },
+  form: { gap: space.md, paddingVertical: space.lg },
+  title: { fontSize: 16, textAlign: 'center' },
+  text: { fontSize: 14, lineHeight: 21, textAlign: 'center' },
+  line: { height: 1, backgroundColor: colors.lightGrey },
+});

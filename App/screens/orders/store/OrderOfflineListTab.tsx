@@ -1,0 +1,28 @@
+import EmptyView from '@/components/kit/page/EmptyView';
+import PagedList from '@/components/kit/page/PagedList';
+import PurchaseCard from './PurchaseCard';
+import { usePurchases } from './usePurchases';
+
+const picture = require('@/assets/images/domvela/empty_order_result.webp');
+
+/** What a member has bought in the brand's stores. */
+export default function OrderOfflineListTab() {
+  const { pages, extras } = usePurchases();
+  return (
+    <PagedList
+      pages={pages}
+      keyOf={({ receive_no }) => receive_no}
+      aboveTabBar
+      empty={
+        <EmptyView
+          picture={picture}
+          title="Anda Tidak Mempunyai Pesanan"
+          text="Rasakan kemudahan berbelanja furniture di Domvela!"
+          action={{ title: 'Refresh', icon: 'refresh', onPress: pages.refresh }}
+        />
+      }
+    >
+      {(purchase) => <PurchaseCard purchase={purchase} extras={extras[purchase.receive_no]} />}
+    </PagedList>
+  );
+}

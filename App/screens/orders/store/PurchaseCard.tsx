@@ -1,0 +1,94 @@
+import { Image, StyleSheet, View } from 'react-native';
+import Button from '@/components/kit/controls/Button';
+import { dateAndTime, NumberWithCommas, rupiah } from '@/library/format';
+import { Navigate } from '@/navigation/NavigationService';
+import {
+  colors,
+  PrimaryText,
+  radii,
+  SecondaryText,
+  SecondaryTextBold,
+  SecondaryTextMedium,
+  space,
+} from '@/theme';
+import type { OfflineOrder } from '@/types/receipt';
+import type { Extras } from './usePurchases';
+
+interface Props {
+  purchase: OfflineOrder;
+  extras?: Extras;
+}
+
+const pointPicture = require('@/assets/images/domvela/point_result.webp');
+
+/** One purchase in a store, with the ways to its receipt and to what is still to come. */
+export default function PurchaseCard({ purchase, extras = {} }: Props) {
+  const { store_name, receive_no, trxdate, amount, point } = purchase;
+  const hasJobs = extras.hasJobs || /^u/i.test(receive_no);
+  const params = { receiptNo: receive_no };
+  return (
+    <View style={styles.card}>
+      <View style={styles.row}>
+        <View style={styles.purchase}>
+          <SecondaryTextMedium numberOfLines={1} style={styles.store}>
+            {store_name}
+          </SecondaryTextMedium>
+          <SecondaryText numberOfLines={1} style={styles.text}>
+            {receive_no}
+          </SecondaryText>
+          <PrimaryText style={[styles.text, styles.time]}>{dateAndTime(trxdate)}</PrimaryText>
+        </View>
+        <View style={styles.sums}>
+          <SecondaryTextBold style={styles.amount}>{rupiah(amount)}</SecondaryTextBold>
+          {point > 0 && (
+            <View style={styles.points}>
+              <Image source={pointPicture} style={styles.pointPicture} />
+              <SecondaryTextBold style={styles.point}>
+                +{NumberWithCommas(point)}
+                <SecondaryTextBold style={styles.unit}> Point</SecondaryTextBold>
+              </SecondaryTextBold>
+            </View>
+          )}
+        </View>
+      </View>
+      {(extras.hasReceipt || hasJobs) && (
+        <View style={styles.row}>
+          {extras.hasReceipt && (
+            <Button small title="E-receipt" onPress={() => Navigate('EReceiptPage', params)} />
+          )}
+          {hasJobs && (
+            <Button
+              small
+              title="Pengiriman & Instalasi"
+              onPress={() => Navigate('TabViewOrderOfflineDetailList', params)}
+            />
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: space.md,
+    marginHorizontal: space.lg,
+    marginVertical: space.xs,
+    padding: space.lg,
+    borderWidth: 1,
+    borderColor: colors.lightGrey,
+    borderRadius: radii.md,
+    backgroundColor: 'white',
+  },
+  row: { flexDirection: 'row', gap: space.sm },
+  purchase: { flex: 1, gap: space.xs },
+  store: { fontSize: 15 },
+  text: { fontSize: 13 },
+  time: { fontStyle: 'italic' },
+  sums: { alignItems: 'flex-end', gap: space.xs },
+  amount: { fontSize: 15 },
+  points: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  pointPicture: { width: 15, height: 20, resizeMode: 'contain' },
+  point: { fontSize: 13, color: colors.green },
+  unit: { fontSize: 11, color: colors.green },
+});

@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import Button from '@/components/kit/controls/Button';
+import IconButton from '@/components/kit/controls/IconButton';
+import { Navigate } from '@/navigation/NavigationService';
+import { useAppDispatch } from '@/store/hooks';
+import ReceiptActions from '@/store/orderOfflineNonMember';
+import { colors, SecondaryText, SecondaryTextMedium, space } from '@/theme';
+import type { SavedReceipt } from '@/types/receipt';
+
+/** A receipt that was looked up on this phone. */
+export default function SavedReceiptRow({ receipt }: { receipt: SavedReceipt }) {
+  const dispatch = useAppDispatch();
+  const { receiptNo, deliveryOrder } = receipt;
+  return (
+    <View style={styles.row}>
+      <View style={styles.receipt}>
+        <SecondaryTextMedium style={styles.number}>{receiptNo}</SecondaryTextMedium>
+        <SecondaryText numberOfLines={1} style={styles.count}>
+          {deliveryOrder} Delivery Order
+        </SecondaryText>
+      </View>
+      <Button
+        small
+        title="Pengiriman & Instalasi"
+        onPress={() => Navigate('TabViewOrderOfflineDetailList', { receiptNo })}
+      />
+      <IconButton
+        icon="close-circle"
+        label={`Hapus ${receiptNo}`}
+        color={colors.grey}
+        hitSlop={10}
+        onPress={() => dispatch(ReceiptActions.removeOrder(receipt))}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.sm, paddingVertical: space.md },
+  receipt: { flex: 1, gap: space.xs },
+  number: { fontSize: 14 },
+  count: { fontSize: 13 },
+});

@@ -1,0 +1,19 @@
+import { connect } from '../../../../backend/connect';
+import { lookUpReceipt } from './lookUpReceipt';
+
+const UNKNOWN = 'Tidak dapat menemukan transaksi dengan nomor receipt yang anda masukkan';
+const path = (list: string) => `/api/domvela/user/domvela/transaction-${list}-list`;
+
+test.each([
+  ['a receipt with deliveries', 'R2600101', [], { deliveryOrder: 2 }],
+  ['one with installations alone', 'R2600101', [{ path: path('delivery') }], { deliveryOrder: 0 }],
+  ['one that nobody knows', 'R9', [], UNKNOWN],
+  ['one that the back end refuses', 'R9', [{ path: '/', status: 404 }], UNKNOWN],
+  ['a lost connection', 'R2600101', [{ path: '/', drop: true }], 'Terjadi kesalahan koneksi'],
+])('looks up %s', async (_, receiptNo, rules, found) => {
+  const backend = connect();
+  for (const rule of rules) await backend.rule({ body: { error: null, data: null }, ...rule });
+  expect(await lookUpReceipt(receiptNo)).toEqual(
+    typeof found === 'string' ? { error: found } : { receipt: { receiptNo, ...found } },
+  );
+});

@@ -1,0 +1,28 @@
+import { failureText, succeeded } from '@/library/http/outcome';
+import { requests } from '@/library/http/requests';
+import { send } from '@/library/http/send';
+import type { ApiResponse } from '@/types/api';
+import type { DeliveryOrder, SavedReceipt } from '@/types/receipt';
+
+const UNKNOWN = 'Tidak dapat menemukan transaksi dengan nomor receipt yang anda masukkan';
+
+type Found = { receipt: SavedReceipt; error?: undefined } | { receipt?: undefined; error: string };
+
+const jobsOf = (response: ApiResponse<DeliveryOrder[] | null>) =>
+  succeeded(response) ? response.data?.data : null;
+
+/** A refusal is an answer too: the back end doesn't know that receipt. */
+const isUnanswered = ({ ok, problem }: ApiResponse) => !ok && problem !== 'CLIENT_ERROR';
+
+/** A receipt is known when something of it was or will be delivered or installed. */
+export async function lookUpReceipt(receiptNo: string): Promise<Found> {
+  const answers = await Promise.all([
+    send(requests.getDeliveries, receiptNo),
+    send(requests.getInstallations, receiptNo),
+  ]);
+  const [deliveries, installations] = answers.map(jobsOf);
+  if (deliveries || installations)
+    return { receipt: { receiptNo, deliveryOrder: deliveries?.length ?? 0 } };
+  const unanswered = answers.find(isUnanswered);
+  return { error: unanswered ? failureText(unanswered) : UNKNOWN };
+}
