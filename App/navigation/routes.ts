@@ -49,7 +49,7 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
   VoucherPromoPage: {},
   VoucherRedeemPage: {},
   VoucherDetail: {},
-  PointPage: {},
+  PointPage: { screen: lazyScreen(() => import('@/screens/points/PointPage')) },
   OrderStatusDetail: {},
   EditProfile: {},
   TabViewProfile: {},

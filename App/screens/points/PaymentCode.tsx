@@ -1,0 +1,65 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import OtpInputForm from '@/components/account/otp/OtpInputForm';
+import PhonePicture from '@/components/account/PhonePicture';
+import FloatingHelpButton from '@/components/help/FloatingHelpButton';
+import AlertModal, { ImageName } from '@/components/kit/modal/AlertModal';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import OtpActions from '@/store/otp';
+import { dimensions, PrimaryText, SecondaryTextBold, space } from '@/theme';
+
+interface Props {
+  /** Runs once the member knows that the code was right. */
+  onPaid: () => void;
+}
+
+/** Takes the code that a store's till has asked for, to pay there with points. */
+export default function PaymentCode({ onPaid }: Props) {
+  const dispatch = useAppDispatch();
+  const isPaid = useAppSelector(({ otp }) => otp.successValidatePayWithPoint);
+  const [payments, setPayments] = useState(0);
+
+  // The form sends its code to whichever flow the record names: at the till there is none.
+  useEffect(() => {
+    dispatch(OtpActions.otpInit());
+    return () => {
+      dispatch(OtpActions.otpInit());
+    };
+  }, [dispatch]);
+
+  const finish = () => {
+    dispatch(OtpActions.otpInit());
+    setPayments(payments + 1);
+    onPaid();
+  };
+  return (
+    <>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <PhonePicture within={dimensions.width} />
+        <SecondaryTextBold style={styles.title}>
+          {'Masukkan kode OTP\nuntuk melanjutkan pembayaran\nmenggunakan Point di Toko'}
+        </SecondaryTextBold>
+        <OtpInputForm key={payments} />
+        <PrimaryText style={styles.text}>
+          Berlaku untuk transaksi Pay with Point saat melakukan pembelian produk di DOMVELA.
+          Silahkan infokan pihak kasir untuk proses selanjutnya!
+        </PrimaryText>
+      </ScrollView>
+      <FloatingHelpButton />
+      <AlertModal
+        modalVisible={isPaid}
+        imageName={ImageName.EMAIL}
+        title="Berhasil"
+        message="Mohon lanjutkan pembayaran ke kasir."
+        onDismiss={finish}
+        buttons={[{ text: 'Mengerti', buttonPrimary: true, onPress: finish }]}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: space.md, padding: space.lg, paddingBottom: 96 },
+  title: { fontSize: 16, lineHeight: 23, textAlign: 'center' },
+  text: { fontSize: 13, lineHeight: 19, textAlign: 'center' },
+});

@@ -1,0 +1,45 @@
+import PointSummaryBar from '@/components/account/PointSummaryBar';
+import EmptyView from '@/components/kit/page/EmptyView';
+import PagedList from '@/components/kit/page/PagedList';
+import { requests } from '@/library/http/requests';
+import { send } from '@/library/http/send';
+import { usePages } from '@/library/http/usePages';
+import type { PointHistoryRow } from '@/types/membership';
+import PointMovement from './PointMovement';
+
+const nothing = require('@/assets/images/domvela/empty_order_result.webp');
+
+/** A receipt can both earn points and use some. */
+const keyOf = ({ receive_no, createdate, jml_point }: PointHistoryRow) =>
+  [receive_no, createdate, jml_point].join();
+
+interface Props {
+  /** Loads the balance above the list again. */
+  onRefresh: () => void;
+}
+
+/** The points that a member has earned and used, as the back end orders them. */
+export default function PointHistory({ onRefresh }: Props) {
+  const pages = usePages({
+    ask: (page) => send(requests.getPointHistory, page + 1),
+    entriesOf: (answer) => answer?.rows,
+    isLast: (answer) => answer?.is_last_page,
+    keyOf,
+  });
+  const refresh = () => {
+    onRefresh();
+    return pages.refresh();
+  };
+  return (
+    <>
+      <PointSummaryBar point />
+      <PagedList
+        pages={{ ...pages, refresh }}
+        keyOf={keyOf}
+        empty={<EmptyView picture={nothing} text="Anda Tidak Memiliki Poin" />}
+      >
+        {(movement) => <PointMovement movement={movement} />}
+      </PagedList>
+    </>
+  );
+}

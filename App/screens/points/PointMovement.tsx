@@ -1,0 +1,47 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { NumberWithCommas } from '@/library/format';
+import { colors, fonts, PrimaryText, PrimaryTextBold, SecondaryTextMedium, space } from '@/theme';
+import type { PointHistoryRow } from '@/types/membership';
+
+/** A receipt that has earned or used points. */
+export default function PointMovement({ movement }: { movement: PointHistoryRow }) {
+  const { receive_no, createdate, jml_point } = movement;
+  const isUse = String(jml_point).includes('-');
+  const color = { color: isUse ? colors.red : colors.green };
+  return (
+    <View style={styles.row}>
+      <View style={styles.texts}>
+        <SecondaryTextMedium style={styles.title}>
+          {isUse ? 'Penggunaan Poin' : 'Tambahan Poin'}
+        </SecondaryTextMedium>
+        <PrimaryText>{receive_no}</PrimaryText>
+        <PrimaryText>{createdate}</PrimaryText>
+      </View>
+      <Image source={require('@/assets/images/domvela/point_result.webp')} style={styles.icon} />
+      <PrimaryTextBold style={[styles.amount, color]}>
+        {isUse ? '' : '+'}
+        {NumberWithCommas(jml_point)}
+        <PrimaryTextBold style={[styles.unit, color]}> Point</PrimaryTextBold>
+      </PrimaryTextBold>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    width: '95%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    gap: space.sm,
+    paddingVertical: space.md,
+    paddingHorizontal: space.sm,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.lightGrey,
+  },
+  texts: { flex: 1, gap: space.xs },
+  title: { fontSize: 14 },
+  icon: { width: fonts.md, height: fonts.md },
+  amount: { fontSize: fonts.md },
+  unit: { fontSize: fonts.sm },
+});

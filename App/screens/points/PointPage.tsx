@@ -1,0 +1,79 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import HeaderComponent from '@/components/header/HeaderComponent';
+import Page from '@/components/kit/page/Page';
+import type { SnackbarRef } from '@/components/kit/page/Snackbar';
+import TabView from '@/components/kit/page/TabView';
+import { eventType, trackMixpanel } from '@/library/analytics';
+import type { ScreenProps } from '@/navigation/params';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import OtpActions from '@/store/otp';
+import UserActions from '@/store/user';
+import PaymentCode from './PaymentCode';
+import PointHistory from './PointHistory';
+import RedeemableVouchers from './RedeemableVouchers';
+
+const titles = ['History', 'Input OTP', 'Voucher Redeem'];
+const events = [eventType.HISTORY_POINT, eventType.INPUT_OTP_POINT, eventType.VOUCHER_REDEEM_POINT];
+
+/** The tab of a notification; the first one for a name that no tab has. */
+const tabOf = (name: string) => Math.max(0, titles.indexOf(name));
+
+/** A member's points: where they came from, and the two ways to spend them. */
+export default function PointPage({ navigation, route }: ScreenProps<'PointPage'>) {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const messages = useRef<SnackbarRef>(null);
+  const isMember = useAppSelector(({ user }) => Boolean(user.user?.is_paid_member));
+
+  const wanted = route.params?.tabScreen;
+  const [selected, setSelected] = useState(0);
+  if (wanted && tabOf(wanted) !== selected) setSelected(tabOf(wanted));
+  useEffect(() => {
+    if (wanted) navigation.setParams({ tabScreen: undefined });
+  }, [wanted, navigation]);
+
+  useEffect(() => {
+    if (isFocused) trackMixpanel(eventType.HISTORY_POINT);
+  }, [isFocused]);
+  useEffect(() => {
+    if (isFocused && isMember) dispatch(UserActions.userMemberRequest());
+  }, [isFocused, isMember, dispatch]);
+  useEffect(
+    () => () => {
+      dispatch(OtpActions.otpInit());
+      dispatch(UserActions.userInit());
+      dispatch(UserActions.userInitPoint());
+    },
+    [dispatch],
+  );
+
+  const loadBalance = () => {
+    if (isMember) dispatch(UserActions.userMemberRequest());
+  };
+  const select = (tab: number) => {
+    if (tab === selected) return;
+    const event = events[tab];
+    if (event) trackMixpanel(event);
+    setSelected(tab);
+  };
+
+  // A tab begins anew each time it is shown: what was spent in another one counts.
+  const contents = [
+    <PointHistory key="history" onRefresh={loadBalance} />,
+    <PaymentCode key="code" onPaid={loadBalance} />,
+    <RedeemableVouchers key="vouchers" onMessage={(text) => messages.current?.call(text)} />,
+  ];
+  return (
+    <Page
+      snackbar={messages}
+      header={<HeaderComponent close navigation={navigation} pageName="Poin" />}
+    >
+      <TabView
+        selected={selected}
+        onSelect={select}
+        tabs={titles.map((title, tab) => ({ title, content: tab === selected && contents[tab] }))}
+      />
+    </Page>
+  );
+}

@@ -1,0 +1,40 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { useBoughtVouchers } from '@/components/voucher/useBoughtVouchers';
+import VoucherCard from '@/components/voucher/VoucherCard';
+import { NumberWithCommas } from '@/library/format';
+import { PrimaryTextBold, space } from '@/theme';
+import type { RedeemableVoucher } from '@/types/voucher';
+
+interface Props {
+  voucher: RedeemableVoucher;
+  onPress: () => void;
+}
+
+/** What a voucher is worth, and what it costs in points. */
+export default function RedeemableVoucherCard({ voucher, onPress }: Props) {
+  const { amount, tradepoint = 0 } = voucher;
+  const { pictureOf } = useBoughtVouchers();
+  return (
+    <VoucherCard
+      picture={require('@/assets/images/domvela/point-voucher.webp')}
+      path={pictureOf(amount)}
+      kind="Shopping Voucher"
+      title={`Rp. ${NumberWithCommas(amount)}`}
+      onPress={onPress}
+    >
+      <View style={styles.price}>
+        <Image source={require('@/assets/images/domvela/point_result.webp')} style={styles.icon} />
+        <PrimaryTextBold>
+          {NumberWithCommas(tradepoint)}
+          <PrimaryTextBold style={styles.unit}> Point</PrimaryTextBold>
+        </PrimaryTextBold>
+      </View>
+    </VoucherCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  price: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  icon: { width: 16, height: 16 },
+  unit: { fontSize: 10 },
+});

@@ -1,0 +1,61 @@
+import { useEffect, useState } from 'react';
+import { FlatList } from 'react-native';
+import PointSummaryBar from '@/components/account/PointSummaryBar';
+import Answer from '@/components/kit/page/Answer';
+import { usePull } from '@/components/kit/page/usePull';
+import EmptyVoucher from '@/components/voucher/EmptyVoucher';
+import { eventType, trackMixpanel } from '@/library/analytics';
+import { NumberWithCommas } from '@/library/format';
+import { requests } from '@/library/http/requests';
+import { useRequest } from '@/library/http/useRequest';
+import { useAppSelector } from '@/store/hooks';
+import { space } from '@/theme';
+import type { RedeemableVoucher } from '@/types/voucher';
+import RedeemableVoucherCard from './RedeemableVoucherCard';
+import RedeemModal from './RedeemModal';
+
+interface Props {
+  /** Gets what the page's message bar should say. */
+  onMessage: (text: string) => void;
+}
+
+/** The shopping vouchers that points buy. */
+export default function RedeemableVouchers({ onMessage }: Props) {
+  const points = useAppSelector(({ user }) => user.member.point ?? 0);
+  const { data, error, fetching, ask } = useRequest(requests.getRedeemableVouchers);
+  const [chosen, setChosen] = useState<RedeemableVoucher | null>(null);
+  const pull = usePull(ask);
+  useEffect(() => {
+    ask();
+  }, [ask]);
+
+  const choose = (voucher: RedeemableVoucher) => {
+    const { amount, tradepoint = 0 } = voucher;
+    if (tradepoint <= points) setChosen(voucher);
+    else onMessage('Maaf, Point Anda Tidak Mencukupi');
+    trackMixpanel(eventType.CLICK_REDEEM_SHOPPING_VOUCHER, {
+      'Voucher Amount': `Rp. ${NumberWithCommas(amount)}`,
+      'Point Needed': `${tradepoint} Point`,
+    });
+  };
+  return (
+    <>
+      <PointSummaryBar point />
+      <Answer data={data} error={error} fetching={fetching} onRetry={ask}>
+        {(vouchers) => (
+          <FlatList
+            data={vouchers}
+            keyExtractor={({ voucherid }) => voucherid}
+            renderItem={({ item }) => (
+              <RedeemableVoucherCard voucher={item} onPress={() => choose(item)} />
+            )}
+            ListEmptyComponent={EmptyVoucher}
+            refreshControl={pull}
+            contentContainerStyle={{ flexGrow: 1, paddingVertical: space.sm }}
+          />
+        )}
+      </Answer>
+      <RedeemModal voucher={chosen} onClose={() => setChosen(null)} onMessage={onMessage} />
+    </>
+  );
+}
