@@ -55,7 +55,7 @@ test('a list comes page by page, and outlives a failed page and a late one', asy
   expect(shown).toMatchObject({ entries, isComplete: true });
 });
 
-test('a list that knows its length asks for nothing after its last page', async () => {
+test('a list that knows its end asks for nothing after its last page', async () => {
   const backend = connect();
   await backend.rule({ path: '/', body: { error: null, data: ['a', 'b'] } });
   const list = createPages(
@@ -63,7 +63,7 @@ test('a list that knows its length asks for nothing after its last page', async 
       ask: () => send(news, 0),
       entriesOf: (answer) => answer,
       keyOf: (entry) => entry,
-      totalOf: () => PAGE,
+      isLast: (_, count) => count === PAGE,
     },
     () => {},
   );

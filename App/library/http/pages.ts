@@ -19,8 +19,8 @@ export interface PageSource<Entry, Answer> {
   entriesOf: (answer: Answer | null | undefined) => Entry[] | null | undefined;
   /** Entries of one key are one and the same: a page that has shifted brings some again. */
   keyOf: (entry: Entry) => string | number;
-  /** How many there are in all, where the answer tells: nothing is asked for after the last one. */
-  totalOf?: (answer: Answer | null | undefined) => number | undefined;
+  /** Where the answer tells that no page follows, none is asked for; `count` entries are there. */
+  isLast?: (answer: Answer | null | undefined, count: number) => boolean | undefined;
 }
 
 /**
@@ -28,7 +28,7 @@ export interface PageSource<Entry, Answer> {
  * begins anew, but the entries stay until its first page is there; a failed page can be asked again.
  */
 export function createPages<Entry, Answer>(
-  { ask, entriesOf, keyOf, totalOf }: PageSource<Entry, Answer>,
+  { ask, entriesOf, keyOf, isLast }: PageSource<Entry, Answer>,
   show: (pages: Pages<Entry>) => void,
 ) {
   let pages: Pages<Entry> = noPages;
@@ -55,7 +55,7 @@ export function createPages<Entry, Answer>(
     for (const entry of entriesOf(answer) ?? []) known.set(keyOf(entry), entry);
     change({
       isFetching: false,
-      isComplete: known.size === before.length || known.size >= (totalOf?.(answer) ?? Infinity),
+      isComplete: known.size === before.length || Boolean(isLast?.(answer, known.size)),
       entries: [...known.values()],
     });
   }

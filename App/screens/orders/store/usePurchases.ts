@@ -39,7 +39,7 @@ export function usePurchases() {
       return response;
     },
     entriesOf: (answer) => answer?.rows,
-    totalOf: (answer) => answer?.count,
+    isLast: (answer, count) => count >= Number(answer?.count),
     keyOf: ({ receive_no }) => receive_no,
   });
   return { pages, extras };
