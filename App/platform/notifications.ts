@@ -48,6 +48,15 @@ Expo.setNotificationHandler({
   },
 });
 
+let hasToldWhy = false;
+
+/** Without its services file an Android build never gets a token; one line in the log is enough. */
+function tellWhyNone(error: unknown) {
+  if (!hasToldWhy) console.warn('No cloud message can reach this phone:', error);
+  hasToldWhy = true;
+  return '';
+}
+
 /** The tap that starts the app can be told twice: as the newest one, and as an event. */
 let newestTap = '';
 
@@ -110,5 +119,5 @@ export const notifications: NotificationService = {
   token: () =>
     Expo.getDevicePushTokenAsync()
       .then(({ data }) => String(data))
-      .catch(() => ''),
+      .catch(tellWhyNone),
 };

@@ -1,30 +1,68 @@
-import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import {
+  cpSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  symlinkSync,
+  writeFileSync,
+} from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { must, node, program } from '../lib/run.mjs';
 
-/** What starts the app's component in each shell. */
-const starts = {
-  'MainActivity.kt': 'getMainComponentName(): String = "Domvela"',
-  'AppDelegate.swift': 'withModuleName: "Domvela"',
+const holds = (key, value) => new RegExp(`<key>${key}</key>\\s*<(string|integer)>${value}</`);
+const reason = (name) => holds(`NS${name}UsageDescription`, 'Domvela [^<]{20,}');
+
+/** What the files of each shell have to say for the app to run and the stores to take it. */
+const relied = {
+  'MainActivity.kt': { starts: /getMainComponentName\(\): String = "Domvela"/ },
+  'AppDelegate.swift': { starts: /withModuleName: "Domvela"/ },
+  'app/build.gradle': {
+    'has the number of its build': /versionCode 417\n/,
+    'is released under a key of its own': /release \{[^}]*signingConfig = System\.getenv/,
+  },
+  'main/AndroidManifest.xml': {
+    'leaves no data to a backup': /allowBackup="false"[^>]*dataExtractionRules="@xml\/no_backup"/,
+    'draws over no other app': /SYSTEM_ALERT_WINDOW" tools:node="remove"/,
+    'shows cloud messages in the channel of the app':
+      /default_notification_channel_id" android:value="checked"/,
+  },
+  'app/google-services.json': { 'gets cloud messages': /project_info/ },
+  'Domvela/Info.plist': {
+    'has the number of its build': holds('CFBundleVersion', '417'),
+    'is Indonesian in menus of the system': holds('CFBundleDevelopmentRegion', 'id'),
+    'says why it uses the camera': reason('Camera'),
+    'says why it uses photos': reason('PhotoLibrary'),
+    'says why it uses the location': reason('LocationWhenInUse'),
+    'says why it uses motion, which a library could': reason('Motion'),
+  },
 };
 
 const folder = mkdtempSync(join(tmpdir(), 'domvela-shells-'));
 try {
-  for (const part of ['App/assets', 'app.json', 'package.json', 'scripts/plugins'])
+  for (const part of ['App/assets', 'app.config.js', 'package.json', 'scripts/plugins'])
     cpSync(part, join(folder, part), { recursive: true });
   symlinkSync(resolve('node_modules'), join(folder, 'node_modules'));
+  writeFileSync(join(folder, 'messages.json'), '{ "project_info": {} }');
   const prebuild = [resolve(...program.expo), 'prebuild', '--no-install', '--platform', 'all'];
-  await must(node, prebuild, { cwd: folder, env: { CI: '1', EXPO_OFFLINE: '1' } });
+  const settings = {
+    BUILD_NUMBER: '417',
+    GOOGLE_SERVICES_FILE: 'messages.json',
+    EXPO_PUBLIC_NOTIFICATION_CHANNEL: 'checked',
+  };
+  await must(node, prebuild, { cwd: folder, env: { CI: '1', EXPO_OFFLINE: '1', ...settings } });
 
   const files = ['android', 'ios'].flatMap((shell) =>
     readdirSync(join(folder, shell), { recursive: true }).map((name) => join(folder, shell, name)),
   );
-  for (const [name, start] of Object.entries(starts)) {
-    const file = files.find((each) => each.endsWith(name));
-    if (!file || !readFileSync(file, 'utf8').includes(start))
-      throw new Error(`${name} doesn't start the component "Domvela"`);
-  }
+  const faults = Object.entries(relied).flatMap(([name, reliances]) => {
+    const file = files.find((each) => each.endsWith(join('/', name)));
+    const text = file ? readFileSync(file, 'utf8') : '';
+    const missing = Object.entries(reliances).filter(([, pattern]) => !pattern.test(text));
+    return missing.map(([reliance]) => `${name} doesn't make sure that the app ${reliance}`);
+  });
+  if (faults.length) throw new Error(faults.join('\n'));
 } catch (error) {
   console.error(error.message);
   process.exitCode = 1;

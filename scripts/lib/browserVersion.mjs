@@ -16,7 +16,7 @@ const SOURCES = [
   'App',
   'public',
   'scripts/bundler',
-  'app.json',
+  'app.config.js',
   'babel.config.js',
   'metro.config.js',
   'package-lock.json',

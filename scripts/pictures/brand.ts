@@ -89,6 +89,8 @@ export const brand: Pictures = {
     box(0, 0, 1024, 1024, 0, blue) + at(-14, -32, 1, brandLetter(white, yellow)),
   ),
   'adaptive-icon.png': wide(1024, 1024, at(164, 152, 0.66, brandLetter(white, yellow))),
+  // Android paints its whole shape in one colour.
+  'notification-icon.png': wide(1024, 1024, at(-239, -320, 1.53, brandLetter(white, white)), 96),
   'splash.png': wide(332, 72, logo, 960),
   'domvela/domvela-logo.webp': wide(332, 72, logo, 480),
   'domvela/wordmark.webp': wide(332, 72, logo, 480),

@@ -6,7 +6,9 @@ module.exports = (config) => {
   const { url, codeSigningCertificate, requestHeaders } = config.updates ?? {};
   if (!url) return config;
   if (!codeSigningCertificate)
-    throw new Error('app.json names an update server (updates.url) but no codeSigningCertificate.');
+    throw new Error(
+      'app.config.js names an update server (updates.url) but no codeSigningCertificate.',
+    );
   const headers = { 'expo-channel-name': 'production', ...requestHeaders };
   return { ...config, updates: { ...config.updates, requestHeaders: headers } };
 };

@@ -1,0 +1,33 @@
+const { withAppBuildGradle } = require('expo/config-plugins');
+
+/** The build's environment names the key: neither its file nor its password lies in the project. */
+const key = `
+        release {
+            def keystore = System.getenv('ANDROID_KEYSTORE')
+            if (keystore) {
+                storeFile rootProject.projectDir.parentFile.toPath().resolve(keystore).toFile()
+                storePassword System.getenv('ANDROID_KEYSTORE_PASSWORD')
+                keyAlias System.getenv('ANDROID_KEY_ALIAS')
+                keyPassword System.getenv('ANDROID_KEY_PASSWORD') ?: System.getenv('ANDROID_KEYSTORE_PASSWORD')
+            }
+        }`;
+const choice = "signingConfig = System.getenv('ANDROID_KEYSTORE') ? signingConfigs.release : null";
+
+const changes = [
+  [/(\n {4}signingConfigs \{)/, key],
+  [
+    /(\n {4}buildTypes \{[\s\S]*?\n {8}release \{[\s\S]*?)signingConfig signingConfigs\.debug/,
+    choice,
+  ],
+];
+
+/** An Android release is signed with the key that the store knows, or not at all. */
+module.exports = (config) =>
+  withAppBuildGradle(config, (file) => {
+    for (const [place, text] of changes) {
+      if (!place.test(file.modResults.contents))
+        throw new Error('build.gradle has no place for the key of a release');
+      file.modResults.contents = file.modResults.contents.replace(place, `$1${text}`);
+    }
+    return file;
+  });
