@@ -1,5 +1,14 @@
 import { PhoneOrEmail } from './contact';
-import { DateParser, NumberFormat, NumberWithCommas, UpperCase, UpperFirst } from './format';
+import {
+  DateParser,
+  formatLLL,
+  formatWithDashSeparator,
+  formatWithSeparator,
+  NumberFormat,
+  NumberWithCommas,
+  UpperCase,
+  UpperFirst,
+} from './format';
 import { getItmOrigin, resetItmOrigin, setItmOrigin } from './itmOrigin';
 import { filterByKeyword, ItemFilter, ReplaceArray } from './lists';
 import { pictureUrl } from './pictures';
@@ -30,6 +39,19 @@ test.each([
   [null, false, ''],
 ])('the date %p reads as a shopper writes it', (date, withTime, text) => {
   expect(DateParser(date, withTime)).toBe(text);
+});
+
+test.each([
+  ['2024-01-05 09:05:00', '5 Januari 2024 9:05', '05 Jan 24 | 09:05', '05 Januari 2024 - 09:05'],
+  ['2024-08-15 21:30:00', '15 Agustus 2024 21:30', '15 Agt 24 | 21:30', '15 Agustus 2024 - 21:30'],
+  ['', '', '', ''],
+  [null, '', '', ''],
+])('orders show the time %p in three forms', (date, long, short, dashed) => {
+  expect([formatLLL(date), formatWithSeparator(date), formatWithDashSeparator(date)]).toEqual([
+    long,
+    short,
+    dashed,
+  ]);
 });
 
 test.each([

@@ -1,6 +1,11 @@
 import dayjs from 'dayjs';
 import 'dayjs/locale/id';
 
+// Every date of the app has Indonesian names, also those that a screen formats by itself.
+dayjs.locale('id');
+
+type DateValue = string | Date | null | undefined;
+
 /** 1500000 → "1.500.000" */
 export const NumberWithCommas = (amount: number | string): string =>
   String(amount).replace(/\B(?=(\d{3})+(?!\d))/g, '.');
@@ -32,9 +37,9 @@ export const UpperFirst = (name?: string | null): string =>
   titleCase(name).replace(ABBREVIATIONS, (word) => word.toUpperCase());
 
 /** A date of the back end in Indonesian, by a pattern of dayjs; what is no date stays as it is. */
-export function formatDate(date: string | null | undefined, pattern: string): string {
+export function formatDate(date: DateValue, pattern: string): string {
   const parsed = dayjs(date ?? '');
-  return parsed.isValid() ? parsed.locale('id').format(pattern) : (date ?? '');
+  return parsed.isValid() ? parsed.format(pattern) : String(date ?? '');
 }
 
 /** "2026-01-12 09:30:00" → "12 Januari 2026", or "12 Januari 2026, 09.30" with the time of day. */
@@ -43,6 +48,17 @@ export const DateParser = (date?: string | null, withTime?: boolean): string =>
 
 /** "2026-01-12 09:30:00" → "12 Januari 2026 09:30", for the rows of a list. */
 export const dateAndTime = (date?: string | null): string => formatDate(date, 'D MMMM YYYY HH:mm');
+
+/** "2024-01-05 09:05:00" → "5 Januari 2024 9:05" */
+export const formatLLL = (date?: DateValue): string => formatDate(date, 'D MMMM YYYY H:mm');
+
+/** "2024-01-05 09:05:00" → "05 Jan 24 | 09:05" */
+export const formatWithSeparator = (date?: DateValue): string =>
+  formatDate(date, 'DD MMM YY | HH:mm');
+
+/** "2024-01-05 09:05:00" → "05 Januari 2024 - 09:05" */
+export const formatWithDashSeparator = (date?: DateValue): string =>
+  formatDate(date, 'DD MMMM YYYY - HH:mm');
 
 /** Without its last character when that is a full stop. */
 export const trimTrailingDot = (text: string): string => text.replace(/\.$/, '');
