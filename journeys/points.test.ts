@@ -1,0 +1,53 @@
+import { journey } from './journey';
+
+journey('A member buys a voucher with points, once its code has come', async (shopper) => {
+  await shopper.open();
+  await shopper.signIn();
+  await shopper.see(/^1\.470 Point$/);
+  await shopper.tap(/1\.470 Point/);
+  await shopper.see('Tambahan Poin');
+  await shopper.tap('Voucher Redeem');
+  await shopper.tap(/Rp\. 250\.000/);
+  await shopper.see('Maaf, Point Anda Tidak Mencukupi');
+
+  await shopper.tap(/Rp\. 50\.000/);
+  await shopper.backend.rule({
+    path: '/api/domvela/otp/redeemVoucher/send',
+    times: 1,
+    status: 503,
+  });
+  await shopper.tap('Redeem Voucher Store');
+  await shopper.see('Terjadi kesalahan koneksi');
+  await shopper.tap(/Rp\. 50\.000/);
+  await shopper.tap('Redeem Voucher Store');
+  await shopper.tap('Lanjutkan');
+  await shopper.type('Kode OTP', '123456');
+  await shopper.see('Anda berhasil menukarkan voucher.');
+  await shopper.page.getByRole('alertdialog').getByText('Kembali').tap();
+  await shopper.see(/^970 Point/);
+  await shopper.tap('History');
+  await shopper.see('-500 Point');
+});
+
+journey('A code pays at the till with points, each time anew', async (shopper) => {
+  await shopper.open();
+  await shopper.signIn();
+  await shopper.tap(/1\.470 Point/);
+  // A voucher that was not bought after all has no part in the payment.
+  await shopper.tap('Voucher Redeem');
+  await shopper.tap(/Rp\. 50\.000/);
+  await shopper.tap('Redeem Voucher Online');
+  await shopper.tap('Lanjutkan');
+  await shopper.back();
+  await shopper.tap('Input OTP');
+  await shopper.type('Kode OTP', '111111');
+  await shopper.see('Kode OTP salah. Jika ada keluhan');
+  for (const _ of [1, 2]) {
+    await shopper.type('Kode OTP', '123456');
+    await shopper.see('Mohon lanjutkan pembayaran ke kasir.');
+    await shopper.tap('Mengerti');
+    await shopper.dontSee('Mohon lanjutkan pembayaran ke kasir.');
+  }
+  const { customers } = await shopper.backend.data();
+  expect(customers[1001]?.points[0]?.receive_no).toMatch(/^TRX/);
+});
