@@ -101,10 +101,20 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
   ArticlePage: { options: fromBottom },
   CustomerReviewPage: {},
   WebViewPage: {},
-  EReceiptPage: {},
-  TabViewOrderOfflineDetailList: {},
-  OrderOfflineDeliveryStatus: {},
-  OrderOfflineInstallationStatus: {},
+  EReceiptPage: {
+    screen: lazyScreen(() => import('@/screens/orders/store/EReceiptPage')),
+  },
+  TabViewOrderOfflineDetailList: {
+    screen: lazyScreen(() => import('@/screens/orders/store/jobs/TabViewOrderOfflineDetailList')),
+  },
+  OrderOfflineDeliveryStatus: {
+    screen: lazyScreen(() => import('@/screens/orders/store/status/OrderOfflineDeliveryStatus')),
+  },
+  OrderOfflineInstallationStatus: {
+    screen: lazyScreen(
+      () => import('@/screens/orders/store/status/OrderOfflineInstallationStatus'),
+    ),
+  },
   OnlineVoucherPage: {},
   TabViewOnlineVoucher: {},
   OnlineVoucherDetailPage: {},

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Image } from 'react-native';
 import NativeMap, {
   type Details,
@@ -10,7 +10,6 @@ import NativeMap, {
 } from 'react-native-maps';
 import AppConfig from '@/config/AppConfig';
 import type { MapViewProps } from './mapViewProps';
-import type { Position } from './types';
 
 /** An iPhone without the key of that service shows the maps of its own. */
 const provider = AppConfig.googleMapApiKey ? PROVIDER_GOOGLE : undefined;
@@ -30,17 +29,20 @@ export default function MapView({
   const map = useRef<NativeMap>(null);
   const isDragged = useRef(false);
   const [isReady, setIsReady] = useState(false);
-  const positions = markers.map(({ position }) => position);
-  // As a text, so that the map moves only when the places themselves change.
-  const shown = JSON.stringify(fitMarkers && positions.length > 1 ? positions : center);
+  const canFit = Boolean(fitMarkers) && markers.length > 1;
+  const { latitude, longitude } = center;
 
+  const showAll = useEffectEvent(() =>
+    map.current?.fitToCoordinates(
+      markers.map(({ position }) => position),
+      { edgePadding: MARGIN, animated: true },
+    ),
+  );
   useEffect(() => {
     if (!isReady) return;
-    const place: Position | Position[] = JSON.parse(shown);
-    if (Array.isArray(place))
-      map.current?.fitToCoordinates(place, { edgePadding: MARGIN, animated: true });
-    else map.current?.animateCamera({ center: place });
-  }, [isReady, shown]);
+    if (canFit) showAll();
+    else map.current?.animateCamera({ center: { latitude, longitude } });
+  }, [isReady, canFit, latitude, longitude]);
 
   return (
     <NativeMap

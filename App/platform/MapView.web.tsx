@@ -12,7 +12,7 @@ function around(positions: Position[]) {
   const [west, east] = [Math.min(...longitudes), Math.max(...longitudes)];
   return {
     center: { latitude: (south + north) / 2, longitude: (west + east) / 2 },
-    span: Math.max(0.005, (north - south) * 2.5, (east - west) * 1.6),
+    span: Math.max(0.005, (north - south) * 3.5, (east - west) * 1.6),
   };
 }
 
@@ -22,10 +22,13 @@ export default function MapView(props: MapViewProps) {
   const [size, setSize] = useState({ width: 0, height: 0 });
   const [moved, setMoved] = useState<{ from: string; center: Position }>();
 
-  const fitted = fitMarkers && markers.length > 1;
-  const { center, span } = fitted
-    ? around(markers.map(({ position }) => position))
-    : { center: props.center, span: props.span ?? 0.05 };
+  const canFit = fitMarkers && markers.length > 1;
+  const [fitted, setFitted] = useState<ReturnType<typeof around>>();
+  if (canFit && !fitted) setFitted(around(markers.map(({ position }) => position)));
+  const { center, span } = (canFit && fitted) || {
+    center: props.center,
+    span: props.span ?? 0.05,
+  };
   // Another place moves the map back from where the shopper left it.
   const from = JSON.stringify(center);
   const window: MapWindow = {
@@ -42,7 +45,7 @@ export default function MapView(props: MapViewProps) {
     <View
       style={[styles.map, style]}
       onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
-      role="img"
+      role="group"
       aria-label="Peta"
     >
       {size.width > 0 && (

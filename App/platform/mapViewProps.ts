@@ -17,7 +17,7 @@ export interface MapViewProps {
   /** How many degrees of latitude and longitude fit in; 0.05 when absent. */
   span?: number;
   markers?: MapMarker[];
-  /** Shows all markers at once when the map is ready. */
+  /** Begins with all markers in view. Those that move later don't move the map. */
   fitMarkers?: boolean;
   line?: { positions: Position[]; color: string; width?: number };
   /** The place that the shopper tapped. */

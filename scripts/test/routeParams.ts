@@ -11,6 +11,10 @@ export const routeParams: Partial<StackParams> = {
   OrderStatusDetail: { orderData: order },
   ReturnRefundStatusPage: { orderData: order },
   ConfirmationReorder: { itemData: { invoiceId: order.order_id, email: order.email } },
+  EReceiptPage: { receiptNo: 'R2600101' },
+  TabViewOrderOfflineDetailList: { receiptNo: 'R2600101' },
+  OrderOfflineDeliveryStatus: { noTrans: 'DO26001011' },
+  OrderOfflineInstallationStatus: { noTrans: 'IN26001011' },
   PaymentPage: { payment_cart_id: '1' },
   PromoPage: { itemDetail: { data: { url_key: 'flash-sale' } } },
 };

@@ -1,6 +1,7 @@
 import EmptyView from '@/components/kit/page/EmptyView';
 import PagedList from '@/components/kit/page/PagedList';
 import PurchaseCard from './PurchaseCard';
+import { refreshAction } from './refreshAction';
 import { usePurchases } from './usePurchases';
 
 const picture = require('@/assets/images/domvela/empty_order_result.webp');
@@ -18,7 +19,7 @@ export default function OrderOfflineListTab() {
           picture={picture}
           title="Anda Tidak Mempunyai Pesanan"
           text="Rasakan kemudahan berbelanja furniture di Domvela!"
-          action={{ title: 'Refresh', icon: 'refresh', onPress: pages.refresh }}
+          action={refreshAction(pages.refresh)}
         />
       }
     >

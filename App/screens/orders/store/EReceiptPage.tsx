@@ -1,0 +1,69 @@
+import { useCallback, useEffect } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import HeaderComponent from '@/components/header/HeaderComponent';
+import Lottie from '@/components/kit/animation/Lottie';
+import Answer from '@/components/kit/page/Answer';
+import Page from '@/components/kit/page/Page';
+import type { ScreenProps } from '@/navigation/params';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import ReceiptActions from '@/store/orderOffline';
+import { colors, dimensions, fonts, space } from '@/theme';
+import type { ReceiptLine } from '@/types/receipt';
+
+const LARGEST = 14;
+/** A letter's part of its height, the same for all of them. */
+const LETTER_WIDTH = 0.6;
+
+/** Small enough that no line of the receipt breaks. */
+function sizeFor(lines: ReceiptLine[]) {
+  const texts = lines.flatMap(({ CONTENT }) => String(CONTENT).split('\n'));
+  const longest = Math.max(1, ...texts.map(({ length }) => length));
+  return Math.min(LARGEST, (dimensions.width - 2 * space.lg) / (longest * LETTER_WIDTH));
+}
+
+/** The receipt of a purchase in a store, as the till has printed it. */
+export default function EReceiptPage({ navigation, route }: ScreenProps<'EReceiptPage'>) {
+  const { receiptNo = '' } = route.params ?? {};
+  const dispatch = useAppDispatch();
+  const { digitalReceipt, successDigitalReceipt, errDigitalReceipt } = useAppSelector(
+    ({ orderOffline }) => orderOffline,
+  );
+
+  const load = useCallback(
+    () => dispatch(ReceiptActions.digitalReceiptRequest(receiptNo)),
+    [dispatch, receiptNo],
+  );
+  useEffect(() => {
+    load();
+    return () => {
+      dispatch(ReceiptActions.digitalReceiptInit());
+    };
+  }, [dispatch, load]);
+
+  return (
+    <Page scroll header={<HeaderComponent back pageName="E-Receipt" navigation={navigation} />}>
+      <Answer
+        data={successDigitalReceipt ? (digitalReceipt ?? []) : null}
+        error={errDigitalReceipt}
+        onRetry={load}
+        loading={<Lottie fullscreen />}
+      >
+        {(lines) => (
+          <View style={styles.receipt}>
+            {lines.map(({ CONTENT }, index) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: lines repeat and never move
+              <Text key={index} style={[styles.line, { fontSize: sizeFor(lines) }]}>
+                {CONTENT || ' '}
+              </Text>
+            ))}
+          </View>
+        )}
+      </Answer>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  receipt: { alignSelf: 'center', paddingVertical: space.xl },
+  line: { paddingVertical: 2, fontFamily: fonts.monospace, color: colors.secondary },
+});

@@ -1,0 +1,98 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import HeaderComponent from '@/components/header/HeaderComponent';
+import Lottie from '@/components/kit/animation/Lottie';
+import EmptyView from '@/components/kit/page/EmptyView';
+import Page from '@/components/kit/page/Page';
+import TabView from '@/components/kit/page/TabView';
+import { eventType, trackMixpanel } from '@/library/analytics';
+import type { ScreenProps } from '@/navigation/params';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import ReceiptActions from '@/store/orderOffline';
+import JobList from './JobList';
+import NoJobs from './NoJobs';
+
+const sections = ['Delivery', 'Instalasi'];
+
+const reportView = (index: number) =>
+  trackMixpanel(eventType.VIEW_PENGIRIMAN_DAN_INSTALASI, { Section: sections[index] });
+
+/** What of a purchase in a store comes to the customer's home, and what is installed there. */
+export default function TabViewOrderOfflineDetailList({
+  navigation,
+  route,
+}: ScreenProps<'TabViewOrderOfflineDetailList'>) {
+  const { receiptNo = '' } = route.params ?? {};
+  const dispatch = useAppDispatch();
+  const record = useAppSelector(({ orderOffline }) => orderOffline);
+  const [selected, setSelected] = useState(0);
+
+  const load = useCallback(() => {
+    dispatch(ReceiptActions.deliveryListRequest(receiptNo));
+    dispatch(ReceiptActions.installationListRequest(receiptNo));
+  }, [dispatch, receiptNo]);
+  useEffect(() => {
+    load();
+    return () => {
+      dispatch(ReceiptActions.deliveryListInit());
+      dispatch(ReceiptActions.installationListInit());
+    };
+  }, [dispatch, load]);
+  useFocusEffect(useCallback(() => reportView(0), []));
+
+  const select = (index: number) => {
+    if (index !== selected) reportView(index);
+    setSelected(index);
+  };
+
+  const { deliveryList, errDeliveryList, installationList, errInstallationList } = record;
+  const isHere =
+    (record.successDeliveryList || errDeliveryList !== null) &&
+    (record.successInstallationList || errInstallationList !== null);
+  const hasFailed = errDeliveryList !== null || errInstallationList !== null;
+
+  return (
+    <Page
+      header={<HeaderComponent back pageName="Pengiriman & Instalasi" navigation={navigation} />}
+    >
+      {!isHere ? (
+        <Lottie fullscreen />
+      ) : deliveryList || installationList ? (
+        <TabView
+          selected={selected}
+          onSelect={select}
+          tabs={[
+            {
+              title: 'Delivery',
+              content: (
+                <JobList
+                  isDelivery
+                  jobs={deliveryList}
+                  hasFailed={errDeliveryList !== null}
+                  onRefresh={load}
+                />
+              ),
+            },
+            {
+              title: 'Instalasi',
+              content: (
+                <JobList
+                  jobs={installationList}
+                  hasFailed={errInstallationList !== null}
+                  onRefresh={load}
+                />
+              ),
+            },
+          ]}
+        />
+      ) : hasFailed ? (
+        <NoJobs hasFailed onRefresh={load} />
+      ) : (
+        <EmptyView
+          picture={require('@/assets/images/domvela/waiting_for_delivery_result.webp')}
+          text={'Menunggu Barang Anda\nDikirimkan'}
+        />
+      )}
+    </Page>
+  );
+}

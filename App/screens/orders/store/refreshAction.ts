@@ -1,0 +1,6 @@
+/** The button below what says that there is nothing. */
+export const refreshAction = (onPress: () => void) => ({
+  title: 'Refresh',
+  icon: 'refresh' as const,
+  onPress,
+});

@@ -1,0 +1,140 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Icon from '@/components/kit/icon/Icon';
+import type { IconName } from '@/components/kit/icon/paths';
+import { DateParser } from '@/library/format';
+import { deviceDetails } from '@/platform/deviceDetails';
+import {
+  colors,
+  PrimaryText,
+  PrimaryTextBold,
+  SecondaryText,
+  SecondaryTextMedium,
+  space,
+} from '@/theme';
+import type { DeliveryOrderStatus, InstallerLocation } from '@/types/receipt';
+import JobMap from './JobMap';
+import JobSteps from './JobSteps';
+import { jobProgress } from './jobSteps';
+
+interface Props {
+  isDelivery: boolean;
+  status: DeliveryOrderStatus;
+  installer?: InstallerLocation | null;
+}
+
+/** These phones come without the service that draws the map. */
+const hasMap = deviceDetails.brand !== 'HUAWEI';
+
+function Section({ title, children }: { title: string; children: ReactNode }) {
+  return (
+    <View style={styles.section}>
+      <PrimaryTextBold role="heading" style={styles.title}>
+        {title}
+      </PrimaryTextBold>
+      {children}
+    </View>
+  );
+}
+
+function Fact({ name, value }: { name: string; value?: string }) {
+  return (
+    <View style={styles.fact}>
+      <PrimaryText style={styles.text}>{name}</PrimaryText>
+      <SecondaryTextMedium style={[styles.text, styles.value]}>{value || '-'}</SecondaryTextMedium>
+    </View>
+  );
+}
+
+function Stop({ name, number }: { name: string; number?: number | string }) {
+  return (
+    <View style={styles.stop}>
+      <PrimaryText style={styles.text}>{name}</PrimaryText>
+      <SecondaryText style={styles.number}>{number ?? '-'}</SecondaryText>
+    </View>
+  );
+}
+
+function Estimate({ icon, text }: { icon: IconName; text?: string }) {
+  return (
+    <View style={styles.estimate}>
+      <Icon name={icon} size={20} color={colors.domvelaBlue} />
+      <SecondaryTextMedium style={styles.text}>{text || '-'}</SecondaryTextMedium>
+    </View>
+  );
+}
+
+/** All about one delivery or installation: where it is, what it brings, and when. */
+export default function JobDetail({ isDelivery, status, installer }: Props) {
+  const [day, time] = status.deliveryETA?.split(' ') ?? [];
+  return (
+    <>
+      {hasMap && <JobMap status={status} installer={installer} />}
+      <View style={styles.body}>
+        <Section title="Detail Produk">
+          {status.items?.map(({ title, qty }, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: products may repeat and never move
+            <View key={index} style={styles.item}>
+              <View style={styles.dot} />
+              <View style={styles.product}>
+                <SecondaryText style={styles.text}>{title}</SecondaryText>
+                <PrimaryText style={styles.quantity}>{qty} Pcs</PrimaryText>
+              </View>
+            </View>
+          ))}
+        </Section>
+        <Section title="Status Pengiriman">
+          <Fact
+            name="Tanggal Pengiriman"
+            value={DateParser(isDelivery ? status.dlv_date : status.ins_date)}
+          />
+          <Fact name="Nomor D.O" value={status.notrans} />
+          {isDelivery ? (
+            <Fact name="Nomor Polisi" value={status.deliveryCarPoliceNo} />
+          ) : (
+            <Fact name="Nama Pemasang" value={status.installerName} />
+          )}
+        </Section>
+        <Section title="Urutan Pengiriman">
+          <View style={styles.stops}>
+            <Stop name="Proses ke" number={status.currentSeq} />
+            <View style={styles.between} />
+            <Stop name="Urutan Anda" number={status.customerSeq} />
+          </View>
+        </Section>
+        <Section title="Estimasi Kedatangan">
+          <View style={styles.stops}>
+            <Estimate icon="calendar" text={DateParser(day?.split('-').reverse().join('-'))} />
+            <Estimate icon="clock" text={time} />
+          </View>
+        </Section>
+        <Section title="Status Pesanan">
+          <JobSteps {...jobProgress(isDelivery, status)} />
+        </Section>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: space.lg, padding: 20 },
+  section: {
+    gap: space.sm,
+    paddingBottom: space.lg,
+    borderBottomWidth: 1,
+    borderBottomColor: '#eee',
+  },
+  title: { fontSize: 16 },
+  text: { fontSize: 14 },
+  item: { flexDirection: 'row', gap: space.sm },
+  dot: { width: 6, height: 6, marginTop: 6, borderRadius: 3, backgroundColor: colors.grey },
+  product: { flex: 1, gap: 2 },
+  quantity: { fontSize: 13, fontStyle: 'italic' },
+  fact: { flexDirection: 'row', justifyContent: 'space-between', gap: space.md },
+  value: { maxWidth: '50%', textAlign: 'right' },
+  stops: { flexDirection: 'row' },
+  stop: { flex: 1, alignItems: 'center' },
+  between: { width: 1, backgroundColor: '#eee' },
+  number: { fontSize: 42 },
+  estimate: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space.sm },
+});

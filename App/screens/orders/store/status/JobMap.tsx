@@ -1,0 +1,78 @@
+import { StyleSheet, View } from 'react-native';
+import { Normalize } from '@/library/Normalize';
+import MapView from '@/platform/MapView';
+import type { MapMarker } from '@/platform/mapViewProps';
+import { colors, PrimaryText } from '@/theme';
+import type { DeliveryOrderStatus, InstallerLocation } from '@/types/receipt';
+import type { Position } from '@/types/region';
+import { useWay } from './useWay';
+
+interface Props {
+  status: DeliveryOrderStatus;
+  installer?: InstallerLocation | null;
+}
+
+type Coordinate = number | string | undefined;
+
+const SIZE = Normalize(50);
+const homePicture = require('@/assets/images/domvela/home_marker.webp');
+const installerPicture = require('@/assets/images/domvela/installer_marker.webp');
+
+/** Null for a place that isn't known; that may also be written as zeros. */
+function placeOf(lat: Coordinate, lng: Coordinate): Position | null {
+  const [latitude, longitude] = [Number(lat), Number(lng)];
+  return latitude && longitude ? { latitude, longitude } : null;
+}
+
+const sameStop = (one: Coordinate, other: Coordinate) =>
+  Number.parseInt(String(one), 10) === Number.parseInt(String(other), 10);
+
+/** Where the customer lives, and the installer on the way to them. */
+export default function JobMap({ status, installer }: Props) {
+  const home = placeOf(status.cust_addr_lat, status.cust_addr_lng);
+  const visitor = placeOf(installer?.lat, installer?.lon);
+  const isNext = sameStop(status.currentSeq, status.customerSeq);
+  const way = useWay(home && visitor && isNext ? [visitor, home] : null);
+
+  const center = home ?? visitor;
+  if (!center)
+    return (
+      <View style={[styles.map, styles.none]}>
+        <PrimaryText>Lokasi belum dapat ditampilkan di peta.</PrimaryText>
+      </View>
+    );
+
+  const markers: MapMarker[] = [];
+  if (home)
+    markers.push({
+      id: 'home',
+      position: home,
+      label: 'Alamat Anda',
+      picture: homePicture,
+      width: SIZE,
+      height: (SIZE * 147) / 115,
+    });
+  if (visitor)
+    markers.push({
+      id: 'installer',
+      position: visitor,
+      label: 'Pemasang',
+      picture: installerPicture,
+      width: SIZE,
+      height: SIZE,
+    });
+  return (
+    <MapView
+      center={center}
+      markers={markers}
+      fitMarkers
+      line={way && { positions: way, color: colors.red }}
+      style={styles.map}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  map: { height: 250 },
+  none: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.blueBackground },
+});

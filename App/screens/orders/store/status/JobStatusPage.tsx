@@ -1,0 +1,59 @@
+import { useRef } from 'react';
+import HeaderComponent from '@/components/header/HeaderComponent';
+import Lottie from '@/components/kit/animation/Lottie';
+import Page from '@/components/kit/page/Page';
+import type { SnackbarRef } from '@/components/kit/page/Snackbar';
+import type { AppNavigationObject } from '@/navigation/params';
+import type { DeliveryOrderStatus, InstallerLocation } from '@/types/receipt';
+import NoJobs from '../jobs/NoJobs';
+import JobDetail from './JobDetail';
+import StatusActionButtons from './StatusActionButtons';
+
+interface Props {
+  navigation: AppNavigationObject;
+  isDelivery?: boolean;
+  status: DeliveryOrderStatus | null;
+  /** The back end has answered, though perhaps without a status. */
+  success: boolean;
+  error: string | null;
+  installer?: InstallerLocation | null;
+  onRefresh: () => void;
+}
+
+/** How one delivery or one installation is doing. */
+export default function JobStatusPage({
+  navigation,
+  isDelivery = false,
+  status,
+  success,
+  error,
+  installer,
+  onRefresh,
+}: Props) {
+  const messages = useRef<SnackbarRef>(null);
+  const title = isDelivery ? 'Status Pengiriman' : 'Status Instalasi';
+  return (
+    <Page
+      scroll
+      snackbar={messages}
+      header={<HeaderComponent back pageName={title} navigation={navigation} />}
+      footer={
+        status && (
+          <StatusActionButtons
+            isDelivery={isDelivery}
+            onRefresh={onRefresh}
+            onMessage={(message) => messages.current?.call(message)}
+          />
+        )
+      }
+    >
+      {status ? (
+        <JobDetail isDelivery={isDelivery} status={status} installer={installer} />
+      ) : success || error !== null ? (
+        <NoJobs isDelivery={isDelivery} hasFailed={!success} onRefresh={onRefresh} />
+      ) : (
+        <Lottie fullscreen />
+      )}
+    </Page>
+  );
+}

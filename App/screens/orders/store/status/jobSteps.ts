@@ -1,0 +1,66 @@
+import { DateParser } from '@/library/format';
+import type { DeliveryOrderStatus } from '@/types/receipt';
+
+export interface Step {
+  label: string;
+  /** When it happened, or is planned. */
+  time?: string;
+  isError?: boolean;
+}
+
+export interface Progress {
+  steps: Step[];
+  current: number;
+  /** It ended otherwise than planned. */
+  isError?: boolean;
+}
+
+const LAST = 3;
+
+const deliveryLabels = ['Menunggu', 'Siap Kirim', 'Dalam Perjalanan', 'Terkirim'];
+const installationLabels = ['Menunggu', 'Siap Berangkat', 'Dalam Perjalanan', 'Terpasang'];
+
+/** What the last step is called where it isn't the planned one. */
+function lastLabel(isDelivery: boolean, code: string, receiver?: string) {
+  if (code === '4') return 'Dibatalkan';
+  if (code === '5') return 'Ditunda';
+  if (isDelivery) return code === '3' && receiver ? `Terkirim (diterima oleh: ${receiver})` : null;
+  return code === '6' ? 'Terpasang - Belum Lengkap' : null;
+}
+
+function currentStep(isDelivery: boolean, code: string) {
+  const known = isDelivery ? '012345' : '0123456';
+  return code.length === 1 && known.includes(code) ? Math.min(Number(code), LAST) : 0;
+}
+
+/** How far a delivery or an installation has come. */
+export function jobProgress(isDelivery: boolean, status: DeliveryOrderStatus): Progress {
+  const code = String((isDelivery ? status.dlv_status : status.ins_status) ?? '');
+  if (isDelivery && (code === '6' || code === '99'))
+    return {
+      steps: [{ label: 'Dikirimkan oleh Ekspedisi', isError: true }],
+      current: 0,
+      isError: true,
+    };
+
+  const [date, start, end] = isDelivery
+    ? [status.dlv_date, status.dlv_starttime, status.dlv_endtime]
+    : [status.ins_date, status.ins_starttime, status.ins_endtime];
+  const times = [
+    code === '0' && DateParser(date),
+    ['1', '2', '3'].includes(code) && DateParser(date),
+    code >= '2' && DateParser(start, true),
+    code === '3' ? DateParser(end, true) : ['4', '5', '6'].includes(code) && DateParser(date),
+  ];
+  const isError = code === '4';
+  const labels = isDelivery ? deliveryLabels : installationLabels;
+  return {
+    steps: labels.map((label, index) => ({
+      label: (index === LAST && lastLabel(isDelivery, code, status.arr_receiver_name)) || label,
+      time: times[index] || undefined,
+      isError: isError && index === LAST,
+    })),
+    current: currentStep(isDelivery, code),
+    isError,
+  };
+}
