@@ -27,19 +27,16 @@ export const addressWatchers = [
       ask: (api, { data }) => api.saveAddress(data),
       success: AddressActions.addressCreateSuccess,
       failure: AddressActions.addressCreateFailure,
-      done: ({ callback }, _, failed) => callback?.(failed),
     }),
     write(AddressActions.addressPrimaryRequest, {
       ask: (api, { data }) => api.makeAddressPrimary(data),
       success: AddressActions.addressSuccess,
       failure: AddressActions.addressFailure,
-      done: ({ callback }, _, failed) => callback?.(failed),
     }),
     write(AddressActions.addressDeleteRequest, {
       ask: (api, { data }) => api.deleteAddress(data),
       success: AddressActions.addressSuccess,
       failure: AddressActions.addressFailure,
-      done: ({ callback }, _, failed) => callback?.(failed),
     }),
   ]),
 ];

@@ -30,12 +30,34 @@ test('of quick changes the last one counts, and the cart is loaded once after it
 test('a cart that was asked for before a change never hides it', async () => {
   await backend.rule({ method: 'GET', path: '/api/domvela/cart', times: 1, delayMs: 40 });
   const told = new Promise((resolve) => {
-    store.dispatch(CartActions.cartRequest(undefined, ({ ok }) => resolve(ok)));
+    store.dispatch(CartActions.cartRequest(undefined, (failure) => resolve(failure)));
   });
   store.dispatch(change(2));
   const cart = await until(({ cart: { data } }) => data?.items[0]?.qty_ordered === 2 && data);
-  expect(await told).toBe(true);
+  expect(await told).toBeNull();
   expect(store.getState().cart.data).toBe(cart);
+});
+
+/** Every product of the cart is sold out from now on. */
+async function sellOut() {
+  const [cart] = Object.values((await backend.data()).carts);
+  const items = cart?.items.map((item) => ({ ...item, max_qty: 0 }));
+  await backend.patch({ carts: { [String(cart?.minicart_id)]: { items } } });
+}
+
+test('a line that can no longer be bought is unticked', async () => {
+  await sellOut();
+  await ask(CartActions.cartRequest(), ({ cart }) => cart.data?.items[0]?.is_checked === false);
+});
+
+test('unticking brings no line back that is on its way out', async () => {
+  await sellOut();
+  await backend.rule({ path: '/api/domvela/cart/minicart/items/delete', delayMs: 40 });
+  store.dispatch(CartActions.cartDeleteItemRequest({ items: [{ sku: SOFA }] }));
+  await ask(CartActions.cartRequest(), ({ cart }) => cart.data?.items[0]?.max_qty === 0);
+  await until(({ cart }) => cart.data?.items.length === 0);
+  const { carts } = await backend.data();
+  expect(Object.values(carts)[0]?.items).toEqual([]);
 });
 
 test('the reason of a refusal stays, and no load makes the change look accepted', async () => {

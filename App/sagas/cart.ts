@@ -1,4 +1,5 @@
-import { takeEvery } from 'redux-saga/effects';
+import { put, takeEvery } from 'redux-saga/effects';
+import { changeOf, isUnavailable, tickedOf } from '@/library/cartLines';
 import { paymentCart } from '@/library/paymentCart';
 import { storage } from '@/platform/storage';
 import CartActions from '@/store/cart';
@@ -33,13 +34,11 @@ const changes = [
       keepCartId(await api.updateCart({ ...data, minicart_id: await cartId() })),
     success: () => CartActions.cartUpdateSuccess(),
     failure: CartActions.cartUpdateFailure,
-    done: ({ callback }, response) => callback?.(response),
   }),
   write(CartActions.cartDeleteItemRequest, {
     ask: async (api, { data }) => api.deleteCartItems({ ...data, minicart_id: await cartId() }),
     success: () => CartActions.cartDeleteItemSuccess(),
     failure: CartActions.cartDeleteItemFailure,
-    done: ({ callback }, response) => callback?.(response),
   }),
   write(CartActions.cartDeleteRequest, {
     ask: async (api) => api.deleteCart({ minicart_id: await cartId() }),
@@ -56,9 +55,6 @@ const changes = [
     ask: handOver,
     success: CartActions.cartProcessSuccess,
     failure: CartActions.cartProcessFailure,
-    done: ({ callback }, response, failed) => {
-      if (!failed) callback?.(response.data?.data);
-    },
   }),
   write(CartActions.cartPaymentRequest, {
     ask: handOver,
@@ -86,8 +82,39 @@ const changeInOrder: Watcher = function* watch(context) {
   yield* baseListenInOrder(changes, () => (isOutdated ? cartServer() : null))(context);
 };
 
+/**
+ * Unticks lines that can't be bought, as the back end counts them. A refusal is not argued with
+ * until the lines have changed; a removal under way comes first, or the line would come back.
+ */
+const untickUnavailable: Watcher = function* watch() {
+  let removals = 0;
+  yield takeEvery(CartActions.cartDeleteItemRequest.type, () => {
+    removals += 1;
+  });
+  yield takeEvery(
+    [CartActions.cartDeleteItemSuccess.type, CartActions.cartDeleteItemFailure.type],
+    () => {
+      removals -= 1;
+    },
+  );
+  let known = '';
+  yield takeEvery(
+    CartActions.cartSuccess.type,
+    function* work({ data }: ReturnType<typeof CartActions.cartSuccess>) {
+      const content = JSON.stringify(data?.items);
+      if (removals || content === known) return;
+      known = content;
+      const items = tickedOf(data?.items ?? [])
+        .filter(isUnavailable)
+        .map((line) => changeOf(line, { is_checked: false }));
+      if (items.length) yield put(CartActions.cartUpdateRequest({ items }));
+    },
+  );
+};
+
 export const cartWatchers = [
   changeInOrder,
+  untickUnavailable,
   baseListen(
     [CartActions.cartRequest, CartActions.cartServer],
     {
@@ -97,9 +124,6 @@ export const cartWatchers = [
       },
       success: (cart) => CartActions.cartSuccess(cart),
       failure: CartActions.cartFailure,
-      done: (request, response) => {
-        if ('callback' in request) request.callback?.(response);
-      },
     },
     // What was asked for before a change, or while it was made, may not show it.
     [

@@ -231,7 +231,7 @@ test('hearts follow the whole wishlist, whatever part of it a strip loads', asyn
     });
   const wished = () => until(({ user }) => !user.fetchingWishlist && user.wishlist?.items);
 
-  expect(await toggle('add', first)).toEqual(['', 'add', true]);
+  expect(await toggle('add', first)).toEqual([null, '']);
   await toggle('add', second);
   expect(await wished()).toHaveLength(2);
   await ask(
@@ -239,7 +239,7 @@ test('hearts follow the whole wishlist, whatever part of it a strip loads', asyn
     ({ user }) => user.wishlistPagination?.items?.length === 1,
   );
   expect(await wished()).toHaveLength(2);
-  expect(await toggle('add', 'nothing')).toEqual(['Produk tidak ditemukan', 'add', false]);
+  expect(await toggle('add', 'nothing')).toEqual(['Produk tidak ditemukan', null]);
   await toggle('delete', first);
   expect(await wished()).toHaveLength(1);
 });
@@ -409,7 +409,9 @@ test('further pages of points go to the screen, also when they cannot be had', a
   await signIn('rina@example.test');
   const page = (number: number) =>
     new Promise<PointHistoryPage | null>((resolve) => {
-      store.dispatch(PointHistoryActions.pointHistoryListRequest(number, resolve));
+      store.dispatch(
+        PointHistoryActions.pointHistoryListRequest(number, (_, data) => resolve(data)),
+      );
     });
   const first = await ask(
     PointHistoryActions.pointHistoryListRequest(1),

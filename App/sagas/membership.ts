@@ -19,8 +19,6 @@ export const membershipWatchers = [
           ? PointHistoryActions.pointHistoryPaginationListSuccess(page)
           : PointHistoryActions.pointHistoryListSuccess(page),
       failure: PointHistoryActions.pointHistoryListFailure,
-      done: ({ callback }, response, failed) =>
-        callback?.(failed ? null : (response.data?.data ?? null)),
     },
     [PointHistoryActions.pointHistoryInit],
   ),

@@ -1,3 +1,4 @@
+import type { Action } from 'redux';
 import { put, takeEvery } from 'redux-saga/effects';
 import CartActions from '@/store/cart';
 import OtpActions from '@/store/otp';
@@ -5,99 +6,127 @@ import { contactIn, signInAfterCode } from '@/store/otpFlows';
 import type {
   CodePayload,
   CodePurpose,
+  OtpAnswer,
   OtpCheck,
   OtpPurpose,
   OtpSending,
   OtpTemp,
 } from '@/types/otp';
 import { keepCartId } from './cart';
-import { baseListen, baseListenInOrder, type Trigger, type Watcher, write } from './workers';
+import { baseListen, baseListenInOrder, type Exchange, type Watcher, write } from './workers';
 
 /** Asks for the code of one purpose; the record keeps what confirms it or sends it again. */
-const send = <On extends Trigger>(
-  on: On,
+const send = <Request extends Action>(
   purpose: OtpPurpose,
-  payload: (request: ReturnType<On>) => CodePayload,
-  kept: (request: ReturnType<On>) => OtpTemp | null,
-) =>
-  write(on, {
-    ask: (api, request) => api.sendOtpFor(purpose, payload(request)),
-    success: (_answer, request) => OtpActions.otpSendSuccess(purpose, kept(request)),
-    failure: (text) => OtpActions.otpSendFailure(purpose, text),
-  });
+  payload: (request: Request) => CodePayload,
+  kept: (request: Request) => OtpTemp | null,
+): Exchange<Request, null> => ({
+  ask: (api, request) => api.sendOtpFor(purpose, payload(request)),
+  success: (_answer, request) => OtpActions.otpSendSuccess(purpose, kept(request)),
+  failure: (text) => OtpActions.otpSendFailure(purpose, text),
+});
 
-const confirm = <On extends Trigger>(
-  on: On,
+const confirm = <Request extends Action>(
   purpose: CodePurpose,
-  payload: (request: ReturnType<On>) => CodePayload,
-) =>
-  write(on, {
-    // A product that stamps have paid for lies in the cart.
-    ask: async (api, request) => keepCartId(await api.confirmOtpFor(purpose, payload(request))),
-    success: (answer) => [
-      OtpActions.otpVerifySuccess(answer),
-      ...(answer?.minicart_id ? [CartActions.cartServer()] : []),
-    ],
-    failure: OtpActions.otpVerifyFailure,
-  });
+  payload: (request: Request) => CodePayload,
+): Exchange<Request, OtpAnswer | null> => ({
+  // A product that stamps have paid for lies in the cart.
+  ask: async (api, request) => keepCartId(await api.confirmOtpFor(purpose, payload(request))),
+  success: (answer) => [
+    OtpActions.otpVerifySuccess(answer),
+    ...(answer?.minicart_id ? [CartActions.cartServer()] : []),
+  ],
+  failure: OtpActions.otpVerifyFailure,
+});
 
 const sendings = [
-  send(
+  write(
     OtpActions.otpValidatePhoneRequest,
-    'validatePhone',
-    () => ({}),
-    () => null,
+    send(
+      'validatePhone',
+      () => ({}),
+      () => null,
+    ),
   ),
-  send(
+  write(
     OtpActions.otpChangePhoneRequest,
-    'changePhone',
-    ({ data }) => data,
-    ({ data }) => data.new_phone,
+    send(
+      'changePhone',
+      ({ data }) => data,
+      ({ data }) => data.new_phone,
+    ),
   ),
-  send(
+  write(
     OtpActions.otpChangeEmailRequest,
-    'changeEmail',
-    ({ data }) => data,
-    ({ data }) => data.new_email,
+    send(
+      'changeEmail',
+      ({ data }) => data,
+      ({ data }) => data.new_email,
+    ),
   ),
-  send(
+  write(
     OtpActions.otpVoucherRequest,
-    'redeemVoucher',
-    ({ data }) => data,
-    ({ data }) => data,
+    send(
+      'redeemVoucher',
+      ({ data }) => data,
+      ({ data }) => data,
+    ),
   ),
-  send(
+  write(
     OtpActions.otpVoucherRedeemOnlineRequest,
-    'redeemVoucherOnline',
-    ({ data }) => data,
-    ({ data }) => data,
+    send(
+      'redeemVoucherOnline',
+      ({ data }) => data,
+      ({ data }) => data,
+    ),
   ),
-  send(
+  write(
     OtpActions.otpDeleteAccountRequest,
-    'deleteAccount',
-    ({ data }) => data.data,
-    ({ dataTemp }) => dataTemp,
+    send(
+      'deleteAccount',
+      ({ data }) => data.data,
+      ({ dataTemp }) => dataTemp,
+    ),
   ),
-  send(
+  write(
     OtpActions.otpStampExchangeRequest,
-    'stampExchange',
-    ({ data }) => data,
-    ({ data }) => data,
+    send(
+      'stampExchange',
+      ({ data }) => data,
+      ({ data }) => data,
+    ),
   ),
 ];
 
 const confirmations = [
-  confirm(OtpActions.otpVerifyValidatePhoneRequest, 'validatePhone', ({ data }) => data),
-  confirm(OtpActions.otpVerifyChangePhoneRequest, 'changePhone', ({ data }) => data),
-  confirm(OtpActions.otpVerifyChangeEmailRequest, 'changeEmail', ({ data }) => data),
-  confirm(OtpActions.otpVerifyVoucherRequest, 'redeemVoucher', ({ data }) => data),
-  confirm(
-    OtpActions.otpVerifyVoucherRedeemOnlineRequest,
-    'redeemVoucherOnline',
-    ({ data }) => data,
+  write(
+    OtpActions.otpVerifyValidatePhoneRequest,
+    confirm('validatePhone', ({ data }) => data),
   ),
-  confirm(OtpActions.otpVerifyDeleteAccountRequest, 'deleteAccount', ({ data }) => data.data),
-  confirm(OtpActions.otpVerifyStampExchangeRequest, 'stampExchange', ({ data }) => data),
+  write(
+    OtpActions.otpVerifyChangePhoneRequest,
+    confirm('changePhone', ({ data }) => data),
+  ),
+  write(
+    OtpActions.otpVerifyChangeEmailRequest,
+    confirm('changeEmail', ({ data }) => data),
+  ),
+  write(
+    OtpActions.otpVerifyVoucherRequest,
+    confirm('redeemVoucher', ({ data }) => data),
+  ),
+  write(
+    OtpActions.otpVerifyVoucherRedeemOnlineRequest,
+    confirm('redeemVoucherOnline', ({ data }) => data),
+  ),
+  write(
+    OtpActions.otpVerifyDeleteAccountRequest,
+    confirm('deleteAccount', ({ data }) => data.data),
+  ),
+  write(
+    OtpActions.otpVerifyStampExchangeRequest,
+    confirm('stampExchange', ({ data }) => data),
+  ),
 ];
 
 /** The codes for a contact on a channel of choice, and the one that pays at the till. */

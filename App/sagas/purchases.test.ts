@@ -6,7 +6,7 @@ import ReorderActions from '@/store/reorder';
 import ReturnActions from '@/store/returnRefund';
 import ReviewActions from '@/store/reviewRating';
 import VoucherActions from '@/store/voucher';
-import type { ProductReview } from '@/types/review';
+import type { ProductRatingSummary, ProductReview } from '@/types/review';
 import type { VoucherDealsList } from '@/types/voucher';
 import { SAMPLE_PASSWORD } from '../../backend/samples/customers';
 import { createTestStore } from '../../scripts/test/appStore';
@@ -246,15 +246,17 @@ test('a refund voucher is paid out once, and only with the password', async () =
 test('further pages go to the screen, and it learns when one cannot be had', async () => {
   const deals = (page: number) =>
     new Promise<VoucherDealsList | null>((resolve) => {
-      store.dispatch(VoucherActions.voucherDealsListRequest(page, resolve));
+      store.dispatch(VoucherActions.voucherDealsListRequest(page, (_, data) => resolve(data)));
     });
   const reviews = () =>
-    new Promise<ProductReview[] | null>((resolve) => {
-      store.dispatch(ReviewActions.reviewRatingPagination('sofa', 10, '', resolve));
+    new Promise<ProductRatingSummary | null>((resolve) => {
+      store.dispatch(
+        ReviewActions.reviewRatingPagination('sofa', 10, '', (_, data) => resolve(data)),
+      );
     });
   expect((await deals(2))?.deals_data).not.toHaveLength(0);
   expect(store.getState().voucher).toMatchObject({ voucherDeals: [], dealsMaxPage: 3 });
-  expect(await reviews()).toEqual([]);
+  expect(await reviews()).toMatchObject({ reviews: [] });
   await backend.rule({ path: '/', drop: true });
   expect(await deals(3)).toBeNull();
   expect(await reviews()).toBeNull();

@@ -12,8 +12,6 @@ export const reviewRatingWatchers = [
     ask: (api, { urlKey, offset, sortType }) => api.getProductReviews(urlKey, offset, sortType),
     success: () => [],
     failure: () => [],
-    done: ({ callback }, response, failed) =>
-      callback(failed ? null : (response.data?.data?.reviews ?? [])),
   }),
   baseListen(ReviewRatingActions.fetchReviewRatingCountRequest, {
     ask: (api) => api.getReviewCount(),

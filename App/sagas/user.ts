@@ -44,8 +44,6 @@ const reads = [
         ? UserActions.userNotificationPaginationSuccess(page)
         : UserActions.userNotificationSuccess(page),
     failure: UserActions.userNotificationFailure,
-    done: ({ callback }, response, failed) =>
-      callback?.(failed ? null : (response.data?.data ?? null)),
   }),
 ];
 
@@ -60,19 +58,19 @@ const wishlist = [
     ask: (api, { data }) => api.getWishlist(data.wishlistFrom, data.wishlistSize),
     success: UserActions.userGetWishlistPaginationSuccess,
     failure: UserActions.userGetWishlistFailure,
-    done: ({ callback }, response, failed) =>
-      callback?.(failed ? null : (response.data?.data ?? null)),
   }),
   baseListenInOrder([
     write(UserActions.userToggleWishlistRequest, {
-      ask: (api, { data }) => api.changeWishlist(data),
+      // What the back end says about it is all that it answers.
+      ask: async (api, { data }) => {
+        const response = await api.changeWishlist(data);
+        return { ...response, data: { ...response.data, data: response.data?.message ?? '' } };
+      },
       success: () => [
         UserActions.userToggleWishlistSuccess(),
         UserActions.userGetAllWishlistRequest(),
       ],
       failure: UserActions.userToggleWishlistFailure,
-      done: ({ data, toggleCallback }, response, failed) =>
-        toggleCallback?.(failed ?? response.data?.message ?? '', data.method, failed === null),
     }),
   ]),
 ];

@@ -21,13 +21,11 @@ export const voucherWatchers = [
     VoucherActions.voucherDealsListRequest,
     {
       ask: (api, { page }) => api.getVoucherDeals(page),
-      success: (page, { paginationCallback }) =>
-        paginationCallback
+      success: (page, { callback }) =>
+        callback
           ? VoucherActions.paginationVoucherDealsListSuccess(page)
           : VoucherActions.voucherDealsListSuccess(page),
       failure: VoucherActions.voucherDealsListFailure,
-      done: ({ paginationCallback }, response, failed) =>
-        paginationCallback?.(failed ? null : (response.data?.data ?? null)),
     },
     [VoucherActions.initVoucherDeals],
   ),

@@ -1,12 +1,11 @@
 import { applyMiddleware, legacy_createStore, type UnknownAction } from 'redux';
 import createSagaMiddleware from 'redux-saga';
-import { createSlice, none } from '@/store/slice';
+import { type Callback, createSlice, none } from '@/store/slice';
 import type { ApiResponse } from '@/types/api';
 import type { ApiClient } from './ApiClient';
 import { answered, baseListen, baseListenInOrder, refused, type Watcher, write } from './workers';
 
 const initial = { log: [] as string[] };
-type Callback = (failed: string | null) => void;
 
 const { creators: actions, reducer } = createSlice(
   initial,
@@ -40,8 +39,6 @@ const exchange = {
   success: actions.success,
   failure: actions.failure,
   otherwise: 'sorry',
-  done: ({ callback }: Request, _answer: ApiResponse<string>, failed: string | null) =>
-    callback?.(failed),
 };
 
 const reads = baseListen(actions.readRequest, exchange, [actions.reset]);
@@ -72,13 +69,13 @@ test('of several reads only the newest reaches the store, and every callback is 
   const { dispatch, log } = run(reads);
   const told: unknown[] = [];
   dispatch(
-    actions.readRequest(after(30, 'old'), (failed) => told.push(['old', failed])),
-    actions.readRequest(after(10, 'new'), (failed) => told.push(['new', failed])),
+    actions.readRequest(after(30, 'old'), (...outcome) => told.push(outcome)),
+    actions.readRequest(after(10, 'new'), (...outcome) => told.push(outcome)),
   );
   expect(await log()).toEqual(['new']);
   expect(told).toEqual([
-    ['new', null],
-    ['old', null],
+    [null, 'new'],
+    [null, 'old'],
   ]);
 });
 
@@ -130,7 +127,7 @@ test('what still waits when its customer signs out is not sent for the next one'
   );
   expect(await log()).toEqual(['next', 'settled']);
   expect(wish).not.toHaveBeenCalled();
-  expect(told).toHaveBeenCalledWith('sorry');
+  expect(told).toHaveBeenCalledWith('sorry', null);
 });
 
 const answers: [string, () => Promise<ApiResponse<string>>, string][] = [

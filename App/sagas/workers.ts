@@ -1,9 +1,9 @@
 import type { Action } from 'redux';
-import { buffers, type Saga } from 'redux-saga';
-import { actionChannel, call, put, take, takeEvery } from 'redux-saga/effects';
-import { CONNECTION_FAILURE, failureText, succeeded } from '@/library/http/outcome';
+import { buffers, channel, type Saga } from 'redux-saga';
+import { call, put, spawn, take, takeEvery } from 'redux-saga/effects';
+import { CONNECTION_FAILURE, failureOf } from '@/library/http/outcome';
 import type { RootState } from '@/store/records';
-import { SESSION_END } from '@/store/slice';
+import { type Callback, SESSION_END } from '@/store/slice';
 import type { ApiResponse } from '@/types/api';
 import type { ApiClient } from './ApiClient';
 
@@ -11,6 +11,11 @@ export interface SagaContext {
   api: ApiClient;
   getState: () => RootState;
 }
+
+/** What the callback of a request action expects. */
+type Expected<Request> = Request extends { callback?: Callback<infer Answer> }
+  ? Answer | null
+  : unknown;
 
 /** An action creator of a slice: it knows its own type, and whether its record is a customer's. */
 export interface Trigger<Request extends Action = Action> {
@@ -26,8 +31,6 @@ export interface Exchange<Request extends Action, Answer> {
   failure: (text: string, request: Request, response: ApiResponse<Answer>) => Action | Action[];
   /** The failure text when the back end gives none. */
   otherwise?: string;
-  /** Tells the request's callback. It runs on every outcome; `failed` is the text of a failure. */
-  done?: (request: Request, response: ApiResponse<Answer>, failed: string | null) => void;
 }
 
 /** An answer that needs no request. */
@@ -57,56 +60,40 @@ export const refused = (message: string): ApiResponse<never> => ({
 export const orSay = <Answer>(response: ApiResponse<Answer>, message: string) =>
   response.ok ? response : { ...response, data: { message } };
 
-interface Outcome {
-  actions: Action[];
-  tell: () => void;
-  /** What follows when the store can't take the actions of a success. */
-  instead?: () => Outcome;
-}
-
 const list = <Entry>(entries: Entry | Entry[]): Entry[] =>
   Array.isArray(entries) ? entries : [entries];
 
-/** Makes the call and says what to dispatch. The client adds the token where a request needs it. */
-export async function baseFetchNoToken<Request extends Action, Answer>(
-  exchange: Exchange<Request, Answer>,
+/**
+ * Serves one request: asks, dispatches what the answer leads to, and tells the callback. What is no
+ * longer awaited is not sent, and its answer reaches no record. Whatever goes wrong, work goes on.
+ */
+function* baseFetchNoToken<Request extends Action, Answer>(
+  { ask, success, failure, otherwise = CONNECTION_FAILURE }: Exchange<Request, Answer>,
   { api, getState }: SagaContext,
-  request: Request,
-): Promise<Outcome> {
-  const { ask, success, failure, otherwise = CONNECTION_FAILURE, done } = exchange;
-  const failed = (response: ApiResponse<Answer>): Outcome => {
-    const text = failureText(response, otherwise);
-    return {
-      actions: list(failure(text, request, response)),
-      tell: () => done?.(request, response, text),
-    };
-  };
+  request: Request & { callback?: Callback<Answer> },
+  isAwaited: () => boolean,
+): Generator {
+  let response: ApiResponse<Answer> = unanswered;
+  let failed: string | null;
   try {
-    const response = await ask(api, request, getState());
-    if (!succeeded(response)) return failed(response);
-    return {
-      actions: list(success(response.data?.data as Answer, request)),
-      tell: () => done?.(request, response, null),
-      instead: () => failed(unanswered),
-    };
-  } catch {
-    return failed(unanswered);
-  }
-}
-
-/** Dispatches an outcome. Whatever goes wrong in a record or in a screen's callback, work goes on. */
-function* deliver({ actions, tell, instead }: Outcome): Generator {
-  try {
-    for (const action of actions) yield put(action);
+    if (isAwaited()) response = yield call(ask, api, request, getState());
+    failed = failureOf(response, otherwise);
+    if (failed === null && isAwaited())
+      for (const action of list(success(response.data?.data as Answer, request))) yield put(action);
   } catch (error) {
     console.error(error);
-    if (instead) return yield* deliver(instead());
+    response = unanswered;
+    failed = otherwise;
   }
   try {
-    tell();
+    if (failed !== null && isAwaited())
+      for (const action of list(failure(failed, request, response))) yield put(action);
   } catch (error) {
     console.error(error);
   }
+  // In a task of its own, so that a screen's mistake ends nothing else.
+  const data = failed === null ? (response.data?.data ?? null) : null;
+  if (request.callback) yield spawn(request.callback, failed, data);
 }
 
 const typesOf = (triggers: Trigger[]) => triggers.map(({ type }) => type);
@@ -117,7 +104,7 @@ export type Watcher = (context: SagaContext) => ReturnType<Saga>;
  * Serves requests that read. Of several under way only the newest reaches the store, and none does
  * after the record was reset: by an action in `until`, or by the end of its customer's session.
  */
-export const baseListen = <On extends Trigger, Answer>(
+export const baseListen = <On extends Trigger, Answer extends Expected<ReturnType<On>>>(
   on: On | On[],
   exchange: Exchange<ReturnType<On>, Answer>,
   until: Trigger[] = [],
@@ -129,36 +116,26 @@ export const baseListen = <On extends Trigger, Answer>(
     yield takeEvery([...typesOf(until), ...(isBound ? SESSION_END : [])], () => {
       newest += 1;
     });
-    yield takeEvery(typesOf(triggers), function* work(request: Action) {
+    yield takeEvery(typesOf(triggers), (request: Action) => {
       newest += 1;
       const turn = newest;
-      const outcome: Outcome = yield call(
-        baseFetchNoToken<ReturnType<On>, Answer>,
-        exchange,
-        context,
-        request as ReturnType<On>,
-      );
-      yield* deliver(turn === newest ? outcome : { ...outcome, actions: [] });
+      const isNewest = () => turn === newest;
+      return baseFetchNoToken(exchange, context, request as ReturnType<On>, isNewest);
     });
   };
 
 interface Write {
   on: Trigger;
-  /** A request whose customer has left fails without being sent. */
-  run: (context: SagaContext, request: Action, hasLeft: boolean) => Promise<Outcome>;
+  serve: (context: SagaContext, request: Action, isAwaited: () => boolean) => Generator;
 }
 
-export const write = <On extends Trigger, Answer>(
+export const write = <On extends Trigger, Answer extends Expected<ReturnType<On>>>(
   on: On,
   exchange: Exchange<ReturnType<On>, Answer>,
 ): Write => ({
   on,
-  run: (context, request, hasLeft) =>
-    baseFetchNoToken(
-      hasLeft ? { ...exchange, ask: async () => unanswered } : exchange,
-      context,
-      request as ReturnType<On>,
-    ),
+  serve: (context, request, isAwaited) =>
+    baseFetchNoToken(exchange, context, request as ReturnType<On>, isAwaited),
 });
 
 /**
@@ -168,24 +145,20 @@ export const write = <On extends Trigger, Answer>(
  */
 export const baseListenInOrder = (writes: Write[], afterwards?: () => Action | null): Watcher =>
   function* watch(context) {
-    let sessions = 0;
+    let session = 0;
     yield takeEvery(SESSION_END, () => {
-      sessions += 1;
+      session += 1;
     });
-    const types = typesOf(writes.map(({ on }) => on));
-    const sessionOf = new WeakMap<Action, number>();
-    yield takeEvery(types, (request: Action) => {
-      sessionOf.set(request, sessions);
-    });
-    const waiting = buffers.expanding<Action>(8);
-    const channel: ReturnType<typeof actionChannel> = yield actionChannel(types, waiting);
+    const waiting = buffers.expanding<Generator>();
+    const queue = channel(waiting);
+    for (const { on, serve } of writes)
+      yield takeEvery(on.type, (request: Action) => {
+        const own = session;
+        queue.put(serve(context, request, () => !on.customerBound || own === session));
+      });
     while (true) {
-      const request: Action = yield take(channel as never);
-      const served = writes.find(({ on }) => on.type === request.type);
-      if (!served) continue;
-      const hasLeft = () => served.on.customerBound && sessionOf.get(request) !== sessions;
-      const outcome: Outcome = yield call(served.run, context, request, hasLeft());
-      yield* deliver(hasLeft() ? { ...outcome, actions: [] } : outcome);
+      const work: Generator = yield take(queue);
+      yield* work;
       const next = waiting.isEmpty() && afterwards?.();
       if (next) yield put(next);
     }

@@ -1,13 +1,7 @@
 import type { AddressDraft, CustomerAddress } from '@/types/address';
-import { createSlice, none, withData, withErr, withPayload } from './slice';
+import { createSlice, none, withCallback, withData, withErr, withPayload } from './slice';
 
 const requested = { fetching: true };
-
-/** A change tells its own screen what became of it: why it failed, or null. */
-const changing = <Data>(data: Data, callback?: (failure: string | null) => void) => ({
-  data,
-  callback,
-});
 
 const address = createSlice(
   {
@@ -34,15 +28,15 @@ const address = createSlice(
       fetching: false,
       payload,
     })),
-    addressCreateRequest: define(changing<AddressDraft>, requested),
+    addressCreateRequest: define(withCallback<AddressDraft>, requested),
     addressCreateSuccess: define((data?: unknown) => ({ data }), {
       fetching: false,
       success: true,
       addressCreateSuccess: true,
     }),
     addressCreateFailure: define(withErr, (_, { err }) => ({ fetching: false, err })),
-    addressPrimaryRequest: define(changing<{ address_id: number }>, requested),
-    addressDeleteRequest: define(changing<{ address_id: number }>, requested),
+    addressPrimaryRequest: define(withCallback<{ address_id: number }>, requested),
+    addressDeleteRequest: define(withCallback<{ address_id: number }>, requested),
     addressFailure: define(withErr, (_, { err }) => ({ fetching: false, success: false, err })),
     addressSelect: define(
       (selected: CustomerAddress | null) => ({ selected }),

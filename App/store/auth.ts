@@ -8,7 +8,7 @@ import type {
   SignOut,
   SocialSignIn,
 } from '@/types/account';
-import { createSlice, none, withData, withErr } from './slice';
+import { createSlice, none, withCallback, withData, withErr } from './slice';
 
 const initial = {
   fetching: false,
@@ -49,7 +49,7 @@ const auth = createSlice(initial, (define) => ({
   authChangePasswordRequest: define(withData<PasswordChange>, requested),
   authChangePasswordSuccess: define(none, { ...idle, passwordChanged: true }),
   authChangePasswordFailure: define(withErr, failed),
-  authResetPasswordRequest: define(withData<PasswordReset>, requested),
+  authResetPasswordRequest: define(withCallback<PasswordReset>, requested),
   authResetPasswordSuccess: define(none, { ...idle, passwordChanged: true }),
   authResetPasswordFailure: define(withErr, failed),
   authForgotPasswordRequest: define(withData<{ email: string }>, requested),

@@ -1,6 +1,5 @@
-import type { ApiResponse } from '@/types/api';
 import type { Cart, CartChange, CartProcess, CartRemoval } from '@/types/cart';
-import { createSlice, none, withData, withErr } from './slice';
+import { type Callback, createSlice, none, withCallback, withData, withErr } from './slice';
 
 const initial = {
   data: null as Cart | null,
@@ -19,10 +18,7 @@ const failed = (_: unknown, { err }: { err: string }) => ({ fetching: false, suc
 
 const cart = createSlice(initial, (define) => ({
   cartRequest: define(
-    (data?: unknown, callback?: (response: ApiResponse<Cart | null>) => void) => ({
-      data,
-      callback,
-    }),
+    (data?: unknown, callback?: Callback<Cart>) => ({ data, callback }),
     requested,
   ),
   cartSuccess: define(withData<Cart | null>, (_, { data }) => ({
@@ -33,20 +29,14 @@ const cart = createSlice(initial, (define) => ({
   cartFailure: define(withErr, failed),
   cartInit: define(none, initial),
 
-  cartUpdateRequest: define(
-    (data: CartChange, callback?: (response: ApiResponse<Cart>) => void) => ({ data, callback }),
-    requested,
-  ),
+  cartUpdateRequest: define(withCallback<CartChange, Cart>, requested),
   cartUpdateSuccess: define(none, { ...succeeded, createCartSuccess: true }),
   cartUpdateFailure: define(withErr, (record, action) => ({
     ...failed(record, action),
     createCartSuccess: false,
   })),
 
-  cartDeleteItemRequest: define(
-    (data: CartRemoval, callback?: (response: ApiResponse) => void) => ({ data, callback }),
-    requested,
-  ),
+  cartDeleteItemRequest: define(withCallback<CartRemoval>, requested),
   cartDeleteItemSuccess: define(none, succeeded),
   cartDeleteItemFailure: define(withErr, failed),
 
@@ -67,11 +57,7 @@ const cart = createSlice(initial, (define) => ({
   cartDisableFailure: define((err?: string) => ({ err }), { err: '' }),
 
   cartProcessRequest: define(
-    (
-      data: CartProcess,
-      utm?: string,
-      callback?: (answer?: { payment_cart_id?: string }) => void,
-    ) => ({
+    (data: CartProcess, utm?: string, callback?: Callback<{ payment_cart_id?: string }>) => ({
       data,
       utm,
       callback,

@@ -4,7 +4,7 @@ import type {
   CardVerificationRequest,
   SavedCard,
 } from '@/types/creditCard';
-import { createSlice, none, withData, withErr } from './slice';
+import { createSlice, none, withCallback, withData, withErr } from './slice';
 
 interface CardError {
   messages: string;
@@ -53,7 +53,7 @@ const creditCard = createSlice(
     creditCardSaveRequest: define(withData<CardVerificationRequest>, requested),
     creditCardSaveSuccess: define(withData<unknown>, saved),
     creditCardSaveFailure: define((err: CardError) => ({ err }), refused),
-    creditCardDeleteRequest: define(withData<CardRemoval>, requested),
+    creditCardDeleteRequest: define(withCallback<CardRemoval>, requested),
     creditCardDeleteSuccess: define(withData<unknown>, (_, { data }) => ({
       ...succeeded,
       deleteData: data,
@@ -70,7 +70,7 @@ const creditCard = createSlice(
       midtrans: data,
     })),
     midtransTokenFailure: define(withErr, stopped),
-    midtransRedirectUrlRequest: define(withData<CardVerificationRequest>, {
+    midtransRedirectUrlRequest: define(withCallback<CardVerificationRequest, CardVerification>, {
       fetching: true,
       success: false,
       midtransErr: null,

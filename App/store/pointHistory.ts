@@ -1,5 +1,5 @@
 import type { PointHistoryPage, PointHistoryRow } from '@/types/membership';
-import { createSlice, none, withData, withErr } from './slice';
+import { type Callback, createSlice, none, withData, withErr } from './slice';
 
 const pagingOf = ({ count, is_last_page, current_page }: Omit<PointHistoryPage, 'rows'>) => ({
   fetching: false,
@@ -22,7 +22,7 @@ const pointHistory = createSlice(
   },
   (define) => ({
     pointHistoryListRequest: define(
-      (page: number, callback?: (page: PointHistoryPage | null) => void) => ({ page, callback }),
+      (page: number, callback?: Callback<PointHistoryPage>) => ({ page, callback }),
       { fetching: true, success: false, err: null },
     ),
     pointHistoryListSuccess: define(withData<PointHistoryPage>, (_, { data }) => ({

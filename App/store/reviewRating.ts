@@ -9,7 +9,7 @@ import type {
   ReviewService,
   ReviewTag,
 } from '@/types/review';
-import { createSlice, none, withData, withErr } from './slice';
+import { type Callback, createSlice, none, withData, withErr } from './slice';
 
 /** How many reviews the product page shows. */
 const SHOWN_ON_PRODUCT_PAGE = 3;
@@ -92,13 +92,12 @@ const reviewRating = createSlice(
       },
     ),
     fetchReviewRatingFailure: define(withErr, failed),
-    /** The callback gets the reviews of the page, or null when they can't be had. */
     reviewRatingPagination: define(
       (
         urlKey: string,
         offset: number,
         sortType: ReviewFilter,
-        callback: (reviews: ProductReview[] | null) => void,
+        callback: Callback<ProductRatingSummary>,
       ) => ({ urlKey, offset, sortType, callback }),
     ),
 

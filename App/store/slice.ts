@@ -44,6 +44,15 @@ export const withData = <Data>(data: Data) => ({ data });
 export const withPayload = <Payload>(payload: Payload) => ({ payload });
 export const withErr = (err: string) => ({ err });
 
+/** Learns how a request ended: why it failed, in words for the shopper, or null and its answer. */
+export type Callback<Answer = unknown> = (failure: string | null, data: Answer | null) => void;
+
+/** The fields of a request that tells its sender how it ended. */
+export const withCallback = <Data, Answer = unknown>(data: Data, callback?: Callback<Answer>) => ({
+  data,
+  callback,
+});
+
 /** The types of the actions after which nobody is signed in. */
 export const SESSION_END = ['AUTH_LOGOUT_SUCCESS', 'AUTH_LOGOUT_FAILURE', 'AUTH_USER_INIT'];
 

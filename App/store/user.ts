@@ -11,7 +11,7 @@ import type {
   WishlistChange,
   WishlistRange,
 } from '@/types/customer';
-import { createSlice, none, withData, withErr } from './slice';
+import { createSlice, none, withCallback, withData, withErr } from './slice';
 
 const initial = {
   user: null as UserProfile | null,
@@ -194,13 +194,11 @@ const user = createSlice(
       errWishlist: null,
       successWishlist: false,
     }),
-    userGetWishlistRequest: define(
-      (data: WishlistRange, callback?: ((page: Wishlist | null) => void) | null) => ({
-        data,
-        callback,
-      }),
-      { fetchingWishlistPagination: true, errWishlist: null, successWishlist: false },
-    ),
+    userGetWishlistRequest: define(withCallback<WishlistRange, Wishlist>, {
+      fetchingWishlistPagination: true,
+      errWishlist: null,
+      successWishlist: false,
+    }),
     userGetWishlistSuccess: define(
       (wishlist: Wishlist) => ({ wishlist }),
       (_, { wishlist }) => ({ ...wishlistIdle, wishlist, successWishlist: true }),
@@ -218,14 +216,12 @@ const user = createSlice(
       errWishlist: err,
       successWishlist: false,
     })),
-    /** The callback gets a text, empty when there is nothing to say but that it worked. */
-    userToggleWishlistRequest: define(
-      (
-        data: WishlistChange,
-        toggleCallback?: (message: string, method: WishlistChange['method'], ok: boolean) => void,
-      ) => ({ data, toggleCallback }),
-      { fetchingWishlist: true, err: null, successWishlist: false },
-    ),
+    /** The callback gets the back end's words, empty when there is nothing to say but that it worked. */
+    userToggleWishlistRequest: define(withCallback<WishlistChange, string>, {
+      fetchingWishlist: true,
+      err: null,
+      successWishlist: false,
+    }),
     userToggleWishlistSuccess: define((wishlist?: unknown) => ({ wishlist }), {
       ...wishlistIdle,
       successWishlist: true,
@@ -244,10 +240,11 @@ const user = createSlice(
     }),
 
     // Inbox
-    userNotificationRequest: define(
-      (data: { page: number }, callback?: (page: InboxPage | null) => void) => ({ data, callback }),
-      { fetchingNotification: true, err: null, successNotification: false },
-    ),
+    userNotificationRequest: define(withCallback<{ page: number }, InboxPage>, {
+      fetchingNotification: true,
+      err: null,
+      successNotification: false,
+    }),
     userNotificationSuccess: define(withData<InboxPage | null>, (_, { data }) => ({
       fetchingNotification: false,
       err: null,
@@ -276,7 +273,7 @@ const user = createSlice(
     userReviewFailure: define(withErr, (_, { err }) => ({ fetchingReview: false, err })),
 
     // A missing phone number
-    userPatchPhoneRequest: define(withData<{ phone: string }>, {
+    userPatchPhoneRequest: define(withCallback<{ phone: string }>, {
       ...patchPhoneIdle,
       fetchingPatchPhone: true,
     }),

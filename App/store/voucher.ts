@@ -10,7 +10,7 @@ import type {
   VoucherDeal,
   VoucherDealsList,
 } from '@/types/voucher';
-import { createSlice, none, withData, withErr } from './slice';
+import { type Callback, createSlice, none, withData, withErr } from './slice';
 import { stagesOf } from './stages';
 
 const deals = stagesOf('VoucherDeals');
@@ -122,12 +122,9 @@ const voucher = createSlice(
       successRedeemVoucherList: false,
     })),
 
-    /** With a callback the page goes there: its deals, or null when they can't be had. */
+    /** With a callback the page goes there. */
     voucherDealsListRequest: define(
-      (page: number, paginationCallback?: (page: VoucherDealsList | null) => void) => ({
-        page,
-        paginationCallback,
-      }),
+      (page: number, callback?: Callback<VoucherDealsList>) => ({ page, callback }),
       { ...deals.requested, voucherDeals: [] },
     ),
     voucherDealsListSuccess: define(withData<VoucherDealsList>, (_, { data }) => ({

@@ -4,21 +4,35 @@ import { createAppStore } from '@/store/createAppStore';
 import { combined, type RootState } from '@/store/records';
 import { connect } from '../../backend/connect';
 
+const TIMEOUT_MS = 10_000;
+
 /** The app's store on a sample back end of its own. */
 export function createTestStore(clock?: () => Date) {
   const backend = connect(clock);
-  const { store } = createAppStore(combined, rootSaga);
+  let last = '';
+  const { store } = createAppStore((state, action) => {
+    last = action.type;
+    return combined(state, action);
+  }, rootSaga);
 
-  /** Resolves as soon as the state holds what is looked for. */
+  /** Resolves as soon as the state holds what is looked for; gives up after ten seconds. */
   const until = <Value>(found: (state: RootState) => Value | false | null | undefined) =>
-    new Promise<Value>((resolve) => {
+    new Promise<Value>((resolve, reject) => {
       const look = () => {
         const value = found(store.getState());
         if (!value) return;
-        leave();
+        end();
         resolve(value);
       };
+      const timer = setTimeout(() => {
+        end();
+        reject(new Error(`The state never came to hold ${found}. The last action was ${last}.`));
+      }, TIMEOUT_MS);
       const leave = store.subscribe(look);
+      const end = () => {
+        clearTimeout(timer);
+        leave();
+      };
       look();
     });
 

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { PhoneOrEmail } from '@/library/contact';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -31,9 +31,7 @@ interface Props {
 /** Asks a customer without a phone number for one. */
 export default function PatchPhoneModal({ patchPhoneModal, handleClosePhoneModal }: Props) {
   const dispatch = useAppDispatch();
-  const { fetchingPatchPhone, errPatchPhone, successPatchPhone } = useAppSelector(
-    ({ user }) => user,
-  );
+  const { fetchingPatchPhone, errPatchPhone } = useAppSelector(({ user }) => user);
   const [phone, setPhone] = useState('');
   const [mistake, setMistake] = useState<string>();
 
@@ -43,20 +41,18 @@ export default function PatchPhoneModal({ patchPhoneModal, handleClosePhoneModal
     handleClosePhoneModal();
   };
 
-  const registered = useEffectEvent(() => {
-    dispatch(UserActions.userRequest());
-    close();
-  });
-  const isDone = patchPhoneModal && successPatchPhone;
-  useEffect(() => {
-    if (isDone) registered();
-  }, [isDone]);
-
   const send = () => {
     const checked = PhoneOrEmail(phone);
     const found = checked.phone ? undefined : (checked.err ?? 'Masukkan nomor HP, bukan email');
     setMistake(found);
-    if (!found) dispatch(UserActions.userPatchPhoneRequest({ phone }));
+    if (found) return;
+    dispatch(
+      UserActions.userPatchPhoneRequest({ phone }, (failure) => {
+        if (failure !== null) return;
+        dispatch(UserActions.userRequest());
+        close();
+      }),
+    );
   };
 
   const error = mistake ?? errPatchPhone;

@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { afEventNames, logEvent, measurement } from '@/library/analytics';
+import { tickedOf, totalOf } from '@/library/cartLines';
 import { rupiah } from '@/library/format';
 import { paymentCart } from '@/library/paymentCart';
 import { AskToSignIn, Navigate } from '@/navigation/NavigationService';
@@ -13,7 +14,6 @@ import Button from '../kit/controls/Button';
 import Icon from '../kit/icon/Icon';
 import { useCartPage } from './CartPageContext';
 import { stayingOf } from './cartChanges';
-import { tickedOf, totalOf } from './cartLines';
 import { useCart } from './useCart';
 
 interface Props {
@@ -32,7 +32,7 @@ export default function CheckoutButton({ navigation, route, handleServiceModal }
   const { cart, lines, isLoading, settled } = useCart(route.params?.AddToCartButton);
   const { callSnackbarWithAction } = useCartPage();
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
-  const [step, setStep] = useState<'idle' | 'waiting' | 'processing'>('idle');
+  const [isBusy, setIsBusy] = useState(false);
   const { count, service, total, reason } = totalOf(isLoading ? [] : stayingOf(lines));
   const fee = `Termasuk biaya layanan ${rupiah(service)}`;
 
@@ -47,7 +47,7 @@ export default function CheckoutButton({ navigation, route, handleServiceModal }
 
   const checkout = async () => {
     if (!isSignedIn) return AskToSignIn();
-    setStep('waiting');
+    setIsBusy(true);
     const { appsflyerDataBundle: ticked } = route.params ?? {};
     logEvent(afEventNames.af_initiated_checkout, {
       af_price: ticked?.['Selling Price'],
@@ -56,9 +56,8 @@ export default function CheckoutButton({ navigation, route, handleServiceModal }
       af_currency: 'IDR',
     });
     const [bought, payment_cart_id] = await Promise.all([agreed(), paymentCart.id()]);
-    if (!bought) return setStep('idle');
+    if (!bought) return setIsBusy(false);
     measurement.logEvent('begin_checkout', { currency: 'IDR', value: total });
-    setStep('processing');
     dispatch(
       CartActions.cartProcessRequest(
         {
@@ -68,25 +67,17 @@ export default function CheckoutButton({ navigation, route, handleServiceModal }
           payment_cart_id,
         },
         '',
-        async (answer) => {
+        async (failure, answer) => {
           // A change may have come after what was handed over.
-          const isAgreed = await agreed();
-          setStep('idle');
+          const isAgreed = failure === null && (await agreed());
+          setIsBusy(false);
+          if (failure !== null) callSnackbarWithAction?.(failure);
           if (isAgreed)
             Navigate('PaymentPage', { utmParameter: '', payment_cart_id: answer?.payment_cart_id });
         },
       ),
     );
   };
-
-  const refusal = step === 'processing' && !cart.fetching ? cart.err : null;
-  const stop = useEffectEvent((text: string) => {
-    setStep('idle');
-    callSnackbarWithAction?.(text);
-  });
-  useEffect(() => {
-    if (refusal) stop(refusal);
-  }, [refusal]);
 
   return (
     <View style={styles.bar}>
@@ -112,7 +103,7 @@ export default function CheckoutButton({ navigation, route, handleServiceModal }
       </View>
       <Button
         title={isSignedIn ? 'Bayar' : 'Masuk'}
-        busy={step !== 'idle'}
+        busy={isBusy}
         disabled={!!reason}
         onPress={checkout}
         style={styles.button}

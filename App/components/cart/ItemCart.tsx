@@ -2,6 +2,15 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { setItmOrigin } from '@/library/analytics';
+import {
+  changeOf,
+  isAvailable,
+  isDigital,
+  isStamp,
+  isUnavailable,
+  sortLines,
+  stampOf,
+} from '@/library/cartLines';
 import { Push } from '@/navigation/NavigationService';
 import type { AppNavigationObject } from '@/navigation/params';
 import { ErrorText, space } from '@/theme';
@@ -15,16 +24,6 @@ import CartRow from './CartRow';
 import CartSelectAllHeader from './CartSelectAllHeader';
 import type { ShownLine } from './cartChanges';
 import { cartRecordsOf, reportCartView } from './cartEvents';
-import {
-  changeOf,
-  isAvailable,
-  isDigital,
-  isStamp,
-  isUnavailable,
-  sortLines,
-  stampOf,
-  tickedOf,
-} from './cartLines';
 import EmptyCart from './EmptyCart';
 import RemovalDialog, { type Removal } from './RemovalDialog';
 import { useCart } from './useCart';
@@ -99,19 +98,6 @@ export default function ItemCart({ navigation, route, refresh, onLayout }: Props
   useEffect(() => {
     if (isFocused && cart.data) record();
   }, [isFocused, cart.data]);
-
-  // Asked of the back end's own lines, and again only when it has changed them.
-  const untick = useEffectEvent(() =>
-    update(
-      tickedOf(cart.data?.items ?? [])
-        .filter(isUnavailable)
-        .map((line) => changeOf(line, { is_checked: false })),
-    ),
-  );
-  const content = JSON.stringify(cart.data?.items);
-  useEffect(() => {
-    if (content) untick();
-  }, [content]);
 
   const messageOf = ({ sku }: CartItem) =>
     cart.data?.errors?.data?.items?.find((error) => error.sku === sku)?.message;

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import AppConfig from '@/config/AppConfig';
+import { isStamp, priceOf, serviceFee } from '@/library/cartLines';
 import { rupiah, titleCase } from '@/library/format';
 import {
   colors,
@@ -16,7 +17,6 @@ import {
 } from '@/theme';
 import type { CartItem } from '@/types/cart';
 import Icon from '../kit/icon/Icon';
-import { isStamp, priceOf, serviceFee } from './cartLines';
 
 interface Props {
   line: CartItem;

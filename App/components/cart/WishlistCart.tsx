@@ -17,7 +17,7 @@ export default function WishlistCart(props: StripProps) {
 
   const ask = useEffectEvent(() => {
     if (!items)
-      dispatch(UserActions.userGetWishlistRequest({ wishlistFrom: 0, wishlistSize: SHOWN }, null));
+      dispatch(UserActions.userGetWishlistRequest({ wishlistFrom: 0, wishlistSize: SHOWN }));
   });
   useEffect(() => {
     if (isSignedIn) ask();

@@ -1,7 +1,14 @@
+import {
+  isAvailable,
+  isUnavailable,
+  priceOf,
+  sortLines,
+  totalOf,
+  wholeAmount,
+} from '@/library/cartLines';
 import type { Cart, CartItem } from '@/types/cart';
 import { createCartChanges, linesAfter } from './cartChanges';
 import { cartRecordsOf } from './cartEvents';
-import { isAvailable, isUnavailable, priceOf, sortLines, totalOf, wholeAmount } from './cartLines';
 
 const line = (sku: string, fields: Partial<CartItem> = {}): CartItem => ({
   id: Number(sku),

@@ -1,15 +1,11 @@
 import { useState, useSyncExternalStore } from 'react';
 import { useStore } from 'react-redux';
-import { failureText, succeeded } from '@/library/http/outcome';
 import CartActions from '@/store/cart';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/records';
-import type { ApiResponse } from '@/types/api';
+import type { Callback } from '@/store/slice';
 import type { CartLine, CartRemoval } from '@/types/cart';
 import { type CartChange, cartChanges, linesAfter, stayingOf } from './cartChanges';
-
-/** Gets the text of a refusal; nothing when the change was accepted. */
-type Outcome = (refusal: string | null) => void;
 
 /** A request is under way, or what was changed is still to be loaded, if it can be. */
 const isOnItsWay = ({ fetching, createCartSuccess, err }: RootState['cart']) =>
@@ -23,12 +19,11 @@ export function useCart(isAfterAddition?: boolean) {
   const changes = useSyncExternalStore(cartChanges.subscribe, cartChanges.get, cartChanges.get);
   const current = () => store.getState().cart.data;
 
-  const begin = (change: CartChange, outcome?: Outcome) => {
+  const begin = (change: CartChange, callback?: Callback) => {
     const end = cartChanges.begin(change, current());
-    return (response: ApiResponse) => {
-      const isAccepted = succeeded(response);
-      end(isAccepted, current());
-      outcome?.(isAccepted ? null : failureText(response));
+    return (failure: string | null, data: unknown) => {
+      end(failure === null, current());
+      callback?.(failure, data);
     };
   };
 
@@ -42,25 +37,20 @@ export function useCart(isAfterAddition?: boolean) {
     /** There is nothing to show yet. */
     isLoading: isOnItsWay(cart) && (!lines.length || cart.data === outdated),
     /** Leaves out the lines that are leaving: the back end would put them into the cart again. */
-    update(changed: CartLine[], outcome?: Outcome) {
+    update(changed: CartLine[], callback?: Callback) {
       const staying = stayingOf(lines).map(({ sku }) => sku);
       const items = changed.filter(({ sku }) => staying.includes(sku));
       if (items.length)
-        dispatch(CartActions.cartUpdateRequest({ items }, begin({ lines: items }, outcome)));
+        dispatch(CartActions.cartUpdateRequest({ items }, begin({ lines: items }, callback)));
     },
-    remove: (items: CartRemoval['items'], outcome?: Outcome) =>
+    remove: (items: CartRemoval['items'], callback?: Callback) =>
       dispatch(
         CartActions.cartDeleteItemRequest(
           { items },
-          begin({ removed: items.map(({ sku }) => sku) }, outcome),
+          begin({ removed: items.map(({ sku }) => sku) }, callback),
         ),
       ),
-    load: (outcome?: Outcome) =>
-      dispatch(
-        CartActions.cartRequest(undefined, (response) =>
-          outcome?.(succeeded(response) ? null : failureText(response)),
-        ),
-      ),
+    load: (callback?: Callback) => dispatch(CartActions.cartRequest(undefined, callback)),
     hold: (lines: { sku: string }[]) =>
       cartChanges.hold(
         lines.map(({ sku }) => sku),

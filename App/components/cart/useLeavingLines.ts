@@ -1,10 +1,10 @@
+import { stampOf } from '@/library/cartLines';
 import { AskToSignIn } from '@/navigation/NavigationService';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import UserActions from '@/store/user';
 import type { CartPageContext } from './CartPageContext';
 import type { ShownLine } from './cartChanges';
 import { reportMove, reportMoves, reportRemoval, reportRemovals } from './cartEvents';
-import { stampOf } from './cartLines';
 import { useCart } from './useCart';
 
 const WISHED = 'Berhasil menambah ke wishlist';
@@ -20,10 +20,10 @@ export function useLeavingLines(page: Partial<CartPageContext>) {
   const say = (text: string) => callSnackbarWithAction?.(text);
 
   const wish = ({ sku }: ShownLine) =>
-    new Promise<{ ok: boolean; message: string }>((resolve) => {
+    new Promise<{ failure: string | null; message: string | null }>((resolve) => {
       dispatch(
-        UserActions.userToggleWishlistRequest({ method: 'add', sku }, (message, _, ok) =>
-          resolve({ ok, message }),
+        UserActions.userToggleWishlistRequest({ method: 'add', sku }, (failure, message) =>
+          resolve({ failure, message }),
         ),
       );
     });
@@ -51,13 +51,13 @@ export function useLeavingLines(page: Partial<CartPageContext>) {
     async moveLine(line: ShownLine) {
       if (!customer) return AskToSignIn();
       const release = hold([line]);
-      const { ok, message } = await wish(line);
-      if (ok) {
+      const { failure, message } = await wish(line);
+      if (failure === null) {
         reportRemoval(line, true, remover);
         reportMove(line, remover);
         callSnackbarWithAction?.(message || WISHED, 'Lihat Wishlist');
         remove([{ ...stampOf(line), sku: line.sku }], (refusal) => refusal && say(refusal));
-      } else say(message);
+      } else say(failure);
       release();
     },
 
@@ -66,7 +66,7 @@ export function useLeavingLines(page: Partial<CartPageContext>) {
       if (!customer) return AskToSignIn();
       const release = hold(lines);
       const answers = await Promise.all(lines.map(wish));
-      const moved = lines.filter((_, index) => answers[index]?.ok);
+      const moved = lines.filter((_, index) => answers[index]?.failure === null);
       if (moved.length)
         remove(
           moved.map(({ sku, name }) => ({ sku, name })),
@@ -75,7 +75,7 @@ export function useLeavingLines(page: Partial<CartPageContext>) {
             say(refusal ?? `${moved.length} produk berhasil ditambahkan ke Wishlist Anda`);
           },
         );
-      else say(answers[0]?.message ?? '');
+      else say(answers[0]?.failure ?? '');
       release();
     },
   };

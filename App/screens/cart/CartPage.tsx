@@ -4,13 +4,6 @@ import type { CartPageContext } from '@/components/cart/CartPageContext';
 import CartSelectAllHeader from '@/components/cart/CartSelectAllHeader';
 import CheckoutButton from '@/components/cart/CheckoutButton';
 import { stayingOf } from '@/components/cart/cartChanges';
-import {
-  changeOf,
-  isAvailable,
-  isUnavailable,
-  stampOf,
-  tickedOf,
-} from '@/components/cart/cartLines';
 import ItemCart from '@/components/cart/ItemCart';
 import ProductRecommendationCart, {
   type ProductRecommendationCartRef,
@@ -24,6 +17,7 @@ import ContextProvider from '@/components/kit/context/PageContext';
 import Page from '@/components/kit/page/Page';
 import RefreshControl from '@/components/kit/page/RefreshControl';
 import Snackbar, { type SnackbarRef } from '@/components/kit/page/Snackbar';
+import { changeOf, isAvailable, isUnavailable, stampOf, tickedOf } from '@/library/cartLines';
 import type { ScreenProps } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import StoreNewRetailActions from '@/store/storeNewRetail';

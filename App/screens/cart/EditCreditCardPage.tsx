@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Button from '@/components/kit/controls/Button';
@@ -51,31 +51,26 @@ export default function EditCreditCardPage({
   });
   const [isVerifying, setIsVerifying] = useState(false);
   const [isAsking, setIsAsking] = useState(false);
-  const [isDeleting, setIsDeleting] = useState(false);
   const isBusy = record.fetching || isVerifying;
   const verification = record.midtrans;
+
+  const say = (failure: string) => {
+    // An expired sign-in has a modal of its own.
+    if (navigation.isFocused() && failure !== SESSION_EXPIRED) systemAlert('Oops...', failure);
+  };
 
   const save = () => {
     if (!customerId) return;
     const replaced = option === 'edit' ? (saved?.cc_number ?? '') : undefined;
-    // The same failure twice is told twice.
-    dispatch(CreditCardActions.creditCardReset());
+    const request = verificationOf(form, customerId, replaced);
     dispatch(
-      CreditCardActions.midtransRedirectUrlRequest(verificationOf(form, customerId, replaced)),
+      CreditCardActions.midtransRedirectUrlRequest(request, (failure, page) => {
+        if (failure !== null) say(failure);
+        else if (isSafePage(page?.redirect_url)) sheet.current?.setModal(true);
+        else say(GENERAL_FAILURE);
+      }),
     );
   };
-
-  useEffect(() => {
-    if (!verification) return;
-    if (isSafePage(verification.redirect_url)) sheet.current?.setModal(true);
-    else systemAlert('Oops...', GENERAL_FAILURE);
-  }, [verification]);
-
-  const failure = record.midtransErr ?? record.err?.messages;
-  useEffect(() => {
-    // An expired sign-in has a modal of its own.
-    if (failure && failure !== SESSION_EXPIRED) systemAlert('Oops...', failure);
-  }, [failure]);
 
   const arrive = (url: string) => {
     if (isBusy || !customerId || !isVerified(url, AppConfig.developmentENV === 'stg')) return;
@@ -92,19 +87,17 @@ export default function EditCreditCardPage({
   const remove = () => {
     if (!saved) return;
     setIsAsking(false);
-    setIsDeleting(true);
     const { customer_id, cc_number } = saved;
-    dispatch(CreditCardActions.creditCardReset());
-    dispatch(CreditCardActions.creditCardDeleteRequest({ customer_id, masked_card: cc_number }));
+    dispatch(
+      CreditCardActions.creditCardDeleteRequest(
+        { customer_id, masked_card: cc_number },
+        (failure) => {
+          if (failure !== null) say(failure);
+          else if (navigation.isFocused()) navigation.navigate('CreditCardPage');
+        },
+      ),
+    );
   };
-  const isDeleted = isDeleting && !record.fetching;
-  const leave = useEffectEvent(() => {
-    setIsDeleting(false);
-    if (!record.err && navigation.isFocused()) navigation.navigate('CreditCardPage');
-  });
-  useEffect(() => {
-    if (isDeleted) leave();
-  }, [isDeleted]);
 
   return (
     <Page

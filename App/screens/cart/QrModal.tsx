@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { tickedByAge } from '@/components/cart/cartLines';
 import EmptyCart from '@/components/cart/EmptyCart';
 import LinePicture from '@/components/cart/LinePicture';
 import { useCart } from '@/components/cart/useCart';
@@ -11,6 +10,7 @@ import Button from '@/components/kit/controls/Button';
 import Icon from '@/components/kit/icon/Icon';
 import FadingModal from '@/components/kit/modal/FadingModal';
 import QrCode from '@/components/kit/qr/QrCode';
+import { tickedByAge } from '@/library/cartLines';
 import { Normalize } from '@/library/Normalize';
 import { colors, ErrorText, PrimaryTextMedium, SecondaryTextMedium, space } from '@/theme';
 

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { tickedByAge } from '@/components/cart/cartLines';
 import { useCart } from '@/components/cart/useCart';
 import Icon from '@/components/kit/icon/Icon';
 import { eventType, trackMixpanel } from '@/library/analytics';
+import { tickedByAge } from '@/library/cartLines';
 import { colors, SecondaryTextBold, space } from '@/theme';
 
 /** Opens the codes with which the ticked lines are paid at the till. */

@@ -28,7 +28,9 @@ export default function ProfileTabScreen({ navigation, route }: Props) {
     if (next.wish) {
       const wish = { method: 'add', sku: next.wish } as const;
       // The product's heart shows that it worked.
-      dispatch(UserActions.userToggleWishlistRequest(wish, (text) => text && showToast(text)));
+      dispatch(
+        UserActions.userToggleWishlistRequest(wish, (failure) => failure && showToast(failure)),
+      );
     }
     if (!isTab) {
       navigation.goBack();

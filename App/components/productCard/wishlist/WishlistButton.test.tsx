@@ -54,17 +54,17 @@ test('only what the wishlist holds is asked about, however its heart looks', () 
   expect(sent[0]?.data).toEqual({ method: 'add', sku: 'S1' });
 });
 
-test('a wish fails with words of its own, and the heart can be tapped again', () => {
+test('a wish that fails says why, and the heart can be tapped again', () => {
   const { store, sent, told } = place(customer);
   fireEvent.press(heart());
   expect(heart()).toBeBusy();
   fireEvent.press(heart());
   expect(sent).toHaveLength(1);
   act(() => {
-    store.dispatch(UserActions.userToggleWishlistFailure(''));
-    sent[0]?.toggleCallback?.('', 'add', false);
+    store.dispatch(UserActions.userToggleWishlistFailure('Produk tidak ditemukan'));
+    sent[0]?.callback?.('Produk tidak ditemukan', null);
   });
-  expect(told).toHaveBeenCalledWith('Gagal menambah ke wishlist', 'S1', 'add');
+  expect(told).toHaveBeenCalledWith('Produk tidak ditemukan', 'S1', 'add');
   expect(heart()).not.toBeBusy();
 });
 
@@ -72,7 +72,7 @@ test('the heart follows the wishlist, even when that can’t be loaded anew', ()
   const { store, sent, told } = place(customer);
   fireEvent.press(heart());
   act(() => {
-    sent[0]?.toggleCallback?.('', 'add', true);
+    sent[0]?.callback?.(null, '');
     store.dispatch(UserActions.userGetWishlistSuccess({ items: [item('S1')] }));
   });
   expect(told).toHaveBeenCalledWith('Berhasil menambah ke wishlist', 'S1', 'add');
@@ -84,7 +84,7 @@ test('the heart follows the wishlist, even when that can’t be loaded anew', ()
   fireEvent.press(screen.getByRole('button', { name: 'Ya' }));
   expect(sent[1]?.data).toEqual({ method: 'delete', sku: 'S1' });
   act(() => {
-    sent[1]?.toggleCallback?.('', 'delete', true);
+    sent[1]?.callback?.(null, '');
     store.dispatch(UserActions.userGetWishlistFailure('Terjadi kesalahan koneksi'));
   });
   expect(heart()).not.toBeBusy();

@@ -7,7 +7,6 @@ import { skuOf } from '../facts';
 export type WishMethod = WishlistChange['method'];
 
 const WORKED = { add: 'Berhasil menambah ke wishlist', delete: 'Berhasil menghapus dari wishlist' };
-const FAILED = { add: 'Gagal menambah ke wishlist', delete: 'Gagal menghapus dari wishlist' };
 
 /** Whether a variant is in the wishlist, and the way to change that. */
 export function useWish(sku: string) {
@@ -28,9 +27,9 @@ export function useWish(sku: string) {
     const { method } = wish;
     setStep('changing');
     dispatch(
-      UserActions.userToggleWishlistRequest({ ...wish, sku }, (message, _, ok) => {
-        setStep(ok ? 'reloading' : 'idle');
-        onEnd?.(message || (ok ? WORKED : FAILED)[method], sku, method);
+      UserActions.userToggleWishlistRequest({ ...wish, sku }, (failure, message) => {
+        setStep(failure === null ? 'reloading' : 'idle');
+        onEnd?.(failure ?? (message || WORKED[method]), sku, method);
       }),
     );
   };

@@ -1,11 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { measurement } from '@/library/analytics';
-import { failureText, succeeded } from '@/library/http/outcome';
 import { scanMark } from '@/library/scanMark';
 import { AskToSignIn, Navigate } from '@/navigation/NavigationService';
 import CartActions from '@/store/cart';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import type { ApiResponse } from '@/types/api';
 import type { PickupSelection } from '@/types/availability';
 import type { AddToCartProps } from './addToCartProps';
 import { cartAddition } from './cartAddition';
@@ -26,7 +24,7 @@ export function useAddToCart(props: AddToCartProps) {
   const deviceToken = useAppSelector(({ auth }) => auth.dataDeviceToken?.device_token);
   const storeCode = useAppSelector(({ storeNewRetail }) => storeNewRetail.data?.store_code);
   const [isAdding, setIsAdding] = useState(false);
-  const [answer, setAnswer] = useState<ApiResponse>();
+  const [outcome, setOutcome] = useState<{ failure: string | null }>();
 
   const add = (selection?: PickupSelection) => {
     const { sku } = activeVariant ?? {};
@@ -48,9 +46,9 @@ export function useAddToCart(props: AddToCartProps) {
           utmParameter,
           itmData: itmData ?? route?.params?.itmParameter ?? route?.params?.itmData,
         }),
-        (response) => {
+        (failure) => {
           setIsAdding(false);
-          setAnswer(response);
+          setOutcome({ failure });
         },
       ),
     );
@@ -58,9 +56,9 @@ export function useAddToCart(props: AddToCartProps) {
     setIsAdding(true);
   };
 
-  const report = useEffectEvent((response: ApiResponse) => {
-    if (!succeeded(response)) {
-      props.callSnackbar?.(failureText(response), 'error');
+  const report = useEffectEvent((failure: string | null) => {
+    if (failure !== null) {
+      props.callSnackbar?.(failure, 'error');
       return;
     }
     if (leading.includes(page)) {
@@ -74,8 +72,8 @@ export function useAddToCart(props: AddToCartProps) {
   });
   // A screen that has closed in the meantime says nothing and leads nowhere.
   useEffect(() => {
-    if (answer) report(answer);
-  }, [answer]);
+    if (outcome) report(outcome.failure);
+  }, [outcome]);
 
   return { add, isAdding, isCartBusy };
 }

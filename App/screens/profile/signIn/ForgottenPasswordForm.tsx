@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { useFields } from '@/components/account/useFields';
 import Button from '@/components/kit/controls/Button';
 import TextField from '@/components/kit/controls/TextField';
@@ -15,7 +15,7 @@ interface Props {
 
 export default function ForgottenPasswordForm({ contact, onChanged }: Props) {
   const dispatch = useAppDispatch();
-  const { fetching, err, forgetPass, passwordChanged } = useAppSelector(({ auth }) => auth);
+  const { fetching, err, forgetPass } = useAppSelector(({ auth }) => auth);
   const forgetError = () => {
     if (err) dispatch(AuthActions.authResetStatus());
   };
@@ -26,11 +26,6 @@ export default function ForgottenPasswordForm({ contact, onChanged }: Props) {
   );
   const secret = useFields({ otp: '', password: '' }, checkNewSecret, forgetError);
   const [isRepeated, setIsRepeated] = useState(false);
-
-  const changed = useEffectEvent(() => onChanged(account.values.contact));
-  useEffect(() => {
-    if (passwordChanged) changed();
-  }, [passwordChanged]);
 
   const askForCode = () =>
     account.submit((filled) =>
@@ -61,12 +56,15 @@ export default function ForgottenPasswordForm({ contact, onChanged }: Props) {
   const save = () =>
     secret.submit(({ otp, password }) =>
       dispatch(
-        AuthActions.authResetPasswordRequest({
-          email: forgetPass.email,
-          otp: otp.trim(),
-          newPassword: password,
-          confirmPassword: password,
-        }),
+        AuthActions.authResetPasswordRequest(
+          {
+            email: forgetPass.email,
+            otp: otp.trim(),
+            newPassword: password,
+            confirmPassword: password,
+          },
+          (failure) => failure === null && onChanged(account.values.contact),
+        ),
       ),
     );
   const resend = () => {
