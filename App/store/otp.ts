@@ -12,7 +12,7 @@ import type {
   OtpTemp,
   VoucherCodeRequest,
 } from '@/types/otp';
-import { createSlice, none, withData, withErr } from './slice';
+import { createSlice, none, withCallback, withData, withErr } from './slice';
 
 const status = {
   fetchingChoices: false,
@@ -259,7 +259,7 @@ const otp = createSlice(
       fetchingValidateEmail: false,
       err,
     })),
-    otpUpdatePhoneRequest: define(withData<{ customer_id: number | string; phone: string }>, {
+    otpUpdatePhoneRequest: define(withCallback<{ customer_id: number | string; phone: string }>, {
       fetchingUpdatePhone: true,
       successUpdatePhone: false,
       err: null,

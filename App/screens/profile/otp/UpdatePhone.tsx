@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { HELP } from '@/components/account/otp/help';
 import HeaderComponent from '@/components/header/HeaderComponent';
@@ -31,7 +31,13 @@ export default function UpdatePhone({ navigation, route }: ScreenProps<'UpdatePh
     if (!completesSignIn) {
       const phone = withoutCountryCode(typed.replace('+', ''));
       const customer_id = otp.dataOtp?.customer_id ?? '0';
-      dispatch(OtpActions.otpUpdatePhoneRequest({ customer_id, phone }));
+      const query = { verification_input: typed, action: contact.action };
+      dispatch(
+        OtpActions.otpUpdatePhoneRequest({ customer_id, phone }, (failure) => {
+          if (failure === null && navigation.isFocused())
+            dispatch(OtpActions.otpChoicesRequest(query, { ...contact, phone: typed }));
+        }),
+      );
       return;
     }
     const phone = withoutCountryCode(typed);
@@ -51,16 +57,6 @@ export default function UpdatePhone({ navigation, route }: ScreenProps<'UpdatePh
       ),
     );
   };
-
-  const updated = useEffectEvent(() => {
-    if (!contact) return;
-    const query = { verification_input: typed, action: contact.action };
-    dispatch(OtpActions.otpChoicesRequest(query, { ...contact, phone: typed }));
-  });
-  const isUpdated = isFocused && otp.successUpdatePhone;
-  useEffect(() => {
-    if (isUpdated) updated();
-  }, [isUpdated]);
 
   const channels = typeof otp.dataChoices === 'object' ? otp.dataChoices?.types : undefined;
   const isKnown = isFocused && otp.successChoices;
