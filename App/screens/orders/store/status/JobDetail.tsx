@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Icon from '@/components/kit/icon/Icon';
 import type { IconName } from '@/components/kit/icon/paths';
+import ProgressSteps from '@/components/kit/page/ProgressSteps';
 import { DateParser } from '@/library/format';
 import { deviceDetails } from '@/platform/deviceDetails';
 import {
@@ -14,7 +15,6 @@ import {
 } from '@/theme';
 import type { DeliveryOrderStatus, InstallerLocation } from '@/types/receipt';
 import JobMap from './JobMap';
-import JobSteps from './JobSteps';
 import { jobProgress } from './jobSteps';
 
 interface Props {
@@ -109,7 +109,7 @@ export default function JobDetail({ isDelivery, status, installer }: Props) {
           </View>
         </Section>
         <Section title="Status Pesanan">
-          <JobSteps {...jobProgress(isDelivery, status)} />
+          <ProgressSteps {...jobProgress(isDelivery, status)} />
         </Section>
       </View>
     </>

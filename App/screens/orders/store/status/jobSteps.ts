@@ -1,19 +1,6 @@
+import type { Progress } from '@/components/kit/page/ProgressSteps';
 import { DateParser } from '@/library/format';
 import type { DeliveryOrderStatus } from '@/types/receipt';
-
-export interface Step {
-  label: string;
-  /** When it happened, or is planned. */
-  time?: string;
-  isError?: boolean;
-}
-
-export interface Progress {
-  steps: Step[];
-  current: number;
-  /** It ended otherwise than planned. */
-  isError?: boolean;
-}
 
 const LAST = 3;
 

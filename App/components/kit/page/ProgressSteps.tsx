@@ -1,12 +1,30 @@
-import { StyleSheet, View } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { colors, PrimaryText, space } from '@/theme';
-import type { Progress } from './jobSteps';
+
+export interface ProgressStep {
+  label: string;
+  /** When it happened, or is planned. */
+  time?: string;
+  picture?: ImageSourcePropType;
+  isError?: boolean;
+}
+
+export interface Progress {
+  steps: ProgressStep[];
+  current: number;
+  /** It ended otherwise than planned. */
+  isError?: boolean;
+}
+
+interface Props extends Progress {
+  /** The colour of what is still ahead, where the ground isn't white. */
+  ahead?: string;
+}
 
 const DOT = 15;
-const OPEN = '#eee';
 
 /** The steps from above to below; those that are done and the current one stand out. */
-export default function JobSteps({ steps, current, isError }: Progress) {
+export default function ProgressSteps({ steps, current, isError, ahead = '#eee' }: Props) {
   const done = isError ? colors.error : colors.domvelaBlue;
   return (
     <View role="list">
@@ -17,18 +35,19 @@ export default function JobSteps({ steps, current, isError }: Progress) {
           aria-current={index === current ? 'step' : undefined}
           style={styles.step}
         >
+          {step.picture && <Image source={step.picture} style={styles.picture} />}
           <View style={styles.track}>
             <View
               style={[
                 styles.line,
-                index > 0 && { backgroundColor: index <= current ? done : OPEN },
+                index > 0 && { backgroundColor: index <= current ? done : ahead },
               ]}
             />
-            <View style={[styles.dot, { backgroundColor: index <= current ? done : OPEN }]} />
+            <View style={[styles.dot, { backgroundColor: index <= current ? done : ahead }]} />
             <View
               style={[
                 styles.line,
-                index < steps.length - 1 && { backgroundColor: index < current ? done : OPEN },
+                index < steps.length - 1 && { backgroundColor: index < current ? done : ahead },
               ]}
             />
           </View>
@@ -46,6 +65,13 @@ export default function JobSteps({ steps, current, isError }: Progress) {
 
 const styles = StyleSheet.create({
   step: { flexDirection: 'row', minHeight: 56 },
+  picture: {
+    alignSelf: 'center',
+    width: 36,
+    height: 36,
+    marginRight: space.md,
+    resizeMode: 'contain',
+  },
   track: { alignItems: 'center', width: DOT },
   line: { flex: 1, width: 2 },
   dot: { width: DOT, height: DOT, borderRadius: DOT / 2 },
