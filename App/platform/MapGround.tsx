@@ -1,4 +1,5 @@
-import { type PointerEvent, useRef } from 'react';
+import { useRef } from 'react';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import type { Position } from './types';
 
 export interface MapWindow {
@@ -9,9 +10,14 @@ export interface MapWindow {
   perDegree: number;
 }
 
+interface Point {
+  x: number;
+  y: number;
+}
+
 interface Props {
   window: MapWindow;
-  line?: { points: { x: number; y: number }[]; color: string; width?: number };
+  line?: { points: Point[]; color: string; width?: number };
   onPress?: (position: Position) => void;
   onMove: (center: Position) => void;
   onMoved?: (center: Position) => void;
@@ -19,7 +25,9 @@ interface Props {
 
 const BLOCK = 0.004;
 const A_TAP = 6;
-const PARK = '#D9E8CF';
+
+/** A browser would take the drag for its own. */
+const held = { cursor: 'pointer', touchAction: 'none' } as const;
 
 /** Streets at fixed degrees, so that they move with the map; every fourth one is wide. */
 function streets(middle: number, length: number, perDegree: number) {
@@ -35,88 +43,101 @@ function streets(middle: number, length: number, perDegree: number) {
   });
 }
 
+/** A bar from one point to the next, turned around its middle. */
+function bar(from: Point, to: Point, width: number) {
+  const length = Math.hypot(to.x - from.x, to.y - from.y) + width;
+  return {
+    left: (from.x + to.x - length) / 2,
+    top: (from.y + to.y - width) / 2,
+    width: length,
+    height: width,
+    borderRadius: width / 2,
+    transform: [{ rotate: `${Math.atan2(to.y - from.y, to.x - from.x)}rad` }],
+  };
+}
+
 export default function MapGround({ window, line, onPress, onMove, onMoved }: Props) {
   const drag = useRef<{ x: number; y: number; center: Position; far: boolean } | null>(null);
   const { width, height, center, perDegree } = window;
   const across = streets(center.longitude, width, perDegree);
   const down = streets(-center.latitude, height, perDegree);
+  const block = BLOCK * perDegree;
 
-  const centerAt = ({ clientX, clientY }: PointerEvent): Position | null => {
-    if (!drag.current) return null;
-    return {
-      latitude: drag.current.center.latitude + (clientY - drag.current.y) / perDegree,
-      longitude: drag.current.center.longitude - (clientX - drag.current.x) / perDegree,
-    };
+  const begin = ({ nativeEvent: { pageX: x, pageY: y } }: GestureResponderEvent) => {
+    drag.current = { x, y, center, far: false };
   };
 
-  const move = (event: PointerEvent) => {
+  const move = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
     const from = drag.current;
-    const next = centerAt(event);
-    if (!from || !next) return;
-    from.far ||= Math.hypot(event.clientX - from.x, event.clientY - from.y) > A_TAP;
+    if (!from) return center;
+    const [x, y] = [pageX - from.x, pageY - from.y];
+    from.far ||= Math.hypot(x, y) > A_TAP;
+    const next = {
+      latitude: from.center.latitude + y / perDegree,
+      longitude: from.center.longitude - x / perDegree,
+    };
     if (from.far) onMove(next);
+    return next;
   };
 
-  const end = (event: PointerEvent<SVGSVGElement>) => {
-    const next = centerAt(event);
-    const wasMove = drag.current?.far;
+  const end = (event: GestureResponderEvent) => {
+    const next = move(event);
+    const { locationX, locationY } = event.nativeEvent;
+    if (drag.current?.far) onMoved?.(next);
+    else
+      onPress?.({
+        latitude: center.latitude - (locationY - height / 2) / perDegree,
+        longitude: center.longitude + (locationX - width / 2) / perDegree,
+      });
     drag.current = null;
-    if (!next) return;
-    if (wasMove) {
-      onMoved?.(next);
-      return;
-    }
-    const { left, top } = event.currentTarget.getBoundingClientRect();
-    onPress?.({
-      latitude: center.latitude - (event.clientY - top - height / 2) / perDegree,
-      longitude: center.longitude + (event.clientX - left - width / 2) / perDegree,
-    });
   };
 
   return (
-    <svg
-      aria-hidden="true"
-      width={width}
-      height={height}
-      style={{ touchAction: 'none', cursor: 'grab' }}
-      onPointerDown={(event) => {
-        event.currentTarget.setPointerCapture(event.pointerId);
-        drag.current = { x: event.clientX, y: event.clientY, center, far: false };
-      }}
-      onPointerMove={move}
-      onPointerUp={end}
+    <View
+      aria-hidden
+      style={[styles.ground, held]}
+      onStartShouldSetResponder={() => true}
+      onResponderTerminationRequest={() => false}
+      onResponderGrant={begin}
+      onResponderMove={move}
+      onResponderRelease={end}
     >
       {across.flatMap((column) =>
         down
           .filter(({ number }) => (column.number * 7 + number * 3) % 17 === 0)
           .map((row) => (
-            <rect
+            <View
               key={`${column.number} ${row.number}`}
-              x={column.at}
-              y={row.at}
-              width={BLOCK * perDegree}
-              height={BLOCK * perDegree}
-              fill={PARK}
+              style={[styles.park, { left: column.at, top: row.at, width: block, height: block }]}
             />
           )),
       )}
-      <g stroke="white">
-        {across.map(({ number, at, width: wide }) => (
-          <line key={number} x1={at} x2={at} y1={0} y2={height} strokeWidth={wide} />
-        ))}
-        {down.map(({ number, at, width: wide }) => (
-          <line key={number} x1={0} x2={width} y1={at} y2={at} strokeWidth={wide} />
-        ))}
-      </g>
-      {line && (
-        <polyline
-          points={line.points.map(({ x, y }) => `${x},${y}`).join(' ')}
-          fill="none"
-          stroke={line.color}
-          strokeWidth={line.width ?? 3}
-          strokeLinejoin="round"
+      {across.map(({ number, at, width: wide }) => (
+        <View key={number} style={[styles.street, { left: at - wide / 2, width: wide, height }]} />
+      ))}
+      {down.map(({ number, at, width: wide }) => (
+        <View key={number} style={[styles.street, { top: at - wide / 2, width, height: wide }]} />
+      ))}
+      {line?.points.slice(1).map((point, index) => (
+        <View
+          key={`${point.x} ${point.y}`}
+          style={[
+            styles.line,
+            { backgroundColor: line.color },
+            bar(line.points[index] ?? point, point, line.width ?? 3),
+          ]}
         />
-      )}
-    </svg>
+      ))}
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  ground: {
+    ...StyleSheet.absoluteFill,
+    pointerEvents: 'box-only',
+  },
+  park: { position: 'absolute', backgroundColor: '#D9E8CF' },
+  street: { position: 'absolute', backgroundColor: 'white' },
+  line: { position: 'absolute' },
+});

@@ -1,79 +1,9 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Image } from 'react-native';
-import NativeMap, {
-  type Details,
-  type MapPressEvent,
-  Marker,
-  Polyline,
-  PROVIDER_GOOGLE,
-  type Region,
-} from 'react-native-maps';
 import AppConfig from '@/config/AppConfig';
-import type { MapViewProps } from './mapViewProps';
+import DrawnMap from './DrawnMap';
+import { deviceDetails } from './deviceDetails';
+import ServiceMap from './ServiceMap';
 
-/** An iPhone without the key of that service shows the maps of its own. */
-const provider = AppConfig.googleMapApiKey ? PROVIDER_GOOGLE : undefined;
+/** Android ends an app that opens a map without the service's key. */
+const hasMaps = deviceDetails.system === 'ios' || AppConfig.googleMapApiKey;
 
-const MARGIN = { top: 50, right: 50, bottom: 50, left: 50 };
-
-export default function MapView({
-  center,
-  span = 0.05,
-  markers = [],
-  fitMarkers,
-  line,
-  onPress,
-  onMove,
-  style,
-}: MapViewProps) {
-  const map = useRef<NativeMap>(null);
-  const isDragged = useRef(false);
-  const [isReady, setIsReady] = useState(false);
-  const canFit = Boolean(fitMarkers) && markers.length > 1;
-  const { latitude, longitude } = center;
-
-  const showAll = useEffectEvent(() =>
-    map.current?.fitToCoordinates(
-      markers.map(({ position }) => position),
-      { edgePadding: MARGIN, animated: true },
-    ),
-  );
-  useEffect(() => {
-    if (!isReady) return;
-    if (canFit) showAll();
-    else map.current?.animateCamera({ center: { latitude, longitude } });
-  }, [isReady, canFit, latitude, longitude]);
-
-  return (
-    <NativeMap
-      ref={map}
-      provider={provider}
-      rotateEnabled={false}
-      initialRegion={{ ...center, latitudeDelta: span, longitudeDelta: span }}
-      onMapReady={() => setIsReady(true)}
-      onPress={({ nativeEvent }: MapPressEvent) => onPress?.(nativeEvent.coordinate)}
-      onPanDrag={() => {
-        isDragged.current = true;
-      }}
-      // Only one of the two maps services tells gestures from the app's own moves.
-      onRegionChangeComplete={({ latitude, longitude }: Region, { isGesture }: Details) => {
-        if (isGesture || isDragged.current) onMove?.({ latitude, longitude });
-        isDragged.current = false;
-      }}
-      style={style}
-    >
-      {markers.map(({ id, position, label, picture, width, height }) => (
-        <Marker key={id} coordinate={position} accessibilityLabel={label}>
-          <Image source={picture} style={{ width, height }} />
-        </Marker>
-      ))}
-      {line && (
-        <Polyline
-          coordinates={line.positions}
-          strokeColor={line.color}
-          strokeWidth={line.width ?? 3}
-        />
-      )}
-    </NativeMap>
-  );
-}
+export default hasMaps ? ServiceMap : DrawnMap;
