@@ -99,7 +99,9 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
   NotificationPage: { options: fromBottom },
   FaqPage: { options: fromBottom },
   ArticlePage: { options: fromBottom },
-  CustomerReviewPage: {},
+  CustomerReviewPage: {
+    screen: lazyScreen(() => import('@/screens/orders/store/rating/CustomerReviewPage')),
+  },
   WebViewPage: {},
   EReceiptPage: {
     screen: lazyScreen(() => import('@/screens/orders/store/EReceiptPage')),

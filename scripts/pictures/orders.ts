@@ -2,7 +2,7 @@ import { at, oval, shade } from '../../backend/pictures/shapes';
 import { disc, type Pictures, sign, spot, wide } from './frames';
 import { icon } from './icons';
 import { faint, green, grey, red, sky, white, yellow } from './palette';
-import { face, housePin, scenes } from './scenes';
+import { housePin, plainFace, scenes } from './scenes';
 
 const strong = shade(green, -0.2);
 
@@ -50,9 +50,9 @@ export const orders: Pictures = {
       at(24, 24, 3, icon('tools')),
     150,
   ),
-  'domvela/kurang_result.webp': wide(120, 120, face(1), 180),
-  'domvela/cukup_result.webp': wide(120, 120, face(3), 180),
-  'domvela/baik_result.webp': wide(120, 120, face(5), 180),
+  'domvela/kurang_result.webp': wide(120, 120, plainFace(1), 180),
+  'domvela/cukup_result.webp': wide(120, 120, plainFace(3), 180),
+  'domvela/baik_result.webp': wide(120, 120, plainFace(5), 180),
 
   'domvela/waiting_for_delivery_result.webp': spot(scenes.delivery),
   'domvela/no_delivery_result.webp': spot(scenes.noDelivery),

@@ -15,6 +15,7 @@ export const routeParams: Partial<StackParams> = {
   TabViewOrderOfflineDetailList: { receiptNo: 'R2600101' },
   OrderOfflineDeliveryStatus: { noTrans: 'DO26001011' },
   OrderOfflineInstallationStatus: { noTrans: 'IN26001011' },
+  CustomerReviewPage: { notrans: 'R2600103', deliveryDate: '2026-01-05' },
   PaymentPage: { payment_cart_id: '1' },
   PromoPage: { itemDetail: { data: { url_key: 'flash-sale' } } },
 };

@@ -1,0 +1,111 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import HeaderComponent from '@/components/header/HeaderComponent';
+import { leave } from '@/components/header/leave';
+import Button from '@/components/kit/controls/Button';
+import TextField from '@/components/kit/controls/TextField';
+import Page from '@/components/kit/page/Page';
+import type { SnackbarRef } from '@/components/kit/page/Snackbar';
+import { DateParser } from '@/library/format';
+import type { ScreenProps } from '@/navigation/params';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import ReceiptActions from '@/store/orderOffline';
+import { colors, PrimaryTextBold, SecondaryText, SecondaryTextMedium, space } from '@/theme';
+import RatingChoice from './RatingChoice';
+
+const THANKS = 'Review anda berhasil dikirim. Terima Kasih';
+
+/** Asks how the delivery and the installation of a purchase in a store went. */
+export default function CustomerReviewPage({
+  navigation,
+  route,
+}: ScreenProps<'CustomerReviewPage'>) {
+  const { notrans = '', deliveryDate, installdate } = route.params ?? {};
+  const dispatch = useAppDispatch();
+  const isSending = useAppSelector(({ orderOffline }) => orderOffline.fetchingSetSatisfactionRate);
+  const isSent = useAppSelector(({ orderOffline }) => orderOffline.successSetSatisfactionRate);
+  const error = useAppSelector(({ orderOffline }) => orderOffline.errSetSatisfactionRate);
+  const messages = useRef<SnackbarRef>(null);
+  const [delivery, setDelivery] = useState(1);
+  const [installation, setInstallation] = useState(1);
+  const [notes, setNotes] = useState('');
+
+  const thank = useEffectEvent(() =>
+    messages.current?.call(THANKS, () => {
+      // The customer may have gone on meanwhile.
+      if (navigation.isFocused()) leave(navigation);
+    }),
+  );
+  useEffect(() => {
+    if (isSent) thank();
+    else if (error) messages.current?.call(error);
+  }, [isSent, error]);
+  useEffect(
+    () => () => {
+      dispatch(ReceiptActions.setSatisfactionRateInit());
+    },
+    [dispatch],
+  );
+
+  const send = () =>
+    dispatch(
+      ReceiptActions.setSatisfactionRateRequest({
+        transaction_no: notrans,
+        rating_delivery: delivery,
+        rating_installation: installation,
+        notes,
+      }),
+    );
+
+  return (
+    <Page
+      scroll
+      snackbar={messages}
+      header={<HeaderComponent back pageName="Tingkat Kepuasan" navigation={navigation} />}
+    >
+      <View style={styles.head}>
+        <PrimaryTextBold style={styles.title}>Berikan Penilaian</PrimaryTextBold>
+        <SecondaryTextMedium>{notrans}</SecondaryTextMedium>
+      </View>
+      <View style={styles.section}>
+        <PrimaryTextBold role="heading" style={styles.title}>
+          Pengiriman
+        </PrimaryTextBold>
+        <SecondaryText>{DateParser(deliveryDate)}</SecondaryText>
+        <RatingChoice label="Pengiriman" value={delivery} onChange={setDelivery} />
+      </View>
+      <View style={styles.section}>
+        <PrimaryTextBold role="heading" style={styles.title}>
+          Instalasi
+        </PrimaryTextBold>
+        <SecondaryText>{DateParser(installdate)}</SecondaryText>
+        <RatingChoice label="Instalasi" value={installation} onChange={setInstallation} />
+      </View>
+      <View style={styles.end}>
+        <TextField
+          label="Pesan Anda"
+          labelInside
+          multiline
+          numberOfLines={8}
+          value={notes}
+          onChangeText={setNotes}
+          style={styles.notes}
+        />
+        <Button fullWidth title="Ok" busy={isSending} disabled={isSent} onPress={send} />
+      </View>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { gap: space.xs, padding: space.xl },
+  title: { fontSize: 16 },
+  section: {
+    gap: space.sm,
+    marginBottom: space.lg,
+    padding: space.xl,
+    backgroundColor: colors.lightBlue,
+  },
+  end: { gap: space.lg, padding: space.xl },
+  notes: { minHeight: 160 },
+});
