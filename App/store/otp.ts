@@ -184,9 +184,9 @@ const otp = createSlice(
     otpValidatePhoneRequest: define(none, requested('validatePhone')),
     otpChangePhoneRequest: define(withData<{ new_phone: string }>, requested('changePhone')),
     otpChangeEmailRequest: define(withData<{ new_email: string }>, requested('changeEmail')),
-    otpVoucherRequest: define(withData<VoucherCodeRequest>, requested('redeemVoucher')),
+    otpVoucherRequest: define(withCallback<VoucherCodeRequest>, requested('redeemVoucher')),
     otpVoucherRedeemOnlineRequest: define(
-      withData<OnlineVoucherCodeRequest>,
+      withCallback<OnlineVoucherCodeRequest>,
       requested('redeemVoucherOnline'),
     ),
     otpDeleteAccountRequest: define(

@@ -1,11 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import AlertModal, { ImageName } from '@/components/kit/modal/AlertModal';
 import { eventType, trackMixpanel } from '@/library/analytics';
 import { NumberWithCommas } from '@/library/format';
-import { CONNECTION_FAILURE } from '@/library/http/outcome';
 import { useFlag } from '@/platform/featureFlags';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch } from '@/store/hooks';
 import OtpActions from '@/store/otp';
 import { colors } from '@/theme';
 import type { RedeemableVoucher } from '@/types/voucher';
@@ -23,50 +22,43 @@ export default function RedeemModal({ voucher, onClose, onMessage }: Props) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const hidesOnline = useFlag('hideVoucherOnlineRedeem');
-  const { fetchingVoucher, successVoucher, err } = useAppSelector(({ otp }) => otp);
-  const [asked, setAsked] = useState<'online' | 'store' | null>(null);
+  const [isAsking, setIsAsking] = useState(false);
   const [isSent, setIsSent] = useState(false);
 
-  // The code screen sends codes as well: only the answer to an own request counts.
-  const answered = useEffectEvent(() => {
-    setAsked(null);
+  const answered = (refusal: string) => (failure: string | null) => {
+    setIsAsking(false);
     onClose();
-    if (successVoucher) return setIsSent(true);
-    const reason = err ?? CONNECTION_FAILURE;
-    onMessage(reason);
-    const event =
-      asked === 'online'
-        ? eventType.GAGAL_REDEEM_VOUCHER_ONLINE
-        : eventType.GAGAL_REDEEM_VOUCHER_OFFLINE;
-    trackMixpanel(event, { Reason: reason });
-  });
-  const isAnswered = asked !== null && !fetchingVoucher;
-  useEffect(() => {
-    if (isAnswered) answered();
-  }, [isAnswered]);
+    if (failure === null) return setIsSent(true);
+    onMessage(failure);
+    trackMixpanel(refusal, { Reason: failure });
+  };
 
   // The card still shows it while it goes.
   const [shown, setShown] = useState(voucher);
   if (voucher && voucher !== shown) setShown(voucher);
   const { voucherid = '', amount = 0, tradepoint = 0 } = shown ?? {};
   const redeemOnline = () => {
-    setAsked('online');
+    setIsAsking(true);
     dispatch(
-      OtpActions.otpVoucherRedeemOnlineRequest({
-        point_redeem: tradepoint,
-        nominal: amount,
-        skip_cart: true,
-      }),
+      OtpActions.otpVoucherRedeemOnlineRequest(
+        { point_redeem: tradepoint, nominal: amount, skip_cart: true },
+        answered(eventType.GAGAL_REDEEM_VOUCHER_ONLINE),
+      ),
     );
     trackMixpanel(eventType.REDEEM_VOUCHER_ONLINE);
   };
   const redeemInStore = () => {
-    setAsked('store');
-    dispatch(OtpActions.otpVoucherRequest({ voucherCode: voucherid, nominal: amount }));
+    setIsAsking(true);
+    dispatch(
+      OtpActions.otpVoucherRequest(
+        { voucherCode: voucherid, nominal: amount },
+        answered(eventType.GAGAL_REDEEM_VOUCHER_OFFLINE),
+      ),
+    );
     trackMixpanel(eventType.REDEEM_VOUCHER_STORE);
   };
   const goBack = () => {
-    if (asked) return;
+    if (isAsking) return;
     onClose();
     trackMixpanel(eventType.REDEEM_VOUCHER_KEMBALI);
   };
@@ -81,11 +73,11 @@ export default function RedeemModal({ voucher, onClose, onMessage }: Props) {
     <>
       <AlertModal
         modalVisible={voucher !== null}
-        isLoading={asked !== null}
+        isLoading={isAsking}
         title="Voucher yang akan Anda redeem senilai"
         message={`Rp. ${NumberWithCommas(amount)}\nDitukar ${NumberWithCommas(tradepoint)} Point`}
         messageStyle={{ color: colors.domvelaBlue, fontSize: 16, lineHeight: 24 }}
-        onDismiss={asked ? undefined : onClose}
+        onDismiss={isAsking ? undefined : onClose}
         buttons={[
           ...(hidesOnline ? [] : [online]),
           { text: 'Redeem Voucher Store', buttonPrimary: true, onPress: redeemInStore },
