@@ -40,7 +40,7 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
     options: fromRight,
   },
   ProductDetailPageStore: {},
-  ProfileModal: {},
+  ProfileModal: { screen: lazyScreen(() => import('@/screens/profile/settings/ProfileModal')) },
   AddressPage: {
     screen: lazyScreen(() => import('@/screens/profile/settings/address/AddressPage')),
   },
@@ -51,8 +51,8 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
   VoucherDetail: {},
   PointPage: { screen: lazyScreen(() => import('@/screens/points/PointPage')) },
   OrderStatusDetail: {},
-  EditProfile: {},
-  TabViewProfile: {},
+  EditProfile: { screen: lazyScreen(() => import('@/screens/profile/settings/edit/EditProfile')) },
+  TabViewProfile: { screen: lazyScreen(() => import('@/screens/profile/settings/TabViewProfile')) },
   AddEditAddressPage: {
     screen: lazyScreen(() => import('@/screens/profile/settings/address/AddEditAddressPage')),
   },
@@ -69,10 +69,14 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
   PromoPage: {},
   StoreNewRetailValidation: {},
   UpdatePhone: { screen: lazyScreen(() => import('@/screens/profile/otp/UpdatePhone')) },
-  UpdatePassword: {},
+  UpdatePassword: { screen: lazyScreen(() => import('@/screens/profile/settings/UpdatePassword')) },
   ZimoStatic: {},
-  EditEmailPhonePage: {},
-  ChangeEmail: {},
+  EditEmailPhonePage: {
+    screen: lazyScreen(() => import('@/screens/profile/settings/contact/EditEmailPhonePage')),
+  },
+  ChangeEmail: {
+    screen: lazyScreen(() => import('@/screens/profile/settings/contact/ChangeEmail')),
+  },
   CameraPage: {},
   ReviewRatingPage: {},
   ReviewDetailPage: {},
@@ -129,6 +133,8 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
   DeveloperMenu: { screen: lazyScreen(() => import('@/screens/developer/DeveloperMenu')) },
   CreditCardPage: { screen: lazyScreen(() => import('@/screens/cart/CreditCardPage')) },
   EditCreditCardPage: { screen: lazyScreen(() => import('@/screens/cart/EditCreditCardPage')) },
-  DeleteAccountPage: {},
+  DeleteAccountPage: {
+    screen: lazyScreen(() => import('@/screens/profile/settings/closing/DeleteAccountPage')),
+  },
   ScanAndShopInfo: {},
 };

@@ -78,7 +78,8 @@ const wishlist = [
 const changes = baseListenInOrder([
   write(UserActions.userUpdate, {
     ask: (api, { data }) => api.updateProfile(data),
-    success: () => UserActions.userUpdateSuccess(),
+    // What the app shows of the customer follows the change.
+    success: () => [UserActions.userUpdateSuccess(), UserActions.userRequest()],
     failure: UserActions.userFailure,
   }),
   write(UserActions.userRedeemPointRequest, {

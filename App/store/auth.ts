@@ -46,7 +46,7 @@ const auth = createSlice(initial, (define) => ({
   /** The token of an order on another marketplace signs its customer in. */
   authAutoLoginRequest: define(withData<string>, requested),
 
-  authChangePasswordRequest: define(withData<PasswordChange>, requested),
+  authChangePasswordRequest: define(withCallback<PasswordChange>, requested),
   authChangePasswordSuccess: define(none, { ...idle, passwordChanged: true }),
   authChangePasswordFailure: define(withErr, failed),
   authResetPasswordRequest: define(withCallback<PasswordReset>, requested),

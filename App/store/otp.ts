@@ -12,7 +12,7 @@ import type {
   OtpTemp,
   VoucherCodeRequest,
 } from '@/types/otp';
-import { createSlice, none, withCallback, withData, withErr } from './slice';
+import { type Callback, createSlice, none, withCallback, withData, withErr } from './slice';
 
 const status = {
   fetchingChoices: false,
@@ -94,6 +94,8 @@ function kept({ dataChoices, dataTemp }: Otp, purpose: OtpPurpose, next: OtpTemp
   return isSame ? dataTemp : next;
 }
 
+const onlyCallback = (callback?: Callback) => ({ callback });
+
 const unconfirmed = { successValidate: false, successValidatePayWithPoint: false };
 const validating = {
   ...unconfirmed,
@@ -142,7 +144,7 @@ const otp = createSlice(
       dataChoices: data,
     })),
     otpChoicesFailure: define(withErr, (_, { err }) => ({ fetchingChoices: false, err })),
-    otpGenerateRequest: define(withData<OtpSending>, {
+    otpGenerateRequest: define(withCallback<OtpSending>, {
       fetchingGenerate: true,
       successGenerate: false,
       errGenerate: null,
@@ -159,11 +161,14 @@ const otp = createSlice(
       fetchingGenerate: false,
       errGenerate: err,
     })),
-    otpCheckRequest: define((data: OtpCheck, dataTemp?: OtpTemp) => ({ data, dataTemp }), {
-      fetching: true,
-      success: false,
-      err: null,
-    }),
+    otpCheckRequest: define(
+      (data: OtpCheck, dataTemp?: OtpTemp, callback?: Callback<OtpState>) => ({
+        data,
+        dataTemp,
+        callback,
+      }),
+      { fetching: true, success: false, err: null },
+    ),
     otpCheckSuccess: define(
       (data: OtpState, generateData: OtpSending, dataTemp?: OtpTemp) => ({
         data,
@@ -181,16 +186,20 @@ const otp = createSlice(
     otpCheckFailure: define(withErr, (_, { err }) => ({ fetching: false, err })),
 
     // A code for one purpose
-    otpValidatePhoneRequest: define(none, requested('validatePhone')),
-    otpChangePhoneRequest: define(withData<{ new_phone: string }>, requested('changePhone')),
-    otpChangeEmailRequest: define(withData<{ new_email: string }>, requested('changeEmail')),
+    otpValidatePhoneRequest: define(onlyCallback, requested('validatePhone')),
+    otpChangePhoneRequest: define(withCallback<{ new_phone: string }>, requested('changePhone')),
+    otpChangeEmailRequest: define(withCallback<{ new_email: string }>, requested('changeEmail')),
     otpVoucherRequest: define(withCallback<VoucherCodeRequest>, requested('redeemVoucher')),
     otpVoucherRedeemOnlineRequest: define(
       withCallback<OnlineVoucherCodeRequest>,
       requested('redeemVoucherOnline'),
     ),
     otpDeleteAccountRequest: define(
-      (data: { data: { channel: 'chat' } }, dataTemp: ClosingChoice) => ({ data, dataTemp }),
+      (data: { data: { channel: 'chat' } }, dataTemp: ClosingChoice, callback?: Callback) => ({
+        data,
+        dataTemp,
+        callback,
+      }),
       requested('deleteAccount'),
     ),
     otpStampExchangeRequest: define(
@@ -215,8 +224,14 @@ const otp = createSlice(
 
     // The typed code
     otpVerifyValidatePhoneRequest: define(withData<{ otp: string }>, validating),
-    otpVerifyChangePhoneRequest: define(withData<{ new_phone: string; otp: string }>, validating),
-    otpVerifyChangeEmailRequest: define(withData<{ new_email: string; otp: string }>, validating),
+    otpVerifyChangePhoneRequest: define(
+      withCallback<{ new_phone: string; otp: string }>,
+      validating,
+    ),
+    otpVerifyChangeEmailRequest: define(
+      withCallback<{ new_email: string; otp: string }>,
+      validating,
+    ),
     otpVerifyVoucherRequest: define(withData<{ voucher_code: string; otp: string }>, validating),
     otpVerifyVoucherRedeemOnlineRequest: define(
       withData<{ point_redeem: number; otp: string; skip_cart: true }>,
@@ -246,7 +261,7 @@ const otp = createSlice(
     })),
 
     // Phone and e-mail of the account
-    otpValidateEmailRequest: define(none, {
+    otpValidateEmailRequest: define(onlyCallback, {
       fetchingValidateEmail: true,
       successGenerateVerifyEmail: false,
       err: null,

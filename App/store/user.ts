@@ -81,7 +81,7 @@ const user = createSlice(
     ),
     /** The profile could not be loaded; `userFailure` belongs to its update. */
     userRequestFailure: define(withErr, (_, { err }) => ({ fetching: false, err })),
-    userUpdate: define(withData<ProfileChange>, {
+    userUpdate: define(withCallback<ProfileChange>, {
       fetchingUpdate: true,
       errUpdate: null,
     }),

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import VerifiedBadge from '@/components/account/VerifiedBadge';
 import IconButton from '@/components/kit/controls/IconButton';
 import { fullName } from '@/library/format';
 import { Navigate } from '@/navigation/NavigationService';
@@ -20,18 +21,7 @@ function Contact({ contact, isVerified, children }: ContactProps) {
       <PrimaryTextBold numberOfLines={1} style={styles.contactText}>
         {contact}
       </PrimaryTextBold>
-      {isVerified !== undefined && (
-        <Image
-          role="img"
-          aria-label={isVerified ? 'Terverifikasi' : 'Belum verifikasi'}
-          source={
-            isVerified
-              ? require('@/assets/images/domvela/verified_result.webp')
-              : require('@/assets/images/domvela/unverified_badges.webp')
-          }
-          style={styles.badge}
-        />
-      )}
+      {isVerified !== undefined && <VerifiedBadge isVerified={isVerified} />}
       {children}
     </View>
   );
@@ -79,6 +69,5 @@ const styles = StyleSheet.create({
   name: { fontSize: fonts.md },
   contact: { flexDirection: 'row', alignItems: 'center', gap: space.sm, minHeight: 22 },
   contactText: { flexShrink: 1, fontSize: fonts.sm },
-  badge: { width: 100, height: 20 },
   change: { marginLeft: 'auto' },
 });

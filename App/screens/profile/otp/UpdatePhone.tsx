@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { HELP } from '@/components/account/otp/help';
+import { useStatusReset } from '@/components/account/otp/useStatusReset';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import FloatingHelpButton from '@/components/help/FloatingHelpButton';
 import Button from '@/components/kit/controls/Button';
@@ -23,6 +24,7 @@ export default function UpdatePhone({ navigation, route }: ScreenProps<'UpdatePh
   const isFocused = useIsFocused();
   const otp = useAppSelector((state) => state.otp);
   const [typed, setTyped] = useState('');
+  useStatusReset();
   const completesSignIn = Boolean(route.params?.validateNoPhone);
   const contact = contactIn(otp.dataTemp);
 
@@ -66,13 +68,6 @@ export default function UpdatePhone({ navigation, route }: ScreenProps<'UpdatePh
     dispatch(OtpActions.otpResetStatus());
     Navigate('ValidateOption');
   }, [isKnown, canGetCode, dispatch]);
-
-  useEffect(
-    () => () => {
-      dispatch(OtpActions.otpResetStatus());
-    },
-    [dispatch],
-  );
 
   const isBusy = otp.fetching || otp.fetchingUpdatePhone || otp.fetchingChoices;
   const error =

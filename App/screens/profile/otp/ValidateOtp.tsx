@@ -8,6 +8,7 @@ import FloatingHelpButton from '@/components/help/FloatingHelpButton';
 import AlertModal, { type AlertButton } from '@/components/kit/modal/AlertModal';
 import Page from '@/components/kit/page/Page';
 import { showToast } from '@/components/kit/toast/toasts';
+import { Replace } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';
@@ -21,6 +22,8 @@ import SignInAfterCode from './SignInAfterCode';
 
 /** The screens that lead to a code; they are done with when it has signed the shopper in. */
 const steps = ['UpdatePhone', 'ValidateOption', 'ValidateOtp'];
+
+const forms = ['EditProfile', 'EditEmailPhonePage', 'UpdatePassword'];
 
 /** Takes the code of the running flow, tells what it has done and leads on from there. */
 export default function ValidateOtp({ navigation, route }: ScreenProps<'ValidateOtp'>) {
@@ -69,10 +72,14 @@ export default function ValidateOtp({ navigation, route }: ScreenProps<'Validate
     navigation.replace('ValidateOption');
   };
 
-  /** A used code is no place to come back to. */
+  /** A used code is no place to come back to, and neither are the forms that led to it. */
   const moveOn = (name: 'TabViewProfile' | 'PointPage') => {
-    if (navigation.getState().routes.some((open) => open.name === name)) navigation.navigate(name);
-    else navigation.replace(name);
+    const { routes } = navigation.getState();
+    if (routes.some((open) => open.name === name)) return navigation.navigate(name);
+    const first = routes.findIndex((open) => forms.includes(open.name));
+    if (first < 0) return navigation.replace(name);
+    navigation.pop(routes.length - 1 - first);
+    Replace(name);
   };
 
   const goBack = () => {

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import Icon from '@/components/kit/icon/Icon';
+import type { IconName } from '@/components/kit/icon/paths';
+import { formatDate, fullName } from '@/library/format';
+import { useAppSelector } from '@/store/hooks';
+import { colors, PrimaryText, SecondaryTextBold, space } from '@/theme';
+
+const genderOf = (gender?: string | null) => {
+  if (!gender) return '';
+  return gender === 'male' ? 'Laki-laki' : 'Perempuan';
+};
+
+/** Who the customer is, to read. */
+export default function ProfileAccountDetails() {
+  const user = useAppSelector((state) => state.user.user);
+  const rows: [icon: IconName, label: string, value?: string][] = [
+    ['user', 'Nama lengkap', fullName(user)],
+    ['mail', 'Alamat email', user?.email],
+    ['phone', 'No Telepon', user?.phone],
+    ['calendar', 'Tanggal lahir', formatDate(user?.birth_date, 'DD MMM YYYY')],
+    ['smile', 'Jenis kelamin', genderOf(user?.gender)],
+  ];
+  return (
+    <View>
+      {rows.map(([icon, label, value]) => (
+        <View key={label} style={styles.row}>
+          <Icon name={icon} size={20} color={colors.domvelaBlue} />
+          <PrimaryText style={styles.text}>{label}</PrimaryText>
+          <SecondaryTextBold style={[styles.text, styles.value]}>{value}</SecondaryTextBold>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.md,
+    minHeight: 52,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.lightGrey,
+  },
+  text: { fontSize: 14, lineHeight: 20 },
+  value: { flex: 1, textAlign: 'right' },
+});

@@ -1,0 +1,30 @@
+import { StyleSheet } from 'react-native';
+import HeaderComponent from '@/components/header/HeaderComponent';
+import Button from '@/components/kit/controls/Button';
+import Page from '@/components/kit/page/Page';
+import type { ScreenProps } from '@/navigation/params';
+import { space } from '@/theme';
+import ProfileAccountDetails from './ProfileAccountDetails';
+import { useCustomerOnly } from './useCustomerOnly';
+
+export default function ProfileModal({ navigation }: ScreenProps<'ProfileModal'>) {
+  useCustomerOnly();
+  return (
+    <Page
+      scroll
+      header={<HeaderComponent close navigation={navigation} pageName="Profil Saya" />}
+      style={styles.page}
+    >
+      <ProfileAccountDetails />
+      <Button
+        fullWidth
+        kind="outlined"
+        icon="pencil"
+        title="Edit Profil"
+        onPress={() => navigation.navigate('EditProfile')}
+      />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ page: { gap: space.xl, padding: space.lg } });

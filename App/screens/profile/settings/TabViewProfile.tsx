@@ -1,0 +1,26 @@
+import { useState } from 'react';
+import HeaderComponent from '@/components/header/HeaderComponent';
+import Page from '@/components/kit/page/Page';
+import TabView from '@/components/kit/page/TabView';
+import type { ScreenProps } from '@/navigation/params';
+import AddressBook from './address/AddressBook';
+import OwnProfile from './edit/OwnProfile';
+import { useCustomerOnly } from './useCustomerOnly';
+
+/** Profile and addresses side by side. */
+export default function TabViewProfile({ navigation }: ScreenProps<'TabViewProfile'>) {
+  useCustomerOnly();
+  const [index, setIndex] = useState(0);
+  return (
+    <Page header={<HeaderComponent back navigation={navigation} pageName="Pengaturan Profile" />}>
+      <TabView
+        selected={index}
+        onSelect={setIndex}
+        tabs={[
+          { title: 'Profile', content: <OwnProfile /> },
+          { title: 'Alamat', content: <AddressBook /> },
+        ]}
+      />
+    </Page>
+  );
+}

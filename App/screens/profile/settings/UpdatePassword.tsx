@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { HELP } from '@/components/account/otp/help';
+import { useFields } from '@/components/account/useFields';
+import HeaderComponent from '@/components/header/HeaderComponent';
+import FloatingHelpButton from '@/components/help/FloatingHelpButton';
+import Button from '@/components/kit/controls/Button';
+import TextField from '@/components/kit/controls/TextField';
+import AlertModal, { ImageName } from '@/components/kit/modal/AlertModal';
+import Page from '@/components/kit/page/Page';
+import { trimTrailingDot } from '@/library/format';
+import type { ScreenProps } from '@/navigation/params';
+import AuthActions from '@/store/auth';
+import { useAppDispatch } from '@/store/hooks';
+import { ErrorText, SecondaryTextBold, space } from '@/theme';
+import { useCustomerOnly } from './useCustomerOnly';
+
+const empty = { oldPassword: '', newPassword: '', confirmPassword: '' };
+
+export default function UpdatePassword({ navigation }: ScreenProps<'UpdatePassword'>) {
+  useCustomerOnly();
+  const dispatch = useAppDispatch();
+  const [isSending, setIsSending] = useState(false);
+  const [failure, setFailure] = useState<string | null>(null);
+  const [isChanged, setIsChanged] = useState(false);
+  const { values, field } = useFields(
+    empty,
+    () => ({}),
+    () => setFailure(null),
+  );
+
+  const updatePass = () => {
+    if (values.newPassword !== values.confirmPassword) return setFailure('Password harus sama');
+    setFailure(null);
+    setIsSending(true);
+    dispatch(
+      AuthActions.authChangePasswordRequest(values, (refusal) => {
+        setIsSending(false);
+        setFailure(refusal);
+        setIsChanged(!refusal);
+      }),
+    );
+  };
+
+  return (
+    <>
+      <Page
+        scroll
+        header={<HeaderComponent back navigation={navigation} pageName="Keamanan Akun" />}
+        style={styles.form}
+      >
+        <SecondaryTextBold role="heading" style={styles.title}>
+          Ganti Password
+        </SecondaryTextBold>
+        <TextField
+          secure
+          label="Password Lama"
+          placeholder="Masukan Password Lama Anda"
+          autoComplete="current-password"
+          {...field('oldPassword')}
+        />
+        <TextField
+          secure
+          label="Password Baru"
+          placeholder="Masukan Password Baru Anda"
+          autoComplete="new-password"
+          {...field('newPassword')}
+        />
+        <TextField
+          secure
+          label="Ulangi Password Baru"
+          placeholder="Ulangi Password baru"
+          autoComplete="new-password"
+          enterKeyHint="send"
+          onSubmitEditing={updatePass}
+          {...field('confirmPassword')}
+        />
+        {!!failure && (
+          <ErrorText role="alert" style={styles.error}>
+            {trimTrailingDot(failure)}
+            {HELP}
+          </ErrorText>
+        )}
+        <Button fullWidth title="Ganti" busy={isSending} onPress={updatePass} />
+        <Button kind="text" title="Ubah Email" onPress={() => navigation.navigate('ChangeEmail')} />
+      </Page>
+      <FloatingHelpButton />
+      <AlertModal
+        fromRight
+        modalVisible={isChanged}
+        imageName={ImageName.SUCCESS_CHANGE_PASSWORD}
+        title="Selamat!"
+        message="Password Anda berhasil diganti"
+        buttons={[{ text: 'Kembali', onPress: () => navigation.navigate('Homepage') }]}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: space.lg, padding: space.lg, paddingBottom: 96 },
+  title: { fontSize: 18 },
+  error: { fontSize: 13, lineHeight: 19, textAlign: 'center' },
+});

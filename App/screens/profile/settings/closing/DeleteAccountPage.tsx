@@ -1,0 +1,106 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useStatusReset } from '@/components/account/otp/useStatusReset';
+import HeaderComponent from '@/components/header/HeaderComponent';
+import Button from '@/components/kit/controls/Button';
+import Page from '@/components/kit/page/Page';
+import type { SnackbarRef } from '@/components/kit/page/Snackbar';
+import { failureOf } from '@/library/http/outcome';
+import { requests } from '@/library/http/requests';
+import { useRequest } from '@/library/http/useRequest';
+import type { ScreenProps } from '@/navigation/params';
+import { systemAlert } from '@/platform/systemAlert';
+import { useAppDispatch } from '@/store/hooks';
+import OtpActions from '@/store/otp';
+import { PrimaryText, SecondaryTextBold, space } from '@/theme';
+import type { ClosingReason } from '@/types/customer';
+import { useCustomerOnly } from '../useCustomerOnly';
+import ReasonPicker from './ReasonPicker';
+
+const consequences = [
+  'Data Nomor HP atau e-mail tidak dapat dipakai kembali untuk mendaftar di akun Domvela Apps lainnya',
+  'Penutupan akun hanya bisa diproses jika sudah tidak ada transaksi yang berjalan di akun kamu, serta tidak memiliki tanggungan cicilan pinjaman online',
+  'Verifikasi OTP penutupan akun akan dikirimkan oleh Mondavio. Jangan berikan kode OTP anda kepada orang lain.',
+];
+
+/** Closes the account, with a code, once no order is under way any more. */
+export default function DeleteAccountPage({ navigation }: ScreenProps<'DeleteAccountPage'>) {
+  useCustomerOnly();
+  useStatusReset();
+  const dispatch = useAppDispatch();
+  const messages = useRef<SnackbarRef>(null);
+  const reasons = useRequest(requests.getClosingReasons);
+  const { ask: askWhetherPossible } = useRequest(requests.getClosingCheck);
+  const [reason, setReason] = useState<ClosingReason>();
+  const [isBusy, setIsBusy] = useState(false);
+
+  const { ask } = reasons;
+  useEffect(() => {
+    ask();
+  }, [ask]);
+
+  const end = (failure: string | null) => {
+    setIsBusy(false);
+    if (failure) messages.current?.call(failure);
+  };
+  const close = async ({ inactive_reason_id: reasonId }: ClosingReason) => {
+    setIsBusy(true);
+    const response = await askWhetherPossible();
+    const failure = failureOf(response);
+    if (failure) return end(failure);
+    if (!response.data?.data?.is_can_inactive_account) {
+      end(null);
+      systemAlert('Penutupan Akun Gagal', 'Silahkan selesaikan transaksi anda terlebih dahulu', [
+        { text: 'Kembali' },
+      ]);
+      return;
+    }
+    dispatch(
+      OtpActions.otpDeleteAccountRequest({ data: { channel: 'chat' } }, { reasonId }, (refusal) => {
+        end(refusal);
+        if (!refusal && navigation.isFocused()) navigation.navigate('ValidateOtp');
+      }),
+    );
+  };
+
+  return (
+    <Page
+      scroll
+      snackbar={messages}
+      header={<HeaderComponent back navigation={navigation} pageName="Tutup Akun" />}
+      footer={
+        <Button
+          fullWidth
+          title="Tutup Akun"
+          busy={isBusy}
+          disabled={!reason}
+          onPress={() => reason && close(reason)}
+        />
+      }
+      style={styles.page}
+    >
+      <SecondaryTextBold role="heading" style={styles.heading}>
+        Hal yang harus kamu ketahui setelah tutup akun
+      </SecondaryTextBold>
+      {consequences.map((text, index) => (
+        <View key={text} style={styles.row}>
+          <PrimaryText style={[styles.text, styles.number]}>{index + 1}.</PrimaryText>
+          <PrimaryText style={[styles.text, styles.consequence]}>{text}</PrimaryText>
+        </View>
+      ))}
+      <SecondaryTextBold role="heading" style={styles.heading}>
+        Kenapa kamu ingin tutup akun?
+      </SecondaryTextBold>
+      <ReasonPicker reasons={reasons} chosen={reason} onChoose={setReason} />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: space.md, padding: space.lg },
+  heading: { fontSize: 16, lineHeight: 22 },
+  row: { flexDirection: 'row', gap: space.sm },
+  text: { fontSize: 14, lineHeight: 21 },
+  number: { width: 16 },
+  consequence: { flex: 1 },
+});

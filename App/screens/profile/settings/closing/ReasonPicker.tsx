@@ -1,0 +1,89 @@
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import Button from '@/components/kit/controls/Button';
+import FieldButton from '@/components/kit/controls/FieldButton';
+import Icon from '@/components/kit/icon/Icon';
+import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
+import Answer from '@/components/kit/page/Answer';
+import { RadioButtonItem } from '@/components/kit/styled';
+import type { Asked } from '@/library/http/useRequest';
+import { colors, SecondaryTextMedium, space } from '@/theme';
+import type { ClosingReason } from '@/types/customer';
+
+interface Props {
+  reasons: Asked<ClosingReason[]> & { ask: () => unknown };
+  chosen?: ClosingReason;
+  onChoose: (reason: ClosingReason) => void;
+}
+
+const TITLE = 'Pilih Alasan';
+
+/** A tap on a reason marks it; the button below the list takes it. */
+export default function ReasonPicker({ reasons, chosen, onChoose }: Props) {
+  const sheet = useRef<EasyModalRef>(null);
+  const [pending, setPending] = useState<ClosingReason>();
+  return (
+    <>
+      <FieldButton
+        onPress={() => {
+          setPending(chosen);
+          sheet.current?.setModal(true);
+        }}
+      >
+        <SecondaryTextMedium style={[styles.text, !chosen && styles.open]}>
+          {chosen?.name ?? 'Pilih di sini'}
+        </SecondaryTextMedium>
+        <Icon name="chevron-down" size={18} color={colors.secondary} />
+      </FieldButton>
+      <EasyModal ref={sheet} size={55} close withPadding title={TITLE}>
+        <ScrollView role="radiogroup" contentContainerStyle={styles.list}>
+          <Answer
+            data={reasons.data}
+            error={reasons.error}
+            fetching={reasons.fetching}
+            onRetry={reasons.ask}
+          >
+            {(list) =>
+              list.map((reason) => {
+                const isMarked = reason.inactive_reason_id === pending?.inactive_reason_id;
+                return (
+                  <RadioButtonItem
+                    key={reason.inactive_reason_id}
+                    aria-checked={isMarked}
+                    onPress={() => setPending(reason)}
+                    style={styles.reason}
+                  >
+                    <SecondaryTextMedium style={styles.text}>{reason.name}</SecondaryTextMedium>
+                    <Icon
+                      name={isMarked ? 'radio-on' : 'radio-off'}
+                      color={isMarked ? colors.secondary : colors.grey}
+                    />
+                  </RadioButtonItem>
+                );
+              })
+            }
+          </Answer>
+        </ScrollView>
+        <View style={styles.foot}>
+          <Button
+            fullWidth
+            title={TITLE}
+            disabled={!pending}
+            onPress={() => {
+              if (pending) onChoose(pending);
+              sheet.current?.setModal(false);
+            }}
+          />
+        </View>
+      </EasyModal>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { flex: 1, fontSize: 15 },
+  open: { color: colors.quiet },
+  list: { paddingHorizontal: space.lg },
+  reason: { minHeight: 52, borderBottomWidth: 1, borderBottomColor: colors.lightGrey },
+  foot: { padding: space.lg },
+});

@@ -1,0 +1,61 @@
+import { eventType, saveUserAttributes, trackMixpanel } from '@/library/analytics';
+import type { ScreenProps } from '@/navigation/params';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import OtpActions from '@/store/otp';
+import type { OtpCheck, OtpSending } from '@/types/otp';
+import ContactForm from './ContactForm';
+
+/** Changes the e-mail address of any customer, with the code that still waits or another one. */
+export default function ChangeEmail({ navigation }: ScreenProps<'ChangeEmail'>) {
+  const dispatch = useAppDispatch();
+  const current = useAppSelector(({ user }) => user.user?.email ?? '');
+
+  const checkOtp = (typed: string, tell: (failure: string | null) => void) => {
+    if (typed === current) return tell('Email tidak boleh sama');
+    const email = typed.toLowerCase();
+    const check: OtpCheck = {
+      action: 'change-email',
+      email,
+      password: '',
+      phone: '',
+      updatedValueEmailOrPhone: true,
+    };
+    saveUserAttributes({ email });
+    trackMixpanel(eventType.UPDATE_EMAIL, { Email: email });
+
+    const end = (failure: string | null) => {
+      tell(failure);
+      if (!failure && navigation.isFocused())
+        navigation.replace('ValidateOtp', { updatedValue: true });
+    };
+    dispatch(
+      OtpActions.otpCheckRequest(check, undefined, (failure, state) => {
+        if (failure) return tell(failure);
+        if (state && !state.is_expired && !state.is_used) {
+          dispatch(OtpActions.otpSendSuccess('changeEmail', email));
+          return end(null);
+        }
+        const { action } = check;
+        const sending: OtpSending = {
+          action,
+          channel: 'email',
+          email,
+          is_resend: 0,
+          customer_id: '0',
+          phone: '',
+        };
+        dispatch(OtpActions.otpGenerateRequest(sending, end));
+      }),
+    );
+  };
+
+  return (
+    <ContactForm
+      navigation={navigation}
+      kind="email"
+      current={current}
+      action="Kirim"
+      onSend={checkOtp}
+    />
+  );
+}

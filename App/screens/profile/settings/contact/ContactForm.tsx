@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useStatusReset } from '@/components/account/otp/useStatusReset';
+import HeaderComponent from '@/components/header/HeaderComponent';
+import Button from '@/components/kit/controls/Button';
+import TextField from '@/components/kit/controls/TextField';
+import Page from '@/components/kit/page/Page';
+import type { AppNavigationObject } from '@/navigation/params';
+import { SecondaryTextBold, space } from '@/theme';
+import { useCustomerOnly } from '../useCustomerOnly';
+
+interface Props {
+  navigation: AppNavigationObject;
+  kind: 'phone' | 'email';
+  current?: string;
+  /** Begins the change, and tells why it can't be made; null when it is under way. */
+  onSend: (typed: string, tell: (failure: string | null) => void) => void;
+  /** What the button says. */
+  action: string;
+}
+
+const words = {
+  phone: { title: 'Ubah Nomor HP', label: 'No. HP', placeholder: 'Masukkan No. HP Baru' },
+  email: { title: 'Ubah Email', label: 'Email', placeholder: 'Masukkan Email Baru' },
+};
+
+/** Puts a new phone number or e-mail address in the place of the current one. */
+export default function ContactForm({ navigation, kind, current, onSend, action }: Props) {
+  useCustomerOnly();
+  useStatusReset();
+  const [typed, setTyped] = useState('');
+  const [isSending, setIsSending] = useState(false);
+  const [failure, setFailure] = useState<string | null>(null);
+  const { title, label, placeholder } = words[kind];
+  const send = () => {
+    setIsSending(true);
+    onSend(typed, (found) => {
+      setIsSending(false);
+      setFailure(found);
+    });
+  };
+  return (
+    <Page
+      scroll
+      header={<HeaderComponent back navigation={navigation} pageName={title} />}
+      style={styles.form}
+    >
+      <SecondaryTextBold style={styles.title}>Ubah {label} Lama Anda</SecondaryTextBold>
+      <TextField label={`${label} Lama`} editable={false} value={current} />
+      <TextField
+        autoFocus
+        label={`${label} Baru`}
+        placeholder={placeholder}
+        inputMode={kind === 'phone' ? 'tel' : 'email'}
+        autoComplete={kind === 'phone' ? 'tel' : 'email'}
+        maxLength={kind === 'phone' ? 14 : 100}
+        enterKeyHint="send"
+        value={typed}
+        error={failure}
+        onChangeText={(text) => {
+          setTyped(text);
+          setFailure(null);
+        }}
+        onSubmitEditing={send}
+      />
+      <Button fullWidth title={action} busy={isSending} onPress={send} />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: space.lg, padding: space.lg },
+  title: { fontSize: 16 },
+});

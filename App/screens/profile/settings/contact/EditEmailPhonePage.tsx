@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import AlertModal, { ImageName } from '@/components/kit/modal/AlertModal';
+import { PhoneOrEmail } from '@/library/contact';
+import type { ScreenProps } from '@/navigation/params';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import OtpActions from '@/store/otp';
+import UserActions from '@/store/user';
+import ContactForm from './ContactForm';
+
+const mistakes = {
+  phone: { other: 'Masukkan nomor HP, bukan email', same: 'No telepon tidak boleh sama' },
+  email: { other: 'Masukkan email, bukan nomor HP', same: 'Alamat email tidak boleh sama' },
+};
+
+/** Members confirm the change with a code, and so does everybody for an e-mail address. */
+export default function EditEmailPhonePage({
+  navigation,
+  route,
+}: ScreenProps<'EditEmailPhonePage'>) {
+  const kind = route.params?.data === 'phone' ? 'phone' : 'email';
+  const dispatch = useAppDispatch();
+  const user = useAppSelector((state) => state.user.user);
+  const [isChanged, setIsChanged] = useState(false);
+  const memberPhone = user?.member_detail?.member_phone;
+
+  const send = (typed: string, tell: (failure: string | null) => void) => {
+    const contact = PhoneOrEmail(typed);
+    const value = contact[kind];
+    const known = kind === 'phone' ? PhoneOrEmail(memberPhone).phone : user?.email;
+    if (!value) return tell(contact.err ?? mistakes[kind].other);
+    if (value === known) return tell(mistakes[kind].same);
+
+    const end = (failure: string | null) => {
+      tell(failure);
+      if (failure) return;
+      if (kind === 'email' || user?.is_paid_member) {
+        if (navigation.isFocused()) navigation.navigate('ValidateOtp');
+        return;
+      }
+      dispatch(UserActions.userRequest());
+      setIsChanged(true);
+    };
+    dispatch(
+      kind === 'phone'
+        ? OtpActions.otpChangePhoneRequest({ new_phone: value }, end)
+        : OtpActions.otpChangeEmailRequest({ new_email: value }, end),
+    );
+  };
+
+  return (
+    <>
+      <ContactForm
+        navigation={navigation}
+        kind={kind}
+        current={kind === 'phone' ? memberPhone || user?.phone : user?.email}
+        action="Ganti"
+        onSend={send}
+      />
+      <AlertModal
+        modalVisible={isChanged}
+        imageName={ImageName.SUCCESS_CHANGE_PHONE}
+        title="Selamat"
+        message="Nomor HP Anda berhasil diubah."
+        buttons={[
+          {
+            buttonPrimary: true,
+            text: 'Kembali',
+            onPress: () => {
+              setIsChanged(false);
+              navigation.navigate('Profile');
+            },
+          },
+        ]}
+      />
+    </>
+  );
+}

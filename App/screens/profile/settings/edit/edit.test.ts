@@ -1,0 +1,70 @@
+import type { UserProfile } from '@/types/customer';
+import { conflictOf } from './contactConflict';
+import { trackedUpdate, updateOf, valuesOf } from './profileValues';
+
+const member_detail = {
+  id_card: 'NDR0001001',
+  is_email_verified: 1,
+  is_phone_verified: 1,
+  member_email: 'rina@example.test',
+  member_phone: '081200000001',
+};
+const rina: UserProfile = {
+  customer_id: 1001,
+  first_name: 'Rina',
+  last_name: 'Wulandari',
+  email: 'rina@example.test',
+  phone: '081200000001',
+  is_phone_valid: true,
+  is_member: 1,
+  is_paid_member: true,
+  is_allow_upgrade_member: false,
+  ktp: '3173014505900001',
+  sex: 0,
+  marital_status: 0,
+  birth_date: '1990-05-05',
+  member_detail,
+};
+
+test.each([
+  ['1990-05-05', '1990-05-05'],
+  ['1990-5-5', '1990-01-01'],
+  ['1990-02-31', '1990-01-01'],
+  [null, '1990-01-01'],
+])('the birthday %s is filled in as %s', (birth_date, day) => {
+  expect(valuesOf({ ...rina, birth_date }).birth_date).toBe(day);
+});
+
+test('what the form does not show goes back as it came, and analytics get no identity number', () => {
+  const update = updateOf(
+    { ...rina, city: 'Jakarta Barat' },
+    valuesOf({ ...rina, sex: undefined }),
+  );
+  expect(update).toEqual({
+    full_name: 'Rina Wulandari',
+    birth_date: '1990-05-05',
+    ktp: '3173014505900001',
+    marital_status: 0,
+    sex: -1,
+    city: 'Jakarta Barat',
+    address: '',
+    birth_place: 'unknown',
+  });
+  expect(trackedUpdate(update)).toMatchObject({ 'ID Card': '0001', Status: 'Lainnya' });
+});
+
+const phone = { kind: 'phone', account: '081200000001' };
+test.each([
+  ['two ways of writing one number', { member_phone: '+62 812-0000-0001' }, null],
+  ['a stand-in for a number', { member_phone: '0000', member_email: 'lama@x.id' }, phone],
+  ['another number', { member_phone: '0812999999' }, { ...phone, member: '0812999999' }],
+  [
+    'another address',
+    { member_email: 'Lama@x.id' },
+    { kind: 'email', account: 'rina@example.test', member: 'lama@x.id' },
+  ],
+])('%s in the member record', (_, changed, conflict) => {
+  const user = { ...rina, member_detail: { ...member_detail, ...changed } };
+  expect(conflictOf(user)).toEqual(conflict);
+  expect(conflictOf({ ...user, is_paid_member: false })).toBeNull();
+});
