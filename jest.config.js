@@ -6,9 +6,9 @@ const plain = {
   transform: { '^.+\\.[jt]sx?$': ['@swc/jest', { jsc: { target: 'es2022' } }] },
   moduleFileExtensions: ['web.ts', 'ts', 'web.tsx', 'tsx', 'js', 'mjs', 'json'],
   moduleNameMapper: {
+    '\\.(webp|png|ttf)$': '<rootDir>/scripts/test/file.js',
     ...alias,
     '^react-native$': 'react-native-web',
-    '\\.(webp|png|ttf)$': '<rootDir>/scripts/test/file.js',
   },
 };
 

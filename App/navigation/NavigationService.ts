@@ -49,6 +49,11 @@ export function Replace<Name extends Route>(name: Name, params?: Destinations[Na
   dispatch(StackActions.replace(name, { ...params }));
 }
 
+/** Goes back to that page where it is open; else it takes the place of the one in front. */
+export function ReturnTo<Name extends Route>(name: Name, params?: Destinations[Name]) {
+  dispatch(StackActions.popTo(name, { ...params }));
+}
+
 /** Lays the sign-in over the page in front, and leads back to it; from a tab it opens its own. */
 export const AskToSignIn = () =>
   Navigate('Profile', { from: navigationRef.getRootState()?.routes.at(-1)?.name });

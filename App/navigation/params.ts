@@ -97,6 +97,15 @@ export interface PaymentParams {
   changePayment?: boolean;
 }
 
+/** The order whose method of payment is to change, and what it was paid by until now. */
+export interface PaymentChange {
+  paymentId?: string;
+  /** How often it was changed before. */
+  hasChangedPayment?: number | null;
+  bankName?: string;
+  paymentType?: string;
+}
+
 /** A card is added, or takes the place of another one. */
 export type CardOption = 'add' | 'edit';
 
@@ -114,9 +123,16 @@ export interface OrderData {
   email: string;
 }
 
+export interface OrderTabParams {
+  /** 0: orders online, 1: purchases in stores, 2: the look-up of a receipt. */
+  index?: number;
+  /** From "Confirmation" the list of orders is no longer what it was. */
+  data?: { from?: string };
+}
+
 export type TabParams = {
   Home: { redirect?: string } | undefined;
-  Order: undefined;
+  Order: OrderTabParams | undefined;
   'Store Locator': undefined;
   'Help Center': { inHomePage?: boolean } | undefined;
   Profile: ProfileTabParams | undefined;
@@ -141,7 +157,7 @@ export type StackParams = {
   Homepage: NavigatorScreenParams<TabParams> | undefined;
   IndexProfile: (CommonParams & ProfileTabParams) | undefined;
   HelpCenterPage: (CommonParams & { inHomePage?: boolean }) | undefined;
-  IndexOrderStatusPage: (CommonParams & { index?: number }) | undefined;
+  IndexOrderStatusPage: (CommonParams & OrderTabParams) | undefined;
   ProductCataloguePage:
     | (CommonParams & {
         path?: string;
@@ -192,10 +208,12 @@ export type StackParams = {
   EditEmailPhonePage: (CommonParams & { data?: 'phone' | 'email' }) | undefined;
   ChangeEmail: Open;
   CameraPage: Open;
-  ReviewRatingPage: (CommonParams & { selectedTab?: number }) | undefined;
+  ReviewRatingPage: (CommonParams & { selectedTab?: 'Product' | 'History' }) | undefined;
   ReviewDetailPage: Open;
   RefundVoucherPage: Open;
-  ReturnRefundPage: Open;
+  ReturnRefundPage:
+    | (CommonParams & { itemDetail?: { data: { email: string; order_no: string } } })
+    | undefined;
   DigitalStamps: Open;
   DigiStampExchange: Open;
   ReturnRefundDetailPage: Open;
@@ -237,8 +255,8 @@ export type StackParams = {
   VoucherDealsPage: Open;
   VoucherDealsDetailPage: Open;
   OfflineDealsDetailPage: Open;
-  ChangePaymentPage: Open;
-  CancelOrderPage: Open;
+  ChangePaymentPage: (CommonParams & PaymentChange) | undefined;
+  CancelOrderPage: (CommonParams & { orderData?: OnlineOrder }) | undefined;
   CategoryService: (CommonParams & { dataCategory?: string }) | undefined;
   DeveloperMenu: Open;
   CreditCardPage:

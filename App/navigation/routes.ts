@@ -50,7 +50,9 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
   VoucherRedeemPage: {},
   VoucherDetail: {},
   PointPage: { screen: lazyScreen(() => import('@/screens/points/PointPage')) },
-  OrderStatusDetail: {},
+  OrderStatusDetail: {
+    screen: lazyScreen(() => import('@/screens/orders/detail/OrderStatusDetail')),
+  },
   EditProfile: { screen: lazyScreen(() => import('@/screens/profile/settings/edit/EditProfile')) },
   TabViewProfile: { screen: lazyScreen(() => import('@/screens/profile/settings/TabViewProfile')) },
   AddEditAddressPage: {
@@ -127,8 +129,12 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
   VoucherDealsPage: {},
   VoucherDealsDetailPage: {},
   OfflineDealsDetailPage: {},
-  ChangePaymentPage: {},
-  CancelOrderPage: {},
+  ChangePaymentPage: {
+    screen: lazyScreen(() => import('@/screens/orders/detail/payment/ChangePaymentPage')),
+  },
+  CancelOrderPage: {
+    screen: lazyScreen(() => import('@/screens/orders/cancellation/CancelOrderPage')),
+  },
   CategoryService: {},
   DeveloperMenu: { screen: lazyScreen(() => import('@/screens/developer/DeveloperMenu')) },
   CreditCardPage: { screen: lazyScreen(() => import('@/screens/cart/CreditCardPage')) },

@@ -4,7 +4,7 @@ import type {
   RepeatedOrder,
   ShipmentReceipt,
 } from '@/types/order';
-import { createSlice, none, withData, withErr, withPayload } from './slice';
+import { createSlice, none, withCallback, withData, withErr, withPayload } from './slice';
 
 const requested = { fetching: true, success: false };
 const succeeded = { fetching: false, success: true };
@@ -16,6 +16,8 @@ const order = createSlice(
     fetching: false,
     success: false,
     data: null as OnlineOrder | null,
+    /** The number of the order that is on its way; `data` may still hold another one. */
+    asked: null as string | null,
     err: null as string | null,
     orderList: null as OnlineOrderSummary[] | null,
     orderListErr: null as string | null,
@@ -32,14 +34,15 @@ const order = createSlice(
     // The record orderOnline follows these three actions too.
     orderRequest: define(
       (orderId: string, email: string, pageFrom?: string) => ({ orderId, email, pageFrom }),
-      { ...requested, orderStatusUpdate: null, err: null },
+      (_, { orderId }) => ({ ...requested, asked: orderId, orderStatusUpdate: null, err: null }),
     ),
     orderSuccess: define(withData<OnlineOrder>, (_, { data }) => ({
       ...succeeded,
       data,
+      asked: null,
       err: null,
     })),
-    orderFailure: define(withErr, (_, { err }) => ({ ...failed, data: null, err })),
+    orderFailure: define(withErr, (_, { err }) => ({ ...failed, data: null, asked: null, err })),
     orderServer: define((orderId: string, email: string) => ({ orderId, email })),
 
     orderListRequest: define((data?: { pageFrom: string }) => ({ data }), {
@@ -77,6 +80,7 @@ const order = createSlice(
     orderInit: define(none, {
       ...failed,
       data: null,
+      asked: null,
       err: null,
       orderList: null,
       orderListErr: null,
@@ -84,9 +88,9 @@ const order = createSlice(
       recreateSuccess: false,
       recreateErr: null,
     }),
-    orderInitHideDiv: define(none, { ...failed, data: null, err: null }),
+    orderInitHideDiv: define(none, { ...failed, data: null, asked: null, err: null }),
 
-    orderStatusUpdateRequest: define(withData<ShipmentReceipt>, {
+    orderStatusUpdateRequest: define(withCallback<ShipmentReceipt>, {
       ...requested,
       orderStatusErr: null,
     }),
@@ -101,7 +105,7 @@ const order = createSlice(
       orderStatusErr: err,
     })),
 
-    orderRecreateRequest: define(withData<RepeatedOrder>, {
+    orderRecreateRequest: define(withCallback<RepeatedOrder>, {
       fetchingRecreate: true,
       recreateSuccess: false,
       recreateErr: null,

@@ -84,12 +84,12 @@ export interface OrderShipment {
 }
 
 export interface OrderPayment {
-  status: 'pending' | 'paid';
-  method: string;
-  type: string;
+  status?: 'pending' | 'paid';
+  method?: string;
+  type?: string;
   va_bank?: string;
   va_number?: string;
-  created_at: string;
+  created_at?: string;
   updated_at?: string;
   /** "YYYY-MM-DD HH:mm", Western Indonesian Time. */
   expire_transaction?: string;
@@ -137,7 +137,8 @@ export interface OnlineOrderSummary {
 }
 
 export interface ShipmentReceipt {
-  shipment_id: number;
+  /** Missing for a shipment that no carrier has. */
+  shipment_id?: number;
   shipment_status: 'received';
   invoice_no: string;
 }

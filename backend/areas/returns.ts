@@ -184,7 +184,7 @@ export const returnAnswers = {
     return {
       order_no: order.order_no,
       order_date: order.created_at,
-      payment_date: order.payment.updated_at ?? order.payment.created_at,
+      payment_date: order.payment.updated_at ?? order.payment.created_at ?? '',
       customer_id: order.customer_id ?? 0,
       customer_token: order.print_token,
       shipment_summary: `${order.shipment.length} pengiriman`,

@@ -9,7 +9,7 @@ import Page from '@/components/kit/page/Page';
 import { CONNECTION_FAILURE } from '@/library/http/outcome';
 import { paymentCart } from '@/library/paymentCart';
 import { isSafePage } from '@/library/urls';
-import { GoBack, Replace } from '@/navigation/NavigationService';
+import { GoBack, Replace, ReturnTo } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params';
 import { backKey } from '@/platform/backKey';
 import { openExternal } from '@/platform/openExternal';
@@ -69,7 +69,7 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
         order_id: end.order,
         email: email ?? route.params?.orderKredivo?.customer.email ?? '',
       };
-      Replace('OrderStatusDetail', { orderData });
+      ReturnTo('OrderStatusDetail', { orderData });
     }
   };
 

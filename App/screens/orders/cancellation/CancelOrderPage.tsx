@@ -1,0 +1,99 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import HeaderComponent from '@/components/header/HeaderComponent';
+import Button from '@/components/kit/controls/Button';
+import Page from '@/components/kit/page/Page';
+import { eventType, trackMixpanel } from '@/library/analytics';
+import { failureOf } from '@/library/http/outcome';
+import { requests } from '@/library/http/requests';
+import { useRequest } from '@/library/http/useRequest';
+import type { ScreenProps } from '@/navigation/params';
+import { useAppDispatch } from '@/store/hooks';
+import OrderActions from '@/store/order';
+import { ErrorText, PrimaryText, space } from '@/theme';
+import OwnReasonField, { MAX_LENGTH } from './OwnReasonField';
+import ReasonList from './ReasonList';
+
+const OTHER = 'Lainnya';
+
+const REASONS = [
+  'Ingin mengubah alamat pengiriman',
+  'Ingin memasukan/ubah kode voucher',
+  'Ingin mengubah jumlah pesanan',
+  'Berubah pikiran',
+  OTHER,
+];
+
+const MIN_LENGTH = 10;
+const TOO_SHORT = `Alasan pembatalan pesanan Anda minimal ${MIN_LENGTH} karakter dan maksimal ${MAX_LENGTH} karakter`;
+
+/** Cancels a whole order, once the shopper has said why. */
+export default function CancelOrderPage({ navigation, route }: ScreenProps<'CancelOrderPage'>) {
+  const dispatch = useAppDispatch();
+  const cancellation = useRequest(requests.cancelOrder);
+  const [reason, setReason] = useState<string | null>(null);
+  const [ownReason, setOwnReason] = useState('');
+  const [error, setError] = useState<string | null>(null);
+  const isOther = reason === OTHER;
+
+  const select = (tapped: string) => {
+    setReason(tapped === reason ? null : tapped);
+    if (tapped !== reason) setError(null);
+  };
+
+  const cancel = async () => {
+    if (!reason) return;
+    trackMixpanel(eventType.BATALKAN_PESANAN, { Reason: reason, Location: 'Pesanan Saya' });
+    if (isOther && ownReason.length < MIN_LENGTH) {
+      setError(TOO_SHORT);
+      return;
+    }
+    const failure = failureOf(
+      await cancellation.ask({
+        order_no: route.params?.orderData?.order_no ?? '',
+        reason: isOther ? ownReason : reason,
+        is_other_reason: isOther,
+      }),
+    );
+    setError(failure);
+    if (failure) return;
+    dispatch(OrderActions.orderListRequest());
+    if (navigation.isFocused()) navigation.goBack();
+  };
+
+  return (
+    <Page
+      scroll
+      header={<HeaderComponent back pageName="Batalkan Pesanan" navigation={navigation} />}
+      footer={
+        <Button
+          fullWidth
+          title="Batalkan Pesanan"
+          disabled={!reason}
+          busy={cancellation.fetching}
+          onPress={cancel}
+        />
+      }
+      style={styles.content}
+    >
+      <View>
+        <PrimaryText style={styles.text}>Silakan pilih alasan pembatalan Anda.</PrimaryText>
+        <PrimaryText style={styles.text}>
+          Tindakan ini akan membatalkan semua barang dalam pesanan dan tidak dapat ditarik kembali.
+        </PrimaryText>
+      </View>
+      <ReasonList reasons={REASONS} selected={reason} onSelect={select} />
+      {isOther && <OwnReasonField value={ownReason} onChange={setOwnReason} />}
+      {!!error && (
+        <ErrorText role="alert" style={styles.text}>
+          {error}
+        </ErrorText>
+      )}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: space.lg, padding: space.lg },
+  text: { fontSize: 14, lineHeight: 21, textAlign: 'center' },
+});

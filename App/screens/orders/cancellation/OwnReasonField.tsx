@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import TextField from '@/components/kit/controls/TextField';
+import { colors, ErrorText, PrimaryText, space } from '@/theme';
+
+export const MAX_LENGTH = 300;
+
+interface Props {
+  value: string;
+  onChange: (text: string) => void;
+}
+
+/** The shopper's own words, with a count of how many more there may be. */
+export default function OwnReasonField({ value, onChange }: Props) {
+  const isFull = value.length >= MAX_LENGTH;
+  return (
+    <View style={styles.field}>
+      <TextField
+        label="Alasan pembatalan pesanan Anda"
+        labelInside
+        multiline
+        maxLength={MAX_LENGTH}
+        value={value}
+        onChangeText={onChange}
+      />
+      <View style={styles.foot}>
+        <ErrorText role="status" style={styles.text}>
+          {isFull && 'Karakter sudah mencapai limit'}
+        </ErrorText>
+        <PrimaryText
+          style={[styles.text, isFull && styles.full]}
+        >{`${value.length}/${MAX_LENGTH}`}</PrimaryText>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { gap: space.xs },
+  foot: { flexDirection: 'row', justifyContent: 'space-between' },
+  text: { fontSize: 12 },
+  full: { color: colors.error },
+});

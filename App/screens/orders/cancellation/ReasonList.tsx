@@ -1,0 +1,48 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import Icon from '@/components/kit/icon/Icon';
+import { colors, SecondaryText, space } from '@/theme';
+
+interface Props {
+  reasons: string[];
+  selected: string | null;
+  /** A tap on the selected one counts as well. */
+  onSelect: (reason: string) => void;
+}
+
+export default function ReasonList({ reasons, selected, onSelect }: Props) {
+  return (
+    <View role="radiogroup" aria-label="Alasan pembatalan">
+      {reasons.map((reason) => {
+        const isSelected = reason === selected;
+        return (
+          <Pressable
+            key={reason}
+            role="radio"
+            aria-checked={isSelected}
+            onPress={() => onSelect(reason)}
+            style={styles.row}
+          >
+            <Icon
+              name={isSelected ? 'radio-on' : 'radio-off'}
+              size={22}
+              color={isSelected ? colors.secondary : colors.primary}
+            />
+            <SecondaryText style={styles.text}>{reason}</SecondaryText>
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.md,
+    minHeight: 48,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.lightGrey,
+  },
+  text: { flex: 1, fontSize: 14, lineHeight: 20 },
+});

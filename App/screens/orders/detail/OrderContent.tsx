@@ -1,0 +1,65 @@
+import Button from '@/components/kit/controls/Button';
+import type { AppNavigationObject } from '@/navigation/params';
+import { useAppSelector } from '@/store/hooks';
+import type { OnlineOrder } from '@/types/order';
+import ReviewButton from '../ReviewButton';
+import PayLater from './payment/PayLater';
+import PaymentChange from './payment/PaymentChange';
+import PaymentInstructions from './payment/PaymentInstructions';
+import ShipmentBlock from './shipment/ShipmentBlock';
+import OrderSummary from './summary/OrderSummary';
+import RepeatButton from './summary/RepeatButton';
+import ReturnRow from './summary/ReturnRow';
+
+interface Props {
+  order: OnlineOrder;
+  navigation: AppNavigationObject;
+  /** The order is no longer as it was. */
+  onChange: () => void;
+}
+
+/** All about an order; what is not due or not allowed is left out. */
+export default function OrderContent({ order, navigation, onChange }: Props) {
+  const isSignedIn = useAppSelector(({ user }) => Boolean(user.user));
+  return (
+    <>
+      <PayLater order={order} navigation={navigation} />
+      <OrderSummary order={order} />
+      <ReturnRow order={order} navigation={navigation} />
+      {isSignedIn && !!order.review_status && (
+        <ReviewButton
+          reviewStatus={order.review_status}
+          event="BERI_ULASAN"
+          location="Detail Pesanan Saya"
+          skus={order.skuList}
+          names={order.productNameList}
+        />
+      )}
+      {order.can_repeat_order && <RepeatButton order={order} navigation={navigation} />}
+      {order.status === 'new' && (
+        <>
+          <PaymentInstructions payment={order.payment} />
+          <PaymentChange order={order} navigation={navigation} />
+        </>
+      )}
+      {order.shipment.map((shipment, index) => (
+        <ShipmentBlock
+          // biome-ignore lint/suspicious/noArrayIndexKey: an invoice may still lack its number
+          key={index}
+          order={order}
+          shipment={shipment}
+          navigation={navigation}
+          onReceived={onChange}
+        />
+      ))}
+      {order.can_cancel_order && (
+        <Button
+          kind="outlined"
+          fullWidth
+          title="Batalkan Pesanan"
+          onPress={() => navigation.navigate('CancelOrderPage', { orderData: order })}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,17 @@
+import { usePageContext } from '@/components/kit/context/PageContext';
+import type { SnackbarRef } from '@/components/kit/page/Snackbar';
+import { copyText } from '@/platform/clipboard';
+
+/** What an order's page lends its parts. */
+export interface OrderPageContext {
+  callSnackbar: SnackbarRef['call'];
+}
+
+/** Copies a number or an address, and says on the page whether that has worked. */
+export function useCopy() {
+  const { callSnackbar } = usePageContext<OrderPageContext>();
+  return async (text: string) => {
+    if (await copyText(text)) callSnackbar?.('Berhasil Tersalin');
+    else callSnackbar?.('Belum dapat disalin', 'error');
+  };
+}

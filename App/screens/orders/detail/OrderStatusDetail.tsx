@@ -1,0 +1,51 @@
+import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import HeaderComponent from '@/components/header/HeaderComponent';
+import FloatingHelpButton from '@/components/help/FloatingHelpButton';
+import Lottie from '@/components/kit/animation/Lottie';
+import ContextProvider from '@/components/kit/context/PageContext';
+import Page from '@/components/kit/page/Page';
+import type { SnackbarRef } from '@/components/kit/page/Snackbar';
+import type { ScreenProps } from '@/navigation/params';
+import { space } from '@/theme';
+import MissingOrder from './MissingOrder';
+import OrderContent from './OrderContent';
+import type { OrderPageContext } from './OrderPageContext';
+import { useOrder } from './useOrder';
+
+const noOrder = { order_id: '', email: '' };
+
+/** One online order: what it cost, where each shipment is, and what can be done with it. */
+export default function OrderStatusDetail({ navigation, route }: ScreenProps<'OrderStatusDetail'>) {
+  const messages = useRef<SnackbarRef>(null);
+  const { order, isAwaited, error, reload } = useOrder(route.params?.orderData ?? noOrder);
+  const context: OrderPageContext = {
+    callSnackbar: (...call) => messages.current?.call(...call),
+  };
+  return (
+    <ContextProvider value={context}>
+      <Page
+        scroll
+        part={order?.order_no}
+        snackbar={messages}
+        hasHelpButton={order !== null}
+        header={<HeaderComponent back pageName="Detail Pesanan" navigation={navigation} />}
+        style={order && styles.content}
+      >
+        {order ? (
+          <OrderContent order={order} navigation={navigation} onChange={reload} />
+        ) : isAwaited ? (
+          <Lottie />
+        ) : (
+          <MissingOrder error={error} onRetry={reload} />
+        )}
+      </Page>
+      {order && <FloatingHelpButton />}
+    </ContextProvider>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The help button never covers the last one of the page.
+  content: { gap: space.lg, padding: space.lg, paddingBottom: 90 },
+});

@@ -1,0 +1,43 @@
+import { StyleSheet } from 'react-native';
+import HeaderComponent from '@/components/header/HeaderComponent';
+import Button from '@/components/kit/controls/Button';
+import Page from '@/components/kit/page/Page';
+import { eventType, trackMixpanel } from '@/library/analytics';
+import type { ScreenProps } from '@/navigation/params';
+import { PrimaryText, PrimaryTextBold, space } from '@/theme';
+import { changesLeft } from './changesLeft';
+
+/** Asks once more before the order is paid in another way: that can't be done often. */
+export default function ChangePaymentPage({ navigation, route }: ScreenProps<'ChangePaymentPage'>) {
+  const { paymentId, hasChangedPayment = null, bankName, paymentType } = route.params ?? {};
+  const change = () => {
+    trackMixpanel(eventType.UBAH_METODE_PEMBAYARAN_POP_UP, {
+      'Bank Name': bankName,
+      'Payment Type': paymentType,
+      Location: 'Pesanan Saya',
+    });
+    navigation.navigate('PaymentPage', {
+      utmParameter: '',
+      payment_cart_id: paymentId,
+      changePayment: true,
+    });
+  };
+  return (
+    <Page
+      header={<HeaderComponent back pageName="Ubah Metode Pembayaran" navigation={navigation} />}
+      style={styles.content}
+    >
+      <PrimaryText style={styles.text}>
+        Apakah Anda yakin ingin mengubah metode pembayaran? Anda memiliki{' '}
+        <PrimaryTextBold>{changesLeft(hasChangedPayment)} kali</PrimaryTextBold> kesempatan untuk
+        mengubah metode pembayaran Anda.
+      </PrimaryText>
+      <Button fullWidth title="Ubah Metode Pembayaran" onPress={change} />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: space.xl, padding: space.lg, paddingTop: space.xl },
+  text: { fontSize: 16, lineHeight: 24, textAlign: 'center' },
+});

@@ -1,0 +1,18 @@
+import { SecondaryText, SecondaryTextBold } from '@/theme';
+
+interface Props {
+  /** As the shopper reads it; Western Indonesian Time. */
+  time: string;
+}
+
+/** Until when an order waits for its payment. */
+export default function Deadline({ time }: Props) {
+  return (
+    <SecondaryText>
+      Silahkan selesaikan pembayaran Anda
+      {!!time && ' sebelum '}
+      {!!time && <SecondaryTextBold>{time} WIB</SecondaryTextBold>}. Untuk petunjuk pembayaran
+      silahkan ikuti petunjuk dibawah.
+    </SecondaryText>
+  );
+}

@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+import Button from '@/components/kit/controls/Button';
+import { formatLLL } from '@/library/format';
+import type { AppNavigationObject } from '@/navigation/params';
+import { colors, radii, SecondaryText, space } from '@/theme';
+import type { OnlineOrder } from '@/types/order';
+import Deadline from './Deadline';
+import { openInstructions } from './openInstructions';
+import { redirectUrl } from './paymentData';
+
+interface Props {
+  order: OnlineOrder;
+  navigation: AppNavigationObject;
+}
+
+/** The way back to a payment that was begun with the provider of instalments. */
+export default function PayLater({ order, navigation }: Props) {
+  const { payment } = order;
+  const page = payment.method === 'kredivo' && payment.status === 'pending' && redirectUrl(payment);
+  if (!page) return null;
+  const resume = () =>
+    navigation.navigate('PaymentPage', {
+      redirectUrl: page,
+      continueExistingPayment: true,
+      from: 'ConfirmationReorder',
+      orderKredivo: order,
+    });
+  return (
+    <View style={styles.box}>
+      <SecondaryText style={styles.text}>
+        <Deadline time={formatLLL(payment.expire_transaction)} />
+      </SecondaryText>
+      <Button
+        kind="text"
+        small
+        icon="help-circle"
+        title="Petunjuk Pembayaran"
+        onPress={openInstructions}
+      />
+      <Button title="Lanjutkan Pembayaran" onPress={resume} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    gap: space.sm,
+    padding: space.lg,
+    borderRadius: radii.md,
+    backgroundColor: colors.notice,
+  },
+  text: { fontSize: 14, lineHeight: 21, textAlign: 'center' },
+});

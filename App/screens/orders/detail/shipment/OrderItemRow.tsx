@@ -1,0 +1,117 @@
+import type { RefObject } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { usePageContext } from '@/components/kit/context/PageContext';
+import type { EasyModalRef } from '@/components/kit/modal/EasyModal';
+import Picture from '@/components/kit/picture/Picture';
+import AddToCartButton from '@/components/productPage/buying/AddToCartButton';
+import { setItmOrigin } from '@/library/analytics';
+import { priceOf } from '@/library/cartLines';
+import { rupiah } from '@/library/format';
+import type { AppNavigationObject } from '@/navigation/params';
+import {
+  colors,
+  ErrorText,
+  PrimaryText,
+  SecondaryText,
+  SecondaryTextBold,
+  SecondaryTextMedium,
+  space,
+} from '@/theme';
+import type { OrderItem } from '@/types/order';
+import type { OrderPageContext } from '../OrderPageContext';
+
+interface Props {
+  item: OrderItem;
+  navigation: AppNavigationObject;
+  /** The sheet that the row stands in; it closes before a page opens. */
+  modal?: RefObject<EasyModalRef | null>;
+}
+
+/** The membership is sold on a screen of its own; its card has no product page either. */
+const MEMBERSHIP = '70000216';
+const MEMBERSHIP_CARD = '70000220';
+
+/** One product of an order, with the ways to its page and to buying it again. */
+export default function OrderItemRow({ item, navigation, modal }: Props) {
+  const { callSnackbar } = usePageContext<OrderPageContext>();
+  const { sku, url_key, name, qty_ordered } = item;
+  const isFree = item.is_free_item !== '0';
+  const { selling, former, discount } = priceOf({ prices: item });
+  const hasPage = sku !== MEMBERSHIP_CARD && (!item.is_extended || item.is_extended === '10');
+
+  const openProduct = () => {
+    setItmOrigin('order');
+    modal?.current?.setModal(false);
+    navigation.navigate('ProductDetailPage', {
+      itemData: { url_key },
+      itmParameter: { itm_source: 'order', itm_campaign: 'order-detail', itm_term: sku },
+    });
+  };
+
+  return (
+    <Pressable
+      role={hasPage ? 'link' : undefined}
+      aria-label={hasPage ? name : undefined}
+      disabled={!hasPage}
+      onPress={openProduct}
+      style={[styles.row, isFree && styles.free]}
+    >
+      <Picture path={item.primary_image_url} width={80} height={80} />
+      <View style={styles.facts}>
+        {isFree && <SecondaryTextBold style={styles.text}>GRATIS</SecondaryTextBold>}
+        <SecondaryTextMedium style={styles.text}>{name}</SecondaryTextMedium>
+        {isFree ? (
+          <PrimaryText style={styles.small}>Jumlah: {qty_ordered} pc(s)</PrimaryText>
+        ) : (
+          <>
+            {former !== null && (
+              <View style={styles.former}>
+                <PrimaryText style={[styles.small, styles.struck]}>{rupiah(former)}</PrimaryText>
+                <ErrorText style={styles.small}>({discount}%)</ErrorText>
+              </View>
+            )}
+            <SecondaryTextBold style={styles.text}>{rupiah(selling ?? 0)}</SecondaryTextBold>
+            <PrimaryText style={styles.small}>Jumlah: {qty_ordered}</PrimaryText>
+            <SecondaryText style={styles.small}>
+              Total Harga:{' '}
+              <SecondaryTextBold>{rupiah((selling ?? 0) * Number(qty_ordered))}</SecondaryTextBold>
+            </SecondaryText>
+            {sku !== MEMBERSHIP && (
+              <View style={styles.button}>
+                <AddToCartButton
+                  page="purchaseditem"
+                  activeVariant={{ sku }}
+                  quantity={1}
+                  modal={modal}
+                  callSnackbar={callSnackbar}
+                />
+              </View>
+            )}
+          </>
+        )}
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.md,
+    paddingVertical: space.md,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.lightGrey,
+  },
+  free: {
+    marginHorizontal: -space.sm,
+    paddingHorizontal: space.sm,
+    backgroundColor: colors.notice,
+  },
+  facts: { flex: 1, gap: 2 },
+  text: { fontSize: 14, lineHeight: 20 },
+  small: { fontSize: 12, lineHeight: 18 },
+  former: { flexDirection: 'row', gap: space.xs },
+  struck: { textDecorationLine: 'line-through' },
+  button: { alignSelf: 'flex-end', minWidth: 96 },
+});

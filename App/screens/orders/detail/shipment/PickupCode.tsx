@@ -1,0 +1,61 @@
+import { useRef } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
+import QrCode from '@/components/kit/qr/QrCode';
+import { colors, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
+import type { OrderShipment } from '@/types/order';
+import { collectionCode } from './collectionCode';
+
+interface Props {
+  orderNo: string;
+  shipment: OrderShipment;
+}
+
+/** What the customer shows in the store to collect a shipment; a tap makes the code large. */
+export default function PickupCode({ orderNo, shipment }: Props) {
+  const large = useRef<EasyModalRef>(null);
+  const code = collectionCode(shipment, orderNo);
+  const pin = shipment.customer_pin_code;
+  if (!code) return null;
+  return (
+    <View style={styles.row}>
+      <Pressable
+        role="button"
+        aria-label="Perbesar kode QR"
+        onPress={() => large.current?.setModal(true)}
+      >
+        <QrCode value={code} size={65} label="Kode QR pengambilan" />
+      </Pressable>
+      {!!pin && (
+        <View style={styles.words}>
+          <PrimaryText style={styles.text}>Kode Pick Up Point :</PrimaryText>
+          <SecondaryTextBold selectable style={styles.pin}>
+            {pin}
+          </SecondaryTextBold>
+        </View>
+      )}
+      <EasyModal ref={large} size={50} close label="Kode QR pengambilan">
+        <View style={styles.large}>
+          <QrCode value={code} size={250} label="Kode QR pengambilan" />
+        </View>
+      </EasyModal>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.lg,
+    padding: space.lg,
+    borderWidth: 1,
+    borderColor: colors.lightGrey,
+    borderRadius: radii.md,
+  },
+  words: { flex: 1, gap: space.xs },
+  text: { fontSize: 14 },
+  pin: { fontSize: 22, letterSpacing: 2 },
+  large: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

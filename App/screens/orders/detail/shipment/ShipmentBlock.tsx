@@ -1,0 +1,98 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { usePageContext } from '@/components/kit/context/PageContext';
+import ButtonFilledGroup from '@/components/kit/controls/ButtonFilledGroup';
+import ProgressSteps from '@/components/kit/page/ProgressSteps';
+import type { AppNavigationObject } from '@/navigation/params';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import OrderActions from '@/store/order';
+import { colors, radii, space } from '@/theme';
+import type { OnlineOrder, OrderShipment } from '@/types/order';
+import type { OrderPageContext } from '../OrderPageContext';
+import ArrivalNote from './ArrivalNote';
+import MoveNotice from './MoveNotice';
+import PickupCode from './PickupCode';
+import ShipmentDeliveryInfo from './ShipmentDeliveryInfo';
+import ShipmentFees from './ShipmentFees';
+import ShipmentItems from './ShipmentItems';
+import ShipmentStatusHeader from './ShipmentStatusHeader';
+import { shipmentProgress } from './shipmentProgress';
+
+interface Props {
+  order: OnlineOrder;
+  shipment: OrderShipment;
+  navigation: AppNavigationObject;
+  /** The customer has confirmed that the shipment has come. */
+  onReceived: () => void;
+}
+
+/** One shipment of an order: where it is, what is in it, and what it costs. */
+export default function ShipmentBlock({ order, shipment, navigation, onReceived }: Props) {
+  const dispatch = useAppDispatch();
+  const { callSnackbar } = usePageContext<OrderPageContext>();
+  const isBusy = useAppSelector((state) => state.order.fetching);
+  const [isProgressShown, setIsProgressShown] = useState(false);
+
+  const confirmReceipt = () =>
+    dispatch(
+      OrderActions.orderStatusUpdateRequest(
+        {
+          shipment_id: shipment.shipment_tracking?.shipment_id,
+          shipment_status: 'received',
+          invoice_no: shipment.invoice_no,
+        },
+        (failure) => (failure ? callSnackbar?.(failure, 'error') : onReceived()),
+      ),
+    );
+
+  return (
+    <View style={styles.block}>
+      <View style={styles.state}>
+        <ShipmentStatusHeader
+          order={order}
+          shipment={shipment}
+          navigation={navigation}
+          showProgressBar={isProgressShown}
+          toggleProgressBar={() => setIsProgressShown(!isProgressShown)}
+        />
+        <MoveNotice order={order} shipment={shipment} navigation={navigation} />
+        {isProgressShown && (
+          <ProgressSteps {...shipmentProgress(shipment, order.status)} ahead="white" />
+        )}
+      </View>
+      <ArrivalNote shipment={shipment} />
+      <ShipmentDeliveryInfo order={order} shipment={shipment} />
+      <PickupCode orderNo={order.order_no} shipment={shipment} />
+      <View style={styles.box}>
+        <ShipmentItems items={shipment.details} navigation={navigation} />
+        <ShipmentFees shipment={shipment} />
+        {shipment.shipment_status === 'picked' && (
+          <ButtonFilledGroup
+            oneButton
+            text="Konfirmasi Terima Paket"
+            disabledBtn={isBusy}
+            onPressBtn={confirmReceipt}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: space.md, paddingTop: space.sm },
+  state: {
+    gap: space.md,
+    padding: space.lg,
+    borderRadius: radii.md,
+    backgroundColor: colors.blueBackground,
+  },
+  box: {
+    gap: space.md,
+    padding: space.lg,
+    paddingTop: space.xs,
+    borderWidth: 1,
+    borderColor: colors.lightGrey,
+    borderRadius: radii.md,
+  },
+});

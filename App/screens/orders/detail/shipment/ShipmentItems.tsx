@@ -1,0 +1,47 @@
+import { useRef } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import Button from '@/components/kit/controls/Button';
+import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
+import type { AppNavigationObject } from '@/navigation/params';
+import { space } from '@/theme';
+import type { OrderItem } from '@/types/order';
+import OrderItemRow from './OrderItemRow';
+
+interface Props {
+  items: OrderItem[];
+  navigation: AppNavigationObject;
+}
+
+const SHOWN = 3;
+
+/** The first products of a shipment, and a sheet with all of them. */
+export default function ShipmentItems({ items, navigation }: Props) {
+  const all = useRef<EasyModalRef>(null);
+  return (
+    <View>
+      {items.slice(0, SHOWN).map((item, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a free item may repeat a bought one
+        <OrderItemRow key={index} item={item} navigation={navigation} />
+      ))}
+      {items.length > SHOWN && (
+        <Button
+          kind="text"
+          title="Lihat Semua Barang"
+          onPress={() => all.current?.setModal(true)}
+        />
+      )}
+      <EasyModal ref={all} size={80} close title="Daftar barang">
+        <FlatList
+          data={items}
+          keyExtractor={(_, index) => String(index)}
+          renderItem={({ item }) => (
+            <OrderItemRow item={item} navigation={navigation} modal={all} />
+          )}
+          contentContainerStyle={styles.list}
+        />
+      </EasyModal>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ list: { paddingHorizontal: space.lg } });

@@ -1,0 +1,84 @@
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import IconButton from '@/components/kit/controls/IconButton';
+import Icon from '@/components/kit/icon/Icon';
+import type { AppNavigationObject } from '@/navigation/params';
+import { colors, PrimaryText, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
+import type { OnlineOrder, OrderShipment } from '@/types/order';
+import { useCopy } from '../OrderPageContext';
+import { shipmentHead } from './shipmentHead';
+
+interface Props {
+  order: OnlineOrder;
+  shipment: OrderShipment;
+  navigation: AppNavigationObject;
+  showProgressBar: boolean;
+  toggleProgressBar: () => void;
+}
+
+/** A shipment's state in a word, its invoice, and the way to its steps. */
+export default function ShipmentStatusHeader(props: Props) {
+  const { order, shipment, navigation, showProgressBar, toggleProgressBar } = props;
+  const copy = useCopy();
+  const { invoice_no } = shipment;
+  const { label, picture, newOrderNo } = shipmentHead(shipment, order.status);
+  const openNewOrder = () =>
+    navigation.setParams({
+      orderData: { order_id: newOrderNo ?? '', email: order.customer.email },
+    });
+  return (
+    <View style={styles.row}>
+      <View style={styles.state}>
+        <PrimaryText style={styles.caption}>Status Pesanan</PrimaryText>
+        <View style={styles.head}>
+          <Image source={picture} style={styles.picture} />
+          <SecondaryTextMedium
+            role={newOrderNo ? 'link' : undefined}
+            onPress={newOrderNo ? openNewOrder : undefined}
+            style={[styles.label, !!newOrderNo && styles.link]}
+          >
+            {label}
+          </SecondaryTextMedium>
+        </View>
+      </View>
+      <View style={styles.end}>
+        {!!invoice_no && (
+          <>
+            <PrimaryText style={styles.caption}>No. Invoice</PrimaryText>
+            <Pressable
+              role="button"
+              aria-label={`Salin ${invoice_no}`}
+              hitSlop={10}
+              onPress={() => copy(invoice_no)}
+              style={styles.invoice}
+            >
+              <Icon name="copy" size={16} color={colors.domvelaBlue} />
+              <SecondaryTextBold style={styles.number}>{invoice_no}</SecondaryTextBold>
+            </Pressable>
+          </>
+        )}
+        <IconButton
+          icon={showProgressBar ? 'chevron-up' : 'chevron-down'}
+          label="Tahapan pesanan"
+          aria-expanded={showProgressBar}
+          size={28}
+          color={colors.domvelaBlue}
+          hitSlop={8}
+          onPress={toggleProgressBar}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: space.md },
+  state: { flex: 1, gap: space.sm },
+  caption: { fontSize: 13 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
+  picture: { width: 30, height: 30, resizeMode: 'contain' },
+  label: { flexShrink: 1, fontSize: 17 },
+  link: { textDecorationLine: 'underline' },
+  end: { alignItems: 'flex-end', gap: space.xs },
+  invoice: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  number: { fontSize: 13 },
+});

@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import Icon from '@/components/kit/icon/Icon';
+import { titleCase } from '@/library/format';
+import { colors, PrimaryText, SecondaryText, SecondaryTextBold, space } from '@/theme';
+import type { CustomerAddress } from '@/types/address';
+
+const joined = (separator: string, ...texts: (string | undefined)[]) =>
+  texts.filter(Boolean).join(separator);
+
+/** Where a shipment goes: by the name of the address, until a tap shows all of it. */
+export default function ShippingAddress({ address }: { address: Partial<CustomerAddress> }) {
+  const [isWhole, setIsWhole] = useState(false);
+  const { kecamatan, city, province } = address;
+  const lines = [
+    joined(' - ', titleCase(address.first_name), address.phone),
+    titleCase(address.full_address),
+    joined(', ', titleCase(kecamatan?.kecamatan_name), titleCase(city?.city_name)),
+    joined(' - ', province?.province_name, address.post_code),
+  ];
+  return (
+    <View style={styles.block}>
+      <Pressable
+        role="button"
+        aria-expanded={isWhole}
+        hitSlop={8}
+        onPress={() => setIsWhole(!isWhole)}
+        style={styles.name}
+      >
+        <SecondaryText style={styles.text}>
+          Dikirim ke <SecondaryTextBold>{titleCase(address.address_name)}</SecondaryTextBold>
+        </SecondaryText>
+        <Icon name={isWhole ? 'chevron-up' : 'chevron-down'} size={20} color={colors.domvelaBlue} />
+      </Pressable>
+      {isWhole &&
+        lines.filter(Boolean).map((line) => (
+          <PrimaryText key={line} style={styles.text}>
+            {line}
+          </PrimaryText>
+        ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { alignItems: 'center', gap: space.xs },
+  name: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  text: { fontSize: 14, lineHeight: 20, textAlign: 'center' },
+});

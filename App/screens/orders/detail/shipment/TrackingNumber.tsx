@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+import Picture from '@/components/kit/picture/Picture';
+import { SecondaryText, SecondaryTextMedium, space } from '@/theme';
+import type { OrderShipment } from '@/types/order';
+import { trackingNumber } from './deliveryFacts';
+
+interface Props {
+  shipment: OrderShipment;
+  carrier: NonNullable<OrderShipment['carrier']>;
+}
+
+/** By what number the carrier knows a shipment. */
+export default function TrackingNumber({ shipment, carrier }: Props) {
+  const number = trackingNumber(shipment);
+  if (!number) return null;
+  return (
+    <View style={styles.row}>
+      <SecondaryText style={styles.text}>No Resi</SecondaryText>
+      <Picture path={carrier.logo_url} width={72} height={36} label={carrier.carrier_name} />
+      <SecondaryTextMedium selectable style={styles.text}>
+        {number}
+      </SecondaryTextMedium>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
+  text: { fontSize: 14 },
+});

@@ -1,0 +1,41 @@
+import type { CustomerAddress } from '@/types/address';
+import type { OrderShipment } from '@/types/order';
+import { isPickup } from './facts';
+
+const sentences: Record<string, string> = {
+  new: 'New Order',
+  pending: 'Pesanan anda sedang kami alihkan',
+  standby: 'Pesanan anda sedang disiapkan',
+  processing: 'Pesanan anda sedang disiapkan',
+  ready_to_pickup: 'Menunggu kurir',
+  pending_delivered: 'Pesanan anda telah diterima',
+  received: 'Pesanan anda telah diterima',
+  picked: 'Pesanan anda sudah diserahkan ke kurir',
+  shipped: 'Pesanan anda sedang dalam proses pengiriman',
+};
+
+/** What happens to a shipment now, as far as there is something to say. */
+export function sentenceOf(shipment: OrderShipment): string | undefined {
+  const status = shipment.shipment_status ?? '';
+  return status === 'ready_to_pickup' && isPickup(shipment)
+    ? 'Pesanan anda siap diambil'
+    : sentences[status];
+}
+
+export function originOf(shipment: OrderShipment): { lead: string; store?: string } {
+  const store = shipment.shipping_from_store;
+  if (!store) return { lead: 'Dari Gudang' };
+  return { lead: isPickup(shipment) ? 'Di ambil di' : 'Dari', store };
+}
+
+/** Where it goes: the shipment's own address, else that of its first item. */
+export function addressOf(shipment: OrderShipment): Partial<CustomerAddress> | undefined {
+  const { shipping_address: own, details } = shipment;
+  if (own && Object.keys(own).length) return own;
+  const items = details[0]?.shipping_address;
+  return items?.full_address ? items : undefined;
+}
+
+/** Numbers of the shop's own deliveries mean nothing to a carrier. */
+export const trackingNumber = ({ track_number }: OrderShipment): string | undefined =>
+  /UVR-|BC-/.test(track_number ?? '') ? undefined : track_number;

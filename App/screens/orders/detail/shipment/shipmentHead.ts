@@ -1,0 +1,54 @@
+import type { ImageSourcePropType } from 'react-native';
+import type { OrderShipment } from '@/types/order';
+import { hasMoved, isOver, moveOf } from './facts';
+
+interface Head {
+  label: string;
+  picture: ImageSourcePropType;
+  /** The number under which another store has taken the order over. */
+  newOrderNo?: string;
+}
+
+const sent: Head = {
+  label: 'Pengiriman',
+  picture: require('@/assets/images/order-status/diproses-regular-status-detail.webp'),
+};
+const collected: Head = {
+  label: 'Diambil',
+  picture: require('@/assets/images/order-status/diproses-diambil-status-detail.webp'),
+};
+const canceled: Head = {
+  label: 'Dibatalkan',
+  picture: require('@/assets/images/order-status/dibatalkan-check-status-detail.webp'),
+};
+const received: Head = {
+  label: 'Diterima',
+  picture: require('@/assets/images/order-status/diterima-check-status-detail.webp'),
+};
+
+const heads: Record<string, Head> = {
+  ready_to_pickup: collected,
+  picked_up_by_customer: received,
+  received,
+};
+
+function moved(shipment: OrderShipment): Head {
+  const newOrderNo = moveOf(shipment)?.new_order_no;
+  const label = newOrderNo ? `Dialihkan ke ${newOrderNo}` : 'Dialihkan';
+  return { ...canceled, label, newOrderNo };
+}
+
+/** A shipment's state in one word; that of its order can outweigh its own. */
+export function shipmentHead(shipment: OrderShipment, orderStatus: string): Head {
+  const { shipment_status: status, details } = shipment;
+  if (orderStatus === 'hold') return sent;
+  if (status === 'canceled' || isOver(orderStatus))
+    return hasMoved(shipment) ? moved(shipment) : canceled;
+  if (status === 'pending' || (!status && orderStatus === 'pending')) {
+    const isDelivered = ['delivery', 'store_fulfillment'].includes(
+      details[0]?.delivery_method ?? '',
+    );
+    return isDelivered ? sent : collected;
+  }
+  return heads[status ?? ''] ?? sent;
+}

@@ -1,0 +1,45 @@
+import type { Progress, ProgressStep } from '@/components/kit/page/ProgressSteps';
+import type { OrderShipment } from '@/types/order';
+import { hasMoved, isOver, isPickup } from './facts';
+
+const steps: ProgressStep[] = [
+  {
+    label: 'Pesanan Telah Dikonfirmasi',
+    picture: require('@/assets/images/icon/order_list_result.webp'),
+  },
+  {
+    label: 'Pembayaran Diterima',
+    picture: require('@/assets/images/icon/payment_accepted_result.webp'),
+  },
+  { label: 'Barang Sedang Dikemas', picture: require('@/assets/images/icon/packed_result.webp') },
+  { label: 'Pesanan Telah Dikirim', picture: require('@/assets/images/icon/sending_result.webp') },
+  {
+    label: 'Pesanan Telah Sampai',
+    picture: require('@/assets/images/icon/order_delivered_result.webp'),
+  },
+];
+
+const reached: Record<string, number> = {
+  new: 1,
+  processing: 2,
+  standby: 2,
+  stand_by: 2,
+  hold: 2,
+  ready_to_pickup: 2,
+  picked: 3,
+  shipped: 3,
+  received: 4,
+};
+
+const renamed = (index: number, label: string) =>
+  steps.map((step, at) => (at === index ? { ...step, label } : step));
+
+/** The steps of a shipment, and which it has reached. */
+export function shipmentProgress(shipment: OrderShipment, orderStatus: string): Progress {
+  const status = isOver(orderStatus) ? 'canceled' : (shipment.shipment_status ?? 'pending');
+  if (status === 'canceled' && hasMoved(shipment))
+    return { steps: renamed(0, 'Pesanan Direorder'), current: 0 };
+  if (status === 'ready_to_pickup' && isPickup(shipment))
+    return { steps: renamed(3, 'Siap Diambil'), current: 3 };
+  return { steps, current: reached[status] ?? 0 };
+}

@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native';
+import Button from '@/components/kit/controls/Button';
+import AppConfig from '@/config/AppConfig';
+import { formatWithDashSeparator, rupiah } from '@/library/format';
+import { openExternal } from '@/platform/openExternal';
+import { colors, SecondaryTextMedium, space } from '@/theme';
+import type { OnlineOrder } from '@/types/order';
+import SummaryRow from './SummaryRow';
+
+/** The invoice as a page to print or keep. */
+const invoicePage = ({ order_no, customer, print_token }: OnlineOrder) => {
+  const [orderId, email, token] = [order_no, customer.email, print_token].map(encodeURIComponent);
+  return `${AppConfig.baseURLmobile}print-order?hideheaderfooter=true&orderId=${orderId}&email=${email}&print_token=${token}`;
+};
+
+/** Number, dates and what the order costs in all. */
+export default function OrderSummary({ order }: { order: OnlineOrder }) {
+  const { payment, shipment } = order;
+  const voucher = (Number(order.discount_amount) || 0) + (Number(order.gift_cards_amount) || 0);
+  return (
+    <View style={styles.rows}>
+      <SummaryRow label="No Pesanan" value={order.order_no} />
+      <SummaryRow
+        label="Tgl Pembelian"
+        value={payment.created_at && formatWithDashSeparator(order.created_at)}
+      />
+      {payment.status === 'paid' && (
+        <SummaryRow
+          label="Tgl Pembayaran"
+          value={formatWithDashSeparator(payment.updated_at || payment.created_at)}
+        />
+      )}
+      <SummaryRow label="Voucher" value={`- ${rupiah(Math.max(0, voucher))}`} />
+      <View style={styles.total}>
+        <SummaryRow isTotal label="Grand Total" value={rupiah(order.grand_total)} />
+      </View>
+      {order.use_print && (
+        <View style={styles.invoice}>
+          <SecondaryTextMedium numberOfLines={1} style={styles.invoiceNo}>
+            {shipment[0]?.invoice_no}
+          </SecondaryTextMedium>
+          <Button
+            small
+            icon="download"
+            title="Save Invoice"
+            onPress={() => openExternal(invoicePage(order))}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { gap: space.sm },
+  total: {
+    marginVertical: space.xs,
+    paddingVertical: space.md,
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: colors.lightGrey,
+  },
+  invoice: { flexDirection: 'row', alignItems: 'center', gap: space.md },
+  invoiceNo: { flex: 1, fontSize: 14 },
+});

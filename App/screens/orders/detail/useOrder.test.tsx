@@ -1,0 +1,54 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { createTestStore } from '../../../../scripts/test/appStore';
+import { useOrder } from './useOrder';
+
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
+
+const { backend, store } = createTestStore();
+const FIRST = 'UVR260001';
+const NEXT = 'UVR260002';
+
+const openOrder = (order_id: string) =>
+  renderHook((id: string) => useOrder({ order_id: id, email: 'rina@example.test' }), {
+    initialProps: order_id,
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+
+beforeEach(() => backend.reset());
+
+test('the order that the page was opened for last is the one in sight', async () => {
+  await backend.rule({ path: `/api/domvela/order/detail/${FIRST}`, delayMs: 200 });
+  const { result, rerender, unmount } = openOrder(FIRST);
+  expect(result.current).toMatchObject({ order: null, isAwaited: true });
+  rerender(NEXT);
+  await waitFor(() => expect(result.current.order?.order_no).toBe(NEXT));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  expect(result.current.order?.order_no).toBe(NEXT);
+
+  act(() => result.current.reload());
+  expect(store.getState().order.fetching).toBe(true);
+  expect(result.current.order?.order_no).toBe(NEXT);
+
+  rerender(FIRST);
+  expect(result.current).toMatchObject({ order: null, isAwaited: true });
+  unmount();
+  expect(store.getState().order).toMatchObject({ data: null, fetching: false });
+});
+
+test('shows what there is of an order, and says when there is none', async () => {
+  const path = '/api/domvela/order/detail';
+  await backend.rule({ path, body: { error: null, data: { order_no: FIRST, shipment: [{}] } } });
+  const { result, rerender } = openOrder(FIRST);
+  await waitFor(() => expect(result.current.order).not.toBeNull());
+  expect(result.current.order).toMatchObject({
+    payment: {},
+    refund: [],
+    shipment: [{ details: [] }],
+  });
+
+  await backend.reset();
+  rerender('UVR9');
+  await waitFor(() => expect(result.current.error).not.toBeNull());
+  expect(result.current).toMatchObject({ order: null, isAwaited: false });
+});

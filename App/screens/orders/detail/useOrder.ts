@@ -1,0 +1,37 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useLayoutEffect, useState } from 'react';
+import type { OrderData } from '@/navigation/params';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import OrderActions from '@/store/order';
+import { hasNumber, readOrder } from './readOrder';
+
+/**
+ * An order's record, asked for anew whenever its page comes to the front and dropped when it closes.
+ * The order stays in sight meanwhile; one that was held before, under another number, doesn't.
+ */
+export function useOrder({ order_id, email }: OrderData) {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const { data, asked, err } = useAppSelector(({ order }) => order);
+  const [turn, setTurn] = useState(0);
+
+  // Before anything is drawn: nobody has asked yet whether there is such an order.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each turn asks once more
+  useLayoutEffect(() => {
+    if (isFocused) dispatch(OrderActions.orderRequest(order_id, email, 'order_page'));
+  }, [isFocused, order_id, email, turn, dispatch]);
+  useEffect(
+    () => () => {
+      dispatch(OrderActions.orderInitHideDiv());
+    },
+    [dispatch],
+  );
+
+  const isAwaited = asked !== null && !hasNumber(data, asked);
+  return {
+    order: isAwaited ? null : readOrder(data),
+    isAwaited,
+    error: err,
+    reload: () => setTurn((before) => before + 1),
+  };
+}
