@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ReactNode, Suspense } from 'react';
+import type { ReactNode } from 'react';
 import DoubleTapGuard from '@/components/kit/motion/DoubleTapGuard';
-import ScreenLoading from './ScreenLoading';
 
 /** A browser forgets how far a list was scrolled once its screen is taken out of the layout. */
 export const detachPreviousScreen = false;
@@ -11,9 +10,7 @@ export default function ScreenFrame({ children }: { children: ReactNode }) {
   const visibility = isFocused ? 'visible' : 'hidden';
   return (
     <div style={{ display: 'flex', flexDirection: 'column', flex: 1, minHeight: 0, visibility }}>
-      <DoubleTapGuard isInFront={isFocused}>
-        <Suspense fallback={<ScreenLoading />}>{children}</Suspense>
-      </DoubleTapGuard>
+      <DoubleTapGuard isInFront={isFocused}>{children}</DoubleTapGuard>
     </div>
   );
 }

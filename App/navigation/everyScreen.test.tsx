@@ -1,5 +1,6 @@
 import { format } from 'node:util';
 import { act, render, screen } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 import AuthActions from '@/store/auth';
 import CartActions from '@/store/cart';
@@ -26,7 +27,20 @@ jest.mock('./HomeTabNavigator', () => {
   return (props: object) => useIsFocused() && <Tabs {...props} />;
 });
 // A screen whose code can't be loaded fails, instead of offering another try.
-jest.mock('./lazyScreen', () => ({ lazyScreen: jest.requireActual('react').lazy }));
+jest.mock('./lazyScreen', () => {
+  const { lazy, Suspense } = jest.requireActual('react');
+  return {
+    prepareScreens() {},
+    lazyScreen: (load: () => Promise<{ default: ComponentType }>) => {
+      const Screen = lazy(load);
+      return (props: object) => (
+        <Suspense>
+          <Screen {...props} />
+        </Suspense>
+      );
+    },
+  };
+});
 
 type Case = [title: string, name: keyof StackParams, params?: object];
 const names = Object.keys(routes) as (keyof StackParams)[];

@@ -1,30 +1,24 @@
-import { fireEventAsync, renderAsync, screen } from '@testing-library/react-native';
-import { Suspense } from 'react';
+import { fireEventAsync, render, renderAsync, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { lazyScreen } from './lazyScreen';
+import { lazyScreen, prepareScreens } from './lazyScreen';
 
-jest.mock('@/components/header/HeaderComponent', () => () => null);
+jest.mock('@/components/header/HeaderComponent', () => () => 'header');
+
+const Greeting = ({ name }: { name: string }) => <Text>Halo {name}</Text>;
 
 test('a screen whose code got lost on the way comes with the next try', async () => {
   const lost = new Error('Network request failed');
-  const load = jest
-    .fn(async () => ({ default: ({ name }: { name: string }) => <Text>Halo {name}</Text> }))
-    .mockRejectedValueOnce(lost)
-    .mockRejectedValueOnce(lost);
+  const load = jest.fn(async () => ({ default: Greeting })).mockRejectedValueOnce(lost);
   const Screen = lazyScreen(load);
-  const visit = () =>
-    renderAsync(
-      <Suspense fallback={null}>
-        <Screen name="Rina" />
-      </Suspense>,
-    );
 
-  await visit();
+  await renderAsync(<Screen name="Rina" />);
   await fireEventAsync.press(screen.getByText('Coba Lagi'));
   expect(screen.getByText('Halo Rina')).toBeTruthy();
+});
 
-  // React keeps the first outcome for good, so a later visit begins with it.
-  await screen.unmountAsync();
-  await visit();
+test('a screen whose code has come ahead is there with the first drawing', async () => {
+  const Screen = lazyScreen(async () => ({ default: Greeting }), { isLikely: true });
+  await prepareScreens();
+  render(<Screen name="Rina" />);
   expect(screen.getByText('Halo Rina')).toBeTruthy();
 });

@@ -1,48 +1,89 @@
-import { type ComponentType, lazy, useEffect, useState } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import HeaderComponent from '@/components/header/HeaderComponent';
+import type { HeaderProps } from '@/components/header/headerProps';
 import EmptyView from '@/components/kit/page/EmptyView';
 import Page from '@/components/kit/page/Page';
 import ScreenLoading from './ScreenLoading';
 
-type Load<Props> = () => Promise<{ default: ComponentType<Props> }>;
+interface Options {
+  /** The bar that the screen begins with; false for one that has none. */
+  header?: HeaderProps | false;
+  /** Most shoppers open it soon: its code comes ahead, while the home tab is at rest. */
+  isLikely?: boolean;
+}
 
-interface LostProps<Props> {
-  load: Load<Props>;
+interface Code<Props> {
+  load: () => Promise<ComponentType<Props>>;
+  /** Once it is there. */
+  Screen?: ComponentType<Props>;
+}
+
+interface LateProps<Props> {
+  code: Code<Props>;
+  header: HeaderProps | false;
   /** What the screen itself gets. */
   props: Props;
 }
 
-/** Stands in for a screen whose code did not arrive, and asks for it again on every visit. */
-function LostScreen<Props extends object>({ load, props }: LostProps<Props>) {
-  const [Screen, setScreen] = useState<ComponentType<Props> | null>(null);
-  const [isLoading, setIsLoading] = useState(true);
+/**
+ * The screen, or its header until the code is there; React's own `lazy` would show nothing, and for
+ * longer than it takes. Code that got lost is asked for again by the shopper and on every visit.
+ */
+function LateScreen<Props extends object>({ code, header, props }: LateProps<Props>) {
+  const [Screen, setScreen] = useState(() => code.Screen);
+  const [isLost, setIsLost] = useState(false);
 
   useEffect(() => {
-    if (!isLoading) return;
-    load()
-      .then((found) => setScreen(() => found.default))
-      .catch(() => setIsLoading(false));
-  }, [isLoading, load]);
+    if (Screen || isLost) return;
+    code.load().then(
+      (found) => setScreen(() => found),
+      () => setIsLost(true),
+    );
+  }, [code, Screen, isLost]);
 
   if (Screen) return <Screen {...props} />;
   return (
-    <Page header={<HeaderComponent back />}>
-      {isLoading ? (
-        <ScreenLoading />
-      ) : (
+    <Page header={header && <HeaderComponent {...header} />}>
+      {isLost ? (
         <EmptyView
           text="Halaman ini belum dapat dimuat. Periksa koneksi internet Anda."
-          action={{ title: 'Coba Lagi', onPress: () => setIsLoading(true) }}
+          action={{ title: 'Coba Lagi', onPress: () => setIsLost(false) }}
         />
+      ) : (
+        <ScreenLoading />
       )}
     </Page>
   );
 }
 
+const likely: (() => Promise<unknown>)[] = [];
+
 /** A screen whose code is loaded when it is first opened. */
-export const lazyScreen = <Props extends object>(load: Load<Props>) =>
-  lazy(() =>
-    load().catch(() => ({
-      default: (props: Props) => <LostScreen load={load} props={props} />,
-    })),
-  );
+export function lazyScreen<Props extends object>(
+  load: () => Promise<{ default: ComponentType<Props> }>,
+  { header = { back: true }, isLikely }: Options = {},
+) {
+  const code: Code<Props> = {
+    load: async () => {
+      code.Screen ??= (await load()).default;
+      return code.Screen;
+    },
+  };
+  if (isLikely) likely.push(code.load);
+  return (props: Props) => <LateScreen code={code} header={header} props={props} />;
+}
+
+const rest = () =>
+  new Promise<unknown>((resolve) => {
+    // Not every browser tells when it is at rest.
+    if (typeof requestIdleCallback === 'function') requestIdleCallback(resolve);
+    else setTimeout(resolve, 50);
+  });
+
+/** Loads the code of the screens that are likely to be opened next, one after the other. */
+export async function prepareScreens() {
+  for (const load of likely.splice(0)) {
+    await rest();
+    await load().catch(() => {});
+  }
+}

@@ -11,13 +11,16 @@ interface Route<Name extends keyof StackParams> {
   options?: StackNavigationOptions;
 }
 
+/** Looks like the bar above lists of products. */
+const listHeader = { home: true, search: true, searchBarcode: true, cartIcon: true };
+
 const fromRight = TransitionPresets.SlideFromRightIOS;
 const fromBottom = TransitionPresets.ModalSlideFromBottomIOS;
 
 /**
  * The routes of the root stack, in order. A screen's code is loaded when it is first opened:
  * `screen: lazyScreen(() => import('@/screens/catalogue/SearchPage'))`. Only the first one comes
- * with the app: React waits a while before it shows what was loaded late.
+ * with the app.
  */
 export const routes: { [Name in keyof StackParams]: Route<Name> } = {
   Homepage: { screen: HomeTabNavigator },
@@ -28,15 +31,24 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
   HelpCenterPage: { options: fromRight },
   IndexOrderStatusPage: { options: fromRight },
   ProductCataloguePage: {
-    screen: lazyScreen(() => import('@/screens/catalogue/ProductCataloguePage')),
+    screen: lazyScreen(() => import('@/screens/catalogue/ProductCataloguePage'), {
+      header: listHeader,
+      isLikely: true,
+    }),
     options: fromRight,
   },
   AlgoliaProductCataloguePage: {
-    screen: lazyScreen(() => import('@/screens/catalogue/search/AlgoliaProductCataloguePage')),
+    screen: lazyScreen(() => import('@/screens/catalogue/search/AlgoliaProductCataloguePage'), {
+      header: listHeader,
+      isLikely: true,
+    }),
     options: fromRight,
   },
   ProductDetailPage: {
-    screen: lazyScreen(() => import('@/screens/product/ProductDetailPage')),
+    screen: lazyScreen(() => import('@/screens/product/ProductDetailPage'), {
+      header: { back: true, search: true, cartIcon: true },
+      isLikely: true,
+    }),
     options: fromRight,
   },
   ProductDetailPageStore: {},
@@ -60,10 +72,13 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
   },
   ScanPage: { options: fromBottom },
   SearchPage: {
-    screen: lazyScreen(() => import('@/screens/catalogue/search/SearchPage')),
+    screen: lazyScreen(() => import('@/screens/catalogue/search/SearchPage'), { isLikely: true }),
     options: fromBottom,
   },
-  CartPage: { screen: lazyScreen(() => import('@/screens/cart/CartPage')), options: fromRight },
+  CartPage: {
+    screen: lazyScreen(() => import('@/screens/cart/CartPage'), { isLikely: true }),
+    options: fromRight,
+  },
   PaymentPage: {
     screen: lazyScreen(() => import('@/screens/cart/PaymentPage')),
     options: { gestureEnabled: false },

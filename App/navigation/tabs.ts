@@ -29,7 +29,10 @@ export const tabs: Tab[] = [
   },
   {
     name: 'Profile',
-    screen: lazyScreen(() => import('@/screens/profile/ProfileTabScreen')),
+    screen: lazyScreen(() => import('@/screens/profile/ProfileTabScreen'), {
+      header: false,
+      isLikely: true,
+    }),
     icon: require('@/assets/images/domvela/profile.webp'),
   },
 ];

@@ -1,6 +1,7 @@
 import type { Dispatch } from 'redux';
 import { algoliaInitClientInstance } from '@/library/search/client';
 import { navigateParamLinking } from '@/navigation/DynamicLinks';
+import { prepareScreens } from '@/navigation/lazyScreen';
 import {
   configPushNotification,
   ListenFirebaseMessage,
@@ -15,8 +16,8 @@ import LogActions from '@/store/log';
 /** Phones of this brand have no cloud messages. */
 const WITHOUT_MESSAGES = 'HUAWEI';
 
-/** The search's code may not hold up the first screen. */
-const SEARCH_PAUSE = 1000;
+/** The code of the search and of other screens may not hold up the first one. */
+const PAUSE = 1000;
 
 /** What the app still has to begin once its first screen stands; no step waits for another. */
 export function finishStartUp(dispatch: Dispatch) {
@@ -27,7 +28,10 @@ export function finishStartUp(dispatch: Dispatch) {
   ListenIosOpenForeground();
   configPushNotification();
   if (deviceDetails.brand !== WITHOUT_MESSAGES) ListenFirebaseMessage();
-  setTimeout(algoliaInitClientInstance, SEARCH_PAUSE);
+  setTimeout(() => {
+    algoliaInitClientInstance();
+    prepareScreens();
+  }, PAUSE);
   return endLinks;
 }
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import Lottie from '../animation/Lottie';
+import CardsLoading from '../loading/CardsLoading';
 import FailureView from './FailureView';
 
 interface Props<Data> {
@@ -9,7 +9,7 @@ interface Props<Data> {
   error?: string | null;
   fetching?: boolean;
   onRetry: () => void;
-  /** Shaped like what is coming, so that nothing moves when it does. */
+  /** Shaped like what is coming, so that nothing moves when it does; rows of cards without it. */
   loading?: ReactNode;
   isEmpty?: (data: Data) => boolean;
   /** Mostly an `EmptyView`, for an answer that holds nothing. */
@@ -23,7 +23,7 @@ export default function Answer<Data>({
   error,
   fetching,
   onRetry,
-  loading = <Lottie />,
+  loading = <CardsLoading />,
   isEmpty,
   empty = null,
   children,

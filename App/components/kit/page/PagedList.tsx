@@ -3,7 +3,7 @@ import type { ReactElement } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Pages } from '@/library/http/pages';
 import { space } from '@/theme';
-import Lottie from '../animation/Lottie';
+import CardsLoading from '../loading/CardsLoading';
 import FailureView from './FailureView';
 import ListFoot from './ListFoot';
 import { usePull } from './usePull';
@@ -14,7 +14,7 @@ interface Props<Entry> {
   pages: Pages<Entry> & { more: () => void; refresh: () => unknown };
   keyOf: (entry: Entry) => string | number;
   children: (entry: Entry) => ReactElement | null;
-  /** Shaped like what is coming, so that nothing moves when it does. */
+  /** Shaped like what is coming, so that nothing moves when it does; rows of cards without it. */
   loading?: ReactElement;
   /** Mostly an `EmptyView`. */
   empty: ReactElement;
@@ -28,7 +28,7 @@ export default function PagedList<Entry>({
   pages: { entries, isFetching, isComplete, error, more, refresh },
   keyOf,
   children,
-  loading = <Lottie />,
+  loading = <CardsLoading />,
   empty,
   header,
   aboveTabBar,
