@@ -112,7 +112,9 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
   ValidateOtp: { screen: lazyScreen(() => import('@/screens/profile/otp/ValidateOtp')) },
   ReturnRefundStatusPage: {},
   NearestStores: {},
-  ConfirmationReorder: {},
+  ConfirmationReorder: {
+    screen: lazyScreen(() => import('@/screens/orders/moved/ConfirmationReorder')),
+  },
   EditRefundStatusImagePage: {},
   StaticPage: {},
   ScanQrcode: {},

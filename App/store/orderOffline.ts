@@ -6,7 +6,7 @@ import type {
   ReceiptLine,
   SatisfactionRate,
 } from '@/types/receipt';
-import { createSlice, none, withData, withErr } from './slice';
+import { createSlice, none, withCallback, withData, withErr } from './slice';
 import { stagesOf } from './stages';
 
 const digitalReceipt = stagesOf('DigitalReceipt');
@@ -134,7 +134,7 @@ const orderOffline = createSlice(
     receiptListFailure: define(withErr, receiptList.failed),
     receiptListInit: define(none, { ...receiptList.idle, receiptList: null }),
 
-    setSatisfactionRateRequest: define(withData<SatisfactionRate>, satisfactionRate.requested),
+    setSatisfactionRateRequest: define(withCallback<SatisfactionRate>, satisfactionRate.requested),
     setSatisfactionRateSuccess: define(none, satisfactionRate.succeeded),
     setSatisfactionRateFailure: define(withErr, satisfactionRate.failed),
     setSatisfactionRateInit: define(none, satisfactionRate.idle),

@@ -4,7 +4,7 @@ import type {
   ReorderInvoice,
   ReorderQuery,
 } from '@/types/reorder';
-import { createSlice, none, withData, withErr } from './slice';
+import { createSlice, none, withCallback, withData, withErr } from './slice';
 
 const nothingChosen = { successConfirmation: false, successDelivery: false };
 const failed = (_: unknown, { err }: { err: string }) => ({ fetching: false, err });
@@ -45,7 +45,9 @@ const reorder = createSlice(
     })),
     reorderInvoiceFailure: define(withErr, failed),
 
-    confirmationRequest: define(withData<ReorderChoice>, { fetching: true }),
+    confirmationRequest: define(withCallback<ReorderChoice, ReorderConfirmation>, {
+      fetching: true,
+    }),
     confirmationSuccess: define(withData<ReorderConfirmation>, (_, { data }) => ({
       fetching: false,
       err: null,
@@ -55,7 +57,9 @@ const reorder = createSlice(
     })),
     confirmationFailure: define(withErr, failed),
 
-    confirmationDeliveryRequest: define(withData<ReorderQuery>, { fetching: true }),
+    confirmationDeliveryRequest: define(withCallback<ReorderQuery, { cart_id: string }>, {
+      fetching: true,
+    }),
     confirmationDeliverySuccess: define(withData<{ cart_id: string }>, (_, { data }) => ({
       fetching: false,
       err: null,

@@ -377,7 +377,8 @@ function orderOf(sample: OrderSample, index: number, now: Date): StoredOrder {
       shipment_status: each.status,
       eta: each.eta,
       details,
-      reorder: each.reorder,
+      // Its own: what becomes of it changes.
+      reorder: structuredClone(each.reorder),
       shipment_tracking: each.carried
         ? { shipment_id: 5001 + number, status: history(placed, each.carried) }
         : null,

@@ -10,7 +10,7 @@ export const routeParams: Partial<StackParams> = {
   ProductDetailPage: { itemData: { url_key: path } },
   OrderStatusDetail: { orderData: order },
   ReturnRefundStatusPage: { orderData: order },
-  ConfirmationReorder: { itemData: { invoiceId: order.order_id, email: order.email } },
+  ConfirmationReorder: { itemData: { invoiceId: 'INV2600141', email: order.email } },
   EReceiptPage: { receiptNo: 'R2600101' },
   TabViewOrderOfflineDetailList: { receiptNo: 'R2600101' },
   OrderOfflineDeliveryStatus: { noTrans: 'DO26001011' },

@@ -2,7 +2,7 @@ import { fullName, UpperCase } from '@/library/format';
 import type { CustomerAddress } from '@/types/address';
 
 /** "KEBAYORAN BARU" → "Kebayoran baru" */
-const sentence = (name = '') => name.charAt(0).toUpperCase() + name.slice(1).toLowerCase();
+export const sentence = (name = '') => name.charAt(0).toUpperCase() + name.slice(1).toLowerCase();
 
 /** What an address says, line by line. Old ones lack a part here and there. */
 export const addressLines = (address: CustomerAddress): string[] =>

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import { leave } from '@/components/header/leave';
@@ -24,22 +24,11 @@ export default function CustomerReviewPage({
   const dispatch = useAppDispatch();
   const isSending = useAppSelector(({ orderOffline }) => orderOffline.fetchingSetSatisfactionRate);
   const isSent = useAppSelector(({ orderOffline }) => orderOffline.successSetSatisfactionRate);
-  const error = useAppSelector(({ orderOffline }) => orderOffline.errSetSatisfactionRate);
   const messages = useRef<SnackbarRef>(null);
   const [delivery, setDelivery] = useState(1);
   const [installation, setInstallation] = useState(1);
   const [notes, setNotes] = useState('');
 
-  const thank = useEffectEvent(() =>
-    messages.current?.call(THANKS, () => {
-      // The customer may have gone on meanwhile.
-      if (navigation.isFocused()) leave(navigation);
-    }),
-  );
-  useEffect(() => {
-    if (isSent) thank();
-    else if (error) messages.current?.call(error);
-  }, [isSent, error]);
   useEffect(
     () => () => {
       dispatch(ReceiptActions.setSatisfactionRateInit());
@@ -47,15 +36,23 @@ export default function CustomerReviewPage({
     [dispatch],
   );
 
-  const send = () =>
+  const close = () => {
+    // The customer may have gone on meanwhile.
+    if (navigation.isFocused()) leave(navigation);
+  };
+  const send = () => {
+    const rate = {
+      transaction_no: notrans,
+      rating_delivery: delivery,
+      rating_installation: installation,
+      notes,
+    };
     dispatch(
-      ReceiptActions.setSatisfactionRateRequest({
-        transaction_no: notrans,
-        rating_delivery: delivery,
-        rating_installation: installation,
-        notes,
-      }),
+      ReceiptActions.setSatisfactionRateRequest(rate, (failure) =>
+        messages.current?.call(failure ?? THANKS, failure ? null : close),
+      ),
     );
+  };
 
   return (
     <Page

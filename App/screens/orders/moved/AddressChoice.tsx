@@ -1,0 +1,117 @@
+import { useRef, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { sentence } from '@/components/address/addressText';
+import Button from '@/components/kit/controls/Button';
+import FieldButton from '@/components/kit/controls/FieldButton';
+import Icon from '@/components/kit/icon/Icon';
+import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
+import { Navigate } from '@/navigation/NavigationService';
+import type { AddressToEdit } from '@/navigation/params';
+import { useAppSelector } from '@/store/hooks';
+import {
+  colors,
+  ErrorText,
+  SecondaryText,
+  SecondaryTextBold,
+  SecondaryTextMedium,
+  space,
+} from '@/theme';
+import type { CustomerAddress } from '@/types/address';
+
+interface Props {
+  email: string;
+  /** For whom a new address is saved. */
+  owner: Pick<AddressToEdit, 'token' | 'customer_id'>;
+  error: string | null;
+  onChoose: (addressId: number) => void;
+}
+
+const NONE = 'Pilih Alamat';
+
+const factsOf = (address: CustomerAddress, email: string) => ({
+  'Nama Penerima': address.first_name,
+  Email: email,
+  Alamat: `${address.address_name} - ${sentence(address.full_address)} ${sentence(
+    address.kecamatan?.kecamatan_name,
+  )}, ${sentence(address.city?.city_name)}`,
+  'No Telepon': address.phone,
+});
+
+/** One of the customer's addresses, or a new one. */
+export default function AddressChoice({ email, owner, error, onChoose }: Props) {
+  const addresses = useAppSelector(({ address }) => address.data);
+  const sheet = useRef<EasyModalRef>(null);
+  const [chosenId, setChosenId] = useState<number>();
+  const chosen = addresses?.find(({ address_id }) => address_id === chosenId);
+
+  const choose = (address: CustomerAddress) => {
+    setChosenId(address.address_id);
+    sheet.current?.setModal(false);
+  };
+  const add = () => {
+    setChosenId(undefined);
+    sheet.current?.setModal(false, () =>
+      Navigate('AddEditAddressPage', { data: { action: 'Tambah', address: null, ...owner } }),
+    );
+  };
+
+  return (
+    <>
+      <FieldButton
+        aria-label={chosen ? `${NONE}: ${chosen.address_name}` : NONE}
+        onPress={() => sheet.current?.setModal(true)}
+      >
+        <SecondaryTextMedium numberOfLines={1} style={styles.name}>
+          {chosen?.address_name ?? NONE}
+        </SecondaryTextMedium>
+        <Icon name="chevron-down" size={18} color={colors.secondary} />
+      </FieldButton>
+      {chosen &&
+        Object.entries(factsOf(chosen, email)).map(([name, value]) => (
+          <View key={name}>
+            <SecondaryTextBold style={styles.text}>{name}</SecondaryTextBold>
+            <SecondaryText style={styles.text}>{value}</SecondaryText>
+          </View>
+        ))}
+      {!!error && <ErrorText role="alert">{error}</ErrorText>}
+      <Button
+        fullWidth
+        title="Pilih"
+        disabled={!chosen}
+        onPress={() => chosen && onChoose(Number(chosen.address_id))}
+      />
+      <EasyModal ref={sheet} size={45} close title="Pilih alamat">
+        <ScrollView contentContainerStyle={styles.list}>
+          {addresses?.map((address) => (
+            <Pressable
+              key={address.address_id}
+              role="button"
+              aria-current={address === chosen}
+              onPress={() => choose(address)}
+              style={styles.row}
+            >
+              <SecondaryTextMedium style={styles.name}>{address.address_name}</SecondaryTextMedium>
+              {address === chosen && <Icon name="check" size={20} color={colors.domvelaBlue} />}
+            </Pressable>
+          ))}
+          <Pressable role="button" onPress={add} style={styles.row}>
+            <SecondaryTextMedium style={styles.name}>+ Tambah Alamat baru</SecondaryTextMedium>
+          </Pressable>
+        </ScrollView>
+      </EasyModal>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  name: { flex: 1, fontSize: 15 },
+  text: { fontSize: 14, lineHeight: 21 },
+  list: { paddingHorizontal: space.lg, paddingBottom: space.lg },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 48,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.lightGrey,
+  },
+});

@@ -1,0 +1,87 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import IconButton from '@/components/kit/controls/IconButton';
+import Loading from '@/components/kit/loading/Loading';
+import { NumberWithCommas } from '@/library/format';
+import AddressActions from '@/store/address';
+import { useAppDispatch } from '@/store/hooks';
+import ReorderActions from '@/store/reorder';
+import { colors, ErrorText, SecondaryText, SecondaryTextBold, space } from '@/theme';
+import type { ReorderInvoice } from '@/types/reorder';
+import AddressChoice from './AddressChoice';
+import Notice, { noticeText } from './Notice';
+import type { ChoiceProps } from './SimpleChoice';
+import { useWrite } from './useWrite';
+import YesNo from './YesNo';
+
+interface Props extends ChoiceProps {
+  invoice: ReorderInvoice;
+  onPay: (cartId: string) => void;
+}
+
+/** The order is brought to one of the customer's addresses, for a fee that they accept and pay. */
+export default function ConfirmationDelivery({ query, invoice, onPay, onClose }: Props) {
+  const { token, customer_id } = invoice;
+  const dispatch = useAppDispatch();
+  const choice = useWrite(ReorderActions.confirmationRequest);
+  const cart = useWrite(ReorderActions.confirmationDeliveryRequest);
+
+  useEffect(() => {
+    dispatch(AddressActions.addressRequest({ token }));
+  }, [dispatch, token]);
+
+  const choose = (customer_address_id: number) =>
+    choice.write({ ...query, action: 'delivery', customer_address_id });
+  const accept = () => cart.write(query, (created) => created?.cart_id && onPay(created.cart_id));
+
+  const isBusy = choice.state === 'sending' || cart.state === 'sending';
+  if (choice.state === 'done' && !isBusy)
+    return (
+      <Notice>
+        <SecondaryText style={noticeText}>
+          Jika Anda memilih pesanan Anda untuk dikirimkan maka akan terkena biaya ongkir sebanyak{' '}
+          <SecondaryTextBold>
+            Rp.{NumberWithCommas(choice.answer?.shipping_amount ?? 0)}
+          </SecondaryTextBold>
+        </SecondaryText>
+        {!!cart.failure && (
+          <ErrorText role="alert" style={styles.error}>
+            {cart.failure}
+          </ErrorText>
+        )}
+        <YesNo onNo={onClose} onYes={accept} />
+      </Notice>
+    );
+  return (
+    <Notice>
+      <View style={styles.head}>
+        <IconButton
+          icon="arrow-left"
+          label="Kembali ke pilihan"
+          color={colors.secondary}
+          hitSlop={10}
+          onPress={onClose}
+        />
+        <SecondaryTextBold role="heading" style={styles.title}>
+          Pilih Alamat Anda
+        </SecondaryTextBold>
+      </View>
+      {isBusy ? (
+        <Loading />
+      ) : (
+        <AddressChoice
+          email={query.email}
+          owner={{ token, customer_id }}
+          error={choice.failure}
+          onChoose={choose}
+        />
+      )}
+    </Notice>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
+  title: { flex: 1, marginRight: 24 + space.sm, fontSize: 15, textAlign: 'center' },
+  error: { textAlign: 'center' },
+});

@@ -1,0 +1,116 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import HeaderComponent from '@/components/header/HeaderComponent';
+import Lottie from '@/components/kit/animation/Lottie';
+import Button from '@/components/kit/controls/Button';
+import Answer from '@/components/kit/page/Answer';
+import Page from '@/components/kit/page/Page';
+import { Navigate } from '@/navigation/NavigationService';
+import type { ScreenProps } from '@/navigation/params';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import ReorderActions from '@/store/reorder';
+import { SecondaryText, space } from '@/theme';
+import type { ReorderInvoice } from '@/types/reorder';
+import MovedOrder from './MovedOrder';
+import Notice, { noticeText } from './Notice';
+import SignInPrompt from './SignInPrompt';
+
+const closed: Partial<Record<ReorderInvoice['reorder_status'], string>> = {
+  completed: 'Terima kasih atas konfirmasi Anda. Pesanan Anda sedang diproses.',
+  canceled: 'Tidak dapat melakukan perubahan pada pesanan. Saat ini pesanan Anda sudah kami proses',
+};
+
+const PAYMENT_AWAITED = 10;
+
+const unpaidCart = ({ reorder_status, customer_confirmation, cart_id }: ReorderInvoice) =>
+  reorder_status === 'customer_confirmation' && customer_confirmation === PAYMENT_AWAITED
+    ? cart_id
+    : null;
+
+/** An order has moved to another store: its customer says how the goods shall reach them. */
+export default function ConfirmationReorder({
+  navigation,
+  route,
+}: ScreenProps<'ConfirmationReorder'>) {
+  const { itemData } = route.params ?? {};
+  const { invoiceId = '', email = '' } = itemData ?? {};
+  const dispatch = useAppDispatch();
+  const customer = useAppSelector(({ auth, user }) => auth.user && (user.user ?? auth.user));
+  const reorder = useAppSelector((state) => state.reorder);
+
+  // Nobody else's order is asked for.
+  const customerId = customer?.email === email ? Number(customer.customer_id) : null;
+  const invoice = customerId && reorder.invoiceNo === invoiceId ? reorder.data : null;
+  const isOwn = Number(invoice?.customer_id) === customerId;
+
+  const load = useCallback(() => {
+    if (customerId)
+      dispatch(ReorderActions.reorderInvoiceRequest({ invoice_no: invoiceId, email }));
+  }, [dispatch, customerId, invoiceId, email]);
+  // Also on the way back from the payment or the order's page: the choice may be made by then.
+  useFocusEffect(load);
+  useEffect(
+    () => () => {
+      dispatch(ReorderActions.reorderInit());
+      dispatch(ReorderActions.reorderCartInit());
+    },
+    [dispatch],
+  );
+
+  const opened = useRef<string>(null);
+  const pay = (cart_id: string) => {
+    opened.current = cart_id;
+    if (navigation.isFocused())
+      navigation.navigate('PaymentPage', { cart_id, from: 'ConfirmationReorder' });
+  };
+  const goOn = useEffectEvent(pay);
+  const cartId = invoice && isOwn ? unpaidCart(invoice) : null;
+  useEffect(() => {
+    if (cartId && cartId !== opened.current) goOn(cartId);
+  }, [cartId]);
+
+  return (
+    <Page
+      scroll
+      style={styles.body}
+      header={<HeaderComponent back logo pageType="reorder-page" navigation={navigation} />}
+    >
+      {customerId ? (
+        <Answer
+          data={invoice}
+          error={reorder.err}
+          fetching={reorder.fetching}
+          onRetry={load}
+          loading={<Lottie fullscreen />}
+        >
+          {(moved) => {
+            if (!isOwn) return <SignInPrompt itemData={itemData} />;
+            const message = closed[moved.reorder_status];
+            if (message)
+              return (
+                <Notice>
+                  <SecondaryText style={noticeText}>{message}</SecondaryText>
+                  <Button title="Kembali ke Halaman Utama" onPress={() => Navigate('Home')} />
+                </Notice>
+              );
+            return (
+              <MovedOrder
+                key={invoiceId}
+                invoice={moved}
+                query={{ invoice_no: invoiceId, email }}
+                onPay={pay}
+              />
+            );
+          }}
+        </Answer>
+      ) : (
+        <SignInPrompt isOtherEmail={Boolean(customer)} itemData={itemData} />
+      )}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: space.lg, padding: space.lg },
+});

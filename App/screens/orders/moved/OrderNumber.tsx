@@ -1,0 +1,27 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { Navigate } from '@/navigation/NavigationService';
+import { SecondaryTextBold } from '@/theme';
+
+interface Props {
+  orderNo: string;
+  email: string;
+}
+
+/** Leads to the order's page. */
+export default function OrderNumber({ orderNo, email }: Props) {
+  return (
+    <Pressable
+      role="link"
+      hitSlop={12}
+      onPress={() => Navigate('OrderStatusDetail', { orderData: { order_id: orderNo, email } })}
+      style={styles.link}
+    >
+      <SecondaryTextBold style={styles.number}>{orderNo}</SecondaryTextBold>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  link: { alignSelf: 'center' },
+  number: { fontSize: 16, textDecorationLine: 'underline' },
+});

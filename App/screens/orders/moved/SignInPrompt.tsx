@@ -1,0 +1,55 @@
+import { useEffect, useRef } from 'react';
+import Button from '@/components/kit/controls/Button';
+import { Navigate } from '@/navigation/NavigationService';
+import type { ProfileTabParams } from '@/navigation/params';
+import { deviceDetails } from '@/platform/deviceDetails';
+import AuthActions from '@/store/auth';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { ErrorText, fonts, SecondaryText } from '@/theme';
+import Notice, { noticeText } from './Notice';
+
+interface Props {
+  /** Somebody is signed in, with another e-mail address. */
+  isOtherEmail?: boolean;
+  itemData: ProfileTabParams['itemData'];
+}
+
+/** Only the customer who has ordered says what becomes of the order. */
+export default function SignInPrompt({ isOtherEmail, itemData }: Props) {
+  const dispatch = useAppDispatch();
+  const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
+  const isSigningOut = useAppSelector(({ auth }) => auth.fetching);
+  const goesOn = useRef(false);
+
+  // The sign-in would lead straight back while the other customer is still here.
+  useEffect(() => {
+    if (customerId || !goesOn.current) return;
+    goesOn.current = false;
+    Navigate('Profile', { from: 'ConfirmationReorder', itemData });
+  }, [customerId, itemData]);
+
+  const signIn = async () => {
+    if (!customerId) {
+      Navigate('Profile', { from: 'ConfirmationReorder', itemData });
+      return;
+    }
+    goesOn.current = true;
+    const uniqueId = await deviceDetails.uniqueId();
+    dispatch(AuthActions.authLogout({ customerId, uniqueId }));
+  };
+
+  return (
+    <Notice>
+      {isOtherEmail && (
+        <ErrorText role="alert" style={{ fontFamily: fonts.bold, textAlign: 'center' }}>
+          Email Anda tidak sesuai, mohon login dengan email yang tercatat pada bukti pembayaran Anda
+        </ErrorText>
+      )}
+      <SecondaryText style={noticeText}>
+        Untuk melanjutkan, silahkan masuk dengan akun yang Anda gunakan untuk transaksi ini
+      </SecondaryText>
+      <Button title="Login" busy={isSigningOut} onPress={signIn} />
+      <Button kind="outlined" title="Kembali ke Halaman Utama" onPress={() => Navigate('Home')} />
+    </Notice>
+  );
+}

@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react';
+import Button from '@/components/kit/controls/Button';
+import Loading from '@/components/kit/loading/Loading';
+import { Navigate } from '@/navigation/NavigationService';
+import ReorderActions from '@/store/reorder';
+import { SecondaryText } from '@/theme';
+import type { ReorderQuery } from '@/types/reorder';
+import Notice, { noticeText } from './Notice';
+import { useWrite } from './useWrite';
+import YesNo from './YesNo';
+
+export interface ChoiceProps {
+  query: ReorderQuery;
+  /** Back to the three choices. */
+  onClose: () => void;
+}
+
+interface Props extends ChoiceProps {
+  action: 'pickup' | 'refund';
+  question: ReactNode;
+  /** What is said once the order goes that way. */
+  thanks: ReactNode;
+  onDone?: (newNumber: string | undefined) => void;
+}
+
+/** A choice that needs nothing but a yes. */
+export default function SimpleChoice(props: Props) {
+  const { query, action, question, thanks, onDone, onClose } = props;
+  const { state, failure, write } = useWrite(ReorderActions.confirmationRequest);
+  if (state === 'sending') return <Loading />;
+  if (state === 'done')
+    return (
+      <Notice>
+        {thanks}
+        <Button
+          title="Kembali ke Status Pesanan"
+          onPress={() => Navigate('Order', { data: { from: 'Confirmation' } })}
+        />
+      </Notice>
+    );
+  if (state === 'failed')
+    return (
+      <Notice>
+        <SecondaryText style={noticeText}>{failure}</SecondaryText>
+        <Button title="Coba Lagi" onPress={onClose} />
+      </Notice>
+    );
+  const confirm = () =>
+    write({ ...query, action }, (confirmation) => onDone?.(confirmation?.new_order_no));
+  return (
+    <Notice>
+      {question}
+      <YesNo onNo={onClose} onYes={confirm} />
+    </Notice>
+  );
+}

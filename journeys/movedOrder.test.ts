@@ -1,0 +1,46 @@
+import { journey } from './journey';
+import type { Shopper } from './Shopper';
+
+const open = (shopper: Shopper) =>
+  shopper.device('openScreen', 'ConfirmationReorder', {
+    itemData: { invoiceId: 'INV2600141', email: 'rina@example.test' },
+  });
+
+journey('A moved order is delivered, once its customer has signed in and paid', async (shopper) => {
+  await shopper.open();
+  await shopper.signIn('agus@example.test');
+  await shopper.see('Agus');
+  await open(shopper);
+  await shopper.see(/^Email Anda tidak sesuai/);
+  await shopper.tap('Login');
+  await shopper.fillSignIn();
+
+  await shopper.tap('Dikirim ke Alamat Anda');
+  await shopper.tap('Pilih Alamat');
+  await shopper.tap('Kantor');
+  await shopper.tap('Pilih');
+  await shopper.see('Rp.25.000');
+  await shopper.tap('Ya');
+  await shopper.page.frameLocator('iframe').getByRole('button', { name: 'Bayar' }).tap();
+  await shopper.back();
+  await shopper.see('Terima kasih atas konfirmasi Anda. Pesanan Anda sedang diproses.');
+});
+
+journey('A refusal stays with the choice that it was for', async (shopper) => {
+  await shopper.open();
+  await shopper.signIn();
+  await shopper.see('Rina');
+  await open(shopper);
+  await shopper.tap('Pengembalian Dana');
+  const body = { error: true, message: 'Belum dapat diproses' };
+  await shopper.backend.rule({ path: '/api/domvela/order/moved/choice', times: 1, body });
+  await shopper.tap('Ya');
+  await shopper.see(body.message);
+  await shopper.tap('Coba Lagi');
+
+  await shopper.tap('Penjemputan Mandiri');
+  await shopper.see(/^Apakah Anda yakin akan melakukan penjemputan mandiri/);
+  await shopper.tap('Ya');
+  await shopper.see(/^Terima kasih. Silahkan mengambil pesanan Anda/);
+  await shopper.dontSee('UVR260014');
+});
