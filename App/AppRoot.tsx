@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import CrashBoundary from './CrashBoundary';
@@ -7,6 +8,7 @@ import CrashFeedback from './components/crashFeedback/CrashFeedback';
 import Update from './components/gate/Update';
 import HandleBack from './components/home/HandleBack';
 import { loadSlides, type Slides } from './components/intro/loadSlides';
+import Column from './components/kit/page/Column';
 import SystemAlert from './components/kit/systemAlert/SystemAlert';
 import Toast from './components/kit/toast/Toast';
 import MandatoryUpdate from './components/updates/MandatoryUpdate';
@@ -33,28 +35,32 @@ export default function AppRoot() {
   return (
     <GestureRoot>
       <SafeAreaProvider>
-        <Provider store={store}>
-          <CrashBoundary>
-            {Slides ? (
-              <Slides action={() => setStart({ Slides: null })} />
-            ) : (
-              <>
-                <HandleBack>
-                  <AppNavigation navigationInstrumentation={crashReports} />
-                </HandleBack>
-                <ReLoginModal />
-                <MandatoryUpdate />
-                <Update param="maintenance" />
-                <Update param="forceUpdate" />
-              </>
-            )}
-          </CrashBoundary>
-          {/* What lies over every screen. */}
-          <CrashFeedback />
-          <SystemAlert />
-          <Toast />
-        </Provider>
+        <Column style={styles.sides}>
+          <Provider store={store}>
+            <CrashBoundary>
+              {Slides ? (
+                <Slides action={() => setStart({ Slides: null })} />
+              ) : (
+                <>
+                  <HandleBack>
+                    <AppNavigation navigationInstrumentation={crashReports} />
+                  </HandleBack>
+                  <ReLoginModal />
+                  <MandatoryUpdate />
+                  <Update param="maintenance" />
+                  <Update param="forceUpdate" />
+                </>
+              )}
+            </CrashBoundary>
+            {/* What lies over every screen. */}
+            <CrashFeedback />
+            <SystemAlert />
+            <Toast />
+          </Provider>
+        </Column>
       </SafeAreaProvider>
     </GestureRoot>
   );
 }
+
+const styles = StyleSheet.create({ sides: { backgroundColor: '#DFE6EE' } });

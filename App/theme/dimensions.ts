@@ -1,6 +1,5 @@
 import { Dimensions } from 'react-native';
+import { roomOn } from './room';
 
-const { width, height } = Dimensions.get('screen');
-
-/** The whole screen, as it was when the app started. */
-export const dimensions = { width, height };
+/** The app's room as it was at the start; `Column` keeps it so. */
+export const dimensions = roomOn(Dimensions.get('screen'));

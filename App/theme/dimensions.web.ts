@@ -1,8 +1,7 @@
 import { Dimensions } from 'react-native';
-
-/** In a browser the app stands in a column no wider than a phone; public/index.html draws it. */
-const COLUMN = 430;
+import { COLUMN } from './room';
 
 const { width, height } = Dimensions.get('window');
 
+/** The app's room as it was at the start; public/index.html draws the column. */
 export const dimensions = { width: Math.min(width, COLUMN), height };

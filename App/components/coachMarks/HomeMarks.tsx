@@ -12,8 +12,9 @@ import {
 import Bubble from './Bubble';
 import type { Place } from './controls';
 import { homeSteps } from './homeSteps';
+import Light from './Light';
 import type { MarksProps } from './marksProps';
-import Spotlight, { lit } from './Spotlight';
+import Spotlight from './Spotlight';
 
 /** The lit disc over a button at the top, and the lit card over a tab with its name. */
 const DISC = 52;
@@ -45,21 +46,18 @@ export default function HomeMarks({ open, onFinish }: MarksProps) {
       onPress={() => (isLast ? onFinish() : setIndex(index + 1))}
     >
       {(control) => {
-        const { x, y, ...size } = lightOver(
-          control,
-          step.label ? CARD : { width: DISC, height: DISC },
-        );
+        const place = lightOver(control, step.label ? CARD : { width: DISC, height: DISC });
         return (
           <>
-            <View style={[styles.light, size, { left: x, top: y }]}>
+            <Light place={place} radius={DISC / 2} style={styles.light}>
               <Image source={step.picture} tintColor={colors.secondary} style={styles.picture} />
               {step.label && (
                 <SecondaryTextBold numberOfLines={1} style={styles.label}>
                   {step.label}
                 </SecondaryTextBold>
               )}
-            </View>
-            <Bubble place={{ x, y, ...size }}>
+            </Light>
+            <Bubble place={place}>
               <SecondaryTextMedium style={styles.message}>{step.message}</SecondaryTextMedium>
               <View style={styles.foot}>
                 <PrimaryText style={styles.count}>
@@ -77,11 +75,9 @@ export default function HomeMarks({ open, onFinish }: MarksProps) {
 
 const styles = StyleSheet.create({
   light: {
-    ...lit,
     alignItems: 'center',
     justifyContent: 'center',
     gap: space.xs,
-    borderRadius: DISC / 2,
     backgroundColor: 'white',
   },
   picture: { width: 26, height: 26 },

@@ -1,7 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { PrimaryTextMedium, space } from '@/theme';
+import Light from './Light';
 import type { MarksProps } from './marksProps';
-import Spotlight, { lit } from './Spotlight';
+import Spotlight from './Spotlight';
 
 const TEXT = 'Tekan kartu untuk menampilkan barcode';
 
@@ -9,10 +10,10 @@ const TEXT = 'Tekan kartu untuk menampilkan barcode';
 export default function ProfileMarks({ open, onFinish }: MarksProps) {
   return (
     <Spotlight open={open} control="member-card" label={`${TEXT}. Tutup`} onPress={onFinish}>
-      {({ x, y, width, height }) => (
+      {(card) => (
         <>
-          <View style={[styles.frame, { left: x, top: y, width, height }]} />
-          <PrimaryTextMedium style={[styles.text, { top: y + height + space.xs }]}>
+          <Light place={card} radius={10} style={styles.frame} />
+          <PrimaryTextMedium style={[styles.text, { top: card.y + card.height + space.xs }]}>
             {TEXT}
           </PrimaryTextMedium>
         </>
@@ -22,12 +23,7 @@ export default function ProfileMarks({ open, onFinish }: MarksProps) {
 }
 
 const styles = StyleSheet.create({
-  frame: {
-    ...lit,
-    borderWidth: 3,
-    borderColor: 'white',
-    borderRadius: 10,
-  },
+  frame: { borderWidth: 3, borderColor: 'white' },
   text: {
     position: 'absolute',
     width: '100%',

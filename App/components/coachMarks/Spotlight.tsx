@@ -11,15 +11,9 @@ interface Props {
   label: string;
   onPress: () => void;
   onClosed?: () => void;
-  /** Draws over the control. */
+  /** Draws over the control: a `Light` leaves it lit. */
   children: (place: Place) => ReactNode;
 }
-
-/** What is lit stands out of the dark that lies around it. */
-export const lit = {
-  position: 'absolute',
-  boxShadow: '0 0 0 2000px rgba(0, 0, 0, 0.7)',
-} as const;
 
 /** Dims the screen to speak of one control; a tap anywhere goes on. */
 export default function Spotlight({ open, control, label, onPress, onClosed, children }: Props) {

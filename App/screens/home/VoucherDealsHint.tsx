@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Bubble from '@/components/coachMarks/Bubble';
-import Spotlight, { lit } from '@/components/coachMarks/Spotlight';
+import Light from '@/components/coachMarks/Light';
+import Spotlight from '@/components/coachMarks/Spotlight';
 import { dimensions, SecondaryTextMedium } from '@/theme';
 import MenuTile from './MenuTile';
 
@@ -20,9 +21,9 @@ export default function VoucherDealsHint({ onClosed }: { onClosed: () => void })
     >
       {(place) => (
         <>
-          <View style={[styles.light, { left: place.x, top: place.y }]}>
+          <Light place={place} radius={10}>
             <MenuTile urlKey="voucher-deals.html" />
-          </View>
+          </Light>
           <Bubble place={place} maxWidth={dimensions.width * 0.6}>
             <SecondaryTextMedium style={styles.text}>{TEXT}</SecondaryTextMedium>
           </Bubble>
@@ -33,6 +34,5 @@ export default function VoucherDealsHint({ onClosed }: { onClosed: () => void })
 }
 
 const styles = StyleSheet.create({
-  light: { ...lit, borderRadius: 10 },
   text: { fontSize: 15, lineHeight: 22 },
 });

@@ -1,5 +1,6 @@
 import { Modal, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import Column from '../page/Column';
 import type { LayerProps } from './layerProps';
 
 /** Lies over the whole screen and keeps everything below it out of reach. */
@@ -12,15 +13,17 @@ export default function Layer({ role, label, onRequestClose, children }: LayerPr
       onRequestClose={onRequestClose}
     >
       <GestureHandlerRootView>
-        <View
-          role={role}
-          aria-modal
-          aria-label={label}
-          onAccessibilityEscape={onRequestClose}
-          style={styles.all}
-        >
-          {children}
-        </View>
+        <Column>
+          <View
+            role={role}
+            aria-modal
+            aria-label={label}
+            onAccessibilityEscape={onRequestClose}
+            style={styles.all}
+          >
+            {children}
+          </View>
+        </Column>
       </GestureHandlerRootView>
     </Modal>
   );

@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { Place } from './controls';
+
+interface Props {
+  place: Place;
+  radius: number;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** Farther than any screen reaches. */
+const REACH = 1500;
+
+/**
+ * Leaves a place lit in the dark, which is a border around it: Android draws no wide shadows before
+ * version 9, and iOS draws borders without a picture of their size only where a view clips.
+ */
+export default function Light({ place: { x, y, width, height }, radius, style, children }: Props) {
+  const dark = {
+    left: x - REACH,
+    top: y - REACH,
+    width: width + 2 * REACH,
+    height: height + 2 * REACH,
+    borderRadius: radius + REACH,
+  };
+  return (
+    <>
+      <View style={[styles.dark, dark]} />
+      <View style={[styles.light, { left: x, top: y, width, height, borderRadius: radius }, style]}>
+        {children}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  dark: {
+    position: 'absolute',
+    overflow: 'hidden',
+    borderWidth: REACH,
+    borderColor: 'rgba(0, 0, 0, 0.7)',
+  },
+  light: { position: 'absolute' },
+});

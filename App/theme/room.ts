@@ -1,0 +1,14 @@
+interface Size {
+  width: number;
+  height: number;
+}
+
+/** In a large window the app stands in a column as wide as this. */
+export const COLUMN = 430;
+
+/** What the app takes of a phone's or tablet's screen. */
+export function roomOn({ width, height }: Size): Size {
+  const [short, long] = [Math.min(width, height), Math.max(width, height)];
+  // Small screens stay upright, though one that lies on its side at the start says otherwise.
+  return short < 600 ? { width: short, height: long } : { width: COLUMN, height };
+}
