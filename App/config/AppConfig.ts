@@ -73,6 +73,8 @@ const AppConfig = {
   deviceTokenURL: process.env.EXPO_PUBLIC_DEVICE_TOKEN_SERVICE || `${sampleOrigin}/device-token/`,
   newRetailDynamicLink:
     process.env.EXPO_PUBLIC_STORE_LINK || 'https://link.domvela.example/newretail?id=',
+  /** The sister brand's web site. */
+  orvSite: process.env.EXPO_PUBLIC_SISTER_SITE || `${sampleOrigin}/m/`,
   returnURL: `${EnvConfig.baseUrl}faq-pengembalian`,
   urlTnc: `${EnvConfig.baseUrl}terms-conditions`,
   urlPrivacyPolicy: `${EnvConfig.baseUrl}privacy-policy`,

@@ -4,6 +4,7 @@ import type { CustomerAddress } from '@/types/address';
 import type { CartRecords } from '@/types/cart';
 import type { HomeBanner } from '@/types/content';
 import type { SavedCard } from '@/types/creditCard';
+import type { CompanyCode } from '@/types/customer';
 import type { OnlineOrder } from '@/types/order';
 import type { OtpChannelQuery, OtpTemp } from '@/types/otp';
 import type { ProductListItem, ProductPicture, ProductVideo } from '@/types/product';
@@ -219,9 +220,9 @@ export type StackParams = {
   ReturnRefundDetailPage: Open;
   ReturnRefundFinishPage: Open;
   AddEditBankAccount: Open;
-  MembershipPage: Open;
+  MembershipPage: (CommonParams & { route?: CompanyCode }) | undefined;
   MemberRegistration: Open;
-  MemberUpgrade: Open;
+  MemberUpgrade: (CommonParams & { newMember?: boolean }) | undefined;
   PasskeyVerification: Open;
   ValidateOption:
     | (CommonParams & { choicesParam?: { data?: OtpChannelQuery; dataTemp?: OtpTemp } })

@@ -104,10 +104,14 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
   ReturnRefundDetailPage: {},
   ReturnRefundFinishPage: {},
   AddEditBankAccount: {},
-  MembershipPage: {},
-  MemberRegistration: {},
-  MemberUpgrade: {},
-  PasskeyVerification: {},
+  MembershipPage: { screen: lazyScreen(() => import('@/screens/membership/MembershipPage')) },
+  MemberRegistration: {
+    screen: lazyScreen(() => import('@/screens/membership/MemberRegistration')),
+  },
+  MemberUpgrade: { screen: lazyScreen(() => import('@/screens/membership/UpgradeOffer')) },
+  PasskeyVerification: {
+    screen: lazyScreen(() => import('@/screens/membership/PasskeyVerification')),
+  },
   ValidateOption: { screen: lazyScreen(() => import('@/screens/profile/otp/ValidateOption')) },
   ValidateOtp: { screen: lazyScreen(() => import('@/screens/profile/otp/ValidateOtp')) },
   ReturnRefundStatusPage: {},

@@ -1,5 +1,5 @@
 import type { MemberLogin } from '@/types/membership';
-import { createSlice, none, withData, withErr } from './slice';
+import { createSlice, none, withCallback, withErr } from './slice';
 
 const loginMember = createSlice(
   {
@@ -10,7 +10,7 @@ const loginMember = createSlice(
     data: null as unknown,
   },
   (define) => ({
-    loginMemberRequest: define(withData<MemberLogin>, { fetching: true, err: null }),
+    loginMemberRequest: define(withCallback<MemberLogin>, { fetching: true, err: null }),
     loginMemberSuccess: define(
       (data: unknown, errors?: unknown, messages?: unknown) => ({ data, errors, messages }),
       (_, { data }) => ({ fetching: false, err: null, data }),

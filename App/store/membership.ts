@@ -1,6 +1,6 @@
 import type { RegroupedProfile } from '@/types/customer';
 import type { CardLink, MemberStatus } from '@/types/membership';
-import { createSlice, none, withData, withErr } from './slice';
+import { type Callback, createSlice, none, withData, withErr } from './slice';
 
 const membership = createSlice(
   {
@@ -14,7 +14,11 @@ const membership = createSlice(
   },
   (define) => ({
     retrieveMembership: define(
-      (membership: CardLink, user: RegroupedProfile) => ({ membership, user }),
+      (membership: CardLink, user: RegroupedProfile, callback?: Callback) => ({
+        membership,
+        user,
+        callback,
+      }),
       { fetching: true, err: null },
     ),
     membershipSuccess: define(withData<unknown>, (_, { data }) => ({ fetching: false, data })),

@@ -283,7 +283,7 @@ const otp = createSlice(
     otpUpdatePhoneFailure: define(withErr, (_, { err }) => ({ fetchingUpdatePhone: false, err })),
 
     // Registration with the sister brand
-    otpVerifyPhoneRequest: define(withData<{ phone: string; company_id: string }>, {
+    otpVerifyPhoneRequest: define(withCallback<{ phone: string; company_id: string }>, {
       fetchingVerify: true,
       successVerify: false,
       errVerify: null,
@@ -293,7 +293,7 @@ const otp = createSlice(
       fetchingVerify: false,
       errVerify: err,
     })),
-    otpOrvRequest: define(withData<{ phone: string; action: string }>, {
+    otpOrvRequest: define(withCallback<{ phone: string; action: string }>, {
       fetchingOrvValidate: true,
       successOrv: false,
       success: false,

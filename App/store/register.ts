@@ -1,6 +1,6 @@
 import type { SignUp } from '@/types/account';
 import type { OrvMember, OrvRegistration } from '@/types/membership';
-import { createSlice, none, withData, withErr } from './slice';
+import { createSlice, none, withCallback, withData, withErr } from './slice';
 
 const requested = { fetching: true, err: null };
 const failed = (_: unknown, { err }: { err: string }) => ({ fetching: false, err });
@@ -30,7 +30,7 @@ const register = createSlice(
       messages: null,
       success: false,
     }),
-    registerOrvRequest: define(withData<OrvRegistration>, requested),
+    registerOrvRequest: define(withCallback<OrvRegistration, OrvMember>, requested),
     registerOrvSuccess: define(
       (data: OrvMember, errors?: unknown, messages?: unknown) => ({ data, errors, messages }),
       (_, { data }) => ({

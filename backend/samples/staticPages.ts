@@ -21,6 +21,12 @@ export const staticPages: StaticPage[] = [
       '<h2>Berapa lama saya dapat mengembalikan barang?</h2><p>30 hari sejak barang diterima, dalam kemasan aslinya.</p><h2>Kapan uang saya kembali?</h2><p>Paling lama 7 hari kerja setelah barang kami periksa.</p>',
   },
   {
+    title: 'Syarat & Ketentuan Member Orv',
+    url_key: 'membership-terms-and-condition',
+    content:
+      '<ol><li>Keanggotaan berlaku untuk satu orang.</li><li>Passkey dikirim ke nomor HP yang terdaftar.</li><li>Poin berlaku satu tahun.</li></ol>',
+  },
+  {
     title: 'Tentang Domvela',
     url_key: 'about-us',
     content: '<p>Perabot yang baik untuk setiap rumah di Indonesia.</p>',

@@ -4,9 +4,9 @@ import { clockDigits, secondsUntil } from '@/library/clock';
 const SECOND = 1000;
 
 /** Counts down by the clock, so that time spent in another app counts too. */
-export function useCountdown(seconds: number) {
-  const [end, setEnd] = useState(() => Date.now() + seconds * SECOND);
-  const [left, setLeft] = useState(seconds);
+export function useCountdown(seconds: number, isStarted = true) {
+  const [left, setLeft] = useState(isStarted ? seconds : 0);
+  const [end, setEnd] = useState(() => Date.now() + left * SECOND);
 
   useEffect(() => {
     const timer = setInterval(() => {

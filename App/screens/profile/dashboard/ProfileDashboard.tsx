@@ -19,8 +19,9 @@ import MembershipActions from '@/store/membership';
 import UserActions from '@/store/user';
 import { colors, space } from '@/theme';
 import AccountMenu from './AccountMenu';
+import MemberUpgrade from './benefits/MemberUpgrade';
+import MemberCards from './MemberCards';
 import MembershipAlerts from './MembershipAlerts';
-import MemberUpgrade from './MemberUpgrade';
 import Partners from './Partners';
 import PointExpiry from './PointExpiry';
 import ProfileMemberCard from './ProfileMemberCard';
@@ -130,6 +131,7 @@ export default function ProfileDashboard({ navigation, params }: Props) {
         <MemberUpgrade navigation={navigation} params={params} />
         <MembershipAlerts />
         <AccountMenu />
+        <MemberCards />
         <Partners />
         <View style={styles.end}>
           <ProfileMenuButton title="Logout" iconName="exit-to-app" navigation={navigation} />

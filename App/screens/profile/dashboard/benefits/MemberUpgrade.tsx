@@ -7,8 +7,8 @@ import type { AppNavigationObject, ProfileTabParams } from '@/navigation/params'
 import CartActions from '@/store/cart';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { radii } from '@/theme';
+import { hasValidPhone, linkedPart } from '../reactions';
 import MemberBenefitSheet from './MemberBenefitSheet';
-import { hasValidPhone, linkedPart } from './reactions';
 
 const TITLE = 'Keuntungan Menjadi Member';
 
@@ -35,6 +35,8 @@ export default function MemberUpgrade({ navigation, params }: Props) {
     if (cart.success) dispatch(CartActions.cartResetSuccess());
     sheet.current?.setModal(true);
   };
+
+  const close = () => sheet.current?.setModal(false);
 
   const resetNavigationParams = () =>
     navigation.setParams({ from: undefined, destination: undefined });
@@ -72,8 +74,8 @@ export default function MemberUpgrade({ navigation, params }: Props) {
         )}
       </Pressable>
       <EasyModal ref={sheet} fullSize noRadius noSafeView>
-        <HeaderComponent back pageName={TITLE} leftAction={() => sheet.current?.setModal(false)} />
-        <MemberBenefitSheet />
+        <HeaderComponent back pageName={TITLE} leftAction={close} />
+        <MemberBenefitSheet handleModal={close} />
       </EasyModal>
     </>
   );

@@ -1,0 +1,26 @@
+import { fullName } from '@/library/format';
+import type { UserProfile } from '@/types/customer';
+
+interface Purchase {
+  /** The page of the web shop that sells it. */
+  page: string;
+  sku: string;
+  user: UserProfile | null;
+  phone?: string;
+  /** The temporary card that the membership takes the place of. */
+  card?: string | null;
+}
+
+/** Goes with a membership in the cart: the web shop's own page for it, filled in for the customer. */
+export function purchaseLink({ page, sku, user, phone = user?.phone, card }: Purchase): string {
+  const values = {
+    sku,
+    qty: 1,
+    name: fullName(user),
+    email: user?.email ?? '',
+    phone: phone ?? '',
+    temp_member: card ?? '',
+  };
+  const query = Object.entries(values).map(([key, value]) => `${key}=${encodeURIComponent(value)}`);
+  return `${page}?${query.join('&')}`;
+}

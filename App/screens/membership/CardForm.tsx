@@ -1,0 +1,86 @@
+import { type ReactNode, useState } from 'react';
+import { Keyboard } from 'react-native';
+import Button from '@/components/kit/controls/Button';
+import TextField from '@/components/kit/controls/TextField';
+import Icon from '@/components/kit/icon/Icon';
+import { memberCards } from '@/components/membership/memberCards';
+import { useAppDispatch } from '@/store/hooks';
+import MembershipActions from '@/store/membership';
+import UserActions from '@/store/user';
+import { ErrorText } from '@/theme';
+import type { CompanyCode, UserProfile } from '@/types/customer';
+import { profileWithCard } from './profileWithCard';
+
+const PASSKEY_LENGTH = 6;
+
+interface Props {
+  user: UserProfile;
+  company: CompanyCode;
+  /** The number to begin with. */
+  card?: string | null;
+  /** Only the passkey is asked for. */
+  isFixed?: boolean;
+  /** Runs once the card is connected, and says when all is done, or why it isn't. */
+  onConnected: (end: (failure: string | null) => void) => void;
+  /** Stands below the fields; it gets the number as typed. */
+  children?: (card: string) => ReactNode;
+}
+
+/** Connects a member card with the account. */
+export default function CardForm({ user, company, card, isFixed, onConnected, children }: Props) {
+  const dispatch = useAppDispatch();
+  const [typed, setTyped] = useState(card ?? '');
+  const [passkey, setPasskey] = useState('');
+  const [isSaving, setIsSaving] = useState(false);
+  const [failure, setFailure] = useState<string | null>(null);
+  const { label, longest } = memberCards[company];
+  const hasPasskey = company !== 'FMQ';
+
+  const end = (found: string | null) => {
+    setIsSaving(false);
+    setFailure(found);
+  };
+  const save = () => {
+    Keyboard.dismiss();
+    setIsSaving(true);
+    setFailure(null);
+    const profile = profileWithCard(user, company, typed);
+    const link = { company_id: company, member_id: typed, member_pass: passkey };
+    const connected = (found: string | null) => (found === null ? onConnected(end) : end(found));
+    dispatch(
+      hasPasskey
+        ? MembershipActions.retrieveMembership(link, profile, connected)
+        : UserActions.userUpdate({ user: profile }, connected),
+    );
+  };
+  return (
+    <>
+      <TextField
+        label={label}
+        placeholder={label}
+        autoCapitalize="characters"
+        autoCorrect={false}
+        maxLength={isFixed ? undefined : longest}
+        editable={!isFixed}
+        value={typed}
+        onChangeText={setTyped}
+        start={<Icon name="credit-card" size={20} />}
+      />
+      {hasPasskey && (
+        <TextField
+          secure
+          label="Passkey"
+          placeholder="Passkey"
+          inputMode="numeric"
+          maxLength={PASSKEY_LENGTH}
+          value={passkey}
+          onChangeText={setPasskey}
+          start={<Icon name="lock" size={20} />}
+        />
+      )}
+      {children?.(typed)}
+      {!!failure && <ErrorText role="alert">{failure}</ErrorText>}
+      <Button fullWidth title="Simpan" busy={isSaving} onPress={save} />
+    </>
+  );
+}

@@ -1,0 +1,181 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useCountdown } from '@/components/account/otp/useCountdown';
+import HeaderComponent from '@/components/header/HeaderComponent';
+import Button from '@/components/kit/controls/Button';
+import DateField from '@/components/kit/controls/DateField';
+import LabeledCheckBox from '@/components/kit/controls/LabeledCheckBox';
+import TextField from '@/components/kit/controls/TextField';
+import Page from '@/components/kit/page/Page';
+import AppConfig from '@/config/AppConfig';
+import { fullName } from '@/library/format';
+import type { ScreenProps } from '@/navigation/params';
+import { openExternal } from '@/platform/openExternal';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import OtpActions from '@/store/otp';
+import RegisterActions from '@/store/register';
+import { colors, PrimaryText, space } from '@/theme';
+
+const CODE_LENGTH = 6;
+/** Before another code can be sent. */
+const PAUSE = 90;
+const YOUNGEST = 5;
+
+/** How the sister brand's back end calls a code that it doesn't know. */
+const wrongCode = [
+  'invalid OTP',
+  'HP tidak ditemukan',
+  'Otp Number is required',
+  'Otp has to be 6 digits long',
+  'There is no row at position 0.',
+];
+
+/** Makes the customer a member of the sister brand, once a code has confirmed the phone. */
+export default function MemberRegistration({ navigation }: ScreenProps<'MemberRegistration'>) {
+  const dispatch = useAppDispatch();
+  const user = useAppSelector((state) => state.user.user);
+  const [birthDate, setBirthDate] = useState('1996-01-01');
+  const [code, setCode] = useState('');
+  const [hasAgreed, setHasAgreed] = useState(false);
+  const [step, setStep] = useState<'idle' | 'sending' | 'saving'>('idle');
+  const [isSent, setIsSent] = useState(false);
+  const [failure, setFailure] = useState<string | null>(null);
+  const countdown = useCountdown(PAUSE, false);
+  const phone = user?.phone ?? '';
+
+  const begin = (next: 'sending' | 'saving') => {
+    setStep(next);
+    setIsSent(false);
+    setFailure(null);
+  };
+  const end = (found: string | null) => {
+    setStep('idle');
+    setFailure(found);
+  };
+
+  const sendCode = () => {
+    begin('sending');
+    const sent = (found: string | null) => {
+      end(found);
+      setIsSent(found === null);
+      if (found === null) countdown.restart();
+    };
+    dispatch(
+      OtpActions.otpVerifyPhoneRequest({ phone, company_id: 'ZBT' }, (found) => {
+        if (found === null) dispatch(OtpActions.otpOrvRequest({ phone, action: 'register' }, sent));
+        else end(found);
+      }),
+    );
+  };
+
+  const register = () => {
+    begin('saving');
+    const member = {
+      phone,
+      otp: code,
+      email: user?.email ?? '',
+      full_name: fullName(user),
+      birth_date: user?.birth_date || birthDate,
+    };
+    dispatch(
+      RegisterActions.registerOrvRequest(member, (found) => {
+        end(found && wrongCode.includes(found) ? 'Kode OTP salah' : found);
+        if (found === null && navigation.isFocused())
+          navigation.replace('MemberUpgrade', { newMember: true });
+      }),
+    );
+  };
+
+  return (
+    <Page
+      scroll
+      header={<HeaderComponent back navigation={navigation} pageName="Daftar Member Orv" />}
+      footer={
+        <>
+          <Button
+            fullWidth
+            title="Simpan"
+            busy={step === 'saving'}
+            disabled={code.length < CODE_LENGTH || !hasAgreed || step === 'sending'}
+            onPress={register}
+          />
+          <Button
+            fullWidth
+            kind="text"
+            title="Batal"
+            onPress={() => navigation.navigate('Profile')}
+            textStyle={styles.quiet}
+          />
+        </>
+      }
+      style={styles.form}
+    >
+      <TextField label="Nama" editable={false} value={fullName(user)} />
+      <TextField label="Email" editable={false} value={user?.email} />
+      <TextField label="No. Handphone" editable={false} value={phone} />
+      {user?.birth_date ? (
+        <TextField
+          label="Tanggal Lahir"
+          editable={false}
+          value={dayjs(user.birth_date).format('DD-MM-YYYY')}
+        />
+      ) : (
+        <DateField
+          label="Tanggal Lahir"
+          value={birthDate}
+          max={dayjs().subtract(YOUNGEST, 'year').format('YYYY-MM-DD')}
+          onChange={setBirthDate}
+        />
+      )}
+      <View style={styles.code}>
+        <TextField
+          label="Kode OTP"
+          placeholder="Kode OTP"
+          inputMode="numeric"
+          autoComplete="one-time-code"
+          maxLength={CODE_LENGTH}
+          value={code}
+          error={failure}
+          onChangeText={setCode}
+          end={
+            <Button
+              small
+              title={countdown.isOver ? 'Kirim OTP' : countdown.text}
+              busy={step === 'sending'}
+              disabled={!countdown.isOver || step === 'saving'}
+              onPress={sendCode}
+            />
+          }
+        />
+        {isSent && (
+          <PrimaryText role="status" style={styles.sent}>
+            Kode OTP berhasil dikirim
+          </PrimaryText>
+        )}
+      </View>
+      <View>
+        <LabeledCheckBox
+          selected={hasAgreed}
+          text="Saya telah membaca dan setuju dengan syarat dan ketentuan yang berlaku"
+          onPress={() => setHasAgreed(!hasAgreed)}
+        />
+        <Button
+          small
+          kind="text"
+          title="Baca syarat dan ketentuan"
+          onPress={() => openExternal(`${AppConfig.orvSite}membership-terms-and-condition`)}
+          textStyle={styles.link}
+        />
+      </View>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: space.lg, padding: space.lg },
+  code: { gap: space.xs },
+  sent: { color: colors.green, fontSize: 12 },
+  quiet: { color: colors.primary },
+  link: { textDecorationLine: 'underline' },
+});

@@ -1,0 +1,139 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import HeaderComponent from '@/components/header/HeaderComponent';
+import Button from '@/components/kit/controls/Button';
+import Icon from '@/components/kit/icon/Icon';
+import Page from '@/components/kit/page/Page';
+import { purchaseLink } from '@/components/membership/purchaseLink';
+import PlainAddToCartButton from '@/components/productPage/buying/PlainAddToCartButton';
+import AppConfig from '@/config/AppConfig';
+import type { ScreenProps } from '@/navigation/params';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import UserActions from '@/store/user';
+import { colors, PrimaryText, radii, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
+
+const UPGRADE = '70000216';
+
+const benefits: [title: string, isForAll: boolean][] = [
+  ['Harga Khusus Member', true],
+  ['Gratis Pengiriman', true],
+  ['Info Promo & Event Terbaru', true],
+  ['Belanja Dapat Point Rewards', false],
+  ['Special Promo Poin Rewards', false],
+  ['Penawaran Khusus Ulang Tahun', false],
+  ['Pay All With Points', false],
+  ['Special Merchandise', false],
+];
+
+const pages: Record<string, string> = {
+  stg: AppConfig.stgApiURL,
+  dev: AppConfig.devApiURL,
+};
+
+const Mark = ({ isOn }: { isOn: boolean }) => (
+  <View role="img" aria-label={isOn ? 'Ya' : 'Tidak'} style={styles.mark}>
+    <Icon
+      name={isOn ? 'check-circle' : 'close-circle'}
+      size={20}
+      color={isOn ? colors.green : colors.red}
+    />
+  </View>
+);
+
+/** Offers members of the sister brand the tier that earns points. */
+export default function UpgradeOffer({ navigation, route }: ScreenProps<'MemberUpgrade'>) {
+  const dispatch = useAppDispatch();
+  const user = useAppSelector((state) => state.user.user);
+  const isNew = Boolean(route.params?.newMember);
+  // The profile holds the new card.
+  useEffect(() => {
+    if (isNew) dispatch(UserActions.userRequest());
+  }, [isNew, dispatch]);
+
+  const link = purchaseLink({
+    page: pages[AppConfig.developmentENV] ?? AppConfig.baseURL,
+    sku: UPGRADE,
+    user,
+    phone: user?.phone.replace(/^0/, '+62'),
+    card: user?.group?.ZBT,
+  });
+  return (
+    <Page
+      scroll
+      header={
+        <HeaderComponent
+          back
+          leftAction={() => navigation.navigate('MembershipPage', { route: 'ZBT' })}
+          pageName={isNew ? 'Pendaftaran Member Orv berhasil' : 'Tingkatkan Status Membership'}
+        />
+      }
+      footer={
+        <>
+          <PlainAddToCartButton
+            page="memberUpgrade"
+            quantity={1}
+            navigation={navigation}
+            activeVariant={{ sku: UPGRADE }}
+            utmParameter={link}
+            itmData={{ itm_membership: true }}
+          />
+          <Button
+            fullWidth
+            kind="text"
+            title="Nanti Saja"
+            onPress={() => navigation.navigate('Profile')}
+            textStyle={{ color: colors.primary }}
+          />
+        </>
+      }
+      style={styles.page}
+    >
+      <View style={styles.notice}>
+        <Icon name="info" size={20} color={colors.tertiary} />
+        <PrimaryText style={styles.text}>
+          Untuk mendapatkan benefit poin belanja dan diskon merchant, silahkan tingkatkan status
+          membership dari Orv Access menjadi Orv Rewards. Hanya dengan biaya Rp 100.000, atau
+          lakukan pembelanjaan sebesar Rp 2.000.000 selama 6 bulan untuk mendapat gratis peningkatan
+          status member ke Orv Rewards
+        </PrimaryText>
+      </View>
+      <View>
+        <View style={styles.row}>
+          <View style={styles.benefit} />
+          <SecondaryTextBold style={styles.tier}>Orv Access</SecondaryTextBold>
+          <SecondaryTextBold style={styles.tier}>Orv Rewards</SecondaryTextBold>
+        </View>
+        {benefits.map(([title, isForAll], at) => (
+          <View key={title} style={[styles.row, at % 2 === 0 && styles.shaded]}>
+            <SecondaryTextMedium style={styles.benefit}>{title}</SecondaryTextMedium>
+            <Mark isOn={isForAll} />
+            <Mark isOn />
+          </View>
+        ))}
+      </View>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: space.lg, padding: space.lg },
+  notice: {
+    flexDirection: 'row',
+    gap: space.sm,
+    padding: space.md,
+    borderRadius: radii.md,
+    backgroundColor: colors.notice,
+  },
+  text: { flex: 1, fontSize: 13, lineHeight: 20 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 44,
+    paddingHorizontal: space.sm,
+    borderRadius: radii.sm,
+  },
+  shaded: { backgroundColor: '#F9FAFC' },
+  benefit: { flex: 1, fontSize: 13 },
+  tier: { width: 76, fontSize: 12, textAlign: 'center' },
+  mark: { width: 76, alignItems: 'center' },
+});

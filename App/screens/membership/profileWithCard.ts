@@ -1,0 +1,23 @@
+import dayjs from 'dayjs';
+import { fullName } from '@/library/format';
+import type { CompanyCode, RegroupedProfile, UserProfile } from '@/types/customer';
+
+/** The customer's profile as it goes along with a card that is connected. */
+export function profileWithCard(
+  user: UserProfile,
+  company: CompanyCode,
+  card: string,
+): RegroupedProfile {
+  const { ZBT, NWK, FMQ } = user.group ?? {};
+  const group = { ...user.group, ZBT: ZBT || '', NWK: NWK || '', FMQ: FMQ || '' };
+  const [first_name = '', ...others] = fullName(user).trim().split(' ');
+  const birth = dayjs(user.birth_date ?? '');
+  return {
+    ...user,
+    group: { ...group, [company]: card },
+    oldGroup: user.group ? group : {},
+    first_name,
+    last_name: others.join(' '),
+    birth_date: birth.isValid() ? birth.format('YYYY-M-D') : undefined,
+  };
+}

@@ -1,0 +1,25 @@
+import { useNavigation } from '@react-navigation/native';
+import { memberCards } from '@/components/membership/memberCards';
+import { useAppSelector } from '@/store/hooks';
+import type { CompanyCode } from '@/types/customer';
+import MenuSection from './MenuSection';
+
+const companies = Object.keys(memberCards) as CompanyCode[];
+
+/** The customer's member cards of each company, and the way to connect one. */
+export default function MemberCards() {
+  const navigation = useNavigation();
+  const user = useAppSelector((state) => state.user.user);
+  if (!user) return null;
+  return (
+    <MenuSection
+      title="Kartu Member"
+      rows={companies.map((company) => ({
+        icon: 'credit-card',
+        title: memberCards[company].title,
+        subtitle: user.group?.[company] || 'Hubungkan kartu Anda',
+        onPress: () => navigation.navigate('MembershipPage', { route: company }),
+      }))}
+    />
+  );
+}

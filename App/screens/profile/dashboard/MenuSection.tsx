@@ -1,0 +1,44 @@
+import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import MenuRow from '@/components/kit/controls/MenuRow';
+import type { IconName } from '@/components/kit/icon/paths';
+import { PrimaryText, SecondaryTextBold, shadow, space } from '@/theme';
+
+interface Row {
+  icon: IconName | ImageSourcePropType;
+  title: string;
+  subtitle: string;
+  onPress: () => void;
+}
+
+/** A heading, and the rows below it that lead to pages. */
+export default function MenuSection({ title, rows }: { title: string; rows: Row[] }) {
+  return (
+    <View style={styles.section}>
+      <SecondaryTextBold role="heading" style={styles.heading}>
+        {title}
+      </SecondaryTextBold>
+      <View style={[styles.card, shadow]}>
+        {rows.map((row, at) => (
+          <MenuRow
+            key={row.title}
+            icon={row.icon}
+            onPress={row.onPress}
+            style={at > 0 && styles.next}
+          >
+            <SecondaryTextBold style={styles.title}>{row.title}</SecondaryTextBold>
+            <PrimaryText style={styles.subtitle}>{row.subtitle}</PrimaryText>
+          </MenuRow>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { width: '95%', alignSelf: 'center', gap: space.sm, marginTop: space.xl },
+  heading: { marginLeft: space.xs, fontSize: 16 },
+  card: { overflow: 'hidden', borderRadius: 15, backgroundColor: 'white' },
+  next: { borderTopWidth: 1, borderTopColor: '#EEF2F6' },
+  title: { fontSize: 14 },
+  subtitle: { fontSize: 12 },
+});

@@ -1,0 +1,36 @@
+import { purchaseLink } from '@/components/membership/purchaseLink';
+import AppConfig from '@/config/AppConfig';
+import type { CartItem, CartLine } from '@/types/cart';
+import type { UserProfile } from '@/types/customer';
+
+const MEMBERSHIP = '70000220';
+
+const membership = (user: UserProfile | null): CartLine => ({
+  sku: MEMBERSHIP,
+  qty_ordered: 1,
+  is_checked: true,
+  is_product_scanned: 0,
+  utm_parameter: purchaseLink({
+    page: `${AppConfig.baseURLmobile}checkout`,
+    sku: MEMBERSHIP,
+    user,
+  }),
+  shipping: {
+    pickup: { pickup_code: 'pickup_HO_NWK' },
+    delivery_method: 'pickup',
+    store_code: 'H300',
+  },
+});
+
+/**
+ * The lines that put a membership into a cart. The payment takes no line that asks for more than
+ * there is, so such lines wait; a membership that a former attempt has left is not bought twice.
+ */
+export function membershipOrder(items: readonly CartItem[], user: UserProfile | null): CartLine[] {
+  const waiting = items
+    .filter(({ sku, max_qty, qty_ordered }) => sku !== MEMBERSHIP && max_qty < Number(qty_ordered))
+    .map(({ sku, qty_ordered }) => ({ sku, qty_ordered: Number(qty_ordered), is_checked: false }));
+  const isThere = items.some(({ sku }) => sku === MEMBERSHIP);
+  const line = isThere ? { sku: MEMBERSHIP, qty_ordered: 1, is_checked: true } : membership(user);
+  return [...waiting, line];
+}
