@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { Cart, CartChange, CartItem } from '@/types/cart';
 import { type Answers, Refusal } from '../answer';
 import { cartItemOf } from '../catalogue';
+import { membershipItemOf } from '../samples/memberships';
 import type { SampleState } from '../state';
 
 /** What a customer is about to pay: the ticked lines as they were at that moment. */
@@ -53,7 +54,7 @@ export function changeCart(
   const lines = [...cart.items];
   for (const change of items) {
     const at = lines.findIndex(({ sku }) => sku === change.sku);
-    const line = lines[at] ?? cartItemOf(change.sku, now);
+    const line = lines[at] ?? cartItemOf(change.sku, now) ?? membershipItemOf(change.sku, now);
     if (!line) throw new Refusal('Produk tidak ditemukan');
     // A product that is put into the cart adds to its line; a line that is changed is set.
     const before = change.shipping && at >= 0 ? Number(line.qty_ordered) : 0;

@@ -1,8 +1,9 @@
 import { type Answers, Refusal } from '../answer';
 import { memberOf } from '../samples/customers';
+import { memberships } from '../samples/memberships';
 import type { SampleState } from '../state';
 import { confirmCode } from './codes';
-import { customerOf } from './customers';
+import { customerOf, type StoredCustomer } from './customers';
 import { openCard } from './memberCards';
 import { changeProfile } from './profile';
 
@@ -12,10 +13,26 @@ const waitingCard = (state: SampleState, email: string) =>
     ([, card]) => card.customer_id === null && card.email === email.toLowerCase(),
   );
 
+/** A paid membership brings a card of its own, in the place of a temporary one. */
+export function joinMembership(state: SampleState, customer: StoredCustomer, sku: string) {
+  const membership = memberships[sku];
+  if (!membership) return;
+  const { company } = membership;
+  const { customer_id, group } = customer.profile;
+  const card = `${company === 'NWK' ? 'NDR' : 'ORE'}${String(customer_id).padStart(7, '0')}`;
+  state.memberCards[card] = { company, passkey: '654321', customer_id };
+  if (company === 'NWK') customer.profile = memberOf(customer.profile, card);
+  else customer.profile.group = { ...group, [company]: card };
+}
+
 export const membershipAnswers = {
   getMemberStatus: (call) => {
     const [card_id] = waitingCard(call.state, customerOf(call).profile.email) ?? [];
-    return { check_result: { card_id: card_id ?? '', status: card_id ? 1 : 0 }, new_member: [] };
+    // Whoever has no card gets a number to become a member with at a till.
+    const check_result = card_id
+      ? { card_id, status: 1 as const }
+      : { card_id: `TDM${String(call.customerId).padStart(7, '0')}`, status: 0 as const };
+    return { check_result, new_member: [] };
   },
 
   connectMember: (call) => {

@@ -4,6 +4,7 @@ import { Refusal } from '../answer';
 import type { SampleState } from '../state';
 import { daysAfter, timeText } from '../time';
 import { type Handover, totalled } from './cart';
+import { joinMembership } from './membership';
 import { findDelivery } from './reorder';
 import { invoiceNo, itemsOf, nextOrderNo, type StoredOrder } from './storedOrder';
 
@@ -91,6 +92,7 @@ function placeOrder(state: SampleState, id: string, method: string, now: Date): 
   };
   const cart = state.carts[handover.minicart_id];
   const paid = handover.items.map(({ sku }) => sku);
+  for (const sku of paid) joinMembership(state, customer, sku);
   if (cart)
     state.carts[cart.minicart_id] = totalled({
       ...cart,

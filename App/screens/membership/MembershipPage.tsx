@@ -54,7 +54,7 @@ export default function MembershipPage({ navigation, route }: ScreenProps<'Membe
     >
       {user && (
         <CardForm
-          key={company}
+          key={`${company} ${user.group?.[company]}`}
           user={user}
           company={company}
           card={user.group?.[company]}

@@ -1,0 +1,37 @@
+import { purchaseLink } from '@/components/membership/purchaseLink';
+import type { UserProfile } from '@/types/customer';
+import { profileWithCard } from './profileWithCard';
+
+const user = {
+  first_name: 'Putu Ayu',
+  last_name: 'Lestari',
+  email: 'putu+rumah@example.test',
+  phone: '081300001111',
+  birth_date: '1990-05-07',
+  group: { ZBT: null, NWK: 'NDR0001001' },
+} as UserProfile;
+
+test('a card goes along with the profile, as it was and as it will be', () => {
+  expect(profileWithCard(user, 'ZBT', 'ORE0002001')).toMatchObject({
+    first_name: 'Putu',
+    last_name: 'Ayu Lestari',
+    birth_date: '1990-5-7',
+    group: { ZBT: 'ORE0002001', NWK: 'NDR0001001', FMQ: '' },
+    oldGroup: { ZBT: '', NWK: 'NDR0001001', FMQ: '' },
+  });
+  const fresh = { ...user, first_name: 'Sari', last_name: '', birth_date: null, group: undefined };
+  expect(profileWithCard(fresh, 'FMQ', 'NJC0003001')).toMatchObject({
+    first_name: 'Sari',
+    last_name: '',
+    birth_date: undefined,
+    group: { ZBT: '', NWK: '', FMQ: 'NJC0003001' },
+    oldGroup: {},
+  });
+});
+
+test('the link of a purchase reads back as what was put into it', () => {
+  const link = purchaseLink({ page: 'https://m.domvela.example/checkout', sku: '7', user });
+  expect(link).toContain('checkout?sku=7&qty=1&name=Putu%20Ayu%20Lestari&email=putu%2Brumah%40');
+  expect(link).toMatch(/&phone=081300001111&temp_member=$/);
+  expect(new URL(link).searchParams.get('email')).toBe(user.email);
+});

@@ -1,0 +1,33 @@
+import type { CartItem } from '@/types/cart';
+import type { CompanyCode } from '@/types/customer';
+
+interface Membership {
+  name: string;
+  company: CompanyCode;
+  price: number;
+}
+
+/** Sold by screens of their own, so that no list or search knows them. */
+export const memberships: Record<string, Membership> = {
+  '70000216': { name: 'Orv Rewards', company: 'ZBT', price: 100_000 },
+  '70000220': { name: 'Domvela Rewards', company: 'NWK', price: 100_000 },
+};
+
+export function membershipItemOf(sku: string, now: Date): CartItem | undefined {
+  const membership = memberships[sku];
+  if (!membership) return undefined;
+  const { name, price } = membership;
+  return {
+    id: Number(sku),
+    sku,
+    name: `Membership ${name}`,
+    qty_ordered: 1,
+    is_checked: true,
+    status: true,
+    max_qty: 1,
+    created_at: now.toISOString().slice(0, 19).replace('T', ' '),
+    primary_image_url: `/v1/payment/${name.toLowerCase().replace(' ', '-')}.png`,
+    prices: { normal_price: price, selling_price: price },
+    row_total: price,
+  };
+}

@@ -1,0 +1,78 @@
+import { journey } from './journey';
+
+journey('A member card is connected by its passkey', async (shopper) => {
+  await shopper.open();
+  await shopper.signIn('tono@example.test');
+  await shopper.tap(/Member ID Orv/);
+  await shopper.type('ID Orv', 'ORE0002001');
+  await shopper.type('Passkey', '111111');
+  await shopper.tap('Simpan');
+  await shopper.see('Nomor member atau passkey salah');
+  await shopper.type('Passkey', '654321');
+  await shopper.tap('Simpan');
+  await shopper.see('Kartu member berhasil disimpan');
+  await shopper.tap('Kembali');
+  await shopper.tap(/Playmoor Joy Circle/);
+  await shopper.type('ID Joy Circle', 'NJC0003001');
+  await shopper.tap('Simpan');
+  await shopper.see('Kartu member berhasil disimpan');
+  await shopper.tap('Kembali');
+  await shopper.see('ORE0002001');
+  await shopper.see('NJC0003001');
+});
+
+journey('A customer joins the sister brand with a code, and upgrades', async (shopper) => {
+  await shopper.open();
+  await shopper.signIn('tono@example.test');
+  await shopper.tap(/Member ID Orv/);
+  await shopper.tap('Belum punya member ORV? Daftar di sini');
+  await shopper.tap('Kirim OTP');
+  await shopper.see('Kode OTP berhasil dikirim');
+  await shopper.control(/^01:\d\d$/).waitFor();
+  await shopper.type('Kode OTP', '111111');
+  await shopper.tap(/Saya telah membaca/);
+  await shopper.tap('Simpan');
+  await shopper.see('Kode OTP salah');
+  await shopper.type('Kode OTP', '123456');
+  await shopper.tap('Simpan');
+  await shopper.see('Pendaftaran Member Orv berhasil');
+
+  await shopper.tap('Kembali');
+  await shopper.tap('Sudah menerima passkey?');
+  await shopper.type('Passkey', '654321');
+  await shopper.backend.rule({ path: '/api/domvela/membership/login', times: 1, status: 503 });
+  await shopper.tap('Simpan');
+  await shopper.see('Terjadi kesalahan koneksi');
+  await shopper.tap('Simpan');
+  await shopper.tap('Tingkatkan Membership');
+  await shopper.see('Membership Orv Rewards');
+});
+
+journey('A customer buys the membership once, whatever the finger does', async (shopper) => {
+  const { page } = shopper;
+  await shopper.open();
+  await shopper.signIn('maya@example.test');
+  await shopper.tap('Keuntungan Menjadi Member');
+  await shopper.tap('Jadi Member Sekarang');
+  const sheet = page.getByRole('dialog', { name: 'Metode Pembayaran' });
+  const goOn = sheet.getByRole('button', { name: 'Jadi Member Sekarang' });
+  await shopper.tap('Pembayaran di Toko');
+  await goOn.tap();
+  await shopper.see('TDM0001006');
+  await sheet.getByRole('button', { name: 'Kembali' }).tap();
+  await shopper.tap('Pembayaran Via Mobile App');
+  const place = await shopper.placeOf(goOn);
+  if (place) await shopper.tapTwice(place.x + 20, place.y + 20);
+
+  const bill = page.frameLocator('iframe');
+  await bill.getByText('1 x Membership Domvela Rewards').waitFor();
+  await bill.getByText('Bayar sekarang').tap();
+  await shopper.until('the new member', async () => {
+    const { customers } = await shopper.backend.data();
+    return Boolean(customers[1006]?.profile.is_paid_member);
+  });
+  const changes = (await shopper.backend.requests()).filter(({ path }) =>
+    path.endsWith('/cart/minicart/items'),
+  );
+  expect(changes).toHaveLength(1);
+});
