@@ -61,7 +61,9 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
   VoucherPromoPage: {},
   VoucherRedeemPage: {},
   VoucherDetail: {},
-  PointPage: { screen: lazyScreen(() => import('@/screens/points/PointPage')) },
+  PointPage: {
+    screen: lazyScreen(() => import('@/screens/points/PointPage'), { header: { close: true } }),
+  },
   OrderStatusDetail: {
     screen: lazyScreen(() => import('@/screens/orders/detail/OrderStatusDetail')),
   },
