@@ -29,7 +29,10 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
     options: fromRight,
   },
   HelpCenterPage: { options: fromRight },
-  IndexOrderStatusPage: { options: fromRight },
+  IndexOrderStatusPage: {
+    screen: lazyScreen(() => import('@/screens/orders/IndexOrderStatusPage')),
+    options: fromRight,
+  },
   ProductCataloguePage: {
     screen: lazyScreen(() => import('@/screens/catalogue/ProductCataloguePage'), {
       header: listHeader,

@@ -16,7 +16,11 @@ type Tab = {
 /** The five tabs, in order. */
 export const tabs: Tab[] = [
   { name: 'Home', screen: IndexHome, icon: require('@/assets/images/domvela/home.webp') },
-  { name: 'Order', screen: Pending, icon: require('@/assets/images/domvela/order-list.webp') },
+  {
+    name: 'Order',
+    screen: lazyScreen(() => import('@/screens/orders/IndexOrderStatusPage')),
+    icon: require('@/assets/images/domvela/order-list.webp'),
+  },
   {
     name: 'Store Locator',
     screen: Pending,

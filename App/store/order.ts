@@ -4,7 +4,15 @@ import type {
   RepeatedOrder,
   ShipmentReceipt,
 } from '@/types/order';
-import { createSlice, none, withCallback, withData, withErr, withPayload } from './slice';
+import {
+  type Callback,
+  createSlice,
+  none,
+  withCallback,
+  withData,
+  withErr,
+  withPayload,
+} from './slice';
 
 const requested = { fetching: true, success: false };
 const succeeded = { fetching: false, success: true };
@@ -45,11 +53,10 @@ const order = createSlice(
     orderFailure: define(withErr, (_, { err }) => ({ ...failed, data: null, asked: null, err })),
     orderServer: define((orderId: string, email: string) => ({ orderId, email })),
 
-    orderListRequest: define((data?: { pageFrom: string }) => ({ data }), {
-      ...requested,
-      orderList: null,
-      orderListErr: null,
-    }),
+    orderListRequest: define(
+      (data?: { pageFrom: string }, callback?: Callback) => ({ data, callback }),
+      { ...requested, orderList: null, orderListErr: null },
+    ),
     orderListSuccess: define(withPayload<OnlineOrderSummary[]>, (_, { payload }) => ({
       ...succeeded,
       orderList: payload,

@@ -1,14 +1,13 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import Lottie from '@/components/kit/animation/Lottie';
 import IconButton from '@/components/kit/controls/IconButton';
 import TextField from '@/components/kit/controls/TextField';
 import { useTabBarPlace } from '@/components/kit/page/useTabBarPlace';
-import { createNewest } from '@/library/http/newest';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ReceiptActions from '@/store/orderOfflineNonMember';
 import { colors, PrimaryText, SecondaryTextMedium, space } from '@/theme';
+import { useLastAnswer } from '../useLastAnswer';
 import { lookUpReceipt } from './lookUpReceipt';
 import SavedReceiptRow from './SavedReceiptRow';
 
@@ -17,28 +16,14 @@ export default function OrderNonMember() {
   const dispatch = useAppDispatch();
   const saved = useAppSelector(({ orderOfflineNonMember }) => orderOfflineNonMember.orderList);
   const { covered } = useTabBarPlace();
-  const [newest] = useState(createNewest);
+  const { isAsking, answerOf } = useLastAnswer();
   const [receiptNo, setReceiptNo] = useState('');
-  const [isAsking, setIsAsking] = useState(false);
   const [error, setError] = useState('');
 
-  // A shopper who has gone elsewhere no longer waits for the answer.
-  useFocusEffect(
-    useCallback(
-      () => () => {
-        newest.forget();
-        setIsAsking(false);
-      },
-      [newest],
-    ),
-  );
-
   const search = async () => {
-    setIsAsking(true);
     setError('');
-    const found = await newest.answer(lookUpReceipt(receiptNo));
+    const found = await answerOf(lookUpReceipt(receiptNo));
     if (!found) return;
-    setIsAsking(false);
     if (found.receipt) dispatch(ReceiptActions.addNewOrder(found.receipt));
     else setError(found.error);
   };

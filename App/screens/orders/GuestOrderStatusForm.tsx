@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Button from '@/components/kit/controls/Button';
+import TextField from '@/components/kit/controls/TextField';
+import Icon from '@/components/kit/icon/Icon';
+import { failureOf } from '@/library/http/outcome';
+import { requests } from '@/library/http/requests';
+import { send } from '@/library/http/send';
+import { Navigate } from '@/navigation/NavigationService';
+import { colors, ErrorText, space } from '@/theme';
+import { useLastAnswer } from './useLastAnswer';
+
+const EMPTY = 'Nomor order dan email tidak boleh kosong';
+const UNKNOWN = 'Maaf, order Anda tidak ditemukan';
+
+/** Finds one order for a shopper who isn't signed in. */
+export default function GuestOrderStatusForm() {
+  const { isAsking, answerOf } = useLastAnswer();
+  const [orderId, setOrderId] = useState('');
+  const [email, setEmail] = useState('');
+  const [error, setError] = useState<string | null>(null);
+
+  const search = async () => {
+    const [order_id, owner] = [orderId.trim(), email.trim()];
+    setError(order_id && owner ? null : EMPTY);
+    if (!order_id || !owner) return;
+    const answer = await answerOf(
+      send(requests.getOrder, order_id.toUpperCase(), owner, 'order_page'),
+    );
+    if (!answer) return;
+    const failure = failureOf(answer);
+    const isFound = Object.keys(answer.data?.data ?? {}).length > 0;
+    if (failure || !isFound) setError(failure ?? UNKNOWN);
+    else Navigate('OrderStatusDetail', { orderData: { order_id, email: owner } });
+  };
+
+  return (
+    <View style={styles.form}>
+      <TextField
+        label="Nomor Pesanan"
+        labelInside
+        start={<Icon name="search" size={20} />}
+        value={orderId}
+        onChangeText={setOrderId}
+        autoCapitalize="characters"
+        autoCorrect={false}
+        returnKeyType="next"
+      />
+      <TextField
+        label="Email anda"
+        labelInside
+        start={<Icon name="mail" size={20} />}
+        value={email}
+        onChangeText={(text) => setEmail(text.toLowerCase())}
+        inputMode="email"
+        autoComplete="email"
+        returnKeyType="search"
+        onSubmitEditing={search}
+      />
+      <Button
+        fullWidth
+        kind="outlined"
+        title={isAsking ? 'Mohon Menunggu...' : 'Cek Status Pesanan'}
+        onPress={search}
+      />
+      {!!error && (
+        <ErrorText role="alert" style={styles.error}>
+          {error}
+        </ErrorText>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: {
+    gap: space.md,
+    padding: space.lg,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.lightGrey,
+  },
+  error: { fontSize: 13, lineHeight: 19, textAlign: 'center' },
+});

@@ -1,0 +1,45 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import HeaderComponent from '@/components/header/HeaderComponent';
+import Page from '@/components/kit/page/Page';
+import { eventType, trackMixpanel } from '@/library/analytics';
+import type { ScreenProps } from '@/navigation/params';
+import { useAppSelector } from '@/store/hooks';
+import GuestOrderStatusForm from './GuestOrderStatusForm';
+import TabViewOrderList from './TabViewOrderList';
+
+type Props = ScreenProps<'Order'> | ScreenProps<'IndexOrderStatusPage'>;
+
+/** Who only passes by on the way to another tab is not counted. */
+const VISIT = 100;
+
+/** All that a customer has bought; a guest finds one order by its number. */
+export default function IndexOrderStatusPage({ navigation, route }: Props) {
+  const isFocused = useIsFocused();
+  const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
+  const index = route.params?.index;
+
+  useEffect(() => {
+    if (!isFocused) return;
+    const visit = setTimeout(
+      () => trackMixpanel(eventType.MY_ACCOUNT, { Name: 'Pesanan Saya' }),
+      VISIT,
+    );
+    return () => clearTimeout(visit);
+  }, [isFocused]);
+
+  return (
+    <Page
+      aboveTabBar
+      header={
+        <HeaderComponent
+          pageName="Order List"
+          pageType="order-status-page"
+          navigation={navigation}
+        />
+      }
+    >
+      {isSignedIn ? <TabViewOrderList key={index} index={index} /> : <GuestOrderStatusForm />}
+    </Page>
+  );
+}

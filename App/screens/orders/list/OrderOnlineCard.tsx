@@ -1,0 +1,94 @@
+import { Image, StyleSheet, View } from 'react-native';
+import Button from '@/components/kit/controls/Button';
+import { dateAndTime, rupiah, titleCase } from '@/library/format';
+import { Navigate } from '@/navigation/NavigationService';
+import { useAppSelector } from '@/store/hooks';
+import {
+  colors,
+  PrimaryText,
+  radii,
+  SecondaryText,
+  SecondaryTextBold,
+  SecondaryTextMedium,
+  space,
+} from '@/theme';
+import type { OnlineOrderSummary } from '@/types/order';
+import ReviewButton from '../ReviewButton';
+
+const waiting = require('@/assets/images/domvela/status-pemesanan-pesanan-diterima.png');
+const packed = require('@/assets/images/domvela/status-pemesanan-dikemas.png');
+const finished = require('@/assets/images/domvela/status-pemesanan-selesai.png');
+
+const pictureOf = (status: string) => {
+  if (status === 'Pending Payment') return waiting;
+  return status === 'processing' ? packed : finished;
+};
+
+/** One order of the list, with the way to all about it and to its reviews. */
+export default function OrderOnlineCard({ order }: { order: OnlineOrderSummary }) {
+  const email = useAppSelector(({ auth }) => auth.user?.email ?? '');
+  const { order_no, review_status, order_items } = order;
+  return (
+    <View style={styles.card}>
+      <View style={styles.row}>
+        <SecondaryTextMedium numberOfLines={1} style={styles.number}>
+          {order_no}
+        </SecondaryTextMedium>
+        <SecondaryTextBold style={styles.total}>{rupiah(order.grand_total ?? 0)}</SecondaryTextBold>
+      </View>
+      <View style={styles.row}>
+        <PrimaryText style={styles.time}>{dateAndTime(order.created_at)}</PrimaryText>
+        <View style={styles.status}>
+          <Image source={pictureOf(order.status)} style={styles.picture} />
+          <SecondaryText style={styles.words}>{titleCase(order.to_render_status)}</SecondaryText>
+        </View>
+      </View>
+      <View style={styles.buttons}>
+        <Button
+          small
+          title="Detail Pesanan"
+          label={`Detail pesanan ${order_no}`}
+          onPress={() =>
+            Navigate('OrderStatusDetail', { orderData: { email, order_id: order_no } })
+          }
+        />
+        {review_status !== 0 && (
+          <ReviewButton
+            reviewStatus={review_status}
+            event={review_status === 2 ? 'PERBARUI_ULASAN' : 'BERI_ULASAN'}
+            location="Pesanan Saya"
+            skus={order_items?.map(({ sku }) => sku)}
+            names={order_items?.map(({ name }) => name)}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: space.sm,
+    marginHorizontal: space.lg,
+    marginVertical: space.xs,
+    padding: space.lg,
+    borderWidth: 1,
+    borderColor: colors.lightGrey,
+    borderRadius: radii.md,
+    backgroundColor: 'white',
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
+  number: { flex: 1, fontSize: 15 },
+  total: { fontSize: 15 },
+  time: { fontSize: 12, fontStyle: 'italic' },
+  status: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: space.xs,
+  },
+  picture: { width: 20, height: 20, resizeMode: 'contain' },
+  words: { flexShrink: 1, fontSize: 12, textAlign: 'right' },
+  buttons: { flexDirection: 'row', gap: space.sm, marginTop: space.xs },
+});

@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import TextField from '@/components/kit/controls/TextField';
+import Icon from '@/components/kit/icon/Icon';
+import EmptyView from '@/components/kit/page/EmptyView';
+import PagedList from '@/components/kit/page/PagedList';
+import { space } from '@/theme';
+import OrderOnlineCard from './OrderOnlineCard';
+import { useOrderList } from './useOrderList';
+import { useOrderSearch } from './useOrderSearch';
+
+const picture = require('@/assets/images/domvela/empty_order_result.webp');
+
+/** The orders that a customer has placed in the app or on the site. */
+export default function OrderOnlineListTab() {
+  const list = useOrderList();
+  const search = useOrderSearch();
+  const { rows, error, load } = search.isActive ? search.found : list;
+  return (
+    <View style={styles.all}>
+      <View style={styles.search}>
+        <TextField
+          label="Cari nama produk atau nomor transaksi Anda..."
+          labelInside
+          start={<Icon name="search" size={20} />}
+          value={search.text}
+          onChangeText={search.type}
+          autoCorrect={false}
+          returnKeyType="search"
+          style={styles.text}
+        />
+      </View>
+      <PagedList
+        pages={{
+          entries: rows ?? [],
+          isFetching: false,
+          isComplete: rows !== null,
+          error: error ?? '',
+          // All of them come at once; only what has failed is asked for again.
+          more: () => {
+            if (error) load();
+          },
+          refresh: load,
+        }}
+        keyOf={({ order_no }) => order_no}
+        aboveTabBar
+        empty={
+          <EmptyView
+            picture={picture}
+            title="Anda Tidak Mempunyai Pesanan"
+            text="Rasakan kemudahan berbelanja furniture di Domvela!"
+          />
+        }
+      >
+        {(order) => <OrderOnlineCard order={order} />}
+      </PagedList>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  all: { flex: 1 },
+  search: { paddingHorizontal: space.lg, paddingTop: space.md, paddingBottom: space.xs },
+  text: { fontSize: 14 },
+});

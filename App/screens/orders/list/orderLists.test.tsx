@@ -1,0 +1,50 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { keepToken } from '@/library/http/token';
+import { createTestStore } from '../../../../scripts/test/appStore';
+import { useOrderList } from './useOrderList';
+import { useOrderSearch } from './useOrderSearch';
+
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
+
+const { backend, store } = createTestStore();
+const wrapper = ({ children }: { children: React.ReactNode }) => (
+  <Provider store={store}>{children}</Provider>
+);
+
+beforeEach(async () => {
+  await backend.reset();
+  await backend.patch({ sessions: { token: 1001 } });
+  await keepToken('token');
+});
+
+test('orders stay in sight while they are asked for anew, and when that fails', async () => {
+  const { result } = renderHook(useOrderList, { wrapper });
+  await waitFor(() => expect(result.current.rows).not.toBeNull());
+  const { rows } = result.current;
+  await backend.rule({ path: '/api/domvela/order/list', drop: true });
+  await act(() => result.current.load());
+  expect(result.current).toMatchObject({ rows, error: expect.any(String) });
+});
+
+test('one search follows the last letter, and none a word that is too short', async () => {
+  const { result } = renderHook(useOrderSearch, { wrapper });
+  jest.useFakeTimers();
+  for (const text of ['s', 'so', 'sof', 'sofa']) {
+    act(() => result.current.type(text));
+    act(() => jest.advanceTimersByTime(900));
+  }
+  expect(result.current).toMatchObject({ isActive: true, found: { rows: null } });
+  act(() => jest.advanceTimersByTime(100));
+  jest.useRealTimers();
+  await waitFor(() => expect(result.current.found.rows).not.toBeNull());
+  const searches = (await backend.requests()).filter(({ path }) => path.endsWith('/search'));
+  expect(searches.map(({ query }) => query)).toEqual([{ keyword: 'SOFA' }]);
+
+  jest.useFakeTimers();
+  act(() => result.current.type('so'));
+  act(() => jest.advanceTimersByTime(2000));
+  jest.useRealTimers();
+  expect(result.current.isActive).toBe(false);
+  expect(await backend.requests()).toHaveLength(1);
+});
