@@ -52,46 +52,56 @@ const cases: Case[] = [
 /** No screen has that many things to ask for. */
 const MOST = 100;
 
-type Drawn = ReturnType<typeof screen.toJSON> | string;
+type View = Extract<ReturnType<typeof screen.toJSON>, { type: string }>;
 
-/** The phone ends an app that writes anywhere but in a text. */
-function strayTexts(drawn: Drawn | Drawn[]): string[] {
-  if (Array.isArray(drawn)) return drawn.flatMap(strayTexts);
+/** Everything that is drawn, from the outside in. */
+const viewsIn = (drawn: View | View[] | string | null): View[] => {
   if (!drawn || typeof drawn === 'string') return [];
-  const { type, children } = drawn;
-  return (children ?? []).flatMap((child) =>
-    typeof child !== 'string' ? strayTexts(child) : type === 'Text' ? [] : `"${child}" in ${type}`,
-  );
-}
+  if (Array.isArray(drawn)) return drawn.flatMap(viewsIn);
+  return [drawn, ...(drawn.children ?? []).flatMap(viewsIn)];
+};
 
-/** Tells views their size, each once, as a phone does. */
-function layOut(told: WeakSet<object>) {
-  const views = screen.UNSAFE_root.findAll(
-    (view) => typeof view.type === 'string' && view.props.onLayout && !told.has(view),
+/** A phone ends an app that writes anywhere but in a text. */
+const strayTexts = (views: View[]) =>
+  views.flatMap(({ type, children }) =>
+    (children ?? []).flatMap((child) =>
+      typeof child === 'string' && type !== 'Text' ? `"${child}" is in no text` : [],
+    ),
   );
+
+/** Beside a field, the first tap in a list has to do more than close the keyboard. */
+const lostTaps = (views: View[]) =>
+  views.some(({ type }) => type === 'TextInput')
+    ? views
+        .filter(({ type, props }) => type === 'RCTScrollView' && !props.keyboardShouldPersistTaps)
+        .map((list) => {
+          const text = viewsIn(list).find(({ type }) => type === 'Text')?.children;
+          return `The list around "${text}" needs keyboardShouldPersistTaps`;
+        })
+    : [];
+
+/** Tells views their size, as a phone does. */
+function layOut(views: View[]) {
   const layout = { x: 0, y: 0, width: 390, height: 200 };
-  for (const view of views) {
-    told.add(view);
-    view.props.onLayout({ nativeEvent: { layout }, persist() {} });
-  }
+  for (const { props } of views) props.onLayout?.({ nativeEvent: { layout }, persist() {} });
 }
 
-/** Waits until nothing is asked for any more, and looks at all that was drawn meanwhile. */
+/** Waits until nothing is asked for any more; gives the faults in all that was drawn meanwhile. */
 async function settle(requests: () => Promise<LoggedRequest[]>) {
-  const told = new WeakSet();
-  const strays = new Set<string>();
+  const faults = new Set<string>();
   let known = -1;
   for (let quiet = 0; quiet < 3; ) {
     await act(() => new Promise((resolve) => setTimeout(resolve)));
-    await act(async () => layOut(told));
-    for (const stray of strayTexts(screen.toJSON())) strays.add(stray);
+    const views = viewsIn(screen.toJSON());
+    for (const fault of [...strayTexts(views), ...lostTaps(views)]) faults.add(fault);
+    await act(async () => layOut(views));
     const asked = await requests();
     const isQuiet = asked.length === known && asked.every(({ status }) => status !== null);
     quiet = isQuiet ? quiet + 1 : 0;
     known = asked.length;
     if (known > MOST) throw new Error(`It asks without end, last for ${asked.at(-1)?.path}`);
   }
-  return [...strays];
+  return [...faults];
 }
 
 const logged = jest.spyOn(console, 'error').mockImplementation(() => {});

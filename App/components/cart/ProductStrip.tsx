@@ -47,6 +47,7 @@ export default function ProductStrip(props: Props) {
       </View>
       <FlatList
         horizontal
+        keyboardShouldPersistTaps="handled"
         data={products}
         keyExtractor={(product, index) => `${product.url_key} ${index}`}
         showsHorizontalScrollIndicator={false}

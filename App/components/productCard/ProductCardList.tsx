@@ -64,6 +64,7 @@ export default function ProductCardList(props: Props) {
         horizontal={!home}
         numColumns={home ? 2 : 1}
         showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
         columnWrapperStyle={home && styles.columns}
         contentContainerStyle={styles.content}
         renderItem={({ item }) => (

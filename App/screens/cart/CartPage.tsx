@@ -189,6 +189,7 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
         )}
         <FlatList
           ref={list}
+          keyboardShouldPersistTaps="handled"
           data={entries}
           keyExtractor={(entry) => entry}
           renderItem={({ item }) => parts[item]}

@@ -103,6 +103,7 @@ export default function ProductGrid<Row>({
             ))}
           </View>
         )}
+        keyboardShouldPersistTaps="handled"
         getItemType={(line) => (line.isWide ? 'wide' : 'cells')}
         ListHeaderComponent={header}
         ListFooterComponent={footer}

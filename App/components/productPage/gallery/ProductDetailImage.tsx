@@ -36,6 +36,7 @@ export default function ProductDetailImage(props: Props) {
         key={sku}
         horizontal
         pagingEnabled
+        keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={32}
         onScroll={({ nativeEvent }) => {

@@ -23,6 +23,7 @@ export default function Carousel({ pages, onScroll }: Props) {
         ref={scroller}
         horizontal
         pagingEnabled
+        keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={32}
         onScroll={(event) => {

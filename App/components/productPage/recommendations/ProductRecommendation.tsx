@@ -96,6 +96,7 @@ export default function ProductRecommendation(props: Props) {
       {scrollHorizontal ? (
         <FlatList
           horizontal
+          keyboardShouldPersistTaps="handled"
           data={products}
           keyExtractor={keyOf}
           showsHorizontalScrollIndicator={false}
