@@ -3,12 +3,18 @@
  * the page around them offers; imported from their own files, they take their props alone.
  */
 
+import DailyDealsPart from './deals/DailyDeals';
+import FlashSalePart from './deals/FlashSale';
+import InspirationPart from './inspiration/Inspiration';
 import { WithContext } from './kit/context/PageContext';
 import ProductLastSeenPart from './productCard/ProductLastSeen';
 import AddToCartButtonPart from './productPage/buying/AddToCartButton';
 import ProductRecommendationPart from './productPage/recommendations/ProductRecommendation';
 
 export const AddToCartButton = WithContext(AddToCartButtonPart);
+export const DailyDeals = WithContext(DailyDealsPart);
+export const FlashSale = WithContext(FlashSalePart);
+export const Inspiration = WithContext(InspirationPart);
 export const ProductLastSeen = WithContext(ProductLastSeenPart);
 export const ProductRecommendation = WithContext(ProductRecommendationPart);
 
@@ -19,6 +25,7 @@ export { default as ProductRecommendationCart } from './cart/ProductRecommendati
 export { default as StoreCart } from './cart/StoreCart';
 export { default as WishlistCart } from './cart/WishlistCart';
 export { default as PopUpFeedBack } from './catalogue/PopUpFeedBack';
+export { default as Events } from './deals/Events';
 export { default as DeliveryOption } from './delivery/DeliveryOption';
 export { default as PickupComponent } from './delivery/pickup/PickupComponent';
 export { default as PickupModal } from './delivery/pickup/PickupModal';

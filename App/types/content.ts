@@ -112,6 +112,40 @@ export interface Inspiration {
   products: ProductListItem[];
 }
 
+interface InspirationLink {
+  company_code?: string;
+}
+
+/** An inspiration as editors put it on a page of their own. */
+export interface CustomInspiration {
+  /** "0" hides it. */
+  status?: string;
+  image?: {
+    image_title?: string;
+    mobile?: InspirationLink & {
+      image_src?: string;
+      image_url_key?: string;
+      image_page?: string;
+      image_link?: string;
+    };
+  };
+  button?: {
+    button_title?: string;
+    mobile?: InspirationLink & {
+      button_color?: string;
+      button_url_key?: string;
+      button_page?: string;
+      button_link?: string;
+    };
+  };
+  product?: ProductListItem[];
+}
+
+export interface CustomInspirations {
+  title?: string;
+  inspiration_data?: CustomInspiration[];
+}
+
 /** The shop of a brand, or another promotion that has a banner of its own. */
 export interface InspirationPromotion extends Destination {
   title: string;

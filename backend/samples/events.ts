@@ -3,11 +3,15 @@ import { toListItem } from '../catalogue';
 import { productsOf } from '../lists/categories';
 import { dateText } from '../time';
 
-const shown = (urlKey: string, count: number) =>
-  productsOf(urlKey)
-    .filter(({ is_in_stock }) => is_in_stock)
+/** Neighbours in the catalogue are alike; a band shows something of everything. */
+function shown(urlKey: string, count: number) {
+  const found = productsOf(urlKey).filter(({ is_in_stock }) => is_in_stock);
+  const step = Math.max(1, Math.floor(found.length / count));
+  return found
+    .filter((_, at) => at % step === 0)
     .slice(0, count)
     .map(toListItem);
+}
 
 /** Sales last from midnight to midnight, Western Indonesian Time. */
 const today = (now: Date) => ({

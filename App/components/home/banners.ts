@@ -1,13 +1,8 @@
-import {
-  eventType,
-  itmSuperProperties,
-  measurement,
-  setItmOrigin,
-  trackMixpanel,
-} from '@/library/analytics';
+import { eventType, itmSuperProperties, setItmOrigin, trackMixpanel } from '@/library/analytics';
 import { Push, PushNamed } from '@/navigation/NavigationService';
 import { openExternal } from '@/platform/openExternal';
 import type { HomeBanner } from '@/types/content';
+import { selectPromotion } from '../content/selectPromotion';
 
 const KEYWORD = 'jual/';
 
@@ -43,15 +38,9 @@ export function targetOf(banner: HomeBanner) {
 }
 
 export function openBanner(banner: HomeBanner) {
-  const { url_key, dir = '', url_link, _id, img_alt } = banner;
+  const { url_key, dir = '' } = banner;
   if (!url_key) return;
-  measurement.logEvent('select_promotion', {
-    creative_name: url_key,
-    creative_slot: 'slot',
-    location_id: url_link || 'no-location-id',
-    promotion_id: _id || 'no-promotion-id',
-    promotion_name: img_alt || 'no-promotion-name',
-  });
+  selectPromotion(banner);
   trackMixpanel(eventType.SLIDER_BANNER, { 'Banner Title': url_key });
   if (dir === 'Browser') {
     openExternal(url_key);

@@ -17,6 +17,17 @@ let superProperties: Properties = {};
 export const trackMixpanel = (event: string, properties?: Properties) =>
   eventCollector.record('analytics', event, { ...superProperties, ...properties });
 
+/** What was tapped opens first. */
+const PAUSE = 100;
+const waiting = new Map<string, ReturnType<typeof setTimeout>>();
+
+/** The same a moment later, and once for several quick taps. */
+export function trackTap(event: string, properties?: Properties) {
+  clearTimeout(waiting.get(event));
+  const send = () => trackMixpanel(event, properties);
+  waiting.set(event, setTimeout(send, PAUSE));
+}
+
 /** The origin goes with every later event; call it right before opening what was tapped. */
 export function itmSuperProperties({ itm_source, itm_campaign, itm_term }: ItmData = {}) {
   superProperties = {

@@ -2,7 +2,6 @@ import { Fragment, useEffect, useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
-  ScrollView,
   StatusBar,
   StyleSheet,
   View,
@@ -12,16 +11,21 @@ import PointVoucherCard from '@/components/account/PointVoucherCard';
 import IntroTutorial, { type IntroTutorialRef } from '@/components/coachMarks/IntroTutorial';
 import IndexCarousel from '@/components/home/IndexCarousel';
 import IndexHeader from '@/components/home/IndexHeader';
-import RefreshControl from '@/components/kit/page/RefreshControl';
+import Snackbar, { type SnackbarRef } from '@/components/kit/page/Snackbar';
+import { useTabBarPlace } from '@/components/kit/page/useTabBarPlace';
+import LaterSection from '@/components/kit/section/LaterSection';
+import SectionScroll from '@/components/kit/section/SectionScroll';
 import AppRatingSheet from '@/components/rating/AppRatingSheet';
 import { location } from '@/components/rating/location';
 import CodepushDevUpdate from '@/components/updates/CodepushDevUpdate';
 import AppConfig from '@/config/AppConfig';
+import { Navigate } from '@/navigation/NavigationService';
 import { useAppDispatch } from '@/store/hooks';
 import { colors } from '@/theme';
 import CategoryMenu from './CategoryMenu';
 import HomeEnd from './HomeEnd';
 import { afterReport, areAllClosed, type Hints } from './hints';
+import { Events, InspirationIdeas } from './laterSections';
 import { finishStartUp, routeOpeningLink } from './startUp';
 import { useHomeChecks } from './useHomeChecks';
 import { useRatingPrompt } from './useRatingPrompt';
@@ -34,6 +38,7 @@ const keyOf = (position: number) => `homepage items ${position}`;
 export default function IndexHome() {
   const dispatch = useAppDispatch();
   const { top } = useSafeAreaInsets();
+  const { covered } = useTabBarPlace();
   const refresh = useRefresh();
   const [isScrolled, setIsScrolled] = useState(false);
   const [hints, setHints] = useState<Hints>({});
@@ -53,6 +58,10 @@ export default function IndexHome() {
     if (hintsAreClosed) routeOpeningLink();
   }, [hintsAreClosed]);
 
+  const wishlistMessages = useRef<SnackbarRef>(null);
+  const toggleWishlist = (message: string) =>
+    wishlistMessages.current?.callWithAction(message, 'Lihat Wishlist');
+
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { y } = nativeEvent.contentOffset;
     if (y !== 5) setIsScrolled(y > 5);
@@ -68,7 +77,11 @@ export default function IndexHome() {
     ),
     developerUpdate: AppConfig.codePushDev && <CodepushDevUpdate />,
     reserved: null,
-    flashSaleAndDailyDeals: null,
+    flashSaleAndDailyDeals: (
+      <LaterSection room={960}>
+        <Events toggleWishlist={toggleWishlist} />
+      </LaterSection>
+    ),
     specialOffers: null,
     officialStores: null,
     articles: null,
@@ -77,7 +90,11 @@ export default function IndexHome() {
     shopByStyle: null,
     shopTheLook: null,
     trending: null,
-    inspirationIdeas: null,
+    inspirationIdeas: (
+      <LaterSection room={640}>
+        <InspirationIdeas />
+      </LaterSection>
+    ),
     shopByCategory: null,
     reviewReminder: null,
     brandCollection: null,
@@ -88,24 +105,25 @@ export default function IndexHome() {
     <View style={styles.page}>
       <StatusBar barStyle="light-content" />
       <IndexHeader isScroll={isScrolled} />
-      <ScrollView
-        scrollEventThrottle={16}
-        onScroll={follow}
-        refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
-        contentContainerStyle={styles.content}
-      >
+      <SectionScroll onPull={refresh} onScroll={follow} contentContainerStyle={styles.content}>
         {/* The phone's status bar has a background of its own, so that the banners' titles stay in sight. */}
         <View style={[styles.statusBar, { height: top }]} />
         {Object.values(sections).map((section, position) => (
           <Fragment key={keyOf(position)}>{section}</Fragment>
         ))}
         <HomeEnd />
-      </ScrollView>
+      </SectionScroll>
       <IntroTutorial
         ref={coachMarks}
         tutorialName="home"
         handleCloseTutorial={handleCloseTutorial}
         tutorialVoucherDeals={hints.tutorialVoucherDeals}
+      />
+      <Snackbar
+        isHomePage
+        ref={wishlistMessages}
+        actionHandler={() => Navigate('WishlistPage')}
+        style={{ top: 'auto', bottom: covered - 40 }}
       />
       <AppRatingSheet ref={ratingSheet} location={location.HOMEPAGE} />
     </View>

@@ -39,6 +39,7 @@ const drawings = {
   'arrow-left': { line: 'M20 12H4M10.5 5.5L4 12l6.5 6.5' },
   'arrow-right': { line: 'M4 12h16M13.5 5.5L20 12l-6.5 6.5' },
   'arrow-up': { line: 'M12 20V4M5.5 10.5L12 4l6.5 6.5' },
+  bag: { line: 'M5.5 8h13l1 12.5h-15zM8.5 11V7a3.5 3.5 0 0 1 7 0v4' },
   barcode: { line: 'M4 5v14M8 5v10M12 5v14M16 5v10M20 5v14' },
   bell: { line: 'M6 17v-6a6 6 0 0 1 12 0v6M4 17h16M10 20.5a2.1 2.1 0 0 0 4 0M12 5V3.5' },
   calendar: { line: `${box(4, 5.5, 16, 14.5)}M4 10.5h16M8 3.5v3.5M16 3.5v3.5` },

@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, useMemo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import CategoryHeaderDescription from '@/components/content/CategoryHeaderDescription';
+import { cmsLayoutStyles } from '@/components/content/cmsLayoutStyles';
 import Lottie from '@/components/kit/animation/Lottie';
 import Icon from '@/components/kit/icon/Icon';
 import FadeIn from '@/components/kit/motion/FadeIn';
@@ -11,8 +13,6 @@ import { useRequest } from '@/library/http/useRequest';
 import { colors, dimensions, SecondaryText, space } from '@/theme';
 import type { CmsBlockDetail, CmsTile } from '@/types/content';
 import MattressGuide from '../mattress/MattressGuide';
-import CategoryHeaderDescription from './CategoryHeaderDescription';
-import { cmsLayoutStyles } from './cmsLayoutStyles';
 import { type BlockPlace, openTile } from './cmsTile';
 
 interface Props extends BlockPlace {

@@ -1,5 +1,5 @@
+import { pictureTarget } from '@/components/content/openHeader';
 import type { CmsTile, HeaderDescriptionEntry } from '@/types/content';
-import { pictureTarget } from '../header/openHeader';
 import { type BlockPlace, targetOf } from './cmsTile';
 
 jest.mock('@/navigation/NavigationService', () => ({}));

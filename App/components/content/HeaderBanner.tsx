@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import HtmlView from '@/components/kit/html/HtmlView';
-import { htmlTagStyles } from '@/components/kit/html/htmlTagStyles';
-import Icon from '@/components/kit/icon/Icon';
-import Picture from '@/components/kit/picture/Picture';
 import { colors, dimensions, PrimaryTextBold, PrimaryTextMedium, space } from '@/theme';
 import type { HeaderButton, HeaderDescriptionEntry } from '@/types/content';
+import HtmlView from '../kit/html/HtmlView';
+import { htmlTagStyles } from '../kit/html/htmlTagStyles';
+import Icon from '../kit/icon/Icon';
+import Picture from '../kit/picture/Picture';
 import ContentButton from './ContentButton';
 
 interface Props {

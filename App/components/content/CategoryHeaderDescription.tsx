@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
-import type { EasyModalRef } from '@/components/kit/modal/EasyModal';
 import { eventType, trackMixpanel } from '@/library/analytics';
 import type { HeaderButton, HeaderDescriptionEntry, HeaderTerms } from '@/types/content';
-import HeaderBanner from '../header/HeaderBanner';
-import { openButton, openPicture } from '../header/openHeader';
-import TermsSheet from '../header/TermsSheet';
+import type { EasyModalRef } from '../kit/modal/EasyModal';
+import HeaderBanner from './HeaderBanner';
+import { openButton, openPicture } from './openHeader';
+import TermsSheet from './TermsSheet';
 
 interface Props {
   headerdescription: HeaderDescriptionEntry[];

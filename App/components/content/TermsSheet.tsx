@@ -1,19 +1,19 @@
 import { type Ref, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import IconButton from '@/components/kit/controls/IconButton';
-import HtmlView, { type HtmlStyles } from '@/components/kit/html/HtmlView';
-import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
-import Snackbar, { type SnackbarRef } from '@/components/kit/page/Snackbar';
-import { copyVoucher } from '@/components/voucher/copyVoucher';
 import { eventType, trackMixpanel } from '@/library/analytics';
 import { colors, fonts, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
 import type { HeaderButton, HeaderTerms } from '@/types/content';
+import IconButton from '../kit/controls/IconButton';
+import HtmlView, { type HtmlStyles } from '../kit/html/HtmlView';
+import EasyModal, { type EasyModalRef } from '../kit/modal/EasyModal';
+import Snackbar, { type SnackbarRef } from '../kit/page/Snackbar';
+import { copyVoucher } from '../voucher/copyVoucher';
 import ContentButton from './ContentButton';
 
 interface Props {
   ref: Ref<EasyModalRef>;
   terms: HeaderTerms;
-  onButton: (button: HeaderButton) => void;
+  onButton?: (button: HeaderButton) => void;
 }
 
 const tagsStyles: HtmlStyles = {
@@ -51,7 +51,7 @@ export default function TermsSheet({ ref, terms, onButton }: Props) {
           </View>
         )}
         {!!tncDescription[0] && <HtmlView html={tncDescription[0]} tagsStyles={tagsStyles} />}
-        <ContentButton button={button} onPress={onButton} />
+        {onButton && <ContentButton button={button} onPress={onButton} />}
       </ScrollView>
       <Snackbar ref={messages} />
     </EasyModal>

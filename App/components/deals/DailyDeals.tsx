@@ -1,0 +1,90 @@
+import { useRef, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import TermsSheet from '@/components/content/TermsSheet';
+import Icon from '@/components/kit/icon/Icon';
+import type { EasyModalRef } from '@/components/kit/modal/EasyModal';
+import { useSectionData } from '@/components/kit/section/useSectionData';
+import ProductRow from '@/components/productCard/ProductRow';
+import ClockDigits from '@/components/productPage/offer/ClockDigits';
+import { useServerClock } from '@/components/productPage/offer/useServerClock';
+import { eventType, trackMixpanel } from '@/library/analytics';
+import { secondsUntil } from '@/library/clock';
+import { ofCompany } from '@/library/http/ofCompany';
+import { requests } from '@/library/http/requests';
+import { momentOf } from '@/library/http/serverTime';
+import { PrimaryTextBold, PrimaryTextMedium, shadow, space } from '@/theme';
+import { dealProperties } from './dealProperties';
+
+interface Props {
+  /** Gets the text after a change of the wishlist. */
+  toggleWishlist?: (message: string) => void;
+  /** The promotion page around the band. */
+  companyCode?: string;
+}
+
+const requestsOf: Partial<Record<string, typeof requests.getDailyDeals>> = {
+  ZBT: ofCompany(requests.getDailyDeals, 'orv'),
+  NWK: ofCompany(requests.getDailyDeals, 'domvela'),
+};
+
+const card = { itmData: { itm_campaign: 'homepage', itm_source: 'daily-deals-homepage' } };
+
+const newProperties = () => dealProperties('Daily Deals', 'Homepage');
+
+/** What costs less today only. */
+export default function DailyDeals({ toggleWishlist, companyCode = '' }: Props) {
+  const { data } = useSectionData(requestsOf[companyCode] ?? requests.getDailyDeals);
+  const [openedAt] = useState(Date.now);
+  const now = useServerClock(openedAt);
+  const [properties, setProperties] = useState(newProperties);
+  const terms = useRef<EasyModalRef>(null);
+
+  const deals = data?.event;
+  if (!deals?.products?.length || deals.status === '0') return null;
+
+  const showTerms = () => {
+    terms.current?.setModal(true);
+    trackMixpanel(eventType.DAILY_DEALS_PROMO, { ...properties, 'TnC Clicked?': true });
+    setProperties(newProperties());
+  };
+
+  return (
+    <View style={[styles.band, shadow]}>
+      <View style={styles.head}>
+        <View style={styles.line}>
+          <Icon name="bag" size={28} color={INK} />
+          <PrimaryTextBold role="heading" style={styles.title}>
+            {deals.title}
+          </PrimaryTextBold>
+        </View>
+        <ClockDigits seconds={secondsUntil(momentOf(deals.end_date), now)} />
+        {!!deals.term_conditions && (
+          <Pressable role="button" hitSlop={12} onPress={showTerms} style={styles.line}>
+            <PrimaryTextMedium style={styles.terms}>Syarat & Ketentuan</PrimaryTextMedium>
+            <Icon name="help-circle" size={20} color={INK} />
+          </Pressable>
+        )}
+      </View>
+      <ProductRow products={deals.products} card={{ ...card, wishlistRequest: toggleWishlist }} />
+      <TermsSheet
+        ref={terms}
+        terms={{ tncTitle: 'Syarat & Ketentuan', tncDescription: [deals.term_conditions] }}
+      />
+    </View>
+  );
+}
+
+const INK = '#555761';
+
+const styles = StyleSheet.create({
+  band: {
+    gap: space.lg,
+    marginTop: space.xl,
+    paddingVertical: space.lg,
+    backgroundColor: '#FFE045',
+  },
+  head: { alignItems: 'center', gap: space.sm },
+  line: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
+  title: { fontSize: 20, color: INK },
+  terms: { fontSize: 14, color: INK },
+});

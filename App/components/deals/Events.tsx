@@ -1,0 +1,17 @@
+import DailyDeals from './DailyDeals';
+import FlashSale from './FlashSale';
+
+interface Props {
+  /** Gets the text after a change of the wishlist. */
+  toggleWishlist?: (message: string) => void;
+}
+
+/** The two timed promotions of the home tab. */
+export default function Events({ toggleWishlist }: Props) {
+  return (
+    <>
+      <FlashSale event="homepage" />
+      <DailyDeals toggleWishlist={toggleWishlist} />
+    </>
+  );
+}

@@ -1,0 +1,49 @@
+import { useEffect, useEffectEvent } from 'react';
+import SectionRoom from '@/components/kit/section/SectionRoom';
+import { useSectionData } from '@/components/kit/section/useSectionData';
+import { ofCompany } from '@/library/http/ofCompany';
+import { requests } from '@/library/http/requests';
+import { appState } from '@/platform/appState';
+import FlashSaleBand, { type BandLook } from './FlashSaleBand';
+
+interface Props {
+  /** The page's campaign, or "homepage". */
+  event: string;
+  /** How a promotion page wants the band to look. */
+  extraData?: BandLook;
+  /** The promotion page around the band. */
+  companyCode?: string;
+  urlKey?: string;
+}
+
+const sistersSale = ofCompany(requests.getFlashSale, 'orv');
+
+/** The running flash sale, or the next one. */
+export default function FlashSale({ event, extraData, companyCode, urlKey }: Props) {
+  const { data, isLoading, answeredAt, reload } = useSectionData(
+    companyCode === 'ZBT' ? sistersSale : requests.getFlashSale,
+    urlKey || undefined,
+  );
+
+  const update = useEffectEvent(reload);
+  useEffect(
+    () =>
+      appState.onChange((isActive) => {
+        if (isActive) update();
+      }),
+    [],
+  );
+
+  const sale = data?.event;
+  if (isLoading) return <SectionRoom />;
+  if (!sale?.products?.length) return null;
+  return (
+    <FlashSaleBand
+      sale={sale}
+      answeredAt={answeredAt}
+      event={event}
+      look={extraData}
+      isOnMicrosite={Boolean(urlKey)}
+    />
+  );
+}

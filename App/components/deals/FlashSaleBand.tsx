@@ -1,0 +1,150 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useRef, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import TermsSheet from '@/components/content/TermsSheet';
+import Button from '@/components/kit/controls/Button';
+import Icon from '@/components/kit/icon/Icon';
+import type { EasyModalRef } from '@/components/kit/modal/EasyModal';
+import Picture from '@/components/kit/picture/Picture';
+import ProductRow from '@/components/productCard/ProductRow';
+import ClockDigits from '@/components/productPage/offer/ClockDigits';
+import { secondsOfSale } from '@/components/productPage/offer/countdown';
+import { useServerClock } from '@/components/productPage/offer/useServerClock';
+import AppConfig from '@/config/AppConfig';
+import { eventType, itmSuperProperties, setItmOrigin, trackMixpanel } from '@/library/analytics';
+import { momentOf } from '@/library/http/serverTime';
+import { NavigateTo } from '@/navigation/NavigationService';
+import { dimensions, PrimaryTextBold, PrimaryTextMedium, space } from '@/theme';
+import type { PromoEvent } from '@/types/content';
+import { dealProperties } from './dealProperties';
+
+export interface BandLook {
+  /** "white" keeps the red of sales. */
+  backgroundColor?: string;
+  timeColor?: string;
+  timeTextColor?: string;
+  tncColor?: string;
+  textColor?: string;
+  buttonText?: string;
+  useButton?: boolean;
+}
+
+interface Props {
+  sale: PromoEvent;
+  /** The server's clock when it told of the sale. */
+  answeredAt: number;
+  event: string;
+  look?: BandLook;
+  isOnMicrosite: boolean;
+}
+
+const HEAD = 176;
+const REDS = ['#C1241A', '#EC3226', '#F25046'] as const;
+
+const usualLook: BandLook = { useButton: true };
+
+const isSet = (look?: BandLook) => Object.keys(look ?? {}).length > 0;
+
+/** What the clock counts to. */
+function wordsFor({ start_date, end_date }: PromoEvent, now: number) {
+  if (now >= momentOf(end_date)) return 'Telah berakhir';
+  return now > momentOf(start_date) ? 'Akan berakhir pada' : 'Akan dimulai dalam';
+}
+
+/** A flash sale with its clock; what things cost stays a secret until it begins. */
+export default function FlashSaleBand({ sale, answeredAt, event, look, isOnMicrosite }: Props) {
+  const {
+    backgroundColor = 'white',
+    timeColor = 'rgba(0, 0, 0, 0.3)',
+    timeTextColor = 'white',
+    textColor = 'white',
+    tncColor = textColor,
+    buttonText = 'Lihat Semua Produk Flash Sale',
+    useButton,
+  } = (isSet(look) && look) || usualLook;
+  const now = useServerClock(answeredAt);
+  const isOpen = now > momentOf(sale.start_date) && now < momentOf(sale.end_date);
+  const [properties] = useState(() => {
+    const page = isOnMicrosite ? 'Microsite' : 'Homepage';
+    return { ...dealProperties('Flash Sale', page), Location: page };
+  });
+  const terms = useRef<EasyModalRef>(null);
+
+  const showAll = () => {
+    const itmData = { itm_source: `domvela-flash-sale-button-${event}`, itm_campaign: event };
+    NavigateTo({
+      route: 'ProductCataloguePage',
+      params: { itemDetail: { data: { url_key: 'best-deal.html' }, search: '' }, itmData },
+    });
+    itmSuperProperties(itmData);
+    trackMixpanel(eventType.LIHAT_SEMUA_BUTTON, {
+      Location: properties['Source Page'],
+      'Section Name': 'Flash Sale',
+      'Button Name': buttonText || 'Lihat Semua Produk',
+    });
+    setItmOrigin(itmData.itm_source);
+  };
+
+  const ground = backgroundColor === 'white' ? REDS : ([backgroundColor, backgroundColor] as const);
+  return (
+    <View style={styles.band}>
+      <LinearGradient colors={ground} start={{ x: 0, y: 0.25 }} style={styles.ground} />
+      <Picture
+        path={
+          AppConfig.developmentENV === 'stg'
+            ? AppConfig.imageTestingMV + sale.small_banner
+            : sale.small_banner
+        }
+        label={sale.title}
+        width={dimensions.width * 0.6}
+        height={50}
+        style={styles.banner}
+      />
+      <View style={styles.line}>
+        <PrimaryTextMedium style={[styles.text, { color: textColor }]}>
+          {wordsFor(sale, now)}
+        </PrimaryTextMedium>
+        <ClockDigits
+          seconds={secondsOfSale(sale, now)}
+          size={16}
+          background={timeColor}
+          color={timeTextColor}
+        />
+        <Pressable
+          role="button"
+          aria-label="Syarat dan ketentuan flash sale"
+          hitSlop={12}
+          onPress={() => terms.current?.setModal(true)}
+          style={styles.terms}
+        >
+          <PrimaryTextBold style={[styles.text, { color: tncColor }]}>S&K</PrimaryTextBold>
+          <Icon name="information-outline" size={14} color={textColor} />
+        </Pressable>
+      </View>
+      <ProductRow
+        products={sale.products}
+        card={{
+          itmData: { itm_campaign: event, itm_source: `flash-sale-${event}` },
+          hidePrice: !isOpen,
+          noWishlist: true,
+          mixpanelData: properties,
+        }}
+      />
+      {useButton && <Button fullWidth title={buttonText} onPress={showAll} style={styles.button} />}
+      <TermsSheet
+        ref={terms}
+        terms={{ tncTitle: 'Syarat & Ketentuan', tncDescription: [sale.term_conditions] }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { gap: space.md, marginTop: space.xl, paddingTop: space.lg },
+  ground: { position: 'absolute', top: 0, left: 0, right: 0, height: HEAD },
+  banner: { alignSelf: 'center', backgroundColor: 'transparent' },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: space.md },
+  text: { fontSize: 12 },
+  terms: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  button: { marginHorizontal: space.lg },
+});

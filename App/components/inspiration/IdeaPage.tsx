@@ -1,0 +1,78 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import Button from '@/components/kit/controls/Button';
+import Picture from '@/components/kit/picture/Picture';
+import { dimensions, PrimaryText, PrimaryTextMedium, radii, space } from '@/theme';
+import type { IdeaCategory, IdeaTile } from '@/types/content';
+import type { IdeaKind } from './ideaLinks';
+
+interface Props {
+  idea: IdeaCategory;
+  onOpen: (item: IdeaCategory | IdeaTile, kind: IdeaKind) => void;
+}
+
+const WIDTH = dimensions.width - 2 * space.lg;
+const PICTURE = { width: WIDTH, height: (WIDTH * 400) / 570 };
+const TILE = dimensions.width / 4;
+
+/** One idea: a room, what makes it, and the way to all of it. */
+export default function IdeaPage({ idea, onOpen }: Props) {
+  const { title, thumbnail, description, contents = [] } = idea;
+  return (
+    <View style={styles.page}>
+      <Pressable
+        role="link"
+        aria-label={title || 'Inspirasi'}
+        onPress={() => onOpen(idea, 'image')}
+      >
+        <Picture path={thumbnail} fit="cover" {...PICTURE} style={styles.picture} />
+      </Pressable>
+      {description !== undefined && (
+        <PrimaryText numberOfLines={2} style={styles.text}>
+          {description || 'Maksimalkan hunian dan hobi Anda dengan inspirasi produk dari Mondavio'}
+        </PrimaryText>
+      )}
+      <View style={styles.tiles}>
+        {contents.map((tile) => (
+          <Pressable
+            key={`${tile.url_key} ${tile.title}`}
+            role="link"
+            aria-label={tile.title}
+            onPress={() => onOpen(tile, 'category')}
+            style={styles.tile}
+          >
+            <Picture
+              path={tile.image}
+              fit="cover"
+              width={TILE}
+              height={TILE}
+              style={styles.thumb}
+            />
+            <PrimaryTextMedium numberOfLines={2} style={styles.name}>
+              {tile.title}
+            </PrimaryTextMedium>
+          </Pressable>
+        ))}
+      </View>
+      <Button
+        fullWidth
+        kind="outlined"
+        title="Lihat Semua Produk"
+        label={`Lihat Semua Produk ${title ?? ''}`}
+        onPress={() => onOpen(idea, 'button')}
+        style={styles.button}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, gap: space.lg, paddingHorizontal: space.lg },
+  picture: { borderRadius: radii.md },
+  /** As high with one line as with two. */
+  text: { minHeight: 40, marginTop: space.md, fontSize: 13, lineHeight: 20 },
+  tiles: { flexGrow: 1, flexDirection: 'row', justifyContent: 'space-evenly' },
+  tile: { width: TILE, gap: space.xs },
+  thumb: { borderRadius: radii.sm },
+  name: { fontSize: 12, lineHeight: 16, textAlign: 'center' },
+  button: { minHeight: 40 },
+});

@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import PillTabs from '@/components/kit/controls/PillTabs';
+import Section from '@/components/kit/section/Section';
+import SectionRoom from '@/components/kit/section/SectionRoom';
+import { useSectionData } from '@/components/kit/section/useSectionData';
+import SliderDots from '@/components/kit/slider/SliderDots';
+import TurningSlider from '@/components/kit/slider/TurningSlider';
+import { requests } from '@/library/http/requests';
+import { colors, dimensions, space } from '@/theme';
+import type { IdeasAnswer } from '@/types/content';
+import IdeaPage from './IdeaPage';
+import { type IdeasPlace, openIdea } from './ideaLinks';
+
+export type InspirationIdeasProps = IdeasPlace;
+
+const { width } = dimensions;
+
+/** Ideas for rooms and hobbies, by theme. */
+export default function InspirationIdeas(place: InspirationIdeasProps) {
+  const [menuId, setMenuId] = useState<number | string>('');
+  const { data, isLoading, ask } = useSectionData(requests.getIdeas, menuId);
+  // The themes stay as the first answer named them.
+  const [menu, setMenu] = useState<IdeasAnswer['menu']>([]);
+  if (!menu.length && data?.menu?.length) setMenu(data.menu);
+
+  if (isLoading) return <SectionRoom />;
+  const { categories = [] } = data ?? {};
+  if (!menu.length || !categories.length) return null;
+
+  const selected = Math.max(
+    0,
+    menu.findIndex(({ id }) => id === menuId),
+  );
+  const choose = (index: number) => {
+    const id = menu[index]?.id ?? '';
+    if (id === menuId) return;
+    setMenuId(id);
+    ask(id);
+  };
+  return (
+    <Section title="Ide dan Inspirasi">
+      <PillTabs titles={menu.map(({ title }) => title)} selected={selected} onSelect={choose} />
+      <TurningSlider
+        key={categories.map(({ url_key }) => url_key).join()}
+        count={categories.length}
+        width={width}
+        shownFor={7000}
+        page={(index) => {
+          const idea = categories[index];
+          const theme = menu[selected]?.title ?? '';
+          return (
+            idea && (
+              <IdeaPage
+                idea={idea}
+                onOpen={(item, kind) => openIdea(item, kind, menu, theme, place)}
+              />
+            )
+          );
+        }}
+      >
+        {(current) => (
+          <SliderDots
+            count={categories.length}
+            current={current}
+            color={colors.domvelaBlue}
+            otherColor="#E2E4E7"
+            style={styles.dots}
+          />
+        )}
+      </TurningSlider>
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({
+  /** Between the picture and its words. */
+  dots: { position: 'absolute', top: ((width - 2 * space.lg) * 400) / 570 + 12 },
+});

@@ -1,0 +1,48 @@
+import FailureView from '@/components/kit/page/FailureView';
+import Section from '@/components/kit/section/Section';
+import SectionRoom from '@/components/kit/section/SectionRoom';
+import { useSectionData } from '@/components/kit/section/useSectionData';
+import { ofCompany } from '@/library/http/ofCompany';
+import { requests } from '@/library/http/requests';
+import InspirationItem from './InspirationItem';
+import { isShown } from './inspirationLinks';
+
+export interface InspirationListProps {
+  /** The page that the list stands on; events name it. */
+  event?: string;
+  /** At most so many; all without it. */
+  renderCount?: number;
+  /** The list stands on a promotion page, which has a title of its own. */
+  fromZimo?: boolean;
+  companyCode?: string;
+  /** Gets the text after a change of the wishlist. */
+  toggleWishlist?: (message: string) => void;
+}
+
+const sisters = ofCompany(requests.getInspirations, 'orv');
+
+/** The shop's inspirations below each other. */
+export default function InspirationList(props: InspirationListProps) {
+  const { event = '', renderCount, fromZimo, companyCode, toggleWishlist } = props;
+  const { data, isLoading, error, reload } = useSectionData(
+    companyCode === 'ZBT' ? sisters : requests.getInspirations,
+    '',
+  );
+  if (isLoading) return <SectionRoom />;
+  if (!data) return error ? <FailureView error={error} onRetry={reload} /> : null;
+  return (
+    <Section title={!fromZimo && 'Ide & Inspirasi'}>
+      {data
+        .slice(0, renderCount || undefined)
+        .filter(isShown)
+        .map((inspiration) => (
+          <InspirationItem
+            key={inspiration.url_key}
+            inspiration={inspiration}
+            event={event}
+            toggleWishlist={toggleWishlist}
+          />
+        ))}
+    </Section>
+  );
+}

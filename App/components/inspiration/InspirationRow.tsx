@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import Picture from '@/components/kit/picture/Picture';
+import ProductRow from '@/components/productCard/ProductRow';
+import type { ProductCardProps } from '@/components/productCard/productCardRules';
+import { dimensions, PrimaryTextBold, space } from '@/theme';
+import type { ProductListItem } from '@/types/product';
+
+interface Props {
+  picture?: string;
+  /** What the picture shows. */
+  label: string;
+  /** Stands on the picture. */
+  caption?: string;
+  onPicture: () => void;
+  products: ProductListItem[];
+  card: Omit<ProductCardProps, 'itemData'>;
+  /** The button that leads to more. */
+  children: ReactNode;
+}
+
+const { width } = dimensions;
+
+/** A picture of a room with things for it. */
+export default function InspirationRow(props: Props) {
+  const { picture, label, caption, onPicture, products, card, children } = props;
+  return (
+    <View style={styles.row}>
+      <Pressable role="link" aria-label={label} onPress={onPicture}>
+        <Picture path={picture} width={width} height={(width * 510) / 656} />
+        {!!caption && <PrimaryTextBold style={styles.caption}>{caption}</PrimaryTextBold>}
+      </Pressable>
+      {products.length > 0 && <ProductRow products={products} card={card} />}
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { gap: space.md, marginBottom: space.xl },
+  caption: {
+    position: 'absolute',
+    bottom: 20,
+    left: '2.5%',
+    right: '2.5%',
+    fontSize: 20,
+    color: 'white',
+    textShadowColor: 'rgba(0, 0, 0, 0.75)',
+    textShadowOffset: { width: -1, height: 1 },
+    textShadowRadius: 10,
+  },
+});

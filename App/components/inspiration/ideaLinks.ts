@@ -1,0 +1,80 @@
+import { selectPromotion } from '@/components/content/selectPromotion';
+import { eventType, itmSuperProperties, setItmOrigin, trackMixpanel } from '@/library/analytics';
+import { openContent } from '@/navigation/openContent';
+import type { IdeaCategory, IdeasAnswer, IdeaTile } from '@/types/content';
+
+export interface IdeasPlace {
+  /** The company whose pages the ideas lead to. */
+  bu?: string;
+  /** The promotion page that the ideas stand on. */
+  fromZimo?: boolean;
+  micrositeName?: string;
+  /** Goes along to the page that opens. */
+  officialData?: unknown;
+}
+
+export type IdeaKind = 'image' | 'button' | 'category';
+
+const kinds: Record<IdeaKind, string> = {
+  image: 'Banner',
+  button: 'Button',
+  category: 'Kategori',
+};
+
+const dashed = (text: string) => text.replaceAll('+', '-');
+
+/** "…?cat=ruang+tamu" → "ruang-tamu"; else the last part of the key: "furniture/sofa.html" → "sofa" */
+function campaignOf({ url_link, url_key = '' }: IdeaCategory | IdeaTile) {
+  const word = url_link?.split('=')[1];
+  return word ? dashed(word) : (url_key.split('/')[1]?.replace('.html', '') ?? url_key);
+}
+
+/** The origin of what an idea opens. */
+export function ideaOrigin(
+  item: IdeaCategory | IdeaTile,
+  kind: IdeaKind,
+  firstTheme: string,
+  { fromZimo, micrositeName = '' }: IdeasPlace,
+) {
+  const page = fromZimo
+    ? `${kind === 'button' ? 'button-' : ''}microsite-${micrositeName}`
+    : 'homepage';
+  const term = kind === 'category' ? `-${dashed(item.target_link?.split('=')[1] ?? '')}` : '';
+  return {
+    itm_source: `inspiration-${page}-${firstTheme.toLowerCase().replace(/\s+/g, '-')}${term}`,
+    itm_campaign: fromZimo ? micrositeName : campaignOf(item),
+    promo: item.url_key,
+  };
+}
+
+/** Follows a tap on an idea, one of its categories or its button. */
+export function openIdea(
+  item: IdeaCategory | IdeaTile,
+  kind: IdeaKind,
+  menu: IdeasAnswer['menu'],
+  theme: string,
+  place: IdeasPlace,
+) {
+  const itmData = ideaOrigin(item, kind, menu[0]?.title ?? '', place);
+  selectPromotion(item);
+  itmSuperProperties(itmData);
+  setItmOrigin(itmData.itm_source);
+  trackMixpanel(eventType.IDE_DAN_INSPIRASI, {
+    'Banner Title': item.title || item.url_key || 'none',
+    'Click Location': kinds[kind],
+    'Kategori Inspirasi': theme,
+    Location: place.fromZimo ? 'Microsite' : 'Homepage',
+    'Microsite Name': (place.fromZimo && place.micrositeName) || 'none',
+  });
+  const { url_key, category_id, promo_type, dir } = item;
+  const company_code = place.bu?.toUpperCase() ?? '';
+  openContent({
+    dir,
+    address: url_key,
+    params: {
+      itemDetail: { data: { url_key, category_id, promo_type, company_code }, search: '' },
+      itmData,
+      officialData: place.officialData,
+    },
+  });
+}

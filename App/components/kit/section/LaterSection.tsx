@@ -1,0 +1,49 @@
+import { type ReactNode, Suspense, useContext, useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { dimensions } from '@/theme';
+import SectionRoom from './SectionRoom';
+import { SectionPageContext, SectionPlaceContext } from './sectionPlace';
+
+interface Props {
+  /** About as high as the section will be. */
+  room: number;
+  children: ReactNode;
+}
+
+/** Sections are built when they are a screen away, so that they are there when the shopper is. */
+const NEAR = dimensions.height * 2;
+/** The part of a section that has to be on the screen for it to count as seen. */
+const SEEN = 0.1;
+
+/** Keeps the room of a section, and builds it when it comes near the screen. */
+export default function LaterSection({ room, children }: Props) {
+  const page = useContext(SectionPageContext);
+  const place = useRef<View>(null);
+  const [isNear, setIsNear] = useState(!page);
+  const [isSeen, setIsSeen] = useState(!page);
+
+  useEffect(() => {
+    if (isSeen) return;
+    return page?.looks.add((hasMoved) =>
+      place.current?.measureInWindow((_x, y, width, height) => {
+        // A page behind another one has no size.
+        if (!width) return;
+        if (y < NEAR) setIsNear(true);
+        const shown = Math.min(y + height, dimensions.height) - Math.max(y, 0);
+        if (hasMoved && height && shown >= height * SEEN) setIsSeen(true);
+      }),
+    );
+  }, [page, isSeen]);
+
+  return (
+    <View ref={place} collapsable={false}>
+      <SectionPlaceContext value={{ room, isSeen }}>
+        {isNear ? (
+          <Suspense fallback={<SectionRoom />}>{children}</Suspense>
+        ) : (
+          <View style={{ height: room }} />
+        )}
+      </SectionPlaceContext>
+    </View>
+  );
+}

@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { PrimaryTextBold, SecondaryTextBold, space } from '@/theme';
+
+interface Props {
+  title?: ReactNode;
+  /** Leads to all that the section shows a part of. */
+  onSeeAll?: () => void;
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** One of the parts that a long page is made of, below its heading. */
+export default function Section({ title, onSeeAll, children, style }: Props) {
+  return (
+    <View style={[styles.section, style]}>
+      {!!title && (
+        <View style={styles.head}>
+          <PrimaryTextBold role="heading" style={styles.title}>
+            {title}
+          </PrimaryTextBold>
+          {onSeeAll && (
+            <Pressable
+              role="link"
+              aria-label={typeof title === 'string' ? `Lihat Semua ${title}` : undefined}
+              hitSlop={12}
+              onPress={onSeeAll}
+            >
+              <SecondaryTextBold style={styles.link}>Lihat Semua</SecondaryTextBold>
+            </Pressable>
+          )}
+        </View>
+      )}
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: space.md, paddingTop: space.xl },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: space.md,
+    paddingHorizontal: space.lg,
+  },
+  title: { flexShrink: 1, fontSize: 16 },
+  link: { fontSize: 13 },
+});

@@ -1,0 +1,50 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { connection } from '@/library/http/connection';
+import type { RequestDefinition } from '@/library/http/define';
+import { succeeded } from '@/library/http/outcome';
+import { serverTime } from '@/library/http/serverTime';
+import { useRequest } from '@/library/http/useRequest';
+import { usePagePull } from './sectionPlace';
+
+/**
+ * What a section shows, asked for once; the values hold for the section's life. When that has
+ * failed it asks again with the next pull, and when a lost connection is back.
+ */
+export function useSectionData<Values extends unknown[], Answer>(
+  definition: RequestDefinition<Values, Answer>,
+  ...values: Values
+) {
+  const { ask, data, error } = useRequest(definition);
+  const [isLoading, setIsLoading] = useState(true);
+  const [answeredAt, setAnsweredAt] = useState(0);
+  const load = async () => {
+    const response = await ask(...values);
+    if (succeeded(response)) setAnsweredAt(serverTime(response.headers));
+    setIsLoading(false);
+  };
+
+  const loadFirst = useEffectEvent((_: typeof ask) => load());
+  useEffect(() => {
+    loadFirst(ask);
+  }, [ask]);
+
+  const hasFailed = Boolean(error);
+  const loadAgain = useEffectEvent(load);
+  useEffect(() => {
+    if (hasFailed) return connection.onReturn(() => loadAgain());
+  }, [hasFailed]);
+  usePagePull(() => {
+    if (hasFailed) load();
+  });
+
+  return {
+    data,
+    error,
+    ask,
+    /** The first answer is still to come. */
+    isLoading,
+    /** The server's clock when it gave the data. */
+    answeredAt,
+    reload: load,
+  };
+}

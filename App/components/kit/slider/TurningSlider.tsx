@@ -1,0 +1,92 @@
+import { useIsFocused } from '@react-navigation/native';
+import {
+  type ReactNode,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+interface Props {
+  count: number;
+  /** Of one page. */
+  width: number;
+  /** How long a page stays before the next one comes, in milliseconds. */
+  shownFor: number;
+  /** One page; those beside the current one are out of sight. */
+  page: (index: number, isCurrent: boolean) => ReactNode;
+  /** Lies over the pages, such as the dots that say which one shows. */
+  children?: (current: number) => ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** How near to its place a page counts as arrived, in parts of its width. */
+const REST = 0.005;
+
+/** Turns by itself and never ends: a copy of the other end stands at either side. */
+export default function TurningSlider({ count, width, shownFor, page, children, style }: Props) {
+  const start = count > 1 ? 1 : 0;
+  const places = Array.from({ length: count + 2 * start }, (_, place) => place);
+  const indexAt = (place: number) => (place - start + count) % count;
+
+  const scroller = useRef<ScrollView>(null);
+  const [current, setCurrent] = useState(start);
+  const [isHeld, setIsHeld] = useState(false);
+  const isFocused = useIsFocused();
+
+  const show = (place: number, animated: boolean) =>
+    scroller.current?.scrollTo({ x: place * width, animated });
+
+  const turnTo = useEffectEvent(show);
+  useLayoutEffect(() => turnTo(start, false), [start]);
+
+  useEffect(() => {
+    if (!isFocused || isHeld || count < 2) return;
+    const timer = setTimeout(() => turnTo(current + 1, true), shownFor);
+    return () => clearTimeout(timer);
+  }, [isFocused, isHeld, count, current, shownFor]);
+
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const shown = nativeEvent.contentOffset.x / width;
+    const nearest = Math.round(shown);
+    const isCopy = count > 1 && (nearest === 0 || nearest === count + 1);
+    if (isCopy && Math.abs(shown - nearest) < REST) show(nearest ? 1 : count, false);
+    else setCurrent(nearest);
+  };
+
+  return (
+    <View
+      style={[{ width }, style]}
+      onTouchStart={() => setIsHeld(true)}
+      onTouchEnd={() => setIsHeld(false)}
+      onTouchCancel={() => setIsHeld(false)}
+    >
+      <ScrollView
+        ref={scroller}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        contentOffset={{ x: start * width, y: 0 }}
+        scrollEventThrottle={16}
+        onScroll={follow}
+        onMomentumScrollEnd={follow}
+      >
+        {places.map((place) => (
+          <View key={place} aria-hidden={place !== current} style={{ width }}>
+            {page(indexAt(place), place === current)}
+          </View>
+        ))}
+      </ScrollView>
+      {children?.(indexAt(current))}
+    </View>
+  );
+}
