@@ -3,6 +3,7 @@ import { type Call, Envelope, Refusal, type RequestName } from './answer';
 import { answers } from './areas';
 import { control, Dropped, type Sample } from './control';
 import { cardPage } from './pages/cardPage';
+import { invoicePage } from './pages/invoicePage';
 import { mobileSite } from './pages/mobileSite';
 import { paymentPage } from './pages/paymentPage';
 import { videoPage } from './pages/videoPage';
@@ -36,6 +37,7 @@ export function createApp(clock: () => Date = () => new Date()) {
   app.route('/card-verification', cardPage(sample));
   app.route('/payment/checkout', paymentPage(sample, clock));
   app.route('/search', searchService(sample));
+  app.route('/m/print-order', invoicePage(sample));
   app.route('/m', mobileSite);
   app.route('/video', videoPage);
 

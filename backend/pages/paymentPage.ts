@@ -1,9 +1,8 @@
 import { Hono } from 'hono';
 import { html } from 'hono/html';
-import { NumberWithCommas } from '@/library/format';
 import { findPayment, type Payment } from '../areas/payments';
 import type { SampleState } from '../state';
-import { servicePage } from './servicePage';
+import { row, servicePage } from './servicePage';
 
 const methods = [
   ['bca', 'BCA Virtual Account'],
@@ -13,9 +12,6 @@ const methods = [
 ] as const;
 
 const ROOT = '/payment/checkout';
-
-const row = (name: string, amount: number, kind = '') =>
-  html`<div class="${kind}"><dt>${name}</dt><dd>Rp ${NumberWithCommas(amount)}</dd></div>`;
 
 const checkout = ({ lines, service, total }: Payment, isRefused: boolean) =>
   servicePage(

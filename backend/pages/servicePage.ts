@@ -1,4 +1,5 @@
 import { html, raw } from 'hono/html';
+import { rupiah } from '@/library/format';
 
 type Content = ReturnType<typeof html>;
 
@@ -16,6 +17,10 @@ const withoutHistory = raw(`<script>
     location.replace(event.target.href);
   });
 </script>`);
+
+/** An amount in a list of class "lines". */
+export const row = (name: string, amount: number | string, kind = '') =>
+  html`<div class="${kind}"><dt>${name}</dt><dd>${rupiah(amount)}</dd></div>`;
 
 /** A page of a service that the app shows inside itself: the bank's, the payment's. */
 export const servicePage = (title: string, content: Content) => html`<!doctype html>

@@ -27,6 +27,12 @@ export const staticPages: StaticPage[] = [
       '<ol><li>Keanggotaan berlaku untuk satu orang.</li><li>Passkey dikirim ke nomor HP yang terdaftar.</li><li>Poin berlaku satu tahun.</li></ol>',
   },
   {
+    title: 'Petunjuk Pembayaran',
+    url_key: 'payment',
+    content:
+      '<h2>Virtual account</h2><ol><li>Buka aplikasi bank Anda dan pilih Transfer, lalu Virtual Account.</li><li>Masukkan nomor virtual account dari halaman pesanan.</li><li>Periksa jumlahnya dan selesaikan pembayaran.</li></ol><h2>QRIS</h2><ol><li>Buka aplikasi dompet digital atau bank Anda dan pilih Pindai.</li><li>Arahkan kamera ke kode di halaman pesanan.</li></ol>',
+  },
+  {
     title: 'Tentang Domvela',
     url_key: 'about-us',
     content: '<p>Perabot yang baik untuk setiap rumah di Indonesia.</p>',
