@@ -1,0 +1,131 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useStatusReset } from '@/components/account/otp/useStatusReset';
+import AlertModal, { type AlertButton, ImageName } from '@/components/kit/modal/AlertModal';
+import { useInFront } from '@/components/kit/modal/useInFront';
+import { useAppDispatch } from '@/store/hooks';
+import OtpActions from '@/store/otp';
+import type { UserProfile } from '@/types/customer';
+import ContactRow from './ContactRow';
+import { type ContactConflict, conflictOf } from './contactConflict';
+import SyncPhoneEmailModal from './SyncPhoneEmailModal';
+
+type Kind = ContactConflict['kind'];
+
+const changing = (contact: string) =>
+  `Untuk mengubah ${contact},\nAnda harus melakukan verifikasi OTP\n\nAnda yakin ingin melanjutkan?`;
+
+const UNVERIFIED = 'Anda belum melakukan verifikasi data. Silakan verifikasi terlebih dulu';
+
+const titles = {
+  change: { email: changing('Email'), phone: changing('nomor HP') },
+  verify: { email: UNVERIFIED, phone: UNVERIFIED },
+  sent: {
+    email:
+      'Berhasil mengirimkan verifikasi ke email Anda.\nMohon refresh halaman ini setelah berhasil verifikasi via email.',
+    phone: 'Berhasil mengirimkan verifikasi ke ponsel Anda.',
+  },
+};
+
+interface Props {
+  user: UserProfile;
+  onFailure: (text: string) => void;
+}
+
+/** The e-mail address and phone number; members verify and change them with codes. */
+export default function Contacts({ user, onFailure }: Props) {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const isInFront = useInFront();
+  useStatusReset();
+
+  const [alert, setAlert] = useState<{ step: keyof typeof titles; kind: Kind }>({
+    step: 'change',
+    kind: 'email',
+  });
+  const [isOpen, setIsOpen] = useState(false);
+  const [isSending, setIsSending] = useState(false);
+  const open = (step: keyof typeof titles, kind: Kind) => {
+    setAlert({ step, kind });
+    setIsOpen(true);
+  };
+  const close = () => setIsOpen(false);
+
+  const [conflict, setConflict] = useState<ContactConflict>();
+  const [isSyncing, setIsSyncing] = useState(false);
+  const checkContacts = useEffectEvent((profile: UserProfile) => {
+    const found = isInFront && conflictOf(profile);
+    if (!found) return;
+    setConflict(found);
+    setIsSyncing(true);
+  });
+  useEffect(() => checkContacts(user), [user]);
+
+  const openCode = () => {
+    close();
+    if (navigation.isFocused()) navigation.navigate('ValidateOtp');
+  };
+  const { step, kind } = alert;
+  const goOn = () => {
+    if (step === 'sent') return kind === 'phone' ? openCode() : close();
+    if (step === 'change') {
+      close();
+      navigation.navigate('EditEmailPhonePage', { data: kind });
+      return;
+    }
+    setIsSending(true);
+    const end = (failure: string | null) => {
+      setIsSending(false);
+      if (!failure) return open('sent', kind);
+      close();
+      onFailure(failure);
+    };
+    dispatch(
+      kind === 'phone'
+        ? OtpActions.otpValidatePhoneRequest(end)
+        : OtpActions.otpValidateEmailRequest(end),
+    );
+  };
+  const buttons: AlertButton[] = [{ buttonPrimary: true, text: 'Lanjutkan', onPress: goOn }];
+  if (step !== 'sent') buttons.unshift({ text: 'Batal', onPress: close });
+
+  const member = user.member_detail;
+  const verified = (flag?: number) => (user.is_paid_member ? flag === 1 : undefined);
+  return (
+    <>
+      <ContactRow
+        label="Email"
+        value={user.email}
+        isVerified={verified(member?.is_email_verified)}
+        onChange={() => open('change', 'email')}
+        onVerify={() => open('verify', 'email')}
+      />
+      <ContactRow
+        label="No Handphone"
+        value={member?.member_phone || user.phone}
+        isVerified={verified(member?.is_phone_verified)}
+        onChange={() => open('change', 'phone')}
+        onVerify={() => open('verify', 'phone')}
+      />
+      <AlertModal
+        modalVisible={isOpen}
+        imageName={ImageName.PROFILE}
+        title={titles[step][kind]}
+        buttons={buttons}
+        isLoading={isSending}
+        onDismiss={close}
+      />
+      {conflict && (
+        <SyncPhoneEmailModal
+          conflict={conflict}
+          open={isSyncing}
+          onCode={openCode}
+          onClose={(failure) => {
+            setIsSyncing(false);
+            if (failure) onFailure(failure);
+          }}
+        />
+      )}
+    </>
+  );
+}
