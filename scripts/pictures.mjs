@@ -1,5 +1,5 @@
-import { installPackages } from './lib/packages.mjs';
+import { prepare } from './lib/packages.mjs';
 import { startMain } from './lib/run.mjs';
 
-await installPackages();
+await prepare();
 startMain(['--import', 'tsx', 'scripts/pictures/draw.ts', ...process.argv.slice(2)]);

@@ -1,11 +1,11 @@
 import { browserVersion } from './lib/browserVersion.mjs';
-import { installPackages } from './lib/packages.mjs';
+import { prepare } from './lib/packages.mjs';
 import { checkAppPort } from './lib/ports.mjs';
 import { program, startMain } from './lib/run.mjs';
 
 try {
   await checkAppPort();
-  await installPackages();
+  await prepare();
   startMain(program.serve, { env: { DOMVELA_WEB: await browserVersion() } });
 } catch (error) {
   console.error(error.message);

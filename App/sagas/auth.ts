@@ -11,9 +11,12 @@ import { baseListenInOrder, write } from './workers';
 /** When the member's QR code was last renewed. */
 const QR_SESSION = '@qrSession';
 
+/** Nobody is signed in by an answer that doesn't say who, or lacks the token. */
 async function keepSession<Answer extends SignInAnswer>(response: ApiResponse<Answer>) {
-  const token = response.data?.data?.access_token;
-  if (token && succeeded(response)) await keepToken(token);
+  if (!succeeded(response)) return response;
+  const { access_token, customer } = response.data?.data ?? {};
+  if (!access_token || !customer?.customer_id) return { ...response, ok: false, data: null };
+  await keepToken(access_token);
   return response;
 }
 

@@ -2,6 +2,7 @@ import AppConfig from '@/config/AppConfig';
 import type { ApiResponse } from '@/types/api';
 import { fillPath, type RequestDefinition, type Service } from './define';
 import { exchange } from './exchange';
+import { fitAnswer } from './fit';
 import { readToken } from './token';
 
 const staging = AppConfig.developmentENV === 'stg';
@@ -47,10 +48,11 @@ export async function send<Values extends unknown[], Answer>(
 ): Promise<ApiResponse<Answer>> {
   const { path, rest } = fillPath(definition.path, values);
   const address = addressOf(definition.root ?? roots[definition.service ?? 'api'], path);
-  return exchange<Answer>({
+  const response = await exchange<Answer>({
     method: definition.method,
     address,
     headers: { ...definition.headers, ...(definition.token && (await authorization(address))) },
     body: definition.method === 'POST' ? { data: rest[0] ?? {} } : undefined,
   });
+  return fitAnswer(definition, response);
 }

@@ -38,7 +38,10 @@ test('the order that the page was opened for last is the one in sight', async ()
 
 test('shows what there is of an order, and says when there is none', async () => {
   const path = '/api/domvela/order/detail';
-  await backend.rule({ path, body: { error: null, data: { order_no: FIRST, shipment: [{}] } } });
+  await backend.rule({
+    path,
+    body: { error: null, data: { order_no: FIRST, shipment: [{ invoice_no: 'INV1' }] } },
+  });
   const { result, rerender } = openOrder(FIRST);
   await waitFor(() => expect(result.current.order).not.toBeNull());
   expect(result.current.order).toMatchObject({

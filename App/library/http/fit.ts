@@ -1,0 +1,114 @@
+import type { ApiResponse } from '@/types/api';
+import shapes from '@/types/shapes.json';
+import type { RequestDefinition } from './define';
+import { succeeded } from './outcome';
+
+/** What scripts/shapes.mjs has read of a type; there it says how they are written. */
+export type Shape = string | Shape[] | { [field: string]: Shape };
+
+type Fields = Record<string, unknown>;
+
+const records = shapes.records as unknown as Record<string, Shape>;
+const answers = shapes.answers as unknown as Record<string, Shape>;
+
+/** Numbers arrive as texts too, texts as numbers, and flags as both. */
+const scalars: Record<string, (value: unknown) => unknown> = {
+  null: (value) => (value === null ? null : undefined),
+  string: (value) => (typeof value === 'number' ? `${value}` : textOrNothing(value)),
+  number: (value) => {
+    const number = textOrNothing(value)?.trim() ? Number(value) : value;
+    return typeof number === 'number' && !Number.isNaN(number) ? number : undefined;
+  },
+  boolean: (value) =>
+    typeof value === 'object' || value === undefined
+      ? undefined
+      : !['', '0', 'false'].includes(`${value}`),
+};
+
+const nothing: Record<string, unknown> = { null: null, string: '', number: 0, boolean: false };
+
+const textOrNothing = (value: unknown) => (typeof value === 'string' ? value : undefined);
+
+const isRecord = (value: unknown): value is Fields =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** PHP writes an empty record as an empty list, and the other way round. */
+const isEmpty = (value: unknown) =>
+  typeof value === 'object' && value !== null && !Object.keys(value).length;
+
+const isPresent = (value: unknown) => value !== undefined;
+
+/** What stands for a required field that is absent: nothing, as its type has it. */
+function emptyOf(shape: Shape): unknown {
+  if (typeof shape === 'string')
+    return shape in nothing ? nothing[shape] : emptyOf(records[shape] ?? {});
+  if (Array.isArray(shape)) return [];
+  if (!Array.isArray(shape['|'])) return shape['*'] ? {} : fitFields(shape, {});
+  return shape['|'].includes('null') ? null : emptyOf(shape['|'][0] ?? 'null');
+}
+
+function fitFields(shape: { [field: string]: Shape }, value: Fields): Fields {
+  const fitted = { ...value };
+  for (const [field, own] of Object.entries(shape)) {
+    const name = field.replace('?', '');
+    const given = fitTo(own, value[name]);
+    if (isPresent(given)) fitted[name] = given;
+    else if (name === field) fitted[name] = emptyOf(own);
+    else delete fitted[name];
+  }
+  return fitted;
+}
+
+/** Whether a record has any of the fields that its type requires. */
+function isKnown(shape: { [field: string]: Shape }, value: Fields): boolean {
+  const required = Object.keys(shape).filter((field) => !field.endsWith('?'));
+  return !required.length || required.some((name) => (value[name] ?? null) !== null);
+}
+
+/**
+ * The value as its type says it is. What is null or of another kind counts as absent, and so does a
+ * record without any of its required fields: an optional field goes, a list loses the entry, a text
+ * is empty. Fields that the type doesn't name stay.
+ */
+export function fitTo(shape: Shape, value: unknown): unknown {
+  if (typeof shape === 'string')
+    return scalars[shape] ? scalars[shape](value) : fitTo(records[shape] ?? {}, value);
+  if (Array.isArray(shape)) {
+    const [entry] = shape;
+    if (!Array.isArray(value)) return isEmpty(value) ? [] : undefined;
+    return entry ? value.map((one) => fitTo(entry, one)).filter(isPresent) : value;
+  }
+  if (Array.isArray(shape['|'])) {
+    const fitting = shape['|'].map((one) => fitTo(one, value)).filter(isPresent);
+    return fitting.find((one) => typeof one === typeof value) ?? fitting[0];
+  }
+  if (shape['*'] && isEmpty(value)) return {};
+  if (!isRecord(value)) return undefined;
+  const entry = shape['*'];
+  if (!entry) return isKnown(shape, value) ? fitFields(shape, value) : undefined;
+  const entries = Object.entries(value).map(([name, one]) => [name, fitTo(entry, one)]);
+  return Object.fromEntries(entries.filter(([, one]) => isPresent(one)));
+}
+
+/** Null stands for an empty list, and for a record that may be missing. */
+function absentOf(shape: Shape, given: unknown): unknown {
+  if (Array.isArray(shape)) return given === null ? [] : undefined;
+  return typeof shape === 'object' && [shape['|']].flat().includes('null') ? null : undefined;
+}
+
+/**
+ * What was answered, as the request's type says it is. A read without the record it asked for has
+ * failed; a write may have happened all the same.
+ */
+export function fitAnswer<Answer>(
+  { method, path }: Pick<RequestDefinition<[], Answer>, 'method' | 'path'>,
+  response: ApiResponse<Answer>,
+): ApiResponse<Answer> {
+  const shape = answers[`${method.toLowerCase()} ${path.split('?')[0]}`];
+  if (!shape || !succeeded(response)) return response;
+  const given = response.data?.data;
+  const fitted = fitTo(shape, given);
+  const data = isPresent(fitted) ? fitted : absentOf(shape, given);
+  if (data === undefined && method === 'GET') return { ...response, ok: false, data: null };
+  return { ...response, data: { ...response.data, data: data as Answer } };
+}

@@ -1,0 +1,139 @@
+import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { parse } from '@babel/parser';
+
+/**
+ * Writes what the types say of the back end's answers to App/types/shapes.json; the app holds each
+ * answer against it (library/http/fit.ts).
+ *
+ * "string", "number", "boolean", "null" and the names of records stand for themselves; [shape] is a
+ * list, { "*": shape } a record with any keys, { "|": shapes } one of several, and any other record
+ * names its fields, with a "?" after the optional ones. What may be anything is left out.
+ */
+const SHAPES = 'App/types/shapes.json';
+const REQUESTS = 'App/library/http/requests.ts';
+
+const statementsOf = (file) =>
+  parse(readFileSync(file, 'utf8'), { sourceType: 'module', plugins: ['typescript'] }).program.body;
+
+const declared = new Map();
+for (const file of readdirSync('App/types').filter((name) => name.endsWith('.ts')))
+  for (const statement of statementsOf(`App/types/${file}`)) {
+    const type = statement.declaration ?? statement;
+    if (/^TS(Interface|TypeAlias)/.test(type.type)) declared.set(type.id.name, type);
+  }
+
+const records = {};
+const fieldsOf = (type) => {
+  const shape = shapeOf(type);
+  return records[shape] ?? shape;
+};
+const isFields = (shape) =>
+  typeof shape === 'object' && !Array.isArray(shape) && !('*' in shape) && !('|' in shape);
+const changed = (type, change) =>
+  Object.fromEntries(Object.entries(fieldsOf(type)).flatMap(change));
+const bare = (name) => name.replace(/\?$/, '');
+
+/** The types that TypeScript makes of others. */
+const made = {
+  Record: (_, value) => ({ '*': shapeOf(value) }),
+  Partial: (type) => changed(type, ([name, shape]) => [[`${bare(name)}?`, shape]]),
+  Omit: (type, left) => {
+    const names = (left.types ?? [left]).map(({ literal }) => literal.value);
+    return changed(type, (field) => (names.includes(bare(field[0])) ? [] : [field]));
+  },
+};
+
+function named(name, values) {
+  if (made[name]) return made[name](...values);
+  const type = declared.get(name);
+  if (!type) throw new Error(`${SHAPES} can't be written: App/types/ has no ${name}`);
+  if (name in records) return name;
+  records[name] = {};
+  const shape = shapeOf(type);
+  if (isFields(shape)) {
+    records[name] = shape;
+    return name;
+  }
+  delete records[name];
+  return shape;
+}
+
+function anyOf(types) {
+  const shapes = types.map(shapeOf);
+  if (shapes.includes(undefined)) return undefined;
+  const different = shapes.filter((shape, place) => shapes.indexOf(shape) === place);
+  return different.length === 1 ? different[0] : { '|': different };
+}
+
+const shapes = {
+  TSStringKeyword: () => 'string',
+  TSNumberKeyword: () => 'number',
+  TSBooleanKeyword: () => 'boolean',
+  TSNullKeyword: () => 'null',
+  TSLiteralType: ({ literal }) => typeof (literal.value ?? ''),
+  TSParenthesizedType: ({ typeAnnotation }) => shapeOf(typeAnnotation),
+  TSTypeAliasDeclaration: ({ typeAnnotation }) => shapeOf(typeAnnotation),
+  TSArrayType: ({ elementType }) => [shapeOf(elementType)],
+  TSUnionType: ({ types }) => anyOf(types),
+  TSIntersectionType: ({ types }) => Object.assign({}, ...types.map(fieldsOf)),
+  TSMappedType: ({ typeAnnotation }) => ({ '*': shapeOf(typeAnnotation) }),
+  TSTypeReference: ({ typeName, typeParameters }) =>
+    named(typeName.name, typeParameters?.params ?? []),
+  TSExpressionWithTypeArguments: ({ expression, typeParameters }) =>
+    named(expression.name, typeParameters?.params ?? []),
+  TSInterfaceDeclaration: ({ extends: parents, body }) =>
+    Object.assign(
+      {},
+      ...(parents ?? []).map(fieldsOf),
+      shapes.TSTypeLiteral({ members: body.body }),
+    ),
+  TSIndexedAccessType: ({ objectType, indexType }) => {
+    const fields = fieldsOf(objectType);
+    return fields[indexType.literal.value] ?? fields[`${indexType.literal.value}?`];
+  },
+  TSTypeLiteral: ({ members }) =>
+    Object.fromEntries(
+      members
+        .filter(({ type }) => type === 'TSPropertySignature')
+        .map(({ key, optional, typeAnnotation }) => [
+          `${key.name ?? key.value}${optional ? '?' : ''}`,
+          shapeOf(typeAnnotation.typeAnnotation),
+        ])
+        .filter(([, shape]) => shape !== undefined),
+    ),
+};
+
+/** Undefined for what may be anything. */
+const shapeOf = (type) => shapes[type.type]?.(type);
+
+/** By method and path, as `get<Values, Answer>('/path')` of the table tells them. */
+function answersIn(file) {
+  const table = statementsOf(file).find(
+    ({ declaration }) => declaration?.declarations?.[0].id.name === 'requests',
+  );
+  const { properties } = table.declaration.declarations[0].init;
+  return properties.map(
+    ({
+      value: {
+        callee,
+        typeParameters,
+        arguments: [path],
+      },
+    }) => [
+      `${callee.name} ${(path.quasis ?? [{ value: { cooked: path.value } }])[0].value.cooked.split('?')[0]}`,
+      shapeOf(typeParameters.params[1]),
+    ],
+  );
+}
+
+const answers = Object.fromEntries(answersIn(REQUESTS));
+const lines = (entries) =>
+  Object.entries(entries)
+    .filter(([, shape]) => shape)
+    .sort(([one], [other]) => (one < other ? -1 : 1))
+    .map(([name, shape]) => `    ${JSON.stringify(name)}: ${JSON.stringify(shape)}`)
+    .join(',\n');
+writeFileSync(
+  SHAPES,
+  `{\n  "answers": {\n${lines(answers)}\n  },\n  "records": {\n${lines(records)}\n  }\n}\n`,
+);
