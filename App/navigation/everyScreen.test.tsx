@@ -12,6 +12,10 @@ import type { StackParams } from './params';
 import { routes } from './routes';
 import { tabs } from './tabs';
 
+const { default: MockNativeMethods } = jest.requireActual(
+  '@react-native/jest-preset/jest/MockNativeMethods',
+);
+
 const mockOpened: { name: string; params?: object } = { name: '' };
 jest.mock('./links', () => ({
   links: {
@@ -80,16 +84,28 @@ const lostTaps = (views: View[]) =>
         })
     : [];
 
+const layout = { x: 0, y: 0, width: 390, height: 200 };
+const toEnd = {
+  contentOffset: { x: 0, y: 1000 },
+  contentSize: { width: 390, height: 1844 },
+  layoutMeasurement: { width: 390, height: 844 },
+};
+
 /** Tells views their size, as a phone does. */
 function layOut(views: View[]) {
-  const layout = { x: 0, y: 0, width: 390, height: 200 };
   for (const { props } of views) props.onLayout?.({ nativeEvent: { layout }, persist() {} });
+}
+
+/** Some parts come only when the shopper does. */
+function scroll(views: View[]) {
+  for (const { props } of views) props.onScroll?.({ nativeEvent: toEnd, timeStamp: 0 });
 }
 
 /** Waits until nothing is asked for any more; gives the faults in all that was drawn meanwhile. */
 async function settle(requests: () => Promise<LoggedRequest[]>) {
   const faults = new Set<string>();
   let known = -1;
+  let hasScrolled = false;
   for (let quiet = 0; quiet < 3; ) {
     await act(() => new Promise((resolve) => setTimeout(resolve)));
     const views = viewsIn(screen.toJSON());
@@ -99,11 +115,19 @@ async function settle(requests: () => Promise<LoggedRequest[]>) {
     const isQuiet = asked.length === known && asked.every(({ status }) => status !== null);
     quiet = isQuiet ? quiet + 1 : 0;
     known = asked.length;
+    if (quiet === 2 && !hasScrolled) {
+      await act(async () => scroll(views));
+      hasScrolled = true;
+      quiet = 0;
+    }
     if (known > MOST) throw new Error(`It asks without end, last for ${asked.at(-1)?.path}`);
   }
   return [...faults];
 }
 
+MockNativeMethods.measureInWindow.mockImplementation((tell: (...place: number[]) => void) =>
+  tell(...Object.values(layout)),
+);
 const logged = jest.spyOn(console, 'error').mockImplementation(() => {});
 
 beforeAll(() => {

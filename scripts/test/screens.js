@@ -48,5 +48,8 @@ for (const service of Object.values(NativeModulesProxy))
   for (const name of Object.keys(service))
     if (/PermissionsAsync$/.test(name)) service[name] = async () => granted;
 
+// React asks for the time without end, and a mock remembers every call.
+performance.now = () => Date.now();
+
 // A busy machine takes its time until a screen shows what a test looks for.
 configure({ asyncUtilTimeout: 60_000 });
