@@ -2,6 +2,8 @@ import { Component, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Button from './components/kit/controls/Button';
 import { crashReports } from './platform/crashReports';
+import { store } from './store';
+import { countFailure } from './store/failures';
 import { PrimaryText, SecondaryTextMedium, space } from './theme';
 
 /** Reports an error that took the screens away, and offers to start them again. */
@@ -12,6 +14,7 @@ export default class CrashBoundary extends Component<{ children: ReactNode }> {
 
   override componentDidCatch(error: unknown) {
     crashReports.crashed(error);
+    countFailure(store).catch(() => {});
   }
 
   override render() {

@@ -6,8 +6,10 @@ import { handleBackgroundMessage, routeTapsFromStart } from './navigation/PushNo
 import { onBackgroundMessage } from './platform/backgroundMessages';
 import { crashReports } from './platform/crashReports';
 import { start } from './platform/start';
+import { store } from './store';
+import { countFailure } from './store/failures';
 
-crashReports.start();
+crashReports.start(() => countFailure(store));
 routeTapsFromStart();
 onBackgroundMessage(handleBackgroundMessage);
 AppRegistry.registerComponent('Domvela', () => AppRoot);

@@ -58,6 +58,8 @@ function named(name, values) {
   return shape;
 }
 
+const isMissing = ({ type }) => type === 'TSUndefinedKeyword';
+
 function anyOf(types) {
   const shapes = types.map(shapeOf);
   if (shapes.includes(undefined)) return undefined;
@@ -74,7 +76,7 @@ const shapes = {
   TSParenthesizedType: ({ typeAnnotation }) => shapeOf(typeAnnotation),
   TSTypeAliasDeclaration: ({ typeAnnotation }) => shapeOf(typeAnnotation),
   TSArrayType: ({ elementType }) => [shapeOf(elementType)],
-  TSUnionType: ({ types }) => anyOf(types),
+  TSUnionType: ({ types }) => anyOf(types.filter((type) => !isMissing(type))),
   TSIntersectionType: ({ types }) => Object.assign({}, ...types.map(fieldsOf)),
   TSMappedType: ({ typeAnnotation }) => ({ '*': shapeOf(typeAnnotation) }),
   TSTypeReference: ({ typeName, typeParameters }) =>
@@ -126,6 +128,27 @@ function answersIn(file) {
   );
 }
 
+/** What a record of the store begins with: each value is of its own kind, or says its type. */
+function fieldsKept(name) {
+  const statements = statementsOf(`App/store/${name}.ts`);
+  const variables = statements.flatMap(({ declarations }) => declarations ?? []);
+  const [initial] = variables.find(({ init }) => init.callee?.name === 'createSlice').init
+    .arguments;
+  const { properties } =
+    initial.type === 'Identifier'
+      ? variables.find(({ id }) => id.name === initial.name).init
+      : initial;
+  const fields = properties.map(({ key, value: { value, typeAnnotation: type } }) => [
+    `${key.name}${type?.types?.some(isMissing) ? '?' : ''}`,
+    type ? shapeOf(type) : typeof value,
+  ]);
+  return Object.fromEntries(fields.filter(([, shape]) => shape !== undefined));
+}
+
+const [, keptNames] = readFileSync('App/config/PersistConfig.ts', 'utf8').match(
+  /whitelist: \[(.+?)\]/s,
+);
+const kept = Object.fromEntries(keptNames.match(/\w+/g).map((name) => [name, fieldsKept(name)]));
 const answers = Object.fromEntries(answersIn(REQUESTS));
 const lines = (entries) =>
   Object.entries(entries)
@@ -133,7 +156,7 @@ const lines = (entries) =>
     .sort(([one], [other]) => (one < other ? -1 : 1))
     .map(([name, shape]) => `    ${JSON.stringify(name)}: ${JSON.stringify(shape)}`)
     .join(',\n');
-writeFileSync(
-  SHAPES,
-  `{\n  "answers": {\n${lines(answers)}\n  },\n  "records": {\n${lines(records)}\n  }\n}\n`,
+const parts = Object.entries({ answers, kept, records }).map(
+  ([name, shapes]) => `  "${name}": {\n${lines(shapes)}\n  }`,
 );
+writeFileSync(SHAPES, `{\n${parts.join(',\n')}\n}\n`);

@@ -60,9 +60,12 @@ export const crashReports = {
     return listeners.add(listener);
   },
 
-  start: () =>
+  /** The system waits for `beforeEnd` when an error ends the app. */
+  start: (beforeEnd: () => Promise<void>) =>
     watchUncaughtErrors(async (error, endsTheApp) => {
       const { event_id } = report(error);
-      if (endsTheApp) await storage.setItem(LAST_CRASH, event_id);
+      if (!endsTheApp) return;
+      await storage.setItem(LAST_CRASH, event_id);
+      await beforeEnd();
     }),
 };

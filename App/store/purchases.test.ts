@@ -55,7 +55,7 @@ test.each([
     order,
     { data: detail, orderStatusUpdate: 'Success', success: true },
     order.default.orderRequest('UVR1', 'a@b.example'),
-    { fetching: true, success: false, orderStatusUpdate: null },
+    { asked: 'UVR1', fetching: true, success: false, orderStatusUpdate: null },
   ),
   row(
     'closing the list of orders keeps the search',

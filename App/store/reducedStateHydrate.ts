@@ -1,17 +1,18 @@
 import PersistConfig from '@/config/PersistConfig';
+import { fitKept } from '@/library/http/fit';
 import { combined } from './records';
 
 type Records = Record<string, unknown>;
 
-const initial: Records = combined(undefined, { type: '@@domvela/INITIAL' });
+export const initial: Records = combined(undefined, { type: '@@domvela/INITIAL' });
 
 /** No request outlives the app, so a flag that says so goes back to its initial value. */
-function withoutRunningRequests(key: string, record: unknown): unknown {
-  if (!record || typeof record !== 'object' || Array.isArray(record)) return record;
+function restoredRecord(key: string, stored: unknown) {
+  const record = fitKept(key, stored);
   const flags = Object.entries(initial[key] ?? {}).filter(([field]) =>
     field.startsWith('fetching'),
   );
-  return { ...record, ...Object.fromEntries(flags) };
+  return record && { ...record, ...Object.fromEntries(flags) };
 }
 
 /** Puts the restored records in place of the present ones, each of them whole. */
@@ -24,6 +25,6 @@ export function reducedStateHydrate<State extends object>(
   const present = before as Records;
   const persisted = PersistConfig.storeConfig.whitelist
     .filter((key) => key in present)
-    .map((key) => [key, stored[key] ? withoutRunningRequests(key, stored[key]) : present[key]]);
+    .map((key) => [key, restoredRecord(key, stored[key]) ?? present[key]]);
   return { ...reduced, ...Object.fromEntries(persisted) };
 }

@@ -3,7 +3,7 @@ import PersistConfig from '@/config/PersistConfig';
 const STORED = `persist:${PersistConfig.storeConfig.key}`;
 const { reducerVersion } = PersistConfig;
 
-const cart = { data: { minicart_id: 'C1' }, fetching: true, success: true };
+const cart = { data: { minicart_id: 'C1', items: [], subtotal: 0 }, fetching: true, success: true };
 const order = { data: ['of the last launch'] };
 
 const keep = (records: Record<string, unknown>, version: string) => {
@@ -31,11 +31,40 @@ beforeEach(() => {
 test('the kept records come back whole, without the requests that were running', async () => {
   keep({ cart, order }, reducerVersion);
   const state = (await launch()).getState();
-  expect(state.cart).toEqual({ ...cart, fetching: false });
+  expect(state.cart).toMatchObject({ ...cart, fetching: false });
   expect(state.order).not.toEqual(order);
   expect(state.user).toHaveProperty('fetching', false);
   expect(localStorage.getItem('minicart_id')).toBe('C1');
   expect(sessionStorage.getItem('access_token')).toBe('secret');
+});
+
+test('a kept record is as its type says, whatever was kept', async () => {
+  const banner = { _id: 'B1', img_src: '7' };
+  keep(
+    { category: { payload: 'x' }, home: { banner: [null, { ...banner, img_src: 7 }] }, user: 'x' },
+    reducerVersion,
+  );
+  const { category, home, user } = (await launch()).getState();
+  expect(category.payload).toBeNull();
+  expect(home.banner).toEqual([banner]);
+  expect(user.wishlist).toEqual([]);
+});
+
+test('after two failures in a row only the sign-in is left, after three not even that', async () => {
+  const auth = { user: { customer_id: 7, email: 'rina@example.test' } };
+  keep({ auth, cart, prevSearch: { data: ['sofa'] } }, reducerVersion);
+  const fail = async () => {
+    const store = await launch();
+    const { countFailure } = await import('./failures');
+    await countFailure(store);
+    const { auth, cart, prevSearch } = (await launch()).getState();
+    return [auth.user?.customer_id, cart.data?.minicart_id, prevSearch.data[0]];
+  };
+  expect(await fail()).toEqual([7, 'C1', 'sofa']);
+  expect(await fail()).toEqual([7, undefined, undefined]);
+  expect(sessionStorage.getItem('access_token')).toBe('secret');
+  expect(await fail()).toEqual([undefined, undefined, undefined]);
+  expect(sessionStorage.getItem('access_token')).toBeNull();
 });
 
 test('records of another version are deleted before they could come back', async () => {

@@ -1,9 +1,10 @@
 import type { Store } from 'redux';
-import { type Persistor, persistStore } from 'redux-persist';
+import { type Persistor, persistStore, REHYDRATE } from 'redux-persist';
 import DebugConfig from '@/config/DebugConfig';
 import PersistConfig from '@/config/PersistConfig';
 import { forgetToken } from '@/library/http/token';
 import { storage } from '@/platform/storage';
+import { initial } from './reducedStateHydrate';
 
 let tellRestored: () => void = () => {};
 
@@ -12,8 +13,10 @@ export const restored = new Promise<void>((resolve) => {
   tellRestored = resolve;
 });
 
-async function deleteStored(persistor: Persistor) {
-  await persistor.purge();
+let persistor: Persistor | undefined;
+
+async function deleteStored() {
+  await persistor?.purge();
   await Promise.all([
     storage.setItem('minicart_id', ''),
     storage.setItem('auth', ''),
@@ -23,7 +26,7 @@ async function deleteStored(persistor: Persistor) {
 
 /** Deletes what an app with other records has stored, then restores the rest. */
 export async function updateReducers(store: Store): Promise<void> {
-  const persistor = persistStore(
+  persistor = persistStore(
     store,
     // @ts-expect-error redux-persist reads this option, its types don't know it
     { manualPersist: true },
@@ -35,11 +38,20 @@ export async function updateReducers(store: Store): Promise<void> {
     if (storedVersion !== reducerVersion) {
       if (DebugConfig.useDevTool)
         console.info(`Records of version ${storedVersion} are deleted for ${reducerVersion}`);
-      await deleteStored(persistor);
+      await deleteStored();
     }
   } catch {
     // A storage that fails costs the shopper the kept records, never the app.
   }
   persistor.persist();
   await storage.setItem('reducerVersion', reducerVersion).catch(() => {});
+}
+
+/** Starts the kept records anew, in the running app and on the phone; the `spared` ones stay. */
+export async function dropKept(store: Store, spared: string[]): Promise<void> {
+  const { key, whitelist } = PersistConfig.storeConfig;
+  const dropped = whitelist.filter((name) => !spared.includes(name));
+  const payload = Object.fromEntries(dropped.map((name) => [name, initial[name]]));
+  store.dispatch({ type: REHYDRATE, key, payload });
+  await persistor?.flush();
 }

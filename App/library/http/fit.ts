@@ -4,12 +4,14 @@ import type { RequestDefinition } from './define';
 import { succeeded } from './outcome';
 
 /** What scripts/shapes.mjs has read of a type; there it says how they are written. */
-export type Shape = string | Shape[] | { [field: string]: Shape };
+export type Shape = string | Shape[] | FieldShapes;
+type FieldShapes = { [field: string]: Shape };
 
 type Fields = Record<string, unknown>;
 
 const records = shapes.records as unknown as Record<string, Shape>;
 const answers = shapes.answers as unknown as Record<string, Shape>;
+const kept = shapes.kept as unknown as Record<string, Shape>;
 
 /** Numbers arrive as texts too, texts as numbers, and flags as both. */
 const scalars: Record<string, (value: unknown) => unknown> = {
@@ -47,7 +49,7 @@ function emptyOf(shape: Shape): unknown {
   return shape['|'].includes('null') ? null : emptyOf(shape['|'][0] ?? 'null');
 }
 
-function fitFields(shape: { [field: string]: Shape }, value: Fields): Fields {
+function fitFields(shape: FieldShapes, value: Fields): Fields {
   const fitted = { ...value };
   for (const [field, own] of Object.entries(shape)) {
     const name = field.replace('?', '');
@@ -60,7 +62,7 @@ function fitFields(shape: { [field: string]: Shape }, value: Fields): Fields {
 }
 
 /** Whether a record has any of the fields that its type requires. */
-function isKnown(shape: { [field: string]: Shape }, value: Fields): boolean {
+function isKnown(shape: FieldShapes, value: Fields): boolean {
   const required = Object.keys(shape).filter((field) => !field.endsWith('?'));
   return !required.length || required.some((name) => (value[name] ?? null) !== null);
 }
@@ -89,6 +91,10 @@ export function fitTo(shape: Shape, value: unknown): unknown {
   const entries = Object.entries(value).map(([name, one]) => [name, fitTo(entry, one)]);
   return Object.fromEntries(entries.filter(([, one]) => isPresent(one)));
 }
+
+/** A record of the store as an earlier run has left it; undefined for what is none. */
+export const fitKept = (name: string, record: unknown) =>
+  isRecord(record) ? fitFields(kept[name] as FieldShapes, record) : undefined;
 
 /** Null stands for an empty list, and for a record that may be missing. */
 function absentOf(shape: Shape, given: unknown): unknown {
