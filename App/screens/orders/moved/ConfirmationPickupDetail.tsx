@@ -2,6 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import Picture from '@/components/kit/picture/Picture';
 import { priceOf } from '@/library/cartLines';
 import { formatWithSeparator, rupiah } from '@/library/format';
+import { listOf } from '@/library/lists';
 import {
   colors,
   ErrorText,
@@ -72,7 +73,7 @@ export default function ConfirmationPickupDetail({ invoice, orderNo, email }: Pr
             </SecondaryTextBold>
           </View>
         </View>
-        {items?.map((item, index) => (
+        {listOf(items).map((item, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: items may repeat and never move
           <Item key={index} item={item} />
         ))}

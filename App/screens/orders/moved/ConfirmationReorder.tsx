@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
+import { useCallback, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Lottie from '@/components/kit/animation/Lottie';
@@ -15,6 +15,7 @@ import type { ReorderInvoice } from '@/types/reorder';
 import MovedOrder from './MovedOrder';
 import Notice, { noticeText } from './Notice';
 import SignInPrompt from './SignInPrompt';
+import { usePayment } from './usePayment';
 
 const closed: Partial<Record<ReorderInvoice['reorder_status'], string>> = {
   completed: 'Terima kasih atas konfirmasi Anda. Pesanan Anda sedang diproses.',
@@ -58,17 +59,7 @@ export default function ConfirmationReorder({
     [dispatch],
   );
 
-  const opened = useRef<string>(null);
-  const pay = (cart_id: string) => {
-    opened.current = cart_id;
-    if (navigation.isFocused())
-      navigation.navigate('PaymentPage', { cart_id, from: 'ConfirmationReorder' });
-  };
-  const goOn = useEffectEvent(pay);
-  const cartId = invoice && isOwn ? unpaidCart(invoice) : null;
-  useEffect(() => {
-    if (cartId && cartId !== opened.current) goOn(cartId);
-  }, [cartId]);
+  const pay = usePayment(navigation, invoice && isOwn ? unpaidCart(invoice) : null);
 
   return (
     <Page
