@@ -15,7 +15,7 @@ import { openExternal } from '@/platform/openExternal';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';
 import RegisterActions from '@/store/register';
-import { colors, PrimaryText, space } from '@/theme';
+import { colors, SecondaryText, space } from '@/theme';
 
 const CODE_LENGTH = 6;
 /** Before another code can be sent. */
@@ -149,9 +149,9 @@ export default function MemberRegistration({ navigation }: ScreenProps<'MemberRe
           }
         />
         {isSent && (
-          <PrimaryText role="status" style={styles.sent}>
+          <SecondaryText role="status" style={styles.sent}>
             Kode OTP berhasil dikirim
-          </PrimaryText>
+          </SecondaryText>
         )}
       </View>
       <View>
@@ -175,7 +175,7 @@ export default function MemberRegistration({ navigation }: ScreenProps<'MemberRe
 const styles = StyleSheet.create({
   form: { gap: space.lg, padding: space.lg },
   code: { gap: space.xs },
-  sent: { color: colors.green, fontSize: 12 },
+  sent: { fontSize: 12 },
   quiet: { color: colors.primary },
   link: { textDecorationLine: 'underline' },
 });
