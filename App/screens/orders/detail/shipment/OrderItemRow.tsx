@@ -48,6 +48,12 @@ export default function OrderItemRow({ item, navigation, modal }: Props) {
     });
   };
 
+  // Below the sheet nobody would see the page's message.
+  const say: OrderPageContext['callSnackbar'] = (...call) => {
+    modal?.current?.setModal(false);
+    callSnackbar?.(...call);
+  };
+
   return (
     <Pressable
       role={hasPage ? 'link' : undefined}
@@ -83,7 +89,7 @@ export default function OrderItemRow({ item, navigation, modal }: Props) {
                   activeVariant={{ sku }}
                   quantity={1}
                   modal={modal}
-                  callSnackbar={callSnackbar}
+                  callSnackbar={say}
                 />
               </View>
             )}

@@ -1,0 +1,58 @@
+import { journey } from './journey';
+
+journey('A customer confirms a parcel, and pays another order in another way', async (shopper) => {
+  await shopper.open();
+  await shopper.signIn();
+  await shopper.see('Rina Wulandari');
+  await shopper.tap('Order');
+  await shopper.type(/^Cari nama produk/, 'meja tamu');
+  await shopper.dontSee('UVR260001');
+  await shopper.tap('Detail pesanan UVR260006');
+  await shopper.tap('Konfirmasi Terima Paket');
+  await shopper.see('Diterima');
+  await shopper.control('Ajukan pengembalian barang').waitFor();
+
+  // The order of a notification takes the place of the one in sight.
+  await shopper.device('tapNotification', {
+    page_type: 'status-order',
+    order_id: 'UVR260002',
+    user_email: 'rina@example.test',
+  });
+  await shopper.see('Pembayaran QRIS');
+  await shopper.tap('Ubah metode pembayaran');
+  await shopper.tap('Ubah Metode Pembayaran');
+  const payment = shopper.page.frameLocator('iframe[title=Pembayaran]');
+  await payment.getByRole('button', { name: 'Bayar sekarang' }).tap();
+  await shopper.see('Tgl Pembayaran');
+  await shopper.dontSee('Pembayaran QRIS');
+  await shopper.tap('Kembali');
+  await shopper.see('Pesanan Online');
+});
+
+journey('A guest finds an order by its number and e-mail, and cancels it', async (shopper) => {
+  await shopper.open();
+  const { orders } = await shopper.backend.data();
+  const order = {
+    ...orders.UVR260001,
+    customer_id: null,
+    customer: { email: 'tamu@example.test' },
+  };
+  await shopper.backend.patch({ orders: { UVR260001: order } });
+  await shopper.tap('Order');
+  await shopper.type('Nomor Pesanan', 'uvr260001');
+  await shopper.type('Email anda', 'Lain@example.test');
+  await shopper.tap('Cek Status Pesanan');
+  await shopper.see('Maaf, order Anda tidak ditemukan');
+  await shopper.type('Email anda', 'Tamu@example.test');
+  await shopper.tap('Cek Status Pesanan');
+
+  await shopper.tap('Batalkan Pesanan');
+  await shopper.tap('Lainnya');
+  await shopper.type('Alasan pembatalan pesanan Anda', 'Salah pilih');
+  await shopper.tap('Batalkan Pesanan');
+  await shopper.see('Dibatalkan');
+  const request = (await shopper.backend.requests()).find(({ path }) => path.endsWith('/cancel'));
+  expect(request?.body).toEqual({
+    data: { order_no: 'UVR260001', reason: 'Salah pilih', is_other_reason: true },
+  });
+});
