@@ -1,7 +1,3 @@
-/** The entries of a list. The back end writes some that are empty as a record, or as nothing. */
-export const listOf = <Entry>(list: readonly Entry[] | null | undefined): readonly Entry[] =>
-  Array.isArray(list) ? list : [];
-
 /** The records whose field contains the keyword; every character of it stands for itself. */
 export function filterByKeyword<Item extends object>(
   list: readonly Item[] | null | undefined,

@@ -1,5 +1,4 @@
 import type { ApiResponse } from '@/types/api';
-import { listOf } from '../lists';
 import { createNewest } from './newest';
 import { failureText, succeeded } from './outcome';
 
@@ -53,7 +52,7 @@ export function createPages<Entry, Answer>(
     next = page + 1;
     const known = new Map(before.map((entry) => [keyOf(entry), entry]));
     const answer = response.data?.data;
-    for (const entry of listOf(entriesOf(answer))) known.set(keyOf(entry), entry);
+    for (const entry of entriesOf(answer) ?? []) known.set(keyOf(entry), entry);
     change({
       isFetching: false,
       isComplete: known.size === before.length || Boolean(isLast?.(answer, known.size)),

@@ -2,7 +2,6 @@ import { Image, StyleSheet, View } from 'react-native';
 import Picture from '@/components/kit/picture/Picture';
 import { priceOf } from '@/library/cartLines';
 import { formatWithSeparator, rupiah } from '@/library/format';
-import { listOf } from '@/library/lists';
 import {
   colors,
   ErrorText,
@@ -63,17 +62,17 @@ export default function ConfirmationPickupDetail({ invoice, orderNo, email }: Pr
           <View style={styles.row}>
             <PrimaryText style={styles.small}>Toko Asal</PrimaryText>
             <SecondaryText style={[styles.small, styles.store]}>
-              {store_origin?.store_name}
+              {store_origin.store_name}
             </SecondaryText>
           </View>
           <View style={styles.row}>
             <PrimaryText style={styles.small}>Toko Pengalihan</PrimaryText>
             <SecondaryTextBold style={[styles.small, styles.store]}>
-              {store_new?.store_name}
+              {store_new.store_name}
             </SecondaryTextBold>
           </View>
         </View>
-        {listOf(items).map((item, index) => (
+        {items.map((item, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: items may repeat and never move
           <Item key={index} item={item} />
         ))}

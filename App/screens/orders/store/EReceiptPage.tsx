@@ -4,7 +4,6 @@ import HeaderComponent from '@/components/header/HeaderComponent';
 import Lottie from '@/components/kit/animation/Lottie';
 import Answer from '@/components/kit/page/Answer';
 import Page from '@/components/kit/page/Page';
-import { listOf } from '@/library/lists';
 import type { ScreenProps } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ReceiptActions from '@/store/orderOffline';
@@ -16,8 +15,8 @@ const LARGEST = 14;
 const LETTER_WIDTH = 0.6;
 
 /** Small enough that no line of the receipt breaks. */
-function sizeFor(lines: readonly ReceiptLine[]) {
-  const texts = lines.flatMap(({ CONTENT }) => String(CONTENT).split('\n'));
+function sizeFor(lines: ReceiptLine[]) {
+  const texts = lines.flatMap(({ CONTENT }) => CONTENT.split('\n'));
   const longest = Math.max(1, ...texts.map(({ length }) => length));
   return Math.min(LARGEST, (dimensions.width - 2 * space.lg) / (longest * LETTER_WIDTH));
 }
@@ -44,7 +43,7 @@ export default function EReceiptPage({ navigation, route }: ScreenProps<'EReceip
   return (
     <Page scroll header={<HeaderComponent back pageName="E-Receipt" navigation={navigation} />}>
       <Answer
-        data={successDigitalReceipt ? listOf(digitalReceipt) : null}
+        data={successDigitalReceipt ? (digitalReceipt ?? []) : null}
         error={errDigitalReceipt}
         onRetry={load}
         loading={<Lottie fullscreen />}

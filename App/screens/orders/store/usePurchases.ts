@@ -4,7 +4,6 @@ import { succeeded } from '@/library/http/outcome';
 import { requests } from '@/library/http/requests';
 import { send } from '@/library/http/send';
 import { usePages } from '@/library/http/usePages';
-import { listOf } from '@/library/lists';
 
 /** What a purchase leads to. */
 export interface Extras {
@@ -32,7 +31,7 @@ export function usePurchases() {
   const pages = usePages({
     ask: async (page) => {
       const response = await send(requests.getStorePurchases, page + 1);
-      for (const { receive_no } of listOf(response.data?.data?.rows)) {
+      for (const { receive_no } of response.data?.data?.rows ?? []) {
         lookUp(requests.getDeliveries, receive_no, { hasJobs: true });
         lookUp(requests.getInstallations, receive_no, { hasJobs: true });
         lookUp(requests.getDigitalReceipt, receive_no, { hasReceipt: true });

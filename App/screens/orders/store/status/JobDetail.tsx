@@ -4,7 +4,6 @@ import Icon from '@/components/kit/icon/Icon';
 import type { IconName } from '@/components/kit/icon/paths';
 import ProgressSteps from '@/components/kit/page/ProgressSteps';
 import { DateParser } from '@/library/format';
-import { listOf } from '@/library/lists';
 import { deviceDetails } from '@/platform/deviceDetails';
 import {
   colors,
@@ -67,13 +66,13 @@ function Estimate({ icon, text }: { icon: IconName; text?: string }) {
 
 /** All about one delivery or installation: where it is, what it brings, and when. */
 export default function JobDetail({ isDelivery, status, installer }: Props) {
-  const [day, time] = String(status.deliveryETA ?? '').split(' ');
+  const [day, time] = status.deliveryETA?.split(' ') ?? [];
   return (
     <>
       {hasMap && <JobMap status={status} installer={installer} />}
       <View style={styles.body}>
         <Section title="Detail Produk">
-          {listOf(status.items).map(({ title, qty }, index) => (
+          {status.items.map(({ title, qty }, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: products may repeat and never move
             <View key={index} style={styles.item}>
               <View style={styles.dot} />
