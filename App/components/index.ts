@@ -5,6 +5,7 @@
 
 import DailyDealsPart from './deals/DailyDeals';
 import FlashSalePart from './deals/FlashSale';
+import ExploreByProductRecommendationPart from './explore/ExploreByProductRecommendation';
 import InspirationPart from './inspiration/Inspiration';
 import { WithContext } from './kit/context/PageContext';
 import ProductLastSeenPart from './productCard/ProductLastSeen';
@@ -13,6 +14,7 @@ import ProductRecommendationPart from './productPage/recommendations/ProductReco
 
 export const AddToCartButton = WithContext(AddToCartButtonPart);
 export const DailyDeals = WithContext(DailyDealsPart);
+export const ExploreByProductRecommendation = WithContext(ExploreByProductRecommendationPart);
 export const FlashSale = WithContext(FlashSalePart);
 export const Inspiration = WithContext(InspirationPart);
 export const ProductLastSeen = WithContext(ProductLastSeenPart);
@@ -30,6 +32,9 @@ export { default as DeliveryOption } from './delivery/DeliveryOption';
 export { default as PickupComponent } from './delivery/pickup/PickupComponent';
 export { default as PickupModal } from './delivery/pickup/PickupModal';
 export { default as ShippingLocation } from './delivery/ShippingLocation';
+export { default as ExploreByCategory } from './explore/ExploreByCategory';
+export { default as ExploreByCategoryRecommendation } from './explore/ExploreByCategoryRecommendation';
+export { default as ExploreByTrending } from './explore/ExploreByTrending';
 export { default as Update } from './gate/Update';
 export { default as HeaderComponent } from './header/HeaderComponent';
 export { default as HandleBack } from './home/HandleBack';
@@ -50,5 +55,6 @@ export { default as CountDownFlashSale } from './productPage/offer/CountDownFlas
 export { default as ProductDetailContent } from './productPage/ProductDetailContent';
 export { default as ShareAndWishlist } from './productPage/ShareAndWishlist';
 export { default as MultivarianPick } from './productPage/variants/MultivarianPick';
+export { default as ShopTheLook } from './shopTheLook/ShopTheLook';
 export { default as CodepushDev } from './updates/CodepushDev';
 export { default as CodepushDevUpdate } from './updates/CodepushDevUpdate';

@@ -75,6 +75,10 @@ const AppConfig = {
     process.env.EXPO_PUBLIC_STORE_LINK || 'https://link.domvela.example/newretail?id=',
   /** The sister brand's web site. */
   orvSite: process.env.EXPO_PUBLIC_SISTER_SITE || `${sampleOrigin}/m/`,
+  brandSiteURL: process.env.EXPO_PUBLIC_BRAND_SITE || `${sampleOrigin}/m`,
+  customFurnitureURL:
+    process.env.EXPO_PUBLIC_CUSTOM_FURNITURE_SITE || `${sampleOrigin}/m/custom-furniture`,
+  sisterShopURL: process.env.EXPO_PUBLIC_SISTER_WEB_SHOP || `${sampleOrigin}/m`,
   returnURL: `${EnvConfig.baseUrl}faq-pengembalian`,
   urlTnc: `${EnvConfig.baseUrl}terms-conditions`,
   urlPrivacyPolicy: `${EnvConfig.baseUrl}privacy-policy`,

@@ -23,3 +23,7 @@ export const caseInsensitiveFilter = <Item extends object>(
 /** A new list with another value at one place. */
 export const ReplaceArray = <Item>(list: readonly Item[], index: number, value: Item): Item[] =>
   list.map((item, place) => (place === index ? value : item));
+
+/** A list cut into runs of one length; the last may be shorter. */
+export const chunks = <Item>(list: readonly Item[], size: number): Item[][] =>
+  list.length && size > 0 ? [list.slice(0, size), ...chunks(list.slice(size), size)] : [];

@@ -57,6 +57,8 @@ export interface ItemDetail {
     promo_type?: string;
     url?: string;
     from?: string;
+    /** The article that the page is. */
+    fromArticle?: string;
     /** A product that the list begins with. */
     boostEmarsys?: string | number;
   };
@@ -243,7 +245,7 @@ export type StackParams = {
   CustomerReviewPage:
     | (CommonParams & { notrans?: string; deliveryDate?: string; installdate?: string })
     | undefined;
-  WebViewPage: Open;
+  WebViewPage: (CommonParams & { pageData?: { formURL?: string; title?: string } }) | undefined;
   EReceiptPage: (CommonParams & { receiptNo?: string }) | undefined;
   TabViewOrderOfflineDetailList: (CommonParams & { receiptNo?: string }) | undefined;
   OrderOfflineDeliveryStatus:

@@ -130,7 +130,10 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
   RoomSimulation: { options: fromBottom },
   NotificationPage: { options: fromBottom },
   FaqPage: { options: fromBottom },
-  ArticlePage: { options: fromBottom },
+  ArticlePage: {
+    screen: lazyScreen(() => import('@/screens/home/articles/ArticlePage')),
+    options: fromBottom,
+  },
   CustomerReviewPage: {
     screen: lazyScreen(() => import('@/screens/orders/store/rating/CustomerReviewPage')),
   },
@@ -161,7 +164,9 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
   CancelOrderPage: {
     screen: lazyScreen(() => import('@/screens/orders/cancellation/CancelOrderPage')),
   },
-  CategoryService: {},
+  CategoryService: {
+    screen: lazyScreen(() => import('@/screens/home/services/CategoryService')),
+  },
   DeveloperMenu: { screen: lazyScreen(() => import('@/screens/developer/DeveloperMenu')) },
   CreditCardPage: { screen: lazyScreen(() => import('@/screens/cart/CreditCardPage')) },
   EditCreditCardPage: { screen: lazyScreen(() => import('@/screens/cart/EditCreditCardPage')) },

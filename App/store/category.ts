@@ -16,7 +16,7 @@ const category = createSlice(
     payload: null as CategoryNode[] | null,
     data: null as CategoryData | null,
     categoryRecommendation: null as CategoryRecommendation[] | null,
-    favoriteCategory: null as unknown,
+    favoriteCategory: null as CategoryNode[] | null,
     errors: null as string | null,
     success: false,
   },
@@ -30,7 +30,7 @@ const category = createSlice(
     categoryTreeFailure: define((errors: string) => ({ errors }), failed),
 
     favoriteCategoryRequest: define(none, requested),
-    favoriteCategorySuccess: define(withData<unknown>, (_, { data }) => ({
+    favoriteCategorySuccess: define(withData<CategoryNode[]>, (_, { data }) => ({
       fetching: false,
       favoriteCategory: data,
       errors: null,

@@ -146,6 +146,8 @@ export interface CustomInspirations {
   inspiration_data?: CustomInspiration[];
 }
 
+export type PromotionType = 'special_offer' | 'shop_by_style';
+
 /** The shop of a brand, or another promotion that has a banner of its own. */
 export interface InspirationPromotion extends Destination {
   title: string;
@@ -198,6 +200,8 @@ export interface ArticleImage {
     width: number | string;
     height: number | string;
     target_url_key?: string;
+    /** What the picture says. */
+    image_name_ver?: string;
   };
 }
 
@@ -234,10 +238,18 @@ export interface StaticRoute {
   reference_id?: string;
 }
 
+/** A thing in the picture of a room. */
+export interface LookPoint {
+  /** In percent of the picture, from its upper left corner. */
+  x: number;
+  y: number;
+  product: ProductListItem;
+}
+
 export interface ShopTheLook {
   title: string;
   image: string;
-  products: ProductListItem[];
+  points: LookPoint[];
 }
 
 /** One building block of a campaign page; its family says what `current_schedule` holds. */

@@ -1,9 +1,11 @@
 import type { Answers } from '../answer';
-import { categoryTree, menu } from '../catalogue';
+import { menu, pathToLeaf } from '../catalogue';
+
+const favourites = ['sofa', 'kasur', 'lampu', 'meja-makan', 'lemari', 'karpet', 'kursi-kantor'];
 
 export const categoryAnswers = {
   getCategoryTree: () => menu,
-  getFavoriteCategory: () => categoryTree.slice(0, 4),
+  getFavoriteCategory: () => favourites.flatMap((leaf) => pathToLeaf(leaf).at(-1) ?? []),
   getCategoryPravo: ({ values: [{ url_key }] }) => ({
     name: 'Pravo',
     url_key,

@@ -2,10 +2,12 @@ import type { Answers } from '../answer';
 import { categoryTree, products, toListItem } from '../catalogue';
 import { productsOf } from '../lists/categories';
 import { dailyDeals, flashSale } from '../samples/events';
+import { roomAt, shopTheLook } from '../samples/looks';
+import { specialOffers, styles } from '../samples/offers';
 import { bannerAt, pictureAt } from '../samples/pictures';
 import { promos } from '../samples/promos';
 
-/** Each room of the menu with the banner that suits it. */
+/** Each room of the menu with the picture that suits it. */
 const rooms = [
   ['furniture/ruang-tamu.html', 'ruang-tamu'],
   ['furniture/kamar-tidur.html', 'kamar-tidur'],
@@ -27,7 +29,7 @@ const officialStores = [
 ] as const;
 
 const themes = [
-  { id: 1, title: 'Ruangan', keys: rooms.slice(0, 4) },
+  { id: 1, title: 'Ruangan', keys: [...rooms.slice(1, 4), rooms[0]] },
   { id: 2, title: 'Dapur & Rapi', keys: rooms.slice(4) },
   { id: 3, title: 'Kerja & Santai', keys: [rooms[3], rooms[0]] },
 ];
@@ -74,7 +76,7 @@ export const homeAnswers = {
         status: '10',
         name: nodeOf(url_key)?.name ?? '',
         url_key,
-        small_banner_mobile: bannerAt(origin)(banner, 656, 510),
+        small_banner_mobile: roomAt(origin, banner),
         total: list.length,
         products: list.slice(0, 10).map(toListItem),
       };
@@ -97,7 +99,7 @@ export const homeAnswers = {
         if (!node) return [];
         return {
           ...link(node.url_key, node.name),
-          thumbnail: bannerAt(origin)(room[1], 1140, 800),
+          thumbnail: roomAt(origin, room[1]),
           description: `Ide untuk ${node.name.toLowerCase()} yang nyaman, rapi dan hangat untuk seluruh keluarga.`,
           contents: node.children.slice(0, 3).map((child) => ({
             ...link(child.url_key, child.name),
@@ -115,12 +117,9 @@ export const homeAnswers = {
       small_banner_mobile: bannerAt(origin)(banner, 1280, 600),
       products: productsOf(url_key).slice(0, 8).map(toListItem),
     })),
-  getShopTheLook: ({ origin }) =>
-    rooms.slice(0, 4).map(([url_key, banner]) => ({
-      title: nodeOf(url_key)?.name ?? '',
-      image: bannerAt(origin)(banner, 1280, 960),
-      products: productsOf(url_key).slice(0, 4).map(toListItem),
-    })),
+  getPromotions: ({ values: [type], origin }) =>
+    type === 'shop_by_style' ? styles(origin) : specialOffers(origin),
+  getShopTheLook: ({ origin }) => shopTheLook(origin),
 
   getPromoBanner: ({ origin }) => [
     {

@@ -1,4 +1,4 @@
-export { categoryTree, pathTo } from './categories';
+export { categoryTree, pathTo, pathToLeaf } from './categories';
 export { cartItemOf, listItemOf, quantityOf, stockOf, toListItem, toSearchHit } from './forms';
 export { menu, sourceOfMenu } from './menu';
 export { findProduct, findVariant, products, productsIn } from './products';

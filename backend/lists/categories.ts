@@ -1,6 +1,6 @@
 import type { CategoryDetail } from '@/types/catalogue';
-import type { Product } from '@/types/product';
-import { menu, pathTo, products, productsIn, sourceOfMenu } from '../catalogue';
+import type { Product, ProductListItem } from '@/types/product';
+import { menu, pathTo, products, productsIn, sourceOfMenu, toListItem } from '../catalogue';
 import { discountOf } from './order';
 
 interface Rule {
@@ -9,6 +9,11 @@ interface Rule {
 }
 
 const isMattress = ({ breadcrumb }: Product) => breadcrumb?.at(-1)?.name === 'Kasur';
+
+const inSeries =
+  (series: string) =>
+  ({ name }: Product) =>
+    name.includes(` ${series} `);
 
 /** Lists that rules fill, by url key. */
 const rules: Record<string, Rule> = {
@@ -19,6 +24,10 @@ const rules: Record<string, Rule> = {
     name: 'Flash Sale',
     holds: ({ events }) => Boolean(events?.some(({ url_key }) => url_key === 'flash-sale')),
   },
+  'gaya/alami.html': { name: 'Gaya Alami', holds: inSeries('Cendana') },
+  'gaya/ceria.html': { name: 'Gaya Ceria', holds: inSeries('Fajar') },
+  'gaya/tenang.html': { name: 'Gaya Tenang', holds: inSeries('Alva') },
+  'gaya/ringkas.html': { name: 'Gaya Ringkas', holds: inSeries('Dara') },
   'gratis-ongkir.html': { name: 'Gratis Ongkir', holds: ({ weight = 0 }) => weight < 10 },
 };
 
@@ -71,3 +80,13 @@ export const productsOf = (urlKey: string): Product[] => {
   const rule = ruleOf(url_key);
   return rule ? products.filter(rule.holds) : productsIn(url_key);
 };
+
+/** Some of a list; neighbours in the catalogue are alike, so that they come from all over it. */
+export function someOf(urlKey: string, count: number): ProductListItem[] {
+  const found = productsOf(urlKey).filter(({ is_in_stock }) => is_in_stock);
+  const step = Math.max(1, Math.floor(found.length / count));
+  return found
+    .filter((_, at) => at % step === 0)
+    .slice(0, count)
+    .map(toListItem);
+}

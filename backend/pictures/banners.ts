@@ -6,7 +6,7 @@ export interface Banner {
 }
 
 /** The headlines of the shop's banners, by the name that their paths use. */
-export const banners: Record<string, Banner> = {
+const promotions: Record<string, Banner> = {
   'ruang-tamu': {
     title: 'Ruang tamu baru',
     text: 'Sofa pilihan hemat hingga 40%',
@@ -102,4 +102,62 @@ export const banners: Record<string, Banner> = {
       ['basket', '#3F6FA5'],
     ],
   },
+  'gaya-alami': {
+    title: 'Gaya alami',
+    text: 'Kayu, rotan dan warna bumi',
+    ground: '#EFE3D2',
+    things: [
+      ['dining-table', '#C99A68'],
+      ['basket', '#E3D3B8'],
+      ['plant', '#7FA68F'],
+    ],
+  },
+  'gaya-ceria': {
+    title: 'Gaya ceria',
+    text: 'Warna cerah untuk hari yang cerah',
+    ground: '#FBE7B5',
+    things: [
+      ['armchair', '#D2533F'],
+      ['floor-lamp', '#3F6FA5'],
+    ],
+  },
+  'gaya-tenang': {
+    title: 'Gaya tenang',
+    text: 'Garis lembut, warna sejuk',
+    ground: '#DDE7F0',
+    things: [
+      ['sofa-3', '#7493AA'],
+      ['floor-lamp', '#F1EDE4'],
+    ],
+  },
+  'gaya-ringkas': {
+    title: 'Gaya ringkas',
+    text: 'Pas untuk apartemen dan kamar kos',
+    ground: '#E3EDE4',
+    things: [
+      ['shelf', '#C99A68'],
+      ['storage-box', '#7FA68F'],
+      ['desk', '#F1EDE4'],
+    ],
+  },
+};
+
+const articles: [name: string, title: string, text: string][] = [
+  ['ruang-tamu', 'Ruang tamu kecil', 'Terasa dua kali lebih luas'],
+  ['kamar-tidur', 'Kasur yang tepat', 'Cara memilih dalam 10 menit'],
+  ['ruang-kerja', 'Kerja tanpa pegal', 'Meja, kursi dan layar yang pas'],
+  ['dapur', 'Dapur rapi', 'Selesai dalam satu hari'],
+  ['ruang-makan', 'Makan berdelapan', 'Satu meja, satu bangku panjang'],
+  ['penyimpanan', 'Kotak serbaguna', 'Semua punya tempat'],
+];
+
+/** Articles show the same things as the promotions of their rooms. */
+export const banners: Record<string, Banner> = {
+  ...promotions,
+  ...Object.fromEntries(
+    articles.map(([name, title, text]) => [
+      `artikel-${name}`,
+      { ground: '#E8EFF7', things: [], ...promotions[name], title, text },
+    ]),
+  ),
 };

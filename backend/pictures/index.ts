@@ -2,6 +2,7 @@ import { banner, notches, slide } from './banner';
 import { banners } from './banners';
 import { furniture } from './furniture';
 import { withLetters } from './letters';
+import { drawLook, LOOK, looks } from './looks';
 import { atHome, badge, closeUp, deliveryVan, noPicture, onGround, tile } from './scenes';
 
 interface Size {
@@ -34,6 +35,7 @@ const signs = ['#193E6D', '#008ED1', '#dd4a35', '#5E8E74', '#7493AA', '#C98A1B']
  * - /v1/kategori/<thing>/<colour>.webp: a tile for a category
  * - /v1/banner/<name>-<width>x<height>.webp: a banner; any folder may hold one
  * - /v1/beranda/<name>-<width>x<height>.webp: the same as a slide of the home page
+ * - /v1/ruangan/<name>.webp: a furnished room
  * - /v1/payment/<name>.png, /v1/carrier/<name>.png: a sign with that name
  */
 function find(path: string): Picture {
@@ -46,6 +48,8 @@ function find(path: string): Picture {
     return square(look(name, color, Math.max('abc'.indexOf(design), 0)));
   }
   if (folder === 'kategori' && furniture[name]) return square(tile(name, color, '#EAEFF4'));
+  const look = folder === 'ruangan' && looks[name];
+  if (look) return { ...LOOK, content: drawLook(look) };
   if (name.startsWith('free-delivery')) return square(deliveryVan);
   if (folder === 'payment' || folder === 'carrier' || folder === 'courier') {
     const label = name

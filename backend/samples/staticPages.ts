@@ -37,7 +37,27 @@ export const staticPages: StaticPage[] = [
     url_key: 'about-us',
     content: '<p>Perabot yang baik untuk setiap rumah di Indonesia.</p>',
   },
+  {
+    title: 'Clean & Care',
+    url_key: 'clean-n-care',
+    content:
+      '<p>Pilih layanan, tanggal dan alamat Anda; teknisi kami datang dengan semua peralatannya.</p>',
+  },
+  {
+    title: 'Domvela Custom Furniture',
+    url_key: 'custom-furniture',
+    content:
+      '<p>Ceritakan ruangan Anda kepada desainer kami. Konsultasi pertama gratis, di toko atau di rumah.</p>',
+  },
+  {
+    title: 'Pravo',
+    url_key: 'pravo',
+    content: '<p>Tas dan aksesori untuk setiap hari.</p>',
+  },
 ];
 
-export const findStaticPage = (key: string): StaticPage | undefined =>
-  staticPages.find(({ url_key }) => url_key === key.replace(/^\/+|\.html$/g, ''));
+/** Pages below a page show the same. */
+export function findStaticPage(key: string): StaticPage | undefined {
+  const path = key.replace(/^\/+|\.html$/g, '');
+  return staticPages.find(({ url_key }) => path === url_key || path.startsWith(`${url_key}/`));
+}

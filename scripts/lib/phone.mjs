@@ -17,10 +17,12 @@ export const phoneKnowing = (origin) => ({
     origins: [
       {
         origin,
-        localStorage: ['installed', '@home', 'voucher_deals_first_load'].map((name) => ({
-          name,
-          value: 'true',
-        })),
+        localStorage: ['installed', '@home', 'voucher_deals_first_load', 'SpecialOffer'].map(
+          (name) => ({
+            name,
+            value: 'true',
+          }),
+        ),
       },
     ],
   },

@@ -17,5 +17,6 @@ export const routeParams: Partial<StackParams> = {
   OrderOfflineInstallationStatus: { noTrans: 'IN26001011' },
   CustomerReviewPage: { notrans: 'R2600103', deliveryDate: '2026-01-05' },
   PaymentPage: { payment_cart_id: '1' },
+  CategoryService: { dataCategory: 'CategoryCnC' },
   PromoPage: { itemDetail: { data: { url_key: 'flash-sale' } } },
 };

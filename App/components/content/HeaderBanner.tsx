@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { colors, dimensions, PrimaryTextBold, PrimaryTextMedium, space } from '@/theme';
+import { colors, dimensions, PrimaryTextBold, PrimaryTextMedium, radii, space } from '@/theme';
 import type { HeaderButton, HeaderDescriptionEntry } from '@/types/content';
 import HtmlView from '../kit/html/HtmlView';
 import { htmlTagStyles } from '../kit/html/htmlTagStyles';
@@ -41,9 +41,7 @@ export default function HeaderBanner({ entry, isHome, onPicture, onTerms, onButt
       style={
         isCover
           ? StyleSheet.absoluteFill
-          : isHome
-            ? styles.homePicture
-            : [styles.picture, { aspectRatio: ratioOf(entry) }]
+          : [isHome ? styles.homePicture : styles.picture, { aspectRatio: ratioOf(entry) }]
       }
     />
   );
@@ -108,9 +106,9 @@ export default function HeaderBanner({ entry, isHome, onPicture, onTerms, onButt
 const styles = StyleSheet.create({
   picture: { width: '100%' },
   homePicture: {
-    width: dimensions.width - 20,
-    height: dimensions.width * 0.35,
+    width: dimensions.width - 2 * space.lg,
     alignSelf: 'center',
+    borderRadius: radii.sm,
   },
   shade: { backgroundColor: 'rgba(0, 0, 0, 0.3)' },
   texts: { gap: space.sm, paddingHorizontal: 20, paddingVertical: space.md },

@@ -33,7 +33,7 @@ const newProperties = () => dealProperties('Daily Deals', 'Homepage');
 
 /** What costs less today only. */
 export default function DailyDeals({ toggleWishlist, companyCode = '' }: Props) {
-  const { data } = useSectionData(requestsOf[companyCode] ?? requests.getDailyDeals);
+  const { data } = useSectionData(requestsOf[companyCode] ?? requests.getDailyDeals, []);
   const [openedAt] = useState(Date.now);
   const now = useServerClock(openedAt);
   const [properties, setProperties] = useState(newProperties);

@@ -22,7 +22,7 @@ const sistersSale = ofCompany(requests.getFlashSale, 'orv');
 export default function FlashSale({ event, extraData, companyCode, urlKey }: Props) {
   const { data, isLoading, answeredAt, reload } = useSectionData(
     companyCode === 'ZBT' ? sistersSale : requests.getFlashSale,
-    urlKey || undefined,
+    [urlKey || undefined],
   );
 
   const update = useEffectEvent(reload);

@@ -14,7 +14,7 @@ import AppConfig from '@/config/AppConfig';
 import { eventType, itmSuperProperties, setItmOrigin, trackMixpanel } from '@/library/analytics';
 import { momentOf } from '@/library/http/serverTime';
 import { NavigateTo } from '@/navigation/NavigationService';
-import { dimensions, PrimaryTextBold, PrimaryTextMedium, space } from '@/theme';
+import { dimensions, PrimaryTextBold, PrimaryTextMedium, radii, space } from '@/theme';
 import type { PromoEvent } from '@/types/content';
 import { dealProperties } from './dealProperties';
 
@@ -142,7 +142,7 @@ export default function FlashSaleBand({ sale, answeredAt, event, look, isOnMicro
 const styles = StyleSheet.create({
   band: { gap: space.md, marginTop: space.xl, paddingTop: space.lg },
   ground: { position: 'absolute', top: 0, left: 0, right: 0, height: HEAD },
-  banner: { alignSelf: 'center', backgroundColor: 'transparent' },
+  banner: { alignSelf: 'center', borderRadius: radii.sm, backgroundColor: 'transparent' },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: space.md },
   text: { fontSize: 12 },
   terms: { flexDirection: 'row', alignItems: 'center', gap: space.xs },

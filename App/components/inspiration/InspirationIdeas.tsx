@@ -19,7 +19,7 @@ const { width } = dimensions;
 /** Ideas for rooms and hobbies, by theme. */
 export default function InspirationIdeas(place: InspirationIdeasProps) {
   const [menuId, setMenuId] = useState<number | string>('');
-  const { data, isLoading, ask } = useSectionData(requests.getIdeas, menuId);
+  const { data, isLoading, ask } = useSectionData(requests.getIdeas, [menuId]);
   // The themes stay as the first answer named them.
   const [menu, setMenu] = useState<IdeasAnswer['menu']>([]);
   if (!menu.length && data?.menu?.length) setMenu(data.menu);

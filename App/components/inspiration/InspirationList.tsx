@@ -26,7 +26,7 @@ export default function InspirationList(props: InspirationListProps) {
   const { event = '', renderCount, fromZimo, companyCode, toggleWishlist } = props;
   const { data, isLoading, error, reload } = useSectionData(
     companyCode === 'ZBT' ? sisters : requests.getInspirations,
-    '',
+    [''],
   );
   if (isLoading) return <SectionRoom />;
   if (!data) return error ? <FailureView error={error} onRetry={reload} /> : null;

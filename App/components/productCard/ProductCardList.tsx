@@ -12,7 +12,7 @@ interface Props {
   itmData?: TrackingOrigin;
   /** Up to three thumbnails, for the search page. */
   FromIndexSearch?: boolean;
-  /** Two columns. */
+  /** Two columns on the home tab. */
   home?: boolean;
   /** Each of them: one row that scrolls sideways. */
   fromZimo?: boolean;
@@ -54,27 +54,16 @@ export default function ProductCardList(props: Props) {
     wishlistRequest: toggleWishlist,
   };
 
-  const isRow = fromZimo || props.fromWishlist || props.fromPdp;
-  if (home || isRow)
+  if (!home && (fromZimo || props.fromWishlist || props.fromPdp))
     return (
       <FlatList
-        key={home ? 'grid' : 'row'}
+        horizontal
         data={products}
         keyExtractor={keyOf}
-        horizontal={!home}
-        numColumns={home ? 2 : 1}
         showsHorizontalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        columnWrapperStyle={home && styles.columns}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={styles.row}
         renderItem={({ item }) => (
-          <BorderedProductCard
-            {...card}
-            itemData={item}
-            fromZimo={fromZimo}
-            fromHome={home}
-            horizontalMode
-          />
+          <BorderedProductCard {...card} itemData={item} fromZimo={fromZimo} horizontalMode />
         )}
       />
     );
@@ -95,14 +84,19 @@ export default function ProductCardList(props: Props) {
   return (
     <View style={styles.wrap}>
       {products.map((item, index) => (
-        <BorderedProductCard {...card} key={keyOf(item, index)} itemData={item} replaceNavigation />
+        <BorderedProductCard
+          {...card}
+          key={keyOf(item, index)}
+          itemData={item}
+          fromHome={home}
+          replaceNavigation={!home}
+        />
       ))}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { gap: space.sm, padding: space.sm },
-  columns: { gap: space.sm },
+  row: { gap: space.sm, padding: space.sm },
   wrap: { flexDirection: 'row', flexWrap: 'wrap', gap: space.sm },
 });

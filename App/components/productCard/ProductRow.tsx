@@ -1,32 +1,42 @@
-import { FlatList, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { FlatList, type ScrollViewProps, StyleSheet } from 'react-native';
 import { space } from '@/theme';
 import type { ProductListItem } from '@/types/product';
+import BorderedProductCard from './BorderedProductCard';
+import type { BorderedProductCardProps } from './borderedCardRules';
 import ProductCard from './ProductCard';
 import type { ProductCardProps } from './productCardRules';
 
-interface Props {
+interface Props extends Pick<ScrollViewProps, 'style' | 'onScroll'> {
   products: ProductListItem[];
   /** What all cards have in common. */
-  card: Omit<ProductCardProps, 'itemData'>;
-  style?: StyleProp<ViewStyle>;
+  card: Omit<ProductCardProps & BorderedProductCardProps, 'itemData'>;
+  bordered?: boolean;
 }
 
 /** Room for a price of millions beside its discount. */
 const WIDTH = 160;
 
 /** Products side by side, in a row that scrolls. */
-export default function ProductRow({ products, card, style }: Props) {
+export default function ProductRow({ products, card, bordered, ...list }: Props) {
+  const Card = bordered ? BorderedProductCard : ProductCard;
   return (
     <FlatList
       horizontal
       data={products}
       keyExtractor={({ url_key }, index) => `${url_key} ${index}`}
       showsHorizontalScrollIndicator={false}
-      style={style}
+      scrollEventThrottle={32}
       contentContainerStyle={styles.row}
-      renderItem={({ item }) => (
-        <ProductCard {...card} itemData={item} style={[styles.card, card.style]} />
+      renderItem={({ item, index }) => (
+        <Card
+          {...card}
+          itemData={item}
+          recommendationIndex={index}
+          vueAiItem={card.vueRecommendation ? item : undefined}
+          style={[styles.card, card.style]}
+        />
       )}
+      {...list}
     />
   );
 }

@@ -42,6 +42,7 @@ import type {
   PopupImage,
   PromoBanner,
   PromoEvent,
+  PromotionType,
   ShopTheLook,
   StaticPage,
   StaticRoute,
@@ -181,7 +182,7 @@ const listQuery =
 export const requests = {
   // Categories
   getCategoryTree: get<[], CategoryNode[]>('/category/tree'),
-  getFavoriteCategory: get<[], unknown>('/category/favorite'),
+  getFavoriteCategory: get<[], CategoryNode[]>('/category/favorite'),
   getCategoryPravo: post<[query: PravoCategoryQuery], CategoryData>('/category/brand'),
 
   // The cart
@@ -481,6 +482,9 @@ export const requests = {
   ),
   getOfficialStores: get<[], InspirationPromotion[]>(
     '/inspirations/promotions?storeCode= &type=official_store',
+  ),
+  getPromotions: get<[type: PromotionType], InspirationPromotion[]>(
+    '/inspirations/promotions?storeCode=&type',
   ),
   getPromoBanner: get<[], PromoBanner[]>('/misc/promo-banner'),
   getCustom: get<[identifier: string], CustomValues>('/misc/custom/:identifier'),

@@ -1,4 +1,4 @@
-import { Fragment, useEffect, useRef, useState } from 'react';
+import { Fragment, type ReactNode, useEffect, useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -21,11 +21,25 @@ import CodepushDevUpdate from '@/components/updates/CodepushDevUpdate';
 import AppConfig from '@/config/AppConfig';
 import { Navigate } from '@/navigation/NavigationService';
 import { useAppDispatch } from '@/store/hooks';
-import { colors } from '@/theme';
-import CategoryMenu from './CategoryMenu';
-import HomeEnd from './HomeEnd';
+import { colors, space } from '@/theme';
 import { afterReport, areAllClosed, type Hints } from './hints';
-import { Events, InspirationIdeas } from './laterSections';
+import {
+  ArticleSlider,
+  BrandCollection,
+  CurrentOffer,
+  Events,
+  ExploreByCategory,
+  ExploreByTrending,
+  FavouriteCategories,
+  HomeRecommendations,
+  InspirationIdeas,
+  OfficialStore,
+  ReviewReminder,
+  RoomInspirations,
+  ShopTheLook,
+  SpecialOfferSection,
+} from './laterSections';
+import CategoryMenu from './menu/CategoryMenu';
 import { finishStartUp, routeOpeningLink } from './startUp';
 import { useHomeChecks } from './useHomeChecks';
 import { useRatingPrompt } from './useRatingPrompt';
@@ -33,6 +47,11 @@ import { useRefresh } from './useRefresh';
 
 /** Each section has its place for good. */
 const keyOf = (position: number) => `homepage items ${position}`;
+
+/** `room` is about how high the section will be. */
+const later = (room: number, section: ReactNode) => (
+  <LaterSection room={room}>{section}</LaterSection>
+);
 
 /** The first tab, and the first thing that the app shows. */
 export default function IndexHome() {
@@ -76,42 +95,40 @@ export default function IndexHome() {
       <CategoryMenu handleCloseTutorial={handleCloseTutorial} tutorial={hints.tutorial} />
     ),
     developerUpdate: AppConfig.codePushDev && <CodepushDevUpdate />,
-    reserved: null,
-    flashSaleAndDailyDeals: (
-      <LaterSection room={960}>
-        <Events toggleWishlist={toggleWishlist} />
-      </LaterSection>
+    favouriteCategories: later(176, <FavouriteCategories />),
+    flashSaleAndDailyDeals: later(960, <Events toggleWishlist={toggleWishlist} />),
+    specialOffers: later(
+      620,
+      <SpecialOfferSection toggleWishlist={toggleWishlist} hasHint={hintsAreClosed} />,
     ),
-    specialOffers: null,
-    officialStores: null,
-    articles: null,
-    alsoReserved: null,
-    currentOffers: null,
-    shopByStyle: null,
-    shopTheLook: null,
-    trending: null,
-    inspirationIdeas: (
-      <LaterSection room={640}>
-        <InspirationIdeas />
-      </LaterSection>
-    ),
-    shopByCategory: null,
-    reviewReminder: null,
-    brandCollection: null,
-    recommendations: null,
+    officialStores: later(660, <OfficialStore />),
+    articles: later(180, <ArticleSlider />),
+    roomInspirations: later(270, <RoomInspirations />),
+    currentOffers: later(620, <CurrentOffer />),
+    shopByStyle: later(620, <SpecialOfferSection isShopByStyle toggleWishlist={toggleWishlist} />),
+    shopTheLook: later(370, <ShopTheLook identifier="homepage" />),
+    trending: later(390, <ExploreByTrending />),
+    inspirationIdeas: later(640, <InspirationIdeas />),
+    shopByCategory: later(210, <ExploreByCategory />),
+    reviewReminder: later(0, <ReviewReminder />),
+    brandCollection: later(190, <BrandCollection />),
+    recommendations: later(1900, <HomeRecommendations toggleWishlist={toggleWishlist} />),
   };
 
   return (
     <View style={styles.page}>
       <StatusBar barStyle="light-content" />
       <IndexHeader isScroll={isScrolled} />
-      <SectionScroll onPull={refresh} onScroll={follow} contentContainerStyle={styles.content}>
+      <SectionScroll
+        onPull={refresh}
+        onScroll={follow}
+        contentContainerStyle={{ paddingBottom: covered + space.lg }}
+      >
         {/* The phone's status bar has a background of its own, so that the banners' titles stay in sight. */}
         <View style={[styles.statusBar, { height: top }]} />
         {Object.values(sections).map((section, position) => (
           <Fragment key={keyOf(position)}>{section}</Fragment>
         ))}
-        <HomeEnd />
       </SectionScroll>
       <IntroTutorial
         ref={coachMarks}
@@ -132,6 +149,5 @@ export default function IndexHome() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
-  content: { flexGrow: 1 },
   statusBar: { backgroundColor: colors.secondary },
 });

@@ -3,7 +3,6 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { legacy_createStore, type Store, type UnknownAction } from 'redux';
 import { eventCollector } from '@/platform/eventCollector';
-import { storage } from '@/platform/storage';
 import AuthActions from '@/store/auth';
 import CartActions from '@/store/cart';
 import { combined, type RootState } from '@/store/records';
@@ -53,7 +52,7 @@ test('the membership fee is taken out of the cart, once on each visit', () => {
   expect(removals).toHaveLength(2);
 });
 
-test('one view is told for each start: none before the first sign-in, a guest’s after a sign-out', async () => {
+test('one view is told for each start: none before the first sign-in, a guest’s after a sign-out', () => {
   const views = () =>
     eventCollector
       .events()
@@ -66,10 +65,8 @@ test('one view is told for each start: none before the first sign-in, a guest’
   act(() => store.dispatch(AuthActions.authSuccess(customer)));
   act(() => store.dispatch(AuthActions.authLogoutSuccess()));
   expect(views()).toEqual([1001]);
-  expect(await storage.getItem('customerId')).toBe('1001');
 
   unmount();
   mount(store);
   expect(views()).toEqual([1001, undefined]);
-  expect(await storage.getItem('customerId')).toBe('0');
 });

@@ -7,7 +7,6 @@ import {
   trackMixpanel,
   trackPageView,
 } from '@/library/analytics';
-import { storage } from '@/platform/storage';
 import CartActions from '@/store/cart';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { checkMember, checkRefetchCart, keepCartVersion, MEMBERSHIP_FEE } from './homeCart';
@@ -63,8 +62,6 @@ export function useHomeChecks() {
     // Whoever has never signed in here leaves no trace; whoever has signed out is a guest.
     if (customer === null || isViewTold.current) return;
     isViewTold.current = true;
-    const customerId = customer?.customer_id;
-    trackPageView(customerId, pageTypeVue.HOME, null, 'homepage');
-    storage.setItem('customerId', String(customerId ?? 0)).catch(() => {});
+    trackPageView(customer?.customer_id, pageTypeVue.HOME, null, 'homepage');
   }, [customer]);
 }

@@ -6,13 +6,19 @@ import { serverTime } from '@/library/http/serverTime';
 import { useRequest } from '@/library/http/useRequest';
 import { usePagePull } from './sectionPlace';
 
+interface Options {
+  /** Each pull loads the section anew. */
+  isPulled?: boolean;
+}
+
 /**
  * What a section shows, asked for once; the values hold for the section's life. When that has
  * failed it asks again with the next pull, and when a lost connection is back.
  */
 export function useSectionData<Values extends unknown[], Answer>(
   definition: RequestDefinition<Values, Answer>,
-  ...values: Values
+  values: Values,
+  { isPulled = false }: Options = {},
 ) {
   const { ask, data, error } = useRequest(definition);
   const [isLoading, setIsLoading] = useState(true);
@@ -34,7 +40,7 @@ export function useSectionData<Values extends unknown[], Answer>(
     if (hasFailed) return connection.onReturn(() => loadAgain());
   }, [hasFailed]);
   usePagePull(() => {
-    if (hasFailed) load();
+    if (hasFailed || isPulled) load();
   });
 
   return {

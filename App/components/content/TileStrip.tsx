@@ -1,0 +1,74 @@
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { chunks } from '@/library/lists';
+import { colors, PrimaryTextMedium, radii, space } from '@/theme';
+import Picture from '../kit/picture/Picture';
+
+interface Tile {
+  title?: string;
+  url_key?: string;
+  image?: string;
+}
+
+interface Props<Entry extends Tile> {
+  tiles: Entry[];
+  /** Of a picture. */
+  width: number;
+  height: number;
+  /** Two rows share one way to the side. */
+  rows?: 1 | 2;
+  /** The pictures fill their places. */
+  isFilled?: boolean;
+  /** They say themselves what they show. */
+  isUntitled?: boolean;
+  onPress: (tile: Entry) => void;
+}
+
+/** Pictures with their names, each of which leads somewhere, in a strip that scrolls. */
+export default function TileStrip<Entry extends Tile>(props: Props<Entry>) {
+  const { tiles, width, height, rows = 1, isFilled, isUntitled, onPress } = props;
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.strip}
+    >
+      {chunks(tiles, Math.ceil(tiles.length / rows)).map((row, place) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a row is its place
+        <View key={place} style={styles.row}>
+          {row.map((tile) => (
+            <Pressable
+              key={`${tile.url_key} ${tile.title}`}
+              role="link"
+              aria-label={tile.title || tile.url_key}
+              onPress={() => onPress(tile)}
+              style={({ pressed }) => [styles.tile, { width }, pressed && styles.pressed]}
+            >
+              <Picture
+                path={tile.image}
+                fit={isFilled ? 'cover' : 'contain'}
+                width={width}
+                height={height}
+                style={[styles.picture, !isUntitled && styles.ground]}
+              />
+              {!isUntitled && !!tile.title && (
+                <PrimaryTextMedium numberOfLines={2} style={styles.title}>
+                  {tile.title}
+                </PrimaryTextMedium>
+              )}
+            </Pressable>
+          ))}
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { flexDirection: 'column', gap: space.md, paddingHorizontal: space.lg },
+  row: { flexDirection: 'row', gap: space.md },
+  tile: { gap: space.sm },
+  pressed: { opacity: 0.8 },
+  picture: { borderRadius: radii.sm },
+  ground: { backgroundColor: colors.blueBackground },
+  title: { fontSize: 12, lineHeight: 16, textAlign: 'center' },
+});

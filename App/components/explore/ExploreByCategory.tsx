@@ -1,0 +1,43 @@
+import TileStrip from '@/components/content/TileStrip';
+import Section from '@/components/kit/section/Section';
+import SectionRoom from '@/components/kit/section/SectionRoom';
+import { useSectionData } from '@/components/kit/section/useSectionData';
+import { eventType, itmSuperProperties, setItmOrigin, trackTap } from '@/library/analytics';
+import { requests } from '@/library/http/requests';
+import { openContent } from '@/navigation/openContent';
+import { dimensions } from '@/theme';
+import type { CmsTile } from '@/types/content';
+import { titleCampaign } from './tileLinks';
+
+const SHOWN = 10;
+
+const width = dimensions.width * 0.55;
+
+function open(tile: CmsTile) {
+  const { title, url_key, dir, target_link } = tile;
+  trackTap(eventType.BELANJA_BERDASARKAN_KATEGORI, { 'Page Title': title || url_key || 'Unknown' });
+  const itmData = {
+    itm_source: 'domvela-homepage-belanja-kategori',
+    itm_campaign: titleCampaign(tile),
+  };
+  if (dir !== 'Browser') {
+    itmSuperProperties(itmData);
+    setItmOrigin(itmData.itm_source);
+  }
+  const itemDetail = { data: { url_key, company_code: 'NWK' }, search: '' };
+  openContent({ dir, address: target_link, params: { itemDetail, itmData } });
+}
+
+/** The shop's categories as wide pictures. */
+export default function ExploreByCategory() {
+  const { data, isLoading } = useSectionData(requests.getCmsBlockDetail, [
+    'explore-by-category-3-0',
+  ]);
+  if (isLoading) return <SectionRoom />;
+  if (Number(data?.status) !== SHOWN || !data?.content?.length) return null;
+  return (
+    <Section title={data.layout_title}>
+      <TileStrip tiles={data.content} width={width} height={(width * 270) / 480} onPress={open} />
+    </Section>
+  );
+}

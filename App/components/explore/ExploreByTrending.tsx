@@ -1,0 +1,47 @@
+import { useEffect } from 'react';
+import TileStrip from '@/components/content/TileStrip';
+import Section from '@/components/kit/section/Section';
+import SectionRoom from '@/components/kit/section/SectionRoom';
+import { eventType, setItmOrigin, trackTap } from '@/library/analytics';
+import { openContent } from '@/navigation/openContent';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import ZimoActions from '@/store/zimo';
+import { dimensions } from '@/theme';
+import type { CmsTile } from '@/types/content';
+import { miniCategory } from './tileLinks';
+
+const SHOWN = 10;
+
+const { width } = dimensions;
+const square = { width: width * 0.32, height: width * 0.32 };
+const wide = { width: width * 0.45, height: (width * 0.45 * 270) / 480 };
+
+function open(tile: CmsTile) {
+  trackTap(eventType.PEOPLE_CHOICE, { 'Page Title': tile.title || tile.url_key });
+  const params = miniCategory(tile);
+  if (tile.dir !== 'Browser') setItmOrigin(params.itmData.itm_source);
+  openContent({ dir: tile.dir, address: tile.target_link, params });
+}
+
+/** The categories that everybody looks at. */
+export default function ExploreByTrending() {
+  const dispatch = useAppDispatch();
+  const block = useAppSelector(({ zimo }) => zimo.dataExploreByTrending);
+  const error = useAppSelector(({ zimo }) => zimo.errorExploreByTrending);
+  useEffect(() => {
+    dispatch(ZimoActions.exploreByTrendingRequest());
+  }, [dispatch]);
+
+  if (!block && !error) return <SectionRoom />;
+  if (Number(block?.status) !== SHOWN || !block?.content?.length) return null;
+  return (
+    <Section title={block.layout_title}>
+      <TileStrip
+        rows={2}
+        tiles={block.content}
+        {...(String(block.page_layout) === '0' ? wide : square)}
+        onPress={open}
+      />
+    </Section>
+  );
+}

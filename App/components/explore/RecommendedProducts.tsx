@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+import BorderedProductCard from '@/components/productCard/BorderedProductCard';
+import { skuOf } from '@/components/productCard/facts';
+import ProductRow from '@/components/productCard/ProductRow';
+import { useSwipes } from '@/components/productPage/recommendations/useSwipes';
+import { objectHelper } from '@/library/recommendations';
+import type { TrackingOrigin } from '@/navigation/params';
+import { useAppSelector } from '@/store/hooks';
+import { space } from '@/theme';
+import type { RecommendationModule } from '@/types/recommendation';
+import {
+  blockEvent,
+  type RecommendationHost,
+  recommendationData,
+  reportSwipe,
+} from './recommendations';
+
+interface Props {
+  host: RecommendationHost;
+  found: RecommendationModule;
+  journeyMetadata?: Record<string, unknown>;
+  itmData: TrackingOrigin;
+  toggleWishlist?: (message: string) => void;
+}
+
+/** What the service has chosen: in two columns on the home tab, else in a row. */
+export default function RecommendedProducts(props: Props) {
+  const { host, found, journeyMetadata, itmData, toggleWishlist } = props;
+  const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
+  const follow = useSwipes((direction) =>
+    reportSwipe(blockEvent(host, found, journeyMetadata, customerId), direction),
+  );
+  const card = {
+    itmData,
+    vueRecommendation: true,
+    variantRecommendationData: recommendationData(host, found, journeyMetadata),
+    fromZimo: host.fromZimo,
+    micrositeName: host.micrositeName,
+    fromProductList: true,
+    activeIndexName: 'Spesial Rekomendasi',
+    wishlistRequest: toggleWishlist,
+  };
+  if (!host.home)
+    return <ProductRow bordered products={found.data} card={card} onScroll={follow} />;
+  return (
+    <View style={styles.grid}>
+      {found.data.map((item, index) => (
+        <BorderedProductCard
+          {...card}
+          key={skuOf(item)}
+          itemData={objectHelper(item)}
+          vueAiItem={item}
+          recommendationIndex={index}
+          fromHome
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: space.sm },
+});

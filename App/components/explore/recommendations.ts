@@ -1,0 +1,85 @@
+import {
+  eventName,
+  pageTypeHelper,
+  type RecommendationEvent,
+  templateType,
+  trackClickEvent,
+} from '@/library/analytics';
+import type {
+  RecommendationAnswer,
+  RecommendationModule,
+  VariantRecommendationData,
+} from '@/types/recommendation';
+
+/** Where the recommendations stand. */
+export interface RecommendationHost {
+  /** The home tab: two columns. */
+  home?: boolean;
+  /** A promotion page, and its name. */
+  fromZimo?: boolean;
+  micrositeName?: string;
+  /** Below the wishlist. */
+  fromWishlist?: boolean;
+  /** The name of the page, and of the one before it. */
+  page?: string;
+  referrerPage?: string;
+}
+
+/** Of all that the service has chosen, what is recommended to this shopper. */
+export const recommendedModule = (answer?: Partial<RecommendationAnswer> | null) =>
+  answer?.data_module?.find(({ module_name }) => module_name?.toLowerCase().includes('recommend'));
+
+/** The origins of what stands in the three tabs. */
+export function recommendationOrigins({
+  fromZimo,
+  micrositeName = '',
+  fromWishlist,
+}: RecommendationHost) {
+  const place = fromZimo ? `microsite-${micrositeName}` : 'homepage';
+  const own = fromWishlist && !fromZimo ? 'wishlist' : place;
+  const itm_campaign = fromZimo
+    ? micrositeName
+    : `${fromWishlist ? 'wishlist' : 'homepage'}-product-recommendation`;
+  return {
+    recommended: { itm_campaign, itm_source: `product-recommendation-${own}` },
+    lastSeen: { itm_campaign, itm_source: `product-last-seen-${place}` },
+    wishlist: { itm_campaign, itm_source: `product-wishlist-${place}` },
+  };
+}
+
+/** What the service is told about the block. */
+export const blockEvent = (
+  { fromZimo, page, referrerPage }: RecommendationHost,
+  { module_id, module_name }: RecommendationModule,
+  journeyMetadata: unknown,
+  userId?: number,
+): RecommendationEvent => ({
+  userId,
+  pageType: pageTypeHelper(fromZimo ? 'microsite' : page),
+  moduleId: module_id,
+  moduleName: module_name,
+  journeyMetadata,
+  templateType: templateType.CAROUSEL,
+  fromPage: fromZimo ? 'homepage' : referrerPage,
+});
+
+/** What goes with every event about a recommended product. */
+export const recommendationData = (
+  { page, referrerPage }: RecommendationHost,
+  { module_id, module_name }: RecommendationModule,
+  journeyMetadata?: Record<string, unknown>,
+): VariantRecommendationData => ({
+  variation: 'Vue',
+  from: page,
+  referrerPage,
+  types: 'special-recommendation',
+  moduleName: module_name ?? '',
+  moduleId: module_id ?? '',
+  journeyMetadata: journeyMetadata ?? {},
+});
+
+export const reportSwipe = (event: RecommendationEvent, direction: 'right' | 'left') =>
+  trackClickEvent({
+    ...event,
+    eventName: direction === 'right' ? eventName.RIGHT_SWIPE : eventName.LEFT_SWIPE,
+  });

@@ -1,0 +1,51 @@
+import { useEffect, useEffectEvent } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import HeaderComponent from '@/components/header/HeaderComponent';
+import Answer from '@/components/kit/page/Answer';
+import EmptyView from '@/components/kit/page/EmptyView';
+import Page from '@/components/kit/page/Page';
+import type { ScreenProps } from '@/navigation/params';
+import { dimensions, space } from '@/theme';
+import ArticlePicture from './ArticlePicture';
+import { useArticles } from './useArticles';
+
+/** All articles, as pictures below each other. */
+export default function ArticlePage({ navigation }: ScreenProps<'ArticlePage'>) {
+  const { bottom } = useSafeAreaInsets();
+  const { articles, error, fetching, ask } = useArticles();
+  const askFirst = useEffectEvent(() => {
+    if (!articles && !fetching) ask();
+  });
+  useEffect(() => askFirst(), []);
+
+  return (
+    <Page
+      header={
+        <HeaderComponent back pageName="Artikel" pageType="article" navigation={navigation} />
+      }
+    >
+      <Answer
+        data={articles}
+        error={error}
+        fetching={fetching}
+        onRetry={ask}
+        isEmpty={(all) => !all.length}
+        empty={<EmptyView text="Belum ada artikel." />}
+      >
+        {(all) => (
+          <FlatList
+            data={all}
+            keyExtractor={({ key }, index) => `${key} ${index}`}
+            renderItem={({ item }) => (
+              <ArticlePicture article={item} width={dimensions.width - 2 * space.lg} />
+            )}
+            contentContainerStyle={[styles.list, { paddingBottom: bottom + space.lg }]}
+          />
+        )}
+      </Answer>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ list: { gap: space.md, padding: space.lg } });

@@ -1,0 +1,48 @@
+import { useEffect, useEffectEvent } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import Section from '@/components/kit/section/Section';
+import SectionRoom from '@/components/kit/section/SectionRoom';
+import { usePagePull } from '@/components/kit/section/sectionPlace';
+import { eventType, trackMixpanel } from '@/library/analytics';
+import { Navigate } from '@/navigation/NavigationService';
+import { dimensions, space } from '@/theme';
+import ArticlePicture from './ArticlePicture';
+import { useArticles } from './useArticles';
+
+const SHOWN = 4;
+const TITLE = "What's Hype Now";
+
+function showAll() {
+  Navigate('ArticlePage');
+  trackMixpanel(eventType.LIHAT_SELENGKAPNYA, { 'Section Name': TITLE });
+}
+
+/** The first articles, and the way to all of them. */
+export default function ArticleSlider() {
+  const { articles, error, ask } = useArticles();
+  const askFirst = useEffectEvent(ask);
+  useEffect(() => {
+    askFirst();
+  }, []);
+  usePagePull(() => {
+    if (error) ask();
+  });
+
+  if (!articles && !error) return <SectionRoom />;
+  if (error || !articles?.length) return null;
+  return (
+    <Section title={TITLE} onSeeAll={showAll}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.row}
+      >
+        {articles.slice(0, SHOWN).map((article) => (
+          <ArticlePicture key={article.key} article={article} width={dimensions.width * 0.6} />
+        ))}
+      </ScrollView>
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({ row: { gap: space.md, paddingHorizontal: space.lg } });

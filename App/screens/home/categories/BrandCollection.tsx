@@ -1,0 +1,36 @@
+import TileStrip from '@/components/content/TileStrip';
+import { miniCategory } from '@/components/explore/tileLinks';
+import Section from '@/components/kit/section/Section';
+import SectionRoom from '@/components/kit/section/SectionRoom';
+import { useSectionData } from '@/components/kit/section/useSectionData';
+import { eventType, trackMixpanel } from '@/library/analytics';
+import { requests } from '@/library/http/requests';
+import { openContent } from '@/navigation/openContent';
+import { dimensions } from '@/theme';
+import type { CmsTile } from '@/types/content';
+
+const WIDTH = dimensions.width / 3.5;
+
+function open(tile: CmsTile) {
+  trackMixpanel(eventType.KOLEKSI_BRAND_MONDAVIO, { Name: tile.title ?? tile.url_key ?? 'none' });
+  openContent({ dir: tile.dir, address: tile.target_link, params: miniCategory(tile, '') });
+}
+
+/** The brands that the shop sells, by their logos. */
+export default function BrandCollection() {
+  const { data, isLoading } = useSectionData(requests.getCmsBlockDetail, ['koleksi-brand']);
+  if (isLoading) return <SectionRoom />;
+  if (!data?.content?.length) return null;
+  return (
+    <Section title={data.layout_title}>
+      <TileStrip
+        isUntitled
+        rows={2}
+        tiles={data.content}
+        width={WIDTH}
+        height={WIDTH / 2}
+        onPress={open}
+      />
+    </Section>
+  );
+}

@@ -1,0 +1,46 @@
+import { useEffect } from 'react';
+import TileStrip from '@/components/content/TileStrip';
+import Section from '@/components/kit/section/Section';
+import SectionRoom from '@/components/kit/section/SectionRoom';
+import { eventType, setItmOrigin, trackTap } from '@/library/analytics';
+import { Navigate } from '@/navigation/NavigationService';
+import CategoryActions from '@/store/category';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { dimensions } from '@/theme';
+import type { CategoryNode } from '@/types/category';
+
+const SIDE = dimensions.width * 0.22;
+
+function open({ name, url_key, category_id }: CategoryNode) {
+  const slug = encodeURI(url_key.replace('.html', ''));
+  const itmData = { itm_source: 'favorite-category-homepage', itm_campaign: slug };
+  setItmOrigin(itmData.itm_source);
+  trackTap(eventType.KATEGORI_BELANJA, { 'Category Name': name, 'Category Level': 1 });
+  Navigate('ProductCataloguePage', {
+    itemDetail: { data: { url_key, category_id }, search: '' },
+    itmData,
+  });
+}
+
+/** The categories that shoppers come back to. */
+export default function FavouriteCategories() {
+  const dispatch = useAppDispatch();
+  const categories = useAppSelector(({ category }) => category.favoriteCategory);
+  const error = useAppSelector(({ category }) => category.errors);
+  useEffect(() => {
+    dispatch(CategoryActions.favoriteCategoryRequest());
+  }, [dispatch]);
+
+  if (!categories && !error) return <SectionRoom />;
+  if (!categories?.length) return null;
+  return (
+    <Section title="Kategori Favorit">
+      <TileStrip
+        tiles={categories.map((category) => ({ ...category, title: category.name }))}
+        width={SIDE}
+        height={SIDE}
+        onPress={open}
+      />
+    </Section>
+  );
+}

@@ -1,0 +1,30 @@
+import TileStrip from '@/components/content/TileStrip';
+import { isShown } from '@/components/inspiration/inspirationLinks';
+import { useOpenInspiration } from '@/components/inspiration/useOpenInspiration';
+import Section from '@/components/kit/section/Section';
+import { useAppSelector } from '@/store/hooks';
+import { dimensions } from '@/theme';
+
+const WIDTH = dimensions.width * 0.6;
+
+/** The rooms that the shop has furnished, for a look at what stands in them. */
+export default function RoomInspirations() {
+  const inspirations = useAppSelector(({ inspiration }) => inspiration.data)?.filter(isShown);
+  const open = useOpenInspiration('homepage');
+  if (!inspirations?.length) return null;
+  return (
+    <Section title="Inspirasi Ruangan">
+      <TileStrip
+        isFilled
+        tiles={inspirations.map((inspiration) => ({
+          ...inspiration,
+          title: inspiration.name,
+          image: inspiration.small_banner_mobile,
+        }))}
+        width={WIDTH}
+        height={(WIDTH * 510) / 656}
+        onPress={open}
+      />
+    </Section>
+  );
+}

@@ -1,0 +1,76 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import CategoryHeaderDescription from '@/components/content/CategoryHeaderDescription';
+import { titleCampaign } from '@/components/explore/tileLinks';
+import Picture from '@/components/kit/picture/Picture';
+import Section from '@/components/kit/section/Section';
+import SectionRoom from '@/components/kit/section/SectionRoom';
+import { useSectionData } from '@/components/kit/section/useSectionData';
+import { eventType, itmSuperProperties, setItmOrigin, trackTap } from '@/library/analytics';
+import { requests } from '@/library/http/requests';
+import { openContent } from '@/navigation/openContent';
+import { deviceDetails } from '@/platform/deviceDetails';
+import { dimensions, radii, space } from '@/theme';
+import type { CmsTile } from '@/types/content';
+
+const WIDTH = (dimensions.width - 2 * space.lg - space.md) / 2;
+const HEIGHT = (WIDTH * 280) / 480;
+
+function open(tile: CmsTile) {
+  const { title, url_key, company_code, dir, target_link } = tile;
+  const itmData = {
+    itm_source: 'domvela-homepage-penawaran-saat-ini',
+    itm_campaign: titleCampaign(tile),
+    itm_device: deviceDetails.system,
+  };
+  if (dir !== 'Browser') {
+    itmSuperProperties(itmData);
+    setItmOrigin(itmData.itm_source);
+    trackTap(eventType.PENAWARAN_SAAT_INI, { Name: title || url_key });
+  }
+  openContent({
+    dir,
+    address: target_link,
+    params: { itemDetail: { data: { url_key, company_code }, search: '' }, itmData },
+    // An open list stays below the new one.
+    key: dir === 'ProductCataloguePage' ? `Offer-${url_key}` : undefined,
+  });
+}
+
+/** What the shop offers these days. */
+export default function CurrentOffer() {
+  const { data, isLoading } = useSectionData(requests.getCmsBlockDetail, ['current-offer-domvela']);
+  if (isLoading) return <SectionRoom />;
+  if (!data) return null;
+  const { layout_title, header_description = [], content = [] } = data;
+  if (!header_description.length && !content.length) return null;
+  return (
+    <Section title={layout_title}>
+      <CategoryHeaderDescription homepage headerdescription={header_description} />
+      <View style={styles.grid}>
+        {content.map((tile) => (
+          <Pressable
+            key={`${tile.url_key} ${tile.title}`}
+            role="link"
+            aria-label={tile.title || tile.url_key}
+            onPress={() => open(tile)}
+            style={({ pressed }) => pressed && styles.pressed}
+          >
+            <Picture
+              path={tile.image}
+              fit="cover"
+              width={WIDTH}
+              height={HEIGHT}
+              style={styles.picture}
+            />
+          </Pressable>
+        ))}
+      </View>
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: space.md, paddingHorizontal: space.lg },
+  pressed: { opacity: 0.8 },
+  picture: { borderRadius: radii.sm },
+});

@@ -1,0 +1,62 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import IconButton from '@/components/kit/controls/IconButton';
+import SpeechBubble from '@/components/kit/page/SpeechBubble';
+import { useSectionPlace } from '@/components/kit/section/sectionPlace';
+import { storage } from '@/platform/storage';
+import { colors, PrimaryTextMedium, shadow, space } from '@/theme';
+
+const SEEN = 'SpecialOffer';
+
+/** Says once, to whoever first scrolls here, what the pills above are for. */
+export default function OfferHint() {
+  const { isSeen } = useSectionPlace();
+  const [isDue, setIsDue] = useState(false);
+  useEffect(() => {
+    if (!isSeen) return;
+    storage.getItem(SEEN).then(
+      (seen) => setIsDue(!seen),
+      () => {},
+    );
+  }, [isSeen]);
+
+  if (!isDue) return null;
+  const close = () => {
+    setIsDue(false);
+    storage.setItem(SEEN, 'true').catch(() => {});
+  };
+  return (
+    <View style={styles.place}>
+      <SpeechBubble bubbleFilled bubblePosition={30} style={[styles.bubble, shadow]}>
+        <PrimaryTextMedium style={styles.text}>
+          Pilih penawaran untuk melihat produk di dalamnya.
+        </PrimaryTextMedium>
+        <IconButton
+          icon="close"
+          label="Tutup petunjuk"
+          size={18}
+          color="white"
+          hitSlop={14}
+          onPress={close}
+        />
+      </SpeechBubble>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  /** Lies over what follows, which stays where it is. */
+  place: { zIndex: 1, height: 0, marginTop: -space.md },
+  bubble: {
+    position: 'absolute',
+    left: space.lg,
+    right: space.lg,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.md,
+    padding: space.md,
+    borderWidth: 0,
+    backgroundColor: colors.domvelaBlue,
+  },
+  text: { flex: 1, fontSize: 13, lineHeight: 18, color: 'white' },
+});

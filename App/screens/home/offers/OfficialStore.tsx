@@ -1,0 +1,125 @@
+import { useState } from 'react';
+import { Image, Pressable, ScrollView, StyleSheet } from 'react-native';
+import Button from '@/components/kit/controls/Button';
+import Section from '@/components/kit/section/Section';
+import SectionRoom from '@/components/kit/section/SectionRoom';
+import { useSectionData } from '@/components/kit/section/useSectionData';
+import ProductRow from '@/components/productCard/ProductRow';
+import { eventType, trackMixpanel } from '@/library/analytics';
+import { requests } from '@/library/http/requests';
+import { colors, PrimaryTextBold, radii, space } from '@/theme';
+import CustomFurniture from './CustomFurniture';
+import { CUSTOM, customBanner, facesOf } from './officialStores';
+import Shelf from './Shelf';
+import { openAllOfStore, storeOrigin } from './storeLinks';
+
+/** The shops of brands: each with its banner and some of its products. */
+export default function OfficialStore() {
+  const { data, isLoading } = useSectionData(requests.getOfficialStores, []);
+  const [selected, setSelected] = useState(0);
+  /** Empty until the shopper has chosen a store. */
+  const [chosenTitle, setChosenTitle] = useState('');
+  if (isLoading) return <SectionRoom />;
+  if (!data?.length) return null;
+
+  const store = data[selected];
+  const titles = [...data.map(({ title }) => title), CUSTOM];
+  const title = titles[selected] ?? '';
+  const facts = { 'Banner Title': store?.title || 'none', Toko: title || 'none' };
+
+  const choose = (index: number) => {
+    const chosen = titles[index] ?? '';
+    setSelected(index);
+    setChosenTitle(chosen);
+    trackMixpanel(eventType.BELANJA_MUDAH_DI_TOKO_OFFICIAL, {
+      'Banner Title': data[index]?.title || 'none',
+      Toko: chosen,
+      'Click Location': 'Button',
+      Location: 'Homepage',
+    });
+  };
+
+  return (
+    <Section title="Domvela Official Store">
+      <ScrollView
+        horizontal
+        role="tablist"
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.buttons}
+      >
+        {titles.map((each, index) => {
+          const isSelected = index === selected;
+          const faces = facesOf(each);
+          return (
+            <Pressable
+              key={each}
+              role="tab"
+              aria-label={each}
+              aria-selected={isSelected}
+              onPress={() => choose(index)}
+              style={[!faces && styles.plain, !faces && isSelected && styles.selected]}
+            >
+              {faces ? (
+                <Image source={faces[isSelected ? 1 : 0]} style={styles.face} />
+              ) : (
+                <PrimaryTextBold
+                  numberOfLines={1}
+                  style={[styles.name, isSelected && styles.selectedName]}
+                >
+                  {each}
+                </PrimaryTextBold>
+              )}
+            </Pressable>
+          );
+        })}
+      </ScrollView>
+      {store ? (
+        <>
+          <Shelf key={title} banner={store.small_banner_mobile} label={title}>
+            <ProductRow
+              bordered
+              products={store.products ?? []}
+              card={{
+                itmData: { itm_campaign: 'homepage', itm_source: storeOrigin(chosenTitle) },
+                noWishlist: true,
+                easyStoreData: facts,
+              }}
+            />
+          </Shelf>
+          <Button
+            fullWidth
+            kind="outlined"
+            title={`Lihat Semua Produk ${title}`}
+            onPress={() => openAllOfStore(store, chosenTitle)}
+            style={styles.all}
+          />
+        </>
+      ) : (
+        <Shelf banner={customBanner} label="Domvela Custom Furniture">
+          <CustomFurniture />
+        </Shelf>
+      )}
+    </Section>
+  );
+}
+
+const FACE = { width: 142, height: 40 };
+
+const styles = StyleSheet.create({
+  buttons: { gap: space.sm, paddingHorizontal: space.lg },
+  face: { ...FACE, resizeMode: 'contain' },
+  plain: {
+    ...FACE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: space.sm,
+    borderWidth: 1,
+    borderColor: colors.grey,
+    borderRadius: radii.md,
+    backgroundColor: 'white',
+  },
+  selected: { borderColor: colors.domvelaBlue, backgroundColor: colors.domvelaBlue },
+  name: { fontSize: 13, color: colors.domvelaBlue },
+  selectedName: { color: 'white' },
+  all: { marginHorizontal: space.lg },
+});

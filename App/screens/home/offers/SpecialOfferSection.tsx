@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import PillTabs from '@/components/kit/controls/PillTabs';
+import Section from '@/components/kit/section/Section';
+import SectionRoom from '@/components/kit/section/SectionRoom';
+import { useSectionData } from '@/components/kit/section/useSectionData';
+import ProductRow from '@/components/productCard/ProductRow';
+import { requests } from '@/library/http/requests';
+import type { PromotionType } from '@/types/content';
+import OfferHint from './OfferHint';
+import { offerCard, openOffer } from './offerLinks';
+import Shelf from './Shelf';
+
+const titles: Record<PromotionType, string> = {
+  special_offer: 'Penawaran Spesial',
+  shop_by_style: 'Belanja Sesuai Gaya',
+};
+
+interface Props {
+  /** Styles of furnishing in place of offers. */
+  isShopByStyle?: boolean;
+  toggleWishlist: (message: string) => void;
+  /** The coach marks are closed, so that a hint may come. */
+  hasHint?: boolean;
+}
+
+/** Offers, or styles, of which the shopper picks one to see what belongs to it. */
+export default function SpecialOfferSection({ isShopByStyle, toggleWishlist, hasHint }: Props) {
+  const type: PromotionType = isShopByStyle ? 'shop_by_style' : 'special_offer';
+  const { data, isLoading } = useSectionData(requests.getPromotions, [type], { isPulled: true });
+  const [selected, setSelected] = useState(0);
+  if (isLoading) return <SectionRoom />;
+  const offers = (data ?? []).filter(({ products }) => products?.length);
+  const offer = offers[selected] ?? offers[0];
+  if (!offer) return null;
+  return (
+    <Section title={titles[type]} onSeeAll={() => openOffer(offer, type)}>
+      <PillTabs
+        titles={offers.map(({ title }) => title)}
+        selected={offers.indexOf(offer)}
+        onSelect={setSelected}
+      />
+      {hasHint && <OfferHint />}
+      <Shelf key={offer.title} banner={offer.small_banner_mobile} label={offer.title}>
+        <ProductRow
+          bordered={!isShopByStyle}
+          products={offer.products}
+          card={{ ...offerCard(offer, type), wishlistRequest: toggleWishlist }}
+        />
+      </Shelf>
+    </Section>
+  );
+}

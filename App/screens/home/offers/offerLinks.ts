@@ -1,0 +1,42 @@
+import { slugOf } from '@/components/inspiration/inspirationLinks';
+import { eventType, setItmOrigin, trackTap } from '@/library/analytics';
+import { openContent } from '@/navigation/openContent';
+import type { InspirationPromotion, PromotionType } from '@/types/content';
+
+/** How events call the two kinds. */
+const sources: Record<PromotionType, string> = {
+  special_offer: 'promo-major-homepage',
+  shop_by_style: 'shop-by-style-homepage',
+};
+
+const originOf = ({ title }: InspirationPromotion, type: PromotionType) => ({
+  itm_source: sources[type],
+  itm_campaign: slugOf(title),
+});
+
+/** What the product cards of an offer tell when they are tapped. */
+export function offerCard(offer: InspirationPromotion, type: PromotionType) {
+  const properties = { 'Banner Title': offer.title, Location: 'Homepage' };
+  return {
+    itmData: originOf(offer, type),
+    promoMajorData: properties,
+    mixpanelProperties: properties,
+  };
+}
+
+/** Opens all that belongs to an offer. */
+export function openOffer(offer: InspirationPromotion, type: PromotionType) {
+  const { title, url_key, dir } = offer;
+  const itmData = originOf(offer, type);
+  trackTap(eventType.LIHAT_SEMUA_BUTTON, {
+    Location: 'Homepage',
+    'Section Name': type === 'special_offer' ? 'Penawaran Spesial' : 'Belanja Sesuai Gaya',
+    'Button Name': `Lihat Semua ${title}`,
+  });
+  setItmOrigin(itmData.itm_source);
+  openContent({
+    dir,
+    address: url_key,
+    params: { itemDetail: { data: { url_key, company_code: 'NWK' }, search: '' }, itmData },
+  });
+}

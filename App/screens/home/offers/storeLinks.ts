@@ -1,0 +1,32 @@
+import { eventType, trackMixpanel } from '@/library/analytics';
+import { Navigate } from '@/navigation/NavigationService';
+import { openContent } from '@/navigation/openContent';
+import type { InspirationPromotion } from '@/types/content';
+
+/** A brand whose two words lists join and events don't. */
+const JOINED = 'playmoor';
+
+/** The origin of a product that stands in the store that the shopper has chosen. */
+export const storeOrigin = (chosen: string) =>
+  `homepage-toko-official-item-${chosen === JOINED ? 'play-moor' : chosen}`;
+
+export function openAllOfStore({ title, url_key, dir }: InspirationPromotion, chosen: string) {
+  const itmData = { itm_campaign: 'redirect', itm_source: 'searching', itm_term: chosen };
+  if (title.toLowerCase() === 'corven')
+    Navigate('PromoPage', {
+      itemDetail: { data: { company_code: 'CORVEN', url_key: 'corven' } },
+      itmData,
+    });
+  else
+    openContent({
+      dir: dir || 'ProductCataloguePage',
+      address: url_key,
+      params: { itemDetail: { data: { url_key: url_key ?? '' }, search: '' }, itmData },
+      key: `Store-${url_key}`,
+    });
+  trackMixpanel(eventType.LIHAT_SEMUA_BUTTON, {
+    Location: 'Homepage',
+    'Section Name': 'Belanja Mudah di Toko Official',
+    'Button Name': `Lihat Semua ${title}`,
+  });
+}

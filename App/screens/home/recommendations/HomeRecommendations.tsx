@@ -1,0 +1,31 @@
+import ExploreByProductRecommendation from '@/components/explore/ExploreByProductRecommendation';
+import { useSectionData } from '@/components/kit/section/useSectionData';
+import { pageTypeVue } from '@/library/analytics';
+import { requests } from '@/library/http/requests';
+import { useAppSelector } from '@/store/hooks';
+
+interface Props {
+  toggleWishlist: (message: string) => void;
+}
+
+function RecommendationsFor({ customerId, ...props }: Props & { customerId?: number }) {
+  const { data, isLoading } = useSectionData(
+    requests.getRecommendations,
+    [{ user_id: customerId, page_type: pageTypeVue.HOME }],
+    { isPulled: true },
+  );
+  return (
+    <ExploreByProductRecommendation
+      home
+      page="HomePage"
+      recommendationRes={isLoading ? null : (data ?? {})}
+      {...props}
+    />
+  );
+}
+
+/** Ends the home tab with products for whoever is signed in; another customer gets others. */
+export default function HomeRecommendations(props: Props) {
+  const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
+  return <RecommendationsFor key={customerId} customerId={customerId} {...props} />;
+}
