@@ -9,6 +9,7 @@ import type { OnlineOrder } from '@/types/order';
 import type { OtpChannelQuery, OtpTemp } from '@/types/otp';
 import type { ProductListItem, ProductPicture, ProductVideo } from '@/types/product';
 import type { VariantRecommendationData } from '@/types/recommendation';
+import type { ReturnImage, ReturnPhotoSlot } from '@/types/returns';
 import type { TrackedHit } from '@/types/search';
 
 /** Where a journey began; analytics follows it to the order. */
@@ -210,7 +211,8 @@ export type StackParams = {
   ZimoStatic: (CommonParams & { itemDetail?: ItemDetail }) | undefined;
   EditEmailPhonePage: (CommonParams & { data?: 'phone' | 'email' }) | undefined;
   ChangeEmail: Open;
-  CameraPage: Open;
+  /** Without `data` the photo belongs to a review. */
+  CameraPage: (CommonParams & { data?: ReturnPhotoSlot | ReturnImage }) | undefined;
   ReviewRatingPage: (CommonParams & { selectedTab?: 'Product' | 'History' }) | undefined;
   ReviewDetailPage: Open;
   RefundVoucherPage: Open;

@@ -99,7 +99,7 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
   ChangeEmail: {
     screen: lazyScreen(() => import('@/screens/profile/settings/contact/ChangeEmail')),
   },
-  CameraPage: {},
+  CameraPage: { screen: lazyScreen(() => import('@/screens/camera/CameraPage')) },
   ReviewRatingPage: {},
   ReviewDetailPage: {},
   RefundVoucherPage: { options: { gestureEnabled: false } },

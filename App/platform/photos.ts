@@ -1,32 +1,17 @@
-import type { ImagePickerResult } from 'expo-image-picker';
-import type { Photo, PhotoService } from './types';
-
-const picker = () => import('expo-image-picker');
-
-const options = { mediaTypes: 'images', quality: 0.6, base64: true } as const;
-
-function photoOf({ assets }: ImagePickerResult): Photo | null {
-  const [asset] = assets ?? [];
-  if (!asset) return null;
-  const { uri, base64, mimeType, width, height } = asset;
-  return {
-    uri,
-    base64: base64 ?? uri.replace(/^data:.*?,/, ''),
-    mimeType: mimeType ?? 'image/jpeg',
-    width,
-    height,
-  };
-}
+import {
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  requestCameraPermissionsAsync,
+} from 'expo-image-picker';
+import { readPhoto } from './readPhoto';
+import type { PhotoService } from './types';
 
 export const photos: PhotoService = {
-  async take() {
-    const { requestCameraPermissionsAsync, launchCameraAsync } = await picker();
+  async take(onChosen) {
     const { granted } = await requestCameraPermissionsAsync();
-    // A phone without a camera fails here.
-    return granted ? launchCameraAsync(options).then(photoOf, () => null) : null;
+    if (!granted) throw new Error('The camera is not allowed');
+    return readPhoto(await launchCameraAsync({ mediaTypes: 'images' }), onChosen);
   },
-  async pick() {
-    const { launchImageLibraryAsync } = await picker();
-    return launchImageLibraryAsync(options).then(photoOf, () => null);
-  },
+  pick: async (onChosen) =>
+    readPhoto(await launchImageLibraryAsync({ mediaTypes: 'images' }), onChosen),
 };

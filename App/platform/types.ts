@@ -57,19 +57,17 @@ export interface NotificationService {
   token(): Promise<string>;
 }
 
-export interface Photo {
-  uri: string;
-  /** The picture itself, for uploads. */
-  base64: string;
-  mimeType: string;
-  width: number;
-  height: number;
-}
+/**
+ * Opens the camera or the gallery; the photo comes as a `data:` address. Null when the shopper took
+ * none; fails when the camera or the file can't be used. `onChosen` tells that there is a photo,
+ * which takes a moment to read.
+ */
+export type OpenPhotos = (onChosen: () => void) => Promise<string | null>;
 
-/** Null when the shopper took none or refused access. */
 export interface PhotoService {
-  take(): Promise<Photo | null>;
-  pick(): Promise<Photo | null>;
+  /** Missing where the files' chooser offers the camera, too. */
+  take?: OpenPhotos;
+  pick: OpenPhotos;
 }
 
 export interface SharedLink {

@@ -105,6 +105,18 @@ export interface ReturnMethod {
   name: string;
 }
 
+/** Which photo of the returned goods is to be taken. */
+export interface ReturnPhotoSlot {
+  origin: 'return-refund';
+  /** Which piece of the product, from 0. */
+  qtyIndex: number;
+  /** Which of its three photos, from 1. */
+  imageIndex: number;
+  /** The product's place among the returned ones, from 1. */
+  itemIndex: number;
+  salesOrderItemId: number;
+}
+
 /** A photo on its way to the back end; `id` names the slot that it fills. */
 export interface ReturnPhoto {
   id: string | number;

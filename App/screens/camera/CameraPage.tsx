@@ -1,0 +1,127 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import HeaderComponent from '@/components/header/HeaderComponent';
+import { leave } from '@/components/header/leave';
+import Button from '@/components/kit/controls/Button';
+import Icon from '@/components/kit/icon/Icon';
+import Loading from '@/components/kit/loading/Loading';
+import Page from '@/components/kit/page/Page';
+import Picture from '@/components/kit/picture/Picture';
+import { slotLabels } from '@/components/returns/photoSlots';
+import type { ScreenProps } from '@/navigation/params';
+import { photos } from '@/platform/photos';
+import type { OpenPhotos } from '@/platform/types';
+import { useAppDispatch } from '@/store/hooks';
+import { colors, PrimaryText, PrimaryTextBold, radii, space } from '@/theme';
+import { sendPhoto } from './sendPhoto';
+
+const CAMERA_FAILED =
+  'Kamera tidak dapat dibuka. Izinkan Domvela memakai kamera di pengaturan ponsel, atau pilih foto dari galeri.';
+const FILE_FAILED = 'Foto ini tidak dapat dibaca. Pilih foto JPG atau PNG yang lain.';
+
+/** Takes or picks one photo for a return or a review, and goes back while it is sent. */
+export default function CameraPage({ navigation, route }: ScreenProps<'CameraPage'>) {
+  const { data } = route.params ?? {};
+  const dispatch = useAppDispatch();
+  const [photo, setPhoto] = useState<string | null>(null);
+  const [isReading, setIsReading] = useState(false);
+  const [failure, setFailure] = useState('');
+  const { take, pick } = photos;
+
+  const choose = async (open: OpenPhotos, otherwise: string) => {
+    setFailure('');
+    try {
+      const chosen = await open(() => setIsReading(true));
+      if (chosen) setPhoto(chosen);
+    } catch {
+      setFailure(otherwise);
+    }
+    setIsReading(false);
+  };
+  const openCamera = take && (() => choose(take, CAMERA_FAILED));
+  const openGallery = () => choose(pick, FILE_FAILED);
+
+  const begin = useEffectEvent(() => openCamera?.());
+  useEffect(() => {
+    begin();
+  }, []);
+
+  const use = (chosen: string) => {
+    dispatch(sendPhoto(chosen, data));
+    leave(navigation);
+  };
+
+  return (
+    <Page
+      scroll
+      style={styles.body}
+      header={<HeaderComponent back pageName="Ambil Foto" navigation={navigation} />}
+      footer={
+        <>
+          {photo && (
+            <Button
+              fullWidth
+              title="Gunakan Foto"
+              disabled={isReading}
+              onPress={() => use(photo)}
+            />
+          )}
+          {openCamera && (
+            <Button
+              fullWidth
+              kind={photo ? 'outlined' : 'filled'}
+              icon="camera"
+              title={photo ? 'Ambil Ulang' : 'Ambil Foto'}
+              onPress={openCamera}
+            />
+          )}
+          <Button
+            fullWidth
+            kind={photo || openCamera ? 'outlined' : 'filled'}
+            icon="image"
+            title={openCamera ? 'Pilih dari Galeri' : photo ? 'Pilih Foto Lain' : 'Pilih Foto'}
+            onPress={openGallery}
+          />
+        </>
+      }
+    >
+      {data && 'origin' in data && (
+        <PrimaryTextBold style={styles.title}>{slotLabels[data.imageIndex - 1]}</PrimaryTextBold>
+      )}
+      <View style={styles.frame}>
+        {isReading ? (
+          <Loading />
+        ) : photo ? (
+          <Picture path={photo} label="Foto yang dipilih" style={StyleSheet.absoluteFill} />
+        ) : (
+          <Icon name="camera" size={64} color={colors.grey} />
+        )}
+      </View>
+      {failure ? (
+        <PrimaryText role="alert" style={[styles.text, styles.failure]}>
+          {failure}
+        </PrimaryText>
+      ) : (
+        <PrimaryText style={styles.text}>
+          Pastikan foto terang, tidak buram, dan produk terlihat jelas.
+        </PrimaryText>
+      )}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: space.lg, padding: space.lg },
+  title: { fontSize: 16, textAlign: 'center' },
+  frame: {
+    width: '100%',
+    height: 400,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderRadius: radii.md,
+    backgroundColor: colors.blueBackground,
+  },
+  text: { fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  failure: { color: colors.error },
+});

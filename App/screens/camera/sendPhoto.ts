@@ -1,0 +1,10 @@
+import { photoIdOf } from '@/components/returns/photoSlots';
+import type { StackParams } from '@/navigation/params';
+import ReturnHandlerActions from '@/store/returnHandler';
+import ReviewHandlerActions from '@/store/reviewHandler';
+
+/** The upload of a photo: for the return that `data` names, else for a review. */
+export const sendPhoto = (image: string, data?: NonNullable<StackParams['CameraPage']>['data']) =>
+  data
+    ? ReturnHandlerActions.setImageForUpload({ id: photoIdOf(data), image })
+    : ReviewHandlerActions.reviewUploadImageRequest({ image });
