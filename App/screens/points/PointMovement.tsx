@@ -6,7 +6,7 @@ import type { PointHistoryRow } from '@/types/membership';
 /** A receipt that has earned or used points. */
 export default function PointMovement({ movement }: { movement: PointHistoryRow }) {
   const { receive_no, createdate, jml_point } = movement;
-  const isUse = String(jml_point).includes('-');
+  const isUse = jml_point < 0;
   const color = { color: isUse ? colors.red : colors.green };
   return (
     <View style={styles.row}>
