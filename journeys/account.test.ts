@@ -1,4 +1,5 @@
 import { journey } from './journey';
+import { Shopper } from './Shopper';
 
 journey('A new shopper signs up with a code', async (shopper) => {
   await shopper.open();
@@ -41,6 +42,24 @@ journey('A sign-up goes on where the connection was lost', async (shopper) => {
   await shopper.tap('Coba Lagi');
   await shopper.tap(/Tekan kartu untuk menampilkan barcode/);
   await shopper.control('Logout').waitFor();
+});
+
+journey('A sign-in holds in every tab, and so does the sign-out', async (shopper) => {
+  await shopper.open();
+  const other = new Shopper(await shopper.page.context().newPage(), shopper.backend);
+  await other.open();
+  await shopper.page.bringToFront();
+  await shopper.signIn();
+  await shopper.control('Logout').waitFor();
+
+  await other.page.bringToFront();
+  await other.tap('Profile');
+  await other.tap('Logout');
+  await other.see('Selamat datang!');
+
+  await shopper.page.bringToFront();
+  await shopper.tap('Profile');
+  await shopper.control('Masuk').waitFor();
 });
 
 journey('A member signs in, shows the QR code, and leaves nothing behind', async (shopper) => {

@@ -39,10 +39,14 @@ export function Push<Name extends Route>(name: Name, params?: Destinations[Name]
   dispatch(CommonActions.navigate(name, { ...params, ...(key && { routeKey: key }) }));
 }
 
+/** The testers' page, which no content leads to. */
+const isInternal = (name: string) => name === ('DeveloperMenu' satisfies Route);
+
 /** The same for a route that the back end names; a name without a route opens nothing. */
 export function PushNamed(name: string, params: object, key?: string) {
   const known: string[] = navigationRef.getRootState()?.routeNames ?? [];
-  if (known.includes(name)) Push(name as Route, params as Destinations[Route], key);
+  if (known.includes(name) && !isInternal(name))
+    Push(name as Route, params as Destinations[Route], key);
 }
 
 export function Replace<Name extends Route>(name: Name, params?: Destinations[Name]) {

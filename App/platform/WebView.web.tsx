@@ -56,6 +56,7 @@ export default function WebView(props: WebViewProps) {
         src={props.url}
         title={props.title}
         allow={props.playsMedia ? MEDIA : undefined}
+        sandbox={ALLOWED}
         onLoad={arrive}
         style={fill}
       />
@@ -68,6 +69,18 @@ function scriptIn(document: Document, text: string) {
   script.textContent = text;
   return script;
 }
+
+/** Whatever a bank's page needs, but not to load another page in the place of the app. */
+const ALLOWED = [
+  'allow-scripts',
+  'allow-same-origin',
+  'allow-forms',
+  'allow-modals',
+  'allow-downloads',
+  'allow-popups',
+  'allow-popups-to-escape-sandbox',
+  'allow-top-navigation-to-custom-protocols',
+].join(' ');
 
 const MEDIA = 'autoplay; encrypted-media; fullscreen; picture-in-picture';
 

@@ -1,4 +1,4 @@
 import { browserStorage } from './browserStorage';
 
-/** A browser has no keychain; its session storage at least ends with the tab. */
-export const secureStorage = browserStorage(globalThis.sessionStorage);
+/** A browser has no keychain: the token lies beside the record that says who is signed in. */
+export const secureStorage = browserStorage(globalThis.localStorage);

@@ -1,12 +1,14 @@
+import { moengageLogout } from '@/library/analytics';
 import { succeeded } from '@/library/http/outcome';
 import { forgetToken, keepToken } from '@/library/http/token';
+import { paymentCart } from '@/library/paymentCart';
 import { storage } from '@/platform/storage';
 import AuthActions from '@/store/auth';
 import RegisterActions from '@/store/register';
 import UserActions from '@/store/user';
 import type { SignedInCustomer, SignInAnswer } from '@/types/account';
 import type { ApiResponse } from '@/types/api';
-import { baseListenInOrder, write } from './workers';
+import { answered, baseListenInOrder, write } from './workers';
 
 /** When the member's QR code was last renewed. */
 const QR_SESSION = '@qrSession';
@@ -75,10 +77,12 @@ export const authWatchers = [
       failure: RegisterActions.registerFailure,
     }),
     write(AuthActions.authLogout, {
+      // The back end is told, but nobody waits for its answer.
       ask: async (api, { data }) => {
-        const response = await api.signOut(data ?? {});
-        await Promise.all([forgetToken(), storage.removeItem(QR_SESSION)]);
-        return response;
+        api.signOut(data ?? {});
+        moengageLogout();
+        await Promise.all([forgetToken(), paymentCart.forget(), storage.removeItem(QR_SESSION)]);
+        return answered(null);
       },
       success: () => [UserActions.userInitUser(), AuthActions.authLogoutSuccess()],
       failure: (text) => [UserActions.userInitUser(), AuthActions.authLogoutFailure(text)],

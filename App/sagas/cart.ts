@@ -1,3 +1,4 @@
+import type { Action } from 'redux';
 import { put, takeEvery } from 'redux-saga/effects';
 import { changeOf, isUnavailable, tickedOf } from '@/library/cartLines';
 import { paymentCart } from '@/library/paymentCart';
@@ -28,22 +29,28 @@ async function handOver(api: ApiClient, { data }: { data: CartProcess }) {
   return response;
 }
 
+/** Without an answer nobody knows whether the cart has changed: it is loaded again. */
+const failed =
+  <Failure extends Action>(failure: (text: string) => Failure) =>
+  (text: string, _: unknown, { status }: ApiResponse) =>
+    status === null ? [failure(text), CartActions.cartServer()] : [failure(text)];
+
 const changes = [
   write(CartActions.cartUpdateRequest, {
     ask: async (api, { data }) =>
       keepCartId(await api.updateCart({ ...data, minicart_id: await cartId() })),
     success: () => CartActions.cartUpdateSuccess(),
-    failure: CartActions.cartUpdateFailure,
+    failure: failed(CartActions.cartUpdateFailure),
   }),
   write(CartActions.cartDeleteItemRequest, {
     ask: async (api, { data }) => api.deleteCartItems({ ...data, minicart_id: await cartId() }),
     success: () => CartActions.cartDeleteItemSuccess(),
-    failure: CartActions.cartDeleteItemFailure,
+    failure: failed(CartActions.cartDeleteItemFailure),
   }),
   write(CartActions.cartDeleteRequest, {
     ask: async (api) => api.deleteCart({ minicart_id: await cartId() }),
     success: () => CartActions.cartDeleteSuccess(),
-    failure: CartActions.cartFailure,
+    failure: failed(CartActions.cartFailure),
   }),
   write(CartActions.cartCreateRequest, {
     ask: async (api, { data }) => keepCartId(await api.createCart(data)),

@@ -14,13 +14,15 @@ export const reorderWatchers = [
   baseListenInOrder([
     write(ReorderActions.confirmationRequest, {
       ask: (api, { data }) => api.confirmReorder(data),
-      success: ReorderActions.confirmationSuccess,
-      failure: ReorderActions.confirmationFailure,
+      success: (answer, { data }) => ReorderActions.confirmationSuccess(answer, data.invoice_no),
+      failure: (text, { data }) => ReorderActions.confirmationFailure(text, data.invoice_no),
     }),
     write(ReorderActions.confirmationDeliveryRequest, {
       ask: (api, { data }) => api.createReorderCart(data),
-      success: ReorderActions.confirmationDeliverySuccess,
-      failure: ReorderActions.confirmationDeliveryFailure,
+      success: (answer, { data }) =>
+        ReorderActions.confirmationDeliverySuccess(answer, data.invoice_no),
+      failure: (text, { data }) =>
+        ReorderActions.confirmationDeliveryFailure(text, data.invoice_no),
     }),
   ]),
 ];

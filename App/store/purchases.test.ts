@@ -86,6 +86,13 @@ test.each([
     { fetching: true },
   ),
   row(
+    'what became of a choice for another invoice concerns nobody any more',
+    reorder,
+    { ...moved, fetching: true },
+    reorder.default.confirmationSuccess({ new_order_no: 'UVR9' }, 'INV2'),
+    {},
+  ),
+  row(
     "the installer's last position stays on the map during the next request",
     receipts,
     { installerLocation: { lat: 1, lon: 2 }, successInstallerLocation: true },

@@ -9,6 +9,19 @@ import { createSlice, none, withCallback, withData, withErr } from './slice';
 const nothingChosen = { successConfirmation: false, successDelivery: false };
 const failed = (_: unknown, { err }: { err: string }) => ({ fetching: false, err });
 
+/** The fields of what became of a choice: `invoiceNo` tells for which invoice it was made. */
+const answerTo = <Data>(data: Data, invoiceNo?: string) => ({ data, invoiceNo });
+const failureOf = (err: string, invoiceNo?: string) => ({ err, invoiceNo });
+
+/** By then another invoice may be open, whose record this doesn't concern. */
+const unlessLeft =
+  <Fields, Change extends object>(change: (record: unknown, action: Fields) => Change) =>
+  (
+    record: { invoiceNo: string | null },
+    action: Fields & { invoiceNo?: string },
+  ): Partial<Change> =>
+    (action.invoiceNo ?? record.invoiceNo) === record.invoiceNo ? change(record, action) : {};
+
 const reorder = createSlice(
   {
     fetching: false,
@@ -48,30 +61,35 @@ const reorder = createSlice(
     confirmationRequest: define(withCallback<ReorderChoice, ReorderConfirmation>, {
       fetching: true,
     }),
-    confirmationSuccess: define(withData<ReorderConfirmation>, (_, { data }) => ({
-      fetching: false,
-      err: null,
-      confirmationData: data,
-      success: true,
-      successConfirmation: true,
-    })),
-    confirmationFailure: define(withErr, failed),
+    confirmationSuccess: define(
+      answerTo<ReorderConfirmation>,
+      unlessLeft((_, { data }) => ({
+        fetching: false,
+        err: null,
+        confirmationData: data,
+        success: true,
+        successConfirmation: true,
+      })),
+    ),
+    confirmationFailure: define(failureOf, unlessLeft(failed)),
 
     confirmationDeliveryRequest: define(withCallback<ReorderQuery, { cart_id: string }>, {
       fetching: true,
     }),
-    confirmationDeliverySuccess: define(withData<{ cart_id: string }>, (_, { data }) => ({
-      fetching: false,
-      err: null,
-      cartData: data,
-      success: true,
-      successDelivery: true,
-    })),
-    confirmationDeliveryFailure: define(withErr, (_, { err }) => ({
-      fetching: false,
-      err,
-      successDelivery: false,
-    })),
+    confirmationDeliverySuccess: define(
+      answerTo<{ cart_id: string }>,
+      unlessLeft((_, { data }) => ({
+        fetching: false,
+        err: null,
+        cartData: data,
+        success: true,
+        successDelivery: true,
+      })),
+    ),
+    confirmationDeliveryFailure: define(
+      failureOf,
+      unlessLeft((_, { err }) => ({ fetching: false, err, successDelivery: false })),
+    ),
 
     reorderInit: define(none, { data: null, err: null, ...nothingChosen }),
     reorderCartInit: define(none, { cartData: null }),

@@ -11,7 +11,7 @@ const keep = (records: Record<string, unknown>, version: string) => {
   localStorage.setItem(STORED, JSON.stringify(Object.fromEntries(texts)));
   localStorage.setItem('reducerVersion', version);
   localStorage.setItem('minicart_id', 'C1');
-  sessionStorage.setItem('access_token', 'secret');
+  localStorage.setItem('access_token', 'secret');
 };
 
 /** Starts the app's store as a new launch does. */
@@ -25,7 +25,6 @@ async function launch() {
 
 beforeEach(() => {
   localStorage.clear();
-  sessionStorage.clear();
 });
 
 test('the kept records come back whole, without the requests that were running', async () => {
@@ -35,7 +34,7 @@ test('the kept records come back whole, without the requests that were running',
   expect(state.order).not.toEqual(order);
   expect(state.user).toHaveProperty('fetching', false);
   expect(localStorage.getItem('minicart_id')).toBe('C1');
-  expect(sessionStorage.getItem('access_token')).toBe('secret');
+  expect(localStorage.getItem('access_token')).toBe('secret');
 });
 
 test('a kept record is as its type says, whatever was kept', async () => {
@@ -62,9 +61,9 @@ test('after two failures in a row only the sign-in is left, after three not even
   };
   expect(await fail()).toEqual([7, 'C1', 'sofa']);
   expect(await fail()).toEqual([7, undefined, undefined]);
-  expect(sessionStorage.getItem('access_token')).toBe('secret');
+  expect(localStorage.getItem('access_token')).toBe('secret');
   expect(await fail()).toEqual([undefined, undefined, undefined]);
-  expect(sessionStorage.getItem('access_token')).toBeNull();
+  expect(localStorage.getItem('access_token')).toBeNull();
 });
 
 test('records of another version are deleted before they could come back', async () => {
@@ -73,7 +72,7 @@ test('records of another version are deleted before they could come back', async
   expect(store.getState().cart.data).toBeNull();
   expect(localStorage.getItem(STORED)).toBeNull();
   expect(localStorage.getItem('minicart_id')).toBe('');
-  expect(sessionStorage.getItem('access_token')).toBeNull();
+  expect(localStorage.getItem('access_token')).toBeNull();
 
   // From then on the phone keeps records again.
   const { default: CartActions } = await import('./cart');

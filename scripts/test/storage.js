@@ -1,4 +1,4 @@
-/** The browser's key-value storages, for tests that run in plain Node. */
+/** The browser's key-value storage, for tests that run in plain Node. */
 globalThis.__DEV__ = false;
 function storage() {
   const entries = new Map();
@@ -15,4 +15,3 @@ function storage() {
 }
 
 globalThis.localStorage = storage();
-globalThis.sessionStorage = storage();

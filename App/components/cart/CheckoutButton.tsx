@@ -38,7 +38,7 @@ export default function CheckoutButton({ navigation, route, handleServiceModal }
 
   /** What is about to be paid for, once nothing waits; nothing unless the shopper has seen it. */
   const agreed = async () => {
-    const now = await settled();
+    const now = await settled((failure) => failure && callSnackbarWithAction?.(failure));
     if (!now || !navigation.isFocused()) return null;
     if (totalOf(now).total === total) return tickedOf(now);
     callSnackbarWithAction?.(CHANGED);

@@ -1,5 +1,6 @@
 import { useState, useSyncExternalStore } from 'react';
 import { useStore } from 'react-redux';
+import type { Store } from 'redux';
 import CartActions from '@/store/cart';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/records';
@@ -10,6 +11,17 @@ import { type CartChange, cartChanges, linesAfter, stayingOf } from './cartChang
 /** A request is under way, or what was changed is still to be loaded, if it can be. */
 const isOnItsWay = ({ fetching, createCartSuccess, err }: RootState['cart']) =>
   fetching || (createCartSuccess && !err);
+
+const untilIdle = (store: Store<RootState>) =>
+  new Promise<void>((resolve) => {
+    const look = () => {
+      if (isOnItsWay(store.getState().cart)) return;
+      stop();
+      resolve();
+    };
+    const stop = store.subscribe(look);
+    look();
+  });
 
 /** The cart as the shopper sees it, with the ways to change it. */
 export function useCart(isAfterAddition?: boolean) {
@@ -56,19 +68,20 @@ export function useCart(isAfterAddition?: boolean) {
         lines.map(({ sku }) => sku),
         current(),
       ),
-    /** Waits for all that is under way; gives the lines then, nothing when a change was refused. */
-    async settled() {
+    /**
+     * Waits for all that is under way; gives the lines then, nothing when a change was refused. After
+     * a failure nobody knows what the cart holds: it is loaded first, or `callback` learns why not.
+     */
+    async settled(callback?: Callback) {
       const isAccepted = await cartChanges.settled();
-      await new Promise<void>((resolve) => {
-        const look = () => {
-          if (isOnItsWay(store.getState().cart)) return;
-          stop();
-          resolve();
-        };
-        const stop = store.subscribe(look);
-        look();
-      });
-      return isAccepted ? linesAfter(current(), cartChanges.get()) : null;
+      const afterwards = async () => {
+        await untilIdle(store);
+        return store.getState().cart;
+      };
+      if (!(await afterwards()).success && isAccepted)
+        dispatch(CartActions.cartRequest(undefined, callback));
+      const { success, data } = await afterwards();
+      return isAccepted && success ? linesAfter(data, cartChanges.get()) : null;
     },
   };
 }

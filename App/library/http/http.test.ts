@@ -103,6 +103,15 @@ test.each([
   expect(response).toMatchObject({ ok: false, problem, status });
 });
 
+test.each(['../../m/page', 'a/../../b', 'a/.', '..'])(
+  '%s leads to no other address',
+  async (path) => {
+    const before = (await backend.requests()).length;
+    expect(await send(sofa, path)).toMatchObject({ ok: false, status: 404 });
+    expect(await backend.requests()).toHaveLength(before);
+  },
+);
+
 test.each([
   [200, 'NETWORK_ERROR'],
   [503, 'SERVER_ERROR'],

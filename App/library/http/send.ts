@@ -31,6 +31,17 @@ function liesBelow(address: string) {
   return (root: string) => target.startsWith(`${root.replace(/\/+$/, '')}/`);
 }
 
+/** "." and ".." would lead out of the path that the request is for; values come from links too. */
+const hasSteps = (path: string) => /(^|\/)\.\.?(\/|$)/.test(path.replace(/\?.*/s, ''));
+
+const notFound = {
+  ok: false,
+  problem: 'CLIENT_ERROR',
+  data: null,
+  status: 404,
+  headers: {},
+} as const;
+
 /**
  * The customer's token as a header, for the app's own services and for nobody else. The crash
  * service has a token of its own.
@@ -47,6 +58,7 @@ export async function send<Values extends unknown[], Answer>(
   ...values: Values
 ): Promise<ApiResponse<Answer>> {
   const { path, rest } = fillPath(definition.path, values);
+  if (hasSteps(path)) return notFound;
   const address = addressOf(definition.root ?? roots[definition.service ?? 'api'], path);
   const response = await exchange<Answer>({
     method: definition.method,

@@ -2,8 +2,19 @@ import { secureStorage } from '@/platform/secureStorage';
 
 const KEY = 'access_token';
 
-export const readToken = (): Promise<string | null> => secureStorage.getItem(KEY).catch(() => null);
+let last: Promise<unknown> = Promise.resolve();
 
-export const keepToken = (token: string): Promise<void> => secureStorage.setItem(KEY, token);
+/** One after the other: the request that ends a sign-in takes the token before it is deleted. */
+function inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
+  const turn = last.then(work);
+  last = turn.catch(() => {});
+  return turn;
+}
 
-export const forgetToken = (): Promise<void> => secureStorage.removeItem(KEY);
+export const readToken = (): Promise<string | null> =>
+  inTurn(() => secureStorage.getItem(KEY)).catch(() => null);
+
+export const keepToken = (token: string): Promise<void> =>
+  inTurn(() => secureStorage.setItem(KEY, token));
+
+export const forgetToken = (): Promise<void> => inTurn(() => secureStorage.removeItem(KEY));

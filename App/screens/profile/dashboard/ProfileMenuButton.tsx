@@ -3,7 +3,6 @@ import Icon from '@/components/kit/icon/Icon';
 import type { IconName } from '@/components/kit/icon/paths';
 import Loading from '@/components/kit/loading/Loading';
 import { ButtonContainer, ButtonGreyOutline, ButtonGreyText } from '@/components/kit/styled';
-import { moengageLogout } from '@/library/analytics';
 import type { AppNavigationObject } from '@/navigation/params';
 import AuthActions from '@/store/auth';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -26,7 +25,6 @@ export default function ProfileMenuButton({ title, iconName, pressAction, naviga
   const doLogout = () => {
     navigation.navigate('Homepage');
     dispatch(AuthActions.authLogout());
-    moengageLogout();
   };
 
   const onPressFeedback = () => (title === LOGOUT ? doLogout() : pressAction?.());
