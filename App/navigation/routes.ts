@@ -103,11 +103,17 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
   ReviewRatingPage: {},
   ReviewDetailPage: {},
   RefundVoucherPage: { options: { gestureEnabled: false } },
-  ReturnRefundPage: {},
+  ReturnRefundPage: {
+    screen: lazyScreen(() => import('@/screens/returns/request/ReturnRefundPage')),
+  },
   DigitalStamps: {},
   DigiStampExchange: {},
-  ReturnRefundDetailPage: {},
-  ReturnRefundFinishPage: {},
+  ReturnRefundDetailPage: {
+    screen: lazyScreen(() => import('@/screens/returns/wizard/ReturnRefundDetailPage')),
+  },
+  ReturnRefundFinishPage: {
+    screen: lazyScreen(() => import('@/screens/returns/wizard/finish/ReturnRefundFinishPage')),
+  },
   AddEditBankAccount: {},
   MembershipPage: { screen: lazyScreen(() => import('@/screens/membership/MembershipPage')) },
   MemberRegistration: {

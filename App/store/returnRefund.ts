@@ -11,7 +11,7 @@ import type {
   ReturnResult,
   ReturnStatus,
 } from '@/types/returns';
-import { createSlice, none, withData, withErr } from './slice';
+import { createSlice, none, withCallback, withData, withErr } from './slice';
 
 const returnRefund = createSlice(
   {
@@ -112,7 +112,7 @@ const returnRefund = createSlice(
       errEstimation: err,
     })),
 
-    submitReturnRefundRequest: define(withData<ReturnRequest>, {
+    submitReturnRefundRequest: define(withCallback<ReturnRequest, ReturnResult[]>, {
       fetchingResult: true,
       errResult: null,
     }),

@@ -11,6 +11,7 @@ export interface CityPart {
 export interface KecamatanPart {
   kecamatan_id: number | string;
   kecamatan_name?: string;
+  kecamatan_code?: string;
 }
 
 /** A saved delivery address. */

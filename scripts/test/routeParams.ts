@@ -9,6 +9,7 @@ export const routeParams: Partial<StackParams> = {
   AlgoliaProductCataloguePage: { path: 'sofa' },
   ProductDetailPage: { itemData: { url_key: path } },
   OrderStatusDetail: { orderData: order },
+  ReturnRefundPage: { itemDetail: { data: { order_no: 'UVR260009', email: order.email } } },
   ReturnRefundStatusPage: { orderData: order },
   ConfirmationReorder: { itemData: { invoiceId: 'INV2600141', email: order.email } },
   EReceiptPage: { receiptNo: 'R2600101' },

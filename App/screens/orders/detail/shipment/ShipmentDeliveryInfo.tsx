@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import ShippingAddress from '@/components/address/ShippingAddress';
 import Button from '@/components/kit/controls/Button';
 import type { EasyModalRef } from '@/components/kit/modal/EasyModal';
 import { openMaps } from '@/platform/openMaps';
@@ -8,7 +9,6 @@ import type { OnlineOrder, OrderShipment } from '@/types/order';
 import OrderTrackingModal from '../tracking/OrderTrackingModal';
 import { addressOf, originOf, sentenceOf } from './deliveryFacts';
 import { isPickup } from './facts';
-import ShippingAddress from './ShippingAddress';
 import TrackingNumber from './TrackingNumber';
 
 interface Props {

@@ -1,0 +1,48 @@
+import { Pressable, StyleSheet } from 'react-native';
+import Loading from '@/components/kit/loading/Loading';
+import { rupiah } from '@/library/format';
+import { colors, radii, space } from '@/theme';
+import { type Refund, sumOf } from './estimate';
+import FactRow from './FactRow';
+
+interface Props {
+  /** Missing while nobody knows what comes back. */
+  refund?: Refund;
+  isLoading?: boolean;
+  onPress: () => void;
+}
+
+/** Closes the card of a return: the expected refund, which opens what it is made of. */
+export default function EstimateBand({ refund, isLoading, onPress }: Props) {
+  return (
+    <Pressable role="button" onPress={onPress} style={styles.band}>
+      <FactRow
+        isTotal
+        color="white"
+        label="Estimasi Pengembalian Dana"
+        value={
+          isLoading ? (
+            <Loading size="small" color="white" style={styles.loading} />
+          ) : refund ? (
+            rupiah(sumOf(refund))
+          ) : (
+            'Rp. --'
+          )
+        }
+      />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Fills the lower end of its card.
+  band: {
+    marginHorizontal: -space.lg,
+    marginBottom: -space.lg,
+    padding: space.lg,
+    borderBottomLeftRadius: radii.md,
+    borderBottomRightRadius: radii.md,
+    backgroundColor: colors.domvelaBlue,
+  },
+  loading: { alignSelf: 'flex-end' },
+});

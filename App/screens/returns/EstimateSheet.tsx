@@ -1,0 +1,66 @@
+import type { Ref } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
+import Picture from '@/components/kit/picture/Picture';
+import { rupiah, titleCase } from '@/library/format';
+import { colors, SecondaryTextBold, space } from '@/theme';
+import { type Refund, sumOf } from './estimate';
+import FactRow from './FactRow';
+import InfoNote from './InfoNote';
+import PromoLine from './PromoLine';
+
+interface Props {
+  ref: Ref<EasyModalRef>;
+  name: string;
+  picture?: string;
+  /** The promotion that the product was bought in. */
+  promo?: { buy: number; get: number } | null;
+  /** Missing while nobody knows what comes back. */
+  refund?: Refund;
+}
+
+const MORE = '#049372';
+
+/** What the expected refund of one product is made of. */
+export default function EstimateSheet({ ref, name, picture, promo, refund }: Props) {
+  return (
+    <EasyModal ref={ref} size={80} close label="Estimasi Pengembalian Dana">
+      <ScrollView contentContainerStyle={styles.content}>
+        <Picture path={picture} width={150} height={150} style={styles.picture} />
+        <SecondaryTextBold style={styles.name}>{titleCase(name)}</SecondaryTextBold>
+        {promo && <PromoLine {...promo} />}
+        {refund && (
+          <>
+            <FactRow isTotal label="Harga pembelian produk" value={rupiah(refund.refund_product)} />
+            <FactRow
+              isTotal
+              label="Ongkos Kirim"
+              value={<Addition amount={refund.refund_shipping} />}
+            />
+            <FactRow
+              isTotal
+              label="Penggunaan Voucher"
+              value={<Addition amount={refund.refund_voucher} />}
+            />
+            <View style={styles.total}>
+              <FactRow isTotal label="Estimasi Pengembalian:" value={rupiah(sumOf(refund))} />
+            </View>
+            <InfoNote text="Estimasi pengembalian dana dapat berubah sesuai dengan hasil investigasi" />
+          </>
+        )}
+      </ScrollView>
+    </EasyModal>
+  );
+}
+
+const Addition = ({ amount }: { amount: number }) => (
+  <SecondaryTextBold style={styles.addition}>+ {rupiah(amount)}</SecondaryTextBold>
+);
+
+const styles = StyleSheet.create({
+  content: { gap: space.md, padding: space.lg },
+  picture: { alignSelf: 'center' },
+  name: { fontSize: 18, textAlign: 'center' },
+  addition: { fontSize: 14, textAlign: 'right', color: MORE },
+  total: { paddingTop: space.md, borderTopWidth: 1, borderTopColor: colors.lightGrey },
+});

@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PrimaryText, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
+
+interface Props {
+  label: string;
+  /** A text, or what stands in its place. */
+  value: ReactNode;
+  /** The sum of what stands above it. */
+  isTotal?: boolean;
+  color?: string;
+}
+
+/** What something is called, and what it is. */
+export default function FactRow({ label, value, isTotal, color }: Props) {
+  const Value = isTotal ? SecondaryTextBold : SecondaryTextMedium;
+  const tint = color && { color };
+  return (
+    <View style={styles.row}>
+      <PrimaryText style={[styles.text, styles.label, tint]}>{label}</PrimaryText>
+      {typeof value === 'string' ? (
+        <Value style={[styles.text, styles.value, tint]}>{value}</Value>
+      ) : (
+        <View style={styles.value}>{value}</View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.md },
+  text: { fontSize: 14, lineHeight: 20 },
+  label: { maxWidth: '55%' },
+  value: { flex: 1, textAlign: 'right' },
+});

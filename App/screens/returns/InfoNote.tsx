@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+import Icon from '@/components/kit/icon/Icon';
+import { colors, PrimaryText, PrimaryTextBold, radii, space } from '@/theme';
+
+interface Props {
+  text: string;
+  isWarning?: boolean;
+}
+
+/** A remark that the shopper should know of. */
+export default function InfoNote({ text, isWarning }: Props) {
+  const Words = isWarning ? PrimaryTextBold : PrimaryText;
+  return (
+    <View style={styles.box}>
+      <Icon name="information-outline" size={20} color={colors.domvelaBlue} />
+      <Words style={styles.text}>{text}</Words>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    gap: space.sm,
+    padding: space.md,
+    borderRadius: radii.sm,
+    backgroundColor: '#F4F4F4',
+  },
+  text: { flex: 1, fontSize: 13, lineHeight: 20 },
+});

@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import Picture from '@/components/kit/picture/Picture';
+import { rupiah, titleCase } from '@/library/format';
+import { PrimaryText, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
+import type { ReturnOrderItem } from '@/types/returns';
+import PromoLine from './PromoLine';
+
+interface Props {
+  item: ReturnOrderItem;
+  /** What was paid for one piece, unless the item's selling price says it. */
+  price?: number;
+  /** Which variant it is: "Warna: Natural". */
+  variant?: string;
+}
+
+/** What was bought: its picture, name, price and promotion. */
+export default function ProductFacts({ item, price = item.selling_price, variant }: Props) {
+  return (
+    <View style={styles.row}>
+      <Picture path={item.image_url} width={100} height={100} />
+      <View style={styles.facts}>
+        <SecondaryTextMedium style={styles.text}>
+          {[titleCase(item.name), variant].filter(Boolean).join(' - ')}
+        </SecondaryTextMedium>
+        {item.normal_price !== price && (
+          <PrimaryText style={styles.former}>{rupiah(item.normal_price)}</PrimaryText>
+        )}
+        <SecondaryTextBold style={styles.text}>{rupiah(price)}</SecondaryTextBold>
+        {item.promo_items.length > 0 && (
+          <PromoLine buy={item.discount_item_qty} get={item.discount_step} />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.md },
+  facts: { flex: 1, gap: space.xs },
+  text: { fontSize: 14, lineHeight: 20 },
+  former: { fontSize: 12, lineHeight: 18, textDecorationLine: 'line-through' },
+});

@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native';
+import Icon from '@/components/kit/icon/Icon';
+import { colors, SecondaryTextMedium, space } from '@/theme';
+
+interface Props {
+  buy: number;
+  get: number;
+}
+
+/** The promotion that gave a product its free items, which go back with it. */
+export default function PromoLine({ buy, get }: Props) {
+  return (
+    <View style={styles.row}>
+      <Icon name="information-outline" size={16} color={colors.secondary} />
+      <SecondaryTextMedium style={styles.text}>
+        Promo Buy {buy || 1} Get {get || 1}
+      </SecondaryTextMedium>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  text: { flexShrink: 1, fontSize: 12, lineHeight: 18 },
+});

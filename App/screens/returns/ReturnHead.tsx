@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+import { colors, SecondaryTextBold } from '@/theme';
+import type { ReturnProduct } from '@/types/returns';
+import ReturnedProducts from './ReturnedProducts';
+import StepNumbers from './StepNumbers';
+
+interface Props {
+  products: ReturnProduct[];
+  /** From 0, as the shopper goes from the reasons to the sent return. */
+  step: number;
+  title: string;
+}
+
+/** What goes back, and how far its return has come. */
+export default function ReturnHead({ products, step, title }: Props) {
+  return (
+    <>
+      <ReturnedProducts products={products} />
+      <View style={styles.line} />
+      <StepNumbers current={step} />
+      <SecondaryTextBold role="heading" style={styles.title}>
+        {title}
+      </SecondaryTextBold>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { height: 1, backgroundColor: colors.lightGrey },
+  title: { fontSize: 18, textAlign: 'center' },
+});

@@ -1,0 +1,51 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import Picture from '@/components/kit/picture/Picture';
+import { titleCase } from '@/library/format';
+import { colors, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
+import type { ReturnProduct } from '@/types/returns';
+import { openProduct } from './openProduct';
+import PromoLine from './PromoLine';
+
+/** Everything that goes back, as tiles that lead to the products' pages. */
+export default function ReturnedProducts({ products }: { products: ReturnProduct[] }) {
+  return (
+    <View style={styles.block}>
+      <SecondaryTextBold role="heading" style={styles.title}>
+        Produk yang dikembalikan
+      </SecondaryTextBold>
+      <View style={styles.tiles}>
+        {products.map((product) => (
+          <Pressable
+            key={product.sales_order_item_id}
+            role="link"
+            aria-label={titleCase(product.name)}
+            onPress={() => openProduct(product)}
+            style={styles.tile}
+          >
+            <Picture path={product.image_url} width={125} height={125} />
+            <SecondaryTextMedium numberOfLines={1} style={styles.name}>
+              {titleCase(product.name)}
+            </SecondaryTextMedium>
+            {product.promo_items.length > 0 && (
+              <PromoLine buy={product.discount_item_qty} get={product.discount_step} />
+            )}
+          </Pressable>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: space.md },
+  title: { fontSize: 16, textAlign: 'center' },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: space.md },
+  tile: { width: 125, gap: space.xs },
+  name: {
+    paddingTop: space.xs,
+    borderTopWidth: 1,
+    borderTopColor: colors.lightGrey,
+    fontSize: 12,
+    lineHeight: 18,
+  },
+});

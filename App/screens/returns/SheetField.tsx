@@ -1,0 +1,82 @@
+import { useRef } from 'react';
+import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import FieldButton from '@/components/kit/controls/FieldButton';
+import Icon from '@/components/kit/icon/Icon';
+import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
+import Answer from '@/components/kit/page/Answer';
+import { colors, SecondaryText, space } from '@/theme';
+
+interface Props<Choice> {
+  /** What is to be chosen; stands in the field until something is. */
+  title: string;
+  value?: string;
+  /** Null until they are here. */
+  choices: Choice[] | null;
+  nameOf: (choice: Choice) => string;
+  onChoose: (choice: Choice) => void;
+  /** Whose field it is, where several stand on a page. */
+  owner?: string;
+  error?: string | null;
+  fetching?: boolean;
+  onRetry?: () => void;
+}
+
+/** A field whose value is chosen from a sheet. */
+export default function SheetField<Choice>({
+  title,
+  value = title,
+  choices,
+  nameOf,
+  onChoose,
+  owner,
+  error,
+  fetching,
+  onRetry = () => {},
+}: Props<Choice>) {
+  const sheet = useRef<EasyModalRef>(null);
+  return (
+    <>
+      <FieldButton
+        aria-label={[value, owner].filter(Boolean).join(', ')}
+        onPress={() => sheet.current?.setModal(true)}
+      >
+        <SecondaryText style={styles.text}>{value}</SecondaryText>
+        <Icon name="chevron-down" size={18} />
+      </FieldButton>
+      <EasyModal ref={sheet} size={80} close withPadding title={title}>
+        <Answer data={choices} error={error} fetching={fetching} onRetry={onRetry}>
+          {(all) => (
+            <ScrollView>
+              {all.map((choice) => (
+                <Pressable
+                  key={nameOf(choice)}
+                  role="button"
+                  onPress={() => {
+                    onChoose(choice);
+                    sheet.current?.setModal(false);
+                  }}
+                  style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+                >
+                  <SecondaryText style={styles.text}>{nameOf(choice)}</SecondaryText>
+                </Pressable>
+              ))}
+            </ScrollView>
+          )}
+        </Answer>
+      </EasyModal>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { flex: 1, fontSize: 14, lineHeight: 20 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 52,
+    marginHorizontal: space.lg,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.lightGrey,
+  },
+  pressed: { opacity: 0.6 },
+});

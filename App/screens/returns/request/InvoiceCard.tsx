@@ -1,0 +1,50 @@
+import { StyleSheet } from 'react-native';
+import ShippingAddress from '@/components/address/ShippingAddress';
+import { SecondaryTextBold } from '@/theme';
+import type { ReturnInvoice } from '@/types/returns';
+import FactRow from '../FactRow';
+import ReturnCard from '../ReturnCard';
+import { obstacleOf } from './eligibility';
+import ItemRow from './ItemRow';
+import { quantityOf, type Selection, toggled } from './selection';
+
+interface Props {
+  invoice: ReturnInvoice;
+  selection: Selection;
+  onChange: (selection: Selection) => void;
+}
+
+/** One shipment of the order, with the items that can be sent back and those that can't. */
+export default function InvoiceCard({ invoice, selection, onChange }: Props) {
+  const { invoice_no, delivery_method, shipping_from_store, shipping_address, items } = invoice;
+  const isCollected = delivery_method === 'pickup';
+  return (
+    <ReturnCard>
+      <SecondaryTextBold style={styles.store}>
+        {isCollected ? 'Diambil di' : 'Dari'} {shipping_from_store}
+      </SecondaryTextBold>
+      <FactRow label="No. Invoice" value={invoice_no} />
+      {!isCollected && shipping_address && <ShippingAddress address={shipping_address} />}
+      {items.map((item) => {
+        const id = item.sales_order_item_id;
+        return (
+          <ItemRow
+            key={id}
+            item={item}
+            obstacle={obstacleOf(invoice, item)}
+            isTicked={selection.ticked.includes(id)}
+            onTick={() => onChange(toggled(selection, id))}
+            quantity={quantityOf(item, selection)}
+            onQuantity={(qty) =>
+              onChange({ ...selection, quantities: { ...selection.quantities, [id]: qty } })
+            }
+          />
+        );
+      })}
+    </ReturnCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  store: { fontSize: 14, lineHeight: 20 },
+});

@@ -1,0 +1,90 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import Tick from '@/components/kit/controls/Tick';
+import QuantityStepper from '@/components/productPage/buying/QuantityStepper';
+import { titleCase } from '@/library/format';
+import { colors, PrimaryText, radii, SecondaryText, SecondaryTextBold, space } from '@/theme';
+import type { ReturnOrderItem } from '@/types/returns';
+import ProductFacts from '../ProductFacts';
+import { leftOf, type Obstacle } from './eligibility';
+import FreeItems from './FreeItems';
+
+interface Props {
+  item: ReturnOrderItem;
+  obstacle: Obstacle | null;
+  isTicked: boolean;
+  onTick: () => void;
+  quantity: number;
+  onQuantity: (quantity: number) => void;
+}
+
+const reasons = {
+  all_refunded: 'Proses pengembalian barang sudah selesai',
+  process: 'Pengiriman produk sedang dalam proses',
+  'cust-service': (
+    <SecondaryText>
+      Harap hubungi <SecondaryTextBold>customer service</SecondaryTextBold> untuk pengembalian
+      produk ini
+    </SecondaryText>
+  ),
+};
+
+/** One product: to be ticked and counted, or why it can't be sent back. */
+export default function ItemRow({ item, obstacle, isTicked, onTick, quantity, onQuantity }: Props) {
+  const isChosen = !obstacle && isTicked;
+  return (
+    <View style={[styles.frame, isChosen && styles.chosen]}>
+      {obstacle ? (
+        <ProductFacts item={item} />
+      ) : (
+        <>
+          <Pressable
+            role="checkbox"
+            aria-checked={isChosen}
+            aria-label={`Kembalikan ${titleCase(item.name)}`}
+            onPress={onTick}
+            style={styles.item}
+          >
+            <Tick isOn={isChosen} />
+            <View style={styles.facts}>
+              <ProductFacts item={item} />
+            </View>
+          </Pressable>
+          <View style={styles.quantity}>
+            <PrimaryText style={styles.text}>Jumlah yang dikembalikan</PrimaryText>
+            <QuantityStepper
+              fromCart
+              itemName={item.name}
+              sku={item.sku}
+              quantity={quantity}
+              maxStock={leftOf(item)}
+              changeQuantity={({ qty }) => onQuantity(qty)}
+            />
+          </View>
+        </>
+      )}
+      {item.promo_items.length > 0 && <FreeItems item={item} />}
+      {obstacle && <SecondaryText style={styles.text}>{reasons[obstacle]}</SecondaryText>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    gap: space.md,
+    // One more with the thinner edge, so that nothing moves with the tick.
+    padding: space.sm + 1,
+    borderWidth: 1,
+    borderColor: colors.lightGrey,
+    borderRadius: radii.sm,
+  },
+  chosen: { padding: space.sm, borderWidth: 2, borderColor: colors.domvelaBlue },
+  item: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
+  facts: { flex: 1 },
+  quantity: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: space.md,
+  },
+  text: { flexShrink: 1, fontSize: 13, lineHeight: 20 },
+});

@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native';
+import RegionPicker from '@/components/delivery/district/RegionPicker';
+import TextField from '@/components/kit/controls/TextField';
+import { useAppSelector } from '@/store/hooks';
+import { PrimaryTextMedium, space } from '@/theme';
+import SheetField from '../SheetField';
+import { emptyForm, formOf, type PickupForm, withRegion } from './pickupForm';
+
+interface Props {
+  form: PickupForm;
+  onChange: (form: PickupForm) => void;
+}
+
+const NEW_ADDRESS = 'Tambah alamat penjemputan';
+
+/** Where the goods are to be fetched: one of the customer's addresses, or a new one. */
+export default function PickupFields({ form, onChange }: Props) {
+  const saved = useAppSelector((state) => state.returnRefund.address);
+  const misc = useAppSelector((state) => state.misc);
+  const isNew = !form.address_id;
+
+  const field = (name: 'address_name' | 'name' | 'full_address') => ({
+    value: form[name],
+    onChangeText: (text: string) => onChange({ ...form, [name]: text }),
+  });
+  const digitsField = (name: 'phone' | 'post_code') => ({
+    inputMode: 'numeric' as const,
+    enterKeyHint: 'done' as const,
+    value: form[name],
+    onChangeText: (text: string) => {
+      if (/^\d*$/.test(text)) onChange({ ...form, [name]: text });
+    },
+  });
+
+  return (
+    <View style={styles.fields}>
+      <View style={styles.choice}>
+        <PrimaryTextMedium style={styles.label}>Pilih Alamat Penjemputan</PrimaryTextMedium>
+        <SheetField
+          title="Pilih Alamat"
+          value={
+            isNew
+              ? NEW_ADDRESS
+              : saved?.find(({ address_id }) => address_id === form.address_id)?.address_name
+          }
+          choices={[...(saved ?? []).map(formOf), { ...emptyForm, address_name: NEW_ADDRESS }]}
+          nameOf={({ address_name }) => address_name}
+          onChoose={(chosen) => onChange(chosen.address_id ? chosen : emptyForm)}
+        />
+      </View>
+      {isNew && <TextField label="Nama Alamat" {...field('address_name')} />}
+      <TextField label="Nama Lengkap" autoComplete="name" {...field('name')} />
+      <TextField label="No Telepon" autoComplete="tel" {...digitsField('phone')} />
+      <TextField
+        label="Kode Pos"
+        autoComplete="postal-code"
+        maxLength={5}
+        {...digitsField('post_code')}
+      />
+      <RegionPicker
+        inReturnRefund
+        address={{ province: form, city: form, kecamatan: form }}
+        onPick={(ids) => onChange(withRegion(form, ids, misc))}
+      />
+      <TextField
+        multiline
+        label="Alamat Lengkap"
+        autoComplete="street-address"
+        {...field('full_address')}
+        style={styles.address}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { gap: space.lg },
+  choice: { gap: space.xs },
+  label: { fontSize: 13 },
+  address: { minHeight: 160 },
+});

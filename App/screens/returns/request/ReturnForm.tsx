@@ -1,0 +1,87 @@
+import { type ComponentProps, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import Button from '@/components/kit/controls/Button';
+import Page from '@/components/kit/page/Page';
+import { Navigate } from '@/navigation/NavigationService';
+import { useAppDispatch } from '@/store/hooks';
+import ReturnHandlerActions from '@/store/returnHandler';
+import { PrimaryText, SecondaryTextBold, space } from '@/theme';
+import type { ReturnOrder } from '@/types/returns';
+import InvoiceCard from './InvoiceCard';
+import OrderFacts from './OrderFacts';
+import PickupFields from './PickupFields';
+import { addressOf, emptyForm, isFilled } from './pickupForm';
+import ReturnIntro from './ReturnIntro';
+import {
+  chosenIn,
+  invoicesOf,
+  needsPickup,
+  piecesOf,
+  productsOf,
+  type Selection,
+} from './selection';
+
+interface Props extends Pick<ComponentProps<typeof Page>, 'header' | 'refreshControl'> {
+  order: ReturnOrder;
+}
+
+/** The order's goods to choose from, and the address where those from a store are fetched. */
+export default function ReturnForm({ order, ...page }: Props) {
+  const dispatch = useAppDispatch();
+  const [selection, setSelection] = useState<Selection>({ ticked: [], quantities: {} });
+  const [form, setForm] = useState(emptyForm);
+  const chosen = chosenIn(order, selection);
+  const isPickup = needsPickup(chosen);
+
+  const goOn = () => {
+    const address = addressOf(isPickup ? form : emptyForm, order.customer_id);
+    dispatch(ReturnHandlerActions.initImage());
+    dispatch(
+      ReturnHandlerActions.setProductForReturn(
+        productsOf(chosen, order.order_date),
+        invoicesOf(chosen),
+        address,
+      ),
+    );
+    Navigate('ReturnRefundDetailPage');
+  };
+
+  return (
+    <Page
+      scroll
+      {...page}
+      style={styles.body}
+      footer={
+        <>
+          <PrimaryText style={styles.count}>
+            Jumlah produk yang dikembalikan{' '}
+            <SecondaryTextBold>{piecesOf(chosen)}</SecondaryTextBold> pcs
+          </PrimaryText>
+          <Button
+            fullWidth
+            title="Selanjutnya"
+            disabled={!chosen.length || (isPickup && !isFilled(form))}
+            onPress={goOn}
+          />
+        </>
+      }
+    >
+      <ReturnIntro {...order} />
+      <OrderFacts {...order} />
+      {order.invoices.map((invoice) => (
+        <InvoiceCard
+          key={invoice.invoice_no}
+          invoice={invoice}
+          selection={selection}
+          onChange={setSelection}
+        />
+      ))}
+      {isPickup && <PickupFields form={form} onChange={setForm} />}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: space.lg, padding: space.lg },
+  count: { fontSize: 14, textAlign: 'center' },
+});

@@ -1,0 +1,56 @@
+import { useCallback, useEffect } from 'react';
+import HeaderComponent from '@/components/header/HeaderComponent';
+import Answer from '@/components/kit/page/Answer';
+import Page from '@/components/kit/page/Page';
+import RefreshControl from '@/components/kit/page/RefreshControl';
+import type { ScreenProps } from '@/navigation/params';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import MiscActions from '@/store/misc';
+import ReturnRefundActions from '@/store/returnRefund';
+import ReturnForm from './ReturnForm';
+
+/** What the customer of an order wants to send back, and from where. */
+export default function ReturnRefundPage({ navigation, route }: ScreenProps<'ReturnRefundPage'>) {
+  const { order_no = '', email = '' } = route.params?.itemDetail?.data ?? {};
+  const dispatch = useAppDispatch();
+  const { data, err, fetching } = useAppSelector((state) => state.returnRefund);
+
+  const load = useCallback(() => {
+    if (order_no) dispatch(ReturnRefundActions.orderDataRequest(order_no, email));
+  }, [dispatch, order_no, email]);
+  useEffect(() => {
+    load();
+    return () => {
+      dispatch(ReturnRefundActions.initReturnRefundData());
+    };
+  }, [dispatch, load]);
+  useEffect(() => {
+    dispatch(MiscActions.miscProvinceRequest());
+  }, [dispatch]);
+
+  // Its addresses are the customer's, who need not be signed in.
+  const token = data?.customer_token;
+  useEffect(() => {
+    if (token) dispatch(ReturnRefundActions.userAddressRequest(token));
+  }, [dispatch, token]);
+
+  const header = <HeaderComponent back pageName="Pengembalian Barang" navigation={navigation} />;
+  if (data)
+    return (
+      <ReturnForm
+        key={data.order_no}
+        order={data}
+        header={header}
+        refreshControl={<RefreshControl refreshing={fetching} onRefresh={load} />}
+      />
+    );
+  return (
+    <Page header={header}>
+      {!!order_no && (
+        <Answer data={data} error={err} fetching={fetching} onRetry={load}>
+          {() => null}
+        </Answer>
+      )}
+    </Page>
+  );
+}

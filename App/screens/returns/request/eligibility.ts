@@ -1,0 +1,21 @@
+import type { ReturnInvoice, ReturnOrderItem } from '@/types/returns';
+
+/** Why an item can't be returned here. */
+export type Obstacle = 'all_refunded' | 'process' | 'cust-service';
+
+/** The pieces that aren't returned yet. */
+export const leftOf = ({ qty_ordered, qty_refunded }: ReturnOrderItem) =>
+  qty_ordered - qty_refunded;
+
+/** Goods of other companies' stores and of distribution centres go back by customer service. */
+const isForService = ({ store_code, status_fulfillment }: ReturnOrderItem) =>
+  /^[FM]|DC/.test(store_code) || status_fulfillment === 'incomplete';
+
+export function obstacleOf(
+  { shipment_status }: Pick<ReturnInvoice, 'shipment_status'>,
+  item: ReturnOrderItem,
+): Obstacle | null {
+  if (leftOf(item) <= 0) return 'all_refunded';
+  if (shipment_status !== 'received') return 'process';
+  return isForService(item) ? 'cust-service' : null;
+}

@@ -1,0 +1,86 @@
+import { splitName } from '@/components/address/addressText';
+import {
+  idsOf,
+  type Level,
+  placesOf,
+  type RegionIds,
+  type RegionLists,
+} from '@/components/delivery/district/regions';
+import { fullName } from '@/library/format';
+import type { CustomerAddress } from '@/types/address';
+import type { PickupAddress } from '@/types/returns';
+
+/** Where goods are to be fetched, as the shopper fills it in. */
+export interface PickupForm
+  extends Omit<PickupAddress, 'customer_id' | 'first_name' | 'last_name'> {
+  name: string;
+}
+
+const INDONESIA = '102';
+
+export const emptyForm: PickupForm = {
+  address_id: 0,
+  address_name: '',
+  name: '',
+  phone: '',
+  full_address: '',
+  country_id: INDONESIA,
+  province_id: '',
+  province_name: '',
+  city_id: '',
+  city_name: '',
+  kecamatan_id: '',
+  kecamatan_code: '',
+  kecamatan_name: '',
+  post_code: '',
+};
+
+export function formOf(saved: CustomerAddress): PickupForm {
+  const { address_id, address_name, full_address, post_code, province, city, kecamatan } = saved;
+  const ids = idsOf(saved);
+  return {
+    ...emptyForm,
+    address_id,
+    address_name,
+    name: fullName(saved),
+    // The field takes nothing but digits.
+    phone: saved.phone.replace(/\D/g, ''),
+    full_address,
+    province_id: ids.province,
+    province_name: province.province_name ?? '',
+    city_id: ids.city,
+    city_name: city.city_name ?? '',
+    kecamatan_id: ids.kecamatan,
+    kecamatan_code: kecamatan.kecamatan_code ?? '',
+    kecamatan_name: kecamatan.kecamatan_name ?? '',
+    post_code,
+  };
+}
+
+/** The form with other places; the lists that they were picked from know their names. */
+export function withRegion(form: PickupForm, ids: RegionIds, lists: RegionLists): PickupForm {
+  const places = placesOf(lists);
+  const nameOf = (level: Level) =>
+    ids[level] === form[`${level}_id`]
+      ? form[`${level}_name`]
+      : (places[level]?.find(({ id }) => id === ids[level])?.name ?? '');
+  return {
+    ...form,
+    province_id: ids.province,
+    province_name: nameOf('province'),
+    city_id: ids.city,
+    city_name: nameOf('city'),
+    kecamatan_id: ids.kecamatan,
+    kecamatan_name: nameOf('kecamatan'),
+    kecamatan_code: ids.kecamatan === form.kecamatan_id ? form.kecamatan_code : '',
+  };
+}
+
+/** A driver finds the goods without the region, but not without the rest. */
+export const isFilled = ({ address_name, name, phone, post_code, full_address }: PickupForm) =>
+  [address_name, name, phone, post_code, full_address].every((text) => text.trim());
+
+export const addressOf = (
+  { name, ...form }: PickupForm,
+  customer_id: PickupAddress['customer_id'],
+): PickupAddress => ({ customer_id, ...form, ...splitName(name) });

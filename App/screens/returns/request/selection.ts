@@ -1,0 +1,74 @@
+import type {
+  ReturnInvoice,
+  ReturnInvoiceEntry,
+  ReturnOrder,
+  ReturnOrderItem,
+  ReturnProduct,
+} from '@/types/returns';
+import { leftOf, obstacleOf } from './eligibility';
+
+/** What the shopper has chosen, by `sales_order_item_id`. */
+export interface Selection {
+  /** In the order of the ticks. */
+  ticked: number[];
+  /** Also of items without a tick; 1 for those that are missing. */
+  quantities: Record<number, number>;
+}
+
+export interface Chosen {
+  invoice: ReturnInvoice;
+  item: ReturnOrderItem;
+  qty: number;
+}
+
+export const quantityOf = (item: ReturnOrderItem, { quantities }: Selection) =>
+  Math.max(1, Math.min(quantities[item.sales_order_item_id] ?? 1, leftOf(item)));
+
+/** The ticked items as the order has them now; what can't be returned any more has no tick. */
+export const chosenIn = ({ invoices }: ReturnOrder, selection: Selection): Chosen[] => {
+  const returnable = invoices.flatMap((invoice) =>
+    invoice.items
+      .filter((item) => !obstacleOf(invoice, item))
+      .map((item) => ({ invoice, item, qty: quantityOf(item, selection) })),
+  );
+  return selection.ticked.flatMap(
+    (id) => returnable.find(({ item }) => item.sales_order_item_id === id) ?? [],
+  );
+};
+
+export const toggled = ({ ticked, ...rest }: Selection, id: number): Selection => ({
+  ...rest,
+  ticked: ticked.includes(id) ? ticked.filter((each) => each !== id) : [...ticked, id],
+});
+
+export const piecesOf = (chosen: Chosen[]) => chosen.reduce((sum, { qty }) => sum + qty, 0);
+
+/** Goods that were collected in a store are fetched from an address that nobody knows yet. */
+export const needsPickup = (chosen: Chosen[]) =>
+  chosen.some(({ invoice }) => invoice.delivery_method === 'pickup');
+
+export const productsOf = (chosen: Chosen[], orderDate: string): ReturnProduct[] =>
+  chosen.map(({ invoice, item, qty }) => ({
+    ...item,
+    invoiceNo: invoice.invoice_no,
+    orderDate,
+    shipmentStatus: invoice.shipment_status,
+    qty,
+  }));
+
+/** The invoices of what was chosen, each with the fees of all its chosen items. */
+export function invoicesOf(chosen: Chosen[]): ReturnInvoiceEntry[] {
+  const invoices = [...new Set(chosen.map(({ invoice }) => invoice))];
+  return invoices.map((invoice) => {
+    const own = chosen.filter((each) => each.invoice === invoice);
+    const sum = (fee: 'shipping_amount' | 'handling_fee_adjust') =>
+      own.reduce((total, { item, qty }) => total + item[fee] * qty, 0);
+    return {
+      invoiceNo: invoice.invoice_no,
+      deliveryMethod: invoice.delivery_method,
+      shipmentStatus: invoice.shipment_status,
+      shippingAmount: sum('shipping_amount'),
+      handlingFee: sum('handling_fee_adjust'),
+    };
+  });
+}

@@ -1,0 +1,157 @@
+import { photoIdOf, priorityOf, slotLabels } from '@/components/returns/photoSlots';
+import type {
+  EstimateLine,
+  PickupAddress,
+  RefundEstimate,
+  ReturnInvoiceEntry,
+  ReturnMethod,
+  ReturnPhotoSlot,
+  ReturnPhotoUpload,
+  ReturnProduct,
+  ReturnReason,
+  ReturnRequest,
+} from '@/types/returns';
+import { sumOf } from '../estimate';
+
+/** What the shopper says about one product. */
+export interface ReturnDraft {
+  reason: ReturnReason | null;
+  notes: string;
+  /** Whether each of the packaging questions is answered with yes. */
+  packaging: Record<number, boolean>;
+  method: ReturnMethod | null;
+}
+
+/** The photos that were uploaded, each under the name of its slot. */
+export type Photos = Record<string, ReturnPhotoUpload>;
+
+export const SHORTEST_NOTES = 20;
+
+/** Damaged goods: only they raise questions about the packaging. */
+const DAMAGED = 1;
+
+export const packagingQuestions = [
+  { question_id: 23, question: 'Apakah paket yang diterima menggunakan bubble wrap?' },
+  { question_id: 24, question: 'Apakah paket yang diterima ada stiker fragile?' },
+  {
+    question_id: 25,
+    question: 'Apakah paket yang diterima menggunakan kardus Mondavio (Kardus Packaging)?',
+  },
+  { question_id: 26, question: 'Apabila ya, apakah dus penyok / rusak?' },
+];
+
+const allYes = Object.fromEntries(packagingQuestions.map(({ question_id }) => [question_id, true]));
+
+export const emptyDraft: ReturnDraft = { reason: null, notes: '', packaging: allYes, method: null };
+
+/** Another reason asks its questions anew. */
+export const withReason = (draft: ReturnDraft, reason: ReturnReason): ReturnDraft => ({
+  ...draft,
+  reason,
+  packaging: allYes,
+});
+
+export const questionsFor = ({ reason }: ReturnDraft) =>
+  reason?.refund_reason_id === DAMAGED ? packagingQuestions : [];
+
+/** The one way in which a product can be settled. */
+export const methodFor = ({ shipmentStatus, status_fulfillment }: ReturnProduct): ReturnMethod =>
+  ['new', 'ready_to_pickup'].includes(shipmentStatus) || status_fulfillment === 'incomplete'
+    ? { value: 'cancel_refund', name: 'Batalkan Pesanan' }
+    : { value: 'return_refund', name: 'Pengembalian Dana' };
+
+/** Three photos for each piece of the product that stands at `index` among the returned ones. */
+export const slotsOf = (
+  { qty, sales_order_item_id }: ReturnProduct,
+  index: number,
+): ReturnPhotoSlot[][] =>
+  Array.from({ length: qty }, (_piece, qtyIndex) =>
+    slotLabels.map((_label, at) => ({
+      origin: 'return-refund',
+      qtyIndex,
+      imageIndex: at + 1,
+      itemIndex: index + 1,
+      salesOrderItemId: sales_order_item_id,
+    })),
+  );
+
+export interface ReturnDrafts {
+  products: ReturnProduct[];
+  /** One for each product. */
+  drafts: ReturnDraft[];
+  photos: Photos;
+}
+
+/** Whether the shopper may leave a step: reasons, photos, methods, summary. */
+export function isStepComplete(step: number, { products, drafts, photos }: ReturnDrafts): boolean {
+  if (step === 0)
+    return drafts.every(({ reason, notes }) => reason && notes.length >= SHORTEST_NOTES);
+  if (step === 1)
+    return products.every((product, index) =>
+      slotsOf(product, index)
+        .flat()
+        .every((slot) => photos[photoIdOf(slot)]),
+    );
+  return drafts.every(({ method }) => method);
+}
+
+export const estimateLines = ({ products, drafts }: ReturnDrafts): EstimateLine[] =>
+  products.map(({ sales_order_item_id, qty, promo_items }, index) => ({
+    sales_order_item_id,
+    qty_refunded: qty,
+    refund_reason_id: drafts[index]?.reason?.refund_reason_id ?? 0,
+    promo_items: promo_items.map((free) => ({
+      sales_order_item_id: free.sales_order_item_id,
+      qty_refunded: qty * free.qty_ordered,
+    })),
+  }));
+
+export const estimateOf = (
+  { sales_order_item_id }: ReturnProduct,
+  estimates: RefundEstimate[] | null,
+) => estimates?.find((each) => each.sales_order_item_id === sales_order_item_id);
+
+interface Sender extends Pick<ReturnRequest, 'orderNo' | 'customerEmail'> {
+  address: PickupAddress | null;
+  invoices: ReturnInvoiceEntry[];
+  estimates: RefundEstimate[] | null;
+}
+
+/** All that is sent: the products under their invoices, each with its own answers. */
+export function requestOf(
+  { products, drafts, photos }: ReturnDrafts,
+  { orderNo, customerEmail, address, invoices, estimates }: Sender,
+): ReturnRequest {
+  const lineOf = (itemData: ReturnProduct) => {
+    const index = products.indexOf(itemData);
+    const draft = drafts[index] ?? emptyDraft;
+    return {
+      itemData,
+      qty: itemData.qty,
+      reason: { reasonId: draft.reason?.refund_reason_id ?? 0, note: draft.notes },
+      images: slotsOf(itemData, index)
+        .flat()
+        .flatMap((slot) => {
+          const output = photos[photoIdOf(slot)]?.output;
+          if (!output) return [];
+          const { image_key, image_url } = output;
+          return [{ priority: priorityOf(slot), image_key, image_url_temporary: image_url }];
+        }),
+      questions: questionsFor(draft).map((each) => ({
+        ...each,
+        answer: draft.packaging[each.question_id] ?? false,
+      })),
+      reasonType: draft.method?.value ?? '',
+    };
+  };
+  const detail = invoices.map((invoice) => {
+    const own = products.filter(({ invoiceNo }) => invoiceNo === invoice.invoiceNo);
+    const refunds = own.flatMap((product) => estimateOf(product, estimates) ?? []);
+    return {
+      ...invoice,
+      totalRefund: refunds.reduce((sum, refund) => sum + sumOf(refund), 0),
+      newData: own.map(lineOf),
+    };
+  });
+  return { orderNo, customerEmail, newAddress: address, detail };
+}

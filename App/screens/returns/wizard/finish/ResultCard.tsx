@@ -1,0 +1,42 @@
+import { useRef } from 'react';
+import type { EasyModalRef } from '@/components/kit/modal/EasyModal';
+import { DateParser, titleCase } from '@/library/format';
+import { useAppSelector } from '@/store/hooks';
+import type { ReturnProduct, ReturnResult } from '@/types/returns';
+import EstimateBand from '../../EstimateBand';
+import EstimateSheet from '../../EstimateSheet';
+import FactRow from '../../FactRow';
+import ReturnCard from '../../ReturnCard';
+
+interface Props {
+  result: ReturnResult;
+  /** What went back, as far as it is known here. */
+  product?: ReturnProduct;
+}
+
+/** One accepted return. */
+export default function ResultCard({ result, product }: Props) {
+  const methods = useAppSelector((state) => state.returnRefund.returnMethod);
+  const sheet = useRef<EasyModalRef>(null);
+  const method = methods?.find(({ value }) => value === result.refund_type);
+  return (
+    <ReturnCard>
+      <FactRow label="No Pengajuan" value={result.refund_no} />
+      <FactRow label="Tanggal Pengajuan" value={DateParser(result.created_at)} />
+      <FactRow label="Produk yang dikembalikan" value={titleCase(result.item.name)} />
+      {method && <FactRow label="Metode Pengembalian" value={method.name} />}
+      <EstimateBand refund={result} onPress={() => sheet.current?.setModal(true)} />
+      <EstimateSheet
+        ref={sheet}
+        name={result.item.name}
+        picture={product?.image_url}
+        promo={
+          product?.promo_items.length
+            ? { buy: product.discount_item_qty, get: product.discount_step }
+            : null
+        }
+        refund={result}
+      />
+    </ReturnCard>
+  );
+}

@@ -1,0 +1,56 @@
+import { Pressable, StyleSheet } from 'react-native';
+import Lottie from '@/components/kit/animation/Lottie';
+import Icon from '@/components/kit/icon/Icon';
+import Picture from '@/components/kit/picture/Picture';
+import { colors, PrimaryText, space } from '@/theme';
+
+interface Props {
+  /** What the photo has to show. */
+  label: string;
+  /** Of which piece. */
+  owner: string;
+  photo?: string;
+  /** A photo is on its way, and only one can be. */
+  isLoading: boolean;
+  onPress: () => void;
+}
+
+export default function PhotoSlot({ label, owner, photo, isLoading, onPress }: Props) {
+  return (
+    <Pressable
+      role="button"
+      aria-label={`${photo ? 'Ganti ' : ''}${label}, ${owner}`}
+      aria-busy={isLoading}
+      disabled={isLoading}
+      onPress={onPress}
+      style={styles.slot}
+    >
+      {isLoading ? (
+        <Lottie customSize={60} />
+      ) : photo ? (
+        <Picture path={photo} fit="cover" style={StyleSheet.absoluteFill} />
+      ) : (
+        <>
+          <Icon name="plus" size={28} color={colors.secondary} />
+          <PrimaryText style={styles.label}>{label}</PrimaryText>
+        </>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  slot: {
+    flex: 1,
+    aspectRatio: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.xs,
+    overflow: 'hidden',
+    padding: space.xs,
+    borderWidth: 1,
+    borderColor: colors.inactive,
+    borderRadius: 5,
+  },
+  label: { fontSize: 11, lineHeight: 15, textAlign: 'center' },
+});

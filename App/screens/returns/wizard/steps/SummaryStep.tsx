@@ -1,0 +1,58 @@
+import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import type { EasyModalRef } from '@/components/kit/modal/EasyModal';
+import { DateParser, titleCase } from '@/library/format';
+import { useAppSelector } from '@/store/hooks';
+import { SecondaryTextMedium } from '@/theme';
+import EstimateBand from '../../EstimateBand';
+import EstimateSheet from '../../EstimateSheet';
+import FactRow from '../../FactRow';
+import { openProduct } from '../../openProduct';
+import { estimateOf } from '../drafts';
+import type { StepProps } from './stepProps';
+
+/** What is about to be sent for a product, and what its customer can expect. */
+export default function SummaryStep({ product, draft }: StepProps) {
+  const { estimationData, fetchingEstimation } = useAppSelector((state) => state.returnRefund);
+  const sheet = useRef<EasyModalRef>(null);
+  const refund = estimateOf(product, estimationData);
+  const free = product.promo_items;
+  return (
+    <>
+      <FactRow label="No Pesanan" value={product.invoiceNo} />
+      <FactRow label="Tanggal Pesanan" value={DateParser(product.orderDate)} />
+      <FactRow
+        label="Produk yang dikembalikan"
+        value={
+          <SecondaryTextMedium role="link" onPress={() => openProduct(product)} style={styles.link}>
+            {titleCase(product.name)}
+          </SecondaryTextMedium>
+        }
+      />
+      <FactRow label="Metode Pengembalian" value={draft.method?.name ?? ''} />
+      <EstimateBand
+        refund={refund}
+        isLoading={fetchingEstimation}
+        onPress={() => sheet.current?.setModal(true)}
+      />
+      <EstimateSheet
+        ref={sheet}
+        name={product.name}
+        picture={product.image_url}
+        promo={
+          free.length
+            ? {
+                buy: free.reduce((sum, { discount_item_qty = 0 }) => sum + discount_item_qty, 0),
+                get: product.discount_step,
+              }
+            : null
+        }
+        refund={refund}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  link: { fontSize: 14, lineHeight: 20, textAlign: 'right', textDecorationLine: 'underline' },
+});

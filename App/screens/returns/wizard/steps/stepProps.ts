@@ -1,0 +1,12 @@
+import type { ReturnProduct } from '@/types/returns';
+import type { Photos, ReturnDraft } from '../drafts';
+
+/** What each step gets for one product. */
+export interface StepProps {
+  product: ReturnProduct;
+  /** The product's place among the returned ones. */
+  index: number;
+  draft: ReturnDraft;
+  onChange: (draft: ReturnDraft) => void;
+  photos: Photos;
+}
