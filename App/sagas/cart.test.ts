@@ -68,6 +68,14 @@ test('the reason of a refusal stays, and no load makes the change look accepted'
   expect(store.getState().cart.data).toBe(data);
 });
 
+test('a change may have happened though its answer is lost: the cart is loaded again', async () => {
+  const { minicart_id = '', items = [] } = store.getState().cart.data ?? {};
+  await backend.patch({ carts: { [minicart_id]: { items: [{ ...items[0], qty_ordered: 5 }] } } });
+  await backend.rule({ method: 'POST', path: '/api/domvela/cart', times: 1, drop: true });
+  store.dispatch(change(5));
+  await until(({ cart }) => cart.data?.items[0]?.qty_ordered === 5 && cart.success);
+});
+
 test('a load that was given up for a refused change is made up for', async () => {
   await backend.rule({ method: 'GET', path: '/api/domvela/cart', times: 1, delayMs: 40 });
   await ask(change(2), ({ cart }) => cart.createCartSuccess);

@@ -1,4 +1,5 @@
 import { readToken } from '@/library/http/token';
+import { paymentCart } from '@/library/paymentCart';
 import { storage } from '@/platform/storage';
 import AddressActions from '@/store/address';
 import AuthActions from '@/store/auth';
@@ -45,21 +46,28 @@ test.each([
 });
 
 test.each([
-  ['', false],
-  [' without a connection', true],
-])('nothing of a customer is left after a sign-out%s', async (_, drop) => {
+  ['with a connection', {}],
+  ['without one', { drop: true }],
+  ['while nothing answers', { delayMs: 2000 }],
+])('nothing of a customer is left after a sign-out %s', async (_, rule) => {
   await signIn('rina@example.test');
   await until(({ user }) => !user.fetchingMember && !user.fetchingVoucher && user.member.point);
   await storage.setItem('@qrSession', 'now');
-  if (drop) await backend.rule({ path: '/', drop });
+  await paymentCart.keep('PAY1');
   // An answer that is still on its way belongs to nobody.
   await backend.rule({ path: '/api/domvela/customer/profile', delayMs: 30 });
   store.dispatch(UserActions.userRequest());
+  await backend.rule({ path: '/', ...rule });
+  const token = await readToken();
   await signOut();
   await new Promise((resolve) => setTimeout(resolve, 60));
   expect(store.getState().user).toEqual(noCustomer);
   expect(await readToken()).toBeNull();
   expect(await storage.getItem('@qrSession')).toBeNull();
+  expect(await paymentCart.id()).toBeNull();
+  const told = (await backend.requests()).findLast(({ path }) => path.endsWith('/logout'));
+  expect(told?.headers.authorization).toBe(`Bearer ${token}`);
+  if ('delayMs' in rule) expect(told?.status).toBeNull();
 });
 
 test('a new shopper confirms a phone number and is signed in with it', async () => {
