@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { type ReactNode, useEffect, useRef } from 'react';
+import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
 import { eventType, trackMixpanel } from '@/library/analytics';
 import { NumberWithCommas } from '@/library/format';
@@ -10,6 +10,7 @@ import { colors, dimensions, fonts, PrimaryTextBold, SecondaryTextBold, shadow }
 import Lottie from '../kit/animation/Lottie';
 import Icon from '../kit/icon/Icon';
 import { countVouchers } from './countVouchers';
+import { useMissing } from './useMissing';
 
 const TOKEN_MISSING = 'Token not found';
 const GRACE_LENGTH = 5;
@@ -55,18 +56,13 @@ export default function PointVoucherCard({ isAbsolute }: Props) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const record = useAppSelector(({ user }) => user);
-  const { member, errVoucher, onlineVoucher, fetchingOnlineVoucher } = record;
+  const { member, errVoucher, fetchingOnlineVoucher } = record;
   const isSignedIn = Boolean(record.user);
 
-  const hasAskedAgain = useRef(false);
-  const isStale = Array.isArray(onlineVoucher) && !fetchingOnlineVoucher;
-  useEffect(() => {
-    if (!isStale || hasAskedAgain.current) return;
-    hasAskedAgain.current = true;
-    dispatch(UserActions.userOnlineVoucherRequest());
-  }, [isStale, dispatch]);
-
+  const loadMissing = useMissing();
+  const arePointsMissing = Boolean(record.user?.is_paid_member) && member.point === undefined;
   const openPoints = () => {
+    if (arePointsMissing) return loadMissing();
     trackMixpanel(eventType.MY_ACCOUNT, { Name: 'Tukar Poin' });
     trackMixpanel(eventType.VIEW_POINT_PAGE);
     navigation.navigate(isSignedIn ? 'PointPage' : 'Profile');
@@ -80,6 +76,7 @@ export default function PointVoucherCard({ isAbsolute }: Props) {
 
   const size = sizeFor(member.point_amount);
   const large = { fontSize: size };
+  const failed = <SecondaryTextBold style={styles.small}>Error, Coba Lagi</SecondaryTextBold>;
   const card = (
     <View style={[styles.card, shadow]}>
       <Half
@@ -88,14 +85,20 @@ export default function PointVoucherCard({ isAbsolute }: Props) {
         busy={record.fetchingMember}
         onPress={openPoints}
       >
-        <PrimaryTextBold numberOfLines={1} style={large}>
-          {NumberWithCommas(member.point || 0)}{' '}
-          <PrimaryTextBold style={styles.small}>Point</PrimaryTextBold>
-        </PrimaryTextBold>
-        <PrimaryTextBold numberOfLines={1} style={large}>
-          (<PrimaryTextBold style={styles.small}>Rp.</PrimaryTextBold>{' '}
-          {NumberWithCommas(member.point_amount || 0)})
-        </PrimaryTextBold>
+        {arePointsMissing ? (
+          failed
+        ) : (
+          <>
+            <PrimaryTextBold numberOfLines={1} style={large}>
+              {NumberWithCommas(member.point || 0)}{' '}
+              <PrimaryTextBold style={styles.small}>Point</PrimaryTextBold>
+            </PrimaryTextBold>
+            <PrimaryTextBold numberOfLines={1} style={large}>
+              (<PrimaryTextBold style={styles.small}>Rp.</PrimaryTextBold>{' '}
+              {NumberWithCommas(member.point_amount || 0)})
+            </PrimaryTextBold>
+          </>
+        )}
       </Half>
       <View style={styles.middle}>
         <View style={styles.divider} />
@@ -110,7 +113,7 @@ export default function PointVoucherCard({ isAbsolute }: Props) {
         onPress={openVouchers}
       >
         {errVoucher && errVoucher !== TOKEN_MISSING ? (
-          <SecondaryTextBold style={styles.small}>Error, Coba Lagi</SecondaryTextBold>
+          failed
         ) : (
           <PrimaryTextBold numberOfLines={1} style={large}>
             {countVouchers(record)}

@@ -1,6 +1,12 @@
+import type { UnknownAction } from 'redux';
+import AuthActions from '@/store/auth';
 import OtpActions from '@/store/otp';
 import { combined } from '@/store/records';
+import UserActions from '@/store/user';
+import type { SignedInCustomer } from '@/types/account';
+import type { UserProfile } from '@/types/customer';
 import { countVouchers } from './countVouchers';
+import { missingRequests } from './missingRequests';
 import { resending } from './otp/flows';
 
 test('the wallet counts store vouchers until a week after their day, and every online one', () => {
@@ -22,6 +28,24 @@ test('the wallet counts store vouchers until a week after their day, and every o
   expect(countVouchers({ voucher: { arrvoucher, totamount: 0 }, onlineVoucher: online })).toBe(5);
   expect(countVouchers({ voucher: [], onlineVoucher: null })).toBe(0);
   expect(countVouchers({ voucher: [], onlineVoucher: [] as never })).toBe(0);
+});
+
+test('what a failed request has left out is asked for again, and nothing else', () => {
+  const member = { customer_id: 1, is_paid_member: true } as SignedInCustomer & UserProfile;
+  const start = combined(undefined, { type: 'start' });
+  const asked = (...actions: UnknownAction[]) =>
+    missingRequests(actions.reduce(combined, start)).map(({ type }) => type);
+  const signedIn = AuthActions.authSuccess(member);
+  const answers = [
+    UserActions.userSuccess(member),
+    UserActions.userVoucherSuccess({ arrvoucher: [], totamount: 0 }),
+    UserActions.userOnlineVoucherSuccess({ voucher_list: [] }),
+    UserActions.userGetWishlistSuccess({ items: [] }),
+  ];
+  expect(asked(...answers)).toEqual([]);
+  expect(asked(signedIn, ...answers)).toEqual(['USER_MEMBER_REQUEST']);
+  expect(asked(signedIn, ...answers, UserActions.userMemberRequest())).toEqual([]);
+  expect(asked(signedIn)).toHaveLength(5);
 });
 
 test('an answer that comes after its screen was left confirms no later code', () => {

@@ -31,17 +31,17 @@ export function useHomeChecks() {
     }, VISIT);
   }, [isFocused]);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each visit makes up for a failure
   useEffect(() => {
     if (!customer) return;
     const reload = async () => {
       const version = await checkRefetchCart();
       if (!version) return;
-      dispatch(CartActions.cartInit());
-      dispatch(CartActions.cartRequest());
-      await keepCartVersion(version);
+      const note = (failure: string | null) => failure === null && keepCartVersion(version);
+      dispatch(CartActions.cartRequest(undefined, note));
     };
     reload().catch(() => {});
-  }, [customer, dispatch]);
+  }, [customer, isFocused, dispatch]);
 
   // Once on each visit: after a refused removal the cart is loaded again, and the fee with it.
   const hasAskedForRemoval = useRef(false);

@@ -67,6 +67,11 @@ export default function ProfileDashboard({ navigation, params }: Props) {
     loadVouchers();
   };
 
+  const loadAll = () => {
+    initPage();
+    handleRefresh();
+  };
+
   /** The number is asked for only once the coach mark of the card is out of the way. */
   const checkPhone = async (records: Records) => {
     const check = phoneCheck(records);
@@ -85,7 +90,7 @@ export default function ProfileDashboard({ navigation, params }: Props) {
     } else if (reaction.type === 'checkPhone') checkPhone(now);
     else if (reaction.type === 'endRetry') snackbar.current?.forceClose();
     else if (reaction.type === 'offerRetry')
-      snackbar.current?.callWithAction(CONNECTION_FAILURE, 'Coba lagi', initPage, 0);
+      snackbar.current?.callWithAction(CONNECTION_FAILURE, 'Coba lagi', loadAll, 0);
     else if (reaction.type === 'say' && isFocused) snackbar.current?.call(reaction.text);
   });
 

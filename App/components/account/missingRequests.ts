@@ -1,0 +1,26 @@
+import type { UnknownAction } from 'redux';
+import type { RootState } from '@/store/records';
+import UserActions from '@/store/user';
+
+/** Asks for what the app shows of a customer everywhere, where an earlier request has failed. */
+export function missingRequests({ auth, user: record }: Pick<RootState, 'auth' | 'user'>) {
+  if (!auth.user) return [];
+  const isMember = (record.user ?? auth.user).is_paid_member;
+  const missing: [boolean, UnknownAction][] = [
+    [!record.user && !record.fetching, UserActions.userRequest()],
+    [
+      isMember && record.member.point === undefined && !record.fetchingMember,
+      UserActions.userMemberRequest(),
+    ],
+    [
+      !('arrvoucher' in record.voucher) && !record.fetchingVoucher,
+      UserActions.userVoucherRequest(),
+    ],
+    [
+      !record.onlineVoucher && !record.fetchingOnlineVoucher,
+      UserActions.userOnlineVoucherRequest(),
+    ],
+    [!record.wishlist?.items && !record.fetchingWishlist, UserActions.userGetAllWishlistRequest()],
+  ];
+  return missing.filter(([isMissing]) => isMissing).map(([, request]) => request);
+}

@@ -1,0 +1,20 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+import { useStore } from 'react-redux';
+import { useAppSelector } from '@/store/hooks';
+import type { RootState } from '@/store/records';
+import { missingRequests } from './missingRequests';
+
+/** Asks for what is missing whenever the screen comes to the front, and when it is called. */
+export function useMissing() {
+  const store = useStore<RootState>();
+  const isFocused = useIsFocused();
+  const customer = useAppSelector(({ auth }) => auth.user?.customer_id);
+  const load = useCallback(() => {
+    for (const request of missingRequests(store.getState())) store.dispatch(request);
+  }, [store]);
+  useEffect(() => {
+    if (isFocused && customer) load();
+  }, [isFocused, customer, load]);
+  return load;
+}
