@@ -1,17 +1,26 @@
+import { connection } from './library/http/connection';
 import { appState } from './platform/appState';
 import { featureFlags } from './platform/featureFlags';
 import { remoteConfig } from './platform/remoteConfig';
 import { store } from './store';
+import CartActions from './store/cart';
 import ConfigCatActions from './store/configCat';
 import RemoteConfigActions from './store/remoteConfig';
 
-/** Brings what outside services hold for the app into the store; returns what ends it. */
+/**
+ * Brings what outside services hold for the app into the store, and the cart when the connection that
+ * it has missed is back; returns what ends it.
+ */
 export function followServices() {
   const ends = [
     featureFlags.onChange((flags) => store.dispatch(ConfigCatActions.ConfigCatSetup(flags))),
     remoteConfig.onChange((all) => store.dispatch(RemoteConfigActions.RemoteConfigSetup(all))),
     appState.onChange((isActive) => {
       if (isActive) featureFlags.load();
+    }),
+    connection.onReturn(() => {
+      const { err, success } = store.getState().cart;
+      if (err && !success) store.dispatch(CartActions.cartServer());
     }),
   ];
   featureFlags.load();

@@ -54,7 +54,10 @@ export function createApp(clock: () => Date = () => new Date()) {
     try {
       return context.json(
         answerTo(sample, request, {
-          values: [...request.values, body?.data] as Call<RequestName>['values'],
+          values: [
+            ...request.values,
+            request.definition.isPlain ? body : body?.data,
+          ] as Call<RequestName>['values'],
           state: sample.state,
           customerId: sample.state.sessions[token] ?? null,
           headers: context.req.raw.headers,

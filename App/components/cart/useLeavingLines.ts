@@ -67,15 +67,17 @@ export function useLeavingLines(page: Partial<CartPageContext>) {
       const release = hold(lines);
       const answers = await Promise.all(lines.map(wish));
       const moved = lines.filter((_, index) => answers[index]?.failure === null);
+      const reason = answers.find(({ failure }) => failure)?.failure ?? '';
       if (moved.length)
         remove(
           moved.map(({ sku, name }) => ({ sku, name })),
           (refusal) => {
             if (!refusal) reportMoves(moved, remover);
-            say(refusal ?? `${moved.length} produk berhasil ditambahkan ke Wishlist Anda`);
+            const outcome = `${moved.length} produk berhasil ditambahkan ke Wishlist Anda`;
+            say(refusal ?? [outcome, reason].filter(Boolean).join('. '));
           },
         );
-      else say(answers[0]?.failure ?? '');
+      else say(reason);
       release();
     },
   };

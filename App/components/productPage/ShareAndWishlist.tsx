@@ -41,7 +41,7 @@ export default function ShareAndWishlist({ shareLink }: Props) {
       Navigate('Profile', { fromPDP: returnTo(page) });
       return;
     }
-    if (!isListed) tellOfWish(wished, payload, stock, route.name);
+    if (!isListed) tellOfWish(wished, payload, stock, route.name, true);
     change(
       {
         method: isListed ? 'delete' : 'add',

@@ -9,6 +9,8 @@ interface Options {
   /** Asks another address than the service's own: that of a sister company. */
   root?: string;
   headers?: Record<string, string>;
+  /** The payload is the whole body; else it goes as `data`. */
+  isPlain?: boolean;
 }
 
 /**

@@ -12,9 +12,9 @@ test.each<[string, Shape, unknown, unknown]>([
   ['null and other kinds', 'ProductVariant', { ...variant, label_link: null, images: 7 }, variant],
   [
     'a missing list',
-    'ShopTheLook',
+    { title: 'string', products: ['Product'] },
     { title: 'Teras', products: null, more: [null] },
-    { title: 'Teras', image: '', products: [], more: [null] },
+    { title: 'Teras', products: [], more: [null] },
   ],
   ['entries that are none', 'ProductPage', { ...page, products: [null, product, {}, 7] }, page],
   ['an empty record', 'Product', { ...product, voucher_information: {} }, product],

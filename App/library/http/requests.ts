@@ -451,6 +451,7 @@ export const requests = {
   sendCrashUserFeedback: post<[feedback: CrashFeedback], null>('/', {
     service: 'crash',
     token: 'optional',
+    isPlain: true,
   }),
   checkAppRating: post<[device: { uid: string; phone?: string }], { need_rating: boolean }>(
     '/moapp/domvela/rating/check',

@@ -59,12 +59,14 @@ export async function send<Values extends unknown[], Answer>(
 ): Promise<ApiResponse<Answer>> {
   const { path, rest } = fillPath(definition.path, values);
   if (hasSteps(path)) return notFound;
+  const payload = rest[0] ?? {};
   const address = addressOf(definition.root ?? roots[definition.service ?? 'api'], path);
   const response = await exchange<Answer>({
     method: definition.method,
     address,
     headers: { ...definition.headers, ...(definition.token && (await authorization(address))) },
-    body: definition.method === 'POST' ? { data: rest[0] ?? {} } : undefined,
+    body:
+      definition.method === 'POST' ? (definition.isPlain ? payload : { data: payload }) : undefined,
   });
   return fitAnswer(definition, response);
 }

@@ -1,5 +1,5 @@
 import AppConfig from '@/config/AppConfig';
-import { isSafePage, urlToObject } from '@/library/urls';
+import { decoded, isSafePage, urlToObject } from '@/library/urls';
 import type { PaymentParams } from '@/navigation/params';
 
 const ROOT = AppConfig.developmentENV === 'stg' ? AppConfig.stgPaymentURL : AppConfig.paymentURL;
@@ -25,5 +25,5 @@ export function paymentEnd(address: string): PaymentEnd {
   const [place] = address.split(/[?#]/);
   if (place === `${ROOT}/left`) return 'left';
   const { order_id } = urlToObject(address);
-  return place === `${ROOT}/finish` && order_id ? { order: decodeURIComponent(order_id) } : null;
+  return place === `${ROOT}/finish` && order_id ? { order: decoded(order_id) ?? order_id } : null;
 }

@@ -104,6 +104,7 @@ test.each([
   [`${paymentURL}/finish?order_id=UVR1`, { order: 'UVR1' }],
   [`${paymentURL}/finish`, null],
   [`${paymentURL}/left`, 'left'],
+  [`${paymentURL}/finish?order_id=UVR%1`, { order: 'UVR%1' }],
   [`${paymentURL}?cart_id=1`, null],
   [`https://other.example/?back=${paymentURL}/finish?order_id=UVR1`, null],
 ])('%s', (address, end) => {

@@ -10,14 +10,24 @@ import {
 import { deviceDetails } from '@/platform/deviceDetails';
 import { linkSource } from '@/platform/linkSource';
 import { notifications } from '@/platform/notifications';
+import AuthActions from '@/store/auth';
 import InspirationActions from '@/store/inspiration';
 import LogActions from '@/store/log';
+import UserActions from '@/store/user';
 
 /** Phones of this brand have no cloud messages. */
 const WITHOUT_MESSAGES = 'HUAWEI';
 
 /** The code of the search and of other screens may not hold up the first one. */
 const PAUSE = 1000;
+
+/** Carts and the back end know the phone by the token that its messages go to. */
+async function registerDevice(dispatch: Dispatch) {
+  const device_token = await notifications.token();
+  if (!device_token) return;
+  dispatch(UserActions.userDeviceTokenSave(device_token));
+  dispatch(AuthActions.authSetDeviceTokenRequest({ device_token }));
+}
 
 /** What the app still has to begin once its first screen stands; no step waits for another. */
 export function finishStartUp(dispatch: Dispatch) {
@@ -31,6 +41,7 @@ export function finishStartUp(dispatch: Dispatch) {
   setTimeout(() => {
     algoliaInitClientInstance();
     prepareScreens();
+    registerDevice(dispatch);
   }, PAUSE);
   return endLinks;
 }

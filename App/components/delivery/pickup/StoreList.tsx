@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import TextField from '@/components/kit/controls/TextField';
 import Icon from '@/components/kit/icon/Icon';
@@ -23,13 +23,13 @@ export default function StoreList({ stores, onPick }: Props) {
   const [typed, setTyped] = useState('');
   const found = filterData(filterBySearchTerm(stores, typed), position);
 
+  // Whoever picks a store before that has searched as well.
+  const report = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => {
+    clearTimeout(report.current);
     if (!typed) return;
-    const timer = setTimeout(
-      () => trackMixpanel(eventType.SELF_PICKUP, { Name: typed }),
-      UNTIL_TYPED,
-    );
-    return () => clearTimeout(timer);
+    const send = () => trackMixpanel(eventType.SELF_PICKUP, { Name: typed });
+    report.current = setTimeout(send, UNTIL_TYPED);
   }, [typed]);
 
   return (

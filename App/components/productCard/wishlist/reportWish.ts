@@ -17,12 +17,16 @@ function colourOf(item: ProductListItem): string {
   return (attribute?.attribute_name?.includes('color') && colour) || 'Mix';
 }
 
-/** Tells the analytics services of a new wish: the first variant of the item. */
+/**
+ * Tells the analytics services of a new wish: the first variant of the item. A card reports its price
+ * now and its name, the product's own page the normal price and the brand.
+ */
 export function tellOfWish(
   item: ProductListItem,
   { breadcrumb }: Pick<Product, 'breadcrumb'>,
   stock: ProductStock | null | undefined,
   route: string,
+  isOnOwnPage = false,
 ) {
   const variant = firstVariant(item);
   const sku = variant?.sku ?? '';
@@ -33,7 +37,7 @@ export function tellOfWish(
   const image = variant?.images?.[0]?.image_url ?? '';
   addToWishlist({
     itemId: sku,
-    itemName: item.name ?? '',
+    itemName: (isOnOwnPage ? item.brand?.name : item.name) ?? '',
     itemCategoryLevel1: first,
     itemCategoryLevel2: second,
     itemCategoryLevel3: third,
@@ -59,7 +63,7 @@ export function tellOfWish(
     Location: route,
   });
   logEvent('af_add_to_wishlist', {
-    af_price: price.special_price || price.price,
+    af_price: isOnOwnPage ? price.price || price.special_price : price.special_price || price.price,
     af_content_id: sku || 'Unknown',
     af_content_type: [first, second, third].join('>'),
     af_currency: 'IDR',

@@ -35,6 +35,15 @@ test.each<[string, Partial<Parameters<typeof offerOf>[0]>, string]>([
     { maxStock: left(1), activeVariant: { label: 'buy 1 GET 1' } },
     'Stok Habis',
   ],
+  [
+    'the last of two in a store',
+    {
+      payload: { is_extended: 0 },
+      stock: stockAt(store('a', '1')),
+      activeVariant: { label: 'Buy 1 Get 1' },
+    },
+    'Stok Habis',
+  ],
   ['out of reach', { canDelivery: { can_delivery: false }, stock: null }, 'Stok Habis'],
   ['for pickup only', { canDelivery: noDelivery }, 'Tambah ke keranjang'],
   ['for pickup nowhere', { canDelivery: noDelivery, stock: stockAt(store('DC')) }, 'Stok Habis'],

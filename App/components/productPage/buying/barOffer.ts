@@ -44,7 +44,7 @@ export function offerOf(facts: Facts): Offer {
     return { label: 'Coba lagi', canBuy: false, isUnknown: true };
   if (!facts.maxStock || !(Number(count) > 0))
     return { label: soldOutText(activeVariant), canBuy: false };
-  if ((count === 1 && isBuyOneGetOne(activeVariant)) || isOutOfReach(facts))
+  if ((Number(count) === 1 && isBuyOneGetOne(activeVariant)) || isOutOfReach(facts))
     return { label: 'Stok Habis', canBuy: false };
   return { label: isPreorder(activeVariant) ? 'Pre order' : 'Tambah ke keranjang', canBuy: true };
 }
