@@ -1,3 +1,5 @@
+require('./scripts/lib/shapes');
+
 const alias = { '^@/(.*)$': '<rootDir>/App/$1' };
 
 /** Plain Node with the browser's forms of the device services. */

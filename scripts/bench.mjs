@@ -1,6 +1,6 @@
 import { readFileSync, writeFileSync } from 'node:fs';
 import { browserVersion } from './lib/browserVersion.mjs';
-import { prepare } from './lib/packages.mjs';
+import { installPackages } from './lib/packages.mjs';
 import { tryPort } from './lib/ports.mjs';
 import { must, node, program, start } from './lib/run.mjs';
 
@@ -13,7 +13,7 @@ const serveApp = async () => {
   return `http://localhost:${env.PORT}`;
 };
 
-await prepare();
+await installPackages();
 const address = await serveApp();
 console.log('Measuring (about half a minute) …');
 const { measureStartUp } = await import('./bench/startUp.mjs');

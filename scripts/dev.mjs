@@ -1,5 +1,5 @@
 import { createInterface } from 'node:readline';
-import { prepare } from './lib/packages.mjs';
+import { installPackages } from './lib/packages.mjs';
 import { checkAppPort, tryPort, untilPortAnswers } from './lib/ports.mjs';
 import { program, startMain } from './lib/run.mjs';
 
@@ -8,7 +8,7 @@ const watched = ['--watch-path=backend', '--watch-path=App/library/http'];
 
 try {
   await checkAppPort();
-  await prepare();
+  await installPackages();
   const port = await tryPort();
   const env = { EXPO_PUBLIC_SAMPLE: '1', EXPO_OFFLINE: '1', EXPO_NO_TYPESCRIPT_SETUP: '1' };
   const bundler = startMain([...program.expo, 'start', '--localhost', '--port', `${port}`], {

@@ -1,5 +1,5 @@
-import { prepare } from './lib/packages.mjs';
+import { installPackages } from './lib/packages.mjs';
 import { startMain } from './lib/run.mjs';
 
-await prepare();
+await installPackages();
 startMain(['--import', 'tsx', 'scripts/pictures/draw.ts', ...process.argv.slice(2)]);

@@ -2,7 +2,7 @@ import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { relative } from 'node:path';
 import { browserVersion } from './lib/browserVersion.mjs';
-import { prepare } from './lib/packages.mjs';
+import { installPackages } from './lib/packages.mjs';
 import { node, run } from './lib/run.mjs';
 
 const REPORTS = 'build/reports';
@@ -89,7 +89,7 @@ async function browserSteps() {
 }
 
 try {
-  await prepare();
+  await installPackages();
 } catch (error) {
   console.log(`${error.message}\n0 passed, 1 failed`);
   process.exit(1);

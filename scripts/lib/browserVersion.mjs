@@ -21,6 +21,8 @@ const SOURCES = [
   'metro.config.js',
   'package-lock.json',
 ];
+/** Tests, and what the bundler itself makes of other sources. */
+const NO_SOURCE = /\.test\.tsx?$|shapes\.json/;
 const BUILDS = 'build';
 const KEPT = 20;
 
@@ -28,7 +30,7 @@ const filesIn = (path) =>
   statSync(path).isDirectory()
     ? readdirSync(path, { recursive: true })
         .map((name) => join(path, name))
-        .filter((file) => !/\.test\.tsx?$/.test(file) && statSync(file).isFile())
+        .filter((file) => !NO_SOURCE.test(file) && statSync(file).isFile())
         .sort()
     : [path];
 

@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import { must, node } from './run.mjs';
+import { must } from './run.mjs';
 
 const packagesOf = (file) => {
   try {
@@ -19,11 +19,9 @@ function areInstalled() {
   );
 }
 
-/** Makes node_modules fit the lock file, and what the app knows of the answers fit their types. */
-export async function prepare() {
-  if (!areInstalled()) {
-    console.log('Installing the packages (a few minutes the first time) …');
-    await must('npm ci --no-audit --no-fund --fetch-retries=4', [], { shell: true });
-  }
-  await must(node, ['scripts/shapes.mjs']);
+/** Makes node_modules fit the lock file. */
+export async function installPackages() {
+  if (areInstalled()) return;
+  console.log('Installing the packages (a few minutes the first time) …');
+  await must('npm ci --no-audit --no-fund --fetch-retries=4', [], { shell: true });
 }

@@ -3,7 +3,7 @@ import shapes from '@/types/shapes.json';
 import type { RequestDefinition } from './define';
 import { succeeded } from './outcome';
 
-/** What scripts/shapes.mjs has read of a type; there it says how they are written. */
+/** What scripts/lib/shapes.js has read of a type; there it says how they are written. */
 export type Shape = string | Shape[] | FieldShapes;
 type FieldShapes = { [field: string]: Shape };
 

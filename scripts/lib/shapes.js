@@ -1,23 +1,24 @@
-import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
-import { parse } from '@babel/parser';
+const { existsSync, readdirSync, readFileSync, renameSync, writeFileSync } = require('node:fs');
+const { join } = require('node:path');
+const { parse } = require('@babel/parser');
 
 /**
  * Writes what the types say of the back end's answers to App/types/shapes.json; the app holds each
- * answer against it (library/http/fit.ts).
+ * answer against it (library/http/fit.ts). The bundler and the tests begin with it.
  *
  * "string", "number", "boolean", "null" and the names of records stand for themselves; [shape] is a
  * list, { "*": shape } a record with any keys, { "|": shapes } one of several, and any other record
  * names its fields, with a "?" after the optional ones. What may be anything is left out.
  */
-const SHAPES = 'App/types/shapes.json';
-const REQUESTS = 'App/library/http/requests.ts';
+const APP = join(__dirname, '../../App');
+const SHAPES = `${APP}/types/shapes.json`;
 
 const statementsOf = (file) =>
   parse(readFileSync(file, 'utf8'), { sourceType: 'module', plugins: ['typescript'] }).program.body;
 
 const declared = new Map();
-for (const file of readdirSync('App/types').filter((name) => name.endsWith('.ts')))
-  for (const statement of statementsOf(`App/types/${file}`)) {
+for (const file of readdirSync(`${APP}/types`).filter((name) => name.endsWith('.ts')))
+  for (const statement of statementsOf(`${APP}/types/${file}`)) {
     const type = statement.declaration ?? statement;
     if (/^TS(Interface|TypeAlias)/.test(type.type)) declared.set(type.id.name, type);
   }
@@ -46,7 +47,7 @@ const made = {
 function named(name, values) {
   if (made[name]) return made[name](...values);
   const type = declared.get(name);
-  if (!type) throw new Error(`${SHAPES} can't be written: App/types/ has no ${name}`);
+  if (!type) return undefined;
   if (name in records) return name;
   records[name] = {};
   const shape = shapeOf(type);
@@ -108,29 +109,22 @@ const shapes = {
 /** Undefined for what may be anything. */
 const shapeOf = (type) => shapes[type.type]?.(type);
 
+const textOf = ({ value, quasis }) => value ?? quasis[0].value.cooked;
+
 /** By method and path, as `get<Values, Answer>('/path')` of the table tells them. */
 function answersIn(file) {
   const table = statementsOf(file).find(
     ({ declaration }) => declaration?.declarations?.[0].id.name === 'requests',
   );
-  const { properties } = table.declaration.declarations[0].init;
-  return properties.map(
-    ({
-      value: {
-        callee,
-        typeParameters,
-        arguments: [path],
-      },
-    }) => [
-      `${callee.name} ${(path.quasis ?? [{ value: { cooked: path.value } }])[0].value.cooked.split('?')[0]}`,
-      shapeOf(typeParameters.params[1]),
-    ],
-  );
+  return table.declaration.declarations[0].init.properties.map(({ value: request }) => {
+    const [path] = textOf(request.arguments[0]).split('?');
+    return [`${request.callee.name} ${path}`, shapeOf(request.typeParameters.params[1])];
+  });
 }
 
 /** What a record of the store begins with: each value is of its own kind, or says its type. */
 function fieldsKept(name) {
-  const statements = statementsOf(`App/store/${name}.ts`);
+  const statements = statementsOf(`${APP}/store/${name}.ts`);
   const variables = statements.flatMap(({ declarations }) => declarations ?? []);
   const [initial] = variables.find(({ init }) => init.callee?.name === 'createSlice').init
     .arguments;
@@ -145,11 +139,11 @@ function fieldsKept(name) {
   return Object.fromEntries(fields.filter(([, shape]) => shape !== undefined));
 }
 
-const [, keptNames] = readFileSync('App/config/PersistConfig.ts', 'utf8').match(
+const [, keptNames] = readFileSync(`${APP}/config/PersistConfig.ts`, 'utf8').match(
   /whitelist: \[(.+?)\]/s,
 );
 const kept = Object.fromEntries(keptNames.match(/\w+/g).map((name) => [name, fieldsKept(name)]));
-const answers = Object.fromEntries(answersIn(REQUESTS));
+const answers = Object.fromEntries(answersIn(`${APP}/library/http/requests.ts`));
 const lines = (entries) =>
   Object.entries(entries)
     .filter(([, shape]) => shape)
@@ -159,4 +153,9 @@ const lines = (entries) =>
 const parts = Object.entries({ answers, kept, records }).map(
   ([name, shapes]) => `  "${name}": {\n${lines(shapes)}\n  }`,
 );
-writeFileSync(SHAPES, `{\n${parts.join(',\n')}\n}\n`);
+const text = `{\n${parts.join(',\n')}\n}\n`;
+if (!existsSync(SHAPES) || readFileSync(SHAPES, 'utf8') !== text) {
+  // In one step: another command may be reading it.
+  writeFileSync(`${SHAPES}.${process.pid}`, text);
+  renameSync(`${SHAPES}.${process.pid}`, SHAPES);
+}
