@@ -1,27 +1,37 @@
 import type { OnlineOrder } from '@/types/order';
 
-/** An order as the back end sends it: it leaves out what it doesn't know. */
-type SentOrder = Partial<OnlineOrder> | null;
+const listOf = <Entry>(value?: Entry[]): Entry[] =>
+  Array.isArray(value) ? value.filter(Boolean) : [];
 
-/** The order that an answer holds, with nothing in the place of what it lacks; null without one. */
-export function readOrder(sent: SentOrder): OnlineOrder | null {
-  if (!sent || !Object.keys(sent).length) return null;
-  const order = sent as OnlineOrder;
+/** The back end writes what it doesn't know as null, [] or {}, whatever belongs there. */
+const isMissing = (value: unknown) =>
+  value === null || (typeof value === 'object' && !Object.keys(value).length);
+
+/** The order that an answer holds, without what it doesn't know; null for none. */
+export function readOrder(answer: Partial<OnlineOrder> | null): OnlineOrder | null {
+  const order: OnlineOrder | undefined = JSON.parse(JSON.stringify(answer), (_, value) =>
+    isMissing(value) ? undefined : value,
+  );
+  if (!order) return null;
   return {
     ...order,
-    grand_total: sent.grand_total ?? 0,
-    payment: sent.payment ?? {},
-    customer: sent.customer ?? { email: '' },
-    refund: sent.refund ?? [],
-    shipment: (sent.shipment ?? []).map((shipment) => ({
+    // Here null says something: the method of payment was never changed.
+    has_changed_payment: answer?.has_changed_payment,
+    grand_total: order.grand_total ?? 0,
+    payment: order.payment ?? {},
+    customer: order.customer ?? { email: '' },
+    refund: listOf(order.refund),
+    shipment: listOf(order.shipment).map((shipment) => ({
       ...shipment,
-      details: shipment.details ?? [],
+      details: listOf(shipment.details),
     })),
   };
 }
 
 /** Whether that number is the order's own, or that of one of its invoices. */
 export const hasNumber = (order: OnlineOrder | null, number: string): boolean => {
-  const numbers = [order?.order_no, ...(order?.shipment ?? []).map(({ invoice_no }) => invoice_no)];
-  return numbers.some((each) => each?.toUpperCase() === number.toUpperCase());
+  const invoices = order?.shipment.map(({ invoice_no }) => invoice_no) ?? [];
+  return [order?.order_no, ...invoices].some(
+    (each) => String(each).toUpperCase() === number.toUpperCase(),
+  );
 };

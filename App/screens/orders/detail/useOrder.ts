@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useMemo, useState } from 'react';
 import type { OrderData } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OrderActions from '@/store/order';
@@ -27,9 +27,10 @@ export function useOrder({ order_id, email }: OrderData) {
     [dispatch],
   );
 
-  const isAwaited = asked !== null && !hasNumber(data, asked);
+  const held = useMemo(() => readOrder(data), [data]);
+  const isAwaited = asked !== null && !hasNumber(held, asked);
   return {
-    order: isAwaited ? null : readOrder(data),
+    order: isAwaited ? null : held,
     isAwaited,
     error: err,
     reload: () => setTurn((before) => before + 1),

@@ -27,7 +27,8 @@ const pictureOf = (status: string) => {
 /** One order of the list, with the way to all about it and to its reviews. */
 export default function OrderOnlineCard({ order }: { order: OnlineOrderSummary }) {
   const email = useAppSelector(({ auth }) => auth.user?.email ?? '');
-  const { order_no, review_status, order_items } = order;
+  const { order_no, review_status } = order;
+  const products = Array.isArray(order.order_items) ? order.order_items : [];
   return (
     <View style={styles.card}>
       <View style={styles.row}>
@@ -57,8 +58,8 @@ export default function OrderOnlineCard({ order }: { order: OnlineOrderSummary }
             reviewStatus={review_status}
             event={review_status === 2 ? 'PERBARUI_ULASAN' : 'BERI_ULASAN'}
             location="Pesanan Saya"
-            skus={order_items?.map(({ sku }) => sku)}
-            names={order_items?.map(({ name }) => name)}
+            skus={products.map(({ sku }) => sku)}
+            names={products.map(({ name }) => name)}
           />
         )}
       </View>
