@@ -1,5 +1,6 @@
 import type { NavigatorScreenParams, RouteProp } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
+import type { ImageSourcePropType } from 'react-native';
 import type { CustomerAddress } from '@/types/address';
 import type { CartRecords } from '@/types/cart';
 import type { HomeBanner } from '@/types/content';
@@ -11,6 +12,7 @@ import type { ProductListItem, ProductPicture, ProductVideo } from '@/types/prod
 import type { VariantRecommendationData } from '@/types/recommendation';
 import type { ReturnImage, ReturnPhotoSlot } from '@/types/returns';
 import type { TrackedHit } from '@/types/search';
+import type { MemberVoucher, OnlineVoucher, VoucherDeal } from '@/types/voucher';
 
 /** Where a journey began; analytics follows it to the order. */
 export interface TrackingOrigin {
@@ -183,7 +185,9 @@ export type StackParams = {
   VoucherPage: Open;
   VoucherPromoPage: Open;
   VoucherRedeemPage: Open;
-  VoucherDetail: Open;
+  VoucherDetail:
+    | (CommonParams & { voucher?: MemberVoucher & { image?: ImageSourcePropType } })
+    | undefined;
   PointPage: (CommonParams & { tabScreen?: string }) | undefined;
   OrderStatusDetail: (CommonParams & { orderData?: OrderData }) | undefined;
   EditProfile: Open;
@@ -215,7 +219,7 @@ export type StackParams = {
   CameraPage: (CommonParams & { data?: ReturnPhotoSlot | ReturnImage }) | undefined;
   ReviewRatingPage: (CommonParams & { selectedTab?: 'Product' | 'History' }) | undefined;
   ReviewDetailPage: Open;
-  RefundVoucherPage: Open;
+  RefundVoucherPage: (CommonParams & { data?: OnlineVoucher }) | undefined;
   ReturnRefundPage:
     | (CommonParams & { itemDetail?: { data: { email: string; order_no: string } } })
     | undefined;
@@ -256,10 +260,10 @@ export type StackParams = {
   OrderOfflineInstallationStatus: (CommonParams & { noTrans?: string; jobId?: string }) | undefined;
   OnlineVoucherPage: Open;
   TabViewOnlineVoucher: Open;
-  OnlineVoucherDetailPage: Open;
+  OnlineVoucherDetailPage: (CommonParams & { voucher?: OnlineVoucher }) | undefined;
   VoucherDealsPage: Open;
-  VoucherDealsDetailPage: Open;
-  OfflineDealsDetailPage: Open;
+  VoucherDealsDetailPage: (CommonParams & { voucherData?: VoucherDeal }) | undefined;
+  OfflineDealsDetailPage: (CommonParams & { voucher?: MemberVoucher }) | undefined;
   ChangePaymentPage: (CommonParams & PaymentChange) | undefined;
   CancelOrderPage: (CommonParams & { orderData?: OnlineOrder }) | undefined;
   CategoryService: (CommonParams & { dataCategory?: string }) | undefined;

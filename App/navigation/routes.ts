@@ -60,10 +60,14 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
     screen: lazyScreen(() => import('@/screens/profile/settings/address/AddressPage')),
   },
   WishlistPage: { screen: lazyScreen(() => import('@/screens/wishlist/WishlistPage')) },
-  VoucherPage: {},
-  VoucherPromoPage: {},
-  VoucherRedeemPage: {},
-  VoucherDetail: {},
+  VoucherPage: { screen: lazyScreen(() => import('@/screens/vouchers/VoucherPage')) },
+  VoucherPromoPage: {
+    screen: lazyScreen(() => import('@/screens/vouchers/store/VoucherPromoPage')),
+  },
+  VoucherRedeemPage: {
+    screen: lazyScreen(() => import('@/screens/vouchers/store/VoucherRedeemPage')),
+  },
+  VoucherDetail: { screen: lazyScreen(() => import('@/screens/vouchers/store/VoucherDetail')) },
   PointPage: {
     screen: lazyScreen(() => import('@/screens/points/PointPage'), { header: { close: true } }),
   },
@@ -158,12 +162,24 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
       () => import('@/screens/orders/store/status/OrderOfflineInstallationStatus'),
     ),
   },
-  OnlineVoucherPage: {},
-  TabViewOnlineVoucher: {},
-  OnlineVoucherDetailPage: {},
-  VoucherDealsPage: {},
-  VoucherDealsDetailPage: {},
-  OfflineDealsDetailPage: {},
+  OnlineVoucherPage: {
+    screen: lazyScreen(() => import('@/screens/vouchers/online/OnlineVoucherPage')),
+  },
+  TabViewOnlineVoucher: {
+    screen: lazyScreen(() => import('@/screens/vouchers/online/TabViewOnlineVoucher')),
+  },
+  OnlineVoucherDetailPage: {
+    screen: lazyScreen(() => import('@/screens/vouchers/online/OnlineVoucherDetailPage')),
+  },
+  VoucherDealsPage: {
+    screen: lazyScreen(() => import('@/screens/vouchers/deals/VoucherDealsPage')),
+  },
+  VoucherDealsDetailPage: {
+    screen: lazyScreen(() => import('@/screens/vouchers/deals/VoucherDealsDetailPage')),
+  },
+  OfflineDealsDetailPage: {
+    screen: lazyScreen(() => import('@/screens/vouchers/store/OfflineDealsDetailPage')),
+  },
   ChangePaymentPage: {
     screen: lazyScreen(() => import('@/screens/orders/detail/payment/ChangePaymentPage')),
   },

@@ -1,6 +1,11 @@
 import type { StackParams } from '@/navigation/params';
+import { sampleDeals, sampleWallets } from '../../backend/samples/vouchers';
 
 const path = 'kayura-alva-sofa-3-dudukan.html';
+const now = new Date();
+const deals = sampleDeals(now);
+const wallet = Object.values(sampleWallets(now, deals))[0];
+
 const order = { order_id: 'UVR260001', email: 'rina@example.test' };
 
 /** What routes are opened with where they show nothing without it; all of it is in the sample data. */
@@ -19,5 +24,9 @@ export const routeParams: Partial<StackParams> = {
   CustomerReviewPage: { notrans: 'R2600103', deliveryDate: '2026-01-05' },
   PaymentPage: { payment_cart_id: '1' },
   CategoryService: { dataCategory: 'CategoryCnC' },
+  VoucherDetail: { voucher: wallet?.store[0] },
+  OfflineDealsDetailPage: { voucher: wallet?.store[3] },
+  OnlineVoucherDetailPage: { voucher: wallet?.online[0] },
+  VoucherDealsDetailPage: { voucherData: deals[801] },
   PromoPage: { itemDetail: { data: { url_key: 'flash-sale' } } },
 };

@@ -11,22 +11,36 @@ interface Props {
   /** Shown without a picture of the back end's, or when that one can't be had. */
   picture: ImageSourcePropType;
   path?: string;
+  /** The back end's picture leaves no room for words: they get a ground of their own. */
+  isBanner?: boolean;
   /** What kind of voucher it is. */
   kind: string;
   /** What it is worth, or for what. */
   title: string;
+  /** There is nothing left of it. */
+  disabled?: boolean;
   onPress: () => void;
   /** The lines below: until when it holds, what it costs. */
   children?: ReactNode;
 }
 
 /** A voucher in a list. */
-export default function VoucherCard({ picture, path, kind, title, onPress, children }: Props) {
+export default function VoucherCard({
+  picture,
+  path,
+  isBanner,
+  kind,
+  title,
+  disabled,
+  onPress,
+  children,
+}: Props) {
   const [failed, setFailed] = useState<string>();
   const isOwn = path && path !== failed;
   return (
     <Pressable
       role="button"
+      disabled={disabled}
       onPress={onPress}
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
     >
@@ -35,7 +49,8 @@ export default function VoucherCard({ picture, path, kind, title, onPress, child
         onError={() => setFailed(path)}
         style={styles.picture}
       />
-      <View style={styles.texts}>
+      {isBanner && isOwn && <View style={styles.ground} />}
+      <View style={[styles.texts, isBanner && styles.onGround]}>
         <PrimaryText numberOfLines={1} style={styles.line}>
           {kind}
         </PrimaryText>
@@ -44,6 +59,7 @@ export default function VoucherCard({ picture, path, kind, title, onPress, child
         </SecondaryTextBold>
         {children}
       </View>
+      {disabled && <View style={styles.dim} />}
     </Pressable>
   );
 }
@@ -59,6 +75,14 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.7 },
   picture: { position: 'absolute', width: '100%', height: '100%' },
+  ground: {
+    position: 'absolute',
+    right: 0,
+    width: '49%',
+    height: '100%',
+    backgroundColor: 'rgba(249, 250, 252, 0.9)',
+  },
+  dim: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   texts: {
     flex: 1,
     justifyContent: 'center',
@@ -66,6 +90,7 @@ const styles = StyleSheet.create({
     marginLeft: '51%',
     paddingRight: space.md,
   },
+  onGround: { paddingLeft: space.sm },
   line: { fontSize: 12 },
   title: { fontSize: 16 },
 });

@@ -5,7 +5,8 @@ import type { SnackbarType } from '../kit/page/Snackbar';
 export async function copyVoucher(
   code: string,
   say: (message: string, type?: SnackbarType) => void,
+  copied = 'Berhasil menyalin voucher',
 ) {
-  if (await copyText(code)) say('Berhasil menyalin voucher');
+  if (await copyText(code)) say(copied);
   else say('Voucher belum dapat disalin', 'error');
 }

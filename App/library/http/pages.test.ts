@@ -63,11 +63,35 @@ test('a list that knows its end asks for nothing after its last page', async () 
       ask: () => send(news, 0),
       entriesOf: (answer) => answer,
       keyOf: (entry) => entry,
-      isLast: (_, count) => count === PAGE,
+      isLast: (_, count, pages) => count === PAGE && pages === 1,
     },
     () => {},
   );
   await list.more();
   await list.more();
   expect(await backend.requests()).toHaveLength(1);
+});
+
+test('an entry that has changed elsewhere keeps its place', async () => {
+  const backend = connect();
+  const answer = (...data: object[]) =>
+    backend.rule({ path: '/', times: 1, body: { error: null, data } });
+  let shown: Pages<{ id: number; left: number }> = noPages;
+  const list = createPages(
+    {
+      ask: () => send(get<[], { id: number; left: number }[]>('/deals')),
+      entriesOf: (deals) => deals,
+      keyOf: ({ id }) => id,
+    },
+    (pages) => {
+      shown = pages;
+    },
+  );
+  await answer({ id: 1, left: 5 }, { id: 2, left: 9 });
+  await list.more();
+  await answer({ id: 3, left: 1 });
+  const next = list.more();
+  list.renew({ id: 1, left: 4 });
+  await next;
+  expect(shown.entries.map(({ left }) => left)).toEqual([4, 9, 1]);
 });

@@ -19,8 +19,11 @@ export interface PageSource<Entry, Answer> {
   entriesOf: (answer: Answer | null | undefined) => Entry[] | null | undefined;
   /** Entries of one key are one and the same: a page that has shifted brings some again. */
   keyOf: (entry: Entry) => string | number;
-  /** Where the answer tells that no page follows, none is asked for; `count` entries are there. */
-  isLast?: (answer: Answer | null | undefined, count: number) => boolean | undefined;
+  /**
+   * Where the answer tells that no page follows, none is asked for; `count` entries are there, on so
+   * many pages.
+   */
+  isLast?: (answer: Answer | null | undefined, count: number, pages: number) => boolean | undefined;
 }
 
 /**
@@ -42,20 +45,20 @@ export function createPages<Entry, Answer>(
 
   async function load(page: number) {
     change({ isFetching: true, error: '' });
-    const before = page ? pages.entries : [];
-    const response = await newest.answer(ask(page, before.length));
+    const response = await newest.answer(ask(page, page ? pages.entries.length : 0));
     if (!response) return;
     if (!succeeded(response)) {
       change({ isFetching: false, error: failureText(response) });
       return;
     }
     next = page + 1;
+    const before = page ? pages.entries : [];
     const known = new Map(before.map((entry) => [keyOf(entry), entry]));
     const answer = response.data?.data;
     for (const entry of entriesOf(answer) ?? []) known.set(keyOf(entry), entry);
     change({
       isFetching: false,
-      isComplete: known.size === before.length || Boolean(isLast?.(answer, known.size)),
+      isComplete: known.size === before.length || Boolean(isLast?.(answer, known.size, next)),
       entries: [...known.values()],
     });
   }
@@ -66,6 +69,11 @@ export function createPages<Entry, Answer>(
       if (!pages.isFetching && !pages.isComplete) await load(next);
     },
     refresh: () => load(0),
+    /** An entry has changed on another page; its list goes on where it was. */
+    renew: (entry: Entry) =>
+      change({
+        entries: pages.entries.map((old) => (keyOf(old) === keyOf(entry) ? entry : old)),
+      }),
     /** No answer counts any more. */
     close: newest.forget,
   };

@@ -33,7 +33,7 @@ export function afterSignIn(params: ProfileTabParams = {}): Return | null {
       wish: isWish ? product?.variants?.[0]?.sku : undefined,
     };
   }
-  if (from === 'VoucherDeals')
+  if (from === 'VoucherDeals' || from === 'VoucherDealsDetailPage')
     return { reason: 'Masuk untuk mengambil voucher ini.', to: { route: 'VoucherDealsPage' } };
   if (from === 'CartPage')
     return { reason: 'Masuk untuk melanjutkan belanja Anda.', to: { route: 'CartPage' } };

@@ -9,7 +9,14 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { colors, dimensions, PrimaryTextMedium, SecondaryTextMedium, space } from '@/theme';
+import {
+  colors,
+  dimensions,
+  ErrorText,
+  PrimaryTextMedium,
+  SecondaryTextMedium,
+  space,
+} from '@/theme';
 import Button from '../controls/Button';
 import { type AlertImage, alertImages, ImageName } from './alertImages';
 import Overlay from './Overlay';
@@ -35,6 +42,8 @@ interface Props {
   imageName?: AlertImage | '';
   title?: string;
   message?: string;
+  /** Why what the shopper agreed to has failed; the card stays for another try. */
+  error?: string;
   containerStyle?: StyleProp<ViewStyle>;
   imageStyle?: StyleProp<ImageStyle>;
   titleStyle?: StyleProp<TextStyle>;
@@ -62,6 +71,7 @@ export default function AlertModal({
   imageName,
   title,
   message,
+  error,
   containerStyle,
   imageStyle,
   titleStyle,
@@ -107,6 +117,11 @@ export default function AlertModal({
                 {message}
               </PrimaryTextMedium>
             )}
+            {!!error && (
+              <ErrorText role="alert" style={styles.error}>
+                Error Message: {error}
+              </ErrorText>
+            )}
             {buttons.map(({ buttonPrimary, text, onPress, style, textStyle }) => (
               <Button
                 key={text}
@@ -134,5 +149,6 @@ const styles = StyleSheet.create({
   picture: { alignSelf: 'center', resizeMode: 'contain' },
   title: { fontSize: 16, textAlign: 'center' },
   message: { color: colors.primary, fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  error: { fontSize: 12, textAlign: 'center' },
   button: { borderRadius: 4 },
 });

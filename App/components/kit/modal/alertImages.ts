@@ -11,6 +11,9 @@ export const ImageName = {
   SUCCESS_REDEEM_VOUCHER: 'successRedeemVoucher',
   SUCCESS_SAVED_ADDRESS: 'successSavedAddress',
   SUCCESS_SAVED_CC: 'successSavedCC',
+  STAMP_EXCHANGE: 'stampExchange',
+  VOUCHER_TO_STAMP: 'voucherToStamp',
+  STAMPS_RECEIVED: 'stampsReceived',
 } as const;
 
 export type AlertImage = (typeof ImageName)[keyof typeof ImageName];
@@ -25,4 +28,7 @@ export const alertImages: Record<AlertImage, ImageSourcePropType> = {
   successRedeemVoucher: require('@/assets/images/domvela/success-voucher-deals.webp'),
   successSavedAddress: require('@/assets/images/domvela/saved_address.webp'),
   successSavedCC: require('@/assets/images/domvela/saved_cc.webp'),
+  stampExchange: require('@/assets/images/DomvelaStamps/stampsConfirmation.webp'),
+  voucherToStamp: require('@/assets/images/DomvelaStamps/voucherToStamp.png'),
+  stampsReceived: require('@/assets/images/DomvelaStamps/successExchange.png'),
 };

@@ -1,0 +1,13 @@
+import HeaderComponent from '@/components/header/HeaderComponent';
+import Page from '@/components/kit/page/Page';
+import EmptyVoucher from '@/components/voucher/EmptyVoucher';
+import type { AppNavigationObject } from '@/navigation/params';
+
+/** A voucher's page that was opened without one. */
+export default function MissingVoucher({ navigation }: { navigation: AppNavigationObject }) {
+  return (
+    <Page header={<HeaderComponent back navigation={navigation} pageName="Voucher" />}>
+      <EmptyVoucher />
+    </Page>
+  );
+}

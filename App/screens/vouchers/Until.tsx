@@ -1,0 +1,18 @@
+import dayjs from 'dayjs';
+import type { StyleProp, TextStyle } from 'react-native';
+import { formatDate } from '@/library/format';
+import { PrimaryText } from '@/theme';
+
+interface Props {
+  date?: string;
+  pattern?: string;
+  style?: StyleProp<TextStyle>;
+}
+
+/** Until when a voucher holds; nothing for what is no date. */
+export default function Until({ date, pattern = 'DD MMMM YYYY', style }: Props) {
+  if (!dayjs(date ?? '').isValid()) return null;
+  return (
+    <PrimaryText style={[{ fontSize: 12 }, style]}>Hingga {formatDate(date, pattern)}</PrimaryText>
+  );
+}

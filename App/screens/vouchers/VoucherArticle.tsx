@@ -1,0 +1,93 @@
+import { type ReactNode, useState } from 'react';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import HtmlView, { type HtmlStyles } from '@/components/kit/html/HtmlView';
+import { pictureUrl } from '@/library/pictures';
+import { colors, dimensions, PrimaryText, SecondaryTextBold, space } from '@/theme';
+import Until from './Until';
+
+interface Props {
+  /** Shown without a banner of the back end's, or when that one can't be had. */
+  picture: ImageSourcePropType;
+  banner?: string;
+  title: string;
+  until?: string;
+  untilPattern?: string;
+  /** HTML. */
+  description?: string;
+  /** Plain text, or HTML where `hasHtmlTerms` is set. */
+  terms?: string;
+  hasHtmlTerms?: boolean;
+  /** Stands at the end. */
+  children?: ReactNode;
+}
+
+const tagsStyles: HtmlStyles = {
+  p: { fontSize: 14, lineHeight: 21 },
+  li: { fontSize: 14, lineHeight: 21 },
+};
+
+/** All there is to read about a voucher. */
+export default function VoucherArticle({
+  picture,
+  banner,
+  title,
+  until,
+  untilPattern = 'DD MMMM YYYY[, pukul] HH:mm',
+  description,
+  terms,
+  hasHtmlTerms,
+  children,
+}: Props) {
+  const [failed, setFailed] = useState<string>();
+  const isOwn = banner && banner !== failed;
+  return (
+    <>
+      <Image
+        source={isOwn ? { uri: pictureUrl(banner, { width: dimensions.width * 2 }) } : picture}
+        onError={() => setFailed(banner)}
+        style={styles.picture}
+      />
+      <View style={styles.head}>
+        <SecondaryTextBold role="heading" style={styles.title}>
+          {title}
+        </SecondaryTextBold>
+        <Until date={until} pattern={untilPattern} style={styles.until} />
+      </View>
+      {!!description && <HtmlView html={description} tagsStyles={tagsStyles} style={styles.part} />}
+      {!!terms && (
+        <View style={[styles.part, styles.terms]}>
+          <SecondaryTextBold role="heading" style={styles.subtitle}>
+            Terms & conditions
+          </SecondaryTextBold>
+          {hasHtmlTerms ? (
+            <HtmlView html={terms} tagsStyles={tagsStyles} />
+          ) : (
+            <PrimaryText style={styles.text}>{terms}</PrimaryText>
+          )}
+        </View>
+      )}
+      {children}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: {
+    width: '100%',
+    height: 'auto',
+    aspectRatio: 225 / 113,
+    backgroundColor: colors.blueBackground,
+  },
+  head: { alignItems: 'center', gap: space.xs, padding: space.lg },
+  title: { fontSize: 18, textAlign: 'center' },
+  until: { fontSize: 13 },
+  part: { paddingHorizontal: space.lg, paddingBottom: space.lg },
+  terms: {
+    gap: space.sm,
+    paddingTop: space.lg,
+    borderTopWidth: 1,
+    borderTopColor: colors.lightGrey,
+  },
+  subtitle: { fontSize: 14 },
+  text: { fontSize: 14, lineHeight: 21 },
+});

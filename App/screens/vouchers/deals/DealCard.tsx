@@ -1,0 +1,43 @@
+import { StyleSheet } from 'react-native';
+import ProgressBar from '@/components/kit/loading/ProgressBar';
+import VoucherCard from '@/components/voucher/VoucherCard';
+import { colors, PrimaryText } from '@/theme';
+import type { VoucherDeal } from '@/types/voucher';
+import Until from '../Until';
+import { remainder } from './quotas';
+
+interface Props {
+  deal: VoucherDeal;
+  onPress: () => void;
+}
+
+/** Vouchers to claim, with how many are left. */
+export default function DealCard({ deal, onPress }: Props) {
+  const { left, share } = remainder(deal);
+  return (
+    <VoucherCard
+      isBanner
+      picture={require('@/assets/images/domvela/deals-voucher.webp')}
+      path={deal.banner_image_small_url}
+      kind="Deals Voucher"
+      title={deal.title}
+      disabled={!left}
+      onPress={onPress}
+    >
+      <Until date={deal.expired_at} style={styles.until} />
+      <ProgressBar
+        label="Sisa voucher"
+        share={share}
+        color={colors.secondary}
+        style={styles.share}
+      />
+      <PrimaryText style={styles.left}>Sisa Voucher {left}</PrimaryText>
+    </VoucherCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  until: { fontStyle: 'italic' },
+  share: { height: 8, backgroundColor: '#B2B2B2' },
+  left: { fontSize: 11 },
+});

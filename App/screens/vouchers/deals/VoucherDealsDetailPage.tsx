@@ -1,0 +1,67 @@
+import { useEffect, useRef } from 'react';
+import HeaderComponent from '@/components/header/HeaderComponent';
+import Button from '@/components/kit/controls/Button';
+import Answer from '@/components/kit/page/Answer';
+import Page from '@/components/kit/page/Page';
+import type { SnackbarRef } from '@/components/kit/page/Snackbar';
+import { requests } from '@/library/http/requests';
+import { useRequest } from '@/library/http/useRequest';
+import { openShopLink } from '@/navigation/DynamicLinks';
+import type { ScreenProps } from '@/navigation/params';
+import MissingVoucher from '../MissingVoucher';
+import VoucherArticle from '../VoucherArticle';
+import ClaimPanel from './ClaimPanel';
+
+const origin = { itm_source: 'voucher-deals', itm_campaign: 'voucher-deals', itm_term: '' };
+
+/** A deal, and the two ways to claim one of its vouchers. */
+export default function VoucherDealsDetailPage({
+  navigation,
+  route,
+}: ScreenProps<'VoucherDealsDetailPage'>) {
+  const messages = useRef<SnackbarRef>(null);
+  const { data, error, ask } = useRequest(requests.getVoucherDeal);
+  const listed = route.params?.voucherData;
+  const id = listed?.voucher_deals_id;
+  useEffect(() => {
+    if (id) ask(id);
+  }, [id, ask]);
+
+  if (!listed) return <MissingVoucher navigation={navigation} />;
+  // The list's quotas are better than none.
+  const deal = data ?? (error ? listed : null);
+  return (
+    <Page
+      scroll
+      snackbar={messages}
+      header={<HeaderComponent back navigation={navigation} pageName="Voucher Deals" />}
+      footer={
+        deal && (
+          <ClaimPanel
+            deal={deal}
+            onClaimed={() => ask(deal.voucher_deals_id)}
+            onRefused={(reason) => messages.current?.call(reason, 'error')}
+          />
+        )
+      }
+    >
+      <Answer data={deal} onRetry={() => ask(listed.voucher_deals_id)}>
+        {({ title, expired_at, description, tnc, page_url, banner_image_large_url }) => (
+          <VoucherArticle
+            picture={require('@/assets/images/domvela/deals-voucher-detail.webp')}
+            banner={banner_image_large_url}
+            title={title}
+            until={expired_at}
+            description={description}
+            terms={tnc}
+            hasHtmlTerms
+          >
+            {!!page_url && (
+              <Button title="Lihat Produk" onPress={() => openShopLink(page_url, origin)} />
+            )}
+          </VoucherArticle>
+        )}
+      </Answer>
+    </Page>
+  );
+}

@@ -1,0 +1,61 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import HeaderComponent from '@/components/header/HeaderComponent';
+import EmptyView from '@/components/kit/page/EmptyView';
+import Page from '@/components/kit/page/Page';
+import PagedList from '@/components/kit/page/PagedList';
+import { eventType, trackMixpanel } from '@/library/analytics';
+import { requests } from '@/library/http/requests';
+import { send } from '@/library/http/send';
+import { usePages } from '@/library/http/usePages';
+import type { ScreenProps } from '@/navigation/params';
+import type { VoucherDeal } from '@/types/voucher';
+import DealCard from './DealCard';
+
+const keyOf = ({ voucher_deals_id }: VoucherDeal) => voucher_deals_id;
+
+const jar = require('@/assets/images/poin-kosong.webp');
+
+/** The vouchers that shoppers can claim. */
+export default function VoucherDealsPage({ navigation }: ScreenProps<'VoucherDealsPage'>) {
+  const isFocused = useIsFocused();
+  const opened = useRef<VoucherDeal>(null);
+  const deals = usePages({
+    ask: (page) => send(requests.getVoucherDeals, page + 1),
+    entriesOf: (answer) => answer?.deals_data,
+    isLast: (answer, _, pages) => pages >= (answer?.max_page ?? 0),
+    keyOf,
+  });
+  useEffect(() => {
+    trackMixpanel(eventType.VIEW_PAGE_VOUCHER_DEALS);
+  }, []);
+
+  /** The deal that the shopper comes back from may have one voucher less. */
+  const renewOpened = useEffectEvent(async () => {
+    const deal = opened.current;
+    opened.current = null;
+    if (!deal) return;
+    const { data } = await send(requests.getVoucherDeal, deal.voucher_deals_id);
+    if (data?.data) deals.renew(data.data);
+  });
+  useEffect(() => {
+    if (isFocused) renewOpened();
+  }, [isFocused]);
+
+  const open = (deal: VoucherDeal) => {
+    trackMixpanel(eventType.CLICK_VOUCHER_VOUCHER_DEALS, { 'Voucher Name': deal.title });
+    opened.current = deal;
+    navigation.navigate('VoucherDealsDetailPage', { voucherData: deal });
+  };
+  return (
+    <Page header={<HeaderComponent back navigation={navigation} pageName="Voucher Deals" />}>
+      <PagedList
+        pages={deals}
+        keyOf={keyOf}
+        empty={<EmptyView picture={jar} text="Maaf, Voucher Deals tidak tersedia untuk Anda" />}
+      >
+        {(deal) => <DealCard deal={deal} onPress={() => open(deal)} />}
+      </PagedList>
+    </Page>
+  );
+}

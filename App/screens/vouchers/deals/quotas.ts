@@ -1,0 +1,13 @@
+import type { DealsType, VoucherDeal } from '@/types/voucher';
+
+/** How many vouchers of a kind are left; below 0 when more were claimed than there were. */
+export const leftOf = (deal: VoucherDeal, type: DealsType): number =>
+  type === 'online'
+    ? deal.online_quota - deal.claimed_online_quota
+    : deal.offline_quota - deal.claimed_offline_quota;
+
+/** What is left of a deal, and how much of it that is in percent. */
+export function remainder(deal: VoucherDeal) {
+  const left = Math.max(0, leftOf(deal, 'online')) + Math.max(0, leftOf(deal, 'offline'));
+  return { left, share: deal.total_quota > 0 ? (100 * left) / deal.total_quota : 0 };
+}

@@ -1,0 +1,19 @@
+import { StyleSheet } from 'react-native';
+import { colors, PrimaryText, PrimaryTextBold } from '@/theme';
+import { voucherExpiry } from './expiry';
+
+/** How long a voucher still holds; nothing for what is no date. */
+export default function ExpiryLine({ date }: { date?: string }) {
+  const expiry = voucherExpiry(date);
+  if (!expiry) return null;
+  return (
+    <PrimaryTextBold style={styles.line}>
+      {expiry.label}{' '}
+      <PrimaryText style={[styles.line, expiry.isUrgent && styles.urgent]}>
+        {expiry.text}
+      </PrimaryText>
+    </PrimaryTextBold>
+  );
+}
+
+const styles = StyleSheet.create({ line: { fontSize: 11 }, urgent: { color: colors.error } });

@@ -1,0 +1,97 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import HeaderComponent from '@/components/header/HeaderComponent';
+import Button from '@/components/kit/controls/Button';
+import Page from '@/components/kit/page/Page';
+import type { SnackbarRef } from '@/components/kit/page/Snackbar';
+import { copyVoucher } from '@/components/voucher/copyVoucher';
+import { rupiah } from '@/library/format';
+import type { ScreenProps } from '@/navigation/params';
+import { PrimaryText, SecondaryTextBold, space } from '@/theme';
+import type { OnlineVoucher } from '@/types/voucher';
+import MissingVoucher from '../MissingVoucher';
+import VoucherArticle from '../VoucherArticle';
+import { looksOf } from './looks';
+import StampsForVoucher from './StampsForVoucher';
+
+const LEAST_REFUND = 10_000;
+
+const canBeCashedOut = (voucher: OnlineVoucher) =>
+  voucher.voucher_type.toLowerCase() === 'refund' &&
+  voucher.voucher_amount >= LEAST_REFUND &&
+  voucher.is_refundable &&
+  !voucher.is_refunded;
+
+const textsOf = ({ voucher_type, voucher_amount, deals_data }: OnlineVoucher) =>
+  voucher_type === 'Online Deals'
+    ? { title: deals_data?.title ?? '', description: deals_data?.description }
+    : {
+        title: `Voucher ${voucher_type} ${rupiah(voucher_amount)}`,
+        description: `<p>Ayo, belanja hemat di DOMVELA dengan gunakan kode voucher ${voucher_type.toLowerCase()} berikut ini!</p>`,
+      };
+
+/** A voucher of the customer's own for the app: its code, and what else can be had for it. */
+export default function OnlineVoucherDetailPage({
+  navigation,
+  route,
+}: ScreenProps<'OnlineVoucherDetailPage'>) {
+  const messages = useRef<SnackbarRef>(null);
+  const [wantsStamps, setWantsStamps] = useState(false);
+  const voucher = route.params?.voucher;
+  if (!voucher) return <MissingVoucher navigation={navigation} />;
+
+  const { voucher_code, voucher_type } = voucher;
+  const copy = () =>
+    copyVoucher(voucher_code, (...message) => messages.current?.call(...message), 'Kode Tersalin');
+  return (
+    <Page
+      scroll
+      snackbar={messages}
+      header={
+        <HeaderComponent back navigation={navigation} pageName={voucher.voucher_code_title} />
+      }
+      footer={
+        <>
+          <View style={styles.code}>
+            <PrimaryText style={styles.label}>Kode Voucher</PrimaryText>
+            <SecondaryTextBold numberOfLines={1} style={styles.value}>
+              {voucher_code}
+            </SecondaryTextBold>
+            <Button small title="Salin" label={`Salin ${voucher_code}`} onPress={copy} />
+          </View>
+          {voucher_type === 'Digital Stamp' && (
+            <Button fullWidth title="Tukar Jadi Stamp" onPress={() => setWantsStamps(true)} />
+          )}
+          {canBeCashedOut(voucher) && (
+            <Button
+              fullWidth
+              title="Cairkan Dana"
+              onPress={() => navigation.navigate('RefundVoucherPage', { data: voucher })}
+            />
+          )}
+        </>
+      }
+    >
+      <VoucherArticle
+        picture={looksOf(voucher_type).page}
+        banner={
+          voucher_type === 'Online Deals' ? voucher.deals_data?.banner_image_large_url : undefined
+        }
+        {...textsOf(voucher)}
+        until={voucher.expired_date}
+        terms={voucher.snk}
+      />
+      <StampsForVoucher
+        voucher={voucher}
+        open={wantsStamps}
+        onClose={() => setWantsStamps(false)}
+      />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  code: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
+  label: { fontSize: 13 },
+  value: { flex: 1, fontSize: 15, textAlign: 'right' },
+});

@@ -1,0 +1,43 @@
+import { useRef, useState } from 'react';
+import PointSummaryBar from '@/components/account/PointSummaryBar';
+import HeaderComponent from '@/components/header/HeaderComponent';
+import Page from '@/components/kit/page/Page';
+import type { SnackbarRef } from '@/components/kit/page/Snackbar';
+import TabView from '@/components/kit/page/TabView';
+import type { ScreenProps } from '@/navigation/params';
+import { useOnlineVouchers } from '../useWallet';
+import OnlineVoucherList from './OnlineVoucherList';
+
+const tabs = [
+  { title: 'Voucher Saya', type: 'mine' },
+  { title: 'Voucher Promo', type: 'promo' },
+] as const;
+
+/** The vouchers for the app: the customer's own, and the codes of promotions. */
+export default function TabViewOnlineVoucher({ navigation }: ScreenProps<'TabViewOnlineVoucher'>) {
+  const wallet = useOnlineVouchers();
+  const messages = useRef<SnackbarRef>(null);
+  const [selected, setSelected] = useState(0);
+  return (
+    <Page
+      snackbar={messages}
+      header={<HeaderComponent back navigation={navigation} pageName="Online Voucher" />}
+    >
+      <PointSummaryBar voucherCount={wallet.vouchers?.length ?? 0} />
+      <TabView
+        selected={selected}
+        onSelect={setSelected}
+        tabs={tabs.map(({ title, type }) => ({
+          title,
+          content: (
+            <OnlineVoucherList
+              type={type}
+              wallet={wallet}
+              onMessage={(...message) => messages.current?.call(...message)}
+            />
+          ),
+        }))}
+      />
+    </Page>
+  );
+}

@@ -1,0 +1,36 @@
+import dayjs from 'dayjs';
+import { formatDate } from '@/library/format';
+
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
+const DAY = 24 * HOUR;
+
+/** What is left of the last hour is told in these steps. */
+const steps = [1, 2, 3, 4, 5, 10, 20, 30];
+
+function lastHour(left: number): string {
+  const step = steps.find((minutes) => left <= minutes * MINUTE);
+  return step ? `${step} menit` : '1 jam';
+}
+
+interface Expiry {
+  label: 'Berakhir Dalam' | 'Berlaku Hingga';
+  text: string;
+  isUrgent: boolean;
+}
+
+/** How long a voucher still holds: its date, or the time that is left of the last three days. */
+export function voucherExpiry(date?: string | null): Expiry | null {
+  const end = dayjs(date ?? '');
+  if (!end.isValid()) return null;
+  const left = end.valueOf() - Date.now();
+  if (left > 3 * DAY)
+    return { label: 'Berlaku Hingga', text: formatDate(date, 'DD MMMM YYYY'), isUrgent: false };
+  const text =
+    left < HOUR
+      ? lastHour(left)
+      : left <= DAY
+        ? `${Math.ceil(left / HOUR)} jam`
+        : `${Math.ceil(left / DAY)} hari`;
+  return { label: 'Berakhir Dalam', text, isUrgent: true };
+}

@@ -1,0 +1,35 @@
+import type { ImageSourcePropType } from 'react-native';
+
+interface Look {
+  /** In a list. */
+  card: ImageSourcePropType;
+  /** On the voucher's own page. */
+  page: ImageSourcePropType;
+}
+
+const refund: Look = {
+  card: require('@/assets/images/domvela/refund-voucher.webp'),
+  page: require('@/assets/images/domvela/refund-voucher-detail.webp'),
+};
+
+const looks: Record<string, Look> = {
+  Cashback: {
+    card: require('@/assets/images/domvela/cashback-voucher.webp'),
+    page: require('@/assets/images/domvela/cashback-voucher-detail.webp'),
+  },
+  Redeem: {
+    card: require('@/assets/images/domvela/point-voucher.webp'),
+    page: require('@/assets/images/domvela/voucher-point-detail.webp'),
+  },
+  'Digital Stamp': {
+    card: require('@/assets/images/DomvelaStamps/voucherStampList.webp'),
+    page: require('@/assets/images/DomvelaStamps/voucherStampDetail.webp'),
+  },
+  'Online Deals': {
+    card: require('@/assets/images/domvela/deals-voucher.webp'),
+    page: require('@/assets/images/domvela/deals-voucher-detail.webp'),
+  },
+};
+
+/** The pictures of a kind of voucher; one without its own looks like a refund. */
+export const looksOf = (type: string): Look => looks[type] ?? refund;

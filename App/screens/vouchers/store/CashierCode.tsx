@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { Image, StyleSheet } from 'react-native';
+import Button from '@/components/kit/controls/Button';
+import QrCode from '@/components/kit/qr/QrCode';
+import { rupiah } from '@/library/format';
+import { PrimaryText, PrimaryTextBold, SecondaryTextBold } from '@/theme';
+import type { MemberVoucher } from '@/types/voucher';
+
+interface Props {
+  voucher: MemberVoucher;
+  isDirect: boolean;
+  onClose: () => void;
+}
+
+/** First what the voucher is worth, then its code for the till. */
+export default function CashierCode({ voucher, isDirect, onClose }: Props) {
+  const [isAtTill, setIsAtTill] = useState(isDirect);
+  const { vouchercode, amount } = voucher;
+  return (
+    <>
+      {!isAtTill && (
+        <Image
+          source={require('@/assets/images/domvela/redeem-voucher-pop-up.webp')}
+          style={styles.picture}
+        />
+      )}
+      {(!isAtTill || isDirect) && (
+        <>
+          <PrimaryText style={styles.text}>Jumlah Voucher Anda</PrimaryText>
+          <SecondaryTextBold style={styles.amount}>{rupiah(amount)}</SecondaryTextBold>
+        </>
+      )}
+      {isAtTill && (
+        <>
+          <PrimaryText style={styles.text}>Berikan QR code ini ke kasir</PrimaryText>
+          <QrCode value={vouchercode} size={160} label={`Kode QR voucher ${vouchercode}`} />
+        </>
+      )}
+      <PrimaryTextBold selectable style={styles.text}>
+        {isAtTill ? `Kode: ${vouchercode}` : vouchercode}
+      </PrimaryTextBold>
+      {!isAtTill && (
+        <Button
+          fullWidth
+          title="Offline (Toko)"
+          onPress={() => setIsAtTill(true)}
+          style={styles.button}
+        />
+      )}
+      <Button fullWidth kind="outlined" title="Kembali" onPress={onClose} style={styles.button} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { width: '80%', aspectRatio: 559 / 318 },
+  text: { fontSize: 14, textAlign: 'center' },
+  amount: { fontSize: 20 },
+  button: { alignSelf: 'stretch' },
+});

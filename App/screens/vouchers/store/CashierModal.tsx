@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import FadingModal from '@/components/kit/modal/FadingModal';
+import { dimensions, radii, space } from '@/theme';
+import type { MemberVoucher } from '@/types/voucher';
+import CashierCode from './CashierCode';
+
+interface Props {
+  open: boolean;
+  /** Stays while the card fades away. */
+  voucher?: MemberVoucher;
+  /** Shows the code at once, beside the amount. */
+  isDirect?: boolean;
+  onClose: () => void;
+}
+
+/** A voucher held out to the cashier. */
+export default function CashierModal({ open, voucher, isDirect = false, onClose }: Props) {
+  return (
+    <FadingModal
+      label="Voucher untuk kasir"
+      open={open}
+      onRequestClose={onClose}
+      style={styles.dim}
+    >
+      <View style={styles.card}>
+        {voucher && <CashierCode voucher={voucher} isDirect={isDirect} onClose={onClose} />}
+      </View>
+    </FadingModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  dim: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.9)',
+  },
+  card: {
+    width: dimensions.width * 0.7,
+    alignItems: 'center',
+    gap: space.md,
+    padding: space.lg,
+    borderRadius: radii.md,
+    backgroundColor: 'white',
+  },
+});

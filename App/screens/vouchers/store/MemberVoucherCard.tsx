@@ -1,0 +1,58 @@
+import { useBoughtVouchers } from '@/components/voucher/useBoughtVouchers';
+import VoucherCard from '@/components/voucher/VoucherCard';
+import { NumberWithCommas } from '@/library/format';
+import { PrimaryText } from '@/theme';
+import type { MemberVoucher } from '@/types/voucher';
+import Until from '../Until';
+
+/** The category of vouchers that were claimed from a deal. */
+export const FROM_DEAL = 'store_voucher_deals';
+
+interface Props {
+  voucher: MemberVoucher;
+  onPress: () => void;
+}
+
+/** A voucher for the till, by its kind. */
+export default function MemberVoucherCard({ voucher, onPress }: Props) {
+  const { pictureOf, isBought } = useBoughtVouchers();
+  const { voucher_category, amount, expired_date, type = '', deals_data } = voucher;
+  if (voucher_category === FROM_DEAL)
+    return (
+      <VoucherCard
+        isBanner
+        picture={require('@/assets/images/domvela/deals-voucher.webp')}
+        path={deals_data?.banner_image_small_url}
+        kind={type}
+        title={deals_data?.title ?? ''}
+        onPress={onPress}
+      >
+        <Until date={expired_date} />
+      </VoucherCard>
+    );
+  const title = `Rp. ${NumberWithCommas(amount)}`;
+  if (voucher_category !== 'voucher')
+    return (
+      <VoucherCard
+        picture={require('@/assets/images/domvela/cashback-voucher.webp')}
+        kind="Cashback Voucher"
+        title={title}
+        onPress={onPress}
+      >
+        <Until date={expired_date} />
+      </VoucherCard>
+    );
+  const isForPoints = isBought(amount);
+  return (
+    <VoucherCard
+      picture={require('@/assets/images/domvela/voucher-keriting.webp')}
+      path={pictureOf(amount)}
+      kind={isForPoints ? 'Shopping Voucher' : 'Gift Voucher'}
+      title={title}
+      onPress={onPress}
+    >
+      <Until date={expired_date} />
+      {isForPoints && <PrimaryText style={{ fontSize: 12 }}>Hasil Point Redeem</PrimaryText>}
+    </VoucherCard>
+  );
+}

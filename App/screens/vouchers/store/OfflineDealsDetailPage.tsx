@@ -1,0 +1,67 @@
+import { useEffect, useState } from 'react';
+import HeaderComponent from '@/components/header/HeaderComponent';
+import Button from '@/components/kit/controls/Button';
+import AlertModal from '@/components/kit/modal/AlertModal';
+import Page from '@/components/kit/page/Page';
+import { requests } from '@/library/http/requests';
+import { useRequest } from '@/library/http/useRequest';
+import type { ScreenProps } from '@/navigation/params';
+import { useAppDispatch } from '@/store/hooks';
+import UserActions from '@/store/user';
+import type { OfflineDealStatus } from '@/types/voucher';
+import MissingVoucher from '../MissingVoucher';
+import VoucherArticle from '../VoucherArticle';
+import CashierModal from './CashierModal';
+
+const isUsed = (usage?: OfflineDealStatus | null) =>
+  usage?.hasError === 'true' && Boolean(usage.transDate);
+
+/** A store voucher from a deal; its code shows only while it can still be used. */
+export default function OfflineDealsDetailPage({
+  navigation,
+  route,
+}: ScreenProps<'OfflineDealsDetailPage'>) {
+  const dispatch = useAppDispatch();
+  const { data: usage, fetching, ask } = useRequest(requests.getDealUsage);
+  const [isShown, setIsShown] = useState(false);
+  const voucher = route.params?.voucher;
+  const code = voucher?.vouchercode;
+  useEffect(() => {
+    if (code) ask(code);
+  }, [code, ask]);
+
+  if (!voucher) return <MissingVoucher navigation={navigation} />;
+  const { type, expired_date, tnc, deals_data } = voucher;
+
+  /** Without an answer the till has the last word. */
+  const showCode = async () => {
+    const answer = await ask(voucher.vouchercode);
+    if (!isUsed(answer.data?.data ?? usage)) setIsShown(true);
+  };
+  const leave = () => {
+    dispatch(UserActions.userVoucherRequest());
+    navigation.goBack();
+  };
+  return (
+    <Page
+      scroll
+      header={<HeaderComponent back navigation={navigation} pageName={type ?? 'Voucher Toko'} />}
+      footer={<Button fullWidth title="Show QR Code" busy={fetching} onPress={showCode} />}
+    >
+      <VoucherArticle
+        picture={require('@/assets/images/domvela/deals-voucher-detail.webp')}
+        banner={deals_data?.banner_image_large_url}
+        title={deals_data?.title ?? ''}
+        until={expired_date}
+        description={deals_data?.description}
+        terms={tnc}
+      />
+      <CashierModal open={isShown} voucher={voucher} onClose={() => setIsShown(false)} />
+      <AlertModal
+        modalVisible={!fetching && isUsed(usage)}
+        title={usage?.errMsg}
+        buttons={[{ text: 'Kembali', buttonPrimary: true, onPress: leave }]}
+      />
+    </Page>
+  );
+}

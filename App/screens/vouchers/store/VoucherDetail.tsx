@@ -1,0 +1,68 @@
+import { useEffect, useRef } from 'react';
+import HeaderComponent from '@/components/header/HeaderComponent';
+import Button from '@/components/kit/controls/Button';
+import Page from '@/components/kit/page/Page';
+import type { SnackbarRef } from '@/components/kit/page/Snackbar';
+import { usePull } from '@/components/kit/page/usePull';
+import { copyVoucher } from '@/components/voucher/copyVoucher';
+import type { ScreenProps } from '@/navigation/params';
+import { useAppDispatch } from '@/store/hooks';
+import UserActions from '@/store/user';
+import MissingVoucher from '../MissingVoucher';
+import VoucherArticle from '../VoucherArticle';
+
+const DESCRIPTION =
+  '<p>Belanja lebih hemat dengan voucher ini. Salin kodenya, lalu gunakan saat Anda membayar.</p>';
+
+const TERMS = `<ul>
+<li>Voucher berlaku untuk satu kali transaksi.</li>
+<li>Gunakan voucher sebelum masa berlakunya habis.</li>
+<li>Voucher tidak dapat diuangkan atau digabung dengan voucher lain.</li>
+<li>Sisa nilai voucher tidak dapat dikembalikan.</li>
+</ul>`;
+
+/** One of the store vouchers, with its code to copy. */
+export default function VoucherDetail({ navigation, route }: ScreenProps<'VoucherDetail'>) {
+  const dispatch = useAppDispatch();
+  const messages = useRef<SnackbarRef>(null);
+  const voucher = route.params?.voucher;
+  const refresh = () => dispatch(UserActions.userVoucherRequest());
+  const pull = usePull(refresh);
+  useEffect(() => {
+    dispatch(UserActions.userVoucherRequest());
+  }, [dispatch]);
+
+  if (!voucher) return <MissingVoucher navigation={navigation} />;
+  const { vouchercode, expired_date, image } = voucher;
+  return (
+    <Page
+      scroll
+      snackbar={messages}
+      refreshControl={pull}
+      header={<HeaderComponent back navigation={navigation} pageName={vouchercode} />}
+      footer={
+        <Button
+          fullWidth
+          title="Gunakan Voucher"
+          onPress={() =>
+            copyVoucher(
+              vouchercode,
+              (...message) => messages.current?.call(...message),
+              'Kode Tersalin',
+            )
+          }
+        />
+      }
+    >
+      <VoucherArticle
+        picture={image ?? require('@/assets/images/domvela/cashback-voucher-detail.webp')}
+        title={vouchercode}
+        until={expired_date}
+        untilPattern="DD MMM YYYY"
+        description={DESCRIPTION}
+        terms={TERMS}
+        hasHtmlTerms
+      />
+    </Page>
+  );
+}

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import PointSummaryBar from '@/components/account/PointSummaryBar';
+import HeaderComponent from '@/components/header/HeaderComponent';
+import Page from '@/components/kit/page/Page';
+import VoucherCard from '@/components/voucher/VoucherCard';
+import { NumberWithCommas } from '@/library/format';
+import type { ScreenProps } from '@/navigation/params';
+import { PrimaryText } from '@/theme';
+import type { MemberVoucher } from '@/types/voucher';
+import Until from '../Until';
+import { useStoreVouchers } from '../useWallet';
+import VoucherList from '../VoucherList';
+import CashierModal from './CashierModal';
+
+/** The store vouchers that came as cashback, also those past their date. */
+export default function VoucherPromoPage({ navigation }: ScreenProps<'VoucherPromoPage'>) {
+  const wallet = useStoreVouchers();
+  const [chosen, setChosen] = useState<MemberVoucher>();
+  const [isOpen, setIsOpen] = useState(false);
+  const vouchers =
+    wallet.vouchers?.filter(({ voucher_category }) => voucher_category !== 'voucher') ?? null;
+
+  const open = (voucher: MemberVoucher) => {
+    setChosen(voucher);
+    setIsOpen(true);
+  };
+  return (
+    <Page header={<HeaderComponent back navigation={navigation} pageName="Shopping Voucher" />}>
+      <PointSummaryBar voucherCount={vouchers?.length} />
+      <VoucherList {...wallet} vouchers={vouchers} keyOf={({ vouchercode }) => vouchercode}>
+        {(voucher) => (
+          <VoucherCard
+            picture={require('@/assets/images/domvela/cashback-voucher.webp')}
+            kind="Cashback Voucher"
+            title={`Rp. ${NumberWithCommas(voucher.amount)}`}
+            onPress={() => open(voucher)}
+          >
+            <Until date={voucher.expired_date} />
+            <PrimaryText style={{ fontSize: 12 }}>Hasil Point Redeem</PrimaryText>
+          </VoucherCard>
+        )}
+      </VoucherList>
+      <CashierModal isDirect open={isOpen} voucher={chosen} onClose={() => setIsOpen(false)} />
+    </Page>
+  );
+}

@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { checkExpiry } from '@/components/account/checkExpiry';
+import { GRACE_DAYS } from '@/components/account/countVouchers';
+import PointSummaryBar from '@/components/account/PointSummaryBar';
+import HeaderComponent from '@/components/header/HeaderComponent';
+import Page from '@/components/kit/page/Page';
+import type { ScreenProps } from '@/navigation/params';
+import type { MemberVoucher } from '@/types/voucher';
+import { useStoreVouchers } from '../useWallet';
+import VoucherList from '../VoucherList';
+import CashierModal from './CashierModal';
+import MemberVoucherCard, { FROM_DEAL } from './MemberVoucherCard';
+
+/** The vouchers that the customer can hand to a store's cashier. */
+export default function VoucherRedeemPage({ navigation }: ScreenProps<'VoucherRedeemPage'>) {
+  const wallet = useStoreVouchers();
+  const [chosen, setChosen] = useState<MemberVoucher>();
+  const [isOpen, setIsOpen] = useState(false);
+  const vouchers =
+    wallet.vouchers?.filter(({ expired_date }) => !checkExpiry(expired_date, GRACE_DAYS)) ?? null;
+
+  const open = (voucher: MemberVoucher) => {
+    if (voucher.voucher_category === FROM_DEAL)
+      return navigation.navigate('OfflineDealsDetailPage', { voucher });
+    setChosen(voucher);
+    setIsOpen(true);
+  };
+  return (
+    <Page header={<HeaderComponent back navigation={navigation} pageName="Store Voucher" />}>
+      <PointSummaryBar voucherCount={vouchers?.length ?? 0} />
+      <VoucherList {...wallet} vouchers={vouchers} keyOf={({ vouchercode }) => vouchercode}>
+        {(voucher) => <MemberVoucherCard voucher={voucher} onPress={() => open(voucher)} />}
+      </VoucherList>
+      <CashierModal open={isOpen} voucher={chosen} onClose={() => setIsOpen(false)} />
+    </Page>
+  );
+}

@@ -1,0 +1,35 @@
+import { useEffect } from 'react';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import UserActions from '@/store/user';
+
+/** The vouchers for stores, loaded anew by each screen that shows them. */
+export function useStoreVouchers() {
+  const dispatch = useAppDispatch();
+  const { voucher, fetchingVoucher, errVoucher } = useAppSelector(({ user }) => user);
+  useEffect(() => {
+    dispatch(UserActions.userVoucherRequest());
+  }, [dispatch]);
+  return {
+    vouchers: 'arrvoucher' in voucher ? voucher.arrvoucher : null,
+    error: errVoucher,
+    fetching: fetchingVoucher,
+    onRefresh: () => dispatch(UserActions.userVoucherRequest()),
+  };
+}
+
+/** The vouchers and promotion codes for the app, likewise. */
+export function useOnlineVouchers() {
+  const dispatch = useAppDispatch();
+  const { onlineVoucher, fetchingOnlineVoucher, errOnlineVoucher } = useAppSelector(
+    ({ user }) => user,
+  );
+  useEffect(() => {
+    dispatch(UserActions.userOnlineVoucherRequest());
+  }, [dispatch]);
+  return {
+    vouchers: onlineVoucher?.voucher_list ?? null,
+    error: errOnlineVoucher,
+    fetching: fetchingOnlineVoucher,
+    onRefresh: () => dispatch(UserActions.userOnlineVoucherRequest()),
+  };
+}

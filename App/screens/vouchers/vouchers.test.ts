@@ -1,0 +1,46 @@
+import type { VoucherDeal } from '@/types/voucher';
+import { remainder } from './deals/quotas';
+import { voucherExpiry } from './online/expiry';
+
+jest.useFakeTimers({ now: new Date('2026-05-01T08:00:00') });
+
+test.each<[{ hours?: number; minutes?: number; seconds?: number }, string]>([
+  [{ seconds: -3600 }, 'Berakhir Dalam 1 menit'],
+  [{ seconds: 50 }, 'Berakhir Dalam 1 menit'],
+  [{ minutes: 4.5 }, 'Berakhir Dalam 5 menit'],
+  [{ minutes: 30 }, 'Berakhir Dalam 30 menit'],
+  [{ minutes: 30.5 }, 'Berakhir Dalam 1 jam'],
+  [{ hours: 1 }, 'Berakhir Dalam 1 jam'],
+  [{ hours: 1, minutes: 1 }, 'Berakhir Dalam 2 jam'],
+  [{ hours: 24 }, 'Berakhir Dalam 24 jam'],
+  [{ hours: 25 }, 'Berakhir Dalam 2 hari'],
+  [{ hours: 72 }, 'Berakhir Dalam 3 hari'],
+  [{ hours: 73 }, 'Berlaku Hingga 04 Mei 2026'],
+])('a voucher with %o left says "%s"', ({ hours = 0, minutes = 0, seconds = 0 }, told) => {
+  const left = ((hours * 60 + minutes) * 60 + seconds) * 1000;
+  const expiry = voucherExpiry(new Date(Date.now() + left).toISOString());
+  expect(`${expiry?.label} ${expiry?.text}`).toBe(told);
+});
+
+test('a voucher without a date says nothing of it', () => {
+  expect([voucherExpiry(''), voucherExpiry('segera'), voucherExpiry(null)]).toEqual([
+    null,
+    null,
+    null,
+  ]);
+});
+
+test.each([
+  ['too many claims of one kind take nothing from the other', [5, 7, 3, 1, 8], 2, 25],
+  ['nothing is left', [5, 5, 3, 4, 8], 0, 0],
+  ['a deal without a total', [5, 0, 0, 0, 0], 5, 0],
+])('%s', (_, [online, claimedOnline, offline, claimedOffline, total], left, share) => {
+  const deal = {
+    online_quota: online,
+    claimed_online_quota: claimedOnline,
+    offline_quota: offline,
+    claimed_offline_quota: claimedOffline,
+    total_quota: total,
+  } as VoucherDeal;
+  expect(remainder(deal)).toEqual({ left, share });
+});
