@@ -110,8 +110,8 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
   ReturnRefundPage: {
     screen: lazyScreen(() => import('@/screens/returns/request/ReturnRefundPage')),
   },
-  DigitalStamps: {},
-  DigiStampExchange: {},
+  DigitalStamps: { screen: lazyScreen(() => import('@/screens/stamps/DigitalStamps')) },
+  DigiStampExchange: { screen: lazyScreen(() => import('@/screens/stamps/DigiStampExchange')) },
   ReturnRefundDetailPage: {
     screen: lazyScreen(() => import('@/screens/returns/wizard/ReturnRefundDetailPage')),
   },

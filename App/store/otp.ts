@@ -203,7 +203,11 @@ const otp = createSlice(
       requested('deleteAccount'),
     ),
     otpStampExchangeRequest: define(
-      (data: StampExchange, dataTemp?: StampExchange) => ({ data, dataTemp }),
+      (data: StampExchange, dataTemp?: StampExchange, callback?: Callback) => ({
+        data,
+        dataTemp,
+        callback,
+      }),
       requested('stampExchange'),
     ),
     otpSendSuccess: define(

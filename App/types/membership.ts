@@ -93,7 +93,7 @@ export interface StampExchange {
     stamp_discount: number;
     minicart_id: string | null;
     device: string;
-    device_token?: string;
+    device_token?: string | null;
     payment_cart_id: string | null;
     analytics?: {
       appsflyer: { appsflyer_id?: string | null; customer_user_id?: string | null };

@@ -19,7 +19,7 @@ const redirects: Record<string, string> = {
 };
 
 const terms =
-  '<p>Setiap belanja Rp 100.000 mendapat 1 stamp.</p><p>Stamp dapat ditukar dengan produk pilihan selama masa penukaran.</p><p>Stamp tidak dapat diuangkan.</p>';
+  '<p>Setiap belanja Rp 200.000 mendapat 1 stamp.</p><p>Stamp dapat ditukar dengan produk pilihan selama masa penukaran.</p><p>Stamp tidak dapat diuangkan.</p>';
 
 export const contentAnswers = {
   getCmsBlockDetail: ({ values: [identifier], origin }) => {

@@ -18,6 +18,7 @@ import SectionScroll from '@/components/kit/section/SectionScroll';
 import AppRatingSheet from '@/components/rating/AppRatingSheet';
 import { location } from '@/components/rating/location';
 import CodepushDevUpdate from '@/components/updates/CodepushDevUpdate';
+import DigitalStampWidget from '@/components/voucher/DigitalStampWidget';
 import AppConfig from '@/config/AppConfig';
 import { Navigate } from '@/navigation/NavigationService';
 import { useAppDispatch } from '@/store/hooks';
@@ -130,6 +131,7 @@ export default function IndexHome() {
           <Fragment key={keyOf(position)}>{section}</Fragment>
         ))}
       </SectionScroll>
+      <DigitalStampWidget isFloating />
       <IntroTutorial
         ref={coachMarks}
         tutorialName="home"

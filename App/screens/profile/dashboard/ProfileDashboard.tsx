@@ -10,6 +10,7 @@ import Page from '@/components/kit/page/Page';
 import RefreshControl from '@/components/kit/page/RefreshControl';
 import type { SnackbarRef } from '@/components/kit/page/Snackbar';
 import VersionInfo from '@/components/updates/VersionInfo';
+import DigitalStampWidget from '@/components/voucher/DigitalStampWidget';
 import { CONNECTION_FAILURE } from '@/library/http/outcome';
 import type { AppNavigationObject, ProfileTabParams } from '@/navigation/params';
 import { appState } from '@/platform/appState';
@@ -135,6 +136,7 @@ export default function ProfileDashboard({ navigation, params }: Props) {
         <ProfileReviewCard />
         <MemberUpgrade navigation={navigation} params={params} />
         <MembershipAlerts />
+        <DigitalStampWidget />
         <AccountMenu />
         <MemberCards />
         <Partners />

@@ -1,0 +1,76 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { eventType, trackMixpanel } from '@/library/analytics';
+import DigitalStampActions from '@/store/digistamp';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { dimensions } from '@/theme';
+import IconButton from '../kit/controls/IconButton';
+import { isExchangeOpen } from './stampWindow';
+
+const LABEL = 'Domvela Stamp Rewards';
+
+interface Props {
+  /** Floats over a page until it is closed, or stands among the page's parts. */
+  isFloating?: boolean;
+}
+
+/** Leads to the stamp programme while stamps can be exchanged. */
+export default function DigitalStampWidget({ isFloating }: Props) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const period = useAppSelector(({ digistamp }) => digistamp.period);
+  const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
+  const [isClosed, setIsClosed] = useState(false);
+  useEffect(() => {
+    dispatch(DigitalStampActions.exchangePeriodRequest());
+  }, [dispatch]);
+
+  if (isClosed || !isExchangeOpen(period)) return null;
+  const open = () => {
+    trackMixpanel(eventType.DS_WIDGET, { location: isFloating ? 'Floating Icon' : 'banner' });
+    navigation.navigate(isSignedIn ? 'DigitalStamps' : 'Profile');
+  };
+  if (!isFloating)
+    return (
+      <Pressable role="button" aria-label={LABEL} onPress={open} style={styles.banner}>
+        <Image
+          source={require('@/assets/images/DomvelaStamps/BannerDigistamp.webp')}
+          style={styles.picture}
+        />
+      </Pressable>
+    );
+  return (
+    <View style={styles.floating}>
+      <Pressable role="button" aria-label={LABEL} onPress={open} style={styles.icon}>
+        <Image
+          source={require('@/assets/images/DomvelaStamps/floatingIcon.png')}
+          style={styles.picture}
+        />
+      </Pressable>
+      <IconButton
+        icon="close"
+        label={`Tutup ${LABEL}`}
+        size={22}
+        color="#555761"
+        hitSlop={10}
+        onPress={() => setIsClosed(true)}
+        style={styles.close}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: { aspectRatio: 1151 / 485, marginHorizontal: 12, marginVertical: 15 },
+  floating: {
+    position: 'absolute',
+    right: 0,
+    bottom: dimensions.height * 0.1,
+    width: dimensions.width * 0.3,
+    aspectRatio: 1,
+  },
+  icon: { flex: 1 },
+  picture: { width: '100%', height: '100%', resizeMode: 'contain' },
+  close: { position: 'absolute', top: 0, right: 0 },
+});

@@ -1,0 +1,129 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import HeaderComponent from '@/components/header/HeaderComponent';
+import Button from '@/components/kit/controls/Button';
+import Answer from '@/components/kit/page/Answer';
+import Page from '@/components/kit/page/Page';
+import type { SnackbarRef } from '@/components/kit/page/Snackbar';
+import { eventType, trackMixpanel } from '@/library/analytics';
+import type { ScreenProps } from '@/navigation/params';
+import { SecondaryTextBold, space } from '@/theme';
+import type { StampExchangeProduct } from '@/types/membership';
+import ExchangeModal from './ExchangeModal';
+import { percentOff } from './percentOff';
+import StampAmounts from './StampAmounts';
+import StampBanner from './StampBanner';
+import StampProducts from './StampProducts';
+import { useStamps } from './useStamps';
+
+const AMOUNT_FIRST = 'Pilih jumlah stamp yang ingin ditukar terlebih dahulu';
+
+const factsOf = (product: StampExchangeProduct) => ({
+  'Item Name': product.product_name,
+  'Item ID': product.sku,
+  'Item Price': product.price - product.discount,
+  'Item Price Discount': percentOff(product),
+  'Discount Amount': product.discount,
+  Discount: product.discount !== 0,
+  'Selling Price': product.price,
+  'Stamp Amount': product.stamps_to_exchange,
+});
+
+/** Gives stamps for a lower price of a product, which then lies in the cart. */
+export default function DigiStampExchange({ navigation }: ScreenProps<'DigiStampExchange'>) {
+  const messages = useRef<SnackbarRef>(null);
+  const stamps = useStamps();
+  const balance = stamps.stamp?.currentStamp ?? 0;
+  const [amount, setAmount] = useState<number | null>(null);
+  const [product, setProduct] = useState<StampExchangeProduct>();
+  const [isAsking, setIsAsking] = useState(false);
+
+  const opened = useEffectEvent(() => {
+    if (!stamps.detail) stamps.loadProgram();
+  });
+  useEffect(() => opened(), []);
+
+  const chooseAmount = (chosen: number) => {
+    trackMixpanel(eventType.DS_STAMP_SELECT, { 'Stamp Amount': chosen });
+    if (chosen !== amount) setProduct(undefined);
+    setAmount(chosen);
+  };
+  const chooseProduct = (chosen: StampExchangeProduct) => {
+    if (amount === null) return messages.current?.call(AMOUNT_FIRST, 'error', 1500);
+    trackMixpanel(eventType.DS_STAMP_PRODUCT, factsOf(chosen));
+    setProduct(chosen);
+  };
+  const goOn = () => {
+    setIsAsking(true);
+    trackMixpanel(eventType.DS_EXCHANGE_NOW);
+  };
+  const canGoOn = product !== undefined && amount !== null && amount <= balance;
+  return (
+    <Page
+      scroll
+      snackbar={messages}
+      header={<HeaderComponent back navigation={navigation} pageName="Domvela Stamp Rewards" />}
+      footer={<Button fullWidth title="Lanjutkan" disabled={!canGoOn} onPress={goOn} />}
+      style={styles.page}
+    >
+      <StampBanner />
+      <Answer
+        data={stamps.detail}
+        error={stamps.errDetail}
+        fetching={stamps.fetching}
+        onRetry={stamps.loadProgram}
+      >
+        {({ config_digital_stamps_id, stamps_can_be_exchange, items }) => (
+          <>
+            <SecondaryTextBold role="heading" style={styles.title}>
+              1. Pilih Jumlah Stamp Yang Ingin Digunakan
+            </SecondaryTextBold>
+            <Answer
+              data={stamps.stamp}
+              error={stamps.errStamp}
+              fetching={stamps.fetchingStamp}
+              onRetry={stamps.loadBalance}
+              loading={
+                <StampAmounts
+                  amounts={stamps_can_be_exchange}
+                  chosen={amount}
+                  onChoose={chooseAmount}
+                  balance={0}
+                />
+              }
+            >
+              {({ currentStamp }) => (
+                <StampAmounts
+                  amounts={stamps_can_be_exchange}
+                  chosen={amount}
+                  onChoose={chooseAmount}
+                  balance={currentStamp}
+                />
+              )}
+            </Answer>
+            <StampProducts
+              title="2. Pilih Produk Yang Anda Inginkan"
+              products={items.filter(
+                ({ stamps_to_exchange }) => amount === null || amount === stamps_to_exchange,
+              )}
+              chosen={product}
+              onChoose={chooseProduct}
+            />
+            <ExchangeModal
+              open={isAsking}
+              onClose={() => setIsAsking(false)}
+              program={config_digital_stamps_id}
+              amount={amount ?? 0}
+              product={product}
+            />
+          </>
+        )}
+      </Answer>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: space.lg, paddingBottom: space.lg },
+  title: { paddingHorizontal: space.lg, fontSize: 15 },
+});

@@ -1,0 +1,117 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import HeaderComponent from '@/components/header/HeaderComponent';
+import Button from '@/components/kit/controls/Button';
+import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
+import Answer from '@/components/kit/page/Answer';
+import Page from '@/components/kit/page/Page';
+import { eventType, trackMixpanel } from '@/library/analytics';
+import { AskToSignIn } from '@/navigation/NavigationService';
+import type { ScreenProps } from '@/navigation/params';
+import DigitalStampActions from '@/store/digistamp';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { PrimaryText, space, TertiaryTextBold } from '@/theme';
+import ProgramRules from './ProgramRules';
+import ProgramTerms, { TERMS } from './ProgramTerms';
+import StampBanner from './StampBanner';
+import StampCard from './StampCard';
+import StampProducts from './StampProducts';
+import StampsLoading from './StampsLoading';
+import { useStamps } from './useStamps';
+
+/** The stamp programme: its rules, what stamps are good for, and how many there are. */
+export default function DigitalStamps({ navigation }: ScreenProps<'DigitalStamps'>) {
+  const dispatch = useAppDispatch();
+  const terms = useRef<EasyModalRef>(null);
+  const isMember = useAppSelector(({ user }) => Boolean(user.user?.is_member));
+  const stamps = useStamps();
+  const { stamp, isSignedIn } = stamps;
+
+  const membership = useRef(isMember);
+  useEffect(() => {
+    trackMixpanel(eventType.DS_SCREEN, { 'Membership Status': membership.current });
+    dispatch(DigitalStampActions.detailRequest());
+  }, [dispatch]);
+
+  const showTerms = () => terms.current?.setModal(true);
+  const openTerms = () => {
+    showTerms();
+    trackMixpanel(eventType.DS_SNK, { location: 'Digital Stamps Domvela' });
+  };
+  const exchange = () => {
+    trackMixpanel(eventType.DS_EXCHANGE_STAMP);
+    navigation.navigate('DigiStampExchange');
+  };
+  return (
+    <Page
+      scroll
+      header={<HeaderComponent back navigation={navigation} pageName="Domvela Stamp Rewards" />}
+      footer={
+        !isMember && (
+          <PrimaryText style={styles.notice}>
+            Anda belum terdaftar menjadi member Domvela, lihat{' '}
+            <TertiaryTextBold role="button" onPress={showTerms} style={styles.notice}>
+              Syarat Dan Ketentuan
+            </TertiaryTextBold>
+          </PrimaryText>
+        )
+      }
+      style={styles.page}
+    >
+      <StampBanner />
+      <Answer
+        data={stamps.detail}
+        error={stamps.errDetail}
+        fetching={stamps.fetching}
+        onRetry={stamps.loadProgram}
+      >
+        {(program) => (
+          <>
+            <ProgramRules program={program} />
+            <StampProducts title="Tukarkan dengan produk berikut" products={program.items} />
+            <Button
+              small
+              kind="text"
+              title="Lihat Syarat & Ketentuan"
+              onPress={openTerms}
+              textStyle={styles.link}
+            />
+            <View style={styles.own}>
+              {isSignedIn ? (
+                <>
+                  <Answer
+                    data={stamp}
+                    error={stamps.errStamp}
+                    fetching={stamps.fetchingStamp}
+                    onRetry={stamps.loadBalance}
+                    loading={<StampsLoading />}
+                  >
+                    {(balance) => <StampCard balance={balance} />}
+                  </Answer>
+                  <Button
+                    fullWidth
+                    title="Tukar Stamp Sekarang"
+                    disabled={!isMember || !stamp || stamp.currentStamp < stamp.maxStampPerPage}
+                    onPress={exchange}
+                  />
+                </>
+              ) : (
+                <Button fullWidth title="Masuk untuk melihat stamp Anda" onPress={AskToSignIn} />
+              )}
+            </View>
+          </>
+        )}
+      </Answer>
+      <EasyModal ref={terms} close withPadding title={TERMS} size={70}>
+        <ProgramTerms />
+      </EasyModal>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: space.lg, paddingBottom: space.lg },
+  own: { gap: space.lg, paddingHorizontal: space.lg },
+  link: { textDecorationLine: 'underline' },
+  notice: { fontSize: 13, lineHeight: 19, textAlign: 'center' },
+});

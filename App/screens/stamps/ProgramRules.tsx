@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { rupiah } from '@/library/format';
+import { colors, PrimaryText, SecondaryTextBold, space } from '@/theme';
+import type { StampProgramDetail } from '@/types/membership';
+
+/** How stamps are earned, and when they can be exchanged. */
+export default function ProgramRules({ program }: { program: StampProgramDetail }) {
+  const rules = {
+    'Pengumpulan Stamp': program.collection_period,
+    'Penukaran Stamp': program.exchange_period,
+    'Berlaku Untuk': program.valid_for_transaction_translate,
+  };
+  return (
+    <View style={styles.rules}>
+      <SecondaryTextBold style={styles.title}>
+        Belanja {rupiah(program.collection_factor)} untuk mendapatkan 1 stamp
+      </SecondaryTextBold>
+      {Object.entries(rules).map(([name, value]) => (
+        <View key={name} style={styles.row}>
+          <PrimaryText style={[styles.text, styles.name]}>{name}</PrimaryText>
+          <SecondaryTextBold style={[styles.text, styles.value]}>{value}</SecondaryTextBold>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  rules: { paddingHorizontal: space.lg },
+  title: { marginBottom: space.sm, fontSize: 15, lineHeight: 22, textAlign: 'center' },
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: space.md,
+    paddingVertical: space.md,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.lightGrey,
+  },
+  text: { fontSize: 13 },
+  name: { flexShrink: 0 },
+  value: { flexShrink: 1, textAlign: 'right' },
+});

@@ -1,0 +1,26 @@
+import { useEffect } from 'react';
+import { ScrollView } from 'react-native';
+import HtmlView from '@/components/kit/html/HtmlView';
+import Answer from '@/components/kit/page/Answer';
+import { requests } from '@/library/http/requests';
+import { useRequest } from '@/library/http/useRequest';
+import { space } from '@/theme';
+
+export const TERMS = 'Syarat dan Ketentuan Program Domvela Stamps';
+
+/** The terms of the stamp programme, loaded when they are opened. */
+export default function ProgramTerms() {
+  const { data, error, fetching, ask } = useRequest(requests.getWordingContent);
+  useEffect(() => {
+    ask(TERMS);
+  }, [ask]);
+  return (
+    <Answer data={data} error={error} fetching={fetching} onRetry={() => ask(TERMS)}>
+      {({ mobile }) => (
+        <ScrollView contentContainerStyle={{ padding: space.lg }}>
+          <HtmlView html={mobile?.body ?? ''} />
+        </ScrollView>
+      )}
+    </Answer>
+  );
+}

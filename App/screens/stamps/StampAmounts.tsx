@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+import Button from '@/components/kit/controls/Button';
+import { space } from '@/theme';
+
+interface Props {
+  amounts: number[];
+  /** How many stamps there are to spend. */
+  balance: number;
+  chosen: number | null;
+  onChoose: (amount: number) => void;
+}
+
+/** How many stamps an exchange may use. */
+export default function StampAmounts({ amounts, balance, chosen, onChoose }: Props) {
+  return (
+    <View style={styles.row}>
+      {amounts.map((amount) => (
+        <Button
+          key={amount}
+          fullWidth
+          kind={amount === chosen ? 'filled' : 'outlined'}
+          title={`${amount} Stamp`}
+          disabled={balance < amount}
+          onPress={() => onChoose(amount)}
+          style={styles.amount}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: space.sm, paddingHorizontal: space.lg },
+  amount: { flexGrow: 1, flexBasis: '28%', paddingHorizontal: space.sm },
+});

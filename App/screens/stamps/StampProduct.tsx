@@ -1,0 +1,108 @@
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import Picture from '@/components/kit/picture/Picture';
+import { rupiah } from '@/library/format';
+import {
+  colors,
+  dimensions,
+  PrimaryText,
+  PrimaryTextBold,
+  radii,
+  SecondaryTextBold,
+  space,
+} from '@/theme';
+import type { StampExchangeProduct } from '@/types/membership';
+import { percentOff } from './percentOff';
+
+const WIDTH = dimensions.width * 0.4;
+
+interface Props {
+  product: StampExchangeProduct;
+  isChosen?: boolean;
+  /** Without it the card only shows the product. */
+  onPress?: () => void;
+}
+
+/** A product that stamps make cheaper. */
+export default function StampProduct({ product, isChosen = false, onPress }: Props) {
+  const { product_name, product_images, price, discount, stamps_to_exchange } = product;
+  const card = (
+    <>
+      <Picture path={product_images[0]?.image_url} width={WIDTH} height={WIDTH} />
+      <View style={styles.tag}>
+        <Image
+          source={require('@/assets/images/DomvelaStamps/iconStamp.png')}
+          style={styles.stamp}
+        />
+        <PrimaryTextBold style={styles.tagText}>{stamps_to_exchange} Stamp</PrimaryTextBold>
+      </View>
+      <View style={styles.texts}>
+        <View style={styles.prices}>
+          <View style={styles.amounts}>
+            <PrimaryText numberOfLines={1} style={styles.before}>
+              {rupiah(price)}
+            </PrimaryText>
+            <SecondaryTextBold numberOfLines={1} adjustsFontSizeToFit style={styles.now}>
+              {rupiah(price - discount)}
+            </SecondaryTextBold>
+          </View>
+          <View style={styles.badge}>
+            <PrimaryTextBold style={styles.off}>{percentOff(product)}</PrimaryTextBold>
+          </View>
+        </View>
+        <PrimaryText numberOfLines={2} style={styles.name}>
+          {product_name}
+        </PrimaryText>
+      </View>
+    </>
+  );
+  if (!onPress) return <View style={styles.card}>{card}</View>;
+  return (
+    <Pressable
+      role="radio"
+      aria-checked={isChosen}
+      onPress={onPress}
+      style={[styles.card, isChosen && styles.chosen]}
+    >
+      {card}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: WIDTH + 4,
+    overflow: 'hidden',
+    borderWidth: 2,
+    borderColor: colors.lightGrey,
+    borderRadius: radii.md,
+    backgroundColor: 'white',
+  },
+  chosen: { borderColor: colors.domvelaBlue },
+  tag: {
+    position: 'absolute',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.xs,
+    paddingVertical: space.xs,
+    paddingHorizontal: space.sm,
+    borderBottomRightRadius: radii.md,
+    backgroundColor: colors.domvelaBlue,
+  },
+  stamp: { width: 14, height: 14 },
+  tagText: { color: 'white', fontSize: 11 },
+  texts: { gap: space.xs, padding: space.sm },
+  prices: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  amounts: { flex: 1 },
+  before: { fontSize: 11, textDecorationLine: 'line-through' },
+  now: { fontSize: 14 },
+  badge: {
+    width: 32,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 16,
+    backgroundColor: colors.red,
+  },
+  off: { color: 'white', fontSize: 11 },
+  name: { minHeight: 34, fontSize: 12, lineHeight: 17 },
+});

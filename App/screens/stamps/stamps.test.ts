@@ -1,0 +1,67 @@
+import { isExchangeOpen } from '@/components/voucher/stampWindow';
+import { connect } from '../../../backend/connect';
+import { exchangeOrder } from './exchangeOrder';
+import { stampPages } from './stampPages';
+
+const mockToken = jest.fn();
+jest.mock('@/platform/notifications', () => ({ notifications: { token: () => mockToken() } }));
+
+test.each([
+  [0, 5, ['.....', '....-'].join('')],
+  [10, 5, ['ooooo', 'oooo!'].join('')],
+  [11, 0, ['ooooo', 'oooo!', 'o....', '....-'].join('')],
+])('%i stamps fill their card', (currentStamp, maxColumnStampPerPage, drawn) => {
+  const marks = { collected: 'o', empty: '.', reward: '!', rewardAhead: '-' };
+  const { pages, columns } = stampPages({
+    currentStamp,
+    maxColumnStampPerPage,
+    maxStampPerPage: 10,
+  });
+  expect(columns).toBe(5);
+  expect(pages.flatMap((places) => places.map((place) => marks[place])).join('')).toBe(drawn);
+});
+
+test('stamps are exchanged from the first to the last second of their time', () => {
+  const period = {
+    exchange_start_date: '01 Mei 2026 00:00:00',
+    exchange_end_date: '31 Agustus 2026 23:59:59',
+  };
+  const isOpenAt = (moment: string, changes = {}) => {
+    jest.useFakeTimers({ now: new Date(moment) });
+    const isOpen = isExchangeOpen({ ...period, ...changes });
+    jest.useRealTimers();
+    return isOpen;
+  };
+  expect([
+    isOpenAt('2026-04-30T23:59:59'),
+    isOpenAt('2026-05-01T00:00:00'),
+    isOpenAt('2026-08-31T23:59:59.900'),
+    isOpenAt('2026-09-01T00:00:00'),
+    isOpenAt('2026-06-01T00:00:00', { exchange_end_date: 'segera' }),
+    isExchangeOpen(null),
+  ]).toEqual([false, true, true, false, false, false]);
+});
+
+test('what the phone cannot tell does not stand in the way of an exchange', async () => {
+  connect();
+  mockToken.mockRejectedValue(new Error('no push service'));
+  const product = {
+    sku: 'S1',
+    product_name: 'Kursi',
+    product_images: [],
+    price: 100_000,
+    discount: 25_000,
+    stamps_to_exchange: 10,
+    product_digital_stamps_id: 3,
+  };
+  const { cart } = await exchangeOrder({ program: 7, amount: 10, product, cartId: null });
+  expect(cart).toMatchObject({
+    sku: 'S1',
+    stamp_used: 10,
+    stamp_discount: 25_000,
+    minicart_id: null,
+    device_token: null,
+    payment_cart_id: null,
+    analytics: { appsflyer: { appsflyer_id: expect.any(String) } },
+  });
+});
