@@ -50,6 +50,13 @@ export class Shopper {
     await this.shown(this.page.getByLabel(label).or(this.page.getByPlaceholder(label))).fill(text);
   }
 
+  /** Taps what asks for a photo, and gives it one. */
+  async givePhoto(name: Name) {
+    const chooser = this.page.waitForEvent('filechooser');
+    await this.tap(name);
+    await (await chooser).setFiles('App/assets/images/returns-banner.webp');
+  }
+
   /** Pulls the page down from its top, which loads it again. */
   async pullDown() {
     const finger = await this.page.context().newCDPSession(this.page);

@@ -12,6 +12,7 @@ interface Props<Choice> {
   value?: string;
   /** Null until they are here. */
   choices: Choice[] | null;
+  keyOf: (choice: Choice) => string | number;
   nameOf: (choice: Choice) => string;
   onChoose: (choice: Choice) => void;
   /** Whose field it is, where several stand on a page. */
@@ -26,6 +27,7 @@ export default function SheetField<Choice>({
   title,
   value = title,
   choices,
+  keyOf,
   nameOf,
   onChoose,
   owner,
@@ -49,7 +51,7 @@ export default function SheetField<Choice>({
             <ScrollView>
               {all.map((choice) => (
                 <Pressable
-                  key={nameOf(choice)}
+                  key={keyOf(choice)}
                   role="button"
                   onPress={() => {
                     onChoose(choice);

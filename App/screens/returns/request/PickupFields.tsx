@@ -44,6 +44,7 @@ export default function PickupFields({ form, onChange }: Props) {
               : saved?.find(({ address_id }) => address_id === form.address_id)?.address_name
           }
           choices={[...(saved ?? []).map(formOf), { ...emptyForm, address_name: NEW_ADDRESS }]}
+          keyOf={({ address_id }) => address_id}
           nameOf={({ address_name }) => address_name}
           onChoose={(chosen) => onChange(chosen.address_id ? chosen : emptyForm)}
         />

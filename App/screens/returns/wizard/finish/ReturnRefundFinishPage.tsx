@@ -9,6 +9,7 @@ import ReturnRefundActions from '@/store/returnRefund';
 import { space } from '@/theme';
 import InfoNote from '../../InfoNote';
 import ReturnHead from '../../ReturnHead';
+import ReturnStatusSteps from '../../status/ReturnStatusSteps';
 import ResultCard from './ResultCard';
 
 /** The return was sent: its numbers, and how it goes on. */
@@ -35,6 +36,7 @@ export default function ReturnRefundFinishPage({
       <InfoNote
         text={`Terima kasih, kami telah mengirimkan nomor pengembalian ke email Anda. Dalam 1-3 hari kerja kami akan mengirimkan email konfirmasi persetujuan pengembalian produk ke email ${customerEmail}`}
       />
+      <ReturnStatusSteps />
       {result?.map((each) => (
         <ResultCard
           key={each.refund_no}

@@ -19,6 +19,7 @@ export default function MethodStep({ product, draft, onChange }: StepProps) {
           value={draft.method?.name}
           owner={product.name}
           choices={[methodFor(product)]}
+          keyOf={({ value }) => value}
           nameOf={({ name }) => name}
           onChoose={(method) => onChange({ ...draft, method })}
         />

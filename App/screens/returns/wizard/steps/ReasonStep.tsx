@@ -27,6 +27,7 @@ export default function ReasonStep({ product, draft, onChange }: StepProps) {
         value={draft.reason?.name}
         owner={product.name}
         choices={reasons}
+        keyOf={({ refund_reason_id }) => refund_reason_id}
         nameOf={({ name }) => name}
         onChoose={(reason) => onChange(withReason(draft, reason))}
         error={errReason}

@@ -1,0 +1,68 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import * as manipulator from 'expo-image-manipulator';
+import * as picker from 'expo-image-picker';
+import type { ComponentProps } from 'react';
+import { Provider } from 'react-redux';
+import { legacy_createStore, type UnknownAction } from 'redux';
+import { combined, type RootState } from '@/store/records';
+import ReturnHandlerActions from '@/store/returnHandler';
+import ReviewHandlerActions from '@/store/reviewHandler';
+import CameraPage from './CameraPage';
+
+jest.mock('expo-image-picker');
+jest.mock('expo-image-manipulator');
+
+type Props = ComponentProps<typeof CameraPage>;
+
+const slot = {
+  origin: 'return-refund',
+  qtyIndex: 1,
+  imageIndex: 2,
+  itemIndex: 3,
+  salesOrderItemId: 77,
+} as const;
+
+test.each([
+  [{ data: slot }, ReturnHandlerActions.setImageForUpload, { id: '53-77' }],
+  [
+    { data: { priority: 21, image_url: 'old.jpg' } },
+    ReturnHandlerActions.setImageForUpload,
+    { id: 21 },
+  ],
+  [undefined, ReviewHandlerActions.reviewUploadImageRequest, {}],
+])(
+  'without a camera, a large photo of the gallery is sent small: %j',
+  async (params, { type }, name) => {
+    jest
+      .mocked(picker.requestCameraPermissionsAsync)
+      .mockResolvedValue({ granted: false } as picker.CameraPermissionResponse);
+    jest.mocked(picker.launchImageLibraryAsync).mockResolvedValue({
+      canceled: false,
+      assets: [{ uri: 'file:///photo.heic', width: 3000, height: 4000 }],
+    });
+    const small = 'c21hbGw=';
+    jest.mocked(manipulator.manipulateAsync).mockImplementation(async (uri, [action] = []) => {
+      const height = (action && 'resize' in action && action.resize.height) || 4000;
+      return { uri, width: 0, height, base64: height > 1200 ? 'A'.repeat(3_000_000) : small };
+    });
+
+    const sent: UnknownAction[] = [];
+    const store = legacy_createStore((state: RootState | undefined, action) => {
+      sent.push(action);
+      return combined(state, action);
+    });
+    const page = { navigation: { canGoBack: () => true }, route: { params } } as unknown as Props;
+    render(
+      <Provider store={store}>
+        <CameraPage {...page} />
+      </Provider>,
+    );
+    await screen.findByText(/^Kamera tidak dapat dibuka/);
+    fireEvent.press(screen.getByText('Pilih dari Galeri'));
+    fireEvent.press(await screen.findByText('Gunakan Foto'));
+    expect(sent).toContainEqual({
+      type,
+      data: { ...name, image: `data:image/jpeg;base64,${small}` },
+    });
+  },
+);

@@ -1,0 +1,103 @@
+import type { CustomerAddress } from '@/types/address';
+import type { ReturnInvoice, ReturnOrder, ReturnOrderItem } from '@/types/returns';
+import { obstacleOf } from './eligibility';
+import { addressOf, formOf, withRegion } from './pickupForm';
+import { chosenIn, invoicesOf, type Selection } from './selection';
+
+const item = (id: number, fields: Partial<ReturnOrderItem> = {}) =>
+  ({
+    sales_order_item_id: id,
+    qty_ordered: 3,
+    qty_refunded: 0,
+    store_code: 'J001',
+    status_fulfillment: '',
+    shipping_amount: 1000,
+    handling_fee_adjust: 100,
+    ...fields,
+  }) as ReturnOrderItem;
+
+const order = (...invoices: ReturnOrderItem[][]) =>
+  ({
+    invoices: invoices.map((items, index) => ({
+      invoice_no: `INV${index + 1}`,
+      delivery_method: 'delivery',
+      shipment_status: 'received',
+      items,
+    })),
+  }) as ReturnOrder;
+
+test.each<[Partial<ReturnOrderItem>, ReturnInvoice['shipment_status'], string | null]>([
+  [{ qty_refunded: 3 }, 'picked', 'all_refunded'],
+  [{ store_code: 'DC1' }, 'picked', 'process'],
+  [{ store_code: 'F123' }, 'received', 'cust-service'],
+  [{ store_code: 'XDC1' }, 'received', 'cust-service'],
+  [{ status_fulfillment: 'incomplete' }, 'received', 'cust-service'],
+  [{ store_code: 'f123', qty_refunded: 2 }, 'received', null],
+])('%j in a shipment that is %s: %s', (fields, shipment_status, obstacle) => {
+  expect(obstacleOf({ shipment_status }, item(1, fields))).toBe(obstacle);
+});
+
+test('the choice follows its items when the order comes back changed', () => {
+  const selection: Selection = { ticked: [3, 1, 2], quantities: { 1: 3, 2: 2 } };
+  const chosen = (now: ReturnOrder) =>
+    chosenIn(now, selection).map(({ item: { sales_order_item_id }, qty }) => [
+      sales_order_item_id,
+      qty,
+    ]);
+  expect(chosen(order([item(1), item(2)], [item(3)]))).toEqual([
+    [3, 1],
+    [1, 3],
+    [2, 2],
+  ]);
+  const returnedMeanwhile = order(
+    [item(3)],
+    [item(2, { qty_refunded: 3 }), item(1, { qty_refunded: 1 })],
+  );
+  expect(chosen(returnedMeanwhile)).toEqual([
+    [3, 1],
+    [1, 2],
+  ]);
+});
+
+test('an invoice bears the fees of all its chosen pieces', () => {
+  const chosen = chosenIn(order([item(1), item(2)], [item(3)]), {
+    ticked: [3, 2, 1],
+    quantities: { 1: 2 },
+  });
+  expect(invoicesOf(chosen)).toMatchObject([
+    { invoiceNo: 'INV2', shippingAmount: 1000, handlingFee: 100 },
+    { invoiceNo: 'INV1', shippingAmount: 3000, handlingFee: 300 },
+  ]);
+});
+
+test('another district gets its own name and loses the code; the city keeps its name', () => {
+  const saved = {
+    address_id: 7,
+    first_name: 'Rina',
+    last_name: 'Ayu Lestari',
+    phone: '+62 812-0000',
+    province: { province_id: 1, province_name: 'BALI' },
+    city: { city_id: 2, city_name: 'DENPASAR' },
+    kecamatan: { kecamatan_id: 3, kecamatan_name: 'SANUR', kecamatan_code: 'DPS3' },
+  } as CustomerAddress;
+  const form = formOf(saved);
+  expect(addressOf(form, 5)).toMatchObject({
+    customer_id: 5,
+    first_name: 'Rina',
+    last_name: 'Ayu Lestari',
+    phone: '628120000',
+    kecamatan_code: 'DPS3',
+  });
+  const lists = {
+    province: null,
+    city: null,
+    kecamatan: [{ kecamatan_id: '4', kecamatan_name: 'RENON' }],
+  };
+  expect(withRegion(form, { province: '1', city: '2', kecamatan: '4' }, lists)).toMatchObject({
+    province_name: 'BALI',
+    city_name: 'DENPASAR',
+    kecamatan_id: '4',
+    kecamatan_name: 'RENON',
+    kecamatan_code: '',
+  });
+});

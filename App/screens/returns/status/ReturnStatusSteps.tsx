@@ -1,0 +1,103 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { colors, PrimaryTextMedium, space } from '@/theme';
+import type { ReturnStatus } from '@/types/returns';
+
+interface Props {
+  /** Nothing for a return that was sent just now. */
+  status?: ReturnStatus['status'];
+  criteriaId?: number;
+}
+
+const steps = [
+  {
+    label: 'Proses Verifikasi',
+    reached: require('@/assets/images/domvela/refund_step_indicator/verification.webp'),
+    ahead: require('@/assets/images/domvela/refund_step_indicator/verification_deactive.webp'),
+  },
+  {
+    label: 'Menunggu Jadwal Penjemputan',
+    reached: require('@/assets/images/domvela/refund_step_indicator/schedule.webp'),
+    ahead: require('@/assets/images/domvela/refund_step_indicator/schedule_deactive.webp'),
+  },
+  {
+    label: 'Pengembalian Produk',
+    reached: require('@/assets/images/domvela/refund_step_indicator/return.webp'),
+    ahead: require('@/assets/images/domvela/refund_step_indicator/return_deactive.webp'),
+  },
+  {
+    label: 'Pengembalian Berhasil',
+    reached: require('@/assets/images/domvela/refund_step_indicator/success.webp'),
+    ahead: require('@/assets/images/domvela/refund_step_indicator/success_deactive.webp'),
+  },
+];
+
+const AHEAD = '#BFBFBF';
+
+/** Every other status stands at the first step. */
+const positions: Partial<Record<ReturnStatus['status'], number>> = {
+  approved: 1,
+  ship_from_customer: 2,
+  store_approved: 2,
+  generated: 3,
+  recheck: 3,
+  waiting_finance: 3,
+  refunded: 3,
+};
+
+const SIZE = 40;
+
+/** How far a return has come, from its verification to the refund. */
+export default function ReturnStatusSteps({ status = 'new', criteriaId }: Props) {
+  const current = positions[status] ?? 0;
+  const isRejected = status === 'rejected' && criteriaId !== 1;
+  const colorOf = (isReached: boolean) => ({
+    backgroundColor: isReached ? colors.domvelaBlue : AHEAD,
+  });
+  return (
+    <View role="list" style={styles.row}>
+      {steps.map(({ label, reached, ahead }, index) => (
+        <View
+          key={label}
+          role="listitem"
+          aria-current={index === current ? 'step' : undefined}
+          style={styles.step}
+        >
+          {index > 0 && <View style={[styles.line, styles.before, colorOf(index <= current)]} />}
+          {index < steps.length - 1 && (
+            <View style={[styles.line, styles.after, colorOf(index < current)]} />
+          )}
+          <View
+            style={[
+              styles.circle,
+              colorOf(index <= current),
+              isRejected && index === current && styles.rejected,
+            ]}
+          >
+            <Image source={index <= current ? reached : ahead} style={styles.picture} />
+          </View>
+          <PrimaryTextMedium style={styles.label}>
+            {isRejected && index === 0 ? 'Pengajuan ditolak' : label}
+          </PrimaryTextMedium>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', paddingVertical: 20 },
+  step: { flex: 1, alignItems: 'center', gap: space.sm },
+  line: { position: 'absolute', top: SIZE / 2 - 1.5, width: '50%', height: 3 },
+  before: { left: 0 },
+  after: { right: 0 },
+  circle: {
+    width: SIZE,
+    height: SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: SIZE / 2,
+  },
+  rejected: { backgroundColor: colors.error },
+  picture: { width: SIZE - 4, height: SIZE - 4, borderRadius: SIZE / 2 },
+  label: { paddingHorizontal: 2, fontSize: 12, lineHeight: 16, textAlign: 'center' },
+});
