@@ -47,7 +47,10 @@ export class Shopper {
   }
 
   async type(label: Name, text: string) {
-    await this.shown(this.page.getByLabel(label).or(this.page.getByPlaceholder(label))).fill(text);
+    const field = this.shown(this.page.getByLabel(label).or(this.page.getByPlaceholder(label)));
+    // Below a dialog that is still on its way out nobody can type.
+    await field.tap({ trial: true });
+    await field.fill(text);
   }
 
   /** Taps what asks for a photo, and gives it one. */

@@ -22,6 +22,46 @@ journey('The browser’s back button leads from a product to the tabs', async (s
   await shopper.control('Home').waitFor();
 });
 
+journey(
+  'The browser’s back button closes what lies in front before it leaves a screen',
+  async (shopper) => {
+    const { page } = shopper;
+    const inFront = page.getByRole('dialog');
+    const closeByBack = async () => {
+      await inFront.waitFor();
+      await shopper.back();
+      await inFront.waitFor({ state: 'detached' });
+    };
+    // The first page of all has nothing below it that the browser could go back to.
+    await shopper.open();
+    await shopper.tap('Furnitur');
+    await closeByBack();
+    await shopper.tap('Furnitur');
+    await shopper.tap('Lihat Semua Furnitur');
+    await shopper.tap('Filter');
+    await closeByBack();
+    await shopper.tap('Paling Relevan');
+    await closeByBack();
+    expect(page.url()).toMatch(/\/pcp\/furnitur/);
+
+    // A button closes one as well, and the history is as if it had never been open.
+    await shopper.tap('Filter');
+    await page.keyboard.press('Escape');
+    await inFront.waitFor({ state: 'detached' });
+    await shopper.tap(/^Kayura/);
+    await page.waitForURL(/\/pdp\//);
+    await shopper.back();
+    await page.waitForURL(/\/pcp\/furnitur/);
+    await page.goForward();
+    await page.waitForURL(/\/pdp\//);
+    await shopper.back();
+    await shopper.back();
+    await shopper.control('Furnitur').waitFor();
+    await shopper.back();
+    await page.waitForURL('about:blank');
+  },
+);
+
 journey('A double tap goes back by one screen and opens one sheet', async (shopper) => {
   const { page } = shopper;
   const tapTwice = async (name: string) => {

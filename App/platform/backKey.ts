@@ -1,10 +1,14 @@
 import { BackHandler } from 'react-native';
 
-/** The back key of the phone. A handler that returns true has taken the press. */
+const onPress = (handler: () => boolean) => {
+  const subscription = BackHandler.addEventListener('hardwareBackPress', handler);
+  return () => subscription.remove();
+};
+
+/** The back key of the phone. The newest handler comes first; one that returns true has taken the press. */
 export const backKey = {
-  onPress: (handler: () => boolean) => {
-    const subscription = BackHandler.addEventListener('hardwareBackPress', handler);
-    return () => subscription.remove();
-  },
+  onPress,
+  /** For the presses that nothing in front takes; it begins before all others. */
+  otherwise: onPress,
   closeApp: () => BackHandler.exitApp(),
 };

@@ -1,4 +1,5 @@
 import { AppRegistry } from 'react-native';
+import { followBackButton } from './backKey';
 
 /** The keys that a browser answers by itself only on elements of its own, which the app's are not. */
 const keys: Record<string, string> = {
@@ -29,5 +30,6 @@ export function start() {
   // Before the app's own handlers, which keep the event for themselves.
   document.addEventListener('keydown', pressByKey, true);
   globalThis.addEventListener('storage', followSignIn);
+  followBackButton();
   AppRegistry.runApplication('Domvela', { rootTag: document.getElementById('root') });
 }
