@@ -34,7 +34,7 @@ journey('A sorted and filtered category is found again in its place', async (sho
 });
 
 journey('A list that could not be loaded comes with another try', async (shopper) => {
-  const { backend } = shopper;
+  const { page, backend } = shopper;
   await backend.rule({ path: '/api/domvela/category/detail', times: 2, status: 500 });
   await shopper.open('/pcp/furniture_sofa.html');
   await shopper.see('Terjadi kesalahan koneksi');
@@ -48,8 +48,8 @@ journey('A list that could not be loaded comes with another try', async (shopper
   await backend.rule({ path: `${LIST}/category`, times: 1, status: 500 });
   await shopper.tap('Harga Termurah');
   await shopper.tap('Harga Termahal');
-  await shopper.see('Terjadi kesalahan koneksi');
-  await shopper.tap('Coba lagi');
+  const message = page.getByRole('status').filter({ hasText: 'Terjadi kesalahan koneksi' });
+  await message.getByRole('button', { name: 'Coba Lagi' }).tap();
   await shopper.dontSee('Terjadi kesalahan koneksi');
   expect(await lastQuery(shopper)).toMatchObject({ from: '0', sort: 'highestPrice' });
 

@@ -5,6 +5,9 @@ interface Size {
   height?: number;
 }
 
+/** The square that cards of products ask for, which the picture service keeps ready. */
+export const CARD_SIDE = 240;
+
 export const NO_PICTURE = 'v1/no-image.webp';
 
 /** The back end writes some missing pictures out as words. */

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { namedPicture } from '@/library/pictures';
+import { CARD_SIDE, namedPicture } from '@/library/pictures';
 import type { ProductListItem } from '@/types/product';
 import Picture from '../kit/picture/Picture';
 import { firstVariant, isAvailable, isInFlashSale } from './facts';
@@ -18,7 +18,7 @@ interface Props {
 /** The first picture of a product in a square, with what it says of stock and flash sale. */
 export default function ProductPicture({
   item,
-  side = 240,
+  side = CARD_SIDE,
   marksFlashSale = true,
   children,
   style,

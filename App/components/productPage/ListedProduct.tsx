@@ -64,7 +64,6 @@ export default function ListedProduct({ product }: { product: Product }) {
       {event?.url_key === 'flash-sale' && headerDate && (
         <FlashSaleBand event={event} headerDate={headerDate} />
       )}
-      {offer?.voucher && offer.at && <TimedProductVoucher voucher={offer.voucher} at={offer.at} />}
       {!!activeVariant?.is_limited_stock && (
         <View style={styles.line}>
           <Icon name="information-outline" size={16} color={RED} />
@@ -85,6 +84,8 @@ export default function ListedProduct({ product }: { product: Product }) {
       <EditQuantity isLowestPrice={product.is_lowest_price} />
       <BankInstallment price={price && sellingPrice(price)} quantity={quantity} />
       <MultivarianPick />
+      {/* Comes later than the rest: from here it pushes nothing out of sight. */}
+      {offer?.voucher && offer.at && <TimedProductVoucher voucher={offer.voucher} at={offer.at} />}
       <ProductDelivery />
       <BrandLine
         brand={product.brand?.name}

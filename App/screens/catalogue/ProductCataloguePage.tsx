@@ -9,22 +9,26 @@ import { firstHandler, isFiltered } from '@/components/catalogue/listQuery';
 import ProductCountBanner from '@/components/catalogue/ProductCountBanner';
 import ProductSortPicker from '@/components/catalogue/ProductSortPicker';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import Lottie from '@/components/kit/animation/Lottie';
 import { ContextProvider } from '@/components/kit/context/PageContext';
+import Shimmer from '@/components/kit/loading/Shimmer';
+import FailureView from '@/components/kit/page/FailureView';
 import ListFoot from '@/components/kit/page/ListFoot';
 import Page from '@/components/kit/page/Page';
 import { skuOf } from '@/components/productCard/facts';
 import ProductCell from '@/components/productCard/grid/ProductCell';
 import ProductGrid from '@/components/productCard/grid/ProductGrid';
+import ProductGridPlaceholder from '@/components/productCard/grid/ProductGridPlaceholder';
 import ProductNotFound from '@/components/productCard/ProductNotFound';
 import { setRatingForHomepage } from '@/components/rating/ratingRecord';
 import { viewProductCataloguePage } from '@/library/analytics';
+import { CONNECTION_FAILURE } from '@/library/http/outcome';
 import type { ScreenProps, TrackingOrigin } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ProductActions from '@/store/product';
-import { colors } from '@/theme';
+import { colors, radii, space } from '@/theme';
 import type { ProductListItem } from '@/types/product';
 import CategoryCmsBlock from './cms/CategoryCmsBlock';
+import { useCmsBlock } from './cms/useCmsBlock';
 import { sourceOf } from './listSource';
 import RecommendedProducts from './RecommendedProducts';
 import { useCatalogueList } from './useCatalogueList';
@@ -63,9 +67,11 @@ export default function ProductCataloguePage({
     actions.retry();
   };
   // The end of the list tells of its next page by itself.
-  const { bar, showWish } = useListMessages(handler.from ? '' : error, retry);
+  const isLost = !hasProducts && error === CONNECTION_FAILURE;
+  const { bar, showWish } = useListMessages(handler.from || isLost ? '' : error, retry);
   const hasBlock = columns === 2 && !!urlKey;
-  const head = useHead(hasProducts);
+  const editors = useCmsBlock(urlKey, companyCode);
+  const place = useHead(`${urlKey} ${keyword}`, hasProducts, !hasBlock || editors.isKnown);
 
   const [referrerPage] = useState(() => navigation.getState().routes.at(-2)?.name);
   const recommended = useCategoryRecommendation(detail, itmData, referrerPage);
@@ -104,6 +110,14 @@ export default function ProductCataloguePage({
   };
 
   const { itm_campaign: _, ...withoutCampaign } = itmData;
+  const block = hasBlock && editors.data && (
+    <CategoryCmsBlock
+      cmsParam={editors}
+      itmData={ignoreCampaign ? withoutCampaign : itmData}
+      urlKey={urlKey}
+      companyCode={companyCode}
+    />
+  );
   const header = (
     <>
       <HeaderComponent
@@ -121,28 +135,14 @@ export default function ProductCataloguePage({
         <ProductFilter key={`${urlKey} ${keyword}`} {...context} />
         <ProductSortPicker {...context} />
       </ListPills>
-      {hasBlock && (
-        <CategoryCmsBlock
-          itmData={ignoreCampaign ? withoutCampaign : itmData}
-          urlKey={urlKey}
-          companyCode={companyCode}
-          onArrival={head.arrived}
-        />
-      )}
-      {hasProducts && (
+      {place === 'above' && block}
+      {place ? (
         <ProductCountBanner
           productInfo={{ category: detail?.name ?? 'Semua Kategori', name: keyword, total }}
         />
+      ) : (
+        (hasProducts || isBusy) && <Shimmer height={42} radius={radii.md} style={styles.count} />
       )}
-      <RecommendedProducts
-        row={recommended}
-        onWish={showWish}
-        from="pcp"
-        types="category"
-        title="Produk pilihan untuk anda"
-        campaign={itmData.itm_campaign}
-        referrerPage={referrerPage}
-      />
     </>
   );
 
@@ -151,13 +151,15 @@ export default function ProductCataloguePage({
       <Page snackbar={bar} header={<View style={[styles.statusBar, { height: top }]} />}>
         <ProductGrid
           ref={grid}
-          rows={head.isReady || !hasBlock ? products : noProducts}
+          rows={place ? products : noProducts}
           columns={columns}
           keyOf={(item, index) => `${skuOf(item)} ${index}`}
           header={header}
           empty={
             hasProducts || isBusy ? (
-              <Lottie fullscreen />
+              <ProductGridPlaceholder />
+            ) : isLost ? (
+              <FailureView onRetry={retry} />
             ) : (
               <ProductNotFound
                 isFiltered={isFiltered(handler)}
@@ -166,10 +168,24 @@ export default function ProductCataloguePage({
               />
             )
           }
+          late={[
+            (place === 'below' && block) || null,
+            recommended && (
+              <RecommendedProducts
+                row={recommended}
+                onWish={showWish}
+                from="pcp"
+                types="category"
+                title="Produk pilihan untuk anda"
+                campaign={itmData.itm_campaign}
+                referrerPage={referrerPage}
+              />
+            ),
+          ]}
           footer={
             <ListFoot
               isFetching={fetchingProduct && total > 0}
-              hasFailed={Boolean(error)}
+              hasFailed={Boolean(error) && !isLost}
               onRetry={retry}
             />
           }
@@ -194,4 +210,7 @@ export default function ProductCataloguePage({
   );
 }
 
-const styles = StyleSheet.create({ statusBar: { backgroundColor: colors.secondary } });
+const styles = StyleSheet.create({
+  statusBar: { backgroundColor: colors.secondary },
+  count: { width: 'auto', margin: space.sm },
+});

@@ -4,15 +4,19 @@ import { useEffect, useState } from 'react';
 const TIMEOUT_MS = 800;
 
 /**
- * Whether a list's products can show: what the editors put above them would push them from under
- * the finger. Call `arrived` once that is known.
+ * Where the editors' part of a list goes: above the products when it is known in time, as it would
+ * push them from under the finger; else among them, further down. Undefined while they wait for it.
  */
-export function useHead(hasProducts: boolean) {
-  const [isReady, setIsReady] = useState(false);
+export function useHead(list: string, hasProducts: boolean, isKnown: boolean) {
+  const [decided, decide] = useState<{ list: string; place: 'above' | 'below' }>();
+  const place = decided?.list === list ? decided.place : undefined;
+  if (hasProducts && isKnown && !place) decide({ list, place: 'above' });
+
+  const isWaiting = hasProducts && !place;
   useEffect(() => {
-    if (!hasProducts) return;
-    const timer = setTimeout(() => setIsReady(true), TIMEOUT_MS);
+    if (!isWaiting) return;
+    const timer = setTimeout(() => decide({ list, place: 'below' }), TIMEOUT_MS);
     return () => clearTimeout(timer);
-  }, [hasProducts]);
-  return { isReady, arrived: () => setIsReady(true) };
+  }, [isWaiting, list]);
+  return place;
 }

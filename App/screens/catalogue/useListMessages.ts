@@ -10,7 +10,7 @@ export function useListMessages(failure: string, retry: () => void) {
   const bar = useRef<SnackbarRef>(null);
 
   const offerRetry = useEffectEvent(() =>
-    bar.current?.callWithAction(failure, 'Coba lagi', retry, 0),
+    bar.current?.callWithAction(failure, 'Coba Lagi', retry, 0),
   );
   useEffect(() => {
     if (!failure) return;

@@ -1,5 +1,6 @@
-import { useEffect } from 'react';
+import { Fragment, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { firstVariant } from '@/components/productCard/facts';
 import ProductLastSeen from '@/components/productCard/ProductLastSeen';
 import CustomerServicePDP from '@/components/productPage/facts/CustomerServicePDP';
 import ProductDetailImage from '@/components/productPage/gallery/ProductDetailImage';
@@ -7,12 +8,13 @@ import ProductDetailContent from '@/components/productPage/ProductDetailContent'
 import { useProductDetail } from '@/components/productPage/page/ProductDetailContext';
 import ProductRecommendation from '@/components/productPage/recommendations/ProductRecommendation';
 import { space } from '@/theme';
+import ProductLoading from './ProductLoading';
 
 export default function ProductBody() {
   const page = useProductDetail();
   const { payload, route, actions, callSnackbar } = page;
   const urlKey = payload?.url_key ?? '';
-  const { itmData, itmParameter = itmData } = route.params ?? {};
+  const { itemData, itmData, itmParameter = itmData } = route.params ?? {};
 
   useEffect(() => {
     if (urlKey) actions.getRelatedProducts(urlKey);
@@ -22,22 +24,29 @@ export default function ProductBody() {
     <>
       <ProductDetailImage
         nonListingProduct={page.nonListingProduct}
-        activeVariant={page.activeVariant}
+        activeVariant={page.activeVariant ?? firstVariant(itemData) ?? null}
         payload={payload}
         route={route}
       />
-      <ProductDetailContent />
-      <View style={styles.more}>
-        <CustomerServicePDP showSnackbar={callSnackbar} />
-        <ProductRecommendation
-          from="pdp"
-          campaign="pdp-product-recommendation"
-          replaceNavigation={false}
-          referrerProduct={page.activeVariant?.sku}
-          productRecommendation={page.relatedProducts}
-        />
-        <ProductLastSeen productDetail={payload} itmParameter={itmParameter} />
-      </View>
+      {payload ? (
+        // Loaded anew, the parts ask anew for what they show; the pictures stay.
+        <Fragment key={page.headerDate}>
+          <ProductDetailContent />
+          <View style={styles.more}>
+            <CustomerServicePDP showSnackbar={callSnackbar} />
+            <ProductRecommendation
+              from="pdp"
+              campaign="pdp-product-recommendation"
+              replaceNavigation={false}
+              referrerProduct={page.activeVariant?.sku}
+              productRecommendation={page.relatedProducts}
+            />
+            <ProductLastSeen productDetail={payload} itmParameter={itmParameter} />
+          </View>
+        </Fragment>
+      ) : (
+        <ProductLoading name={itemData?.name} />
+      )}
     </>
   );
 }

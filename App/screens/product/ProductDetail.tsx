@@ -2,15 +2,16 @@ import HeaderComponent from '@/components/header/HeaderComponent';
 import Lottie from '@/components/kit/animation/Lottie';
 import { ContextProvider } from '@/components/kit/context/PageContext';
 import EmptyView from '@/components/kit/page/EmptyView';
+import FailureView from '@/components/kit/page/FailureView';
 import Page from '@/components/kit/page/Page';
 import RefreshControl from '@/components/kit/page/RefreshControl';
 import { isStoreOnly } from '@/components/productCard/facts';
 import ProductAddToCartBar from '@/components/productPage/buying/ProductAddToCartBar';
 import type { ProductDetailContext } from '@/components/productPage/page/ProductDetailContext';
 import { useProductPage } from '@/components/productPage/page/useProductPage';
+import { CONNECTION_FAILURE } from '@/library/http/outcome';
 import type { ScreenProps } from '@/navigation/params';
 import ProductBody from './ProductBody';
-import ProductLoading from './ProductLoading';
 
 interface Props extends ScreenProps<'ProductDetailPage'> {
   urlKey: string;
@@ -27,9 +28,7 @@ export default function ProductDetail({ urlKey, navigation, route }: Props) {
     url_key: payload?.brand?.url_key,
   };
 
-  const { itemData, images } = route.params ?? {};
   const isFound = !!activeVariant?.sku;
-  const isShown = isFound && !fetching;
   const isMissing = !fetching && !isFound && !!(payload ?? err);
   return (
     <ContextProvider value={context}>
@@ -38,23 +37,20 @@ export default function ProductDetail({ urlKey, navigation, route }: Props) {
         snackbar={snackbar}
         refreshControl={<RefreshControl refreshing={fetching && isFound} onRefresh={refresh} />}
         header={<HeaderComponent back search cartIcon pageType="product" navigation={navigation} />}
-        footer={isShown && <ProductAddToCartBar />}
+        footer={isFound && <ProductAddToCartBar />}
       >
-        {isShown && <ProductBody />}
-        {isMissing && (
+        {!isMissing ? (
+          <ProductBody />
+        ) : err === CONNECTION_FAILURE ? (
+          <FailureView onRetry={load} />
+        ) : (
           <EmptyView
             title="Kami tidak dapat menemukan apa yang Anda cari."
             text={err ?? ''}
-            action={{ title: 'Coba lagi', onPress: load }}
+            action={{ title: 'Coba Lagi', onPress: load }}
           >
             <Lottie notfound customSize={160} />
           </EmptyView>
-        )}
-        {!isShown && !isMissing && (
-          <ProductLoading
-            name={itemData?.name}
-            picture={(images ?? itemData?.variants?.[0]?.images)?.[0]?.image_url}
-          />
         )}
       </Page>
     </ContextProvider>

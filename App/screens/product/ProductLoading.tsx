@@ -1,38 +1,28 @@
 import { StyleSheet, View } from 'react-native';
 import Shimmer from '@/components/kit/loading/Shimmer';
-import Picture from '@/components/kit/picture/Picture';
-import { titleCase } from '@/library/format';
-import { dimensions, SecondaryTextBold, space } from '@/theme';
+import ProductName from '@/components/productPage/facts/ProductName';
+import { space } from '@/theme';
 
 interface Props {
   /** What the list that led here knows already. */
   name?: string;
-  picture?: string;
 }
 
-export default function ProductLoading({ name, picture }: Props) {
+/** Below the pictures, in the places of what is still on its way. */
+export default function ProductLoading({ name }: Props) {
   return (
-    <View role="progressbar" aria-label="Memuat produk">
-      {picture ? (
-        <Picture path={picture} width={dimensions.width} height={dimensions.width} />
-      ) : (
-        <Shimmer height={dimensions.width} radius={0} />
-      )}
-      <View style={styles.texts}>
-        {name ? (
-          <SecondaryTextBold style={styles.name}>{titleCase(name)}</SecondaryTextBold>
-        ) : (
-          <Shimmer width="80%" height={24} />
-        )}
-        <Shimmer width="45%" height={32} />
-        <Shimmer height={88} />
-        <Shimmer width="60%" />
-      </View>
+    <View role="progressbar" aria-label="Memuat produk" style={styles.texts}>
+      <Shimmer width="60%" height={14} style={styles.categories} />
+      {name ? <ProductName name={name} /> : <Shimmer width="80%" height={27} />}
+      <Shimmer width="50%" height={20} />
+      <Shimmer width="45%" height={47} />
+      <Shimmer width="40%" height={44} style={styles.quantity} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  texts: { gap: space.md, padding: space.lg },
-  name: { fontSize: 20, lineHeight: 26 },
+  texts: { gap: space.sm, padding: space.lg },
+  categories: { marginVertical: 6 },
+  quantity: { marginTop: space.sm },
 });

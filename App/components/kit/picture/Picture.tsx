@@ -9,6 +9,7 @@ export default function Picture({
   width,
   height,
   side,
+  shownSide,
   label,
   fit = 'contain',
   urgent,
@@ -23,6 +24,8 @@ export default function Picture({
     >
       <Image
         source={pictureUrl(shown, sizeAsked({ width, height, side }, density))}
+        placeholder={shownSide && pictureUrl(shown, { width: shownSide, height: shownSide })}
+        placeholderContentFit={fit}
         accessible={!!label}
         accessibilityLabel={label}
         contentFit={fit}

@@ -5,11 +5,15 @@ import { type PictureProps, pictureStyles, sizeAsked, useShownPicture } from './
 
 const density = Math.min(globalThis.devicePixelRatio ?? 1, 2);
 
+/** What the browser has kept is there at once, and needs no fading in. */
+const isHere = (image: HTMLImageElement | null) => Boolean(image?.complete && image.naturalWidth);
+
 export default function Picture({
   path,
   width,
   height,
   side,
+  shownSide,
   label = '',
   fit = 'contain',
   urgent,
@@ -21,7 +25,19 @@ export default function Picture({
     <View
       style={[{ width, height }, pictureStyles.frame, !isLoaded && pictureStyles.background, style]}
     >
+      {!!shownSide && (
+        <img
+          src={pictureUrl(shown, { width: shownSide, height: shownSide })}
+          alt=""
+          decoding="sync"
+          draggable={false}
+          style={{ ...picture, objectFit: fit }}
+        />
+      )}
       <img
+        ref={(image) => {
+          if (!isLoaded && isHere(image)) onLoaded();
+        }}
         src={pictureUrl(shown, sizeAsked({ width, height, side }, density))}
         alt={label}
         loading={urgent ? 'eager' : 'lazy'}

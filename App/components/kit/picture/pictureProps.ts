@@ -12,6 +12,8 @@ export interface PictureProps {
   height?: number;
   /** The square that it is asked for in, when the picture service keeps one ready. */
   side?: number;
+  /** The square that a list has shown of it, which stands in until the picture is here. */
+  shownSide?: number;
   /** What it shows; without it the picture is decoration. */
   label?: string;
   fit?: 'contain' | 'cover';

@@ -23,6 +23,11 @@ interface Props<Row> {
   isWide?: (row: Row) => boolean;
   header?: ReactElement;
   footer?: ReactElement | null;
+  /**
+   * What is known only later, each in its own place of the array: it takes a line below all that is
+   * in sight when it comes, so that nothing is pushed from under the finger.
+   */
+  late?: (ReactElement | null)[];
   /** Stands between the two while there are no rows. */
   empty?: ReactElement;
   /** The shopper is near the end of the list. */
@@ -42,7 +47,20 @@ interface Line<Row> {
   start: number;
   rows: Row[];
   isWide: boolean;
+  /** In place of rows: the place of a part in `late`. */
+  part?: number;
 }
+
+/** A late part, and the line that it has taken. */
+interface LatePart {
+  part: number;
+  line: number;
+}
+
+/** So many lines of each width are in sight before the list has told. */
+const FIRST_SIGHT = { 2: 3, 4: 8 };
+
+const noParts: (ReactElement | null)[] = [];
 
 /**
  * The list's own columns keep the heights of what stood there before: when a product goes, others
@@ -59,6 +77,17 @@ function linesOf<Row>(rows: Row[], columns: number, isWide?: (row: Row) => boole
   return lines;
 }
 
+/** "0,2" → [0, 2] */
+const partsIn = (arrived: string) => (arrived ? arrived.split(',').map(Number) : []);
+
+/** Puts late parts where they have come, in the order in which they did. */
+function withParts<Row>(lines: Line<Row>[], parts: LatePart[]): Line<Row>[] {
+  const all = [...lines];
+  for (const { part, line } of parts)
+    all.splice(line, 0, { start: part, rows: [], isWide: true, part });
+  return all;
+}
+
 /** A long list of products in columns; it keeps only the cells around what is on the screen. */
 export default function ProductGrid<Row>({
   ref,
@@ -69,20 +98,42 @@ export default function ProductGrid<Row>({
   isWide,
   header,
   footer,
+  late = noParts,
   empty,
   onEnd,
   nearEnd = 1,
   onRefresh,
 }: Props<Row>) {
   const { bottom } = useSafeAreaInsets();
-  const list = useRef<ListHandle>(null);
+  const list = useRef<FlashListRef<Line<Row>>>(null);
   const [isAway, setIsAway] = useState(false);
   const pull = usePull(onRefresh);
   // Other columns begin at the top; the header stays as it is.
   useEffect(() => {
     if (columns) list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [columns]);
+
+  const [parts, setParts] = useState<LatePart[]>([]);
+  const hasRows = rows.length > 0;
+  // As a text, which stays the same while the elements themselves are drawn anew.
+  const arrived = late.flatMap((element, part) => (element ? part : [])).join();
+  useEffect(() => {
+    if (!hasRows || !arrived) return;
+    const inSight = list.current?.computeVisibleIndices().endIndex ?? 0;
+    const line = Math.max(FIRST_SIGHT[columns], inSight + 1);
+    setParts((known) => [
+      ...known,
+      ...partsIn(arrived)
+        .filter((part) => known.every((other) => other.part !== part))
+        .map((part) => ({ part, line })),
+    ]);
+  }, [hasRows, arrived, columns]);
   const lines = linesOf(rows, columns, isWide);
+  const shown = withParts(
+    lines,
+    hasRows ? parts.filter(({ part }) => partsIn(arrived).includes(part)) : [],
+  );
+
   const cell = [{ width: `${100 / columns}%` } as const, columns === 2 && styles.roomy];
   return (
     <View style={styles.place}>
@@ -92,19 +143,25 @@ export default function ProductGrid<Row>({
           if (typeof ref === 'function') ref(handle);
           else if (ref) ref.current = handle;
         }}
-        data={lines}
-        keyExtractor={({ rows: [first], start }) => (first ? keyOf(first, start) : '')}
-        renderItem={({ item: { rows: beside, start, isWide: wide } }) => (
-          <View style={styles.line}>
-            {PLACES.slice(0, beside.length).map((place) => (
-              <View key={place} style={[cell, wide && styles.wide]}>
-                {children(beside[place] as Row, start + place)}
-              </View>
-            ))}
-          </View>
-        )}
+        data={shown}
+        keyExtractor={({ rows: [first], start, part }) =>
+          first ? keyOf(first, start) : `late ${part}`
+        }
+        renderItem={({ item: { rows: beside, start, isWide: wide, part } }) =>
+          part === undefined ? (
+            <View style={styles.line}>
+              {PLACES.slice(0, beside.length).map((place) => (
+                <View key={place} style={[cell, wide && styles.wide]}>
+                  {children(beside[place] as Row, start + place)}
+                </View>
+              ))}
+            </View>
+          ) : (
+            (late[part] ?? null)
+          )
+        }
         keyboardShouldPersistTaps="handled"
-        getItemType={(line) => (line.isWide ? 'wide' : 'cells')}
+        getItemType={({ isWide: wide, part }) => part ?? (wide ? 'wide' : 'cells')}
         ListHeaderComponent={header}
         ListFooterComponent={footer}
         ListEmptyComponent={empty}

@@ -52,7 +52,7 @@ test.each<[string, Partial<Parameters<typeof offerOf>[0]>, string]>([
     { payload: { is_extended: 0 }, stock: stockAt(store('a', '2')), maxStock: left(0) },
     'Tambah ke keranjang',
   ],
-  ['unknown', { maxStock: { max_qty: false } }, 'Coba lagi'],
+  ['unknown', { maxStock: { max_qty: false } }, 'Coba Lagi'],
 ])('the button for a product that is %s', (_name, change, label) => {
   expect(offerOf({ ...facts, ...change }).label).toBe(label);
 });

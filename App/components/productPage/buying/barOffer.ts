@@ -41,7 +41,7 @@ export function offerOf(facts: Facts): Offer {
   if (activeVariant?.sku === SAMPLE_GIFT) return { label: 'Produk tidak tersedia', canBuy: false };
   const count = countOf(facts);
   if (count === undefined && facts.maxStock?.max_qty === false)
-    return { label: 'Coba lagi', canBuy: false, isUnknown: true };
+    return { label: 'Coba Lagi', canBuy: false, isUnknown: true };
   if (!facts.maxStock || !(Number(count) > 0))
     return { label: soldOutText(activeVariant), canBuy: false };
   if ((Number(count) === 1 && isBuyOneGetOne(activeVariant)) || isOutOfReach(facts))

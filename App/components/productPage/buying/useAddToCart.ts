@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { isOnItsWay } from '@/components/cart/useCart';
 import { measurement } from '@/library/analytics';
 import { scanMark } from '@/library/scanMark';
 import { AskToSignIn, Navigate } from '@/navigation/NavigationService';
@@ -70,10 +71,15 @@ export function useAddToCart(props: AddToCartProps) {
     if (page || !props.callSnackbarWithAction) props.callSnackbar?.(DONE, 'success');
     else props.callSnackbarWithAction(DONE, 'Lihat Keranjang', openCart);
   });
-  // A screen that has closed in the meantime says nothing and leads nowhere.
+  // The message comes with the new number at the cart's button. A screen that has closed in the
+  // meantime says nothing and leads nowhere.
+  const isCartOutdated = useAppSelector(({ cart }) => isOnItsWay(cart));
+  const mustWait = isCartOutdated && !leading.includes(page);
   useEffect(() => {
-    if (outcome) report(outcome.failure);
-  }, [outcome]);
+    if (!outcome || (outcome.failure === null && mustWait)) return;
+    report(outcome.failure);
+    setOutcome(undefined);
+  }, [outcome, mustWait]);
 
   return { add, isAdding, isCartBusy };
 }

@@ -1,8 +1,10 @@
 import { useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import Icon from '@/components/kit/icon/Icon';
+import Shimmer from '@/components/kit/loading/Shimmer';
 import type { EasyModalRef } from '@/components/kit/modal/EasyModal';
 import Picture from '@/components/kit/picture/Picture';
+import { CARD_SIDE } from '@/library/pictures';
 import { dimensions, PrimaryText, space } from '@/theme';
 import type { ProductDetailContext } from '../page/ProductDetailContext';
 import ShareAndWishlist from '../ShareAndWishlist';
@@ -16,7 +18,10 @@ type Props = Pick<
   'activeVariant' | 'payload' | 'route' | 'nonListingProduct'
 >;
 
-/** The pictures and videos of a product; a tap shows a picture up close. */
+/**
+ * The pictures and videos of a product; a tap shows a picture up close. Until the product is here, it
+ * stands with what the card that led here has shown.
+ */
 export default function ProductDetailImage(props: Props) {
   const { activeVariant, payload, route, nonListingProduct } = props;
   const [side, setSide] = useState(dimensions.width);
@@ -52,10 +57,21 @@ export default function ProductDetailImage(props: Props) {
             aria-hidden={place !== index}
             onPress={() => zoom.current?.setModal(true)}
           >
-            <Picture path={path} width={side} height={side} onLoad={() => setHasPicture(true)} />
+            <Picture
+              path={path}
+              width={side}
+              height={side}
+              shownSide={place ? undefined : CARD_SIDE}
+              onLoad={() => setHasPicture(true)}
+            />
           </Pressable>
         ))}
-        {count === 0 && <Picture width={side} height={side} />}
+        {count === 0 &&
+          (payload ? (
+            <Picture width={side} height={side} />
+          ) : (
+            <Shimmer width={side} height={side} radius={0} />
+          ))}
         {videos.map((id, place) => (
           <VideoPlayer
             key={id}
@@ -71,7 +87,7 @@ export default function ProductDetailImage(props: Props) {
         {payload && !nonListingProduct && (
           <ShareAndWishlist shareLink={() => shareProduct(payload, sku)} />
         )}
-        {hasPicture && (
+        {payload && hasPicture && (
           <View style={styles.counter}>
             <PrimaryText style={styles.number}>{`${index + 1}/${count}`}</PrimaryText>
             <Icon name="image" size={16} />

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent, useMemo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import CategoryHeaderDescription from '@/components/content/CategoryHeaderDescription';
 import { cmsLayoutStyles } from '@/components/content/cmsLayoutStyles';
@@ -6,20 +5,15 @@ import Lottie from '@/components/kit/animation/Lottie';
 import Icon from '@/components/kit/icon/Icon';
 import FadeIn from '@/components/kit/motion/FadeIn';
 import Picture from '@/components/kit/picture/Picture';
-import AppConfig from '@/config/AppConfig';
-import { requests } from '@/library/http/requests';
-import { addressOf, roots } from '@/library/http/send';
-import { useRequest } from '@/library/http/useRequest';
 import { colors, dimensions, SecondaryText, space } from '@/theme';
 import type { CmsBlockDetail, CmsTile } from '@/types/content';
 import MattressGuide from '../mattress/MattressGuide';
 import { type BlockPlace, openTile } from './cmsTile';
+import { useCmsBlock } from './useCmsBlock';
 
 interface Props extends BlockPlace {
   /** The block itself, where the page has it already. */
   cmsParam?: { data?: CmsBlockDetail | null };
-  /** Runs once the block, or its absence, is known. */
-  onArrival?: () => void;
   /** "klom": the sister brand's service knows the block. */
   from?: string;
 }
@@ -79,22 +73,8 @@ export default function CategoryCmsBlock({
   cmsParam,
   itmData,
   from,
-  onArrival,
 }: Props) {
-  const root = from === 'klom' ? AppConfig.pravoUrl : roots.api;
-  const company = companyCode === 'ZBT' ? 'orv' : '';
-  const request = useMemo(
-    () => ({ ...requests.getCmsBlockDetail, root: addressOf(root, company) }),
-    [root, company],
-  );
-  const { ask, data, fetching } = useRequest(request);
-  const arrived = useEffectEvent(() => onArrival?.());
-
-  useEffect(() => {
-    if (!urlKey) return;
-    ask(urlKey.replace(/\.html$/, '')).then(() => arrived());
-  }, [ask, urlKey]);
-
+  const { data, fetching } = useCmsBlock(cmsParam ? '' : urlKey, companyCode, from);
   const block = cmsParam?.data ?? data;
   if (Number(block?.status) !== SHOWN) return null;
   const { header_description = [], content = [], page_layout } = block ?? {};

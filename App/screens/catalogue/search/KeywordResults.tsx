@@ -5,11 +5,12 @@ import ListPills, { type Columns } from '@/components/catalogue/ListPills';
 import PopUpFeedBack from '@/components/catalogue/PopUpFeedBack';
 import ProductCountBanner from '@/components/catalogue/ProductCountBanner';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import Lottie from '@/components/kit/animation/Lottie';
+import FailureView from '@/components/kit/page/FailureView';
 import ListFoot from '@/components/kit/page/ListFoot';
 import Page from '@/components/kit/page/Page';
 import ProductCell from '@/components/productCard/grid/ProductCell';
 import ProductGrid from '@/components/productCard/grid/ProductGrid';
+import ProductGridPlaceholder from '@/components/productCard/grid/ProductGridPlaceholder';
 import ProductNotFound from '@/components/productCard/ProductNotFound';
 import { setRatingForHomepage } from '@/components/rating/ratingRecord';
 import { CONNECTION_FAILURE } from '@/library/http/outcome';
@@ -20,6 +21,7 @@ import type { AppNavigationObject, ItemDetail, TrackingOrigin } from '@/navigati
 import { deviceDetails } from '@/platform/deviceDetails';
 import { useAppSelector } from '@/store/hooks';
 import CategoryCmsBlock from '../cms/CategoryCmsBlock';
+import { useCmsBlock } from '../cms/useCmsBlock';
 import RecommendedProducts from '../RecommendedProducts';
 import { reportListView } from '../reportListView';
 import { useHead } from '../useHead';
@@ -73,13 +75,16 @@ export default function KeywordResults({
   });
   const { hits, total, hasMore, banners, fetching, failed } = list;
   const grid = useRef<FlashListRef<Row>>(null);
-  const { bar, showWish } = useListMessages(failed === 0 ? CONNECTION_FAILURE : '', actions.retry);
+  const isOutdated = failed === 0 && hits.length > 0;
+  const { bar, showWish } = useListMessages(isOutdated ? CONNECTION_FAILURE : '', actions.retry);
 
   const suggestionData = useRequest(requests.getSuggestions);
 
   const rows = rowsOf(hits, banners, columns);
   const hasQuestion = rows.some(({ type }) => type === 'feedback');
-  const head = useHead(hits.length > 0);
+  const editors = useCmsBlock(`jual/${keyword}`);
+  const isKnown = editors.isKnown && !suggestionData.fetching;
+  const place = useHead(keyword, hits.length > 0, isKnown);
 
   const start = useEffectEvent(() => {
     if (keyword) suggestionData.ask(keyword);
@@ -118,25 +123,32 @@ export default function KeywordResults({
     return row.type === 'feedback' && feedback === 'between' ? question : null;
   };
 
+  const head = (
+    <>
+      <SearchSuggestionChips suggestionData={suggestionData} search={keyword} />
+      <CategoryCmsBlock cmsParam={editors} itmData={itmData} urlKey={`jual/${keyword}`} />
+    </>
+  );
+
   const body = () => {
     if (hits.length)
       return (
         <View aria-busy={fetching === 0} style={[styles.list, fetching === 0 && styles.outdated]}>
           <ProductGrid
             ref={grid}
-            rows={head.isReady ? rows : noRows}
+            rows={place ? rows : noRows}
             columns={columns}
             isWide={({ type }) => type !== 'product'}
             keyOf={keyOf}
             header={
               <>
-                <SearchSuggestionChips suggestionData={suggestionData} search={keyword} />
-                <CategoryCmsBlock
-                  itmData={itmData}
-                  urlKey={`jual/${keyword}`}
-                  onArrival={head.arrived}
-                />
-                <ProductCountBanner productInfo={{ category, name: keyword, total }} />
+                {place === 'above' && head}
+                {!!place && <ProductCountBanner productInfo={{ category, name: keyword, total }} />}
+              </>
+            }
+            late={[
+              place === 'below' && isKnown ? head : null,
+              recommended && (
                 <RecommendedProducts
                   row={recommended}
                   onWish={showWish}
@@ -148,9 +160,9 @@ export default function KeywordResults({
                   device={deviceDetails.system}
                   referrerPage={referrerPage}
                 />
-              </>
-            }
-            empty={<Lottie />}
+              ),
+            ]}
+            empty={<ProductGridPlaceholder />}
             footer={
               <>
                 {feedback === 'below' && question}
@@ -172,7 +184,8 @@ export default function KeywordResults({
           </ProductGrid>
         </View>
       );
-    if (fetching !== null) return <Lottie fullscreen />;
+    if (fetching !== null) return <ProductGridPlaceholder />;
+    if (failed !== null) return <FailureView onRetry={actions.retry} />;
     return (
       <ScrollView>
         <ProductNotFound

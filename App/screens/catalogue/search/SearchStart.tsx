@@ -36,6 +36,7 @@ export default function SearchStart({ onSearch }: Props) {
           <Picture path={banner.img_src} fit="cover" style={styles.banner} />
         </Pressable>
       )}
+      {!promoBanner && <View style={styles.banner} />}
       {lastSearches.length > 0 && (
         <View style={searchHistoryStyles.container}>
           <View style={styles.head}>

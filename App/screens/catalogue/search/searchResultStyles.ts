@@ -28,5 +28,5 @@ export const searchResultStyles = StyleSheet.create({
   products: { gap: space.md, paddingVertical: space.lg },
   productsTitle: { marginHorizontal: space.lg },
   productRow: { gap: space.sm, paddingHorizontal: space.lg },
-  product: { width: 130 },
+  product: { width: 160 },
 });

@@ -16,11 +16,13 @@ export function useSuggestions(keyword: string) {
   useEffect(() => {
     let isNewest = true;
     const timer = setTimeout(() => {
-      send(requests.getSuggestions, keyword).then(({ data }) => {
+      const named = send(requests.getSuggestions, keyword).then(({ data }) => {
         if (isNewest) setQueries(data?.data?.flatMap(({ query }) => query || []) ?? []);
       });
       const query = queryOf(keyword);
-      searchProducts({ ...query, hitsPerPage: PRODUCTS }).then((answer) => {
+      searchProducts({ ...query, hitsPerPage: PRODUCTS }).then(async (answer) => {
+        // The keywords stand above the products and would push them down.
+        await named;
         if (isNewest) setHits(hitsOf(answer, query.indexName));
       });
     }, PAUSE);

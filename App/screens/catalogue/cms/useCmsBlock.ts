@@ -1,0 +1,24 @@
+import { useEffect, useMemo, useState } from 'react';
+import AppConfig from '@/config/AppConfig';
+import { requests } from '@/library/http/requests';
+import { addressOf, roots } from '@/library/http/send';
+import { useRequest } from '@/library/http/useRequest';
+
+/** What the editors put above the list of a category; without a category there is nothing to ask. */
+export function useCmsBlock(urlKey = '', companyCode = '', from = '') {
+  const root = from === 'klom' ? AppConfig.pravoUrl : roots.api;
+  const company = companyCode === 'ZBT' ? 'orv' : '';
+  const request = useMemo(
+    () => ({ ...requests.getCmsBlockDetail, root: addressOf(root, company) }),
+    [root, company],
+  );
+  const { ask, data, fetching } = useRequest(request);
+  const [answered, setAnswered] = useState('');
+
+  useEffect(() => {
+    if (urlKey) ask(urlKey.replace(/\.html$/, '')).then(() => setAnswered(urlKey));
+  }, [ask, urlKey]);
+
+  /** `isKnown`: the block is here, or there is none. */
+  return { data, fetching, isKnown: answered === urlKey };
+}
