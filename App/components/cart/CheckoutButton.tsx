@@ -34,6 +34,7 @@ export default function CheckoutButton({ navigation, route, handleServiceModal }
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const [isBusy, setIsBusy] = useState(false);
   const { count, service, total, reason } = totalOf(isLoading ? [] : stayingOf(lines));
+  const isGuestsEmpty = !isSignedIn && !lines.length;
   const fee = `Termasuk biaya layanan ${rupiah(service)}`;
 
   /** What is about to be paid for, once nothing waits; nothing unless the shopper has seen it. */
@@ -84,7 +85,11 @@ export default function CheckoutButton({ navigation, route, handleServiceModal }
       <View style={styles.amounts}>
         <View aria-live="polite">
           <PrimaryTextMedium style={styles.text}>
-            {isLoading ? 'Memuat keranjang...' : (reason ?? `Total (${count} produk)`)}
+            {isLoading
+              ? 'Memuat keranjang...'
+              : isGuestsEmpty
+                ? 'Masuk untuk melihat keranjang Anda'
+                : (reason ?? `Total (${count} produk)`)}
           </PrimaryTextMedium>
           {!reason && <SecondaryTextBold style={styles.total}>{rupiah(total)}</SecondaryTextBold>}
         </View>
@@ -104,7 +109,7 @@ export default function CheckoutButton({ navigation, route, handleServiceModal }
       <Button
         title={isSignedIn ? 'Bayar' : 'Masuk'}
         busy={isBusy}
-        disabled={!!reason}
+        disabled={!!reason && !isGuestsEmpty}
         onPress={checkout}
         style={styles.button}
       />

@@ -15,8 +15,8 @@ import { Push } from '@/navigation/NavigationService';
 import type { AppNavigationObject } from '@/navigation/params';
 import { ErrorText, space } from '@/theme';
 import type { CartItem, FreeItem } from '@/types/cart';
-import Lottie from '../kit/animation/Lottie';
-import EmptyView from '../kit/page/EmptyView';
+import CardsLoading from '../kit/loading/CardsLoading';
+import FailureView from '../kit/page/FailureView';
 import { isStoreOnly } from '../productCard/facts';
 import QuantityStepper from '../productPage/buying/QuantityStepper';
 import { useCartPage } from './CartPageContext';
@@ -125,11 +125,9 @@ export default function ItemCart({ navigation, route, refresh, onLayout }: Props
       <View>
         {message}
         {isWaiting ? (
-          <View style={styles.loading}>
-            <Lottie />
-          </View>
+          <CardsLoading />
         ) : cart.err ? (
-          <EmptyView text={cart.err} action={{ title: 'Coba lagi', onPress: () => load() }} />
+          <FailureView error={cart.err} onRetry={() => load()} />
         ) : (
           <EmptyCart text="Rasakan kemudahan berbelanja di domvela!" />
         )}
@@ -199,6 +197,5 @@ export default function ItemCart({ navigation, route, refresh, onLayout }: Props
 }
 
 const styles = StyleSheet.create({
-  loading: { minHeight: 320, justifyContent: 'center' },
   message: { padding: space.lg, textAlign: 'center' },
 });

@@ -9,7 +9,7 @@ import type { CartLine, CartRemoval } from '@/types/cart';
 import { type CartChange, cartChanges, linesAfter, stayingOf } from './cartChanges';
 
 /** A request is under way, or what was changed is still to be loaded, if it can be. */
-const isOnItsWay = ({ fetching, createCartSuccess, err }: RootState['cart']) =>
+export const isOnItsWay = ({ fetching, createCartSuccess, err }: RootState['cart']) =>
   fetching || (createCartSuccess && !err);
 
 const untilIdle = (store: Store<RootState>) =>

@@ -35,6 +35,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: colors.red,
   },
-  loading: { transform: [{ scale: 0.6 }] },
+  /** Leaves the badge as round as a number does. */
+  loading: { width: SIZE - 8, transform: [{ scale: 0.6 }] },
   count: { color: 'white', fontSize: 12 },
 });

@@ -25,7 +25,7 @@ export default function IndexCarousel({ onRetry }: { onRetry: () => void }) {
 
   return (
     <>
-      {!isFetching && banners?.length ? (
+      {banners?.length ? (
         <BannerSlider
           banners={banners}
           hasPicture={hasPicture}

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { storage } from '@/platform/storage';
-import { colors, PrimaryTextBold, PrimaryTextMedium, radii, shadow, space } from '@/theme';
+import { colors, PrimaryTextBold, PrimaryTextMedium, radii, space } from '@/theme';
 
 const SEEN = 'cart_hint_seen';
 
-/** Tells once what the bar with "Pilih Semua" is good for; it points at the bar from below. */
-export default function CartCoachMark({ position }: { position?: number }) {
+/** Tells once what the bar with "Pilih Semua" is good for; stands between that and the products. */
+export default function CartCoachMark() {
   const [isShown, setIsShown] = useState(false);
 
   useEffect(() => {
@@ -16,13 +16,13 @@ export default function CartCoachMark({ position }: { position?: number }) {
     );
   }, []);
 
-  if (!isShown || !position) return null;
+  if (!isShown) return null;
   const close = () => {
     setIsShown(false);
     storage.setItem(SEEN, '1').catch(() => {});
   };
   return (
-    <View role="note" style={[styles.card, { top: position }]}>
+    <View role="note" style={styles.card}>
       <View style={styles.tip} />
       <PrimaryTextMedium style={styles.text}>
         Centang produk yang ingin Anda beli. Yang lain tetap tersimpan di keranjang.
@@ -36,17 +36,14 @@ export default function CartCoachMark({ position }: { position?: number }) {
 
 const styles = StyleSheet.create({
   card: {
-    position: 'absolute',
-    left: space.md,
-    right: space.md,
-    zIndex: 5,
+    marginHorizontal: space.md,
+    marginBottom: space.md,
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.md,
     padding: space.lg,
     borderRadius: radii.md,
     backgroundColor: colors.domvelaBlue,
-    ...shadow,
   },
   tip: {
     position: 'absolute',

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { FlatList, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import type { CartPageContext } from '@/components/cart/CartPageContext';
 import CartSelectAllHeader from '@/components/cart/CartSelectAllHeader';
 import CheckoutButton from '@/components/cart/CheckoutButton';
@@ -35,7 +35,8 @@ const entries = ['lines', 'codes', 'recommendations'] as const;
 export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>) {
   const { referrerPage } = route.params ?? {};
   const dispatch = useAppDispatch();
-  const { cart, lines, update, load } = useCart();
+  const { cart, lines, isLoading, update, load } = useCart();
+  const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const isInStore = useAppSelector(({ storeNewRetail }) => Boolean(storeNewRetail.data));
   const messages = useRef<SnackbarRef>(null);
   const list = useRef<FlatList>(null);
@@ -43,7 +44,6 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
   const [isRefreshing, setIsRefreshing] = useState(false);
   const [isFeeOpen, setIsFeeOpen] = useState(false);
   const [areCodesOpen, setAreCodesOpen] = useState(false);
-  const [hintPosition, setHintPosition] = useState<number>();
   const [unavailableFrom, setUnavailableFrom] = useState<number>();
 
   useEffect(() => {
@@ -105,6 +105,16 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
       },
   );
 
+  // A cart that fits the screen never moves.
+  const heights = useRef({ list: 0, content: 0 });
+  const measure = (known: Partial<typeof heights.current>) => {
+    Object.assign(heights.current, known);
+    const { list: shown, content } = heights.current;
+    if (!lines.length || !content || content > shown || alreadySeen.current) return;
+    alreadySeen.current = true;
+    recommendations.current?.fetchRecommendations();
+  };
+
   const refresh = () => {
     setIsRefreshing(true);
     load((refusal) => {
@@ -157,11 +167,13 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
           />
         }
         footer={
-          <CheckoutButton
-            navigation={navigation}
-            route={route}
-            handleServiceModal={onHandleServiceModal}
-          />
+          (lines.length > 0 || isLoading || !isSignedIn) && (
+            <CheckoutButton
+              navigation={navigation}
+              route={route}
+              handleServiceModal={onHandleServiceModal}
+            />
+          )
         }
       >
         {lines.some(isUnavailable) && (
@@ -173,11 +185,7 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
           />
         )}
         {available.length > 0 && (
-          <View
-            onLayout={({ nativeEvent: { layout } }: LayoutChangeEvent) =>
-              setHintPosition(layout.y + layout.height)
-            }
-          >
+          <View>
             <CartSelectAllHeader
               checkbox={areAllTicked}
               rightCompVisible={ticked.some(isAvailable)}
@@ -185,6 +193,7 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
               onPressDelete={deleteCheckedItem}
               onPressWishlist={() => moveLines(ticked)}
             />
+            <CartCoachMark />
           </View>
         )}
         <FlatList
@@ -198,11 +207,12 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
           viewabilityConfig={viewabilityConfig}
           // Browsers don't tell the list of a finger or wheel that moves it.
           onScroll={() => list.current?.recordInteraction()}
+          onLayout={({ nativeEvent }) => measure({ list: nativeEvent.layout.height })}
+          onContentSizeChange={(_, content) => measure({ content })}
           onEndReachedThreshold={0.1}
           onEndReached={reachEnd}
           onMomentumScrollBegin={armEnd}
         />
-        <CartCoachMark position={hintPosition} />
       </Page>
       <Update param="cartMaintenance" />
       <QrModal qrModal={areCodesOpen} handleQrModal={onHandleQrModal} />

@@ -5,8 +5,8 @@ import HeaderComponent from '@/components/header/HeaderComponent';
 import Lottie from '@/components/kit/animation/Lottie';
 import AlertModal from '@/components/kit/modal/AlertModal';
 import EmptyView from '@/components/kit/page/EmptyView';
+import FailureView from '@/components/kit/page/FailureView';
 import Page from '@/components/kit/page/Page';
-import { CONNECTION_FAILURE } from '@/library/http/outcome';
 import { paymentCart } from '@/library/paymentCart';
 import { isSafePage } from '@/library/urls';
 import { GoBack, Replace, ReturnTo } from '@/navigation/NavigationService';
@@ -111,11 +111,7 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
       )}
       {!!address && state !== 'shown' && (
         <View style={[StyleSheet.absoluteFill, styles.cover]}>
-          {state === 'loading' ? (
-            <Lottie />
-          ) : (
-            <EmptyView text={CONNECTION_FAILURE} action={{ title: 'Coba lagi', onPress: reload }} />
-          )}
+          {state === 'loading' ? <Lottie /> : <FailureView onRetry={reload} />}
         </View>
       )}
       <AlertModal

@@ -28,7 +28,7 @@ export default function PlaceList({ level, places, isLoading, askAgain, selected
       <EmptyView
         picture={require('@/assets/images/offline.webp')}
         text={`Daftar ${word.toLowerCase()} belum dapat dimuat`}
-        action={{ title: 'Coba lagi', onPress: askAgain }}
+        action={{ title: 'Coba Lagi', onPress: askAgain }}
       />
     );
   return (

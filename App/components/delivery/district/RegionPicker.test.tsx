@@ -43,7 +43,7 @@ test('a screen gets the choice and its place; a failed list offers nothing of an
   expect(chosen()).toEqual(['491', '', '']);
   expect(setParentState).toHaveBeenLastCalledWith({ initGeoAddress: '' });
 
-  fireEvent.press(screen.getByRole('button', { name: 'Coba lagi' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Coba Lagi' }));
   fireEvent.press(await screen.findByRole('button', { name: 'Kota. Tangerang' }));
   fireEvent.press(await screen.findByRole('button', { name: 'Cipondoh' }));
   expect(setParentState).toHaveBeenLastCalledWith(

@@ -52,9 +52,9 @@ test('an action runs what the call brought, else what the screen gave, and leave
   const ofScreen = jest.fn();
   const ofCall = jest.fn();
   const bar = place({ actionHandler: ofScreen });
-  bar((it) => it.callWithAction('Gagal', 'Coba lagi', ofCall, 0));
+  bar((it) => it.callWithAction('Gagal', 'Coba Lagi', ofCall, 0));
   pass(60_000);
-  fireEvent.press(screen.getByRole('button', { name: 'Coba lagi' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Coba Lagi' }));
   expect([ofCall.mock.calls.length, ofScreen.mock.calls.length]).toEqual([1, 0]);
 
   bar((it) => it.callWithAction('Masuk wishlist', 'Lihat Wishlist'));

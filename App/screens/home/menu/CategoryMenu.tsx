@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { pointable } from '@/components/coachMarks/controls';
+import Shimmer from '@/components/kit/loading/Shimmer';
 import CategoryActions from '@/store/category';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { dimensions, PrimaryTextBold, PrimaryTextMedium, space } from '@/theme';
@@ -12,6 +13,9 @@ import { categoryFeedBack, entriesOf, type MenuEntry, VOUCHER_DEALS } from './me
 import VoucherDealsHint from './VoucherDealsHint';
 
 const deals = pointable('voucher-deals');
+
+/** As many as a screen shows. */
+const PLACES = ['1', '2', '3', '4', '5'];
 
 interface Props {
   /** Hears of the hint below the voucher deals. */
@@ -25,6 +29,7 @@ export default function CategoryMenu({ handleCloseTutorial, tutorial }: Props) {
   const dispatch = useAppDispatch();
   const tree = useAppSelector(({ category }) => category.payload);
   const isFetching = useAppSelector(({ category }) => category.fetching);
+  const isFirstLoad = useAppSelector(({ category }) => !category.payload && !category.errors);
   const [chosenCategory, setChosenCategory] = useState<MenuEntry>();
 
   const row = useRef<ScrollView>(null);
@@ -59,26 +64,29 @@ export default function CategoryMenu({ handleCloseTutorial, tutorial }: Props) {
         Kategori
       </PrimaryTextBold>
       <ScrollView ref={row} horizontal showsHorizontalScrollIndicator={false}>
-        {entriesOf(tree).map((entry, place) => (
+        {isFirstLoad &&
+          PLACES.map((place) => (
+            <View key={place} style={styles.entry}>
+              <Shimmer width={50} height={50} radius={10} />
+              <Shimmer width="70%" height={11} style={styles.waitingName} />
+            </View>
+          ))}
+        {(isFirstLoad ? [] : entriesOf(tree)).map((entry, place) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the shop may list what the menu adds
           <View key={place} style={styles.entry}>
             <Pressable
-              ref={entry.name === VOUCHER_DEALS ? deals : undefined}
               role="button"
               aria-label={entry.name}
               onPress={() => categoryFeedBack(entry, () => setChosenCategory(entry))}
-              style={({ pressed }) => pressed && styles.pressed}
+              style={({ pressed }) => [styles.entry, pressed && styles.pressed]}
             >
-              <MenuTile urlKey={entry.url_key} />
+              <View ref={entry.name === VOUCHER_DEALS ? deals : undefined}>
+                <MenuTile urlKey={entry.url_key} />
+              </View>
+              <PrimaryTextMedium numberOfLines={2} adjustsFontSizeToFit style={styles.name}>
+                {entry.name}
+              </PrimaryTextMedium>
             </Pressable>
-            <PrimaryTextMedium
-              aria-hidden
-              numberOfLines={2}
-              adjustsFontSizeToFit
-              style={styles.name}
-            >
-              {entry.name}
-            </PrimaryTextMedium>
           </View>
         ))}
       </ScrollView>
@@ -98,5 +106,12 @@ const styles = StyleSheet.create({
   title: { paddingTop: space.md, paddingHorizontal: space.lg, fontSize: 16 },
   entry: { width: dimensions.width * 0.21, alignItems: 'center', gap: space.sm },
   pressed: { opacity: 0.6 },
-  name: { paddingHorizontal: space.xs, fontSize: 11, textAlign: 'center' },
+  waitingName: { marginBottom: 19 },
+  name: {
+    minHeight: 30,
+    paddingHorizontal: space.xs,
+    fontSize: 11,
+    lineHeight: 15,
+    textAlign: 'center',
+  },
 });

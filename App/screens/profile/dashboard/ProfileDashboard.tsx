@@ -91,7 +91,7 @@ export default function ProfileDashboard({ navigation, params }: Props) {
     } else if (reaction.type === 'checkPhone') checkPhone(now);
     else if (reaction.type === 'endRetry') snackbar.current?.forceClose();
     else if (reaction.type === 'offerRetry')
-      snackbar.current?.callWithAction(CONNECTION_FAILURE, 'Coba lagi', loadAll, 0);
+      snackbar.current?.callWithAction(CONNECTION_FAILURE, 'Coba Lagi', loadAll, 0);
     else if (reaction.type === 'say' && isFocused) snackbar.current?.call(reaction.text);
   });
 

@@ -75,7 +75,7 @@ export default function ValidateOption({ navigation, route }: ScreenProps<'Valid
           </ErrorText>
         )}
         {!isBusy && !!error && !channels && query && (
-          <Button kind="outlined" title="Coba lagi" onPress={ask} />
+          <Button kind="outlined" title="Coba Lagi" onPress={ask} />
         )}
       </Page>
       <FloatingHelpButton />
