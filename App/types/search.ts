@@ -48,3 +48,17 @@ export interface SearchBanner {
   after_row?: number;
   banner_image_url?: string;
 }
+
+/** What the search service answers to one query. */
+export interface SearchAnswer {
+  hits: SearchHit[];
+  nbHits?: number;
+  page?: number;
+  nbPages?: number;
+  hitsPerPage?: number;
+  queryID?: string;
+  /** How many products have a value, by attribute. */
+  facets?: Record<string, Record<string, number>>;
+  /** What the service's rules add. */
+  userData?: { banner_mobile?: SearchBanner[] }[];
+}

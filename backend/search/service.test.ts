@@ -1,5 +1,6 @@
 import { trackAlgoliaClick } from '@/library/analytics';
-import { type SearchAnswer, searchProducts } from '@/library/search/client';
+import { searchProducts } from '@/library/search/client';
+import type { SearchAnswer } from '@/types/search';
 import { connect } from '../connect';
 
 const backend = connect();

@@ -144,6 +144,8 @@ const [, keptNames] = readFileSync(`${APP}/config/PersistConfig.ts`, 'utf8').mat
 );
 const kept = Object.fromEntries(keptNames.match(/\w+/g).map((name) => [name, fieldsKept(name)]));
 const answers = Object.fromEntries(answersIn(`${APP}/library/http/requests.ts`));
+// The search has a client of its own.
+named('SearchAnswer', []);
 const lines = (entries) =>
   Object.entries(entries)
     .filter(([, shape]) => shape)

@@ -1,6 +1,7 @@
-import type { LiteClient, SearchQuery, SearchResponse } from 'algoliasearch/lite';
+import type { LiteClient, SearchQuery } from 'algoliasearch/lite';
 import AppConfig from '@/config/AppConfig';
-import type { SearchHit } from '@/types/search';
+import type { SearchAnswer } from '@/types/search';
+import { fitTo } from '../http/fit';
 
 const TIMEOUT_MS = 30_000;
 
@@ -63,14 +64,11 @@ export const algoliaInitClientInstance = () => {
   getClient().catch(() => {});
 };
 
-export type SearchAnswer = Partial<SearchResponse<SearchHit>>;
-
 /** The answer to one query; null when there is none, whatever the reason. */
 export async function searchProducts(query: SearchQuery): Promise<SearchAnswer | null> {
   try {
-    const { results } = await (await getClient()).search<SearchHit>({ requests: [query] });
-    const [answer] = results;
-    return answer && 'hits' in answer ? answer : null;
+    const { results } = await (await getClient()).search({ requests: [query] });
+    return (fitTo('SearchAnswer', results[0]) as SearchAnswer | undefined) ?? null;
   } catch {
     return null;
   }

@@ -1,5 +1,5 @@
 import type { SearchQuery } from 'algoliasearch/lite';
-import type { SearchAnswer } from '@/library/search/client';
+import type { SearchAnswer } from '@/types/search';
 import type { FacetName, RefinementItem } from './filterQuery';
 import { getAlgoliaTag, queryOf } from './searchQuery';
 

@@ -51,7 +51,7 @@ export function createSearchList(show: (list: SearchList) => void) {
     }
     const found = hitsOf(answer, indexName);
     // Only a rule changes the banners; an answer that no rule is for leaves them.
-    const [rule] = (answer.userData ?? []) as { banner_mobile?: SearchBanner[] }[];
+    const [rule] = answer.userData ?? [];
     change({
       fetching: null,
       hits: wanted ? [...list.hits, ...found] : found,

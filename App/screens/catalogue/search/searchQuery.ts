@@ -1,7 +1,6 @@
 import type { SearchQuery } from 'algoliasearch/lite';
-import type { SearchAnswer } from '@/library/search/client';
 import { deviceDetails } from '@/platform/deviceDetails';
-import type { ListedHit } from '@/types/search';
+import type { ListedHit, SearchAnswer } from '@/types/search';
 import { BASE_FILTER } from './filterQuery';
 
 /** The orders of a list. */
