@@ -41,7 +41,7 @@ const returnHandler = createSlice(
       errImageUpload: err,
       fetchingImageUrl: false,
     })),
-    initImage: define(none, { images: null }),
+    initImage: define(none, { images: null, errImageUpload: null }),
   }),
   { customerBound: true },
 );

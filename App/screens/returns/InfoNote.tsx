@@ -3,17 +3,20 @@ import Icon from '@/components/kit/icon/Icon';
 import { colors, PrimaryText, PrimaryTextBold, radii, space } from '@/theme';
 
 interface Props {
-  text: string;
-  isWarning?: boolean;
+  text?: string;
+  /** The end of the text, which counts most. */
+  strong?: string;
 }
 
 /** A remark that the shopper should know of. */
-export default function InfoNote({ text, isWarning }: Props) {
-  const Words = isWarning ? PrimaryTextBold : PrimaryText;
+export default function InfoNote({ text, strong }: Props) {
   return (
     <View style={styles.box}>
       <Icon name="information-outline" size={20} color={colors.domvelaBlue} />
-      <Words style={styles.text}>{text}</Words>
+      <PrimaryText style={styles.text}>
+        {text}
+        {!!strong && <PrimaryTextBold>{strong}</PrimaryTextBold>}
+      </PrimaryText>
     </View>
   );
 }

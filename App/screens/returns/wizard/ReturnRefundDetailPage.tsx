@@ -90,6 +90,7 @@ export default function ReturnRefundDetailPage({
           <Button
             kind="outlined"
             title="Kembali"
+            label={step ? 'Kembali ke langkah sebelumnya' : 'Kembali'}
             onPress={() => (step ? goTo(step - 1) : navigation.goBack())}
             style={styles.button}
           />
@@ -113,7 +114,7 @@ export default function ReturnRefundDetailPage({
       {notes.map((note) => (
         <InfoNote key={note} text={note} />
       ))}
-      {warning && <InfoNote isWarning text={warning} />}
+      {warning && <InfoNote strong={warning} />}
       {products.map((product, index) => (
         <ReturnCard key={product.sales_order_item_id}>
           <Step

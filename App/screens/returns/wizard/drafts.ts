@@ -84,6 +84,7 @@ export interface ReturnDrafts {
 
 /** Whether the shopper may leave a step: reasons, photos, methods, summary. */
 export function isStepComplete(step: number, { products, drafts, photos }: ReturnDrafts): boolean {
+  if (!products.length) return false;
   if (step === 0)
     return drafts.every(({ reason, notes }) => reason && notes.length >= SHORTEST_NOTES);
   if (step === 1)

@@ -34,7 +34,8 @@ export default function ReturnRefundFinishPage({
     >
       <ReturnHead products={products} step={4} title="Pengajuan Pengembalian Selesai" />
       <InfoNote
-        text={`Terima kasih, kami telah mengirimkan nomor pengembalian ke email Anda. Dalam 1-3 hari kerja kami akan mengirimkan email konfirmasi persetujuan pengembalian produk ke email ${customerEmail}`}
+        text="Terima kasih, kami telah mengirimkan nomor pengembalian ke email Anda. Dalam 1-3 hari kerja kami akan mengirimkan email konfirmasi persetujuan pengembalian produk ke email "
+        strong={customerEmail}
       />
       <ReturnStatusSteps />
       {result?.map((each) => (
