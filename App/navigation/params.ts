@@ -246,7 +246,7 @@ export type StackParams = {
   ScanQrcode: Open;
   RoomSimulation: Open;
   NotificationPage: Open;
-  FaqPage: Open;
+  FaqPage: (CommonParams & { title?: string; content?: string }) | undefined;
   ArticlePage: Open;
   CustomerReviewPage:
     | (CommonParams & { notrans?: string; deliveryDate?: string; installdate?: string })

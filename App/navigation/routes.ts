@@ -28,7 +28,10 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
     screen: lazyScreen(() => import('@/screens/profile/ProfileTabScreen')),
     options: fromRight,
   },
-  HelpCenterPage: { options: fromRight },
+  HelpCenterPage: {
+    screen: lazyScreen(() => import('@/screens/help/HelpCenterPage')),
+    options: fromRight,
+  },
   IndexOrderStatusPage: {
     screen: lazyScreen(() => import('@/screens/orders/IndexOrderStatusPage')),
     options: fromRight,
@@ -138,8 +141,11 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
   StaticPage: {},
   ScanQrcode: {},
   RoomSimulation: { options: fromBottom },
-  NotificationPage: { options: fromBottom },
-  FaqPage: { options: fromBottom },
+  NotificationPage: {
+    screen: lazyScreen(() => import('@/screens/inbox/NotificationPage')),
+    options: fromBottom,
+  },
+  FaqPage: { screen: lazyScreen(() => import('@/screens/help/FaqPage')), options: fromBottom },
   ArticlePage: {
     screen: lazyScreen(() => import('@/screens/home/articles/ArticlePage')),
     options: fromBottom,

@@ -28,7 +28,7 @@ export const tabs: Tab[] = [
   },
   {
     name: 'Help Center',
-    screen: Pending,
+    screen: lazyScreen(() => import('@/screens/help/HelpCenterPage')),
     icon: require('@/assets/images/domvela/help-center.webp'),
   },
   {

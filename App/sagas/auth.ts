@@ -1,5 +1,5 @@
 import { moengageLogout } from '@/library/analytics';
-import { succeeded } from '@/library/http/outcome';
+import { answered, succeeded } from '@/library/http/outcome';
 import { forgetToken, keepToken } from '@/library/http/token';
 import { paymentCart } from '@/library/paymentCart';
 import { storage } from '@/platform/storage';
@@ -8,7 +8,7 @@ import RegisterActions from '@/store/register';
 import UserActions from '@/store/user';
 import type { SignedInCustomer, SignInAnswer } from '@/types/account';
 import type { ApiResponse } from '@/types/api';
-import { answered, baseListenInOrder, write } from './workers';
+import { baseListenInOrder, write } from './workers';
 
 /** When the member's QR code was last renewed. */
 const QR_SESSION = '@qrSession';

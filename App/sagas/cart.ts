@@ -1,13 +1,14 @@
 import type { Action } from 'redux';
 import { put, takeEvery } from 'redux-saga/effects';
 import { changeOf, isUnavailable, tickedOf } from '@/library/cartLines';
+import { answered } from '@/library/http/outcome';
 import { paymentCart } from '@/library/paymentCart';
 import { storage } from '@/platform/storage';
 import CartActions from '@/store/cart';
 import type { ApiResponse } from '@/types/api';
 import type { Cart, CartProcess } from '@/types/cart';
 import type { ApiClient } from './ApiClient';
-import { answered, baseListen, baseListenInOrder, type Watcher, write } from './workers';
+import { baseListen, baseListenInOrder, type Watcher, write } from './workers';
 
 const CART_ID = 'minicart_id';
 

@@ -1,9 +1,9 @@
-import { CONNECTION_FAILURE, GENERAL_FAILURE, succeeded } from '@/library/http/outcome';
+import { answered, CONNECTION_FAILURE, GENERAL_FAILURE, succeeded } from '@/library/http/outcome';
 import { storage } from '@/platform/storage';
 import MiscActions from '@/store/misc';
 import type { ApiResponse } from '@/types/api';
 import type { BankInstallment } from '@/types/credit';
-import { answered, baseListen, orSay } from './workers';
+import { baseListen, orSay } from './workers';
 
 const BANKS = 'BANK_INSTALLMENT';
 const BANKS_EXPIRE = 'expBankInstalment';

@@ -1,5 +1,6 @@
+import { refused } from '@/library/http/outcome';
 import NewsletterActions from '@/store/newsletter';
-import { baseListen, refused } from './workers';
+import { baseListen } from './workers';
 
 export const newsletterWatchers = [
   baseListen(NewsletterActions.newsletterRequest, {

@@ -1,11 +1,11 @@
-import { CONNECTION_FAILURE } from '@/library/http/outcome';
+import { answered, CONNECTION_FAILURE, refused } from '@/library/http/outcome';
 import ProductActions from '@/store/product';
 import ProductHandlerActions from '@/store/productHandler';
 import type { RootState } from '@/store/records';
 import type { ApiEnvelope, ApiResponse } from '@/types/api';
 import type { ProductListItem } from '@/types/product';
 import type { ApiClient } from './ApiClient';
-import { answered, baseListen, orSay, refused } from './workers';
+import { baseListen, orSay } from './workers';
 
 const NOT_FOUND = 'Maaf, produk yang Anda cari tidak ditemukan';
 

@@ -1,8 +1,9 @@
+import { answered } from '@/library/http/outcome';
 import { storage } from '@/platform/storage';
 import ProductLastSeenActions from '@/store/productLastSeen';
 import type { ProductListItem } from '@/types/product';
 import type { ApiClient } from './ApiClient';
-import { answered, baseListenInOrder, write } from './workers';
+import { baseListenInOrder, write } from './workers';
 
 /** The phone remembers which products were seen; the back end knows what they cost today. */
 const KEY = 'last_seen_products';

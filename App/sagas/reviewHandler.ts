@@ -1,5 +1,6 @@
+import { answered } from '@/library/http/outcome';
 import ReviewHandlerActions from '@/store/reviewHandler';
-import { answered, baseListen, baseListenInOrder, write } from './workers';
+import { baseListen, baseListenInOrder, write } from './workers';
 
 async function readAsBase64(uri: string): Promise<string> {
   const photo = await (await fetch(uri)).blob();

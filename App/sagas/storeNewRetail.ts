@@ -1,7 +1,8 @@
 import { put, takeEvery } from 'redux-saga/effects';
+import { answered } from '@/library/http/outcome';
 import CartActions from '@/store/cart';
 import StoreNewRetailActions from '@/store/storeNewRetail';
-import { answered, baseListen, type Watcher } from './workers';
+import { baseListen, type Watcher } from './workers';
 
 /** A cart of the usual type again: the shopper has left the store. */
 const leave: Watcher = function* watch() {

@@ -39,8 +39,8 @@ const reads = [
   }),
   baseListen(UserActions.userNotificationRequest, {
     ask: (api, { data }) => api.getInbox(data.page),
-    success: (page, { callback }) =>
-      callback
+    success: (page, { data }) =>
+      data.page > 1
         ? UserActions.userNotificationPaginationSuccess(page)
         : UserActions.userNotificationSuccess(page),
     failure: UserActions.userNotificationFailure,

@@ -1,9 +1,10 @@
 import { applyMiddleware, legacy_createStore, type UnknownAction } from 'redux';
 import createSagaMiddleware from 'redux-saga';
+import { answered, refused } from '@/library/http/outcome';
 import { type Callback, createSlice, none } from '@/store/slice';
 import type { ApiResponse } from '@/types/api';
 import type { ApiClient } from './ApiClient';
-import { answered, baseListen, baseListenInOrder, refused, type Watcher, write } from './workers';
+import { baseListen, baseListenInOrder, type Watcher, write } from './workers';
 
 const initial = { log: [] as string[] };
 

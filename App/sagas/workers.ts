@@ -1,7 +1,7 @@
 import type { Action } from 'redux';
 import { buffers, channel, type Saga } from 'redux-saga';
 import { call, put, spawn, take, takeEvery } from 'redux-saga/effects';
-import { CONNECTION_FAILURE, failureOf } from '@/library/http/outcome';
+import { CONNECTION_FAILURE, failureOf, unanswered } from '@/library/http/outcome';
 import type { RootState } from '@/store/records';
 import { type Callback, SESSION_END } from '@/store/slice';
 import type { ApiResponse } from '@/types/api';
@@ -32,29 +32,6 @@ export interface Exchange<Request extends Action, Answer> {
   /** The failure text when the back end gives none. */
   otherwise?: string;
 }
-
-/** An answer that needs no request. */
-export const answered = <Answer>(data: Answer): ApiResponse<Answer> => ({
-  ok: true,
-  problem: null,
-  data: { error: null, data },
-  status: null,
-  headers: {},
-});
-
-const unanswered: ApiResponse<never> = {
-  ok: false,
-  problem: null,
-  data: null,
-  status: null,
-  headers: {},
-};
-
-/** A refusal that needs no request. */
-export const refused = (message: string): ApiResponse<never> => ({
-  ...unanswered,
-  data: { message },
-});
 
 /** Gives a request that did not get through words of its own; a refusal keeps the back end's. */
 export const orSay = <Answer>(response: ApiResponse<Answer>, message: string) =>

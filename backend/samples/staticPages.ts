@@ -18,7 +18,7 @@ export const staticPages: StaticPage[] = [
     title: 'Pengembalian Barang',
     url_key: 'faq-pengembalian',
     content:
-      '<h2>Berapa lama saya dapat mengembalikan barang?</h2><p>30 hari sejak barang diterima, dalam kemasan aslinya.</p><h2>Kapan uang saya kembali?</h2><p>Paling lama 7 hari kerja setelah barang kami periksa.</p>',
+      '<h2>Berapa lama saya dapat mengembalikan barang?</h2><p>7 hari sejak barang diterima, dalam kemasan aslinya.</p><h2>Kapan uang saya kembali?</h2><p>Paling lama 7 hari kerja setelah barang kami periksa.</p>',
   },
   {
     title: 'Syarat & Ketentuan Member Orv',

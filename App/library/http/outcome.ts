@@ -24,3 +24,26 @@ export const failureText = ({ data }: ApiResponse, otherwise = CONNECTION_FAILUR
 /** Why a request failed, or null when it has done what it was asked. */
 export const failureOf = (response: ApiResponse, otherwise?: string): string | null =>
   succeeded(response) ? null : failureText(response, otherwise);
+
+/** An answer that needs no request. */
+export const answered = <Answer>(data: Answer): ApiResponse<Answer> => ({
+  ok: true,
+  problem: null,
+  data: { error: null, data },
+  status: null,
+  headers: {},
+});
+
+export const unanswered: ApiResponse<never> = {
+  ok: false,
+  problem: null,
+  data: null,
+  status: null,
+  headers: {},
+};
+
+/** A refusal that needs no request. */
+export const refused = (message: string): ApiResponse<never> => ({
+  ...unanswered,
+  data: { message },
+});

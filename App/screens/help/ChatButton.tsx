@@ -1,0 +1,18 @@
+import { askByChat } from '@/components/help/askByChat';
+import Button from '@/components/kit/controls/Button';
+import { eventType, trackMixpanel } from '@/library/analytics';
+
+interface Props {
+  /** The page it stands on, for the report. */
+  location: string;
+  /** Says on the page why no chat has opened. */
+  onMessage: (message: string) => void;
+}
+
+export default function ChatButton({ location, onMessage }: Props) {
+  const onPress = () => {
+    trackMixpanel(eventType.CUSTOMER_SERVICE_BUTTON, { Name: 'WhatsApp', Location: location });
+    askByChat(onMessage);
+  };
+  return <Button fullWidth icon="chat" title="Chat Dengan Domvela" onPress={onPress} />;
+}
