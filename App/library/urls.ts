@@ -23,6 +23,9 @@ export function decoded(text: string): string | null {
   }
 }
 
+/** A page of the web, and not a script, a file or another app. */
+export const isWebAddress = (address: string): boolean => /^https?:\/\//i.test(address);
+
 /** A page that may show inside the app: encrypted, or from the sample back end. */
 export const isSafePage = (address?: string | null): boolean =>
   /^https:\/\//i.test(address ?? '') || Boolean(address?.startsWith(`${sampleOrigin}/`));

@@ -242,7 +242,7 @@ export type StackParams = {
     | (CommonParams & { itemData?: { invoiceId?: string; email?: string } })
     | undefined;
   EditRefundStatusImagePage: Open;
-  StaticPage: Open;
+  StaticPage: (CommonParams & { itemDetail?: ItemDetail }) | undefined;
   ScanQrcode: Open;
   RoomSimulation: Open;
   NotificationPage: Open;

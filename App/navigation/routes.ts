@@ -138,7 +138,7 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
     screen: lazyScreen(() => import('@/screens/orders/moved/ConfirmationReorder')),
   },
   EditRefundStatusImagePage: {},
-  StaticPage: {},
+  StaticPage: { screen: lazyScreen(() => import('@/screens/web/StaticPage')) },
   ScanQrcode: {},
   RoomSimulation: { options: fromBottom },
   NotificationPage: {
@@ -153,7 +153,7 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
   CustomerReviewPage: {
     screen: lazyScreen(() => import('@/screens/orders/store/rating/CustomerReviewPage')),
   },
-  WebViewPage: {},
+  WebViewPage: { screen: lazyScreen(() => import('@/screens/web/WebViewPage')) },
   EReceiptPage: {
     screen: lazyScreen(() => import('@/screens/orders/store/EReceiptPage')),
   },

@@ -46,7 +46,7 @@ export const contentAnswers = {
   getPageRedirect: ({ values: [keyword] }) => ({
     pageRedirect: redirects[keyword.trim().toLowerCase()] ?? '',
   }),
-  getStaticDetail: ({ values: [path] }) => {
+  getStaticDetail: ({ values: [path], origin }) => {
     const promo = findPromo(path);
     if (promo)
       return {
@@ -63,10 +63,10 @@ export const contentAnswers = {
     const product = findProduct(path);
     if (product) return { section: 'product', url_key: product.url_key };
     const page = findStaticPage(path);
-    if (page) return { section: 'static', url_key: page.url_key };
+    if (page) return { section: 'static', url_key: `${origin}/m/${page.url_key}` };
     throw new Refusal(NOT_FOUND);
   },
-  getStaticUrl: ({ origin }) => [`${new URL(origin).host}/m/`, 'www.domvela.example/m/'],
+  getStaticUrl: ({ origin }) => [`${new URL(origin).host}/m/faq-`],
   getStaticPage: ({ values: [key] }) => {
     const page = findStaticPage(key);
     if (!page) throw new Refusal(NOT_FOUND);

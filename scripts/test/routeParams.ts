@@ -1,3 +1,4 @@
+import AppConfig from '@/config/AppConfig';
 import type { StackParams } from '@/navigation/params';
 import { sampleDeals, sampleWallets } from '../../backend/samples/vouchers';
 
@@ -28,5 +29,8 @@ export const routeParams: Partial<StackParams> = {
   OfflineDealsDetailPage: { voucher: wallet?.store[3] },
   OnlineVoucherDetailPage: { voucher: wallet?.online[0] },
   VoucherDealsDetailPage: { voucherData: deals[801] },
+  StaticPage: { itemDetail: { data: { url_key: AppConfig.urlTnc } } },
+  WebViewPage: { pageData: { formURL: AppConfig.urlTnc, title: 'Syarat' } },
+  FaqPage: { title: 'Pengiriman', content: '<p><b>Berapa lama?</b></p><ol><li>2 hari</li></ol>' },
   PromoPage: { itemDetail: { data: { url_key: 'flash-sale' } } },
 };

@@ -1,0 +1,76 @@
+import { useEffect, useRef, useState } from 'react';
+import HeaderComponent from '@/components/header/HeaderComponent';
+import EmptyView from '@/components/kit/page/EmptyView';
+import Page from '@/components/kit/page/Page';
+import { createNewest } from '@/library/http/newest';
+import { requests } from '@/library/http/requests';
+import { send } from '@/library/http/send';
+import { isWebAddress } from '@/library/urls';
+import { NavigateTo } from '@/navigation/NavigationService';
+import type { ScreenProps } from '@/navigation/params';
+import { deviceDetails } from '@/platform/deviceDetails';
+import { openExternal } from '@/platform/openExternal';
+import WebView from '@/platform/WebView';
+import type { WebViewRef } from '@/platform/webViewProps';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import MiscActions from '@/store/misc';
+import { courseOf, screenOf } from './siteLinks';
+
+/** A page of the shop's mobile site; its links open the app's own screens where there are any. */
+export default function StaticPage({ navigation, route }: ScreenProps<'StaticPage'>) {
+  const dispatch = useAppDispatch();
+  const allowed = useAppSelector(({ misc }) => misc.staticUrl);
+  const page = useRef<WebViewRef>(null);
+  const [newest] = useState(createNewest);
+  const [canGoBack, setCanGoBack] = useState(false);
+  const url = route.params?.itemDetail?.data?.url_key ?? '';
+
+  useEffect(() => {
+    dispatch(MiscActions.miscGetStaticUrlRequest());
+    return newest.forget;
+  }, [dispatch, newest]);
+
+  const openScreen = async (sitePath: string) => {
+    const response = await newest.answer(send(requests.getStaticDetail, sitePath));
+    const screen = screenOf(response?.data?.data);
+    if (screen && navigation.isFocused()) NavigateTo(screen);
+  };
+
+  const handleShouldStartLoad = (link: string) => {
+    const course = courseOf(link, url, allowed);
+    if (course === 'outside') openExternal(link);
+    else if (typeof course === 'object') openScreen(course.sitePath);
+    return course === 'inPlace';
+  };
+
+  return (
+    <Page
+      header={
+        <HeaderComponent
+          back
+          search
+          refresh
+          navigation={navigation}
+          leftAction={canGoBack ? () => page.current?.goBack() : undefined}
+          rightAction={() => page.current?.reload()}
+        />
+      }
+    >
+      {isWebAddress(url) ? (
+        <WebView
+          ref={page}
+          url={url}
+          title="Halaman Domvela"
+          userAgent={deviceDetails.system}
+          shouldLoad={handleShouldStartLoad}
+          onNavigation={(state) => setCanGoBack(state.canGoBack)}
+        />
+      ) : (
+        <EmptyView
+          picture={require('@/assets/images/not-found.webp')}
+          text="Halaman ini tidak ditemukan."
+        />
+      )}
+    </Page>
+  );
+}
