@@ -74,7 +74,7 @@ test('every picture of the content is drawn', async () => {
 });
 
 test('requests that share a path are told apart', async () => {
-  expect((await asked(apiClient.getFlashSale())).event.title).toBe('Flash Sale');
-  expect((await asked(apiClient.getDailyDeals())).event.title).toBe('Promo Hari Ini');
+  expect((await asked(apiClient.getFlashSale())).event?.title).toBe('Flash Sale');
+  expect((await asked(apiClient.getDailyDeals())).event?.title).toBe('Promo Hari Ini');
   expect(requests.getFlashSale.path.split('?')[0]).toBe(requests.getDailyDeals.path.split('?')[0]);
 });

@@ -32,3 +32,42 @@ journey('A home tab that could not be loaded comes with a pull', async (shopper)
   await shopper.control('Home').waitFor({ state: 'hidden' });
   expect((await backend.requests()).filter(({ path }) => path === HOME)).toHaveLength(3);
 });
+
+journey(
+  'A member strolls past the shop window and finds something to wish for',
+  async (shopper) => {
+    await shopper.open();
+    await shopper.signIn();
+    await shopper.control('Logout').waitFor();
+    await shopper.tap('Home');
+    const allOfSale = shopper.control('Lihat Semua Produk Flash Sale');
+    await shopper.scrollTo(allOfSale);
+    await allOfSale.tap();
+    await shopper.see(/Menampilkan \d+ produk/);
+    await shopper.back();
+
+    await shopper.scrollTo(shopper.control('Kerja & Santai'));
+    await shopper.tap('Kerja & Santai');
+    await shopper.see(/^Ide untuk ruang kerja/);
+
+    await shopper.scrollTo(shopper.control('Beri 5 bintang'));
+    await shopper.scrollTo(shopper.control('Terakhir Dilihat'));
+    await shopper.tap('Tambah ke wishlist');
+    await shopper.tap('Lihat Wishlist');
+    await shopper.control('Home').waitFor({ state: 'hidden' });
+  },
+);
+
+journey('Sections that could not be loaded come with a pull', async (shopper) => {
+  const { backend } = shopper;
+  await backend.rule({ path: '/api/domvela/events', times: 2, status: 503 });
+  await shopper.open();
+  await shopper.see('Kategori Favorit');
+  await shopper.until('both deals', async () => {
+    const asked = await backend.requests();
+    return asked.filter(({ path }) => path === '/api/domvela/events').length === 2;
+  });
+  await shopper.dontSee('Akan berakhir pada');
+  await shopper.pullDown();
+  await shopper.see('Akan berakhir pada');
+});

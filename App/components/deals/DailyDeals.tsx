@@ -40,7 +40,7 @@ export default function DailyDeals({ toggleWishlist, companyCode = '' }: Props) 
   const terms = useRef<EasyModalRef>(null);
 
   const deals = data?.event;
-  if (!deals?.products?.length || deals.status === '0') return null;
+  if (!deals?.products.length || deals.status === '0') return null;
 
   const showTerms = () => {
     terms.current?.setModal(true);

@@ -36,7 +36,7 @@ export default function FlashSale({ event, extraData, companyCode, urlKey }: Pro
 
   const sale = data?.event;
   if (isLoading) return <SectionRoom />;
-  if (!sale?.products?.length) return null;
+  if (!sale?.products.length) return null;
   return (
     <FlashSaleBand
       sale={sale}

@@ -58,7 +58,7 @@ export default function ExploreByProductRecommendation(props: Props) {
   }, [found]);
 
   if (recommendationRes === null) return <SectionRoom />;
-  if (!found?.data?.length) return null;
+  if (!found?.data.length) return null;
 
   const origins = recommendationOrigins(host);
   const list = { home, fromZimo, micrositeName, toggleWishlist };

@@ -27,7 +27,7 @@ export interface RecommendationHost {
 
 /** Of all that the service has chosen, what is recommended to this shopper. */
 export const recommendedModule = (answer?: Partial<RecommendationAnswer> | null) =>
-  answer?.data_module?.find(({ module_name }) => module_name?.toLowerCase().includes('recommend'));
+  answer?.data_module?.find(({ module_name }) => module_name.toLowerCase().includes('recommend'));
 
 /** The origins of what stands in the three tabs. */
 export function recommendationOrigins({
@@ -73,8 +73,8 @@ export const recommendationData = (
   from: page,
   referrerPage,
   types: 'special-recommendation',
-  moduleName: module_name ?? '',
-  moduleId: module_id ?? '',
+  moduleName: module_name,
+  moduleId: module_id,
   journeyMetadata: journeyMetadata ?? {},
 });
 

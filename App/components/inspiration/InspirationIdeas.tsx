@@ -22,7 +22,7 @@ export default function InspirationIdeas(place: InspirationIdeasProps) {
   const { data, isLoading, ask } = useSectionData(requests.getIdeas, [menuId]);
   // The themes stay as the first answer named them.
   const [menu, setMenu] = useState<IdeasAnswer['menu']>([]);
-  if (!menu.length && data?.menu?.length) setMenu(data.menu);
+  if (!menu.length && data?.menu.length) setMenu(data.menu);
 
   if (isLoading) return <SectionRoom />;
   const { categories = [] } = data ?? {};

@@ -471,10 +471,10 @@ export const requests = {
 
   // The home page and its sections
   getHome: get<[], HomeContent>('/home'),
-  getFlashSale: get<[urlKey?: string], { event: PromoEvent }>(
+  getFlashSale: get<[urlKey?: string], { event?: PromoEvent }>(
     '/events?event=flash-sale&storeCode=&platform=mobile&from=homepage&urlKey',
   ),
-  getDailyDeals: get<[], { event: PromoEvent }>('/events?event=daily-deals&storeCode='),
+  getDailyDeals: get<[], { event?: PromoEvent }>('/events?event=daily-deals&storeCode='),
   getInspirations: get<[storeCode: string, companyCode?: string], Inspiration[]>(
     '/inspirations?storeCode&company_code',
   ),

@@ -1,6 +1,7 @@
 import { type ReactNode, Suspense, useContext, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { dimensions } from '@/theme';
+import SectionBoundary from './SectionBoundary';
 import SectionRoom from './SectionRoom';
 import { SectionPageContext, SectionPlaceContext } from './sectionPlace';
 
@@ -39,7 +40,9 @@ export default function LaterSection({ room, children }: Props) {
     <View ref={place} collapsable={false}>
       <SectionPlaceContext value={{ room, isSeen }}>
         {isNear ? (
-          <Suspense fallback={<SectionRoom />}>{children}</Suspense>
+          <SectionBoundary>
+            <Suspense fallback={<SectionRoom />}>{children}</Suspense>
+          </SectionBoundary>
         ) : (
           <View style={{ height: room }} />
         )}

@@ -78,7 +78,7 @@ export default function OfficialStore() {
           <Shelf key={title} banner={store.small_banner_mobile} label={title}>
             <ProductRow
               bordered
-              products={store.products ?? []}
+              products={store.products}
               card={{
                 itmData: { itm_campaign: 'homepage', itm_source: storeOrigin(chosenTitle) },
                 noWishlist: true,

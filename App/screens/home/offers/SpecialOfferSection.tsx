@@ -29,7 +29,7 @@ export default function SpecialOfferSection({ isShopByStyle, toggleWishlist, has
   const { data, isLoading } = useSectionData(requests.getPromotions, [type], { isPulled: true });
   const [selected, setSelected] = useState(0);
   if (isLoading) return <SectionRoom />;
-  const offers = (data ?? []).filter(({ products }) => products?.length);
+  const offers = (data ?? []).filter(({ products }) => products.length);
   const offer = offers[selected] ?? offers[0];
   if (!offer) return null;
   return (

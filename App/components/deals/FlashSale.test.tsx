@@ -1,0 +1,114 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { legacy_createStore } from 'redux';
+import { NavigateTo } from '@/navigation/NavigationService';
+import { appState } from '@/platform/appState';
+import { combined } from '@/store/records';
+import type { ProductListItem } from '@/types/product';
+import FlashSale from './FlashSale';
+
+jest.mock('@/navigation/NavigationService');
+
+const clock = (time: string) => Date.parse(`2026-01-05T${time}+07:00`);
+
+const sofa: ProductListItem = {
+  name: 'Sofa Alva',
+  url_key: 'sofa-alva.html',
+  variants: [{ sku: '1', prices: [{ price: 3_000_000, special_price: 2_000_000 }] }],
+};
+const sale = {
+  status: '10',
+  title: 'Flash Sale',
+  start_date: '2026-01-05 10:00:00',
+  end_date: '2026-01-05 12:00:00',
+  small_banner: 'v1/flash-sale.webp',
+  term_conditions: '<p>Selama persediaan ada.</p>',
+  products: [sofa],
+};
+
+const asked: string[] = [];
+let serverClock = 0;
+let event: object | null = sale;
+
+beforeEach(() => {
+  asked.length = 0;
+  event = sale;
+  // The phone's own clock is years behind.
+  jest.useFakeTimers({ now: Date.parse('2020-01-01') });
+  globalThis.fetch = jest.fn(async (address) => {
+    asked.push(String(address));
+    const body = JSON.stringify({ data: { event } });
+    const headers = new Headers({ 'x-actual-date': String(serverClock) });
+    return { ok: true, status: 200, headers, text: async () => body } as Response;
+  });
+});
+afterEach(() => jest.useRealTimers());
+
+async function open(props: Partial<Parameters<typeof FlashSale>[0]> = {}) {
+  render(
+    <Provider store={legacy_createStore(combined)}>
+      <FlashSale event="homepage" {...props} />
+    </Provider>,
+  );
+  await act(async () => {
+    await jest.advanceTimersByTimeAsync(50);
+  });
+}
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+test('prices stay a secret until the server’s clock says that the sale has begun', async () => {
+  serverClock = clock('09:59:50');
+  await open();
+  screen.getByText('Akan dimulai dalam');
+  screen.getByLabelText(/Sisa waktu 00:00:(10|09)/);
+  screen.getByText('Rp ???');
+
+  await pass(11_000);
+  screen.getByText('Akan berakhir pada');
+  screen.getByText('Rp 2.000.000');
+
+  await pass(2 * 3_600_000);
+  screen.getByText('Telah berakhir');
+  screen.getByLabelText('Sisa waktu 00:00:00');
+});
+
+test('a shopper who comes back to the app sees what holds by then', async () => {
+  const listeners: ((isActive: boolean) => void)[] = [];
+  jest.spyOn(appState, 'onChange').mockImplementation((listener) => {
+    listeners.push(listener);
+    return () => {};
+  });
+  serverClock = clock('11:00:00');
+  await open();
+  screen.getByText('Akan berakhir pada');
+  event = null;
+  await act(async () => {
+    for (const tell of listeners) tell(false);
+    for (const tell of listeners) tell(true);
+  });
+  await pass(1000);
+  expect(asked).toHaveLength(2);
+  expect(screen.queryByText('Akan berakhir pada')).toBeNull();
+});
+
+test('a promotion page has its own sale, look and way to all products', async () => {
+  serverClock = clock('11:00:00');
+  await open({
+    event: 'akhir-tahun',
+    companyCode: 'ZBT',
+    urlKey: 'akhir tahun&from=x',
+    extraData: { buttonText: 'Semua promo', useButton: true },
+  });
+  expect(asked[0]).toMatch(/\/orv\/events\?event=flash-sale&.*&urlKey=akhir%20tahun%26from%3Dx$/);
+  fireEvent.press(screen.getByRole('button', { name: 'Semua promo' }));
+  expect(NavigateTo).toHaveBeenCalledWith({
+    route: 'ProductCataloguePage',
+    params: {
+      itemDetail: { data: { url_key: 'best-deal.html' }, search: '' },
+      itmData: {
+        itm_source: 'domvela-flash-sale-button-akhir-tahun',
+        itm_campaign: 'akhir-tahun',
+      },
+    },
+  });
+});
