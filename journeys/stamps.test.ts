@@ -1,0 +1,36 @@
+import { journey } from './journey';
+
+journey('A member gives stamps for a product, and gets others for a voucher', async (shopper) => {
+  await shopper.open();
+  await shopper.signIn();
+  await shopper.tap('Domvela Stamp Rewards');
+  await shopper.see('23 Stamp');
+  await shopper.tap('Tukar Stamp Sekarang');
+  await shopper.tap(/Lintang Elok/);
+  await shopper.see('Pilih jumlah stamp yang ingin ditukar terlebih dahulu');
+  await shopper.tap('10 Stamp');
+  await shopper.tap(/Lintang Elok/);
+  await shopper.tap('Lanjutkan');
+  await shopper.backend.rule({
+    path: '/api/domvela/otp/stampExchange/send',
+    times: 1,
+    status: 503,
+  });
+  await shopper.tap('Setuju');
+  await shopper.see(/Terjadi kesalahan koneksi/);
+  await shopper.tap('Setuju');
+  await shopper.type('Kode OTP', '123456');
+  await shopper.see('Penukaran Stamp berhasil');
+  await shopper.page.getByRole('alertdialog').getByText('Kembali').tap();
+  await shopper.back();
+  await shopper.see('13 Stamp');
+
+  await shopper.device('openScreen', 'TabViewOnlineVoucher');
+  await shopper.tap(/Voucher stempel/);
+  await shopper.tap('Tukar Jadi Stamp');
+  await shopper.tap('Setuju');
+  await shopper.tap('Cek Sekarang');
+  await shopper.see('18 Stamp');
+  await shopper.back();
+  await shopper.dontSee('Voucher stempel');
+});

@@ -1,0 +1,35 @@
+import { journey } from './journey';
+
+journey(
+  'A shopper claims a voucher from a deal, and shows its code to the cashier',
+  async (shopper) => {
+    await shopper.open();
+    await shopper.device('openScreen', 'VoucherDealsPage');
+    await shopper.see('Sisa Voucher 130');
+    await shopper.tap(/Voucher 50 ribu/);
+    await shopper.tap('Voucher Store');
+    await shopper.tap('Ya');
+    await shopper.see('Masuk untuk mengambil voucher ini.');
+    await shopper.fillSignIn();
+    await shopper.tap('Voucher Store');
+    await shopper.tap('Ya');
+    await shopper.see('Voucher Berhasil Diklaim');
+    await shopper.page.getByRole('alertdialog').getByText('Kembali').tap();
+    await shopper.tap('Voucher Store');
+    await shopper.tap('Ya');
+    await shopper.see('Anda sudah mengklaim voucher ini');
+    await shopper.back();
+    await shopper.see('Sisa Voucher 129');
+
+    await shopper.device('openScreen', 'VoucherPage');
+    await shopper.tap(/Voucher toko/);
+    await shopper.tap(/Voucher 50 ribu/);
+    await shopper.tap('Show QR Code');
+    await shopper.tap('Offline (Toko)');
+    await shopper.see('Kode: ST801');
+    await shopper.page.getByRole('dialog').getByText('Kembali').tap();
+    await shopper.back();
+    await shopper.tap(/Voucher 40 ribu/);
+    await shopper.see('Voucher sudah digunakan');
+  },
+);
