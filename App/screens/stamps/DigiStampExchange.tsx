@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Button from '@/components/kit/controls/Button';
 import Answer from '@/components/kit/page/Answer';
+import FailureView from '@/components/kit/page/FailureView';
 import Page from '@/components/kit/page/Page';
 import type { SnackbarRef } from '@/components/kit/page/Snackbar';
 import { eventType, trackMixpanel } from '@/library/analytics';
@@ -32,14 +33,14 @@ const factsOf = (product: StampExchangeProduct) => ({
 /** Gives stamps for a lower price of a product, which then lies in the cart. */
 export default function DigiStampExchange({ navigation }: ScreenProps<'DigiStampExchange'>) {
   const messages = useRef<SnackbarRef>(null);
-  const stamps = useStamps();
-  const balance = stamps.stamp?.currentStamp ?? 0;
+  const { program, balance } = useStamps();
+  const held = balance.data?.currentStamp ?? 0;
   const [amount, setAmount] = useState<number | null>(null);
   const [product, setProduct] = useState<StampExchangeProduct>();
   const [isAsking, setIsAsking] = useState(false);
 
   const opened = useEffectEvent(() => {
-    if (!stamps.detail) stamps.loadProgram();
+    if (!program.data) program.onRetry();
   });
   useEffect(() => opened(), []);
 
@@ -57,7 +58,7 @@ export default function DigiStampExchange({ navigation }: ScreenProps<'DigiStamp
     setIsAsking(true);
     trackMixpanel(eventType.DS_EXCHANGE_NOW);
   };
-  const canGoOn = product !== undefined && amount !== null && amount <= balance;
+  const canGoOn = product !== undefined && amount !== null && amount <= held;
   return (
     <Page
       scroll
@@ -67,40 +68,22 @@ export default function DigiStampExchange({ navigation }: ScreenProps<'DigiStamp
       style={styles.page}
     >
       <StampBanner />
-      <Answer
-        data={stamps.detail}
-        error={stamps.errDetail}
-        fetching={stamps.fetching}
-        onRetry={stamps.loadProgram}
-      >
+      <Answer {...program}>
         {({ config_digital_stamps_id, stamps_can_be_exchange, items }) => (
           <>
             <SecondaryTextBold role="heading" style={styles.title}>
               1. Pilih Jumlah Stamp Yang Ingin Digunakan
             </SecondaryTextBold>
-            <Answer
-              data={stamps.stamp}
-              error={stamps.errStamp}
-              fetching={stamps.fetchingStamp}
-              onRetry={stamps.loadBalance}
-              loading={
-                <StampAmounts
-                  amounts={stamps_can_be_exchange}
-                  chosen={amount}
-                  onChoose={chooseAmount}
-                  balance={0}
-                />
-              }
-            >
-              {({ currentStamp }) => (
-                <StampAmounts
-                  amounts={stamps_can_be_exchange}
-                  chosen={amount}
-                  onChoose={chooseAmount}
-                  balance={currentStamp}
-                />
-              )}
-            </Answer>
+            {balance.error && !balance.fetching ? (
+              <FailureView error={balance.error} onRetry={balance.onRetry} />
+            ) : (
+              <StampAmounts
+                amounts={stamps_can_be_exchange}
+                balance={held}
+                chosen={amount}
+                onChoose={chooseAmount}
+              />
+            )}
             <StampProducts
               title="2. Pilih Produk Yang Anda Inginkan"
               products={items.filter(

@@ -23,9 +23,12 @@ import { useStamps } from './useStamps';
 export default function DigitalStamps({ navigation }: ScreenProps<'DigitalStamps'>) {
   const dispatch = useAppDispatch();
   const terms = useRef<EasyModalRef>(null);
-  const isMember = useAppSelector(({ user }) => Boolean(user.user?.is_member));
-  const stamps = useStamps();
-  const { stamp, isSignedIn } = stamps;
+  // Until the profile is there, who is signed in counts as a member.
+  const isMember = useAppSelector(({ auth, user }) =>
+    Boolean(user.user ? user.user.is_member : auth.user),
+  );
+  const { isSignedIn, program, balance } = useStamps();
+  const stamp = balance.data;
 
   const membership = useRef(isMember);
   useEffect(() => {
@@ -59,16 +62,11 @@ export default function DigitalStamps({ navigation }: ScreenProps<'DigitalStamps
       style={styles.page}
     >
       <StampBanner />
-      <Answer
-        data={stamps.detail}
-        error={stamps.errDetail}
-        fetching={stamps.fetching}
-        onRetry={stamps.loadProgram}
-      >
-        {(program) => (
+      <Answer {...program}>
+        {(rules) => (
           <>
-            <ProgramRules program={program} />
-            <StampProducts title="Tukarkan dengan produk berikut" products={program.items} />
+            <ProgramRules program={rules} />
+            <StampProducts title="Tukarkan dengan produk berikut" products={rules.items} />
             <Button
               small
               kind="text"
@@ -79,14 +77,8 @@ export default function DigitalStamps({ navigation }: ScreenProps<'DigitalStamps
             <View style={styles.own}>
               {isSignedIn ? (
                 <>
-                  <Answer
-                    data={stamp}
-                    error={stamps.errStamp}
-                    fetching={stamps.fetchingStamp}
-                    onRetry={stamps.loadBalance}
-                    loading={<StampsLoading />}
-                  >
-                    {(balance) => <StampCard balance={balance} />}
+                  <Answer {...balance} loading={<StampsLoading />}>
+                    {(held) => <StampCard balance={held} />}
                   </Answer>
                   <Button
                     fullWidth

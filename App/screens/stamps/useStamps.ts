@@ -9,11 +9,23 @@ export function useStamps() {
   const isFocused = useIsFocused();
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const record = useAppSelector(({ digistamp }) => digistamp);
-  const loadProgram = () => dispatch(DigitalStampActions.detailRequest());
-  const loadBalance = () => dispatch(DigitalStampActions.totalStampRequest());
 
   useEffect(() => {
     if (isFocused && isSignedIn) dispatch(DigitalStampActions.totalStampRequest());
   }, [isFocused, isSignedIn, dispatch]);
-  return { ...record, isSignedIn, loadProgram, loadBalance };
+  return {
+    isSignedIn,
+    program: {
+      data: record.detail,
+      error: record.errDetail,
+      fetching: record.fetching,
+      onRetry: () => dispatch(DigitalStampActions.detailRequest()),
+    },
+    balance: {
+      data: record.stamp,
+      error: record.errStamp,
+      fetching: record.fetchingStamp,
+      onRetry: () => dispatch(DigitalStampActions.totalStampRequest()),
+    },
+  };
 }

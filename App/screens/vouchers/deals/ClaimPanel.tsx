@@ -7,7 +7,8 @@ import { failureOf } from '@/library/http/outcome';
 import { requests } from '@/library/http/requests';
 import { useRequest } from '@/library/http/useRequest';
 import { AskToSignIn } from '@/navigation/NavigationService';
-import { useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import UserActions from '@/store/user';
 import { SecondaryTextBold, space } from '@/theme';
 import type { DealsType, VoucherDeal } from '@/types/voucher';
 import ClaimButton from './ClaimButton';
@@ -24,8 +25,9 @@ interface Props {
 
 /** Claims a voucher of a deal, for the app or for the stores. */
 export default function ClaimPanel({ deal, onClaimed, onRefused }: Props) {
+  const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const customer = useAppSelector(({ user }) => user.user);
+  const customer = useAppSelector(({ auth, user }) => auth.user && (user.user ?? auth.user));
   const { fetching, ask } = useRequest(requests.claimVoucherDeal);
   const [choice, setChoice] = useState<DealsType | null>(null);
   const [isClaimed, setIsClaimed] = useState(false);
@@ -61,6 +63,11 @@ export default function ClaimPanel({ deal, onClaimed, onRefused }: Props) {
     setChoice(null);
     setIsClaimed(true);
     onClaimed();
+    dispatch(
+      choice === 'online'
+        ? UserActions.userOnlineVoucherRequest()
+        : UserActions.userVoucherRequest(),
+    );
   };
   const openWallet = () => {
     setIsClaimed(false);

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Button from '@/components/kit/controls/Button';
-import Answer from '@/components/kit/page/Answer';
+import Loading from '@/components/kit/loading/Loading';
 import Page from '@/components/kit/page/Page';
 import type { SnackbarRef } from '@/components/kit/page/Snackbar';
 import { requests } from '@/library/http/requests';
@@ -12,7 +12,9 @@ import MissingVoucher from '../MissingVoucher';
 import VoucherArticle from '../VoucherArticle';
 import ClaimPanel from './ClaimPanel';
 
-const origin = { itm_source: 'voucher-deals', itm_campaign: 'voucher-deals', itm_term: '' };
+/** The deal's products, from here on followed to their order. */
+const openProducts = (page: string) =>
+  openShopLink(page, { itm_source: 'voucher-deals', itm_campaign: 'voucher-deals', itm_term: '' });
 
 /** A deal, and the two ways to claim one of its vouchers. */
 export default function VoucherDealsDetailPage({
@@ -30,6 +32,7 @@ export default function VoucherDealsDetailPage({
   if (!listed) return <MissingVoucher navigation={navigation} />;
   // The list's quotas are better than none.
   const deal = data ?? (error ? listed : null);
+  const products = deal?.page_url;
   return (
     <Page
       scroll
@@ -45,23 +48,21 @@ export default function VoucherDealsDetailPage({
         )
       }
     >
-      <Answer data={deal} onRetry={() => ask(listed.voucher_deals_id)}>
-        {({ title, expired_at, description, tnc, page_url, banner_image_large_url }) => (
-          <VoucherArticle
-            picture={require('@/assets/images/domvela/deals-voucher-detail.webp')}
-            banner={banner_image_large_url}
-            title={title}
-            until={expired_at}
-            description={description}
-            terms={tnc}
-            hasHtmlTerms
-          >
-            {!!page_url && (
-              <Button title="Lihat Produk" onPress={() => openShopLink(page_url, origin)} />
-            )}
-          </VoucherArticle>
-        )}
-      </Answer>
+      {deal ? (
+        <VoucherArticle
+          picture={require('@/assets/images/domvela/deals-voucher-detail.webp')}
+          banner={deal.banner_image_large_url}
+          title={deal.title}
+          until={deal.expired_at}
+          description={deal.description}
+          terms={deal.tnc}
+          hasHtmlTerms
+        >
+          {!!products && <Button title="Lihat Produk" onPress={() => openProducts(products)} />}
+        </VoucherArticle>
+      ) : (
+        <Loading />
+      )}
     </Page>
   );
 }

@@ -5,6 +5,7 @@ import EmptyView from '@/components/kit/page/EmptyView';
 import Page from '@/components/kit/page/Page';
 import PagedList from '@/components/kit/page/PagedList';
 import { eventType, trackMixpanel } from '@/library/analytics';
+import { succeeded } from '@/library/http/outcome';
 import { requests } from '@/library/http/requests';
 import { send } from '@/library/http/send';
 import { usePages } from '@/library/http/usePages';
@@ -35,8 +36,8 @@ export default function VoucherDealsPage({ navigation }: ScreenProps<'VoucherDea
     const deal = opened.current;
     opened.current = null;
     if (!deal) return;
-    const { data } = await send(requests.getVoucherDeal, deal.voucher_deals_id);
-    if (data?.data) deals.renew(data.data);
+    const answer = await send(requests.getVoucherDeal, deal.voucher_deals_id);
+    if (succeeded(answer) && answer.data?.data) deals.renew(answer.data.data);
   });
   useEffect(() => {
     if (isFocused) renewOpened();

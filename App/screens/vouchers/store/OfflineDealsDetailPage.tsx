@@ -3,6 +3,7 @@ import HeaderComponent from '@/components/header/HeaderComponent';
 import Button from '@/components/kit/controls/Button';
 import AlertModal from '@/components/kit/modal/AlertModal';
 import Page from '@/components/kit/page/Page';
+import { succeeded } from '@/library/http/outcome';
 import { requests } from '@/library/http/requests';
 import { useRequest } from '@/library/http/useRequest';
 import type { ScreenProps } from '@/navigation/params';
@@ -36,7 +37,7 @@ export default function OfflineDealsDetailPage({
   /** Without an answer the till has the last word. */
   const showCode = async () => {
     const answer = await ask(voucher.vouchercode);
-    if (!isUsed(answer.data?.data ?? usage)) setIsShown(true);
+    if (!isUsed(succeeded(answer) ? answer.data?.data : usage)) setIsShown(true);
   };
   const leave = () => {
     dispatch(UserActions.userVoucherRequest());
