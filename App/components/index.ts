@@ -55,6 +55,7 @@ export { default as CountDownFlashSale } from './productPage/offer/CountDownFlas
 export { default as ProductDetailContent } from './productPage/ProductDetailContent';
 export { default as ShareAndWishlist } from './productPage/ShareAndWishlist';
 export { default as MultivarianPick } from './productPage/variants/MultivarianPick';
+export { default as ReviewRating } from './reviews/ReviewRating';
 export { default as ShopTheLook } from './shopTheLook/ShopTheLook';
 export { default as CodepushDev } from './updates/CodepushDev';
 export { default as CodepushDevUpdate } from './updates/CodepushDevUpdate';

@@ -31,9 +31,10 @@ export interface PageSource<Entry, Answer> {
  * begins anew, but the entries stay until its first page is there; a failed page can be asked again.
  */
 export function createPages<Entry, Answer>(
-  { ask, entriesOf, keyOf, isLast }: PageSource<Entry, Answer>,
+  first: PageSource<Entry, Answer>,
   show: (pages: Pages<Entry>) => void,
 ) {
+  let source = first;
   let pages: Pages<Entry> = noPages;
   let next = 0;
   const newest = createNewest();
@@ -44,6 +45,7 @@ export function createPages<Entry, Answer>(
   };
 
   async function load(page: number) {
+    const { ask, entriesOf, keyOf, isLast } = source;
     change({ isFetching: true, error: '' });
     const response = await newest.answer(ask(page, page ? pages.entries.length : 0));
     if (!response) return;
@@ -69,10 +71,18 @@ export function createPages<Entry, Answer>(
       if (!pages.isFetching && !pages.isComplete) await load(next);
     },
     refresh: () => load(0),
+    /** Lists something else, such as what another filter finds: nothing of before stays. */
+    restart(other: PageSource<Entry, Answer>) {
+      source = other;
+      change(noPages);
+      return load(0);
+    },
     /** An entry has changed on another page; its list goes on where it was. */
     renew: (entry: Entry) =>
       change({
-        entries: pages.entries.map((old) => (keyOf(old) === keyOf(entry) ? entry : old)),
+        entries: pages.entries.map((old) =>
+          source.keyOf(old) === source.keyOf(entry) ? entry : old,
+        ),
       }),
     /** No answer counts any more. */
     close: newest.forget,

@@ -7,6 +7,7 @@ import ProductDetailImage from '@/components/productPage/gallery/ProductDetailIm
 import ProductDetailContent from '@/components/productPage/ProductDetailContent';
 import { useProductDetail } from '@/components/productPage/page/ProductDetailContext';
 import ProductRecommendation from '@/components/productPage/recommendations/ProductRecommendation';
+import ReviewRating from '@/components/reviews/ReviewRating';
 import { space } from '@/theme';
 import ProductLoading from './ProductLoading';
 
@@ -32,6 +33,12 @@ export default function ProductBody() {
         // Loaded anew, the parts ask anew for what they show; the pictures stay.
         <Fragment key={page.headerDate}>
           <ProductDetailContent />
+          <ReviewRating
+            urlKey={urlKey}
+            name={payload.name}
+            activeVariant={page.activeVariant}
+            route={route}
+          />
           <View style={styles.more}>
             <CustomerServicePDP showSnackbar={callSnackbar} />
             <ProductRecommendation

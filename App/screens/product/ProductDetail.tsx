@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Lottie from '@/components/kit/animation/Lottie';
 import { ContextProvider } from '@/components/kit/context/PageContext';
@@ -20,12 +21,15 @@ interface Props extends ScreenProps<'ProductDetailPage'> {
 export default function ProductDetail({ urlKey, navigation, route }: Props) {
   const { page, snackbar, load, refresh } = useProductPage(urlKey, { navigation, route });
   const { payload, activeVariant, fetching, err } = page;
+  const [showAllReviewRating, handleShowAllReviewRating] = useState(false);
   const context: ProductDetailContext = {
     ...page,
     nonListingProduct: isStoreOnly(payload),
     totalInCart: payload?.total_in_cart,
     showReviewRating: true,
     url_key: payload?.brand?.url_key,
+    showAllReviewRating,
+    handleShowAllReviewRating,
   };
 
   const isFound = !!activeVariant?.sku;

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { PrimaryText, TertiaryTextMedium } from '@/theme';
+
+interface Props {
+  children: string;
+  /** How many lines show until the rest is asked for. */
+  lines?: number;
+}
+
+/** A text that shows its first lines, and on request all of them. */
+export default function LongText({ children, lines = 3 }: Props) {
+  const [isOpen, setIsOpen] = useState(false);
+  const [whole, setWhole] = useState(0);
+  const [shown, setShown] = useState(0);
+  const isLong = isOpen || whole > shown + 1;
+  return (
+    <View>
+      <PrimaryText
+        numberOfLines={isOpen ? undefined : lines}
+        onLayout={({ nativeEvent }) => setShown(nativeEvent.layout.height)}
+        style={styles.text}
+      >
+        {children}
+      </PrimaryText>
+      {/* Tells how high all of it is. */}
+      <View aria-hidden style={styles.measure}>
+        <PrimaryText
+          onLayout={({ nativeEvent }) => setWhole(nativeEvent.layout.height)}
+          style={styles.text}
+        >
+          {children}
+        </PrimaryText>
+      </View>
+      {shown > 0 && isLong && (
+        <Pressable
+          role="button"
+          aria-expanded={isOpen}
+          hitSlop={8}
+          onPress={() => setIsOpen(!isOpen)}
+          style={styles.link}
+        >
+          <TertiaryTextMedium>{isOpen ? 'Ringkas' : 'Selengkapnya'}</TertiaryTextMedium>
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { fontSize: 14, lineHeight: 21 },
+  measure: { position: 'absolute', top: 0, left: 0, right: 0, opacity: 0, pointerEvents: 'none' },
+  link: { alignSelf: 'flex-start', paddingVertical: 4 },
+});

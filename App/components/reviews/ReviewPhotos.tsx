@@ -1,0 +1,49 @@
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { space } from '@/theme';
+import type { ReviewImage } from '@/types/review';
+import type { EasyModalRef } from '../kit/modal/EasyModal';
+import Picture from '../kit/picture/Picture';
+import { ImageReviewContainer } from '../kit/styled';
+import PictureZoom from '../productPage/gallery/PictureZoom';
+
+const SIZE = 100;
+
+/** A review's photos in a row; a tap shows one large. */
+export default function ReviewPhotos({ images }: { images: ReviewImage[] }) {
+  const zoom = useRef<EasyModalRef>(null);
+  const [start, setStart] = useState(0);
+  const photos = [...new Set(images.map(({ image_url }) => image_url))];
+  if (!photos.length) return null;
+
+  const open = (index: number) => {
+    setStart(index);
+    zoom.current?.setModal(true);
+  };
+  return (
+    <>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.row}
+      >
+        {photos.map((photo, index) => (
+          <ImageReviewContainer
+            key={photo}
+            aria-label={`Lihat foto ${index + 1} dari ${photos.length}`}
+            onPress={() => open(index)}
+            style={styles.photo}
+          >
+            <Picture path={photo} width={SIZE} height={SIZE} fit="cover" />
+          </ImageReviewContainer>
+        ))}
+      </ScrollView>
+      <PictureZoom ref={zoom} title="Foto Ulasan" pictures={photos} start={start} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { gap: space.sm },
+  photo: { width: SIZE, height: SIZE },
+});

@@ -1,0 +1,72 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { usePages } from '@/library/http/usePages';
+import { space } from '@/theme';
+import type { ReviewFilter } from '@/types/review';
+import HeaderComponent from '../../header/HeaderComponent';
+import EmptyView from '../../kit/page/EmptyView';
+import Page from '../../kit/page/Page';
+import PagedList from '../../kit/page/PagedList';
+import type { SnackbarRef } from '../../kit/page/Snackbar';
+import { HeaderReviewLarge } from '../../kit/styled';
+import ReviewCard from '../ReviewCard';
+import CustomerRatingChart from './CustomerRatingChart';
+import ProductHead from './ProductHead';
+import ReviewFilterField from './ReviewFilterField';
+import type { ReviewedProduct } from './reviewedProduct';
+import { reviewKey, reviewSource } from './reviewSource';
+
+interface Props extends ReviewedProduct {
+  filter: ReviewFilter;
+  onFilter: (filter: ReviewFilter) => void;
+  onClose: () => void;
+}
+
+/** All reviews of a product below what it is and how it was rated. */
+export default function AllReviews({ filter, onFilter, onClose, ...product }: Props) {
+  const { urlKey, rating } = product;
+  const pages = usePages(reviewSource(urlKey, filter));
+  const messages = useRef<SnackbarRef>(null);
+  return (
+    <Page
+      snackbar={messages}
+      header={<HeaderComponent back leftAction={onClose} pageName="Ulasan" />}
+    >
+      <PagedList
+        pages={pages}
+        keyOf={reviewKey}
+        header={
+          <View style={[styles.inset, styles.head]}>
+            <ProductHead
+              {...product}
+              onClose={onClose}
+              onFailure={(failure) => messages.current?.call(failure, 'error')}
+            />
+            <CustomerRatingChart productRating={rating} />
+            <ReviewFilterField
+              filter={filter}
+              counts={rating}
+              onFilter={(chosen) => {
+                onFilter(chosen);
+                pages.restart(reviewSource(urlKey, chosen));
+              }}
+            />
+            <HeaderReviewLarge role="heading">Ulasan</HeaderReviewLarge>
+          </View>
+        }
+        empty={<EmptyView text="Tidak ada Review" />}
+      >
+        {(review) => (
+          <View style={styles.inset}>
+            <ReviewCard data={review} />
+          </View>
+        )}
+      </PagedList>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  inset: { paddingHorizontal: space.lg },
+  head: { gap: space.xl, paddingTop: space.sm },
+});

@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { space } from '@/theme';
+import type { ReviewFilter } from '@/types/review';
+import Button from '../../kit/controls/Button';
+import FadingModal from '../../kit/modal/FadingModal';
+import { useProductDetail } from '../../productPage/page/ProductDetailContext';
+import AllReviews from './AllReviews';
+import type { ReviewedProduct } from './reviewedProduct';
+
+/** The way to all reviews of a product; its page says whether they are open. */
+export default function AllReviewsModal(product: ReviewedProduct) {
+  const { showAllReviewRating = false, handleShowAllReviewRating } = useProductDetail();
+  const [filter, setFilter] = useState<ReviewFilter>('');
+  const close = () => handleShowAllReviewRating?.(false);
+  return (
+    <>
+      <Button
+        fullWidth
+        kind="outlined"
+        title="Lihat Semua Ulasan"
+        onPress={() => handleShowAllReviewRating?.(true, 'Button')}
+        style={styles.button}
+      />
+      <FadingModal
+        label="Ulasan"
+        open={showAllReviewRating}
+        onRequestClose={close}
+        style={styles.page}
+      >
+        <AllReviews {...product} filter={filter} onFilter={setFilter} onClose={close} />
+      </FadingModal>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { marginVertical: space.lg },
+  page: { backgroundColor: 'white' },
+});

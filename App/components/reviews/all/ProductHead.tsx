@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native';
+import { titleCase } from '@/library/format';
+import { radii, SecondaryTextMedium, space } from '@/theme';
+import Picture from '../../kit/picture/Picture';
+import RatingStars from '../../productCard/RatingStars';
+import AddToCartButton from '../../productPage/buying/AddToCartButton';
+import PriceBlock from '../../productPage/offer/PriceBlock';
+import { useProductDetail } from '../../productPage/page/ProductDetailContext';
+import type { ReviewedProduct } from './reviewedProduct';
+
+interface Props extends ReviewedProduct {
+  onClose: () => void;
+  /** The product could not be put into the cart. */
+  onFailure: (failure: string) => void;
+}
+
+/** What the reviews are about, and the way to buy it. */
+export default function ProductHead({
+  name,
+  activeVariant,
+  route,
+  rating,
+  onClose,
+  onFailure,
+}: Props) {
+  const { navigation, callSnackbar, callSnackbarWithAction } = useProductDetail();
+  return (
+    <View style={styles.head}>
+      <View style={styles.product}>
+        <Picture
+          path={activeVariant?.images?.[0]?.image_url}
+          width={120}
+          height={120}
+          style={styles.picture}
+        />
+        <View style={styles.facts}>
+          <SecondaryTextMedium style={styles.name}>{titleCase(name)}</SecondaryTextMedium>
+          <PriceBlock variant={activeVariant} />
+          <RatingStars rating={rating.average_rating} total={rating.total} />
+        </View>
+      </View>
+      <AddToCartButton
+        fromReviewRating
+        activeVariant={activeVariant}
+        itmData={route.params?.itmParameter}
+        algoliaTrackHit={route.params?.algoliaTrackHit}
+        navigation={navigation}
+        route={route}
+        modalHide={onClose}
+        callSnackbar={(message, type, duration) =>
+          type === 'error' ? onFailure(message) : callSnackbar(message, type, duration)
+        }
+        callSnackbarWithAction={callSnackbarWithAction}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { gap: space.lg },
+  product: { flexDirection: 'row', gap: space.lg },
+  picture: { borderRadius: radii.md },
+  facts: { flex: 1, justifyContent: 'center', gap: space.sm },
+  name: { fontSize: 15, lineHeight: 20 },
+});

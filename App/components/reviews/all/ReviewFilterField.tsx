@@ -1,0 +1,76 @@
+import { useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import {
+  colors,
+  PrimaryText,
+  PrimaryTextMedium,
+  SecondaryTextBold,
+  SecondaryTextMedium,
+  space,
+} from '@/theme';
+import type { ProductRatingSummary, ReviewFilter } from '@/types/review';
+import FieldButton from '../../kit/controls/FieldButton';
+import Icon from '../../kit/icon/Icon';
+import EasyModal, { type EasyModalRef } from '../../kit/modal/EasyModal';
+import { SortItemContainer } from '../../kit/styled';
+import { filterNames, filters } from './reviewSource';
+
+const TITLE = 'Filter Berdasarkan';
+
+interface Props {
+  filter: ReviewFilter;
+  counts: ProductRatingSummary['product_rating'];
+  onFilter: (filter: ReviewFilter) => void;
+}
+
+/** Names the reviews that are listed; a tap offers the others, with how many there are. */
+export default function ReviewFilterField({ filter, counts, onFilter }: Props) {
+  const sheet = useRef<EasyModalRef>(null);
+  return (
+    <View style={styles.field}>
+      <PrimaryTextMedium aria-hidden style={styles.label}>
+        {TITLE}
+      </PrimaryTextMedium>
+      <FieldButton
+        aria-label={`${TITLE}: ${filterNames[filter]}`}
+        onPress={() => sheet.current?.setModal(true)}
+      >
+        <SecondaryTextMedium style={styles.name}>{filterNames[filter]}</SecondaryTextMedium>
+        <Icon name="chevron-down" size={18} />
+      </FieldButton>
+      <EasyModal ref={sheet} size={65} close title={TITLE}>
+        <ScrollView role="radiogroup" aria-label={TITLE} contentContainerStyle={styles.list}>
+          {filters.map((each) => {
+            const isChosen = each === filter;
+            const Name = isChosen ? SecondaryTextBold : PrimaryText;
+            const count = each ? counts.rating[`rate_${each}`] : counts.total;
+            return (
+              <SortItemContainer
+                key={each}
+                role="radio"
+                aria-checked={isChosen}
+                onPress={() => {
+                  sheet.current?.setModal(false);
+                  onFilter(each);
+                }}
+              >
+                <Name style={styles.name}>
+                  {filterNames[each]}
+                  {count === undefined ? '' : ` (${count})`}
+                </Name>
+                {isChosen && <Icon name="check" size={20} color={colors.tertiary} />}
+              </SortItemContainer>
+            );
+          })}
+        </ScrollView>
+      </EasyModal>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { gap: space.xs },
+  label: { fontSize: 13 },
+  name: { flex: 1, fontSize: 14 },
+  list: { paddingHorizontal: space.lg, paddingBottom: space.lg },
+});

@@ -1,0 +1,30 @@
+import type { PageSource } from '@/library/http/pages';
+import { requests } from '@/library/http/requests';
+import { send } from '@/library/http/send';
+import type { ProductRatingSummary, ProductReview, ReviewFilter } from '@/types/review';
+
+export const filterNames: Record<ReviewFilter, string> = {
+  '': 'Semua',
+  have_images: 'Dengan Gambar',
+  5: '5 Bintang',
+  4: '4 Bintang',
+  3: '3 Bintang',
+  2: '2 Bintang',
+  1: '1 Bintang',
+};
+
+/** In the order in which they are offered; an object would sort them. */
+export const filters: ReviewFilter[] = ['', 'have_images', '5', '4', '3', '2', '1'];
+
+export const reviewKey = ({ review_product_id }: ProductReview) => review_product_id;
+
+/** A product's reviews that a filter lets through. */
+export const reviewSource = (
+  urlKey: string,
+  filter: ReviewFilter,
+): PageSource<ProductReview, ProductRatingSummary> => ({
+  ask: (_, from) => send(requests.getProductReviews, urlKey, from, filter),
+  entriesOf: (answer) => answer?.reviews,
+  keyOf: reviewKey,
+  isLast: (answer, count) => count >= (answer?.total ?? 0),
+});

@@ -1,0 +1,28 @@
+import { createPages, noPages, type Pages } from '@/library/http/pages';
+import type { ProductReview } from '@/types/review';
+import { connect } from '../../../../backend/connect';
+import { reviewSource } from './reviewSource';
+
+const product = 'nayaka-alva-kabinet-tv.html';
+
+test('each filter lists its own reviews to their end, whatever comes late', async () => {
+  const backend = connect();
+  let shown: Pages<ProductReview> = noPages;
+  const list = createPages(reviewSource(product, '1'), (pages) => {
+    shown = pages;
+  });
+  await list.more();
+  await backend.rule({ path: '/api/review/product/reviews', times: 1, delayMs: 50 });
+  const late = list.more();
+  await new Promise((resolve) => setTimeout(resolve, 10));
+
+  const photos = list.restart(reviewSource(product, 'have_images'));
+  expect(shown).toMatchObject({ entries: [], isFetching: true });
+  await Promise.all([photos, late]);
+  while (!shown.isComplete) await list.more();
+  expect(shown.entries.length).toBeGreaterThan(10);
+  expect(shown.entries.every(({ review_images }) => review_images.length)).toBe(true);
+  const asked = (await backend.requests()).length;
+  await list.more();
+  expect(await backend.requests()).toHaveLength(asked);
+});
