@@ -41,6 +41,7 @@ export { default as HandleBack } from './home/HandleBack';
 export { default as IndexCarousel } from './home/IndexCarousel';
 export { default as IndexHeader } from './home/IndexHeader';
 export { default as IntroModalContent } from './home/IntroModalContent';
+export { default as StoreLocation } from './inStore/StoreLocation';
 export { default as Lottie } from './kit/animation/Lottie';
 export { default as Loading } from './kit/loading/Loading';
 export { default as EasyModal } from './kit/modal/EasyModal';

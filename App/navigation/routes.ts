@@ -133,7 +133,7 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
   ValidateOption: { screen: lazyScreen(() => import('@/screens/profile/otp/ValidateOption')) },
   ValidateOtp: { screen: lazyScreen(() => import('@/screens/profile/otp/ValidateOtp')) },
   ReturnRefundStatusPage: {},
-  NearestStores: {},
+  NearestStores: { screen: lazyScreen(() => import('@/screens/inStore/locator/StoreLocator')) },
   ConfirmationReorder: {
     screen: lazyScreen(() => import('@/screens/orders/moved/ConfirmationReorder')),
   },
@@ -201,5 +201,7 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
   DeleteAccountPage: {
     screen: lazyScreen(() => import('@/screens/profile/settings/closing/DeleteAccountPage')),
   },
-  ScanAndShopInfo: {},
+  ScanAndShopInfo: {
+    screen: lazyScreen(() => import('@/screens/inStore/locator/ScanAndShopInfo')),
+  },
 };

@@ -2,7 +2,6 @@ import type { ComponentType } from 'react';
 import type { ImageSourcePropType } from 'react-native';
 import IndexHome from '@/screens/home/IndexHome';
 import { lazyScreen } from './lazyScreen';
-import Pending from './Pending';
 import type { ScreenProps, TabParams } from './params';
 
 type Tab = {
@@ -23,7 +22,7 @@ export const tabs: Tab[] = [
   },
   {
     name: 'Store Locator',
-    screen: Pending,
+    screen: lazyScreen(() => import('@/screens/inStore/locator/StoreLocator')),
     icon: require('@/assets/images/domvela/store-locator.webp'),
   },
   {

@@ -1,7 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
 import CategoryHeaderDescription from '@/components/content/CategoryHeaderDescription';
+import TileGrid from '@/components/content/TileGrid';
 import { titleCampaign } from '@/components/explore/tileLinks';
-import Picture from '@/components/kit/picture/Picture';
 import Section from '@/components/kit/section/Section';
 import SectionRoom from '@/components/kit/section/SectionRoom';
 import { useSectionData } from '@/components/kit/section/useSectionData';
@@ -9,11 +8,7 @@ import { eventType, itmSuperProperties, setItmOrigin, trackTap } from '@/library
 import { requests } from '@/library/http/requests';
 import { openContent } from '@/navigation/openContent';
 import { deviceDetails } from '@/platform/deviceDetails';
-import { dimensions, radii, space } from '@/theme';
 import type { CmsTile } from '@/types/content';
-
-const WIDTH = (dimensions.width - 2 * space.lg - space.md) / 2;
-const HEIGHT = (WIDTH * 280) / 480;
 
 function open(tile: CmsTile) {
   const { title, url_key, company_code, dir, target_link } = tile;
@@ -46,31 +41,7 @@ export default function CurrentOffer() {
   return (
     <Section title={layout_title}>
       <CategoryHeaderDescription homepage headerdescription={header_description} />
-      <View style={styles.grid}>
-        {content.map((tile) => (
-          <Pressable
-            key={`${tile.url_key} ${tile.title}`}
-            role="link"
-            aria-label={tile.title || tile.url_key}
-            onPress={() => open(tile)}
-            style={({ pressed }) => pressed && styles.pressed}
-          >
-            <Picture
-              path={tile.image}
-              fit="cover"
-              width={WIDTH}
-              height={HEIGHT}
-              style={styles.picture}
-            />
-          </Pressable>
-        ))}
-      </View>
+      <TileGrid isUntitled tiles={content} onPress={open} />
     </Section>
   );
 }
-
-const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: space.md, paddingHorizontal: space.lg },
-  pressed: { opacity: 0.8 },
-  picture: { borderRadius: radii.sm },
-});

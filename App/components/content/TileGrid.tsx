@@ -1,0 +1,50 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { dimensions, PrimaryTextMedium, radii, space } from '@/theme';
+import type { CmsTile } from '@/types/content';
+import Picture from '../kit/picture/Picture';
+
+interface Props {
+  tiles: CmsTile[];
+  /** Their pictures say themselves what they show. */
+  isUntitled?: boolean;
+  onPress: (tile: CmsTile) => void;
+}
+
+const WIDTH = (dimensions.width - 2 * space.lg - space.md) / 2;
+const HEIGHT = (WIDTH * 280) / 480;
+
+/** Pictures two by two, each of which leads somewhere. */
+export default function TileGrid({ tiles, isUntitled, onPress }: Props) {
+  return (
+    <View style={styles.grid}>
+      {tiles.map((tile) => (
+        <Pressable
+          key={`${tile.url_key} ${tile.title}`}
+          role="link"
+          aria-label={tile.title || tile.url_key}
+          onPress={() => onPress(tile)}
+          style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
+        >
+          <Picture
+            path={tile.image}
+            fit="cover"
+            width={WIDTH}
+            height={HEIGHT}
+            style={styles.picture}
+          />
+          {!isUntitled && !!tile.title && (
+            <PrimaryTextMedium style={styles.title}>{tile.title}</PrimaryTextMedium>
+          )}
+        </Pressable>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: space.md, paddingHorizontal: space.lg },
+  tile: { width: WIDTH, gap: space.xs },
+  pressed: { opacity: 0.8 },
+  picture: { borderRadius: radii.sm },
+  title: { fontSize: 13, lineHeight: 18 },
+});

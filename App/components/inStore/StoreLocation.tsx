@@ -1,0 +1,101 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import AppConfig from '@/config/AppConfig';
+import { eventType, trackMixpanel } from '@/library/analytics';
+import { Navigate, Replace } from '@/navigation/NavigationService';
+import { space } from '@/theme';
+import type { StoreLocation as Store } from '@/types/store';
+import HeaderComponent from '../header/HeaderComponent';
+import TextField from '../kit/controls/TextField';
+import Icon from '../kit/icon/Icon';
+import Answer from '../kit/page/Answer';
+import EmptyView from '../kit/page/EmptyView';
+import StoreRow from './StoreRow';
+import { distanceText, storesNamed } from './storeRows';
+import { useNearestStores } from './useNearestStores';
+
+interface Props {
+  /** "nearest-stores" is a list to search in; any other is the picker over another page. */
+  title?: string;
+  /** Closes the picker. */
+  setParentState?: (change: { modalFullVisible: boolean }) => void;
+}
+
+const PAUSE = 100;
+
+const nothing = (
+  <EmptyView
+    picture={require('@/assets/images/domvela/store-not-detected.webp')}
+    title="Store yang Anda cari tidak ditemukan"
+    text="Cek kembali nama pencarian Anda"
+  />
+);
+
+/** The stores nearest to the shopper, each with the way there and the way to shop in it. */
+export default function StoreLocation({ title, setParentState }: Props) {
+  const isPicker = title !== 'nearest-stores';
+  const { stores, all, shopper, error, load } = useNearestStores();
+  const [text, setText] = useState('');
+
+  useFocusEffect(
+    useCallback(() => {
+      const timer = setTimeout(() => trackMixpanel(eventType.STORE_LOCATOR), PAUSE);
+      return () => clearTimeout(timer);
+    }, []),
+  );
+
+  const start = ({ store_code, modified_name }: Store) => {
+    const open = isPicker ? Replace : Navigate;
+    open('ScanPage', { itemData: `${AppConfig.newRetailDynamicLink}${store_code}` });
+    trackMixpanel(eventType.MULAI_BELANJA, { 'Store Name': modified_name });
+  };
+
+  return (
+    <View>
+      {isPicker ? (
+        <HeaderComponent
+          back
+          pageName="Pilih Store"
+          leftAction={() => setParentState?.({ modalFullVisible: false })}
+        />
+      ) : (
+        <View style={styles.search}>
+          <TextField
+            label="Cari Store"
+            labelInside
+            value={text}
+            onChangeText={setText}
+            enterKeyHint="search"
+            end={<Icon name="search" size={20} />}
+          />
+        </View>
+      )}
+      <Answer
+        data={text ? storesNamed(all, text) : stores}
+        error={error}
+        onRetry={load}
+        isEmpty={(list) => list.length === 0}
+        empty={nothing}
+      >
+        {(list) => (
+          <View role="list" style={styles.list}>
+            {list.map((store) => (
+              <StoreRow
+                key={store.store_code}
+                store={store}
+                distance={distanceText(store, isPicker ? null : shopper)}
+                onStart={() => start(store)}
+              />
+            ))}
+          </View>
+        )}
+      </Answer>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  search: { paddingHorizontal: space.lg },
+  list: { paddingHorizontal: space.lg },
+});

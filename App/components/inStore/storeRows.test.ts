@@ -1,0 +1,21 @@
+import type { StoreLocation } from '@/types/store';
+import { distanceText, storesNamed } from './storeRows';
+
+const store: StoreLocation = { name: 'Domvela Puri (Lt. 2)', store_code: 'J001' };
+const at = (geolocation: string) => ({ ...store, pickup_point: { geolocation } });
+const shopper = { latitude: -6.19, longitude: 106.74 };
+
+test.each([
+  ['as the back end tells it', { ...store, distance: 1.25 }, shopper, '1.3 km'],
+  ['measured, rounded up', at('-6.2011,106.74'), shopper, '1.24 km'],
+  ['without a place of its own', at(''), shopper, '- km'],
+  ['from nowhere', at('-6.2,106.7'), null, '- km'],
+])('the distance of a store %s', (_, place, from, text) => {
+  expect(distanceText(place, from)).toBe(text);
+});
+
+test('a search takes its text as it stands', () => {
+  expect(storesNamed([store], 'puri (')).toEqual([store]);
+  expect(storesNamed([store], '.*')).toEqual([]);
+  expect(storesNamed(null, 'a')).toEqual([]);
+});
