@@ -43,3 +43,42 @@ journey('Received goods go back with their reason and photos', async (shopper) =
   await shopper.see('Detail Pesanan');
   await shopper.tap('Cek status pengembalian');
 });
+
+journey('A refund voucher is paid out once, to an account added on the way', async (shopper) => {
+  await shopper.open();
+  await shopper.signIn();
+  await shopper.see(/^1\.470 Point$/);
+  await shopper.device('openScreen', 'VoucherPage');
+  await shopper.tap('Voucher online, dipakai di aplikasi');
+  await shopper.tap(/350\.000/);
+  await shopper.tap('Cairkan Dana');
+  await shopper.tap(/^1234567890/);
+  await shopper.tap('Tambah rekening baru');
+
+  await shopper.type('Nama pemilik rekening', 'rina sample');
+  await shopper.type('Nomor rekening', '99-88 77.66');
+  await shopper.type('Nama cabang', 'Bandung');
+  await shopper.tap('Kirim kode OTP');
+  await shopper.see(/^Tunggu/);
+  await shopper.type('Kode OTP', '123456');
+  await shopper.type('Kata sandi Domvela', 'salah');
+  await shopper.tap('Tambah Nomor Rekening');
+  await shopper.see('Password yang Anda masukkan salah');
+  await shopper.type('Kata sandi Domvela', 'rumahku123');
+  await shopper.tap('Tambah Nomor Rekening');
+
+  await shopper.tap(/^1234567890/);
+  await shopper.tap('99887766 - Rina Sample');
+  await shopper.type('Kata Sandi Domvela', 'rumahku123');
+  await shopper.tap('Data yang saya masukkan sudah sesuai dan benar');
+  await shopper.tap('Cairkan');
+  await shopper.see('Nama pemilik rekening');
+  await shopper.see('99887766');
+
+  await shopper.back();
+  await shopper.see('Pilih Tipe Voucher');
+  await shopper.tap('Voucher online, dipakai di aplikasi');
+  await shopper.tap(/350\.000/);
+  await shopper.see('Kode Voucher');
+  await shopper.dontSee('Cairkan Dana');
+});

@@ -10,7 +10,7 @@ import type { OnlineOrder } from '@/types/order';
 import type { OtpChannelQuery, OtpTemp } from '@/types/otp';
 import type { ProductListItem, ProductPicture, ProductVideo } from '@/types/product';
 import type { VariantRecommendationData } from '@/types/recommendation';
-import type { ReturnImage, ReturnPhotoSlot } from '@/types/returns';
+import type { ReturnImage, ReturnPhotoSlot, ReturnStatus } from '@/types/returns';
 import type { TrackedHit } from '@/types/search';
 import type { MemberVoucher, OnlineVoucher, VoucherDeal } from '@/types/voucher';
 
@@ -241,7 +241,7 @@ export type StackParams = {
   ConfirmationReorder:
     | (CommonParams & { itemData?: { invoiceId?: string; email?: string } })
     | undefined;
-  EditRefundStatusImagePage: Open;
+  EditRefundStatusImagePage: (CommonParams & { data?: ReturnStatus }) | undefined;
   StaticPage: (CommonParams & { itemDetail?: ItemDetail }) | undefined;
   ScanQrcode: Open;
   RoomSimulation: Open;

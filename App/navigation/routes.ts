@@ -109,7 +109,10 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
   CameraPage: { screen: lazyScreen(() => import('@/screens/camera/CameraPage')) },
   ReviewRatingPage: {},
   ReviewDetailPage: {},
-  RefundVoucherPage: { options: { gestureEnabled: false } },
+  RefundVoucherPage: {
+    screen: lazyScreen(() => import('@/screens/returns/refund/RefundVoucherPage')),
+    options: { gestureEnabled: false },
+  },
   ReturnRefundPage: {
     screen: lazyScreen(() => import('@/screens/returns/request/ReturnRefundPage')),
   },
@@ -121,7 +124,9 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
   ReturnRefundFinishPage: {
     screen: lazyScreen(() => import('@/screens/returns/wizard/finish/ReturnRefundFinishPage')),
   },
-  AddEditBankAccount: {},
+  AddEditBankAccount: {
+    screen: lazyScreen(() => import('@/screens/returns/refund/AddEditBankAccount')),
+  },
   MembershipPage: { screen: lazyScreen(() => import('@/screens/membership/MembershipPage')) },
   MemberRegistration: {
     screen: lazyScreen(() => import('@/screens/membership/MemberRegistration')),
@@ -132,12 +137,16 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
   },
   ValidateOption: { screen: lazyScreen(() => import('@/screens/profile/otp/ValidateOption')) },
   ValidateOtp: { screen: lazyScreen(() => import('@/screens/profile/otp/ValidateOtp')) },
-  ReturnRefundStatusPage: {},
+  ReturnRefundStatusPage: {
+    screen: lazyScreen(() => import('@/screens/returns/status/ReturnRefundStatusPage')),
+  },
   NearestStores: { screen: lazyScreen(() => import('@/screens/inStore/locator/StoreLocator')) },
   ConfirmationReorder: {
     screen: lazyScreen(() => import('@/screens/orders/moved/ConfirmationReorder')),
   },
-  EditRefundStatusImagePage: {},
+  EditRefundStatusImagePage: {
+    screen: lazyScreen(() => import('@/screens/returns/status/photos/EditRefundStatusImagePage')),
+  },
   StaticPage: { screen: lazyScreen(() => import('@/screens/web/StaticPage')) },
   ScanQrcode: {},
   RoomSimulation: { options: fromBottom },

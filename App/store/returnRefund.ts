@@ -11,7 +11,7 @@ import type {
   ReturnResult,
   ReturnStatus,
 } from '@/types/returns';
-import { createSlice, none, withCallback, withData, withErr } from './slice';
+import { type Callback, createSlice, none, withCallback, withData, withErr } from './slice';
 
 const returnRefund = createSlice(
   {
@@ -125,10 +125,10 @@ const returnRefund = createSlice(
       errResult: err,
     })),
 
-    userStatusReturnRequest: define((orderNo: string, email: string) => ({ orderNo, email }), {
-      fetchingStatusReturn: true,
-      errStatusReturn: null,
-    }),
+    userStatusReturnRequest: define(
+      (orderNo: string, email: string, callback?: Callback) => ({ orderNo, email, callback }),
+      { fetchingStatusReturn: true, errStatusReturn: null },
+    ),
     userStatusReturnSuccess: define(
       withData<{ return_refund?: ReturnStatus[] | null } | null>,
       (_, { data }) => ({
@@ -141,7 +141,7 @@ const returnRefund = createSlice(
       errStatusReturn: err,
     })),
 
-    editRefundRequest: define(withData<ReturnPhotoChange>, {
+    editRefundRequest: define(withCallback<ReturnPhotoChange>, {
       fetchingEditRefund: true,
       errEditRefund: null,
     }),

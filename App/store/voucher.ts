@@ -10,7 +10,7 @@ import type {
   VoucherDeal,
   VoucherDealsList,
 } from '@/types/voucher';
-import { type Callback, createSlice, none, withData, withErr } from './slice';
+import { type Callback, createSlice, none, withCallback, withData, withErr } from './slice';
 import { stagesOf } from './stages';
 
 const deals = stagesOf('VoucherDeals');
@@ -77,7 +77,7 @@ const voucher = createSlice(
       errBankData: err,
     })),
 
-    refundOtpRequest: define(withData<{ phone: string }>, {
+    refundOtpRequest: define(withCallback<{ phone: string }>, {
       fetchingOtp: true,
       errOtp: null,
     }),
@@ -89,7 +89,11 @@ const voucher = createSlice(
     resetOtp: define(none, { fetchingOtp: false, otp: null, errOtp: null }),
 
     submitRefundRequest: define(
-      (data: RefundSubmission, isDcVoucher?: boolean) => ({ data, isDcVoucher }),
+      (data: RefundSubmission, isDcVoucher?: boolean, callback?: Callback) => ({
+        data,
+        isDcVoucher,
+        callback,
+      }),
       { fetchingCreateRefund: true, errCreateRefund: null },
     ),
     submitRefundSuccess: define(withData<unknown>, (_, { data }) => ({
@@ -160,7 +164,7 @@ const voucher = createSlice(
     })),
     offlineDealsStatusFailure: define(withErr, usage.failed),
 
-    addBankAccountRequest: define(withData<NewBankAccount>, {
+    addBankAccountRequest: define(withCallback<NewBankAccount>, {
       ...addBank.requested,
       addBankData: null,
     }),

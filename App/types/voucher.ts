@@ -25,8 +25,9 @@ export interface NewBankAccount {
   branch_name: string;
   phone: string;
   bic: string;
-  /** The code that proves the request. */
+  /** The code that proves the request, with the shopper's account password. */
   otp: string;
+  password: string;
 }
 
 /** The cash-out of a refund voucher. */

@@ -14,6 +14,7 @@ export interface StoredDeal extends VoucherDeal {
 }
 
 const DEALS_ON_PAGE = 6;
+const WRONG_PASSWORD = 'Password yang Anda masukkan salah';
 
 /** What the code for a new account is for. */
 const REFUND = 'refund';
@@ -65,9 +66,10 @@ export const voucherAnswers = {
     return null;
   },
 
-  addBankAccount: ({ values: [{ otp, ...account }], state, customerId }) => {
+  addBankAccount: ({ values: [{ otp, password, ...account }], state, customerId }) => {
     if (!/^\d{6,20}$/.test(account.account_number)) throw new Refusal('Nomor rekening tidak valid');
-    const { profile } = customerOf({ state, customerId });
+    const { profile, password: known } = customerOf({ state, customerId });
+    if (!isPassword(password, known)) throw new Refusal(WRONG_PASSWORD);
     confirmCode(state, profile.phone, REFUND, otp);
     const accounts = state.bankAccounts[profile.customer_id] ?? [];
     const added = {
@@ -80,7 +82,7 @@ export const voucherAnswers = {
 
   cashOutVoucher: ({ values: [refund], state, customerId }) => {
     if (!isPassword(refund.password, customerOf({ state, customerId }).password))
-      throw new Refusal('Password yang Anda masukkan salah');
+      throw new Refusal(WRONG_PASSWORD);
     const voucher = walletOf(state, customerId).online.find(
       ({ voucher_code }) => voucher_code === refund.voucherCode,
     );

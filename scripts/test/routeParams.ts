@@ -1,11 +1,14 @@
 import AppConfig from '@/config/AppConfig';
 import type { StackParams } from '@/navigation/params';
+import { sampleOrders } from '../../backend/samples/orders';
+import { sampleReturns } from '../../backend/samples/returns';
 import { sampleDeals, sampleWallets } from '../../backend/samples/vouchers';
 
 const path = 'kayura-alva-sofa-3-dudukan.html';
 const now = new Date();
 const deals = sampleDeals(now);
 const wallet = Object.values(sampleWallets(now, deals))[0];
+const returns = Object.values(sampleReturns(now, sampleOrders(now).UVR260019));
 
 const order = { order_id: 'UVR260001', email: 'rina@example.test' };
 
@@ -16,7 +19,8 @@ export const routeParams: Partial<StackParams> = {
   ProductDetailPage: { itemData: { url_key: path } },
   OrderStatusDetail: { orderData: order },
   ReturnRefundPage: { itemDetail: { data: { order_no: 'UVR260009', email: order.email } } },
-  ReturnRefundStatusPage: { orderData: order },
+  ReturnRefundStatusPage: { orderData: { ...order, order_id: 'UVR260019' } },
+  EditRefundStatusImagePage: { data: returns[0] },
   ConfirmationReorder: { itemData: { invoiceId: 'INV2600141', email: order.email } },
   EReceiptPage: { receiptNo: 'R2600101' },
   TabViewOrderOfflineDetailList: { receiptNo: 'R2600101' },
@@ -28,6 +32,7 @@ export const routeParams: Partial<StackParams> = {
   VoucherDetail: { voucher: wallet?.store[0] },
   OfflineDealsDetailPage: { voucher: wallet?.store[3] },
   OnlineVoucherDetailPage: { voucher: wallet?.online[0] },
+  RefundVoucherPage: { data: wallet?.online[0] },
   VoucherDealsDetailPage: { voucherData: deals[801] },
   StaticPage: { itemDetail: { data: { url_key: AppConfig.urlTnc } } },
   WebViewPage: { pageData: { formURL: AppConfig.urlTnc, title: 'Syarat' } },

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Loading from '@/components/kit/loading/Loading';
 import { rupiah } from '@/library/format';
 import { colors, radii, space } from '@/theme';
@@ -10,12 +10,14 @@ interface Props {
   refund?: Refund;
   isLoading?: boolean;
   onPress: () => void;
+  /** For a card that goes on below it. */
+  style?: StyleProp<ViewStyle>;
 }
 
 /** Closes the card of a return: the expected refund, which opens what it is made of. */
-export default function EstimateBand({ refund, isLoading, onPress }: Props) {
+export default function EstimateBand({ refund, isLoading, onPress, style }: Props) {
   return (
-    <Pressable role="button" onPress={onPress} style={styles.band}>
+    <Pressable role="button" onPress={onPress} style={[styles.band, style]}>
       <FactRow
         isTotal
         color="white"

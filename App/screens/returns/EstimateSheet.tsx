@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import Loading from '@/components/kit/loading/Loading';
 import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
 import Picture from '@/components/kit/picture/Picture';
 import { rupiah, titleCase } from '@/library/format';
@@ -17,38 +18,47 @@ interface Props {
   promo?: { buy: number; get: number } | null;
   /** Missing while nobody knows what comes back. */
   refund?: Refund;
+  isLoading?: boolean;
 }
 
 const MORE = '#049372';
 
 /** What the expected refund of one product is made of. */
-export default function EstimateSheet({ ref, name, picture, promo, refund }: Props) {
+export default function EstimateSheet({ ref, name, picture, promo, refund, isLoading }: Props) {
   return (
     <EasyModal ref={ref} size={80} close label="Estimasi Pengembalian Dana">
-      <ScrollView contentContainerStyle={styles.content}>
-        <Picture path={picture} width={150} height={150} style={styles.picture} />
-        <SecondaryTextBold style={styles.name}>{titleCase(name)}</SecondaryTextBold>
-        {promo && <PromoLine {...promo} />}
-        {refund && (
-          <>
-            <FactRow isTotal label="Harga pembelian produk" value={rupiah(refund.refund_product)} />
-            <FactRow
-              isTotal
-              label="Ongkos Kirim"
-              value={<Addition amount={refund.refund_shipping} />}
-            />
-            <FactRow
-              isTotal
-              label="Penggunaan Voucher"
-              value={<Addition amount={refund.refund_voucher} />}
-            />
-            <View style={styles.total}>
-              <FactRow isTotal label="Estimasi Pengembalian:" value={rupiah(sumOf(refund))} />
-            </View>
-            <InfoNote text="Estimasi pengembalian dana dapat berubah sesuai dengan hasil investigasi" />
-          </>
-        )}
-      </ScrollView>
+      {isLoading ? (
+        <Loading />
+      ) : (
+        <ScrollView contentContainerStyle={styles.content}>
+          <Picture path={picture} width={150} height={150} style={styles.picture} />
+          <SecondaryTextBold style={styles.name}>{titleCase(name)}</SecondaryTextBold>
+          {promo && <PromoLine {...promo} />}
+          {refund && (
+            <>
+              <FactRow
+                isTotal
+                label="Harga pembelian produk"
+                value={rupiah(refund.refund_product)}
+              />
+              <FactRow
+                isTotal
+                label="Ongkos Kirim"
+                value={<Addition amount={refund.refund_shipping} />}
+              />
+              <FactRow
+                isTotal
+                label="Penggunaan Voucher"
+                value={<Addition amount={refund.refund_voucher} />}
+              />
+              <View style={styles.total}>
+                <FactRow isTotal label="Estimasi Pengembalian:" value={rupiah(sumOf(refund))} />
+              </View>
+              <InfoNote text="Estimasi pengembalian dana dapat berubah sesuai dengan hasil investigasi" />
+            </>
+          )}
+        </ScrollView>
+      )}
     </EasyModal>
   );
 }

@@ -1,15 +1,17 @@
 import { useRef } from 'react';
-import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import FieldButton from '@/components/kit/controls/FieldButton';
 import Icon from '@/components/kit/icon/Icon';
 import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
 import Answer from '@/components/kit/page/Answer';
-import { colors, SecondaryText, space } from '@/theme';
+import { colors, PrimaryTextMedium, SecondaryText, space } from '@/theme';
 
 interface Props<Choice> {
   /** What is to be chosen; stands in the field until something is. */
   title: string;
   value?: string;
+  /** Stands above the field. */
+  label?: string;
   /** Null until they are here. */
   choices: Choice[] | null;
   keyOf: (choice: Choice) => string | number;
@@ -26,11 +28,12 @@ interface Props<Choice> {
 export default function SheetField<Choice>({
   title,
   value = title,
+  label,
   choices,
   keyOf,
   nameOf,
   onChoose,
-  owner,
+  owner = label,
   error,
   fetching,
   onRetry = () => {},
@@ -38,13 +41,20 @@ export default function SheetField<Choice>({
   const sheet = useRef<EasyModalRef>(null);
   return (
     <>
-      <FieldButton
-        aria-label={[value, owner].filter(Boolean).join(', ')}
-        onPress={() => sheet.current?.setModal(true)}
-      >
-        <SecondaryText style={styles.text}>{value}</SecondaryText>
-        <Icon name="chevron-down" size={18} />
-      </FieldButton>
+      <View>
+        {label && (
+          <PrimaryTextMedium aria-hidden style={styles.label}>
+            {label}
+          </PrimaryTextMedium>
+        )}
+        <FieldButton
+          aria-label={[value, owner].filter(Boolean).join(', ')}
+          onPress={() => sheet.current?.setModal(true)}
+        >
+          <SecondaryText style={styles.text}>{value}</SecondaryText>
+          <Icon name="chevron-down" size={18} />
+        </FieldButton>
+      </View>
       <EasyModal ref={sheet} size={80} close withPadding title={title}>
         <Answer data={choices} error={error} fetching={fetching} onRetry={onRetry}>
           {(all) => (
@@ -71,6 +81,7 @@ export default function SheetField<Choice>({
 }
 
 const styles = StyleSheet.create({
+  label: { marginBottom: space.xs, fontSize: 13 },
   text: { flex: 1, fontSize: 14, lineHeight: 20 },
   row: {
     flexDirection: 'row',

@@ -18,6 +18,8 @@ export function useCountdown(seconds: number, isStarted = true) {
   }, [end]);
 
   return {
+    /** In seconds. */
+    left,
     isOver: left === 0,
     text: clockDigits(left).slice(1).join(':'),
     restart: () => {

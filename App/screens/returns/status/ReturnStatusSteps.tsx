@@ -99,5 +99,5 @@ const styles = StyleSheet.create({
   },
   rejected: { backgroundColor: colors.error },
   picture: { width: SIZE - 4, height: SIZE - 4, borderRadius: SIZE / 2 },
-  label: { paddingHorizontal: 2, fontSize: 12, lineHeight: 16, textAlign: 'center' },
+  label: { paddingHorizontal: 2, fontSize: 11, lineHeight: 16, textAlign: 'center' },
 });

@@ -8,6 +8,7 @@ import EstimateBand from '../../EstimateBand';
 import EstimateSheet from '../../EstimateSheet';
 import FactRow from '../../FactRow';
 import { openProduct } from '../../openProduct';
+import { promoOf } from '../../promo';
 import { estimateOf } from '../drafts';
 import type { StepProps } from './stepProps';
 
@@ -16,7 +17,6 @@ export default function SummaryStep({ product, draft }: StepProps) {
   const { estimationData, fetchingEstimation } = useAppSelector((state) => state.returnRefund);
   const sheet = useRef<EasyModalRef>(null);
   const refund = estimateOf(product, estimationData);
-  const free = product.promo_items;
   return (
     <>
       <FactRow label="No Pesanan" value={product.invoiceNo} />
@@ -39,14 +39,7 @@ export default function SummaryStep({ product, draft }: StepProps) {
         ref={sheet}
         name={product.name}
         picture={product.image_url}
-        promo={
-          free.length
-            ? {
-                buy: free.reduce((sum, { discount_item_qty = 0 }) => sum + discount_item_qty, 0),
-                get: product.discount_step,
-              }
-            : null
-        }
+        promo={promoOf(product)}
         refund={refund}
       />
     </>

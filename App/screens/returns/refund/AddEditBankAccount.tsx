@@ -1,0 +1,164 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useCountdown } from '@/components/account/otp/useCountdown';
+import HeaderComponent from '@/components/header/HeaderComponent';
+import { leave } from '@/components/header/leave';
+import Button from '@/components/kit/controls/Button';
+import TextField from '@/components/kit/controls/TextField';
+import Page from '@/components/kit/page/Page';
+import { NumberFormat } from '@/library/format';
+import type { ScreenProps } from '@/navigation/params';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import VoucherActions from '@/store/voucher';
+import { ErrorText, PrimaryText, PrimaryTextBold, space } from '@/theme';
+import InfoNote from '../InfoNote';
+import SheetField from '../SheetField';
+import MissingChoices from './MissingChoices';
+
+/** Before another code can be sent. */
+const PAUSE = 120;
+
+/** Registers a bank account for refunds; a code to the customer's phone confirms it. */
+export default function AddEditBankAccount({ navigation }: ScreenProps<'AddEditBankAccount'>) {
+  const dispatch = useAppDispatch();
+  const phone = useAppSelector((state) => state.user.user?.phone ?? '');
+  const { bankData, fetchingBankData } = useAppSelector((state) => state.voucher);
+  const [form, setForm] = useState({ name: '', number: '', branch: '', otp: '', password: '' });
+  const [bic, setBic] = useState('');
+  const [step, setStep] = useState<'idle' | 'sending' | 'saving'>('idle');
+  const [isSent, setIsSent] = useState(false);
+  const [codeFailure, setCodeFailure] = useState<string | null>(null);
+  const [failure, setFailure] = useState<string | null>(null);
+  const countdown = useCountdown(PAUSE, false);
+  const bank = bankData.find((each) => each.bic === bic) ?? bankData[0];
+  const isComplete = bank && phone && Object.values(form).every(Boolean);
+
+  const fieldOf = (name: keyof typeof form) => ({
+    value: form[name],
+    onChangeText: (text: string) => setForm((before) => ({ ...before, [name]: text })),
+  });
+
+  const sendCode = () => {
+    setStep('sending');
+    setIsSent(false);
+    setCodeFailure(null);
+    dispatch(
+      VoucherActions.refundOtpRequest({ phone }, (found) => {
+        setStep('idle');
+        setIsSent(found === null);
+        setCodeFailure(found);
+        if (found === null) countdown.restart();
+      }),
+    );
+  };
+
+  const save = () => {
+    if (!bank) return;
+    setStep('saving');
+    setFailure(null);
+    const account = {
+      account_name: form.name,
+      account_number: form.number,
+      branch_name: form.branch,
+      phone,
+      bic: bank.bic,
+      otp: form.otp,
+      password: form.password,
+    };
+    dispatch(
+      VoucherActions.addBankAccountRequest(account, (found) => {
+        setStep('idle');
+        setFailure(found);
+        if (found !== null) return;
+        dispatch(VoucherActions.userBankAccountRequest());
+        if (navigation.isFocused()) leave(navigation);
+      }),
+    );
+  };
+
+  return (
+    <Page
+      scroll
+      style={styles.body}
+      header={<HeaderComponent back pageName="Tambah Nomor Rekening" navigation={navigation} />}
+      footer={
+        <>
+          {!!failure && <ErrorText role="alert">{failure}</ErrorText>}
+          <Button
+            fullWidth
+            title="Tambah Nomor Rekening"
+            busy={step === 'saving'}
+            disabled={!isComplete || step === 'sending'}
+            onPress={save}
+          />
+          <Button fullWidth kind="outlined" title="Batalkan" onPress={() => leave(navigation)} />
+        </>
+      }
+    >
+      <TextField label="Nama pemilik rekening" autoComplete="name" {...fieldOf('name')} />
+      <TextField
+        label="Nomor rekening"
+        inputMode="numeric"
+        {...fieldOf('number')}
+        onChangeText={(text) => fieldOf('number').onChangeText(NumberFormat(text))}
+      />
+      {bank ? (
+        <SheetField
+          label="Bank"
+          title="Pilih Bank"
+          value={bank.name}
+          choices={bankData}
+          keyOf={(choice) => choice.bic}
+          nameOf={(choice) => choice.name}
+          onChoose={(choice) => setBic(choice.bic)}
+        />
+      ) : (
+        <MissingChoices
+          isLoading={fetchingBankData}
+          onRetry={() => dispatch(VoucherActions.bankDataRequest())}
+        />
+      )}
+      <TextField label="Nama cabang" {...fieldOf('branch')} />
+      <TextField label="Nomor handphone" editable={false} value={phone} />
+      {isSent && (
+        <InfoNote text="OTP berhasil dikirimkan, silahkan masukkan nomor OTP yang dikirimkan ke nomor handphone Anda" />
+      )}
+      <View style={styles.code}>
+        <TextField
+          label="Kode OTP"
+          inputMode="numeric"
+          autoComplete="one-time-code"
+          error={codeFailure}
+          {...fieldOf('otp')}
+          end={
+            <Button
+              small
+              title="Kirim kode OTP"
+              busy={step === 'sending'}
+              disabled={!countdown.isOver || step === 'saving'}
+              onPress={sendCode}
+            />
+          }
+        />
+        {!countdown.isOver && (
+          <PrimaryText style={styles.wait}>
+            Tunggu <PrimaryTextBold style={styles.wait}>{countdown.left} detik</PrimaryTextBold>{' '}
+            untuk mengirim ulang kode
+          </PrimaryText>
+        )}
+      </View>
+      <TextField
+        secure
+        label="Kata sandi Domvela"
+        autoComplete="current-password"
+        {...fieldOf('password')}
+      />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: space.lg, padding: space.lg },
+  code: { gap: space.xs },
+  wait: { fontSize: 12, lineHeight: 18 },
+});

@@ -1,0 +1,25 @@
+import FieldButton from '@/components/kit/controls/FieldButton';
+import Icon from '@/components/kit/icon/Icon';
+import Loading from '@/components/kit/loading/Loading';
+import { colors, ErrorText } from '@/theme';
+
+interface Props {
+  isLoading: boolean;
+  onRetry: () => void;
+}
+
+/** Stands in the place of a field until there is something to choose. */
+export default function MissingChoices({ isLoading, onRetry }: Props) {
+  return (
+    <FieldButton disabled={isLoading} onPress={onRetry}>
+      {isLoading ? (
+        <Loading size="small" />
+      ) : (
+        <>
+          <ErrorText>Terjadi kesalahan. Mohon coba lagi</ErrorText>
+          <Icon name="refresh" size={18} color={colors.error} />
+        </>
+      )}
+    </FieldButton>
+  );
+}

@@ -1,0 +1,56 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import HeaderComponent from '@/components/header/HeaderComponent';
+import Button from '@/components/kit/controls/Button';
+import Page from '@/components/kit/page/Page';
+import { rupiah, UpperCase } from '@/library/format';
+import type { AppNavigationObject } from '@/navigation/params';
+import { backKey } from '@/platform/backKey';
+import { space } from '@/theme';
+import type { BankAccount } from '@/types/voucher';
+import FactRow from '../FactRow';
+import InfoNote from '../InfoNote';
+
+interface Props {
+  account: BankAccount;
+  amount: number;
+  navigation: AppNavigationObject;
+}
+
+/** The cash-out was accepted; every way on leads to the vouchers that are left. */
+export default function RefundVoucherFinish({ account, amount, navigation }: Props) {
+  useEffect(
+    () =>
+      backKey.onPress(() => {
+        if (!navigation.isFocused()) return false;
+        navigation.navigate('VoucherPage');
+        return true;
+      }),
+    [navigation],
+  );
+  const openWallet = () => navigation.navigate('VoucherPage');
+  return (
+    <Page
+      scroll
+      style={styles.body}
+      header={
+        <HeaderComponent
+          back
+          pageName="Pencairan Dana"
+          navigation={navigation}
+          leftAction={openWallet}
+        />
+      }
+      footer={<Button fullWidth title="Selesai" onPress={openWallet} />}
+    >
+      <InfoNote text="Dana Anda akan kami transfer ke rekening yang telah dipilih selambat-lambatnya 5 hari kerja. Kami akan mengirimkan email konfirmasi setelah dana berhasil dikembalikan" />
+      <FactRow isTotal label="Nama pemilik rekening" value={UpperCase(account.account_name)} />
+      <FactRow isTotal label="Nomor rekening" value={account.account_number} />
+      <FactRow isTotal label="Total pengembalian" value={rupiah(amount)} />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: space.lg, padding: space.lg },
+});

@@ -1,0 +1,143 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import HeaderComponent from '@/components/header/HeaderComponent';
+import { leave } from '@/components/header/leave';
+import Button from '@/components/kit/controls/Button';
+import LabeledCheckBox from '@/components/kit/controls/LabeledCheckBox';
+import TextField from '@/components/kit/controls/TextField';
+import Page from '@/components/kit/page/Page';
+import { showToast } from '@/components/kit/toast/toasts';
+import EmptyVoucher from '@/components/voucher/EmptyVoucher';
+import { rupiah } from '@/library/format';
+import type { ScreenProps } from '@/navigation/params';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import UserActions from '@/store/user';
+import VoucherActions from '@/store/voucher';
+import { ErrorText, space } from '@/theme';
+import type { BankAccount, OnlineVoucher } from '@/types/voucher';
+import InfoNote from '../InfoNote';
+import AccountField from './AccountField';
+import RefundVoucherFinish from './RefundVoucherFinish';
+
+/** Pays a refund voucher out to one of the customer's bank accounts. */
+export default function RefundVoucherPage({ navigation, route }: ScreenProps<'RefundVoucherPage'>) {
+  const voucher = route.params?.data;
+  const dispatch = useAppDispatch();
+  const accounts = useAppSelector((state) => state.voucher.bankAccount);
+  const email = useAppSelector((state) => state.user.user?.email ?? '');
+  const [chosen, setChosen] = useState<number>();
+  const [password, setPassword] = useState('');
+  const [hasAgreed, setHasAgreed] = useState(false);
+  const [isSending, setIsSending] = useState(false);
+  const [failure, setFailure] = useState<string | null>(null);
+  const [paidTo, setPaidTo] = useState<BankAccount>();
+  const account =
+    accounts.find(({ customer_rekening_id }) => customer_rekening_id === chosen) ?? accounts[0];
+
+  useEffect(() => {
+    dispatch(VoucherActions.bankDataRequest());
+    dispatch(VoucherActions.userBankAccountRequest());
+  }, [dispatch]);
+
+  const cashOut = ({ voucher_code, is_dc_voucher }: OnlineVoucher) => {
+    setFailure(account ? null : 'Mohon isi data rekening anda');
+    if (!account) return;
+    const refund = {
+      voucherCode: voucher_code,
+      password,
+      termsFlag: hasAgreed,
+      ...(is_dc_voucher && { email }),
+      accountName: account.account_name,
+      accountNumber: account.account_number,
+      accountId: account.customer_rekening_id,
+      phone: account.phone,
+    };
+    setIsSending(true);
+    dispatch(
+      VoucherActions.submitRefundRequest(refund, is_dc_voucher, (found) => {
+        setIsSending(false);
+        setFailure(found);
+        if (!navigation.isFocused())
+          showToast(found ?? 'Permohonan pencairan dana Anda telah terkirim');
+        if (found !== null) return;
+        setPaidTo(account);
+        dispatch(UserActions.userOnlineVoucherRequest());
+      }),
+    );
+  };
+
+  const header = <HeaderComponent back pageName="Pencairan Dana" navigation={navigation} />;
+  if (!voucher)
+    return (
+      <Page header={header}>
+        <EmptyVoucher />
+      </Page>
+    );
+  if (paidTo)
+    return (
+      <RefundVoucherFinish
+        account={paidTo}
+        amount={voucher.voucher_amount}
+        navigation={navigation}
+      />
+    );
+  return (
+    <Page
+      scroll
+      style={styles.body}
+      header={header}
+      footer={
+        <>
+          {!!failure && <ErrorText role="alert">{failure}</ErrorText>}
+          <View style={styles.buttons}>
+            <Button
+              kind="outlined"
+              title="Batalkan"
+              onPress={() => leave(navigation)}
+              style={styles.button}
+            />
+            <Button
+              title="Cairkan"
+              busy={isSending}
+              disabled={!password || !hasAgreed}
+              onPress={() => cashOut(voucher)}
+              style={styles.button}
+            />
+          </View>
+        </>
+      }
+    >
+      <InfoNote text="Permohonan penarikan dana Anda akan kami proses dalam 1x24 jam hari kerja. Anda akan mendapatkan email konfirmasi ketika dana sudah ditransfer. Terima kasih" />
+      <TextField
+        label="Total Pengembalian"
+        editable={false}
+        value={rupiah(voucher.voucher_amount)}
+      />
+      <AccountField
+        account={account}
+        onChoose={({ customer_rekening_id }) => {
+          setChosen(customer_rekening_id);
+          setFailure(null);
+        }}
+      />
+      <TextField
+        secure
+        label="Kata Sandi Domvela"
+        autoComplete="current-password"
+        value={password}
+        onChangeText={setPassword}
+      />
+      <LabeledCheckBox
+        selected={hasAgreed}
+        text="Data yang saya masukkan sudah sesuai dan benar"
+        onPress={() => setHasAgreed(!hasAgreed)}
+      />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: space.lg, padding: space.lg },
+  buttons: { flexDirection: 'row', gap: space.md },
+  button: { flex: 1 },
+});

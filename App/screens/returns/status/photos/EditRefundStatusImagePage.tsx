@@ -1,0 +1,165 @@
+import { useRef, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import HeaderComponent from '@/components/header/HeaderComponent';
+import { leave } from '@/components/header/leave';
+import Lottie from '@/components/kit/animation/Lottie';
+import Button from '@/components/kit/controls/Button';
+import EmptyView from '@/components/kit/page/EmptyView';
+import Page from '@/components/kit/page/Page';
+import type { SnackbarRef } from '@/components/kit/page/Snackbar';
+import Picture from '@/components/kit/picture/Picture';
+import type { ScreenProps } from '@/navigation/params';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import ReturnHandlerActions from '@/store/returnHandler';
+import ReturnRefundActions from '@/store/returnRefund';
+import { colors, dimensions, ErrorText, radii, space } from '@/theme';
+import type { ReturnStatus } from '@/types/returns';
+import InfoNote from '../../InfoNote';
+
+/** Takes photos of a return again, one or more, and sends them together. */
+export default function EditRefundStatusImagePage({
+  navigation,
+  route,
+}: ScreenProps<'EditRefundStatusImagePage'>) {
+  const request = route.params?.data;
+  const dispatch = useAppDispatch();
+  const {
+    images: upload,
+    fetchingImageUrl,
+    errImageUpload,
+  } = useAppSelector((state) => state.returnHandler);
+  const [photos, setPhotos] = useState(request?.item.images ?? []);
+  const [selected, setSelected] = useState(0);
+  // Until a photo was taken here, what arrives belongs to a page that was left.
+  const [isRetaking, setIsRetaking] = useState(false);
+  const [step, setStep] = useState<'idle' | 'sending' | 'sent'>('idle');
+  const [failure, setFailure] = useState<string | null>(null);
+  const snackbar = useRef<SnackbarRef>(null);
+
+  if (isRetaking && upload) {
+    setIsRetaking(false);
+    setPhotos(
+      photos.map((photo) =>
+        String(photo.priority) === String(upload.id)
+          ? { ...photo, image_url: upload.output.image_url }
+          : photo,
+      ),
+    );
+  }
+
+  const photo = photos[selected];
+  const isBusy = fetchingImageUrl || step !== 'idle';
+
+  const retake = () => {
+    dispatch(ReturnHandlerActions.initImage());
+    setIsRetaking(true);
+    navigation.navigate('CameraPage', { data: photo });
+  };
+
+  const send = ({ refund_no, customer_id, order_no, customer_email, item }: ReturnStatus) => {
+    const { refund_item_id, qty_refunded, promo_items } = item;
+    const change = {
+      refund_no,
+      customer_id,
+      item: { refund_item_id, qty_refunded, promo_items, images: photos },
+    };
+    setStep('sending');
+    setFailure(null);
+    dispatch(
+      ReturnRefundActions.editRefundRequest(change, (found) => {
+        setStep(found ? 'idle' : 'sent');
+        setFailure(found);
+        if (found) return;
+        dispatch(ReturnRefundActions.userStatusReturnRequest(order_no, customer_email));
+        snackbar.current?.call('Sukses mengubah gambar', 'success', 1500, () => leave(navigation));
+      }),
+    );
+  };
+
+  const header = <HeaderComponent back pageName="Ubah Foto" navigation={navigation} />;
+  if (!request || !photo)
+    return (
+      <Page header={header}>
+        <EmptyView text="Tidak ada gambar ditemukan" />
+      </Page>
+    );
+  const error = failure ?? (isRetaking ? errImageUpload : null);
+  return (
+    <Page
+      scroll
+      snackbar={snackbar}
+      style={styles.body}
+      header={header}
+      footer={
+        <>
+          {!!error && <ErrorText role="alert">{error}</ErrorText>}
+          <Button
+            fullWidth
+            title="Kirim"
+            busy={step === 'sending'}
+            disabled={isBusy}
+            onPress={() => send(request)}
+          />
+        </>
+      }
+    >
+      <View style={styles.large}>
+        {fetchingImageUrl ? (
+          <Lottie />
+        ) : (
+          <Picture
+            path={photo.image_url}
+            label={`Foto ${selected + 1}`}
+            style={StyleSheet.absoluteFill}
+          />
+        )}
+      </View>
+      <Button kind="text" icon="pencil" title="Ubah Foto" disabled={isBusy} onPress={retake} />
+      <View style={styles.line} />
+      <View style={styles.all}>
+        {photos.map(({ priority, image_url }, index) => (
+          <Pressable
+            key={priority}
+            role="radio"
+            aria-checked={index === selected}
+            aria-label={`Pilih foto ${index + 1}`}
+            disabled={isBusy}
+            onPress={() => setSelected(index)}
+            style={[styles.photo, index === selected && styles.selected]}
+          >
+            {fetchingImageUrl && index === selected ? (
+              <Lottie customSize={60} />
+            ) : (
+              <Picture path={image_url} fit="cover" style={StyleSheet.absoluteFill} />
+            )}
+          </Pressable>
+        ))}
+      </View>
+      <InfoNote text="Klik foto lainnya untuk mengubah foto sekaligus" />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: space.md, padding: space.lg },
+  large: {
+    height: dimensions.height * 0.4,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderRadius: radii.md,
+  },
+  line: { height: 1, backgroundColor: colors.lightGrey },
+  all: { flexDirection: 'row', flexWrap: 'wrap', gap: space.sm },
+  photo: {
+    width: '31.3%',
+    aspectRatio: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderWidth: 3,
+    borderColor: 'transparent',
+    borderRadius: radii.sm,
+  },
+  selected: { borderColor: colors.secondary },
+});

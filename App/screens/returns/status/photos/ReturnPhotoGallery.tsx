@@ -1,0 +1,41 @@
+import { useRef, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
+import Picture from '@/components/kit/picture/Picture';
+import { radii, space } from '@/theme';
+import type { ReturnImage } from '@/types/returns';
+
+/** The photos of a return side by side; a tap shows one large. */
+export default function ReturnPhotoGallery({ images }: { images: ReturnImage[] }) {
+  const [shown, setShown] = useState('');
+  const sheet = useRef<EasyModalRef>(null);
+  return (
+    <>
+      <View style={styles.row}>
+        {images.map(({ priority, image_url }, index) => (
+          <Pressable
+            key={priority}
+            role="button"
+            aria-label={`Perbesar foto ${index + 1}`}
+            onPress={() => {
+              setShown(image_url);
+              sheet.current?.setModal(true);
+            }}
+            style={styles.photo}
+          >
+            <Picture path={image_url} fit="cover" style={StyleSheet.absoluteFill} />
+          </Pressable>
+        ))}
+      </View>
+      <EasyModal ref={sheet} fullSize close label="Foto produk yang diunggah">
+        <Picture path={shown} label="Foto produk yang diunggah" style={styles.large} />
+      </EasyModal>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: space.sm },
+  photo: { flex: 1, aspectRatio: 1, overflow: 'hidden', borderRadius: radii.sm },
+  large: { flex: 1 },
+});

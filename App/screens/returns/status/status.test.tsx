@@ -1,0 +1,83 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { type ComponentType, createElement } from 'react';
+import { Provider } from 'react-redux';
+import ReturnHandlerActions from '@/store/returnHandler';
+import ReturnRefundActions from '@/store/returnRefund';
+import type { ReturnStatus, ReturnStatusItem } from '@/types/returns';
+import { createTestStore } from '../../../../scripts/test/appStore';
+import { sumOf } from '../estimate';
+import EditRefundStatusImagePage from './photos/EditRefundStatusImagePage';
+import ReturnRefundStatusPage from './ReturnRefundStatusPage';
+import { estimateLineOf, expectedRefund, listedRefund } from './storedRefund';
+
+const { backend, store, ask } = createTestStore();
+const EMAIL = 'rina@example.test';
+const ORDER = 'UVR260019';
+
+const open = (Screen: ComponentType<never>, params: object) => {
+  const navigation = { canGoBack: () => true, navigate: jest.fn() };
+  const props = { navigation, route: { params } };
+  render(
+    <Provider store={store}>{createElement(Screen as ComponentType<object>, props)}</Provider>,
+  );
+  return navigation;
+};
+
+const returnsOf = (order: string) =>
+  ask(
+    ReturnRefundActions.userStatusReturnRequest(order, EMAIL),
+    ({ returnRefund }) => !returnRefund.fetchingStatusReturn && returnRefund.statusReturn,
+  );
+
+beforeEach(() => backend.reset());
+
+test('the refund counts all vouchers, its breakdown those that it lists', () => {
+  const request = {
+    subtotal: 500,
+    refund_shipping_default: 100,
+    refund_voucher_amount: 50,
+    redeem_voucher_amount: 20,
+    registration_voucher_amount: 0,
+    refund_voucher_bc_amount: 0,
+    paypoint_voucher_amount: 0,
+  } as ReturnStatus;
+  expect(sumOf(expectedRefund(request))).toBe(670);
+  expect(sumOf(listedRefund(request))).toBe(650);
+
+  const free = [1, 2].map((qty_ordered) => ({ sales_order_item_id: qty_ordered, qty_ordered }));
+  const line = estimateLineOf({ qty: 3, promo_items: free } as ReturnStatusItem);
+  expect(line.promo_items.map(({ qty_refunded }) => qty_refunded)).toEqual([3, 6]);
+});
+
+test('the returns of one order never stand for those of another that failed to load', async () => {
+  await returnsOf(ORDER);
+  await backend.rule({ path: '/returns/wapi-backend/refund/status', times: 1, status: 503 });
+  open(ReturnRefundStatusPage, { orderData: { order_id: 'UVR260001', email: EMAIL } });
+  fireEvent.press(await screen.findByText('Coba Lagi'));
+  expect(screen.queryByText('No Pengajuan')).toBeNull();
+  await screen.findByText(/^Belum ada pengajuan/);
+});
+
+test('only photos taken on the page are changed, and all are sent', async () => {
+  const [request] = await returnsOf(ORDER);
+  const before = request?.item.images ?? [];
+  const uploaded = (id: number, image_url: string) =>
+    act(() => {
+      store.dispatch(
+        ReturnHandlerActions.setImageForUploadSuccess({ id, output: { image_key: '', image_url } }),
+      );
+    });
+  const { navigate } = open(EditRefundStatusImagePage, { data: request });
+  uploaded(1, 'late.jpg');
+  fireEvent.press(screen.getByLabelText('Pilih foto 2'));
+  fireEvent.press(screen.getByRole('button', { name: 'Ubah Foto' }));
+  expect(navigate).toHaveBeenCalledWith('CameraPage', { data: before[1] });
+  uploaded(2, 'new.jpg');
+  fireEvent.press(screen.getByText('Kirim'));
+  await screen.findByText('Sukses mengubah gambar');
+  await waitFor(() =>
+    expect(store.getState().returnRefund.statusReturn?.[0]?.item.images).toEqual(
+      before.map((photo, index) => (index === 1 ? { ...photo, image_url: 'new.jpg' } : photo)),
+    ),
+  );
+});

@@ -1,0 +1,31 @@
+import type { EstimateLine, ReturnStatus, ReturnStatusItem } from '@/types/returns';
+import type { Refund } from '../estimate';
+
+/** What comes back in all, with every kind of voucher that was paid with. */
+export const expectedRefund = (request: ReturnStatus): Refund => ({
+  refund_product: request.subtotal,
+  refund_shipping: request.refund_shipping_default,
+  refund_voucher:
+    request.registration_voucher_amount +
+    request.redeem_voucher_amount +
+    request.refund_voucher_amount +
+    request.refund_voucher_bc_amount +
+    request.paypoint_voucher_amount,
+});
+
+/** The part of it that the breakdown lists: of the vouchers, those of refunds and for points. */
+export const listedRefund = (request: ReturnStatus): Refund => ({
+  ...expectedRefund(request),
+  refund_voucher: request.refund_voucher_amount + request.paypoint_voucher_amount,
+});
+
+/** The question for the estimate of a return that was sent: free items go back with what was bought. */
+export const estimateLineOf = (item: ReturnStatusItem): EstimateLine => ({
+  sales_order_item_id: item.sales_order_item_id,
+  qty_refunded: item.qty_refunded,
+  refund_reason_id: item.refund_reason_id,
+  promo_items: item.promo_items.map(({ sales_order_item_id, qty_ordered }) => ({
+    sales_order_item_id,
+    qty_refunded: item.qty * qty_ordered,
+  })),
+});
