@@ -21,7 +21,9 @@ journey('A member buys a voucher with points, once its code has come', async (sh
   await shopper.tap(/Rp\. 50\.000/);
   await shopper.tap('Redeem Voucher Store');
   await shopper.tap('Lanjutkan');
-  await shopper.type('Kode OTP', '123456');
+  // The code can be typed at once.
+  await shopper.page.locator('[aria-label="Kode OTP"]:focus').waitFor();
+  await shopper.page.keyboard.type('123456');
   await shopper.see('Anda berhasil menukarkan voucher.');
   await shopper.page.getByRole('alertdialog').getByText('Kembali').tap();
   await shopper.see(/^970 Point/);

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
+import { useFirstFocus } from '@/components/kit/modal/useFirstFocus';
 import { colors, SecondaryTextBold } from '@/theme';
 
 export const CODE_LENGTH = 6;
@@ -12,6 +13,7 @@ interface Props {
 
 /** One cell for each digit, over one field: a code from a message can be filled in at once. */
 export default function CodeField({ code, onChange }: Props) {
+  const field = useFirstFocus();
   const [isFocused, setIsFocused] = useState(false);
   return (
     <View style={styles.row}>
@@ -25,7 +27,7 @@ export default function CodeField({ code, onChange }: Props) {
         </View>
       ))}
       <TextInput
-        autoFocus
+        ref={field}
         caretHidden
         aria-label="Kode OTP"
         inputMode="numeric"

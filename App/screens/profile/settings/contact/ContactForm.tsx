@@ -4,6 +4,7 @@ import { useStatusReset } from '@/components/account/otp/useStatusReset';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Button from '@/components/kit/controls/Button';
 import TextField from '@/components/kit/controls/TextField';
+import { useFirstFocus } from '@/components/kit/modal/useFirstFocus';
 import Page from '@/components/kit/page/Page';
 import type { AppNavigationObject } from '@/navigation/params';
 import { SecondaryTextBold, space } from '@/theme';
@@ -28,6 +29,7 @@ const words = {
 export default function ContactForm({ navigation, kind, current, onSend, action }: Props) {
   useCustomerOnly();
   useStatusReset();
+  const field = useFirstFocus();
   const [typed, setTyped] = useState('');
   const [isSending, setIsSending] = useState(false);
   const [failure, setFailure] = useState<string | null>(null);
@@ -48,7 +50,7 @@ export default function ContactForm({ navigation, kind, current, onSend, action 
       <SecondaryTextBold style={styles.title}>Ubah {label} Lama Anda</SecondaryTextBold>
       <TextField label={`${label} Lama`} editable={false} value={current} />
       <TextField
-        autoFocus
+        ref={field}
         label={`${label} Baru`}
         placeholder={placeholder}
         inputMode={kind === 'phone' ? 'tel' : 'email'}
