@@ -40,7 +40,8 @@ journey('A code pays at the till with points, each time anew', async (shopper) =
   await shopper.tap(/Rp\. 50\.000/);
   await shopper.tap('Redeem Voucher Online');
   await shopper.tap('Lanjutkan');
-  await shopper.back();
+  await shopper.see(/Silahkan masukkan kode OTP/);
+  await shopper.tap('Kembali');
   await shopper.tap('Input OTP');
   await shopper.type('Kode OTP', '111111');
   await shopper.see('Kode OTP salah. Jika ada keluhan');

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useStatusReset } from '@/components/account/otp/useStatusReset';
 import AlertModal, { type AlertButton, ImageName } from '@/components/kit/modal/AlertModal';
 import { useInFront } from '@/components/kit/modal/useInFront';
-import { useAppDispatch } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';
 import type { UserProfile } from '@/types/customer';
 import ContactRow from './ContactRow';
@@ -37,6 +37,7 @@ export default function Contacts({ user, onFailure }: Props) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const isInFront = useInFront();
+  const isLoading = useAppSelector((state) => state.user.fetching);
   useStatusReset();
 
   const [alert, setAlert] = useState<{ step: keyof typeof titles; kind: Kind }>({
@@ -54,10 +55,11 @@ export default function Contacts({ user, onFailure }: Props) {
   const [conflict, setConflict] = useState<ContactConflict>();
   const [isSyncing, setIsSyncing] = useState(false);
   const checkContacts = useEffectEvent((profile: UserProfile) => {
-    const found = isInFront && conflictOf(profile);
-    if (!found) return;
-    setConflict(found);
-    setIsSyncing(true);
+    // A profile that is being loaded again may have been mended just now.
+    if (!isInFront || isLoading) return;
+    const found = conflictOf(profile);
+    if (found) setConflict(found);
+    setIsSyncing(Boolean(found));
   });
   useEffect(() => checkContacts(user), [user]);
 
