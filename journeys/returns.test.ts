@@ -42,6 +42,16 @@ journey('Received goods go back with their reason and photos', async (shopper) =
   await shopper.back();
   await shopper.see('Detail Pesanan');
   await shopper.tap('Cek status pengembalian');
+
+  await shopper.tap('Foto produk yang diunggah');
+  await shopper.tap('Ubah Foto');
+  await shopper.tap('Pilih foto 2');
+  await shopper.tap('Ubah Foto');
+  await shopper.givePhoto('Pilih Foto');
+  await shopper.tap('Gunakan Foto');
+  await shopper.tap('Kirim');
+  await shopper.see('Sukses mengubah gambar');
+  await shopper.see('Status Pengembalian');
 });
 
 journey('A refund voucher is paid out once, to an account added on the way', async (shopper) => {

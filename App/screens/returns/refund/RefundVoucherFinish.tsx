@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Button from '@/components/kit/controls/Button';
@@ -19,16 +19,16 @@ interface Props {
 
 /** The cash-out was accepted; every way on leads to the vouchers that are left. */
 export default function RefundVoucherFinish({ account, amount, navigation }: Props) {
+  const openWallet = useCallback(() => navigation.navigate('VoucherPage'), [navigation]);
   useEffect(
     () =>
       backKey.onPress(() => {
         if (!navigation.isFocused()) return false;
-        navigation.navigate('VoucherPage');
+        openWallet();
         return true;
       }),
-    [navigation],
+    [navigation, openWallet],
   );
-  const openWallet = () => navigation.navigate('VoucherPage');
   return (
     <Page
       scroll
