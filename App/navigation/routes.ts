@@ -107,7 +107,10 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
     screen: lazyScreen(() => import('@/screens/profile/settings/contact/ChangeEmail')),
   },
   CameraPage: { screen: lazyScreen(() => import('@/screens/camera/CameraPage')) },
-  ReviewRatingPage: {},
+  ReviewRatingPage: {
+    screen: lazyScreen(() => import('@/screens/reviews/ReviewRatingPage')),
+    options: fromRight,
+  },
   ReviewDetailPage: {},
   RefundVoucherPage: {
     screen: lazyScreen(() => import('@/screens/returns/refund/RefundVoucherPage')),

@@ -9,7 +9,7 @@ import type {
   ReviewService,
   ReviewTag,
 } from '@/types/review';
-import { type Callback, createSlice, none, withData, withErr } from './slice';
+import { type Callback, createSlice, none, withCallback, withData, withErr } from './slice';
 
 /** How many reviews the product page shows. */
 const SHOWN_ON_PRODUCT_PAGE = 3;
@@ -158,12 +158,12 @@ const reviewRating = createSlice(
     fetchReviewTagsFailure: define(withErr, (_, { err }) => ({ fetchTags: false, tagsError: err })),
 
     insertReviewProductRequest: define(
-      (data: ReviewDraft, reviewed: 0 | 1) => ({ data, reviewed }),
+      (data: ReviewDraft, reviewed: 0 | 1, callback?: Callback) => ({ data, reviewed, callback }),
       sending,
     ),
     insertReviewProductSuccess: define(none, sent),
     insertReviewProductFailure: define(withErr, notSent),
-    insertReviewServiceRequest: define(withData<ReviewService>, sending),
+    insertReviewServiceRequest: define(withCallback<ReviewService>, sending),
     insertReviewServiceSuccess: define(none, sent),
     insertReviewServiceFailure: define(withErr, notSent),
 

@@ -60,7 +60,7 @@ export interface ReviewableProduct {
   review_tags: ReviewTag[];
   review_images: ReviewImage[];
   /** 0: the review can only be read. */
-  is_editable: number;
+  is_editable?: number;
 }
 
 export interface ReviewService {

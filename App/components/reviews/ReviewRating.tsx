@@ -65,5 +65,5 @@ export default function ReviewRating({
 }
 
 const styles = StyleSheet.create({
-  section: { paddingHorizontal: space.lg, backgroundColor: 'white' },
+  section: { paddingHorizontal: space.lg, paddingTop: space.lg, backgroundColor: 'white' },
 });

@@ -4,8 +4,8 @@ import { colors, SecondaryTextMedium, space } from '@/theme';
 import { ShownTab } from '../modal/useInFront';
 
 interface Props {
-  /** A tab's content comes when it is first shown, and stays. */
-  tabs: { title: string; content: ReactNode }[];
+  /** A tab's content comes when it is first shown, and stays; a `count` tells what waits there. */
+  tabs: { title: string; count?: number; content: ReactNode }[];
   selected: number;
   onSelect: (index: number) => void;
 }
@@ -17,7 +17,7 @@ export default function TabView({ tabs, selected, onSelect }: Props) {
   return (
     <View style={styles.all}>
       <View role="tablist" style={styles.bar}>
-        {tabs.map(({ title }, index) => {
+        {tabs.map(({ title, count }, index) => {
           const isSelected = index === selected;
           return (
             <Pressable
@@ -33,6 +33,11 @@ export default function TabView({ tabs, selected, onSelect }: Props) {
               >
                 {title}
               </SecondaryTextMedium>
+              {!!count && (
+                <View style={styles.badge}>
+                  <SecondaryTextMedium style={styles.count}>{count}</SecondaryTextMedium>
+                </View>
+              )}
             </Pressable>
           );
         })}
@@ -68,6 +73,8 @@ const styles = StyleSheet.create({
   },
   tab: {
     flex: 1,
+    flexDirection: 'row',
+    gap: space.sm,
     alignItems: 'center',
     justifyContent: 'center',
     minHeight: 48,
@@ -77,6 +84,16 @@ const styles = StyleSheet.create({
     borderBottomColor: 'transparent',
   },
   selected: { borderBottomColor: colors.domvelaBlue },
-  title: { fontSize: 14, textAlign: 'center' },
+  title: { flexShrink: 1, fontSize: 14, textAlign: 'center' },
   other: { color: 'black' },
+  badge: {
+    minWidth: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 5,
+    borderRadius: 10,
+    backgroundColor: colors.secondary,
+  },
+  count: { fontSize: 12, color: 'white' },
 });

@@ -3,18 +3,31 @@ import AppConfig from '@/config/AppConfig';
 import { measurement } from '@/library/analytics';
 import { share } from '@/platform/share';
 import type { Product } from '@/types/product';
+import type { ReviewableProduct } from '@/types/review';
+
+const linkTo = (urlKey: string) =>
+  `https://${AppConfig.domvelaLinkHost}/?link=${AppConfig.baseURL}domvela/pdp/${urlKey}`;
 
 /** Opens the product in the app, or in the web shop where there is none. */
 export function productLink(urlKey: string, sku = ''): string {
   const origin = `?itm_source=sharing+button&itm_campaign=Whatsapp&itm_term=${sku}`;
-  const page = `${AppConfig.baseURL}domvela/pdp/${urlKey}`;
-  return `https://${AppConfig.domvelaLinkHost}/?link=${page}${encodeURIComponent(origin)}`;
+  return linkTo(urlKey) + encodeURIComponent(origin);
+}
+
+async function offer(title: string, link: string) {
+  const outcome = await share({ title, link });
+  if (outcome === 'copied') showToast('Tautan produk disalin');
+  if (outcome === 'failed') showToast('Tautan produk belum dapat disalin');
 }
 
 export async function shareProduct({ name, url_key }: Product, sku?: string) {
-  const shared = share({ title: name, link: productLink(url_key, sku) });
+  const offered = offer(name, productLink(url_key, sku));
   measurement.logEvent('user_share_product', { content_type: name, item_id: sku });
-  const outcome = await shared;
-  if (outcome === 'copied') showToast('Tautan produk disalin');
-  if (outcome === 'failed') showToast('Tautan produk belum dapat disalin');
+  await offered;
+}
+
+/** A customer recommends what they have reviewed. */
+export function shareReviewed({ product_name, url_key, sku }: ReviewableProduct) {
+  offer(product_name, linkTo(url_key));
+  measurement.logEvent('share', { content_type: product_name, item_id: sku });
 }

@@ -12,7 +12,7 @@ test('each filter lists its own reviews to their end, whatever comes late', asyn
     shown = pages;
   });
   await list.more();
-  await backend.rule({ path: '/api/review/product/reviews', times: 1, delayMs: 50 });
+  await backend.rule({ path: '/reviews/wapi-review/product/reviews', times: 1, delayMs: 50 });
   const late = list.more();
   await new Promise((resolve) => setTimeout(resolve, 10));
 

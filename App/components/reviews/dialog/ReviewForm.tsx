@@ -1,0 +1,93 @@
+import { StyleSheet, View } from 'react-native';
+import { ErrorText, PrimaryText, SecondaryTextBold, space } from '@/theme';
+import Button from '../../kit/controls/Button';
+import TextField from '../../kit/controls/TextField';
+import { withRating } from './draft';
+import ReviewDialog from './ReviewDialog';
+import ReviewedItem from './ReviewedItem';
+import ReviewPhotoSlots from './ReviewPhotoSlots';
+import ReviewTagPicker from './ReviewTagPicker';
+import StarPicker from './StarPicker';
+import { type ReviewTask, useReviewForm } from './useReviewForm';
+
+interface Props {
+  task: ReviewTask;
+  open: boolean;
+  onClose: () => void;
+  onClosed: () => void;
+  onSaved: (message: string) => void;
+}
+
+const LIMIT = 500;
+
+/** Asks what a customer thinks of a purchase; what was typed outlives a visit to the camera. */
+export default function ReviewForm({ task, onSaved, ...dialog }: Props) {
+  const { draft, setDraft, photos, isSending, failure, obstacle, send } = useReviewForm(
+    task,
+    onSaved,
+  );
+  return (
+    <ReviewDialog
+      {...dialog}
+      footer={
+        <>
+          {!!failure && (
+            <ErrorText role="alert" style={styles.note}>
+              {failure}
+            </ErrorText>
+          )}
+          {!!obstacle && <PrimaryText style={styles.note}>{obstacle}</PrimaryText>}
+          <Button
+            fullWidth
+            title="Kirim Ulasan"
+            busy={isSending}
+            disabled={!!obstacle}
+            onPress={send}
+          />
+        </>
+      }
+    >
+      <ReviewedItem product={task.product}>
+        <StarPicker
+          label="Nilai produk"
+          value={draft.rating}
+          size={32}
+          onChange={(rating) => setDraft(withRating(draft, rating))}
+        />
+      </ReviewedItem>
+      {draft.rating > 0 && <ReviewTagPicker draft={draft} onChange={setDraft} />}
+      <View style={styles.part}>
+        <TextField
+          multiline
+          label="Ulasan Anda"
+          placeholder="Ceritakan pengalaman Anda dengan produk ini"
+          maxLength={LIMIT}
+          value={draft.description}
+          onChangeText={(description) => setDraft({ ...draft, description })}
+          style={styles.text}
+        />
+        <PrimaryText style={styles.count}>{`${draft.description.length}/${LIMIT}`}</PrimaryText>
+      </View>
+      <View style={styles.part}>
+        <SecondaryTextBold role="heading">Unggah Foto</SecondaryTextBold>
+        <ReviewPhotoSlots {...photos} />
+      </View>
+      <View style={styles.part}>
+        <SecondaryTextBold role="heading">{`Pelayanan ${task.storeName}`}</SecondaryTextBold>
+        <StarPicker
+          label="Nilai pelayanan toko"
+          value={draft.service}
+          size={28}
+          onChange={(service) => setDraft({ ...draft, service })}
+        />
+      </View>
+    </ReviewDialog>
+  );
+}
+
+const styles = StyleSheet.create({
+  note: { fontSize: 13, textAlign: 'center' },
+  part: { gap: space.sm },
+  text: { fontSize: 14 },
+  count: { fontSize: 12, textAlign: 'right' },
+});

@@ -1,0 +1,101 @@
+import { useRef, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Navigate } from '@/navigation/NavigationService';
+import { colors, ErrorText, radii, space } from '@/theme';
+import Lottie from '../../kit/animation/Lottie';
+import IconButton from '../../kit/controls/IconButton';
+import Icon from '../../kit/icon/Icon';
+import type { EasyModalRef } from '../../kit/modal/EasyModal';
+import Picture from '../../kit/picture/Picture';
+import PictureZoom from '../../productPage/gallery/PictureZoom';
+import type { useReviewPhotos } from './useReviewPhotos';
+
+const PLACES = [0, 1, 2];
+
+/** Up to three photos: each can be looked at or removed, an empty place leads to the camera. */
+export default function ReviewPhotoSlots({
+  images,
+  isUploading,
+  isDeleting,
+  failure,
+  remove,
+}: ReturnType<typeof useReviewPhotos>) {
+  const zoom = useRef<EasyModalRef>(null);
+  const [start, setStart] = useState(0);
+  return (
+    <>
+      <View style={styles.row}>
+        {PLACES.map((place) => {
+          const photo = images[place];
+          if (!photo)
+            return (
+              <Pressable
+                key={place}
+                role="button"
+                aria-label={`Tambah foto ${place + 1}`}
+                aria-busy={isUploading}
+                disabled={isUploading}
+                onPress={() => Navigate('CameraPage')}
+                style={[styles.slot, styles.empty]}
+              >
+                {isUploading ? (
+                  <Lottie customSize={50} />
+                ) : (
+                  <Icon name="plus" size={28} color={colors.grey} />
+                )}
+              </Pressable>
+            );
+          return (
+            <View key={place} style={styles.slot}>
+              <Pressable
+                role="button"
+                aria-label={`Lihat foto ${place + 1}`}
+                onPress={() => {
+                  setStart(place);
+                  zoom.current?.setModal(true);
+                }}
+                style={StyleSheet.absoluteFill}
+              >
+                <Picture path={photo} fit="cover" style={StyleSheet.absoluteFill} />
+              </Pressable>
+              <IconButton
+                icon="trash"
+                label={`Hapus foto ${place + 1}`}
+                size={16}
+                color={colors.error}
+                hitSlop={10}
+                disabled={isDeleting}
+                onPress={() => remove(place)}
+                style={styles.remove}
+              />
+            </View>
+          );
+        })}
+      </View>
+      {!!failure && <ErrorText role="alert">{failure}</ErrorText>}
+      <PictureZoom ref={zoom} title="Foto Ulasan" pictures={images} start={start} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: space.sm },
+  slot: { flex: 1, aspectRatio: 1, overflow: 'hidden', borderRadius: radii.sm },
+  empty: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: colors.lightGrey,
+  },
+  remove: {
+    position: 'absolute',
+    top: 4,
+    right: 4,
+    width: 26,
+    height: 26,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 13,
+    backgroundColor: 'rgba(255, 255, 255, 0.8)',
+  },
+});

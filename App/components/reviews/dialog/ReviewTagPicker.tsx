@@ -1,0 +1,80 @@
+import { useEffect } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { requests } from '@/library/http/requests';
+import { useRequest } from '@/library/http/useRequest';
+import { colors, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
+import type { ReviewTag } from '@/types/review';
+import Lottie from '../../kit/animation/Lottie';
+import RetryFooter from '../../kit/page/RetryFooter';
+import ReviewTags from '../ReviewTags';
+import { type Draft, hasTag, tagTypeOf, withTagToggled } from './draft';
+
+interface Props {
+  draft: Draft;
+  onChange: (draft: Draft) => void;
+}
+
+function Choice({ draft, onChange }: Props) {
+  const type = tagTypeOf(draft.rating);
+  const { data, error, fetching, ask } = useRequest(requests.getReviewTags);
+  useEffect(() => {
+    ask(type);
+  }, [ask, type]);
+
+  if (error && !fetching) return <RetryFooter onPress={() => ask(type)} />;
+  if (!data) return <Lottie customSize={60} />;
+  return (
+    <View style={styles.tags}>
+      {data.map((tag: ReviewTag) => {
+        const isChosen = hasTag(draft, tag);
+        return (
+          <Pressable
+            key={tag.review_tag_id}
+            role="checkbox"
+            aria-checked={isChosen}
+            hitSlop={4}
+            onPress={() => onChange(withTagToggled(draft, tag))}
+            style={[styles.tag, isChosen && styles.chosen]}
+          >
+            <SecondaryTextMedium style={[styles.text, isChosen && styles.onChosen]}>
+              {tag.tag_description}
+            </SecondaryTextMedium>
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+/** Short remarks to pick from: complaints for few stars, praise for many. */
+export default function ReviewTagPicker({ draft, onChange }: Props) {
+  const type = tagTypeOf(draft.rating);
+  return (
+    <View style={styles.picker}>
+      <SecondaryTextBold role="heading" style={styles.title}>
+        {type === 1 ? 'Apa keluhan Anda?' : 'Apa saja yang baik?'}
+      </SecondaryTextBold>
+      {draft.isFormer ? (
+        <ReviewTags isFilled tags={draft.tags} />
+      ) : (
+        <Choice key={type} draft={draft} onChange={onChange} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  picker: { gap: space.sm },
+  title: { fontSize: 14 },
+  tags: { flexDirection: 'row', flexWrap: 'wrap', gap: space.sm },
+  tag: {
+    paddingHorizontal: space.md,
+    paddingVertical: 7,
+    borderWidth: 1,
+    borderColor: colors.domvelaBlue,
+    borderRadius: 999,
+  },
+  chosen: { backgroundColor: colors.domvelaBlue },
+  text: { fontSize: 13 },
+  onChosen: { color: 'white' },
+});

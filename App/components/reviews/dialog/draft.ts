@@ -1,0 +1,53 @@
+import type { ReviewableProduct, ReviewTag } from '@/types/review';
+
+/** What the form holds besides the photos, which the store keeps. */
+export interface Draft {
+  /** 0 while no star is chosen. */
+  rating: number;
+  /** The tags are those of the former review until the stars change. */
+  isFormer: boolean;
+  tags: ReviewTag[];
+  description: string;
+  /** Stars for the store's service. */
+  service: number;
+}
+
+/** Tags of type 1 are complaints, those of type 2 praise. */
+export const tagTypeOf = (rating: number): 1 | 2 => (rating < 3 ? 1 : 2);
+
+export const isReviewed = ({ rating }: ReviewableProduct) => Number(rating) > 0;
+
+/** A given review is read, not changed. */
+export const isFinal = (product: ReviewableProduct) =>
+  isReviewed(product) && product.is_editable === 0;
+
+export const draftOf = (product: ReviewableProduct, service: number, rating: number): Draft => ({
+  rating: rating || Number(product.rating) || 0,
+  isFormer: product.review_tags.length > 0,
+  tags: product.review_tags,
+  description: product.description,
+  service,
+});
+
+export function withRating(draft: Draft, rating: number): Draft {
+  if (rating === draft.rating) return draft;
+  const isOtherType = tagTypeOf(rating) !== tagTypeOf(draft.rating);
+  return { ...draft, rating, isFormer: false, tags: isOtherType ? [] : draft.tags };
+}
+
+const isSame = (one: ReviewTag) => (other: ReviewTag) => one.review_tag_id === other.review_tag_id;
+
+export const hasTag = ({ tags }: Draft, tag: ReviewTag) => tags.some(isSame(tag));
+
+export const withTagToggled = (draft: Draft, tag: ReviewTag): Draft => ({
+  ...draft,
+  tags: hasTag(draft, tag)
+    ? draft.tags.filter((other) => !isSame(tag)(other))
+    : [...draft.tags, tag],
+});
+
+/** Why a review can't be sent yet; else empty. */
+export function obstacle({ rating }: Draft, isUploading: boolean): string {
+  if (!rating) return 'Pilih jumlah bintang untuk produk ini.';
+  return isUploading ? 'Tunggu hingga foto selesai diunggah.' : '';
+}

@@ -1,0 +1,105 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { requests } from '@/library/http/requests';
+import { send } from '@/library/http/send';
+import { keepToken } from '@/library/http/token';
+import ReviewHandlerActions from '@/store/reviewHandler';
+import type { ReviewGroup } from '@/types/review';
+import { createTestStore } from '../../../../scripts/test/appStore';
+import { withRating, withTagToggled } from './draft';
+import { type ReviewTask, useReviewForm } from './useReviewForm';
+
+const { backend, store } = createTestStore();
+const photo = { image: 'data:image/png;base64,iVBORw0KGgo=' };
+const remark = { review_tag_id: 200, tag_description: 'Kualitas bagus' };
+
+beforeEach(async () => {
+  await backend.reset();
+  await backend.patch({ sessions: { token: 1001 } });
+  await keepToken('token');
+});
+
+async function purchases(reviewed: 0 | 1): Promise<ReviewGroup[]> {
+  const response = await send(requests.getPurchasesToReview, reviewed, 10, 0);
+  return response.data?.data?.reviews ?? [];
+}
+
+async function taskOf(reviewed: 0 | 1): Promise<ReviewTask> {
+  const [group] = await purchases(reviewed);
+  const [product] = group?.review_products ?? [];
+  if (!group || !product) throw new Error('The sample customer has bought nothing.');
+  return { product, service: group.review_service, storeName: group.store_name };
+}
+
+const open = (task: ReviewTask, onSaved = jest.fn()) => ({
+  onSaved,
+  ...renderHook(() => useReviewForm(task, onSaved), {
+    wrapper: ({ children }: { children: ReactNode }) => (
+      <Provider store={store}>{children}</Provider>
+    ),
+  }),
+});
+
+test('a refused review keeps what was written, and arrives with the store’s stars', async () => {
+  const task = await taskOf(0);
+  const { result, onSaved } = open(task);
+  expect(result.current.obstacle).toBe('Pilih jumlah bintang untuk produk ini.');
+  const draft = withTagToggled(withRating(result.current.draft, 4), remark);
+  act(() => result.current.setDraft({ ...draft, description: 'Kokoh', service: 5 }));
+  act(() => {
+    store.dispatch(ReviewHandlerActions.reviewUploadImageRequest(photo));
+  });
+  expect(result.current.obstacle).toBe('Tunggu hingga foto selesai diunggah.');
+  await waitFor(() => expect(result.current.obstacle).toBe(''));
+
+  const message = 'Ulasan belum dapat disimpan';
+  await backend.rule({
+    path: '/reviews/wapi-review/product/review',
+    method: 'POST',
+    times: 1,
+    body: { error: true, message },
+  });
+  act(() => result.current.send());
+  await waitFor(() => expect(result.current.failure).toBe(message));
+  expect(result.current.draft.description).toBe('Kokoh');
+  expect(onSaved).not.toHaveBeenCalled();
+
+  act(() => result.current.send());
+  await waitFor(() => expect(onSaved).toHaveBeenCalledTimes(1));
+  const groups = await purchases(1);
+  const group = groups.find(
+    ({ review_service }) => review_service.invoice_no === task.service.invoice_no,
+  );
+  expect(group?.review_service.rating).toBe(5);
+  expect(group?.review_products.find(({ sku }) => sku === task.product.sku)).toMatchObject({
+    rating: 4,
+    description: 'Kokoh',
+    review_tags: [remark],
+    review_images: [{ image_url: expect.any(String) }],
+  });
+});
+
+test('a photo that was still on its way goes to no other product’s review', async () => {
+  const first = open(await taskOf(0));
+  await backend.rule({ path: '/reviews/wapi-review/photo', times: 1, delayMs: 100 });
+  act(() => {
+    store.dispatch(ReviewHandlerActions.reviewUploadImageRequest(photo));
+  });
+  first.unmount();
+
+  const task = await taskOf(1);
+  const { result } = open(task);
+  expect(result.current.photos).toMatchObject({ images: [], isUploading: true });
+  await waitFor(() => expect(result.current.photos.isUploading).toBe(false));
+  expect(result.current.photos.images).toEqual(
+    task.product.review_images.map(({ image_url }) => image_url),
+  );
+});
+
+test('tags follow the stars: those of a former review hold until the stars change', async () => {
+  const { draft } = open(await taskOf(1)).result.current;
+  expect(draft).toMatchObject({ rating: 4, isFormer: true });
+  expect(withRating(draft, 5)).toMatchObject({ isFormer: false, tags: draft.tags });
+  expect(withRating(draft, 2)).toMatchObject({ isFormer: false, tags: [] });
+});

@@ -1,0 +1,37 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import ReviewHandlerActions from '@/store/reviewHandler';
+import type { ReviewImage } from '@/types/review';
+
+/**
+ * The photos of the review that is being written; the camera page adds to them. They begin with
+ * those of the former review, once a photo still on its way for another product has arrived.
+ */
+export function useReviewPhotos(former: ReviewImage[]) {
+  const dispatch = useAppDispatch();
+  const { images, uploadImage, uploadImageError, deleteImage, error } = useAppSelector(
+    ({ reviewHandler }) => reviewHandler,
+  );
+  const [hasBegun, setHasBegun] = useState(false);
+  const [oldFailure, setOldFailure] = useState<string | null>(null);
+  if (hasBegun && oldFailure && !uploadImageError) setOldFailure(null);
+
+  const begin = useEffectEvent(() => {
+    if (hasBegun) return;
+    dispatch(ReviewHandlerActions.initStates());
+    dispatch(ReviewHandlerActions.reviewPreviousImages(former.map(({ image_url }) => image_url)));
+    setOldFailure(uploadImageError);
+    setHasBegun(true);
+  });
+  useEffect(() => {
+    if (!uploadImage) begin();
+  }, [uploadImage]);
+
+  return {
+    images: hasBegun ? images : [],
+    isUploading: uploadImage || !hasBegun,
+    isDeleting: deleteImage,
+    failure: (hasBegun && !oldFailure && uploadImageError) || error,
+    remove: (index: number) => dispatch(ReviewHandlerActions.deleteImageRequest(index)),
+  };
+}

@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import TabView from '@/components/kit/page/TabView';
+import ReviewRatingModal from '@/components/reviews/dialog/ReviewRatingModal';
+import type { ReviewTask } from '@/components/reviews/dialog/useReviewForm';
+import { useAppSelector } from '@/store/hooks';
+import PurchaseList from './PurchaseList';
+
+interface Props {
+  selectedTab?: 'Product' | 'History';
+  onSaved: (message: string) => void;
+}
+
+/** Two lists of purchases, and the dialog that their buttons open. */
+export default function CustomerReviews({ selectedTab, onSaved }: Props) {
+  const [selected, setSelected] = useState(selectedTab === 'History' ? 1 : 0);
+  const [task, setTask] = useState<ReviewTask | null>(null);
+  const [saves, setSaves] = useState(0);
+  const count = useAppSelector(
+    ({ reviewRating }) => reviewRating.countData?.review_product_not_reviewed,
+  );
+  const list = { saves, onOpen: setTask };
+  return (
+    <>
+      <TabView
+        selected={selected}
+        onSelect={setSelected}
+        tabs={[
+          { title: 'Menunggu Diulas', count, content: <PurchaseList reviewed={0} {...list} /> },
+          { title: 'Ulasan Anda', content: <PurchaseList reviewed={1} {...list} /> },
+        ]}
+      />
+      {task && (
+        <ReviewRatingModal
+          key={task.product.sales_order_item_id}
+          task={task}
+          onClosed={() => setTask(null)}
+          onSaved={(message) => {
+            setSaves((before) => before + 1);
+            onSaved(message);
+          }}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,66 @@
+import { useEffect, useEffectEvent } from 'react';
+import EmptyView from '@/components/kit/page/EmptyView';
+import PagedList from '@/components/kit/page/PagedList';
+import type { ReviewTask } from '@/components/reviews/dialog/useReviewForm';
+import { requests } from '@/library/http/requests';
+import { send } from '@/library/http/send';
+import { usePages } from '@/library/http/usePages';
+import { useAppDispatch } from '@/store/hooks';
+import ReviewRatingActions from '@/store/reviewRating';
+import type { ReviewGroup } from '@/types/review';
+import StoreGroup from './StoreGroup';
+
+interface Props {
+  /** 0: the purchases that wait for a review, 1: those that have one. */
+  reviewed: 0 | 1;
+  /** How many reviews have been saved since the page opened. */
+  saves: number;
+  onOpen: (task: ReviewTask) => void;
+}
+
+const PAGE = 10;
+
+const picture = require('@/assets/images/domvela/empty_order_result.webp');
+
+const keyOf = ({ review_service }: ReviewGroup) => review_service.invoice_no;
+
+/** A customer's purchases, by the store they came from. */
+export default function PurchaseList({ reviewed, saves, onOpen }: Props) {
+  const dispatch = useAppDispatch();
+  const pages = usePages({
+    ask: (_, from) => send(requests.getPurchasesToReview, reviewed, PAGE, from),
+    entriesOf: (answer) => answer?.reviews,
+    isLast: (answer, count) => count >= (answer?.total ?? 0),
+    keyOf,
+  });
+  const countWaiting = () => {
+    if (!reviewed) dispatch(ReviewRatingActions.fetchReviewRatingCountRequest());
+  };
+  const refresh = () => {
+    countWaiting();
+    return pages.refresh();
+  };
+
+  const begin = useEffectEvent((isOutdated: boolean) => {
+    if (isOutdated) refresh();
+    else countWaiting();
+  });
+  useEffect(() => {
+    begin(saves > 0);
+  }, [saves]);
+
+  return (
+    <PagedList
+      pages={{ ...pages, refresh }}
+      keyOf={keyOf}
+      empty={
+        <EmptyView
+          picture={picture}
+          text={`Anda belum ada produk yang ${reviewed ? 'selesai direview' : 'bisa direview'} saat ini`}
+        />
+      }
+    >
+      {(group) => <StoreGroup group={group} onOpen={onOpen} />}
+    </PagedList>
+  );
+}

@@ -1,0 +1,72 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import Button from '@/components/kit/controls/Button';
+import Picture from '@/components/kit/picture/Picture';
+import RatingStars from '@/components/productCard/RatingStars';
+import { isFinal, isReviewed } from '@/components/reviews/dialog/draft';
+import { eventType, trackMixpanel } from '@/library/analytics';
+import { DateParser, titleCase } from '@/library/format';
+import { Navigate } from '@/navigation/NavigationService';
+import { PrimaryText, radii, SecondaryText, SecondaryTextMedium, space } from '@/theme';
+import type { ReviewableProduct } from '@/types/review';
+
+interface Props {
+  product: ReviewableProduct;
+  onOpen: () => void;
+}
+
+/** A purchase with its review, or the way to write one. */
+export default function PurchaseRow({ product, onOpen }: Props) {
+  const { sku, product_name, url_key, image_url, rating, posted_at } = product;
+  const hasReview = isReviewed(product);
+  const canOnlyRead = isFinal(product);
+  const open = () => {
+    if (!canOnlyRead)
+      trackMixpanel(hasReview ? eventType.PERBARUI_ULASAN : eventType.BERI_ULASAN, {
+        Location: 'Ulasan & Nilai',
+        'Item ID': sku || 'none',
+        'Item Name': product_name || 'none',
+      });
+    onOpen();
+  };
+  return (
+    <View style={styles.row}>
+      <Picture path={image_url} width={100} height={100} style={styles.picture} />
+      <View style={styles.facts}>
+        <Pressable
+          role="link"
+          hitSlop={6}
+          onPress={() => Navigate('ProductDetailPage', { itemData: { url_key } })}
+        >
+          <SecondaryTextMedium numberOfLines={2} style={styles.name}>
+            {titleCase(product_name)}
+          </SecondaryTextMedium>
+        </Pressable>
+        <SecondaryText style={styles.small}>
+          {hasReview ? 'Nilai Produk' : 'Belum Diulas'}
+        </SecondaryText>
+        {hasReview && (
+          <>
+            <PrimaryText style={styles.small}>{DateParser(posted_at, true)}</PrimaryText>
+            <RatingStars rating={rating} />
+          </>
+        )}
+        <Button
+          small
+          kind={canOnlyRead ? 'outlined' : 'filled'}
+          title={canOnlyRead ? 'Lihat Ulasan' : hasReview ? 'Perbarui Ulasan' : 'Beri Ulasan'}
+          onPress={open}
+          style={styles.button}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: space.md },
+  picture: { borderRadius: radii.sm },
+  facts: { flex: 1, gap: space.xs },
+  name: { fontSize: 15, lineHeight: 20 },
+  small: { fontSize: 12 },
+  button: { alignSelf: 'flex-start', marginTop: space.xs },
+});
