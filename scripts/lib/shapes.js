@@ -146,6 +146,8 @@ const kept = Object.fromEntries(keptNames.match(/\w+/g).map((name) => [name, fie
 const answers = Object.fromEntries(answersIn(`${APP}/library/http/requests.ts`));
 // The search has a client of its own.
 named('SearchAnswer', []);
+// What a part of a campaign holds depends on its kind.
+named('CampaignSchedules', []);
 const lines = (entries) =>
   Object.entries(entries)
     .filter(([, shape]) => shape)

@@ -1,0 +1,61 @@
+import type { SnackbarType } from '@/components/kit/page/Snackbar';
+import { fitTo } from '@/library/http/fit';
+import type { CampaignSchedules } from '@/types/campaign';
+import type { CampaignComponent } from '@/types/content';
+import type { MarketplaceAcquisition } from '@/types/misc';
+import type { RecommendationAnswer } from '@/types/recommendation';
+
+/** What a campaign's page tells all of its parts. */
+export interface CampaignPage {
+  /** Names the campaign wherever analytics hears of a tap. */
+  event: string;
+  /** The key that the page was opened with. */
+  from: string;
+  /** The article that led here. */
+  fromArticle?: string;
+  companyCode: string;
+  /** The key of the page, or of the category that it ends with. */
+  urlKey: string;
+  /** The campaign's own name; a page opened by a route key has none. */
+  micrositeName?: string;
+  /** The day and hour whose content the page shows; empty for now. */
+  date: string;
+  time: string;
+  /** Null while it is on its way. */
+  recommendationRes?: Partial<RecommendationAnswer> | null;
+  /** What is known of the marketplace order that led here; its page alone has one. */
+  marketplaceAcquisition?: Partial<MarketplaceAcquisition> & { order: string; marketplace: string };
+  /** Tells of a change of the wishlist, with the way there. */
+  toggleWishlist: (message: string) => void;
+  /** Says something on the page's message bar. */
+  callSnackbar: (message: string, type?: SnackbarType) => void;
+}
+
+/** What each part of a campaign gets; `useIsFocused` tells whether its page is in front. */
+export interface CampaignPartProps {
+  part: CampaignComponent;
+  /** The room that the part has, and the height of a picture in the usual shape. */
+  width: number;
+  height: number;
+  page: CampaignPage;
+}
+
+/** The content that is due now, held against its type; undefined when it is of another kind. */
+export const scheduleOf = <Kind extends keyof CampaignSchedules>(
+  kind: Kind,
+  { current_schedule }: CampaignComponent,
+) => (fitTo('CampaignSchedules', { [kind]: current_schedule }) as CampaignSchedules)[kind];
+
+/** Whether anything is due now; a part without content takes no room. */
+export const hasContent = ({ current_schedule: content }: CampaignComponent) =>
+  typeof content === 'object' && content !== null && Object.keys(content).length > 0;
+
+/** Editors draw pages on a canvas of this width, and most pictures half as high. */
+const CANVAS = 640;
+
+export function cellOf({ type = '', total = 0 }: CampaignComponent, screenWidth: number) {
+  const layout = Number.parseInt(`${type}`, 10);
+  const height = (screenWidth / CANVAS) * 320;
+  if (layout === 3 || layout === 4) return { width: screenWidth / 2, height };
+  return { width: layout === 6 && total > 0 ? screenWidth / total : screenWidth, height };
+}
