@@ -1,0 +1,31 @@
+import { journey } from './journey';
+
+const words = 'Empuk, dan warnanya persis seperti di foto';
+
+journey('A review with a photo reaches the product’s page', async (shopper) => {
+  await shopper.open();
+  await shopper.signIn();
+  await shopper.device('openScreen', 'ReviewRatingPage');
+  await shopper.tap('Beri Ulasan');
+  await shopper.tap('5 bintang');
+  await shopper.tap('Kualitas bagus');
+  await shopper.type('Ceritakan pengalaman Anda dengan produk ini', words);
+  await shopper.tap('Tambah foto 1');
+  await shopper.givePhoto('Pilih Foto');
+  await shopper.tap('Gunakan Foto');
+  await shopper.control('Hapus foto 1').waitFor();
+  await shopper.tap('Kirim Ulasan');
+  await shopper.see('Terima kasih! Ulasan Anda sudah dikirim.');
+
+  await shopper.tap('Ulasan Anda');
+  await shopper.tap('Kayura Alva Sofa 3 Dudukan');
+  await shopper.see(words);
+  await shopper.tap('Lihat foto 1 dari 1');
+  await shopper.tap('Perbesar');
+  await shopper.tap('Tutup');
+
+  await shopper.tap('Lihat Semua Ulasan');
+  await shopper.tap('Filter Berdasarkan: Semua');
+  await shopper.tap(/^Dengan Gambar/);
+  await shopper.control('Filter Berdasarkan: Dengan Gambar').waitFor();
+});
