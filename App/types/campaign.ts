@@ -1,4 +1,4 @@
-import type { CustomInspirations } from './content';
+import type { CmsBlockDetail, CustomInspirations } from './content';
 import type { ProductListItem } from './product';
 
 /** The hours of a day in which vouchers and products are on offer. */
@@ -35,9 +35,31 @@ export interface PromoBrands {
   promo_detail?: PromoBrandEntry[];
 }
 
+/** How a campaign wants a flash sale to look. */
+export interface BandLook {
+  /** "white" keeps the red of sales. */
+  backgroundColor?: string;
+  timeColor?: string;
+  timeTextColor?: string;
+  tncColor?: string;
+  textColor?: string;
+  buttonText?: string;
+  useButton?: boolean;
+}
+
+export interface CampaignVideo {
+  /** Its id at the video service. */
+  vid_id: string;
+}
+
 /** What `current_schedule` of a campaign's component holds, by its kind. */
 export interface CampaignSchedules {
   timeSlots?: PromoTimeSlot[];
   promoBrands?: PromoBrands;
   customInspirations?: CustomInspirations & { promo_detail?: unknown[] };
+  event?: { other?: BandLook };
+  block?: Omit<CmsBlockDetail, 'identifier' | 'status'>;
+  videos?: CampaignVideo[];
+  /** "24px" */
+  divider?: { height?: string };
 }

@@ -4,7 +4,8 @@ import { useSectionData } from '@/components/kit/section/useSectionData';
 import { ofCompany } from '@/library/http/ofCompany';
 import { requests } from '@/library/http/requests';
 import { appState } from '@/platform/appState';
-import FlashSaleBand, { type BandLook } from './FlashSaleBand';
+import type { BandLook } from '@/types/campaign';
+import FlashSaleBand from './FlashSaleBand';
 
 interface Props {
   /** The page's campaign, or "homepage". */

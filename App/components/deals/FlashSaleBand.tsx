@@ -15,19 +15,9 @@ import { eventType, itmSuperProperties, setItmOrigin, trackMixpanel } from '@/li
 import { momentOf } from '@/library/http/serverTime';
 import { NavigateTo } from '@/navigation/NavigationService';
 import { dimensions, PrimaryTextBold, PrimaryTextMedium, radii, space } from '@/theme';
+import type { BandLook } from '@/types/campaign';
 import type { PromoEvent } from '@/types/content';
 import { dealProperties } from './dealProperties';
-
-export interface BandLook {
-  /** "white" keeps the red of sales. */
-  backgroundColor?: string;
-  timeColor?: string;
-  timeTextColor?: string;
-  tncColor?: string;
-  textColor?: string;
-  buttonText?: string;
-  useButton?: boolean;
-}
 
 interface Props {
   sale: PromoEvent;

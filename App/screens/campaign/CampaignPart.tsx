@@ -1,14 +1,21 @@
-import { type ComponentType, memo } from 'react';
+import { type ComponentType, memo, Suspense } from 'react';
+import { View } from 'react-native';
+import { lazyExtra } from '@/components/kit/loading/lazyExtra';
 import { dimensions } from '@/theme';
 import type { CampaignComponent } from '@/types/content';
 import { type CampaignPage, type CampaignPartProps, cellOf, hasContent } from './partProps';
+import TemplateDivider from './parts/TemplateDivider';
 
 /**
  * The families that editors build campaigns of, by `component`. What isn't named here shows
- * nothing. Their code comes with the first page that needs it:
- * `image: lazyExtra(() => import('./parts/TemplateImage'))`.
+ * nothing. Their code comes with the first page that needs it.
  */
-const families: Partial<Record<string, ComponentType<CampaignPartProps>>> = {};
+const families: Partial<Record<string, ComponentType<CampaignPartProps>>> = {
+  divider: TemplateDivider,
+  event: lazyExtra(() => import('./parts/TemplateEvent')),
+  special: lazyExtra(() => import('./parts/special/TemplateSpecial')),
+  video: lazyExtra(() => import('./parts/TemplateVideo')),
+};
 
 interface Props {
   part: CampaignComponent;
@@ -19,5 +26,10 @@ interface Props {
 export default memo(function CampaignPart({ part, page }: Props) {
   const Family = families[part.component];
   if (!Family || !hasContent(part)) return null;
-  return <Family part={part} page={page} {...cellOf(part, dimensions.width)} />;
+  const cell = cellOf(part, dimensions.width);
+  return (
+    <Suspense fallback={<View style={cell} />}>
+      <Family part={part} page={page} {...cell} />
+    </Suspense>
+  );
 });

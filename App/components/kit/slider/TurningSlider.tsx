@@ -20,12 +20,12 @@ interface Props {
   count: number;
   /** Of one page. */
   width: number;
-  /** How long a page stays before the next one comes, in milliseconds. */
-  shownFor: number;
+  /** How long a page stays before the next one comes, in milliseconds; without it, it stays. */
+  shownFor?: number;
   /** One page; those beside the current one are out of sight. */
   page: (index: number, isCurrent: boolean) => ReactNode;
-  /** Lies over the pages, such as the dots that say which one shows. */
-  children?: (current: number) => ReactNode;
+  /** Lies over the pages, such as the dots that say which one shows; `turn` goes on or back. */
+  children?: (current: number, turn: (by: 1 | -1) => void) => ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -50,7 +50,7 @@ export default function TurningSlider({ count, width, shownFor, page, children, 
   useLayoutEffect(() => turnTo(start, false), [start]);
 
   useEffect(() => {
-    if (!isFocused || isHeld || count < 2) return;
+    if (!isFocused || isHeld || !shownFor || count < 2) return;
     const timer = setTimeout(() => turnTo(current + 1, true), shownFor);
     return () => clearTimeout(timer);
   }, [isFocused, isHeld, count, current, shownFor]);
@@ -86,7 +86,7 @@ export default function TurningSlider({ count, width, shownFor, page, children, 
           </View>
         ))}
       </ScrollView>
-      {children?.(indexAt(current))}
+      {children?.(indexAt(current), (by) => show(current + by, true))}
     </View>
   );
 }

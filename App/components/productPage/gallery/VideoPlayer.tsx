@@ -15,11 +15,19 @@ interface Props {
   label?: string;
   /** Out of sight it stops. */
   hidden?: boolean;
+  onPlay?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Loads the player once the shopper wants it; until then the page swipes and scrolls over it. */
-export default function VideoPlayer({ id, poster, label = 'Putar video', hidden, style }: Props) {
+export default function VideoPlayer({
+  id,
+  poster,
+  label = 'Putar video',
+  hidden,
+  onPlay,
+  style,
+}: Props) {
   const [isPlaying, setIsPlaying] = useState(false);
   if (isPlaying && hidden) setIsPlaying(false);
   if (isPlaying)
@@ -41,7 +49,10 @@ export default function VideoPlayer({ id, poster, label = 'Putar video', hidden,
     <Pressable
       role="button"
       aria-label={label}
-      onPress={() => setIsPlaying(true)}
+      onPress={() => {
+        setIsPlaying(true);
+        onPlay?.();
+      }}
       style={[styles.frame, style]}
     >
       {poster && <Picture path={poster} style={[StyleSheet.absoluteFill, styles.poster]} />}

@@ -1,6 +1,6 @@
-import { pictureTarget } from '@/components/content/openHeader';
 import type { CmsTile, HeaderDescriptionEntry } from '@/types/content';
 import { type BlockPlace, targetOf } from './cmsTile';
+import { pictureTarget } from './openHeader';
 
 jest.mock('@/navigation/NavigationService', () => ({}));
 

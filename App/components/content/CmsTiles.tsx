@@ -1,0 +1,88 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { colors, dimensions, SecondaryText } from '@/theme';
+import type { CmsTile } from '@/types/content';
+import Icon from '../kit/icon/Icon';
+import FadeIn from '../kit/motion/FadeIn';
+import Picture from '../kit/picture/Picture';
+import { cmsLayoutStyles } from './cmsLayoutStyles';
+import { type BlockPlace, openTile } from './cmsTile';
+
+interface Props {
+  tiles: CmsTile[];
+  /** 0: two columns; else rows. */
+  layout: number | string;
+  place: BlockPlace;
+}
+
+interface TileProps {
+  tile: CmsTile;
+  onPress: () => void;
+}
+
+/** One of two columns. */
+const Tile = ({ tile, onPress }: TileProps) => (
+  <Pressable
+    role="link"
+    aria-label={tile.title || tile.name}
+    onPress={onPress}
+    style={({ pressed }) => pressed && styles.pressed}
+  >
+    <Picture path={tile.image} style={[cmsLayoutStyles.layoutImageFirst, styles.background]} />
+    {!!tile.title && (
+      <SecondaryText numberOfLines={2} style={cmsLayoutStyles.cmsItemTitle}>
+        {tile.title}
+      </SecondaryText>
+    )}
+  </Pressable>
+);
+
+/** One line across the screen. */
+const Row = ({ tile, onPress }: TileProps) => (
+  <Pressable
+    role="link"
+    aria-label={tile.title || tile.name}
+    onPress={onPress}
+    style={({ pressed }) => [
+      cmsLayoutStyles.layoutCmsBlockContainer_column,
+      pressed && styles.pressed,
+    ]}
+  >
+    <View style={[cmsLayoutStyles.ViewImageText, styles.rowStart]}>
+      <Picture path={tile.image} style={styles.thumbnail} />
+      {!!tile.title && (
+        <SecondaryText numberOfLines={2} style={[cmsLayoutStyles.cmsItemTitle, styles.rowTitle]}>
+          {tile.title}
+        </SecondaryText>
+      )}
+    </View>
+    <Icon name="arrow-right" size={20} color={colors.secondary} />
+  </Pressable>
+);
+
+/** The ways on that an editors' block shows. */
+export default function CmsTiles({ tiles, layout, place }: Props) {
+  const isGrid = String(layout) === '0';
+  const Entry = isGrid ? Tile : Row;
+  return (
+    <View style={isGrid ? cmsLayoutStyles.flexRowWrap : cmsLayoutStyles.cmsContainer}>
+      {tiles.map((tile, index) => (
+        <FadeIn
+          key={`${tile.url_key} ${tile.title} ${tile.target_link}`}
+          from="below"
+          delay={index}
+          style={isGrid && cmsLayoutStyles.layoutCmsBlockContainer}
+        >
+          <Entry tile={tile} onPress={() => openTile(tile, place)} />
+        </FadeIn>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pressed: { opacity: 0.8 },
+  background: { backgroundColor: colors.blueBackground },
+  thumbnail: { width: dimensions.width * 0.1, height: dimensions.width * 0.1 },
+  rowStart: { flexShrink: 1 },
+  rowTitle: { flexShrink: 1, marginBottom: 0, textAlign: 'left' },
+});

@@ -1,0 +1,8 @@
+import { View } from 'react-native';
+import { type CampaignPartProps, scheduleOf } from '../partProps';
+
+/** Room between two parts of a campaign. */
+export default function TemplateDivider({ part }: CampaignPartProps) {
+  const height = Number.parseInt(scheduleOf('divider', part)?.height ?? '', 10);
+  return <View style={{ height: height >= 0 ? height : 1 }} />;
+}

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import SliderDots from '@/components/kit/slider/SliderDots';
+import TurningSlider from '@/components/kit/slider/TurningSlider';
+import VideoPlayer from '@/components/productPage/gallery/VideoPlayer';
+import { videoIdOf } from '@/components/productPage/gallery/videos';
+import { colors } from '@/theme';
+import { type CampaignPartProps, scheduleOf } from '../partProps';
+
+const DOTS = 30;
+
+/** One video, or several that take turns until the shopper plays one. */
+export default function TemplateVideo({ part, width, height }: CampaignPartProps) {
+  const [hasPlayed, setHasPlayed] = useState(false);
+  const content = [part.current_schedule].flat();
+  const videos = (scheduleOf('videos', { ...part, current_schedule: content }) ?? []).flatMap(
+    ({ vid_id }) => videoIdOf(vid_id) ?? [],
+  );
+  const [first] = videos;
+  if (!first) return null;
+  if (videos.length === 1)
+    return <VideoPlayer id={first} style={{ width, height: height + DOTS }} />;
+  return (
+    <TurningSlider
+      count={videos.length}
+      width={width}
+      shownFor={hasPlayed ? undefined : 4000}
+      page={(index, isCurrent) => (
+        <VideoPlayer
+          id={videos[index] ?? first}
+          label={`Putar video ${index + 1}`}
+          hidden={!isCurrent}
+          onPlay={() => setHasPlayed(true)}
+          style={{ width, height }}
+        />
+      )}
+      style={styles.slider}
+    >
+      {(current) => (
+        <SliderDots
+          count={videos.length}
+          current={current}
+          color={colors.domvelaBlue}
+          otherColor={colors.lightGrey}
+          style={styles.dots}
+        />
+      )}
+    </TurningSlider>
+  );
+}
+
+const styles = StyleSheet.create({
+  slider: { paddingBottom: DOTS },
+  dots: { position: 'absolute', bottom: 12, left: 12 },
+});

@@ -1,0 +1,54 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import Picture from '@/components/kit/picture/Picture';
+import { PrimaryTextBold, space } from '@/theme';
+import type { CmsTile } from '@/types/content';
+
+interface Props {
+  title?: string;
+  tiles: CmsTile[];
+  width: number;
+  onPress: (tile: CmsTile) => void;
+}
+
+/** Round pictures two by two, each with its name. */
+export default function RoundTiles({ title, tiles, width, onPress }: Props) {
+  const side = width * 0.4;
+  return (
+    <View style={[styles.section, { width }]}>
+      {!!title && (
+        <PrimaryTextBold role="heading" style={styles.title}>
+          {title}
+        </PrimaryTextBold>
+      )}
+      <View style={styles.tiles}>
+        {tiles.map((tile) => (
+          <Pressable
+            key={`${tile.url_key} ${tile.title}`}
+            role="link"
+            aria-label={tile.title || tile.url_key}
+            onPress={() => onPress(tile)}
+            style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
+          >
+            <Picture
+              path={tile.image}
+              fit="cover"
+              width={side}
+              height={side}
+              style={{ borderRadius: side / 2 }}
+            />
+            <PrimaryTextBold style={[styles.name, { width: side }]}>{tile.title}</PrimaryTextBold>
+          </Pressable>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: space.lg, paddingVertical: space.lg },
+  title: { fontSize: 20, textAlign: 'center' },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', rowGap: space.lg },
+  tile: { width: '50%', alignItems: 'center', gap: space.sm },
+  pressed: { opacity: 0.8 },
+  name: { fontSize: 16, textAlign: 'center' },
+});
