@@ -156,6 +156,14 @@ export interface ProfileTabParams {
   itemData?: { invoiceId?: string; email?: string };
 }
 
+/** An order on a marketplace, whose buyer is welcomed here. No link from outside brings one. */
+export interface MarketplaceOrder {
+  order: string;
+  marketplace: string;
+  /** 0 signs the buyer in. */
+  autoLogin: number | string;
+}
+
 type Open = CommonParams | undefined;
 
 /** The routes of the root stack and what each takes. */
@@ -212,7 +220,9 @@ export type StackParams = {
   StoreNewRetailValidation: Open;
   UpdatePhone: (CommonParams & { validateNoPhone?: boolean }) | undefined;
   UpdatePassword: Open;
-  ZimoStatic: (CommonParams & { itemDetail?: ItemDetail }) | undefined;
+  ZimoStatic:
+    | (CommonParams & { itemDetail?: ItemDetail; deeplink?: { data: MarketplaceOrder } })
+    | undefined;
   EditEmailPhonePage: (CommonParams & { data?: 'phone' | 'email' }) | undefined;
   ChangeEmail: Open;
   /** Without `data` the photo belongs to a review. */

@@ -95,11 +95,19 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
     screen: lazyScreen(() => import('@/screens/cart/PaymentPage')),
     options: { gestureEnabled: false },
   },
-  PromoPage: {},
+  PromoPage: {
+    screen: lazyScreen(() => import('@/screens/campaign/PromoPage'), {
+      header: { back: true, search: true, cartIcon: true },
+    }),
+  },
   StoreNewRetailValidation: {},
   UpdatePhone: { screen: lazyScreen(() => import('@/screens/profile/otp/UpdatePhone')) },
   UpdatePassword: { screen: lazyScreen(() => import('@/screens/profile/settings/UpdatePassword')) },
-  ZimoStatic: {},
+  ZimoStatic: {
+    screen: lazyScreen(() => import('@/screens/campaign/ZimoStatic'), {
+      header: { back: true, search: true, cartIcon: true },
+    }),
+  },
   EditEmailPhonePage: {
     screen: lazyScreen(() => import('@/screens/profile/settings/contact/EditEmailPhonePage')),
   },

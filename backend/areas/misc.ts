@@ -47,7 +47,9 @@ export const miscAnswers = {
   getDanakiniSimulation: ({ values: [amount] }) => plans(Number(amount), [3, 6]),
 
   getVerifyMarketplaceAcquisition: ({ values: [order], state }) => {
-    const token = `marketplace-${order.replace(/\D/g, '')}`;
+    const number = order.replace(/\D/g, '');
+    if (!number) throw new Refusal('Pesanan tidak ditemukan');
+    const token = `marketplace-${number}`;
     return {
       token,
       haveUsed: !state.acquisitions[token],

@@ -1,3 +1,4 @@
+import type { PromoTimeSlot } from '@/types/campaign';
 import type { ArticlePage, Campaign, CampaignComponent } from '@/types/content';
 import { toListItem } from '../catalogue';
 import { productsOf } from '../lists/categories';
@@ -22,12 +23,86 @@ const picture = (origin: string, { key, banner, title, voucher }: Promo, height 
 
 const section = (origin: string, { key, banner, title, list }: Promo) => ({
   name: title,
-  title: `Lihat Semua ${title}`,
+  title,
   url_key: list,
-  small_banner_mobile: bannerAt(origin)(banner, 656, 328),
+  small_banner_mobile: bannerAt(origin)(banner, 1280, 600),
   products: productsOf(list).slice(0, 6).map(toListItem),
   promo_url_key: key,
 });
+
+const hours = [
+  { start_time: '08:00:00', end_time: '11:00:00', status: -1 },
+  { start_time: '11:00:00', end_time: '17:00:00', status: 10 },
+  { start_time: '17:00:00', end_time: '22:00:00', status: 0 },
+];
+
+/** What each hour of a promotion has: as many vouchers as it needs, and a few products. */
+const slots = (list: string): PromoTimeSlot[] =>
+  hours.map((slot, place) => ({
+    ...slot,
+    products: productsOf(list)
+      .slice(place * 8, place * 8 + 8)
+      .map(toListItem),
+    vouchers: ['50', '75', '100'].map((thousands) => ({
+      title: `Potongan Rp ${thousands}.000`,
+      description: `Minimum belanja Rp ${thousands}0.000`,
+      voucher_code: `JAM${slot.start_time.slice(0, 2)}HEMAT${thousands}`,
+    })),
+  }));
+
+const timed = (list: string): CampaignComponent[] => [
+  { component: 'product', name: 'voucher', current_schedule: slots(list) },
+  { component: 'product', name: 'product', current_schedule: slots(list) },
+];
+
+/** One of each family that other pages lack. */
+const showcase = (origin: string, promo: Promo, others: Promo[]): CampaignComponent[] => [
+  ...others.slice(0, 2).map((other) => ({
+    component: 'image',
+    name: 'static',
+    type: 3,
+    current_schedule: picture(origin, other),
+  })),
+  { component: 'event', name: 'dailydeals', type: 1, current_schedule: { other: {} } },
+  {
+    component: 'special',
+    name: 'peoplesChoice',
+    type: 1,
+    current_schedule: findBlock('explore-by-category-3-0', origin),
+  },
+  { component: 'video', name: 'video', type: 1, current_schedule: { vid_id: 'contoh-sofa' } },
+  {
+    component: 'product',
+    name: 'product-and-voucher',
+    product_position: 'swiper',
+    use_voucher: true,
+    current_schedule: slots(promo.list),
+  },
+  {
+    component: 'product',
+    name: 'custom-inspiration',
+    current_schedule: {
+      title: 'Inspirasi',
+      inspiration_data: others.slice(2, 4).map(({ key, banner, title, list }) => ({
+        image: {
+          image_title: title,
+          mobile: {
+            image_src: bannerAt(origin)(banner, 1280, 640),
+            image_url_key: key,
+            image_page: 'ZimoStatic',
+          },
+        },
+        product: productsOf(list).slice(0, 6).map(toListItem),
+      })),
+    },
+  },
+  { component: 'product', name: 'inspiration', current_schedule: { title: 'Ide' } },
+  {
+    component: 'product',
+    name: 'product-recommendation',
+    current_schedule: { title: 'Rekomendasi' },
+  },
+];
 
 /** A promotion's page: its banner and words, then what belongs to it, then other promotions. */
 function componentsOf(origin: string, promo: Promo): CampaignComponent[][] {
@@ -87,16 +162,19 @@ function componentsOf(origin: string, promo: Promo): CampaignComponent[][] {
         current_schedule: findBlock('explore-by-category-3-0', origin),
       },
     ],
+    ...(promo.key === 'flash-sale' ? [timed(promo.list)] : []),
+    ...(promo.key === 'akhir-tahun' ? [showcase(origin, promo, others)] : []),
   ];
 }
 
-export function campaignOf(origin: string, promo: Promo, offset = 0): Campaign {
+/** One page of a campaign; without an offset it comes whole. */
+export function campaignOf(origin: string, promo: Promo, offset?: number): Campaign {
   const pages = componentsOf(origin, promo);
   return {
     template: [
       {
-        template_components: pages[offset] ?? [],
-        has_more: offset < pages.length - 1,
+        template_components: offset === undefined ? pages.flat() : (pages[offset] ?? []),
+        has_more: offset !== undefined && offset < pages.length - 1,
         background: 'FFFFFF',
         calendar_styles: { background_color: 'FFFFFF' },
         url: promo.key,

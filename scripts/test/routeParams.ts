@@ -37,5 +37,6 @@ export const routeParams: Partial<StackParams> = {
   StaticPage: { itemDetail: { data: { url_key: AppConfig.urlTnc } } },
   WebViewPage: { pageData: { formURL: AppConfig.urlTnc, title: 'Syarat' } },
   FaqPage: { title: 'Pengiriman', content: '<p><b>Berapa lama?</b></p><ol><li>2 hari</li></ol>' },
+  ZimoStatic: { itemDetail: { data: { url_key: 'akhir-tahun' } } },
   PromoPage: { itemDetail: { data: { url_key: 'flash-sale' } } },
 };

@@ -11,16 +11,18 @@ import { firstVariant } from './facts';
 interface Props {
   itemData: ProductListItem;
   itmData?: TrackingOrigin;
+  disabled?: boolean;
 }
 
 /** A small picture that opens its product. */
-export default function ProductThumbnail({ itemData, itmData = {} }: Props) {
+export default function ProductThumbnail({ itemData, itmData = {}, disabled }: Props) {
   const { sku = '', images } = firstVariant(itemData) ?? {};
   const path = images?.[0]?.image_url;
   return (
     <Pressable
       role="link"
       aria-label={itemData.name}
+      disabled={disabled}
       onPress={() => {
         setItmOrigin(itmData.itm_source ?? '');
         Navigate('ProductDetailPage', {

@@ -15,6 +15,7 @@ const families: Partial<Record<string, ComponentType<CampaignPartProps>>> = {
   event: lazyExtra(() => import('./parts/TemplateEvent')),
   special: lazyExtra(() => import('./parts/special/TemplateSpecial')),
   video: lazyExtra(() => import('./parts/TemplateVideo')),
+  product: lazyExtra(() => import('./products/TemplateProduct')),
 };
 
 interface Props {

@@ -8,6 +8,8 @@ import { SectionPageContext, SectionPlaceContext } from './sectionPlace';
 interface Props {
   /** About as high as the section will be. */
   room: number;
+  /** On the screen from the start: there is nothing to wait for. */
+  isFirst?: boolean;
   children: ReactNode;
 }
 
@@ -17,10 +19,10 @@ const NEAR = dimensions.height * 2;
 const SEEN = 0.1;
 
 /** Keeps the room of a section, and builds it when it comes near the screen. */
-export default function LaterSection({ room, children }: Props) {
+export default function LaterSection({ room, isFirst, children }: Props) {
   const page = useContext(SectionPageContext);
   const place = useRef<View>(null);
-  const [isNear, setIsNear] = useState(!page);
+  const [isNear, setIsNear] = useState(isFirst || !page);
   const [isSeen, setIsSeen] = useState(!page);
 
   useEffect(() => {

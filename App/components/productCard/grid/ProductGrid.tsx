@@ -1,6 +1,6 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { type ReactElement, type Ref, useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { usePull } from '@/components/kit/page/usePull';
 import { space } from '@/theme';
@@ -22,6 +22,8 @@ interface Props<Row> {
   /** Rows that lie across all columns. */
   isWide?: (row: Row) => boolean;
   header?: ReactElement;
+  /** The header is a page of its own: other columns leave the shopper below it. */
+  hasLongHeader?: boolean;
   footer?: ReactElement | null;
   /**
    * What is known only later, each in its own place of the array: it takes a line below all that is
@@ -36,6 +38,7 @@ interface Props<Row> {
   nearEnd?: number;
   /** The shopper pulls the list down. */
   onRefresh?: () => unknown;
+  onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
 }
 
 const TOP = 20;
@@ -97,12 +100,14 @@ export default function ProductGrid<Row>({
   children,
   isWide,
   header,
+  hasLongHeader,
   footer,
   late = noParts,
   empty,
   onEnd,
   nearEnd = 1,
   onRefresh,
+  onScroll,
 }: Props<Row>) {
   const { bottom } = useSafeAreaInsets();
   const list = useRef<FlashListRef<Line<Row>>>(null);
@@ -110,8 +115,8 @@ export default function ProductGrid<Row>({
   const pull = usePull(onRefresh);
   // Other columns begin at the top; the header stays as it is.
   useEffect(() => {
-    if (columns) list.current?.scrollToOffset({ offset: 0, animated: false });
-  }, [columns]);
+    if (columns && !hasLongHeader) list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [columns, hasLongHeader]);
 
   const [parts, setParts] = useState<LatePart[]>([]);
   const hasRows = rows.length > 0;
@@ -170,8 +175,9 @@ export default function ProductGrid<Row>({
         refreshControl={pull}
         contentContainerStyle={{ paddingBottom: bottom }}
         maintainVisibleContentPosition={{ disabled: true }}
-        onScroll={({ nativeEvent }) => {
-          const { y } = nativeEvent.contentOffset;
+        onScroll={(event) => {
+          onScroll?.(event);
+          const { y } = event.nativeEvent.contentOffset;
           if (y !== TOP) setIsAway(y > TOP);
         }}
         scrollEventThrottle={16}

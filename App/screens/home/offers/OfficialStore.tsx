@@ -5,12 +5,12 @@ import Section from '@/components/kit/section/Section';
 import SectionRoom from '@/components/kit/section/SectionRoom';
 import { useSectionData } from '@/components/kit/section/useSectionData';
 import ProductRow from '@/components/productCard/ProductRow';
+import Shelf from '@/components/productCard/Shelf';
 import { eventType, trackMixpanel } from '@/library/analytics';
 import { requests } from '@/library/http/requests';
 import { colors, PrimaryTextBold, radii, space } from '@/theme';
 import CustomFurniture from './CustomFurniture';
 import { CUSTOM, customBanner, facesOf } from './officialStores';
-import Shelf from './Shelf';
 import { openAllOfStore, storeOrigin } from './storeLinks';
 
 /** The shops of brands: each with its banner and some of its products. */

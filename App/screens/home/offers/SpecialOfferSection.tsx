@@ -4,11 +4,11 @@ import Section from '@/components/kit/section/Section';
 import SectionRoom from '@/components/kit/section/SectionRoom';
 import { useSectionData } from '@/components/kit/section/useSectionData';
 import ProductRow from '@/components/productCard/ProductRow';
+import Shelf from '@/components/productCard/Shelf';
 import { requests } from '@/library/http/requests';
 import type { PromotionType } from '@/types/content';
 import OfferHint from './OfferHint';
 import { offerCard, openOffer } from './offerLinks';
-import Shelf from './Shelf';
 
 const titles: Record<PromotionType, string> = {
   special_offer: 'Penawaran Spesial',

@@ -1,5 +1,5 @@
-import { isFiltered } from '@/components/catalogue/listQuery';
-import { connect } from '../../../backend/connect';
+import { connect } from '../../../../backend/connect';
+import { isFiltered } from '../listQuery';
 import { createCatalogueList, newList } from './catalogueList';
 import { sourceOf } from './listSource';
 

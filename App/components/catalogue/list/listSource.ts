@@ -14,6 +14,10 @@ export interface ListSource {
   detailRoot: string;
   /** The list was opened by a link to it. */
   isLinked: boolean;
+  /** The brands that it begins with, by their ids. */
+  brands?: string[];
+  /** Another one begins the same list anew. */
+  round?: number;
 }
 
 const SISTER_BRANDS = ['klom', 'corven'];

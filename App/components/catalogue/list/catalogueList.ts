@@ -1,10 +1,10 @@
-import { firstHandler, type ListHandler, listQueryOf } from '@/components/catalogue/listQuery';
 import { createNewest } from '@/library/http/newest';
 import { failureText, succeeded } from '@/library/http/outcome';
 import { requests } from '@/library/http/requests';
 import { send } from '@/library/http/send';
 import type { CategoryDetail } from '@/types/catalogue';
 import type { ProductListItem } from '@/types/product';
+import { firstHandler, type ListHandler, listQueryOf } from '../listQuery';
 import type { ListSource } from './listSource';
 
 /** What the list's screen shows. */
@@ -17,6 +17,8 @@ export interface CatalogueList {
   fetchingProduct: boolean;
   /** Why the last request failed, in words for the shopper. */
   error: string;
+  /** The back end knows no such category. */
+  isUnknown: boolean;
 }
 
 export const newList: CatalogueList = {
@@ -27,6 +29,7 @@ export const newList: CatalogueList = {
   fetchingDetail: true,
   fetchingProduct: false,
   error: '',
+  isUnknown: false,
 };
 
 const sameKey = (one: string, other: string) =>
@@ -73,7 +76,11 @@ export function createCatalogueList(show: (list: CatalogueList) => void) {
     const detail = succeeded(response) ? response.data?.data : null;
     // A list by keyword does without a category.
     if (!detail) {
-      change({ fetchingDetail: false, ...(urlKey && { error: failureText(response) }) });
+      change({
+        fetchingDetail: false,
+        isUnknown: response.status === 404,
+        ...(urlKey && { error: failureText(response) }),
+      });
       return;
     }
     // An answer about another category may be a late one; the second is taken as it is.
@@ -100,8 +107,9 @@ export function createCatalogueList(show: (list: CatalogueList) => void) {
     async open(from: ListSource) {
       source = from;
       newest.forget();
-      change(newList);
-      await Promise.all([askDetail(from), from.urlKey ? null : askProducts(from, firstHandler)]);
+      const handler = { ...firstHandler, brands: from.brands ?? [] };
+      change({ ...newList, handler });
+      await Promise.all([askDetail(from), from.urlKey ? null : askProducts(from, handler)]);
     },
     /** No answer counts any more. */
     close() {

@@ -1,0 +1,37 @@
+import { useEffect, useRef, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { createSectionPage } from './sectionPlace';
+
+/** The first screen comes first; what lies below it waits so many milliseconds. */
+const FIRST_SCREEN = 400;
+/** So far the page moves between two looks at what is near. */
+const STEP = 40;
+
+/** Tells the `LaterSection`s of a scrolling page when to look where they are. */
+export function useSectionPage() {
+  const [page] = useState(createSectionPage);
+  const state = useRef({ isSettled: false, hasMoved: false, lookedAt: 0 });
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      state.current.isSettled = true;
+      page.looks.tell(state.current.hasMoved);
+    }, FIRST_SCREEN);
+    return () => clearTimeout(timer);
+  }, [page]);
+
+  const look = () => {
+    if (state.current.isSettled) page.looks.tell(state.current.hasMoved);
+  };
+  return {
+    page,
+    /** The page's content has another size. */
+    look,
+    /** The page is scrolled. */
+    follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+      const { y } = nativeEvent.contentOffset;
+      if (Math.abs(y - state.current.lookedAt) < STEP) return;
+      state.current = { isSettled: true, hasMoved: true, lookedAt: y };
+      look();
+    },
+  };
+}

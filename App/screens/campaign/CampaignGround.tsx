@@ -1,0 +1,23 @@
+import { StyleSheet, View } from 'react-native';
+import Picture from '@/components/kit/picture/Picture';
+import { dimensions } from '@/theme';
+
+interface Props {
+  /** The address of a picture, or the digits of a colour. */
+  background?: string;
+}
+
+const isColor = (digits: string) => /^([0-9a-f]{3}|[0-9a-f]{6})$/i.test(digits);
+
+/** Lies behind the parts of a campaign. */
+export default function CampaignGround({ background = '' }: Props) {
+  if (background.includes('http'))
+    return <Picture path={background} fit="cover" {...dimensions} style={styles.ground} />;
+  return (
+    isColor(background) && (
+      <View style={[StyleSheet.absoluteFill, { backgroundColor: `#${background}` }]} />
+    )
+  );
+}
+
+const styles = StyleSheet.create({ ground: { position: 'absolute', top: 0, left: 0 } });

@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+import LaterSection from '@/components/kit/section/LaterSection';
+import { dimensions } from '@/theme';
+import CampaignPart from './CampaignPart';
+import { type CampaignPage, cellOf } from './partProps';
+import { type CampaignRow, rowsOf } from './rows';
+
+interface Props {
+  entries: CampaignRow['entries'];
+  page: CampaignPage;
+}
+
+const { width, height } = dimensions;
+
+/** The parts of a campaign from top to bottom, each built when it comes near the screen. */
+export default function CampaignRows({ entries, page }: Props) {
+  return rowsOf(entries, width).map(({ entries: beside, room, top }) => (
+    <LaterSection key={beside[0]?.key} room={room} isFirst={top < height}>
+      <View style={beside.length > 1 && styles.row}>
+        {beside.map(({ key, part }) => (
+          <View key={key} style={{ width: cellOf(part, width).width }}>
+            <CampaignPart part={part} page={page} />
+          </View>
+        ))}
+      </View>
+    </LaterSection>
+  ));
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row' } });

@@ -1,0 +1,17 @@
+import EmptyView from '@/components/kit/page/EmptyView';
+import { Navigate } from '@/navigation/NavigationService';
+import { NOT_FOUND } from './campaignPages';
+
+const picture = require('@/assets/images/promo/promo-berakhir.webp');
+
+/** In the place of a promotion that is over, or never was. */
+export default function MissingCampaign() {
+  return (
+    <EmptyView
+      picture={picture}
+      title={NOT_FOUND}
+      text="Promo ini mungkin sudah berakhir. Masih banyak penawaran lain untuk Anda."
+      action={{ title: 'Kembali Ke Home', onPress: () => Navigate('Homepage') }}
+    />
+  );
+}

@@ -1,0 +1,43 @@
+import { useRef } from 'react';
+import HeaderComponent from '@/components/header/HeaderComponent';
+import Page from '@/components/kit/page/Page';
+import type { SnackbarRef } from '@/components/kit/page/Snackbar';
+import { GoBack } from '@/navigation/NavigationService';
+import type { ScreenProps } from '@/navigation/params';
+import Campaign from './promo/Campaign';
+import { linkOf } from './promo/campaignLink';
+import { useCampaignReports } from './promo/useCampaignReports';
+
+/** A campaign of the shop or of a sister company, by its key. */
+export default function PromoPage({ route, navigation }: ScreenProps<'PromoPage'>) {
+  const { actionBack } = route.params ?? {};
+  const link = linkOf(route.params);
+  const bar = useRef<SnackbarRef>(null);
+  useCampaignReports(link);
+  const back = () => {
+    GoBack();
+    actionBack?.();
+  };
+  return (
+    <Page
+      snackbar={bar}
+      header={
+        <HeaderComponent
+          back
+          search
+          cartIcon
+          navigation={navigation}
+          leftAction={actionBack && back}
+          itmData={link.itmData}
+          pageType="zimo-page"
+        />
+      }
+    >
+      <Campaign
+        key={`${link.companyCode} ${link.urlKey} ${link.date} ${link.time}`}
+        link={link}
+        bar={bar}
+      />
+    </Page>
+  );
+}

@@ -1,0 +1,32 @@
+import { useEffect, useRef } from 'react';
+import HeaderComponent from '@/components/header/HeaderComponent';
+import Page from '@/components/kit/page/Page';
+import type { SnackbarRef } from '@/components/kit/page/Snackbar';
+import { setItmOrigin } from '@/library/analytics';
+import type { ScreenProps } from '@/navigation/params';
+import { originOf } from './promo/campaignLink';
+import MarketplaceWelcome from './route/MarketplaceWelcome';
+import RouteCampaign from './route/RouteCampaign';
+
+/** A campaign that a route key leads to, or the page for buyers from a marketplace. */
+export default function ZimoStatic({ route, navigation }: ScreenProps<'ZimoStatic'>) {
+  const { itemDetail, deeplink } = route.params ?? {};
+  const { itm_source = '' } = originOf(route.params ?? {}) ?? {};
+  const bar = useRef<SnackbarRef>(null);
+  useEffect(() => {
+    if (itm_source) setItmOrigin(itm_source);
+  }, [itm_source]);
+  const data = itemDetail?.data ?? {};
+  return (
+    <Page
+      snackbar={bar}
+      header={<HeaderComponent back search cartIcon navigation={navigation} pageType="zimo-page" />}
+    >
+      {deeplink ? (
+        <MarketplaceWelcome key={deeplink.data.order} order={deeplink.data} bar={bar} />
+      ) : (
+        <RouteCampaign key={`${data.company_code} ${data.url_key}`} data={data} bar={bar} />
+      )}
+    </Page>
+  );
+}

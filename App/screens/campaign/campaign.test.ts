@@ -1,0 +1,139 @@
+import { createPages, noPages, type Pages } from '@/library/http/pages';
+import { requests } from '@/library/http/requests';
+import { send } from '@/library/http/send';
+import AuthActions from '@/store/auth';
+import { createTestStore } from '../../../scripts/test/appStore';
+import { type CampaignEntry, campaignPages } from './campaignPages';
+import { cellOf } from './partProps';
+import { openSlotOf } from './products/timeSlots';
+import { linkOf } from './promo/campaignLink';
+import { welcomeBuyer, welcomeOf } from './route/marketplace';
+import { routePages } from './route/routePages';
+import { rowsOf } from './rows';
+
+const { backend, store, ask, until } = createTestStore();
+const CAMPAIGN = '/api/domvela/zimo/campaign/active';
+
+beforeEach(() => backend.reset());
+
+const sent = async (path: string) =>
+  (await backend.requests()).filter((request) => request.path.includes(path));
+
+function open(source: ReturnType<typeof campaignPages>) {
+  let shown: Pages<CampaignEntry> = noPages;
+  const pages = createPages(source, (now) => {
+    shown = now;
+  });
+  return { pages, shown: () => shown, keys: () => shown.entries.map(({ key }) => key) };
+}
+
+test('a campaign comes page by page, and a page that has failed is asked for again', async () => {
+  const { pages, shown, keys } = open(campaignPages(linkOf({ path: 'flash-sale' }), () => true));
+  await pages.more();
+  const first = keys();
+  await backend.rule({ path: CAMPAIGN, times: 1, status: 500 });
+  await pages.more();
+  expect(shown()).toMatchObject({ isComplete: false, error: expect.stringMatching(/./) });
+  while (!shown().isComplete) await pages.more();
+  expect(keys().slice(0, first.length)).toEqual(first);
+  const asked = await sent(CAMPAIGN);
+  expect(asked.map(({ query }) => query.offset)).toEqual(['0', '1', '1', '2']);
+
+  // After a refresh no part keeps what it was.
+  await pages.refresh();
+  expect(keys()).toHaveLength(first.length);
+  expect(first).not.toContain(keys()[0]);
+});
+
+test.each([
+  [{ path: 'klom' }, 'NWK', 'domvela'],
+  [{ itemDetail: { data: { url_key: 'klom' } } }, 'NWK', 'domvela'],
+  [{ itemDetail: { data: { url_key: 'corven', company_code: 'CORVEN' } } }, 'UVR', 'mondavio'],
+])('%j asks the company %s', async (params, code, name) => {
+  await open(campaignPages(linkOf(params), () => false)).pages.more();
+  const [request] = await sent(CAMPAIGN);
+  expect(request?.query).toMatchObject({ company_code: code, is_customer_new: 'false' });
+  expect(request?.headers).toMatchObject({ 'x-company-name': name, 'user-platform': 'android' });
+});
+
+test('a route key leads to a whole campaign, also at a sister company', async () => {
+  const { pages, shown } = open(routePages({ url_key: 'flash-sale', company_code: 'NWK' }));
+  await pages.more();
+  expect(shown()).toMatchObject({ isComplete: true, error: '' });
+  expect(shown().entries.length).toBeGreaterThan(6);
+  await open(routePages({ url_key: 'flash-sale', company_code: 'ZBT' })).pages.more();
+  expect((await sent('/orv/')).map(({ path }) => path)).toEqual([
+    expect.stringContaining('/orv/routes/flash-sale'),
+    expect.stringContaining('/orv/zimo/campaign/active/'),
+  ]);
+});
+
+test('only an order that is known signs the customer out, and its buyer in', async () => {
+  const welcome = (order: string, autoLogin: number) =>
+    welcomeBuyer(
+      { order, autoLogin, marketplace: 'Pasar' },
+      send(requests.getVerifyMarketplaceAcquisition, order),
+      store.dispatch,
+    );
+  await ask(
+    AuthActions.authRequest({ email: 'rina@example.test', password: 'rumahku123' }),
+    ({ auth }) => auth.user,
+  );
+  await welcome('karangan', 0);
+  expect(store.getState().auth).toMatchObject({ fetching: false, user: { customer_id: 1001 } });
+
+  await welcome('MP-1002', 0);
+  await until(({ auth }) => auth.user?.customer_id === 1002);
+
+  await welcome('MP-1003', 1);
+  await until(({ auth }) => !auth.fetching && !auth.user);
+  expect(await sent('/login/token')).toHaveLength(1);
+  expect(welcomeOf({ order: '', marketplace: '', autoLogin: '0' })).toBe('marketplace-mondavers');
+});
+
+const part = (type?: number | string, total?: number, content: unknown = { a: 1 }) => ({
+  component: 'image',
+  type,
+  total,
+  current_schedule: content,
+});
+
+test.each([
+  ['3', undefined, 300],
+  [4, undefined, 300],
+  [6, 3, 200],
+  [6, undefined, 600],
+  ['0', 3, 600],
+  [undefined, undefined, 600],
+])('layout %j of %j parts is %d wide', (type, total, width) => {
+  expect(cellOf(part(type, total), 600)).toEqual({ width, height: 300 });
+});
+
+test('narrow parts stand beside each other, and those without content take no room', () => {
+  const parts = [part(3), part(1, 0, []), part(3), part(3), part(1), part(6, 3), part(6, 3)];
+  const rows = rowsOf(
+    parts.map((each, place) => ({ key: `${place}`, part: each })),
+    600,
+  );
+  expect(rows.map(({ entries }) => entries.map(({ key }) => key).join())).toEqual([
+    '0,2',
+    '3',
+    '4',
+    '5,6',
+  ]);
+  expect(rows[2]?.top).toBe(600);
+});
+
+test.each([
+  [[0, 10, 10], 2],
+  [[-1, 0], 0],
+])('of the slots %j number %d is open', (statuses, place) => {
+  const slots = statuses.map((status) => ({
+    start_time: '',
+    end_time: '',
+    status,
+    vouchers: [],
+    products: [],
+  }));
+  expect(openSlotOf(slots)).toBe(place);
+});

@@ -1,0 +1,73 @@
+import { answered, failureOf, refused } from '@/library/http/outcome';
+import type { PageSource } from '@/library/http/pages';
+import { requests } from '@/library/http/requests';
+import { send } from '@/library/http/send';
+import { deviceDetails } from '@/platform/deviceDetails';
+import type { RootState } from '@/store/records';
+import type { Campaign, CampaignComponent, CampaignTemplate } from '@/types/content';
+import { type CampaignLink, isSisters } from './promo/campaignLink';
+
+/** A part of the page, with what its answer said of the whole campaign. */
+export interface CampaignEntry {
+  key: string;
+  part: CampaignComponent;
+  template: CampaignTemplate;
+  /** Grows with each refresh, after which every part begins anew. */
+  round: number;
+}
+
+export const NOT_FOUND = 'Promo Tidak Ditemukan';
+
+export type Company = 'domvela' | 'mondavio' | 'orv';
+
+/** The content platform has other pages for other phones and companies. */
+export const platformHeaders = (company: Company) => ({
+  'user-platform': deviceDetails.system,
+  'x-company-name': company,
+});
+
+/** Without orders the shopper is new, a guest as well. */
+export const isNewCustomer = ({ auth, order }: Pick<RootState, 'auth' | 'order'>) =>
+  auth.user?.is_customer_new || !order.orderList?.length;
+
+export const entriesOf = (
+  campaign: Campaign | null | undefined,
+  { round, page }: { round: number; page: number },
+): CampaignEntry[] => {
+  const template = campaign?.template[0];
+  return (template?.template_components ?? []).map((part, place) => ({
+    key: `${round} ${page} ${place}`,
+    part,
+    template: template as CampaignTemplate,
+    round,
+  }));
+};
+
+/** The parts of a promotion page, a page at a time. */
+export function campaignPages(
+  link: CampaignLink,
+  isNew: () => boolean,
+): PageSource<CampaignEntry, CampaignEntry[]> {
+  const request = {
+    ...requests.getCampaign,
+    headers: platformHeaders(isSisters(link) ? 'mondavio' : 'domvela'),
+  };
+  const company = isSisters(link) ? 'UVR' : 'NWK';
+  let round = 0;
+  return {
+    ask: async (page) => {
+      if (!page) round += 1;
+      const asked = round;
+      const { urlKey, date, time } = link;
+      const response = await send(request, urlKey, company, page, isNew(), date, time);
+      const failure = failureOf(response);
+      if (failure) return refused(failure);
+      const entries = entriesOf(response.data?.data, { round: asked, page });
+      // A page without parts is none: the same one is asked for again.
+      return entries.length ? answered(entries) : refused(NOT_FOUND);
+    },
+    entriesOf: (entries) => entries,
+    keyOf: ({ key }) => key,
+    isLast: (entries) => !entries?.[0]?.template.has_more,
+  };
+}

@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import Button from '@/components/kit/controls/Button';
+import ProductCell from '@/components/productCard/grid/ProductCell';
+import ProductRow from '@/components/productCard/ProductRow';
+import { space } from '@/theme';
+import type { SlotListProps } from './slotProps';
+import { isRunning } from './timeSlots';
+
+interface Props extends SlotListProps {
+  isWhole: boolean;
+  /** Null where the whole list always shows. */
+  onWhole: ((isWhole: boolean) => void) | null;
+}
+
+const SOME = 6;
+
+/** The products of a slot, which open only while it runs. */
+export default function SlotProducts({ slot, isInRow, itmData, page, isWhole, onWhole }: Props) {
+  const { products } = slot;
+  const card = {
+    itmData,
+    disabled: !isRunning(slot),
+    wishlistRequest: page.toggleWishlist,
+    fromZimo: true,
+    micrositeName: page.micrositeName,
+  };
+  if (!products.length) return null;
+  if (isInRow) return <ProductRow products={products} card={card} />;
+  return (
+    <>
+      <View style={styles.grid}>
+        {products.slice(0, isWhole ? undefined : SOME).map((product, place) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: editors may repeat a product
+          <View key={`${product.url_key} ${place}`} style={styles.cell}>
+            <ProductCell {...card} columns={2} itemData={product} />
+          </View>
+        ))}
+      </View>
+      {onWhole && products.length > SOME && (
+        <Button
+          kind="outlined"
+          title={isWhole ? 'Tutup' : 'Lihat Semua'}
+          onPress={() => onWhole(!isWhole)}
+          style={styles.all}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  cell: { width: '50%', padding: space.xs },
+  all: { alignSelf: 'center', marginTop: space.sm },
+});

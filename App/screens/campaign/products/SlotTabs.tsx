@@ -1,0 +1,62 @@
+import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { colors, dimensions, PrimaryText, PrimaryTextBold, radii, space } from '@/theme';
+import type { PromoTimeSlot } from '@/types/campaign';
+import { hoursOf, statusOf } from './timeSlots';
+
+interface Props {
+  slots: PromoTimeSlot[];
+  selected: number;
+  onSelect: (place: number) => void;
+}
+
+/** The hours of a promotion, and how each stands to now. */
+export default function SlotTabs({ slots, selected, onSelect }: Props) {
+  return (
+    <ScrollView
+      horizontal
+      role="tablist"
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.tabs}
+    >
+      {slots.map((slot, place) => {
+        const isSelected = place === selected;
+        const color = isSelected ? 'white' : colors.secondary;
+        return (
+          <Pressable
+            // biome-ignore lint/suspicious/noArrayIndexKey: two slots may have the same hours
+            key={place}
+            role="tab"
+            aria-selected={isSelected}
+            onPress={() => onSelect(place)}
+            style={[styles.tab, isSelected && styles.selected]}
+          >
+            <PrimaryTextBold style={[styles.hours, { color }]}>{hoursOf(slot)}</PrimaryTextBold>
+            <PrimaryText style={[styles.status, { color }]}>{statusOf(slot)}</PrimaryText>
+          </Pressable>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  tabs: {
+    flexGrow: 1,
+    justifyContent: 'center',
+    gap: space.sm,
+    paddingHorizontal: space.lg,
+  },
+  tab: {
+    width: dimensions.width * 0.28,
+    alignItems: 'center',
+    gap: 2,
+    paddingVertical: space.sm,
+    borderWidth: 1,
+    borderColor: colors.lightGrey,
+    borderRadius: radii.sm,
+    backgroundColor: 'white',
+  },
+  selected: { borderColor: colors.secondary, backgroundColor: colors.secondary },
+  hours: { fontSize: 14 },
+  status: { fontSize: 11 },
+});

@@ -1,0 +1,42 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { firstPrice } from '@/components/productCard/facts';
+import Carousel from '@/components/productPage/recommendations/Carousel';
+import { space } from '@/theme';
+import type { SlotListProps } from './slotProps';
+import TimeSlotVoucherCard from './TimeSlotVoucherCard';
+import { isRunning } from './timeSlots';
+
+/** The vouchers of a slot, each with the product that it is for. */
+export default function SlotVouchers({ slot, isInRow, itmData, page }: SlotListProps) {
+  const { vouchers, products } = slot;
+  if (!vouchers.length) return null;
+  const isRow = isInRow && vouchers.length > 1;
+  const cards = vouchers.map((voucher, place) => ({
+    key: `${voucher.voucher_code} ${place}`,
+    content: (
+      <TimeSlotVoucherCard
+        voucher={voucher}
+        product={products[place]}
+        isActive={isRunning(slot)}
+        isSlider={isRow}
+        itmData={itmData}
+        callSnackbar={page.callSnackbar}
+      />
+    ),
+  }));
+  const price = firstPrice(products[0]);
+  if (isRow && price?.price !== price?.special_price) return <Carousel pages={cards} />;
+  const list = cards.map(({ key, content }) => <View key={key}>{content}</View>);
+  if (!isRow) return <View style={styles.list}>{list}</View>;
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.list}
+    >
+      {list}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ list: { gap: space.md, paddingHorizontal: space.lg } });

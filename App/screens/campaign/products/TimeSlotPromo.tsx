@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { space } from '@/theme';
+import { type CampaignPartProps, scheduleOf } from '../partProps';
+import SlotProducts from './SlotProducts';
+import SlotTabs from './SlotTabs';
+import SlotVouchers from './SlotVouchers';
+import { layoutOf, openSlotOf } from './timeSlots';
+
+/** What is on offer at certain hours of the day. */
+export default function TimeSlotPromo({ part, page }: CampaignPartProps) {
+  const slots = scheduleOf('timeSlots', part) ?? [];
+  const [selected, setSelected] = useState(() => openSlotOf(slots));
+  const [isWhole, setIsWhole] = useState(false);
+  const slot = slots[selected];
+  if (!slot) return null;
+
+  const { hasVouchers, isInRow, isCut } = layoutOf(part);
+  const source = hasVouchers ? 'promo-voucher' : 'promo-product';
+  const itmData = { itm_campaign: page.event, itm_source: `${source}-${page.event}` };
+  const list = { slot, isInRow, itmData, page };
+  return (
+    <View style={styles.promo}>
+      {slots.length > 1 && <SlotTabs slots={slots} selected={selected} onSelect={setSelected} />}
+      {/* Another slot's row begins at its first entry. */}
+      <View key={selected}>
+        {hasVouchers ? (
+          <SlotVouchers {...list} />
+        ) : (
+          <SlotProducts {...list} isWhole={!isCut || isWhole} onWhole={isCut ? setIsWhole : null} />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  promo: { gap: space.md, paddingVertical: space.md, backgroundColor: 'white' },
+});

@@ -1,0 +1,162 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import { type RefObject, useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useStore } from 'react-redux';
+import ProductFilter from '@/components/catalogue/filter/ProductFilter';
+import ListPills, { type Columns } from '@/components/catalogue/ListPills';
+import { useCatalogueList } from '@/components/catalogue/list/useCatalogueList';
+import type { CatalogueListContext } from '@/components/catalogue/listContext';
+import { firstHandler, isFiltered } from '@/components/catalogue/listQuery';
+import ProductSortPicker from '@/components/catalogue/ProductSortPicker';
+import FailureView from '@/components/kit/page/FailureView';
+import ListFoot from '@/components/kit/page/ListFoot';
+import type { SnackbarRef } from '@/components/kit/page/Snackbar';
+import { SectionPageContext } from '@/components/kit/section/sectionPlace';
+import { useSectionPage } from '@/components/kit/section/useSectionPage';
+import { skuOf } from '@/components/productCard/facts';
+import ProductCell from '@/components/productCard/grid/ProductCell';
+import ProductGrid from '@/components/productCard/grid/ProductGrid';
+import ProductGridPlaceholder from '@/components/productCard/grid/ProductGridPlaceholder';
+import ProductNotFound from '@/components/productCard/ProductNotFound';
+import { usePages } from '@/library/http/usePages';
+import { useAppDispatch } from '@/store/hooks';
+import OrderActions from '@/store/order';
+import type { RootState } from '@/store/records';
+import type { ProductListItem } from '@/types/product';
+import CampaignGround from '../CampaignGround';
+import CampaignRows from '../CampaignRows';
+import CampaignWait from '../CampaignWait';
+import { campaignPages, isNewCustomer } from '../campaignPages';
+import { messagesOn } from '../messages';
+import type { CampaignPage } from '../partProps';
+import { type CampaignLink, productsOf } from './campaignLink';
+import NearMark from './NearMark';
+import { useCampaignRecommendations } from './useCampaignRecommendations';
+
+interface Props {
+  link: CampaignLink;
+  bar: RefObject<SnackbarRef | null>;
+}
+
+const noProducts: ProductListItem[] = [];
+
+/** The parts of a campaign and, once they all are there, the products that it ends with. */
+export default function Campaign({ link, bar }: Props) {
+  const store = useStore<RootState>();
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    // Whether a customer is new shows in the orders.
+    if (store.getState().auth.user) dispatch(OrderActions.orderListRequest());
+  }, [store, dispatch]);
+
+  const [source] = useState(() => campaignPages(link, () => isNewCustomer(store.getState())));
+  const { entries, isFetching, isComplete, error, more, refresh } = usePages(source);
+  const first = entries[0];
+  const template = entries.at(-1)?.template;
+  const recommendationRes = useCampaignRecommendations(template);
+
+  const category = first ? productsOf(link, first.template, first.round) : null;
+  const { list, actions } = useCatalogueList(category);
+  const { handler, products, total, fetchingProduct, fetchingDetail } = list;
+  const [columns, setColumns] = useState<Columns>(2);
+  const grid = useRef<FlashListRef<ProductListItem>>(null);
+  const { page: sections, look, follow } = useSectionPage();
+
+  if (!first) return <CampaignWait error={error} onRetry={more} />;
+
+  const page: CampaignPage = {
+    event: link.itmData?.itm_campaign || link.urlKey,
+    from: link.urlKey,
+    fromArticle: link.fromArticle,
+    companyCode: link.companyCode,
+    urlKey: category?.urlKey || link.urlKey,
+    micrositeName: template?.url,
+    date: link.date,
+    time: link.time,
+    recommendationRes,
+    ...messagesOn(bar),
+  };
+
+  // What comes later would push the products down.
+  const hasProducts = Boolean(category) && (isComplete || Boolean(error));
+  const isBusy = fetchingProduct || fetchingDetail;
+  const isNarrowed = isFiltered({ ...handler, brands: [] });
+  const context: CatalogueListContext = {
+    flatlist: grid,
+    handler,
+    setHandler: actions.setHandler,
+    dataProduct: { total, products },
+    fetchingProduct: isBusy,
+    isFiltered: isNarrowed,
+    dataCategoryDetail: list.detail,
+    urlKey: category?.urlKey,
+  };
+  const empty = isBusy ? (
+    <ProductGridPlaceholder />
+  ) : list.error && !list.isUnknown ? (
+    <FailureView error={list.error} onRetry={actions.retry} />
+  ) : (
+    <ProductNotFound
+      isFiltered={isNarrowed}
+      resetProductsHandler={() => actions.setHandler(firstHandler)}
+      toggleWishlist={page.toggleWishlist}
+    />
+  );
+
+  return (
+    <SectionPageContext value={sections}>
+      <CampaignGround background={template?.background} />
+      <ProductGrid
+        ref={grid}
+        rows={hasProducts ? products : noProducts}
+        columns={columns}
+        keyOf={(item, index) => `${skuOf(item)} ${index}`}
+        hasLongHeader
+        header={
+          <View onLayout={look}>
+            <CampaignRows entries={entries} page={page} />
+            {!isComplete && (
+              <>
+                {!isFetching && !error && <NearMark onNear={more} />}
+                <ListFoot isFetching={isFetching} hasFailed={Boolean(error)} onRetry={more} />
+              </>
+            )}
+            {hasProducts && (
+              <View style={styles.white}>
+                <ListPills columns={columns} onColumns={setColumns}>
+                  <ProductFilter {...context} />
+                  <ProductSortPicker {...context} />
+                </ListPills>
+              </View>
+            )}
+          </View>
+        }
+        empty={hasProducts ? <View style={styles.white}>{empty}</View> : undefined}
+        footer={
+          hasProducts && products.length ? (
+            <ListFoot
+              isFetching={fetchingProduct}
+              hasFailed={Boolean(list.error)}
+              onRetry={actions.retry}
+            />
+          ) : null
+        }
+        onEnd={hasProducts ? actions.more : undefined}
+        nearEnd={0.1}
+        onRefresh={refresh}
+        onScroll={follow}
+      >
+        {(item) => (
+          <ProductCell
+            columns={columns}
+            itemData={item}
+            itmData={link.itmData}
+            wishlistRequest={page.toggleWishlist}
+          />
+        )}
+      </ProductGrid>
+    </SectionPageContext>
+  );
+}
+
+const styles = StyleSheet.create({ white: { backgroundColor: 'white' } });

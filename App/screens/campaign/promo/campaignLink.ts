@@ -1,0 +1,54 @@
+import { type ListSource, sourceOf } from '@/components/catalogue/list/listSource';
+import type { CommonParams, StackParams, TrackingOrigin } from '@/navigation/params';
+import type { CampaignTemplate } from '@/types/content';
+
+/** What a promotion page was opened for. */
+export interface CampaignLink {
+  urlKey: string;
+  companyCode: string;
+  fromArticle?: string;
+  /** The banner that led here may ask for another day and hour. */
+  date: string;
+  time: string;
+  itmData?: TrackingOrigin;
+}
+
+export const originOf = ({ itmData, itmParameter }: CommonParams) => itmData ?? itmParameter;
+
+export function linkOf({
+  path = '',
+  itemDetail,
+  ...params
+}: NonNullable<StackParams['PromoPage']> = {}): CampaignLink {
+  const itmData = originOf(params);
+  const { url_key, company_code = '', fromArticle } = itemDetail?.data ?? {};
+  const { date = '', time = '' } = itmData?.bannerData ?? {};
+  return {
+    urlKey: url_key || path,
+    companyCode: path ? 'NWK' : company_code,
+    fromArticle,
+    date,
+    time,
+    itmData,
+  };
+}
+
+/** The sisters' campaigns lie with another company. */
+export const isSisters = ({ companyCode }: CampaignLink) =>
+  ['KLOM', 'CORVEN'].includes(companyCode);
+
+/** The products that a campaign ends with. */
+export function productsOf(
+  { urlKey }: CampaignLink,
+  { product_category, product_category_url_key, brand_id }: CampaignTemplate,
+  round: number,
+): ListSource | null {
+  if (!product_category) return null;
+  const data = { url_key: product_category_url_key, from: urlKey };
+  return {
+    ...sourceOf({ itemDetail: { data } }),
+    isLinked: true,
+    brands: brand_id ? [`${brand_id}`] : [],
+    round,
+  };
+}

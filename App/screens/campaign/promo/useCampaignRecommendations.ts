@@ -1,0 +1,20 @@
+import { useEffect, useEffectEvent } from 'react';
+import { pageTypeVue, trackPageView } from '@/library/analytics';
+import { requests } from '@/library/http/requests';
+import { useRequest } from '@/library/http/useRequest';
+import { useAppSelector } from '@/store/hooks';
+import type { CampaignTemplate } from '@/types/content';
+
+/** What this shopper is recommended, asked for when the newest parts of the page show it. */
+export function useCampaignRecommendations(template?: CampaignTemplate) {
+  const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
+  const { ask, data, error } = useRequest(requests.getRecommendations);
+  const load = useEffectEvent(() => {
+    trackPageView(customerId, pageTypeVue.MICROSITE, null, 'homepage');
+    ask({ user_id: customerId, page_type: pageTypeVue.MICROSITE });
+  });
+  useEffect(() => {
+    if (template?.template_components.some(({ name }) => name === 'product-recommendation')) load();
+  }, [template]);
+  return data ?? (error ? {} : null);
+}

@@ -1,0 +1,29 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { eventType, moengageViewMicrosite, trackMixpanel } from '@/library/analytics';
+import type { CampaignLink } from './campaignLink';
+
+/** Coming and going within this time is one visit. */
+const VISIT = 100;
+
+/** Tells analytics of each visit of a promotion page. */
+export function useCampaignReports({ urlKey, itmData }: CampaignLink) {
+  useFocusEffect(
+    useCallback(() => {
+      if (!itmData) return;
+      moengageViewMicrosite(urlKey);
+      const { itm_campaign, itm_source = 'none', promo } = itmData;
+      if (!itm_campaign) return;
+      const timer = setTimeout(
+        () =>
+          trackMixpanel(eventType.VIEW_MICROSITE, {
+            Title: urlKey || promo || itm_campaign,
+            'ITM Source': itm_source,
+            'ITM Campaign': itm_campaign,
+          }),
+        VISIT,
+      );
+      return () => clearTimeout(timer);
+    }, [urlKey, itmData]),
+  );
+}

@@ -1,0 +1,61 @@
+import { type RefObject, useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
+import type { SnackbarRef } from '@/components/kit/page/Snackbar';
+import { CONNECTION_FAILURE } from '@/library/http/outcome';
+import { requests } from '@/library/http/requests';
+import { useRequest } from '@/library/http/useRequest';
+import type { MarketplaceOrder } from '@/navigation/params';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { PrimaryText, radii, space } from '@/theme';
+import { welcomeBuyer, welcomeOf } from './marketplace';
+import RouteCampaign from './RouteCampaign';
+
+interface Props {
+  order: MarketplaceOrder;
+  bar: RefObject<SnackbarRef | null>;
+}
+
+/** Welcomes the buyer of an order on a marketplace, with a voucher that counts once. */
+export default function MarketplaceWelcome({ order, bar }: Props) {
+  const dispatch = useAppDispatch();
+  const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
+  const { ask, data, error } = useRequest(requests.getVerifyMarketplaceAcquisition);
+  const welcome = useEffectEvent(() => welcomeBuyer(order, ask(order.order), dispatch, customerId));
+  useEffect(() => {
+    welcome();
+  }, []);
+
+  const isSpent = data ? data.haveUsed : Boolean(error) && error !== CONNECTION_FAILURE;
+  return (
+    <RouteCampaign
+      data={{ url_key: welcomeOf(order) }}
+      bar={bar}
+      marketplaceAcquisition={{
+        brand: data?.brand,
+        voucherCode: data?.voucherCode,
+        order: order.order,
+        marketplace: order.marketplace,
+      }}
+      // Whoever is signed in by now stays so.
+      onPull={() => ask(order.order)}
+    >
+      {isSpent && (
+        <PrimaryText role="alert" style={styles.notice}>
+          Kode promo di atas telah digunakan / expired
+        </PrimaryText>
+      )}
+    </RouteCampaign>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: {
+    margin: space.lg,
+    padding: space.md,
+    borderWidth: 1,
+    borderColor: '#ebccd1',
+    borderRadius: radii.sm,
+    color: '#a94442',
+    backgroundColor: '#f2dede',
+  },
+});

@@ -1,0 +1,58 @@
+import { type ReactNode, type RefObject, useState } from 'react';
+import type { SnackbarRef } from '@/components/kit/page/Snackbar';
+import SectionScroll from '@/components/kit/section/SectionScroll';
+import { usePages } from '@/library/http/usePages';
+import type { ItemDetail } from '@/navigation/params';
+import { space } from '@/theme';
+import CampaignGround from '../CampaignGround';
+import CampaignRows from '../CampaignRows';
+import CampaignWait from '../CampaignWait';
+import { messagesOn } from '../messages';
+import type { CampaignPage } from '../partProps';
+import { routePages } from './routePages';
+
+interface Props {
+  data: NonNullable<ItemDetail['data']>;
+  bar: RefObject<SnackbarRef | null>;
+  marketplaceAcquisition?: CampaignPage['marketplaceAcquisition'];
+  /** Besides the campaign itself, what a pull loads anew. */
+  onPull?: () => void;
+  /** Stands below the campaign. */
+  children?: ReactNode;
+}
+
+/** A campaign by its route key, from top to bottom. */
+export default function RouteCampaign(props: Props) {
+  const { data, bar, marketplaceAcquisition, onPull, children } = props;
+  const { url_key = '', company_code = '' } = data;
+  const [source] = useState(() => routePages(data));
+  const { entries, error, more, refresh } = usePages(source);
+  const template = entries[0]?.template;
+  if (!template) return <CampaignWait error={error} onRetry={more} />;
+
+  const page: CampaignPage = {
+    event: url_key.replace('.html', ''),
+    from: url_key,
+    companyCode: company_code,
+    urlKey: url_key,
+    date: '',
+    time: '',
+    marketplaceAcquisition,
+    ...messagesOn(bar),
+  };
+  const pull = () => {
+    refresh();
+    onPull?.();
+  };
+  return (
+    <>
+      <CampaignGround
+        background={template.background || template.calendar_styles?.background_color}
+      />
+      <SectionScroll onPull={pull} contentContainerStyle={{ paddingBottom: space.xl }}>
+        <CampaignRows entries={entries} page={page} />
+        {children}
+      </SectionScroll>
+    </>
+  );
+}

@@ -1,0 +1,33 @@
+import type { Dispatch } from 'redux';
+import { failureOf } from '@/library/http/outcome';
+import type { MarketplaceOrder } from '@/navigation/params';
+import { deviceDetails } from '@/platform/deviceDetails';
+import AuthActions from '@/store/auth';
+
+import type { ApiResponse } from '@/types/api';
+import type { MarketplaceAcquisition } from '@/types/misc';
+
+const signsIn = ({ autoLogin }: MarketplaceOrder) => Number(autoLogin) === 0;
+
+/** The route key of the page that welcomes the buyer. */
+export const welcomeOf = (order: MarketplaceOrder) =>
+  signsIn(order) ? 'marketplace-mondavers' : 'marketplace-non-mondavers';
+
+/**
+ * Whoever comes from an order on a marketplace takes the place of the customer who is signed in,
+ * but only when there is such an order.
+ */
+export async function welcomeBuyer(
+  order: MarketplaceOrder,
+  asked: Promise<ApiResponse<MarketplaceAcquisition>>,
+  dispatch: Dispatch,
+  customerId?: number,
+) {
+  const response = await asked;
+  const acquisition = response.data?.data;
+  if (failureOf(response) || !acquisition) return;
+  const uniqueId = await deviceDetails.uniqueId();
+  dispatch(AuthActions.authLogout({ customerId: customerId ?? '', uniqueId }));
+  if (signsIn(order) && acquisition.token)
+    dispatch(AuthActions.authAutoLoginRequest(acquisition.token));
+}

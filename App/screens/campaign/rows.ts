@@ -1,0 +1,43 @@
+import type { CampaignComponent } from '@/types/content';
+import type { CampaignEntry } from './campaignPages';
+import { cellOf, hasContent } from './partProps';
+
+/** Parts that stand side by side. */
+export interface CampaignRow {
+  entries: Pick<CampaignEntry, 'key' | 'part'>[];
+  /** About how high the row will be, and all rows above it. */
+  room: number;
+  top: number;
+}
+
+/** What a part of each family takes, where it isn't the height of a picture. */
+const rooms: Partial<Record<string, number>> = {
+  text: 120,
+  divider: 1,
+  event: 480,
+  product: 420,
+  special: 300,
+};
+
+const roomOf = (part: CampaignComponent, screenWidth: number) =>
+  rooms[part.component] ?? cellOf(part, screenWidth).height;
+
+/** Puts narrow parts beside each other as long as there is room; those without content go. */
+export function rowsOf(entries: CampaignRow['entries'], screenWidth: number): CampaignRow[] {
+  const rows: CampaignRow[] = [];
+  let free = 0;
+  for (const entry of entries.filter(({ part }) => hasContent(part))) {
+    const { width } = cellOf(entry.part, screenWidth);
+    const last = rows.at(-1);
+    // Thirds of a screen don't add up exactly.
+    if (last && width <= free + 1) {
+      last.entries.push(entry);
+      free -= width;
+    } else {
+      const top = last ? last.top + last.room : 0;
+      rows.push({ entries: [entry], room: roomOf(entry.part, screenWidth), top });
+      free = screenWidth - width;
+    }
+  }
+  return rows;
+}
