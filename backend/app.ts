@@ -11,6 +11,8 @@ import { picture } from './picture';
 import { findRequest } from './routes';
 import { searchService } from './search/service';
 
+/** What a guest is told. */
+const TOKEN_MISSING = 'Token not found';
 const SESSION_EXPIRED = 'Your session is expired. Please login to access this page.';
 
 const envelope = (data: unknown, fields = {}) => ({ error: null, message: '', data, ...fields });
@@ -21,7 +23,7 @@ function answerTo(
   call: Call,
 ) {
   if (request.definition.token === true && call.customerId === null)
-    throw new Refusal(SESSION_EXPIRED);
+    throw new Refusal(call.headers.has('authorization') ? SESSION_EXPIRED : TOKEN_MISSING);
   const answer = answers[request.name] as (call: Call) => unknown;
   const data = answer({ ...call, state: sample.state });
   return data instanceof Envelope ? envelope(data.data, data.fields) : envelope(data);

@@ -15,7 +15,7 @@ journey('A sorted and filtered category is found again in its place', async (sho
   await shopper.tap('Harga Termurah');
   await shopper.dontSee('Urut Berdasarkan');
   await shopper.tap('Filter');
-  await shopper.tap('Lihat Semua Brand');
+  await shopper.tap('Brand, Lihat Semua');
   await shopper.tap('Kayura');
   await shopper.tap('Simpan');
   await shopper.tap('Terapkan');

@@ -6,7 +6,7 @@ journey('Another district changes how a product is delivered', async (shopper) =
   const { page } = shopper;
   await shopper.open(SOFA);
   await page.getByLabel('Kurir Reguler: tersedia').waitFor();
-  await shopper.tap('Ubah lokasi: Kota. Jakarta Barat, Kembangan');
+  await shopper.tap('Kota. Jakarta Barat, Kembangan, Ubah lokasi');
   await shopper.tap(/^Pilih Provinsi/);
   await shopper.tap('Bali');
   await page.keyboard.press('Escape');
@@ -18,7 +18,7 @@ journey('Another district changes how a product is delivered', async (shopper) =
   await shopper.dontSee('Kota tidak boleh kosong');
   await shopper.tap('Denpasar Selatan');
   await shopper.tap('Lanjutkan');
-  await shopper.control('Ubah lokasi: Kota. Denpasar, Denpasar Selatan').waitFor();
+  await shopper.control('Kota. Denpasar, Denpasar Selatan, Ubah lokasi').waitFor();
   await page.getByLabel('Kurir Reguler: tidak tersedia').waitFor();
 });
 

@@ -14,7 +14,7 @@ journey('A search is narrowed, sorted and found again in its place', async (shop
   await shopper.tap('Harga Termurah');
   await shopper.dontSee('Urut Berdasarkan');
   await shopper.tap('Filter');
-  await shopper.tap('Lihat Semua Warna');
+  await shopper.tap('Warna, Lihat Semua');
   await shopper.tap('Biru');
   await shopper.tap('Simpan');
   await shopper.dontSee('Simpan');

@@ -1,6 +1,7 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { pointable } from '@/components/coachMarks/controls';
+import { useKeyboardOpen } from '@/components/kit/page/useKeyboardOpen';
 import { useTabBarPlace } from '@/components/kit/page/useTabBarPlace';
 import { useAppDispatch } from '@/store/hooks';
 import OrderOfflineActions from '@/store/orderOffline';
@@ -11,12 +12,13 @@ import { tabs } from './tabs';
 export default function FloatingTabBar({ state, descriptors, navigation }: BottomTabBarProps) {
   const dispatch = useAppDispatch();
   const { bottom } = useTabBarPlace();
+  const isTyping = useKeyboardOpen();
   const selected = state.routes[state.index];
   const style = StyleSheet.flatten(selected && descriptors[selected.key]?.options.tabBarStyle);
-  if (style && 'display' in style && style.display === 'none') return null;
+  if (isTyping || (style && 'display' in style && style.display === 'none')) return null;
 
   return (
-    <View style={[styles.bar, { bottom }]} role="navigation">
+    <View style={[styles.bar, { bottom }]} role="tablist">
       {state.routes.map((route) => {
         const isSelected = route.key === selected?.key;
         const options = descriptors[route.key]?.options;
@@ -35,7 +37,7 @@ export default function FloatingTabBar({ state, descriptors, navigation }: Botto
           <Pressable
             key={route.key}
             ref={pointable(route.name)}
-            role="button"
+            role="tab"
             aria-selected={isSelected}
             aria-label={options?.tabBarAccessibilityLabel ?? route.name}
             testID={options?.tabBarButtonTestID}

@@ -33,7 +33,7 @@ export default function ReLoginModal() {
   return (
     <AlertModal
       modalVisible={isDue}
-      imageName={ImageName.WISHLIST}
+      imageName={ImageName.PROFILE}
       title={SESSION_EXPIRED}
       isLoading={isSigningOut}
       onDismiss={signOut}

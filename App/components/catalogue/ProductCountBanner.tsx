@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { NumberWithCommas } from '@/library/format';
-import { colors, PrimaryText, PrimaryTextBold, radii, space } from '@/theme';
+import { colors, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
 import Icon from '../kit/icon/Icon';
 
 interface Props {
@@ -13,12 +13,12 @@ export default function ProductCountBanner({ productInfo: { category, name, tota
     <View style={styles.banner}>
       <Icon name="information-outline" size={18} color={colors.secondary} />
       <PrimaryText style={styles.text}>
-        Menampilkan <PrimaryTextBold>{NumberWithCommas(total)}</PrimaryTextBold> produk dalam
-        kategori <PrimaryTextBold>{category}</PrimaryTextBold>
+        Menampilkan <SecondaryTextBold>{NumberWithCommas(total)}</SecondaryTextBold> produk dalam
+        kategori <SecondaryTextBold>{category}</SecondaryTextBold>
         {!!name && (
           <>
             {' dengan kata cari  '}
-            <PrimaryTextBold>{name}</PrimaryTextBold>
+            <SecondaryTextBold>{name}</SecondaryTextBold>
             {'  '}
           </>
         )}
@@ -36,5 +36,5 @@ const styles = StyleSheet.create({
     borderRadius: radii.md,
     backgroundColor: colors.lightBlue,
   },
-  text: { flexShrink: 1, fontSize: 13, lineHeight: 18 },
+  text: { flexShrink: 1, fontSize: 13, lineHeight: 18, color: colors.secondary },
 });

@@ -102,7 +102,7 @@ export default function FlashSaleBand({ sale, answeredAt, event, look, isOnMicro
         />
         <Pressable
           role="button"
-          aria-label="Syarat dan ketentuan flash sale"
+          aria-label="S&K, syarat dan ketentuan flash sale"
           hitSlop={12}
           onPress={() => terms.current?.setModal(true)}
           style={styles.terms}

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import AppConfig from '@/config/AppConfig';
 import { useAppSelector } from '@/store/hooks';
-import { dimensions, fonts, SecondaryTextBold, space, TertiaryTextMedium } from '@/theme';
+import { dimensions, fonts, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
 import Shimmer from '../kit/loading/Shimmer';
 import { useProductDetail } from '../productPage/page/ProductDetailContext';
 import { onlySends, waysOf } from './deliveryWays';
@@ -51,9 +51,9 @@ export default function DeliveryAvailability({ district, isChosen, ownFleet, onC
       {lacksInstantCourier && (
         <Note>
           {noInstantCourier(coverage, district.kecamatan.name)}
-          <TertiaryTextMedium role="button" onPress={onChange} style={styles.link}>
+          <SecondaryTextMedium role="button" onPress={onChange} style={styles.link}>
             ubah lokasi
-          </TertiaryTextMedium>
+          </SecondaryTextMedium>
         </Note>
       )}
       <ServiceLogos />
@@ -64,7 +64,7 @@ export default function DeliveryAvailability({ district, isChosen, ownFleet, onC
       <DistrictLine district={district} onPress={onChange} />
       {isChosen && isWorthFreeDelivery(activeVariant, quantity) && (
         <Note picture={<Image source={freeIcon} style={styles.free} />}>
-          <TertiaryTextMedium style={styles.strong}>Bebas Biaya Pengiriman</TertiaryTextMedium>
+          <SecondaryTextMedium style={styles.strong}>Bebas Biaya Pengiriman</SecondaryTextMedium>
           {' area Jabodetabek dengan min pembelanjaan Rp. 500.000*'}
         </Note>
       )}

@@ -4,6 +4,7 @@ import { eventType, trackMixpanel } from '@/library/analytics';
 import { Navigate } from '@/navigation/NavigationService';
 import { colors, shadow } from '@/theme';
 import IconButton from '../kit/controls/IconButton';
+import { useKeyboardOpen } from '../kit/page/useKeyboardOpen';
 import { useTabBarPlace } from '../kit/page/useTabBarPlace';
 import { askByChat } from './askByChat';
 
@@ -20,6 +21,7 @@ interface Props {
 export default function FloatingHelpButton({ isLoginPage, aboveTabBar, showSnackbar }: Props) {
   const insets = useSafeAreaInsets();
   const tabBar = useTabBarPlace();
+  const isTyping = useKeyboardOpen();
   const bottom = aboveTabBar ? tabBar.covered + 2 : insets.bottom + 20;
   const onPress = () => {
     trackMixpanel(eventType.CUSTOMER_SERVICE_BUTTON, { Name: 'WhatsApp', Location: 'Profile' });
@@ -27,6 +29,7 @@ export default function FloatingHelpButton({ isLoginPage, aboveTabBar, showSnack
     else Navigate('HelpCenterPage', { inHomePage: false });
   };
 
+  if (isTyping) return null;
   return (
     <IconButton
       icon="chat"

@@ -84,7 +84,7 @@ export default function ShareAndWishlist({ shareLink }: Props) {
           <Icon name={isListed ? 'heart-filled' : 'heart'} size={20} color={colors.error} />
         )}
       </Pressable>
-      <Pressable role="button" aria-label="Bagikan produk" onPress={share} style={styles.button}>
+      <Pressable role="button" aria-label="Share produk" onPress={share} style={styles.button}>
         <PrimaryTextMedium style={styles.text}>Share</PrimaryTextMedium>
         <Icon name="share" size={16} color={colors.primary} />
       </Pressable>

@@ -137,13 +137,14 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
       <WishlistCart navigation={navigation} />
     ) : (
       <View style={styles.recommendations}>
+        <WishlistCart navigation={navigation} />
+        <CartLastSeenStrip navigation={navigation} />
+        {/* Last, as it comes last: it would push the others down. */}
         <ProductRecommendationCart
           ref={recommendations}
           navigation={navigation}
           referrerPage={referrerPage}
         />
-        <WishlistCart navigation={navigation} />
-        <CartLastSeenStrip navigation={navigation} />
       </View>
     ),
   };

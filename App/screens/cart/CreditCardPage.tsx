@@ -131,9 +131,16 @@ export default function CreditCardPage({ navigation, route }: ScreenProps<'Credi
         </View>
       )}
       <AlertModal
-        modalVisible={!!option && !fetching && isSaved}
-        imageName={ImageName.SUCCESS_SAVED_CC}
-        title={option === 'edit' ? 'Kartu Berhasil Diganti' : 'Kartu Berhasil Ditambahkan'}
+        modalVisible={!!option && !fetching}
+        {...(isSaved
+          ? {
+              imageName: ImageName.SUCCESS_SAVED_CC,
+              title: option === 'edit' ? 'Kartu Berhasil Diganti' : 'Kartu Berhasil Ditambahkan',
+            }
+          : {
+              title: 'Kartu Belum Tersimpan',
+              message: 'Bank belum membenarkan kartu Anda. Silakan coba beberapa saat lagi.',
+            })}
         onDismiss={close}
         buttons={[{ buttonPrimary: true, text: 'Ok', onPress: close }]}
       />

@@ -185,7 +185,7 @@ const styles = StyleSheet.create({
     borderRadius: radii.md,
     backgroundColor: colors.notice,
   },
-  noticeText: { flex: 1, fontSize: 12, lineHeight: 18 },
+  noticeText: { flex: 1, fontSize: 12, lineHeight: 18, color: colors.secondary },
   row: { flexDirection: 'row', gap: space.md },
   half: { flex: 1 },
   bin: { paddingHorizontal: space.lg, borderColor: colors.domvelaBlue },

@@ -28,5 +28,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.lightBlue,
   },
   heading: { fontSize: 16 },
-  text: { fontSize: 13, lineHeight: 20 },
+  text: { fontSize: 13, lineHeight: 20, color: colors.secondary },
 });

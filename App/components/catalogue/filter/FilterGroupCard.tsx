@@ -40,7 +40,7 @@ export default function FilterGroupCard({
     <View style={styles.card}>
       <Pressable
         role="button"
-        aria-label={`Lihat Semua ${title}`}
+        aria-label={`${title}, Lihat Semua`}
         onPress={() => {
           onOpen?.();
           page.current?.setModal(true);

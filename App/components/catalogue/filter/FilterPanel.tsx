@@ -52,7 +52,16 @@ export default function FilterPanel({
       onApply={() => {
         if (!price.current || price.current.invalidPrice) return;
         const { minPrice, maxPrice } = price.current;
-        onApply({ ...choice, minPrice, maxPrice });
+        // What another district doesn't have can't be seen, nor unticked.
+        const has = (service: 'same_day' | 'instant_delivery') =>
+          !express || express[service] === '1';
+        onApply({
+          ...choice,
+          sameDay: choice.sameDay && has('same_day'),
+          instant: choice.instant && has('instant_delivery'),
+          minPrice,
+          maxPrice,
+        });
       }}
     >
       <DeliveryPlace />

@@ -1,9 +1,8 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import TextField from '@/components/kit/controls/TextField';
-import { NumberFormat, NumberWithCommas } from '@/library/format';
-import { ErrorText, PrimaryText, SecondaryTextBold, space } from '@/theme';
+import { ErrorText, SecondaryTextBold, space } from '@/theme';
 import { isInvalidPrice, type PriceRange } from './filterChoice';
+import PriceField from './PriceField';
 
 /** What the shopper has typed, for whoever applies it. */
 export interface PriceHandle extends PriceRange {
@@ -16,8 +15,6 @@ interface Props {
   min?: string;
   max?: string;
 }
-
-const currency = <PrimaryText style={{ fontSize: 14 }}>{' Rp '}</PrimaryText>;
 
 /** The lowest and the highest price of a list. */
 export default function PriceRangeFilter({ ref, min = '', max = '' }: Props) {
@@ -34,11 +31,6 @@ export default function PriceRangeFilter({ ref, min = '', max = '' }: Props) {
     },
   }));
 
-  const field = {
-    start: currency,
-    inputMode: 'numeric',
-    returnKeyType: 'done',
-  } as const;
   return (
     <View style={styles.card}>
       <SecondaryTextBold role="heading" style={styles.title}>
@@ -51,21 +43,19 @@ export default function PriceRangeFilter({ ref, min = '', max = '' }: Props) {
       )}
       <View style={styles.fields}>
         <View style={styles.field}>
-          <TextField
-            {...field}
+          <PriceField
             label="Minimum"
             placeholder="minimum"
-            value={NumberWithCommas(minPrice)}
-            onChangeText={(text) => setMinPrice(NumberFormat(text))}
+            value={minPrice}
+            onChange={setMinPrice}
           />
         </View>
         <View style={styles.field}>
-          <TextField
-            {...field}
+          <PriceField
             label="Maximum"
             placeholder="maximum"
-            value={NumberWithCommas(maxPrice)}
-            onChangeText={(text) => setMaxPrice(NumberFormat(text))}
+            value={maxPrice}
+            onChange={setMaxPrice}
           />
         </View>
       </View>

@@ -13,7 +13,7 @@ interface Props {
 export default function DistrictLine({ district: { city, kecamatan }, onPress }: Props) {
   const place = [city.name, kecamatan.name].filter(Boolean).map(UpperFirst).join(', ');
   return (
-    <FieldButton aria-label={`Ubah lokasi: ${place}`} onPress={onPress}>
+    <FieldButton aria-label={`${place}, Ubah lokasi`} onPress={onPress}>
       <Icon name="map-pin" size={20} color={colors.tertiary} />
       <SecondaryTextMedium style={styles.place}>{place}</SecondaryTextMedium>
       <TertiaryTextMedium>Ubah</TertiaryTextMedium>

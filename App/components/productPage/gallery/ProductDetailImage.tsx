@@ -54,7 +54,6 @@ export default function ProductDetailImage(props: Props) {
             key={path ?? ''}
             role="button"
             aria-label={`Perbesar foto ${place + 1}`}
-            aria-hidden={place !== index}
             onPress={() => zoom.current?.setModal(true)}
           >
             <Picture

@@ -31,8 +31,8 @@ export default function Carousel({ pages, onScroll }: Props) {
           onScroll?.(event);
         }}
       >
-        {pages.map(({ key, content }, place) => (
-          <View key={key} aria-hidden={place !== index} style={[styles.page, { width }]}>
+        {pages.map(({ key, content }) => (
+          <View key={key} style={[styles.page, { width }]}>
             {content}
           </View>
         ))}

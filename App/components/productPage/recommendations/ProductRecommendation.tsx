@@ -6,7 +6,7 @@ import ProductCard from '@/components/productCard/ProductCard';
 import { eventName, trackClickEvent, trackRecommendationView } from '@/library/analytics';
 import { objectHelper } from '@/library/recommendations';
 import { useAppSelector } from '@/store/hooks';
-import { PrimaryText, PrimaryTextBold, space } from '@/theme';
+import { colors, PrimaryText, PrimaryTextBold, space } from '@/theme';
 import type { ProductListItem } from '@/types/product';
 import Carousel from './Carousel';
 import { blockEvent, originOf, type RecommendationPlace } from './recommendationOrigin';
@@ -86,11 +86,18 @@ export default function ProductRecommendation(props: Props) {
     <View style={[styles.block, scrollHorizontal && styles.strip, props.styleCustom]}>
       <PrimaryTextBold
         role="heading"
-        style={[styles.title, scrollHorizontal && styles.small, !leftTitle && styles.centred]}
+        style={[
+          styles.title,
+          scrollHorizontal && [styles.small, styles.onBlue],
+          !leftTitle && styles.centred,
+        ]}
       >
         {title}
       </PrimaryTextBold>
-      <PrimaryText allowFontScaling={false} style={[styles.note, !leftTitle && styles.centred]}>
+      <PrimaryText
+        allowFontScaling={false}
+        style={[styles.note, scrollHorizontal && styles.onBlue, !leftTitle && styles.centred]}
+      >
         *Perbedaan harga mungkin terjadi, harga terbaru tertera pada halaman detail produk
       </PrimaryText>
       {scrollHorizontal ? (
@@ -126,6 +133,7 @@ const styles = StyleSheet.create({
   strip: { backgroundColor: '#E5F8FF' },
   title: { marginHorizontal: space.lg, fontSize: 18 },
   small: { fontSize: 16 },
+  onBlue: { color: colors.secondary },
   note: { marginHorizontal: space.lg, fontSize: 11, lineHeight: 16 },
   centred: { textAlign: 'center' },
   row: { gap: space.sm, paddingHorizontal: space.lg },

@@ -7,9 +7,10 @@ import { isUnverified } from './reactions';
 export default function PointExpiry() {
   const record = useAppSelector(({ user }) => user);
   if (!record.user?.is_paid_member || record.user.is_allow_upgrade_member) return null;
+  const expiry = pointExpiry(record.profileMembership);
   return (
     <>
-      <AlertLine lead="Poin Anda akan hangus" text={pointExpiry(record.profileMembership)} />
+      {!!expiry && <AlertLine lead="Poin Anda akan hangus" text={expiry} />}
       {isUnverified(record, 'is_phone_verified') && <AlertLine text="Verifikasi No Telepon Anda" />}
       {isUnverified(record, 'is_email_verified') && <AlertLine text="Verifikasi Email Anda" />}
     </>

@@ -11,6 +11,8 @@ function writtenOut(date?: string) {
     .format('DD MMM YYYY');
 }
 
-/** The points that expire next, and when: "-120 point pada 31 Des 2026". */
+/** The points that expire next, and when: "-120 point pada 31 Des 2026". Empty when none do. */
 export const pointExpiry = (profile: Partial<MembershipProfile> | null): string =>
-  `${profile?.Point_exp ? `-${profile.Point_exp}` : '0'} point pada ${writtenOut(profile?.point_exp_date)}`;
+  profile?.Point_exp
+    ? `-${profile.Point_exp} point pada ${writtenOut(profile.point_exp_date)}`
+    : '';

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Image, StatusBar, StyleSheet, View } from 'react-native';
+import { Image, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import FloatingHelpButton from '@/components/help/FloatingHelpButton';
@@ -36,6 +36,8 @@ export default function SignInPage({
 }: Props) {
   const dispatch = useAppDispatch();
   const { top } = useSafeAreaInsets();
+  // On a low screen the form comes first.
+  const isTall = useWindowDimensions().height > 640;
   const isFocused = useIsFocused();
   const snackbar = useRef<SnackbarRef>(null);
   const [form, setForm] = useState<keyof typeof titles>('signIn');
@@ -85,11 +87,13 @@ export default function SignInPage({
         }
       >
         {isFirst && (
-          <View style={[styles.head, isTab && { paddingTop: top }]}>
-            <Image
-              source={require('@/assets/images/domvela/welcome.webp')}
-              style={styles.picture}
-            />
+          <View style={[isTall && styles.head, isTab && { paddingTop: top }]}>
+            {isTall && (
+              <Image
+                source={require('@/assets/images/domvela/welcome.webp')}
+                style={styles.picture}
+              />
+            )}
           </View>
         )}
         <View style={styles.sheet}>

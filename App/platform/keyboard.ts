@@ -1,0 +1,13 @@
+import { Keyboard } from 'react-native';
+
+export const keyboard = {
+  /** Tells when the keyboard takes the lower part of the screen, and when it gives it back. */
+  onChange(listener: (isOpen: boolean) => void) {
+    const shown = Keyboard.addListener('keyboardDidShow', () => listener(true));
+    const hidden = Keyboard.addListener('keyboardDidHide', () => listener(false));
+    return () => {
+      shown.remove();
+      hidden.remove();
+    };
+  },
+};

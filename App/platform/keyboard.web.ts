@@ -1,0 +1,30 @@
+/** Long enough for a tap that leaves the field to end before anything moves. */
+const PAUSE = 400;
+
+const isTyping = () =>
+  Boolean(document.activeElement?.matches('input:not([type=checkbox], [type=radio]), textarea')) &&
+  matchMedia('(pointer: coarse)').matches;
+
+export const keyboard = {
+  /** Browsers don't tell of a phone's keyboard: it is open while a field has the focus. */
+  onChange(listener: (isOpen: boolean) => void) {
+    let timer: ReturnType<typeof setInterval> | undefined;
+    // A field that goes away tells nobody that it has lost the focus.
+    const look = () => {
+      if (isTyping()) return;
+      clearInterval(timer);
+      timer = undefined;
+      listener(false);
+    };
+    const begin = () => {
+      if (timer || !isTyping()) return;
+      timer = setInterval(look, PAUSE);
+      listener(true);
+    };
+    document.addEventListener('focusin', begin);
+    return () => {
+      clearInterval(timer);
+      document.removeEventListener('focusin', begin);
+    };
+  },
+};
