@@ -38,7 +38,7 @@ test('a sign-in on top of another screen returns to it, once', async () => {
       <AppNavigation navigationInstrumentation={{ registerNavigationContainer: jest.fn() }} />
     </Provider>,
   );
-  await screen.findByRole('button', { name: 'Profile', includeHiddenElements: true });
+  await screen.findByRole('tab', { name: 'Profile', includeHiddenElements: true });
   const top = () => navigationRef.getCurrentRoute()?.name;
 
   act(() => Navigate('ProductDetailPageStore'));

@@ -1,10 +1,10 @@
-import { type CSSProperties, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { type CSSProperties, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { backKey } from '@/platform/backKey';
 import type { LayerProps } from './layerProps';
 
 export default function Layer({ role, label, onRequestClose, children }: LayerProps) {
   const ref = useRef<HTMLDialogElement>(null);
-  const requestClose = useEffectEvent(onRequestClose);
+  const requestClose = useEffectEvent(() => onRequestClose?.());
 
   useLayoutEffect(() => {
     const dialog = ref.current;
@@ -13,15 +13,17 @@ export default function Layer({ role, label, onRequestClose, children }: LayerPr
     // A field that has asked for the focus keeps it.
     if (focused instanceof HTMLElement && dialog?.contains(focused)) focused.focus();
     else dialog?.focus();
-    const forget = backKey.onPress(() => {
+    return () => dialog?.close();
+  }, []);
+
+  const takesKey = Boolean(onRequestClose);
+  useEffect(() => {
+    if (!takesKey) return;
+    return backKey.onPress(() => {
       requestClose();
       return true;
     });
-    return () => {
-      forget();
-      dialog?.close();
-    };
-  }, []);
+  }, [takesKey]);
 
   return (
     <dialog
@@ -34,12 +36,12 @@ export default function Layer({ role, label, onRequestClose, children }: LayerPr
         if (event.key !== 'Escape') return;
         event.preventDefault();
         event.stopPropagation();
-        onRequestClose();
+        onRequestClose?.();
       }}
       onCancel={(event) => {
         event.preventDefault();
         event.stopPropagation();
-        onRequestClose();
+        onRequestClose?.();
       }}
     >
       {children}

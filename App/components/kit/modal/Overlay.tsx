@@ -7,7 +7,8 @@ import type { LayerProps } from './layerProps';
 import { createModalQueue, ModalQueue } from './modalQueue';
 import { useInFront } from './useInFront';
 
-interface Props extends Omit<LayerProps, 'children'> {
+interface Props extends Omit<LayerProps, 'children' | 'onRequestClose'> {
+  onRequestClose: () => void;
   open: boolean;
   /** How long it comes and goes, in milliseconds. */
   arrival: number;
@@ -59,7 +60,7 @@ export default function Overlay({
   if (!isShown) return null;
   return (
     <ModalQueue value={queueInside}>
-      <Layer {...layer} onRequestClose={() => isDue && onRequestClose()}>
+      <Layer {...layer} onRequestClose={isDue ? onRequestClose : undefined}>
         <View style={[styles.all, !isDue && styles.going]}>
           <DoubleTapGuard>{children(progress)}</DoubleTapGuard>
         </View>
