@@ -13,6 +13,9 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 });
 
+// The reader of codes for browsers without one.
+config.resolver.assetExts.push('wasm');
+
 config.transformer.asyncRequireModulePath = require.resolve('./scripts/bundler/importPart');
 
 module.exports = config;

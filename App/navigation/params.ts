@@ -186,7 +186,7 @@ export type StackParams = {
     | (CommonParams & { path?: string; itemDetail?: ItemDetail; referrerPage?: string })
     | undefined;
   ProductDetailPage: ProductParams | undefined;
-  ProductDetailPageStore: Open;
+  ProductDetailPageStore: ProductParams | undefined;
   ProfileModal: Open;
   AddressPage: Open;
   WishlistPage: (CommonParams & { referrerPage?: string }) | undefined;
@@ -217,7 +217,7 @@ export type StackParams = {
   PromoPage:
     | (CommonParams & { path?: string; itemDetail?: ItemDetail; actionBack?: () => void })
     | undefined;
-  StoreNewRetailValidation: Open;
+  StoreNewRetailValidation: ProductParams | undefined;
   UpdatePhone: (CommonParams & { validateNoPhone?: boolean }) | undefined;
   UpdatePassword: Open;
   ZimoStatic:
@@ -253,7 +253,7 @@ export type StackParams = {
     | undefined;
   EditRefundStatusImagePage: (CommonParams & { data?: ReturnStatus }) | undefined;
   StaticPage: (CommonParams & { itemDetail?: ItemDetail }) | undefined;
-  ScanQrcode: Open;
+  ScanQrcode: (CommonParams & { fromPDP?: ProductParams }) | undefined;
   RoomSimulation: Open;
   NotificationPage: Open;
   FaqPage: (CommonParams & { title?: string; content?: string }) | undefined;

@@ -57,7 +57,9 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
     }),
     options: fromRight,
   },
-  ProductDetailPageStore: {},
+  ProductDetailPageStore: {
+    screen: lazyScreen(() => import('@/screens/inStore/product/ProductDetailPageStore')),
+  },
   ProfileModal: { screen: lazyScreen(() => import('@/screens/profile/settings/ProfileModal')) },
   AddressPage: {
     screen: lazyScreen(() => import('@/screens/profile/settings/address/AddressPage')),
@@ -82,7 +84,10 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
   AddEditAddressPage: {
     screen: lazyScreen(() => import('@/screens/profile/settings/address/AddEditAddressPage')),
   },
-  ScanPage: { options: fromBottom },
+  ScanPage: {
+    screen: lazyScreen(() => import('@/screens/inStore/scan/ScanPage')),
+    options: fromBottom,
+  },
   SearchPage: {
     screen: lazyScreen(() => import('@/screens/catalogue/search/SearchPage'), { isLikely: true }),
     options: fromBottom,
@@ -100,7 +105,9 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
       header: { back: true, search: true, cartIcon: true },
     }),
   },
-  StoreNewRetailValidation: {},
+  StoreNewRetailValidation: {
+    screen: lazyScreen(() => import('@/screens/inStore/product/StoreNewRetailValidation')),
+  },
   UpdatePhone: { screen: lazyScreen(() => import('@/screens/profile/otp/UpdatePhone')) },
   UpdatePassword: { screen: lazyScreen(() => import('@/screens/profile/settings/UpdatePassword')) },
   ZimoStatic: {
@@ -159,7 +166,7 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
     screen: lazyScreen(() => import('@/screens/returns/status/photos/EditRefundStatusImagePage')),
   },
   StaticPage: { screen: lazyScreen(() => import('@/screens/web/StaticPage')) },
-  ScanQrcode: {},
+  ScanQrcode: { screen: lazyScreen(() => import('@/screens/inStore/scan/ScanQrcode')) },
   RoomSimulation: { options: fromBottom },
   NotificationPage: {
     screen: lazyScreen(() => import('@/screens/inbox/NotificationPage')),

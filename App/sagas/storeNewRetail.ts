@@ -1,7 +1,10 @@
 import { put, takeEvery } from 'redux-saga/effects';
-import { answered } from '@/library/http/outcome';
+import { answered, succeeded } from '@/library/http/outcome';
+import { storage } from '@/platform/storage';
 import CartActions from '@/store/cart';
+import StoreDataActions from '@/store/storeData';
 import StoreNewRetailActions from '@/store/storeNewRetail';
+import { STORE_VISIT } from './storeData';
 import { baseListen, type Watcher } from './workers';
 
 /** A cart of the usual type again: the shopper has left the store. */
@@ -13,8 +16,15 @@ const leave: Watcher = function* watch() {
 
 export const storeNewRetailWatchers = [
   baseListen(StoreNewRetailActions.retrieveStoreNewRetail, {
-    ask: (api, { data }) => api.getStoreNewRetail(data),
-    success: StoreNewRetailActions.storeNewRetailSuccess,
+    ask: async (api, { data }) => {
+      const response = await api.getStoreNewRetail(data);
+      if (succeeded(response)) await storage.removeItem(STORE_VISIT);
+      return response;
+    },
+    success: (store) => [
+      StoreDataActions.removeStoreData(),
+      StoreNewRetailActions.storeNewRetailSuccess(store),
+    ],
     failure: StoreNewRetailActions.storeNewRetailFailure,
   }),
   // The store that is kept holds until the shopper leaves it; a moment without network is no exit.

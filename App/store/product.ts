@@ -1,7 +1,7 @@
 import type { ApiEnvelope } from '@/types/api';
 import type { ProductPage } from '@/types/catalogue';
 import type { ProductListItem } from '@/types/product';
-import { createSlice, none, withData, withErr, withPayload } from './slice';
+import { createSlice, none, withCallback, withData, withErr, withPayload } from './slice';
 
 type ListAnswer = ApiEnvelope<ProductListItem[]>;
 
@@ -94,7 +94,7 @@ const product = createSlice(
 
     productSaveJourney: define(withData<unknown>, (_, { data }) => ({ productJourney: data })),
 
-    productScanRequest: define(withData<{ sku: string }>, {
+    productScanRequest: define(withCallback<{ sku: string }, ProductPage>, {
       productScanFetching: true,
       productScanErr: null,
       productScanData: null,

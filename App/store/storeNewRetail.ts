@@ -1,5 +1,5 @@
 import type { StoreNewRetailData } from '@/types/store';
-import { createSlice, withData, withErr } from './slice';
+import { createSlice, withCallback, withData, withErr } from './slice';
 
 const storeNewRetail = createSlice(
   {
@@ -9,7 +9,10 @@ const storeNewRetail = createSlice(
     err: null as string | null,
   },
   (define) => ({
-    retrieveStoreNewRetail: define(withData<string>, { fetching: true, err: null }),
+    retrieveStoreNewRetail: define(withCallback<string, StoreNewRetailData>, {
+      fetching: true,
+      err: null,
+    }),
     getStoreNewRetail: define((data?: unknown) => ({ data }), { fetching: true, err: null }),
     storeNewRetailSuccess: define(withData<StoreNewRetailData | null>, (_, { data }) => ({
       fetching: false,

@@ -88,12 +88,14 @@ function productOf(kind: Kind, kindIndex: number, from: Series, place: number): 
   // The first of a kind has been there longest.
   const total = ((kindIndex * 37 + place * 101) % 640) * (place ? 1 : 4);
   const way = pathToLeaf(kind.category);
+  // Few things are sold in stores alone.
+  const isStoreOnly = place === seriesNames.length - 1 && kindIndex % 10 === 3;
   return {
     name,
     url_key: `${slug(name)}.html`,
     brand: { name: brand, url_key: `brand/${brand?.toLowerCase()}.html` },
     is_in_stock: variants.some(({ is_in_stock }) => is_in_stock) ? 1 : 0,
-    is_extended: 10,
+    is_extended: isStoreOnly ? 0 : 10,
     status_retail: 10,
     variants,
     multivariants: multivariantsOf(options, 0),

@@ -13,6 +13,8 @@ import { useLeavingLines } from '@/components/cart/useLeavingLines';
 import WishlistCart from '@/components/cart/WishlistCart';
 import Update from '@/components/gate/Update';
 import HeaderComponent from '@/components/header/HeaderComponent';
+import InitStoreNewRetail from '@/components/inStore/session/InitStoreNewRetail';
+import RecomendationNewretail from '@/components/inStore/session/RecomendationNewretail';
 import ContextProvider from '@/components/kit/context/PageContext';
 import Page from '@/components/kit/page/Page';
 import RefreshControl from '@/components/kit/page/RefreshControl';
@@ -134,7 +136,7 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
     ),
     codes: <QrProductLink handleQrModal={onHandleQrModal} />,
     recommendations: isInStore ? (
-      <WishlistCart navigation={navigation} />
+      <RecomendationNewretail navigation={navigation} />
     ) : (
       <View style={styles.recommendations}>
         <WishlistCart navigation={navigation} />
@@ -215,6 +217,7 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
           onMomentumScrollBegin={armEnd}
         />
       </Page>
+      <InitStoreNewRetail checkOnly />
       <Update param="cartMaintenance" />
       <QrModal qrModal={areCodesOpen} handleQrModal={onHandleQrModal} />
       <ServiceFeeModal serviceModal={isFeeOpen} handleServiceModal={onHandleServiceModal} />

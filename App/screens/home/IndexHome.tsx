@@ -11,6 +11,7 @@ import PointVoucherCard from '@/components/account/PointVoucherCard';
 import IntroTutorial, { type IntroTutorialRef } from '@/components/coachMarks/IntroTutorial';
 import IndexCarousel from '@/components/home/IndexCarousel';
 import IndexHeader from '@/components/home/IndexHeader';
+import InitStoreNewRetail from '@/components/inStore/session/InitStoreNewRetail';
 import Snackbar, { type SnackbarRef } from '@/components/kit/page/Snackbar';
 import { useTabBarPlace } from '@/components/kit/page/useTabBarPlace';
 import LaterSection from '@/components/kit/section/LaterSection';
@@ -42,6 +43,7 @@ import {
 } from './laterSections';
 import CategoryMenu from './menu/CategoryMenu';
 import { finishStartUp, routeOpeningLink } from './startUp';
+import StoreSessionBanner from './storeSession/StoreSessionBanner';
 import { useHomeChecks } from './useHomeChecks';
 import { useRatingPrompt } from './useRatingPrompt';
 import { useRefresh } from './useRefresh';
@@ -91,7 +93,7 @@ export default function IndexHome() {
   const sections = {
     banners: <IndexCarousel onRetry={refresh} />,
     pointsAndVouchers: <PointVoucherCard isAbsolute />,
-    storeSession: null,
+    storeSession: <StoreSessionBanner />,
     categories: (
       <CategoryMenu handleCloseTutorial={handleCloseTutorial} tutorial={hints.tutorial} />
     ),
@@ -131,6 +133,7 @@ export default function IndexHome() {
           <Fragment key={keyOf(position)}>{section}</Fragment>
         ))}
       </SectionScroll>
+      <InitStoreNewRetail />
       <DigitalStampWidget isFloating />
       <IntroTutorial
         ref={coachMarks}

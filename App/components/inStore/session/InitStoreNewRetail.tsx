@@ -1,0 +1,51 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useStore } from 'react-redux';
+import { appState } from '@/platform/appState';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { RootState } from '@/store/records';
+import StoreDataActions from '@/store/storeData';
+import StoreNewRetailActions from '@/store/storeNewRetail';
+import { showToast } from '../../kit/toast/toasts';
+
+interface Props {
+  /** Says nothing when the visit ends. */
+  checkOnly?: boolean;
+}
+
+/** Ends the visit to a store when its time is over; the cart stays. */
+export default function InitStoreNewRetail({ checkOnly }: Props) {
+  const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
+  const storeCode = useAppSelector(({ storeNewRetail }) => storeNewRetail.data?.store_code);
+  const visit = useAppSelector(({ storeData }) => storeData.data);
+  const end = visit?.store_code === storeCode ? visit?.time_expire : undefined;
+
+  const ask = useEffectEvent((code: string) => {
+    if (!store.getState().storeData.fetching)
+      dispatch(StoreDataActions.storeDataRequest({ store_code: code }));
+  });
+  const isTimed = Boolean(end);
+  useEffect(() => {
+    if (storeCode && !isTimed) ask(storeCode);
+  }, [storeCode, isTimed]);
+
+  const check = useEffectEvent(() => {
+    const isOver = end && Date.parse(end) <= Date.now();
+    if (!isOver || !store.getState().storeNewRetail.data) return;
+    dispatch(StoreNewRetailActions.setStoreNewRetail(null));
+    if (!checkOnly)
+      showToast('Sesi belanja Anda di toko telah berakhir. Keranjang Anda tetap ada.');
+  });
+  useEffect(() => {
+    if (!end) return;
+    check();
+    const timer = setTimeout(() => check(), Math.max(0, Date.parse(end) - Date.now()));
+    const stop = appState.onChange((isActive) => isActive && check());
+    return () => {
+      clearTimeout(timer);
+      stop();
+    };
+  }, [end]);
+
+  return null;
+}

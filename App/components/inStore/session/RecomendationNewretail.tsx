@@ -1,0 +1,37 @@
+import { useEffect } from 'react';
+import type { AppNavigationObject } from '@/navigation/params';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import ProductActions from '@/store/product';
+import ProductStrip from '../../cart/ProductStrip';
+import WishlistCart from '../../cart/WishlistCart';
+import Loading from '../../kit/loading/Loading';
+
+const SHOWN = 6;
+const itmData = { itm_source: 'recommendation-new-retail', itm_campaign: 'cart' };
+
+/** What lay in the cart before the visit to the store, and what goes with it. */
+export default function RecomendationNewretail({
+  navigation,
+}: {
+  navigation?: AppNavigationObject;
+}) {
+  const dispatch = useAppDispatch();
+  const products = useAppSelector(({ product }) => product.productRecomendation);
+  const isFetching = useAppSelector(({ product }) => product.fetchingProductRecomendation);
+  useEffect(() => {
+    dispatch(ProductActions.productRecomendationNewRetailRequest());
+  }, [dispatch]);
+
+  if (isFetching) return <Loading />;
+  if (!products) return null;
+  if (!products.length) return <WishlistCart navigation={navigation} />;
+  return (
+    <ProductStrip
+      navigation={navigation}
+      title="Rekomendasi"
+      products={products.slice(0, SHOWN)}
+      itmData={itmData}
+      page="relatedproduct"
+    />
+  );
+}

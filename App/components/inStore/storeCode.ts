@@ -1,0 +1,23 @@
+import AppConfig from '@/config/AppConfig';
+
+const { newRetailDynamicLink, domvelaLinkHost, mondavioAppLinkHost, mondavioLinkHost } = AppConfig;
+
+const APP_LINK = `https://${domvelaLinkHost}/newretail?id=`;
+const PLATFORM_LINKS = [mondavioAppLinkHost, mondavioLinkHost].map((host) => `https://${host}/`);
+
+const after = (text: string, prefix: string) =>
+  text.startsWith(prefix) ? text.slice(prefix.length) : null;
+
+/** The store that a code in the shop, or a link to it, names; the furniture stores have H and J. */
+export function storeCodeOf(text: string): string | null {
+  const code = (after(text, APP_LINK) ?? after(text, newRetailDynamicLink))?.trimStart();
+  return code && /^[HJ]/.test(code) ? code : null;
+}
+
+/** The same from the codes in the shop alone; the back end decides what it stands for. */
+export const postedCodeOf = (text: string): string | null =>
+  after(text, newRetailDynamicLink) || null;
+
+/** A link that other apps of the company open. */
+export const isPlatformLink = (text: string): boolean =>
+  PLATFORM_LINKS.some((prefix) => text.startsWith(prefix));

@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { linesOfName } from '@/components/inStore/storeName';
+import IconButton from '@/components/kit/controls/IconButton';
+import AlertModal from '@/components/kit/modal/AlertModal';
+import CartActions from '@/store/cart';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { colors, PrimaryText, radii, SecondaryTextBold, shadow, space } from '@/theme';
+import StoreSessionBannerAddon from './StoreSessionBannerAddon';
+
+/** The store that the shopper is in, and the way out of it. */
+export default function StoreSessionBanner() {
+  const dispatch = useAppDispatch();
+  const store = useAppSelector(({ storeNewRetail }) => storeNewRetail.data);
+  const [isVisible, setIsVisible] = useState(false);
+  const close = () => setIsVisible(false);
+  const leave = () => {
+    close();
+    dispatch(CartActions.cartTypeRequest());
+    dispatch(CartActions.cartDeleteRequest());
+  };
+  return (
+    <>
+      {store && (
+        <View style={styles.place}>
+          <View style={[styles.band, shadow]}>
+            <PrimaryText style={styles.text}>Selamat datang di toko</PrimaryText>
+            <SecondaryTextBold style={styles.name}>{store.store_name}</SecondaryTextBold>
+            <IconButton
+              icon="close"
+              label="Keluar dari toko"
+              size={20}
+              onPress={() => setIsVisible(true)}
+              style={styles.close}
+            />
+          </View>
+          <StoreSessionBannerAddon />
+        </View>
+      )}
+      <AlertModal
+        modalVisible={isVisible}
+        onDismiss={close}
+        title="Konfirmasi"
+        message={[
+          'Anda akan keluar dari sesi di Toko',
+          linesOfName(store?.store_name),
+          '\nCek kembali keranjang belanjaan Anda, jangan sampai ada produk tertinggal.',
+          '\nTerimakasih',
+        ].join('\n')}
+        buttons={[
+          { buttonPrimary: true, text: 'Iya', onPress: leave },
+          { text: 'Tidak', onPress: close },
+        ]}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  /** The points card reaches down into it. */
+  place: { gap: space.md, margin: space.lg, marginTop: 52 },
+  band: {
+    alignItems: 'center',
+    gap: space.xs,
+    paddingVertical: space.lg,
+    paddingHorizontal: 44,
+    borderRadius: radii.md,
+    backgroundColor: colors.lightBlue,
+  },
+  text: { fontSize: 14 },
+  name: { fontSize: 16, lineHeight: 22, textAlign: 'center' },
+  close: { position: 'absolute', top: 0, right: 0, width: 44, height: 44 },
+});

@@ -1,0 +1,14 @@
+import Button from '@/components/kit/controls/Button';
+import { Navigate } from '@/navigation/NavigationService';
+
+/** The next thing to do in a store. */
+export default function StoreSessionBannerAddon() {
+  return (
+    <Button
+      fullWidth
+      icon="barcode"
+      title="Scan Produk"
+      onPress={() => Navigate('ScanPage', { scanType: 'barcode' })}
+    />
+  );
+}

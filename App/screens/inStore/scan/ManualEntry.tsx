@@ -1,0 +1,62 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Notice from '@/components/inStore/Notice';
+import ScanGuide from '@/components/inStore/ScanGuide';
+import Button from '@/components/kit/controls/Button';
+import TextField from '@/components/kit/controls/TextField';
+import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
+import { eventType, trackMixpanel } from '@/library/analytics';
+import { PrimaryText, space, TertiaryTextMedium } from '@/theme';
+
+interface Props {
+  isBusy: boolean;
+  onSubmit: (code: string) => void;
+}
+
+/** For codes that the camera can't read: how to hold it, and a field to type them. */
+export default function ManualEntry({ isBusy, onSubmit }: Props) {
+  const guide = useRef<EasyModalRef>(null);
+  const [code, setCode] = useState('');
+  const submit = () => {
+    onSubmit(code.trim());
+    trackMixpanel(eventType.MASUKKAN_KODE_PRODUCT, { 'Item ID': code });
+  };
+  return (
+    <Notice>
+      <PrimaryText style={styles.text}>Kesulitan dalam scan barcode?</PrimaryText>
+      <PrimaryText style={styles.text}>
+        <TertiaryTextMedium
+          role="button"
+          onPress={() => guide.current?.setModal(true)}
+          style={styles.link}
+        >
+          Lihat petunjuk
+        </TertiaryTextMedium>
+        {' atau Input manual '}
+      </PrimaryText>
+      <View style={styles.row}>
+        <View style={styles.field}>
+          <TextField
+            label="Kode produk"
+            placeholder="Masukkan kode produk"
+            value={code}
+            onChangeText={setCode}
+            enterKeyHint="search"
+            onSubmitEditing={code.trim() ? submit : undefined}
+          />
+        </View>
+        <Button title="Submit" busy={isBusy} disabled={!code.trim()} onPress={submit} />
+      </View>
+      <EasyModal ref={guide} size={60} label="Panduan scan produk">
+        <ScanGuide setParentState={({ isVisible }) => guide.current?.setModal(isVisible)} />
+      </EasyModal>
+    </Notice>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { fontSize: 14, lineHeight: 21, textAlign: 'center' },
+  link: { textDecorationLine: 'underline' },
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: space.md, marginTop: space.xs },
+  field: { flex: 1 },
+});

@@ -1,0 +1,149 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import HeaderComponent from '@/components/header/HeaderComponent';
+import CameraScanner from '@/components/inStore/CameraScanner';
+import { isPlatformLink, storeCodeOf } from '@/components/inStore/storeCode';
+import { useCheckIn } from '@/components/inStore/useCheckIn';
+import Button from '@/components/kit/controls/Button';
+import Page from '@/components/kit/page/Page';
+import { eventType, measurement, trackMixpanel } from '@/library/analytics';
+import type { ScreenProps } from '@/navigation/params';
+import { openExternal } from '@/platform/openExternal';
+import { PrimaryText, radii, SecondaryTextBold, shadow, space } from '@/theme';
+import InvalidQrSheet from './InvalidQrSheet';
+import ManualEntry from './ManualEntry';
+import ScanPanel from './ScanPanel';
+import StorePicker from './StorePicker';
+import StoreWelcomeModal from './StoreWelcomeModal';
+import { useProductScan } from './useProductScan';
+
+/** The camera of Scan & Shop: codes of stores to begin with, then those of products. */
+export default function ScanPage({ navigation, route }: ScreenProps<'ScanPage'>) {
+  const { scanType, itemData } = route.params ?? {};
+  const [isBarcode, setIsBarcode] = useState(true);
+  const [flashlight, setFlashlight] = useState(false);
+  const [storeName, setStoreName] = useState('');
+  const products = useProductScan(navigation.isFocused);
+  const { outcome, isBusy, checkIn, refuse, close } = useCheckIn();
+
+  const validateQrcode = (text: string) => {
+    if (isBusy) return;
+    const code = storeCodeOf(text);
+    if (code) {
+      measurement.logEvent('qrcode_scan_success', { sku: code });
+      trackMixpanel(eventType.SCAN_QR_CODE, { 'Store Code': code });
+      checkIn(code);
+    } else if (isPlatformLink(text)) openExternal(text);
+    else refuse();
+  };
+
+  const take = useEffectEvent(() => {
+    if (scanType) setIsBarcode(scanType === 'barcode');
+    if (itemData) validateQrcode(itemData);
+    if (scanType || itemData) navigation.setParams({ scanType: undefined, itemData: undefined });
+  });
+  useEffect(() => {
+    if (scanType || itemData) take();
+  }, [scanType, itemData]);
+
+  useFocusEffect(useCallback(() => trackMixpanel(eventType.VIEW_SCAN_BARCODE), []));
+
+  const showStores = () => {
+    trackMixpanel(eventType.VIEW_SCAN_QR_CODE);
+    setIsBarcode(false);
+  };
+  const welcoming = outcome && outcome !== 'invalid' ? outcome.store_name : '';
+  const begin = () => {
+    setStoreName(welcoming);
+    setIsBarcode(true);
+    close();
+  };
+
+  return (
+    <Page
+      header={
+        <HeaderComponent
+          close
+          navigation={navigation}
+          pageName={isBarcode ? 'Halaman Scan' : 'Scan Kode QR Toko'}
+        />
+      }
+      style={styles.page}
+    >
+      <CameraScanner
+        isBarcode={isBarcode}
+        validateBarcode={products.validateBarcode}
+        validateQrcode={validateQrcode}
+        flashlight={flashlight}
+        setFlashlight={() => setFlashlight(!flashlight)}
+        error={isBarcode && products.hasFailed}
+        onScan={products.isAsking}
+        paused={isBusy}
+      />
+      <ScanPanel>
+        {isBarcode && !!storeName && (
+          <View style={[styles.store, shadow]}>
+            <Image
+              source={require('@/assets/images/domvela/ScanAndShop/bag_icon.webp')}
+              style={styles.bag}
+            />
+            <View style={styles.storeTexts}>
+              <PrimaryText style={styles.small}>Anda Sedang Berbelanja Di</PrimaryText>
+              <SecondaryTextBold numberOfLines={1}>{storeName}</SecondaryTextBold>
+            </View>
+          </View>
+        )}
+        <View role="tablist" style={styles.tabs}>
+          <Button
+            kind={isBarcode ? 'outlined' : 'filled'}
+            icon="qr"
+            title="Scan Qrcode"
+            onPress={showStores}
+            style={styles.tab}
+          />
+          <Button
+            kind={isBarcode ? 'filled' : 'outlined'}
+            icon="barcode"
+            title="Scan Barcode"
+            onPress={() => setIsBarcode(true)}
+            style={styles.tab}
+          />
+        </View>
+        {isBarcode ? (
+          <ManualEntry isBusy={products.isAsking} onSubmit={products.validateBarcode} />
+        ) : (
+          <StorePicker />
+        )}
+      </ScanPanel>
+      <InvalidQrSheet open={outcome === 'invalid'} onClose={close} />
+      <StoreWelcomeModal
+        qrSuccess={Boolean(welcoming)}
+        storeName={welcoming}
+        handleNewRetailModal={begin}
+      />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: '#1A1A1A' },
+  tabs: { flexDirection: 'row', gap: space.md },
+  tab: { flex: 1, paddingHorizontal: space.xs },
+  store: {
+    position: 'absolute',
+    top: -75,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.md,
+    maxWidth: '90%',
+    paddingHorizontal: space.lg,
+    paddingVertical: space.sm,
+    borderRadius: radii.md,
+    backgroundColor: 'white',
+  },
+  bag: { width: 21, height: 24 },
+  storeTexts: { flexShrink: 1 },
+  small: { fontSize: 12 },
+});

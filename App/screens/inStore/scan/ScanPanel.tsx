@@ -1,0 +1,23 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { radii, shadow, space } from '@/theme';
+
+/** What stands below the camera. */
+export default function ScanPanel({ children }: { children: ReactNode }) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.panel, shadow, { paddingBottom: bottom + space.lg }]}>{children}</View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    gap: space.md,
+    marginTop: -radii.lg,
+    padding: space.lg,
+    borderTopLeftRadius: radii.lg,
+    borderTopRightRadius: radii.lg,
+    backgroundColor: 'white',
+  },
+});

@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import Notice from '@/components/inStore/Notice';
+import StoreLocation from '@/components/inStore/StoreLocation';
+import FadingModal from '@/components/kit/modal/FadingModal';
+import { PrimaryText, SecondaryTextBold, TertiaryTextMedium } from '@/theme';
+
+/** For a shopper who finds no code in the store: the way to choose it from a list. */
+export default function StorePicker() {
+  const [modalFullVisible, setVisible] = useState(false);
+  const close = () => setVisible(false);
+  return (
+    <>
+      <Notice>
+        <PrimaryText style={styles.text}>Tidak menemukan Kode QR toko?</PrimaryText>
+        <PrimaryText style={styles.text}>
+          <SecondaryTextBold>Aktifkan GPS</SecondaryTextBold>
+          {' Anda dan '}
+          <TertiaryTextMedium role="button" onPress={() => setVisible(true)} style={styles.link}>
+            klik disini
+          </TertiaryTextMedium>
+        </PrimaryText>
+      </Notice>
+      <FadingModal
+        label="Pilih Store"
+        open={modalFullVisible}
+        onRequestClose={close}
+        style={styles.page}
+      >
+        <ScrollView>
+          <StoreLocation setParentState={close} />
+        </ScrollView>
+        <View />
+      </FadingModal>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { fontSize: 14, lineHeight: 21, textAlign: 'center' },
+  link: { textDecorationLine: 'underline' },
+  page: { backgroundColor: 'white' },
+});

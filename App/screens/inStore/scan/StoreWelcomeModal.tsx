@@ -1,0 +1,52 @@
+import { Image, StyleSheet, View } from 'react-native';
+import Notice from '@/components/inStore/Notice';
+import Button from '@/components/kit/controls/Button';
+import FadingModal from '@/components/kit/modal/FadingModal';
+import { PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
+
+interface Props {
+  qrSuccess: boolean;
+  storeName: string;
+  handleNewRetailModal: () => void;
+}
+
+/** Welcomes the shopper to the store, and says what becomes of the cart. */
+export default function StoreWelcomeModal({ qrSuccess, storeName, handleNewRetailModal }: Props) {
+  return (
+    <FadingModal label={`Selamat datang di ${storeName}`} open={qrSuccess} style={styles.dim}>
+      <View style={styles.card}>
+        <SecondaryTextBold role="heading" style={styles.title}>
+          {`Selamat datang di \n${storeName}`}
+        </SecondaryTextBold>
+        <Image
+          source={require('@/assets/images/domvela/ScanAndShop/welcome_store.webp')}
+          style={styles.picture}
+        />
+        <Notice>
+          <PrimaryText style={styles.text}>
+            Dengan penggunaan fitur Scan & Shop, cart yang digunakan adalah cart baru.
+          </PrimaryText>
+          <PrimaryText style={styles.text}>
+            Apabila Anda memiliki cart sebelumnya, maka cart tersebut akan dipindahkan ke produk
+            rekomendasi.
+          </PrimaryText>
+        </Notice>
+        <Button fullWidth title="Scan Produk" onPress={handleNewRetailModal} />
+      </View>
+    </FadingModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  dim: { justifyContent: 'center', padding: space.lg, backgroundColor: 'rgba(0, 0, 0, 0.7)' },
+  card: {
+    alignItems: 'center',
+    gap: space.lg,
+    padding: space.lg,
+    borderRadius: radii.md,
+    backgroundColor: 'white',
+  },
+  title: { fontSize: 18, lineHeight: 26, textAlign: 'center' },
+  picture: { width: 269, height: 165, resizeMode: 'contain' },
+  text: { fontSize: 13, lineHeight: 19 },
+});

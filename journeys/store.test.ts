@@ -1,0 +1,27 @@
+import { journey } from './journey';
+
+journey(
+  'A visit to a store, from its door to what only stores sell, and out again',
+  async (shopper) => {
+    await shopper.open();
+    await shopper.signIn();
+    await shopper.tap('Store Locator');
+    await shopper.type('Cari Store', 'kelapa');
+    await shopper.tap('Mulai Belanja di Domvela Kelapa Gading');
+    await shopper.see(/Selamat datang di\s+Domvela Kelapa Gading/);
+    await shopper.tap('Scan Produk');
+
+    await shopper.device('scanCode', '404');
+    await shopper.see('Maaf, produk yang Anda cari tidak ditemukan');
+    await shopper.device('scanCode', '10002301');
+    await shopper.see('Cara Membeli Produk Ini');
+    await shopper.tap('Tambah ke keranjang');
+    await shopper.tap('Pilih');
+    await shopper.see('Berhasil ditambahkan ke keranjang');
+
+    await shopper.device('openScreen', 'Homepage', { screen: 'Home' });
+    await shopper.tap('Keluar dari toko');
+    await shopper.tap('Iya');
+    await shopper.dontSee('Selamat datang di toko');
+  },
+);
