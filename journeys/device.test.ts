@@ -80,7 +80,8 @@ journey(
     const crash = (await shopper.device('events')).find(({ service }) => service === 'crash');
     const sent = await shopper.backend.requests();
     expect(sent.find(({ path }) => path === '/crash/user-feedback/')?.body).toMatchObject({
-      data: { event_id: crash?.data.event_id, comments: 'Layarnya putih' },
+      event_id: crash?.data.event_id,
+      comments: 'Layarnya putih',
     });
   },
 );

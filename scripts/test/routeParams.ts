@@ -34,6 +34,10 @@ export const routeParams: Partial<StackParams> = {
   OnlineVoucherDetailPage: { voucher: wallet?.online[0] },
   RefundVoucherPage: { data: wallet?.online[0] },
   VoucherDealsDetailPage: { voucherData: deals[801] },
+  ProductDetailPageStore: {
+    itemData: { url_key: path, variants: [{ sku: '10002301', prices: [] }] },
+  },
+  ScanQrcode: { fromPDP: { itemData: { url_key: path } } },
   StaticPage: { itemDetail: { data: { url_key: AppConfig.urlTnc } } },
   WebViewPage: { pageData: { formURL: AppConfig.urlTnc, title: 'Syarat' } },
   FaqPage: { title: 'Pengiriman', content: '<p><b>Berapa lama?</b></p><ol><li>2 hari</li></ol>' },
