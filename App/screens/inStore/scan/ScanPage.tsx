@@ -3,8 +3,6 @@ import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import CameraScanner from '@/components/inStore/CameraScanner';
-import { isPlatformLink, storeCodeOf } from '@/components/inStore/storeCode';
-import { useCheckIn } from '@/components/inStore/useCheckIn';
 import Button from '@/components/kit/controls/Button';
 import Page from '@/components/kit/page/Page';
 import { eventType, measurement, trackMixpanel } from '@/library/analytics';
@@ -16,6 +14,8 @@ import ManualEntry from './ManualEntry';
 import ScanPanel from './ScanPanel';
 import StorePicker from './StorePicker';
 import StoreWelcomeModal from './StoreWelcomeModal';
+import { isPlatformLink, storeCodeOf } from './storeCode';
+import { useCheckIn } from './useCheckIn';
 import { useProductScan } from './useProductScan';
 
 /** The camera of Scan & Shop: codes of stores to begin with, then those of products. */

@@ -4,9 +4,7 @@ import { Store } from '@/components/cart/storePictures';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import CameraScanner from '@/components/inStore/CameraScanner';
 import Notice from '@/components/inStore/Notice';
-import { postedCodeOf } from '@/components/inStore/storeCode';
 import { linesOfName } from '@/components/inStore/storeName';
-import { useCheckIn } from '@/components/inStore/useCheckIn';
 import Button from '@/components/kit/controls/Button';
 import FadingModal from '@/components/kit/modal/FadingModal';
 import Page from '@/components/kit/page/Page';
@@ -16,6 +14,8 @@ import { PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
 import InvalidQrSheet from './InvalidQrSheet';
 import ScanPanel from './ScanPanel';
 import StorePicker from './StorePicker';
+import { postedCodeOf } from './storeCode';
+import { useCheckIn } from './useCheckIn';
 
 /** Reads the code of a store on the way to a product that only stores sell, and leads back to it. */
 export default function ScanQrcode({ navigation, route }: ScreenProps<'ScanQrcode'>) {
