@@ -13,6 +13,8 @@ import ContentButton from './ContentButton';
 interface Props {
   ref: Ref<EasyModalRef>;
   terms: HeaderTerms;
+  /** The kind of page that it lies on, for analytics. */
+  location?: 'Microsite';
   onButton?: (button: HeaderButton) => void;
 }
 
@@ -25,11 +27,15 @@ const tagsStyles: HtmlStyles = {
 };
 
 /** The terms of a promotion, with its code to copy. */
-export default function TermsSheet({ ref, terms, onButton }: Props) {
+export default function TermsSheet({ ref, terms, location, onButton }: Props) {
   const messages = useRef<SnackbarRef>(null);
   const { tncTitle, tncDescription = [], voucher, button } = terms;
   const copy = (code: string) => {
-    trackMixpanel(eventType.TNC_BUTTON_SALIN_KODE, { 'Page Title': tncTitle, Code: code });
+    trackMixpanel(eventType.TNC_BUTTON_SALIN_KODE, {
+      'Page Title': tncTitle ?? '',
+      Code: code,
+      ...(location && { Location: location }),
+    });
     copyVoucher(code, (...message) => messages.current?.call(...message));
   };
   return (

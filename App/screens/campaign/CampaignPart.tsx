@@ -13,7 +13,9 @@ import TemplateDivider from './parts/TemplateDivider';
 const families: Partial<Record<string, ComponentType<CampaignPartProps>>> = {
   divider: TemplateDivider,
   event: lazyExtra(() => import('./parts/TemplateEvent')),
+  image: lazyExtra(() => import('./parts/image/TemplateImage')),
   special: lazyExtra(() => import('./parts/special/TemplateSpecial')),
+  text: lazyExtra(() => import('./parts/text/TemplateText')),
   video: lazyExtra(() => import('./parts/TemplateVideo')),
   product: lazyExtra(() => import('./products/TemplateProduct')),
 };

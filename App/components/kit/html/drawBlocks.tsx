@@ -14,6 +14,8 @@ export interface Look {
   renderers?: Record<string, (element: HtmlElement) => ReactNode>;
   /** How wide a picture may be. */
   imagesMaxWidth?: number;
+  /** How many lines of each paragraph show. */
+  lines?: number;
 }
 
 const BLOCKS = new Set(
@@ -119,7 +121,7 @@ export function drawBlocks(
   const endLine = () => {
     if (line.some(saysSomething))
       drawn.push(
-        <Text key={drawn.length} style={[styles.text, text]}>
+        <Text key={drawn.length} numberOfLines={look.lines} style={[styles.text, text]}>
           {drawWords(line, look)}
         </Text>,
       );

@@ -6,18 +6,24 @@ interface Props {
   current: number;
   color: string;
   otherColor: string;
+  /** Points in place of lines. */
+  round?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Says which page of a slider shows. */
-export default function SliderDots({ count, current, color, otherColor, style }: Props) {
+export default function SliderDots({ count, current, color, otherColor, round, style }: Props) {
   return (
     <View style={[styles.dots, style]}>
       {Array.from({ length: count }, (_, index) => (
         <View
           // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place
           key={index}
-          style={[styles.dot, { backgroundColor: index === current ? color : otherColor }]}
+          style={[
+            styles.dot,
+            round && styles.round,
+            { backgroundColor: index === current ? color : otherColor },
+          ]}
         />
       ))}
     </View>
@@ -27,4 +33,5 @@ export default function SliderDots({ count, current, color, otherColor, style }:
 const styles = StyleSheet.create({
   dots: { alignSelf: 'center', flexDirection: 'row', gap: space.xs, pointerEvents: 'none' },
   dot: { width: 25, height: 3, borderRadius: 1.5 },
+  round: { width: 8, height: 8, borderRadius: 4 },
 });

@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+import SliderDots from '@/components/kit/slider/SliderDots';
+import TurningSlider from '@/components/kit/slider/TurningSlider';
+import { colors, dimensions } from '@/theme';
+import type { CampaignPicture } from '@/types/campaign';
+import BannerRow from './BannerRow';
+import type { OnPicture } from './PictureLink';
+import { bannerSizes } from './pictureSizes';
+import SliderArrows from './SliderArrows';
+
+interface Props {
+  slides: CampaignPicture[][];
+  width: number;
+  onPress: OnPicture;
+}
+
+/** Banners that take turns. */
+export default function BannerCarousel({ slides, width, onPress }: Props) {
+  const height = Math.max(
+    ...slides.flatMap((pictures) => bannerSizes(pictures, width).map((size) => size.height)),
+  );
+  return (
+    <TurningSlider
+      count={slides.length}
+      width={dimensions.width}
+      shownFor={4000}
+      page={(index, isCurrent) => (
+        <View style={[styles.slide, { height }]}>
+          <BannerRow
+            pictures={slides[index] ?? []}
+            width={width}
+            hidden={!isCurrent}
+            onPress={onPress}
+          />
+        </View>
+      )}
+      style={styles.carousel}
+    >
+      {(current, turn) =>
+        slides.length > 1 && (
+          <>
+            <SliderArrows height={height} onTurn={turn} />
+            <SliderDots
+              count={slides.length}
+              current={current}
+              color={colors.secondary}
+              otherColor={colors.lightGrey}
+              style={styles.dots}
+            />
+          </>
+        )
+      }
+    </TurningSlider>
+  );
+}
+
+const styles = StyleSheet.create({
+  carousel: { marginTop: 10, paddingBottom: 30 },
+  slide: { alignItems: 'center' },
+  dots: { position: 'absolute', bottom: 12, left: 12 },
+});

@@ -1,0 +1,29 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { CampaignPicture } from '@/types/campaign';
+import PictureLink, { type OnPicture } from './PictureLink';
+
+interface Props {
+  pictures: CampaignPicture[];
+  sizeOf: (picture: CampaignPicture) => { width: number; height: number };
+  onPress: OnPicture;
+  style?: StyleProp<ViewStyle>;
+  pictureStyle?: StyleProp<ViewStyle>;
+}
+
+/** Pictures below each other. */
+export default function PictureColumn({ pictures, sizeOf, onPress, style, pictureStyle }: Props) {
+  return (
+    <View style={style}>
+      {pictures.map((picture, index) => (
+        <PictureLink
+          // biome-ignore lint/suspicious/noArrayIndexKey: one picture may stand twice in a column
+          key={index}
+          picture={picture}
+          {...sizeOf(picture)}
+          onPress={onPress}
+          style={pictureStyle}
+        />
+      ))}
+    </View>
+  );
+}

@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import type { CampaignPicture } from '@/types/campaign';
+import type { CampaignComponent } from '@/types/content';
+import BannerCarousel from './BannerCarousel';
+import BannerRow from './BannerRow';
+import PictureColumn from './PictureColumn';
+import type { OnPicture } from './PictureLink';
+import PictureRows from './PictureRows';
+import PictureSlider from './PictureSlider';
+import { onCanvas } from './pictureSizes';
+
+interface Props {
+  part: CampaignComponent;
+  /** Those of a row, a column or a slide together. */
+  groups: CampaignPicture[][];
+  width: number;
+  onPress: OnPicture;
+}
+
+/** Pictures as their kind is laid out; one that isn't known is a banner. */
+export default function PictureLayout({ part, groups, width, onPress }: Props) {
+  const { name = '', image_type } = part;
+  if (name.includes('carousel'))
+    return <BannerCarousel slides={groups} width={width} onPress={onPress} />;
+  if (name === 'custom-image-static') {
+    const isOneRow = !Array.isArray([part.current_schedule].flat()[0]);
+    return <PictureRows rows={isOneRow ? [groups.flat()] : groups} onPress={onPress} />;
+  }
+  if (name === 'custom-image-slider' || (name === 'custom-image' && image_type === 'slider-image'))
+    return <PictureSlider part={part} columns={groups} onPress={onPress} />;
+  if (name !== 'custom-image')
+    return <BannerRow pictures={groups.flat()} width={width} onPress={onPress} />;
+  if (image_type !== 'static-image') return null;
+  return (
+    <View style={styles.columns}>
+      {groups.map((pictures, index) => (
+        <PictureColumn
+          // biome-ignore lint/suspicious/noArrayIndexKey: a column is its place
+          key={index}
+          pictures={pictures}
+          sizeOf={(picture) => onCanvas(picture)}
+          onPress={onPress}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ columns: { flexDirection: 'row' } });

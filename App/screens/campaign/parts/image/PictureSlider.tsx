@@ -1,0 +1,53 @@
+import { ScrollView } from 'react-native';
+import { dimensions } from '@/theme';
+import type { CampaignPicture } from '@/types/campaign';
+import type { CampaignComponent } from '@/types/content';
+import PictureColumn from './PictureColumn';
+import type { OnPicture } from './PictureLink';
+import { onCanvas, ratioOf, sizeIn } from './pictureSizes';
+import SnapSlider from './SnapSlider';
+
+interface Props {
+  part: CampaignComponent;
+  columns: CampaignPicture[][];
+  onPress: OnPicture;
+}
+
+/** Columns of pictures to slide through. */
+export default function PictureSlider({ part, columns, onPress }: Props) {
+  const { width } = dimensions;
+  const { total, half_image, image_slider_type } = part;
+  if (image_slider_type === 'useNothing')
+    return (
+      <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+        {columns.map((pictures, index) => (
+          <PictureColumn
+            // biome-ignore lint/suspicious/noArrayIndexKey: a column is its place
+            key={index}
+            pictures={pictures}
+            sizeOf={(picture) => onCanvas(picture, width - 24)}
+            onPress={onPress}
+            pictureStyle={{ marginLeft: 12, marginVertical: 6 }}
+          />
+        ))}
+      </ScrollView>
+    );
+
+  const itemWidth = width / (Number(total) || 1) + (half_image ? 0.5 : 0);
+  const [first = []] = columns;
+  return (
+    <SnapSlider
+      items={columns.map((pictures) => (
+        <PictureColumn
+          key={pictures[0]?.img_src}
+          pictures={pictures}
+          sizeOf={(picture) => sizeIn(picture, Math.min(onCanvas(picture).width, itemWidth))}
+          onPress={onPress}
+        />
+      ))}
+      itemWidth={itemWidth}
+      height={first[0] ? itemWidth * ratioOf(first[0]) * first.length : 0}
+      hasDots={image_slider_type !== 'useArrow'}
+    />
+  );
+}

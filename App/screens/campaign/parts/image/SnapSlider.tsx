@@ -1,0 +1,84 @@
+import { type ReactNode, useRef, useState } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native';
+import SliderDots from '@/components/kit/slider/SliderDots';
+import { colors, dimensions } from '@/theme';
+import SliderArrows from './SliderArrows';
+
+interface Props {
+  items: ReactNode[];
+  itemWidth: number;
+  height: number;
+  hasDots: boolean;
+}
+
+/** How near to its place an item counts as arrived, in parts of its width. */
+const REST = 0.02;
+
+/** Items side by side, of which one comes to rest at the left edge. */
+export default function SnapSlider({ items, itemWidth, height, hasDots }: Props) {
+  const scroller = useRef<ScrollView>(null);
+  const [active, setActive] = useState(0);
+  /** The last items never reach the left edge. */
+  const furthest = Math.max(0, Math.round(items.length - dimensions.width / itemWidth));
+
+  const turn = (by: 1 | -1) => {
+    const next = active + by;
+    if (next < 0 || next >= items.length) return;
+    setActive(next);
+    scroller.current?.scrollTo({ x: Math.min(next, furthest) * itemWidth, animated: true });
+  };
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const shown = nativeEvent.contentOffset.x / itemWidth;
+    const nearest = Math.round(shown);
+    if (Math.abs(shown - nearest) < REST && nearest !== Math.min(active, furthest))
+      setActive(nearest);
+  };
+
+  return (
+    <View>
+      <ScrollView
+        ref={scroller}
+        horizontal
+        pagingEnabled
+        snapToInterval={itemWidth}
+        decelerationRate="fast"
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={follow}
+        onMomentumScrollEnd={follow}
+      >
+        {items.map((item, index) => (
+          <View
+            // biome-ignore lint/suspicious/noArrayIndexKey: an item is its place
+            key={index}
+            style={[styles.item, { width: itemWidth, minHeight: height }]}
+          >
+            {item}
+          </View>
+        ))}
+      </ScrollView>
+      <SliderArrows height={height} onTurn={turn} />
+      {hasDots && (
+        <SliderDots
+          round
+          count={items.length}
+          current={active}
+          color={colors.secondary}
+          otherColor={colors.primary}
+          style={styles.dots}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: { alignItems: 'center', overflow: 'hidden' },
+  dots: { alignSelf: 'flex-start', marginVertical: 5, marginLeft: 5 },
+});

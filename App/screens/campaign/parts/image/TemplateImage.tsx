@@ -1,0 +1,80 @@
+import { useRef, useState } from 'react';
+import TermsSheet from '@/components/content/TermsSheet';
+import type { EasyModalRef } from '@/components/kit/modal/EasyModal';
+import { eventType, itmSuperProperties, measurement, trackMixpanel } from '@/library/analytics';
+import { openContent } from '@/navigation/openContent';
+import type { CampaignPicture } from '@/types/campaign';
+import type { CampaignComponent } from '@/types/content';
+import { type CampaignPartProps, scheduleOf } from '../../partProps';
+import PictureLayout from './PictureLayout';
+import { pictureTarget } from './pictureTarget';
+import { termsTarget } from './termsTarget';
+
+/** A picture alone is a group of its own. */
+function groupsOf(part: CampaignComponent) {
+  const groups = [part.current_schedule].flat().map((group) => [group].flat());
+  const pictures = scheduleOf('pictures', { ...part, current_schedule: groups }) ?? [];
+  return pictures.filter((group) => group.length);
+}
+
+/** Pictures of a campaign, each of which may lead somewhere or show the terms of its promotion. */
+export default function TemplateImage({ part, page, width }: CampaignPartProps) {
+  const sheet = useRef<EasyModalRef>(null);
+  const [shown, setShown] = useState<CampaignPicture>();
+  const groups = groupsOf(part);
+  if (!groups.length) return null;
+
+  const showTerms = (picture: CampaignPicture) => {
+    setShown(picture);
+    trackMixpanel(eventType.TNC_PAGE, {
+      'ITM Source': 'Promo Page',
+      'Page Title': picture.tnc_title ?? '',
+    });
+    sheet.current?.setModal(true);
+  };
+  const follow = ({
+    itmData,
+    ...target
+  }: ReturnType<typeof pictureTarget | typeof termsTarget>) => {
+    if (itmData) itmSuperProperties(itmData);
+    openContent(target);
+  };
+  const press = (picture: CampaignPicture) => {
+    const { action_click, target_url_key, img_src, voucher, image_name_ver } = picture;
+    const location_id = target_url_key || img_src;
+    measurement.logEvent('view_promotion', {
+      items: [{ coupon: voucher, location_id }],
+      location_id,
+    });
+    if (action_click === 'modal') showTerms(picture);
+    if (action_click === 'redirect') follow(pictureTarget(picture, part.name ?? '', page));
+    if (action_click !== 'none')
+      trackMixpanel(eventType.CLICK_MINI_BLOCK_PROMO_MICROSITE, {
+        'Banner Name': image_name_ver || target_url_key,
+        'Microsite Name': page.micrositeName,
+        'Banner Type': 'Promo',
+        'Banner Placement': 'Top',
+        Location: 'Microsite',
+      });
+  };
+
+  return (
+    <>
+      <PictureLayout part={part} groups={groups} width={width} onPress={press} />
+      <TermsSheet
+        ref={sheet}
+        location="Microsite"
+        terms={{
+          tncTitle: shown?.tnc_title,
+          tncDescription: [shown?.tnc_description ?? ''],
+          voucher: shown?.voucher,
+          button: shown?.useButtonTnc ? { buttonText: shown.buttonName } : undefined,
+        }}
+        onButton={() => {
+          sheet.current?.setModal(false);
+          if (shown) follow(termsTarget(shown, page.event));
+        }}
+      />
+    </>
+  );
+}

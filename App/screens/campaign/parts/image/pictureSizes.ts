@@ -1,0 +1,34 @@
+import { dimensions } from '@/theme';
+import type { CampaignPicture } from '@/types/campaign';
+
+/** How wide the canvas is that pictures are designed on. */
+const CANVAS = 640;
+const GAP = 6;
+
+export const ratioOf = ({ width, height }: CampaignPicture) => (height || 320) / (width || CANVAS);
+
+export const sizeIn = (picture: CampaignPicture, width: number) => ({
+  width,
+  height: width * ratioOf(picture),
+});
+
+/** As wide on a page of that width as it is on the canvas. */
+export const onCanvas = (picture: CampaignPicture, pageWidth = dimensions.width) =>
+  sizeIn(picture, (pageWidth * (picture.width || CANVAS)) / CANVAS);
+
+/** The pictures of a banner, each in a place of that width; two of them fit beside each other. */
+export function bannerSizes(pictures: CampaignPicture[], placeWidth: number) {
+  const [first] = pictures;
+  if (first && pictures.length === 1) {
+    const own = first.setSize?.width ?? 0;
+    return own > 0 && own <= 400
+      ? [{ ...sizeIn(first, (own * placeWidth) / 400), marginTop: 10 }]
+      : [sizeIn(first, placeWidth)];
+  }
+  const place = Math.min(placeWidth, dimensions.width / pictures.length);
+  return pictures.map((picture, index) => {
+    const marginLeft = index ? GAP : 0;
+    const marginRight = index < pictures.length - 1 ? GAP : 0;
+    return { ...sizeIn(picture, place - marginLeft - marginRight), marginLeft, marginRight };
+  });
+}

@@ -1,0 +1,56 @@
+import type { CampaignPicture } from '@/types/campaign';
+import type { CampaignPage } from '../../partProps';
+
+const prefixes: Partial<Record<string, string>> = {
+  static: 'domvela-static-banner-',
+  'static-2-image': 'domvela-mini-block-',
+  'custom-image': 'domvela-custom-image-',
+  'custom-image-static': 'domvela-custom-image-',
+  'custom-image-slider': 'domvela-custom-image-',
+  carousel: 'domvela-slider-',
+  'carousel-2-image': 'domvela-slider-',
+};
+
+/** What a link searches for: "…?q=Sofa+Diskon%" → "-sofa-diskon-persen". */
+function termOf(link = '') {
+  const term = link.split('=')[1];
+  return term ? `-${term.replace('%', '-persen').replaceAll('+', '-').toLowerCase()}` : '';
+}
+
+/** Pages of the content platform, whose keys have no ending. */
+const isCampaign = (dir: string) => dir === 'ZimoStatic' || dir === 'PromoPage';
+
+/** Where a picture leads, and what it tells about the way there; `type` is how it is laid out. */
+export function pictureTarget(picture: CampaignPicture, type: string, page: CampaignPage) {
+  const { dir = '', img_link, target_url_key = '', target_company_code, category_id } = picture;
+  if (dir === 'StaticPage' || dir === 'Browser')
+    return { dir: 'Browser', address: img_link, params: {} };
+
+  const isWhole = !target_url_key || target_url_key.includes('.html') || isCampaign(dir);
+  const url_key = isWhole ? target_url_key : `${target_url_key}.html`;
+  const data = {
+    url_key,
+    category_id,
+    url: img_link,
+    from: page.from,
+    company_code: target_company_code || page.companyCode,
+  };
+  const event = page.event.toLowerCase();
+  const itmData = {
+    itm_source: `${prefixes[type] ?? ''}${event}${termOf(img_link)}`,
+    itm_campaign:
+      event === 'semua-promosi'
+        ? `${event}-${url_key.replace('.html', '').replaceAll('/', '-')}`
+        : event,
+  };
+  if (dir === 'ProfilePage') return { itmData, dir: 'Homepage', params: { screen: 'Profile' } };
+  return {
+    itmData,
+    dir,
+    key: `Campaign-${url_key}`,
+    params:
+      dir === 'ProductDetailPage'
+        ? { itemData: data, itmParameter: itmData }
+        : { itemDetail: { data }, itmData },
+  };
+}

@@ -1,0 +1,150 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import Button from '@/components/kit/controls/Button';
+import HtmlView, { type HtmlStyles } from '@/components/kit/html/HtmlView';
+import BottomSheetModal from '@/components/kit/modal/BottomSheetModal';
+import { copyVoucher } from '@/components/voucher/copyVoucher';
+import { eventType, itmSuperProperties, trackMixpanel } from '@/library/analytics';
+import { openContent } from '@/navigation/openContent';
+import {
+  colors,
+  dimensions,
+  fonts,
+  PrimaryTextBold,
+  PrimaryTextMedium,
+  radii,
+  SecondaryTextMedium,
+  space,
+} from '@/theme';
+import { type CampaignPartProps, scheduleOf } from '../../partProps';
+import { buttonTarget } from './buttonTarget';
+import TextButton from './TextButton';
+import VoucherStrip from './VoucherStrip';
+import { limitHtmlText, withOrder } from './wording';
+
+const tagsStyles: HtmlStyles = {
+  ins: { textDecorationLine: 'underline' },
+  p: { fontFamily: fonts.medium, lineHeight: 20 },
+  strong: { fontFamily: fonts.bold },
+};
+
+/** Above stories the page's own heading says this already. */
+const KNOWN_TITLE = 'Ide & Inspirasi';
+
+/** A text of a campaign, with a code to copy and a button that leads on. */
+export default function TemplateText({ part, page }: CampaignPartProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  const text = scheduleOf('text', part);
+  if (!text) return null;
+  const { marketplaceAcquisition: order, urlKey, micrositeName, callSnackbar } = page;
+  const { title, codeVoucher, cta_title } = text;
+  const html = withOrder(text.description ?? '', order);
+  const isVoucher = part.name === 'voucher';
+
+  const copy = (code: string) => {
+    trackMixpanel(eventType.SALIN_KODE_VOUCHER, {
+      'Voucher Code': code,
+      Location: 'Microsite',
+      'Page Name': urlKey,
+      'Microsite Name': micrositeName,
+    });
+    copyVoucher(code, callSnackbar);
+  };
+  const follow = () => {
+    const { itmData, ...target } = buttonTarget(text, page);
+    itmSuperProperties(itmData);
+    openContent(target);
+    const name = cta_title || 'Lihat Selengkapnya';
+    trackMixpanel(eventType.CLICK_ZIMO_BUTTON, { 'Button Name': name });
+    trackMixpanel(eventType.LIHAT_SEMUA_BUTTON, {
+      Location: 'Microsite',
+      'Section Name': name,
+      'Button Name': name,
+    });
+  };
+
+  const heading = !!title && title !== KNOWN_TITLE && (
+    <PrimaryTextBold role="heading" style={[styles.title, { color: text.text_color || '#555761' }]}>
+      {title}
+    </PrimaryTextBold>
+  );
+  return (
+    <View
+      style={{
+        padding: Number.parseInt(text.paddingContainer ?? '', 10) || 15,
+        backgroundColor: text.background_transparent
+          ? 'transparent'
+          : text.background_color || 'white',
+      }}
+    >
+      {heading}
+      {!!html && (
+        <HtmlView
+          html={isVoucher ? `${limitHtmlText(html, 350)} ...` : html}
+          tagsStyles={tagsStyles}
+          lines={isVoucher ? 5 : undefined}
+        />
+      )}
+      {!!html && isVoucher && (
+        <>
+          <Pressable role="button" hitSlop={12} onPress={() => setIsOpen(true)} style={styles.more}>
+            <PrimaryTextMedium style={styles.moreText}>Baca Selengkapnya</PrimaryTextMedium>
+          </Pressable>
+          <BottomSheetModal
+            modalVisible={isOpen}
+            onDismiss={() => setIsOpen(false)}
+            label={title || 'Baca Selengkapnya'}
+            modalHeight={dimensions.height / 2}
+            backdropOpacity={0.3}
+          >
+            {heading}
+            <HtmlView html={html} tagsStyles={tagsStyles} />
+          </BottomSheetModal>
+        </>
+      )}
+      {text.useVoucher && !!codeVoucher && (
+        <View style={styles.below}>
+          <VoucherStrip code={codeVoucher} onCopy={() => copy(codeVoucher)} />
+        </View>
+      )}
+      {text.useVoucher && !!order?.voucherCode && (
+        <View style={[styles.below, styles.orderVoucher]}>
+          <SecondaryTextMedium style={styles.code}>{order.voucherCode}</SecondaryTextMedium>
+          <Button
+            small
+            title="Salin"
+            label={`Salin kode ${order.voucherCode}`}
+            onPress={() => copy(order.voucherCode ?? '')}
+            style={styles.copy}
+          />
+        </View>
+      )}
+      {text.use_button && (
+        <View style={styles.below}>
+          <TextButton
+            title={cta_title || 'Lihat Selengkapnya'}
+            color={text.button_color}
+            size={text.button_size}
+            onPress={follow}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginBottom: 8, fontSize: 16, lineHeight: 24 },
+  more: { alignSelf: 'flex-start', marginTop: 4 },
+  moreText: { fontSize: 14, color: colors.domvelaBlue },
+  below: { marginTop: space.md },
+  orderVoucher: { flexDirection: 'row', justifyContent: 'center', gap: space.sm },
+  code: {
+    paddingHorizontal: space.lg,
+    borderWidth: 1,
+    borderColor: colors.grey,
+    borderRadius: radii.sm,
+    lineHeight: 38,
+  },
+  copy: { width: 80, height: 40 },
+});

@@ -1,0 +1,46 @@
+import { ImageBackground, StyleSheet, View } from 'react-native';
+import Button from '@/components/kit/controls/Button';
+import { colors, radii, SecondaryTextMedium, space } from '@/theme';
+
+interface Props {
+  code: string;
+  onCopy: () => void;
+}
+
+/** A code on its ticket. */
+export default function VoucherStrip({ code, onCopy }: Props) {
+  return (
+    <ImageBackground
+      source={require('@/assets/images/domvela/voucher-new.webp')}
+      resizeMode="stretch"
+      style={styles.ticket}
+    >
+      <View style={styles.frame}>
+        <SecondaryTextMedium numberOfLines={1} style={styles.code}>
+          {code}
+        </SecondaryTextMedium>
+      </View>
+      <Button small icon="copy" title="Salin" label={`Salin kode ${code}`} onPress={onCopy} />
+    </ImageBackground>
+  );
+}
+
+const styles = StyleSheet.create({
+  ticket: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: space.md,
+    height: 64,
+    paddingHorizontal: space.xl,
+  },
+  picture: { width: '100%', height: '100%' },
+  frame: {
+    flexShrink: 1,
+    paddingHorizontal: space.md,
+    paddingVertical: space.sm,
+    borderRadius: radii.sm,
+    backgroundColor: colors.lightBlue,
+  },
+  code: { fontSize: 14, color: colors.secondary },
+});

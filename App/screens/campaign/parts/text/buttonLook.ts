@@ -1,0 +1,35 @@
+import { htmlTagStyles } from '@/components/kit/html/htmlTagStyles';
+
+interface Look {
+  bgColor?: string;
+  fontColor?: string;
+  border?: string;
+  underlayColor?: string;
+  padding?: string;
+  fontSize?: string;
+}
+
+const looks: Record<string, Look | undefined> = htmlTagStyles.HTMLButtonStyling;
+
+const numbersIn = (css = '') => (css.match(/\d+(?=px)/g) ?? []).map(Number);
+
+/** The look that editors name by a class of colours and one of sizes; `isHeld` is under a finger. */
+export function buttonLook(color = '', size = '', isHeld = false) {
+  const colors = looks[color]?.bgColor ? looks[color] : looks['btn-primary'];
+  const sizes = looks[size]?.padding ? looks[size] : looks['btn-m'];
+  const [paddingVertical, paddingHorizontal] = numbersIn(sizes?.padding);
+  const [borderWidth] = numbersIn(colors?.border);
+  return {
+    box: {
+      paddingVertical,
+      paddingHorizontal,
+      borderWidth,
+      borderColor: colors?.border?.split(' ').at(-1),
+      backgroundColor: isHeld ? colors?.underlayColor : colors?.bgColor,
+    },
+    label: {
+      fontSize: numbersIn(sizes?.fontSize)[0],
+      color: isHeld && /btn-ghost|border/.test(color) ? 'white' : colors?.fontColor,
+    },
+  };
+}

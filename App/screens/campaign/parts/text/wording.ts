@@ -1,0 +1,27 @@
+import type { CampaignPage } from '../../partProps';
+
+/** Tags, entities and single characters. */
+const PIECES = /<[^>]*>?|&#?\w+;|[\s\S]/g;
+
+/** HTML up to that many visible characters; tags don't count and stay open. */
+export function limitHtmlText(html: string, limit: number): string {
+  let shown = 0;
+  let text = '';
+  for (const [piece] of html.matchAll(PIECES)) {
+    if (shown >= limit) break;
+    text += piece;
+    if (piece !== '>' && !piece.startsWith('<')) shown += piece.length;
+  }
+  return text;
+}
+
+const asText = (words = '') =>
+  words.replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);
+
+/** The text with the brand and marketplace of the order that led here. */
+export const withOrder = (html: string, order: CampaignPage['marketplaceAcquisition']) =>
+  order
+    ? html
+        .replaceAll('{brand}', () => asText(order.brand))
+        .replaceAll('{marketplace}', () => asText(order.marketplace))
+    : html;
