@@ -4,23 +4,22 @@ const CAMPAIGN = '/api/domvela/zimo/campaign/active/';
 
 journey('A shopper reads a campaign to its end and sorts its products', async (shopper) => {
   const { backend } = shopper;
-  await shopper.open('/promopage/flash-sale');
   await backend.rule({ path: CAMPAIGN, times: 1, status: 500 });
-  const again = shopper.control('Coba Lagi');
-  await shopper.scrollTo(again);
-  await again.tap();
+  await shopper.open('/promopage/flash-sale');
+  await shopper.tap('Coba Lagi');
 
   const evening = shopper.control(/17:00-22:00/);
   await shopper.scrollTo(evening);
   await evening.tap();
-  await shopper.scrollTo(shopper.control('Urut berdasarkan'));
-  await shopper.tap('Urut berdasarkan');
+  const order = shopper.control('Paling Relevan');
+  await shopper.scrollTo(order);
+  await order.tap();
   await shopper.tap('Harga Termurah');
   await shopper.control('Harga Termurah').waitFor();
 
   const requests = await backend.requests();
   const offsets = requests.filter(({ path }) => path === CAMPAIGN).map(({ query }) => query.offset);
-  expect(offsets).toEqual(['0', '1', '1', '2']);
+  expect(offsets).toEqual(['0', '0', '1', '2']);
   const lists = requests.filter(({ path }) => path.includes('/product/v2/category/'));
   expect(lists.map(({ query }) => query.sort)).toEqual(['matching', 'lowestPrice']);
 });

@@ -3,6 +3,7 @@ import type { ArticlePage, Campaign, CampaignComponent } from '@/types/content';
 import { toListItem } from '../catalogue';
 import { productsOf } from '../lists/categories';
 import { findBlock } from './blocks';
+import { roomAt } from './looks';
 import { bannerAt } from './pictures';
 import { articles, type Promo, promos } from './promos';
 
@@ -43,7 +44,7 @@ const slots = (list: string): PromoTimeSlot[] =>
     products: productsOf(list)
       .slice(place * 8, place * 8 + 8)
       .map(toListItem),
-    vouchers: ['50', '75', '100'].map((thousands) => ({
+    vouchers: ['25', '50', '75'].map((thousands) => ({
       title: `Potongan Rp ${thousands}.000`,
       description: `Minimum belanja Rp ${thousands}0.000`,
       voucher_code: `JAM${slot.start_time.slice(0, 2)}HEMAT${thousands}`,
@@ -83,11 +84,11 @@ const showcase = (origin: string, promo: Promo, others: Promo[]): CampaignCompon
     name: 'custom-inspiration',
     current_schedule: {
       title: 'Inspirasi',
-      inspiration_data: others.slice(2, 4).map(({ key, banner, title, list }) => ({
+      inspiration_data: others.slice(3, 5).map(({ key, banner, title, list }) => ({
         image: {
           image_title: title,
           mobile: {
-            image_src: bannerAt(origin)(banner, 1280, 640),
+            image_src: roomAt(origin, banner),
             image_url_key: key,
             image_page: 'ZimoStatic',
           },

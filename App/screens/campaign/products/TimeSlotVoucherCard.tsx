@@ -37,7 +37,7 @@ export default function TimeSlotVoucherCard(props: Props) {
             <Button
               small
               icon="copy"
-              title="Salin"
+              title={isSlider ? '' : 'Salin'}
               label={`Salin kode ${code}`}
               disabled={!isActive}
               onPress={() => copyVoucher(code, callSnackbar)}
@@ -58,7 +58,8 @@ const styles = StyleSheet.create({
     borderRadius: radii.md,
     backgroundColor: colors.blueBackground,
   },
-  inRow: { width: dimensions.width - 2 * space.lg },
+  /** Clear of the buttons at the edges of the row. */
+  inRow: { width: dimensions.width - 96, marginHorizontal: 'auto' },
   off: { opacity: 0.5, filter: 'grayscale(1)' },
   words: { flex: 1, gap: space.xs },
   title: { fontSize: 15 },
