@@ -111,6 +111,7 @@ export default function BottomSheetModal({
               ]}
             >
               <View
+                testID="sheet-handle"
                 onStartShouldSetResponder={() => true}
                 onResponderTerminationRequest={() => false}
                 onResponderGrant={({ nativeEvent }) => {

@@ -1,9 +1,9 @@
-import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import Button from '@/components/kit/controls/Button';
 import FieldButton from '@/components/kit/controls/FieldButton';
 import Icon from '@/components/kit/icon/Icon';
-import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
+import BottomSheetModal from '@/components/kit/modal/BottomSheetModal';
 import Answer from '@/components/kit/page/Answer';
 import { RadioButtonItem } from '@/components/kit/styled';
 import type { Asked } from '@/library/http/useRequest';
@@ -20,14 +20,14 @@ const TITLE = 'Pilih Alasan';
 
 /** A tap on a reason marks it; the button below the list takes it. */
 export default function ReasonPicker({ reasons, chosen, onChoose }: Props) {
-  const sheet = useRef<EasyModalRef>(null);
+  const [isOpen, setIsOpen] = useState(false);
   const [pending, setPending] = useState<ClosingReason>();
   return (
     <>
       <FieldButton
         onPress={() => {
           setPending(chosen);
-          sheet.current?.setModal(true);
+          setIsOpen(true);
         }}
       >
         <SecondaryTextMedium style={[styles.text, !chosen && styles.open]}>
@@ -35,8 +35,26 @@ export default function ReasonPicker({ reasons, chosen, onChoose }: Props) {
         </SecondaryTextMedium>
         <Icon name="chevron-down" size={18} color={colors.secondary} />
       </FieldButton>
-      <EasyModal ref={sheet} size={55} close withPadding title={TITLE}>
-        <ScrollView role="radiogroup" contentContainerStyle={styles.list}>
+      <BottomSheetModal
+        modalVisible={isOpen}
+        onDismiss={() => setIsOpen(false)}
+        label={TITLE}
+        adaptableHeight
+        footer={
+          <View style={styles.foot}>
+            <Button
+              fullWidth
+              title={TITLE}
+              disabled={!pending}
+              onPress={() => {
+                if (pending) onChoose(pending);
+                setIsOpen(false);
+              }}
+            />
+          </View>
+        }
+      >
+        <View role="radiogroup">
           <Answer
             data={reasons.data}
             error={reasons.error}
@@ -63,19 +81,8 @@ export default function ReasonPicker({ reasons, chosen, onChoose }: Props) {
               })
             }
           </Answer>
-        </ScrollView>
-        <View style={styles.foot}>
-          <Button
-            fullWidth
-            title={TITLE}
-            disabled={!pending}
-            onPress={() => {
-              if (pending) onChoose(pending);
-              sheet.current?.setModal(false);
-            }}
-          />
         </View>
-      </EasyModal>
+      </BottomSheetModal>
     </>
   );
 }
@@ -83,7 +90,6 @@ export default function ReasonPicker({ reasons, chosen, onChoose }: Props) {
 const styles = StyleSheet.create({
   text: { flex: 1, fontSize: 15 },
   open: { color: colors.quiet },
-  list: { paddingHorizontal: space.lg },
   reason: { minHeight: 52, borderBottomWidth: 1, borderBottomColor: colors.lightGrey },
   foot: { padding: space.lg },
 });

@@ -1,0 +1,26 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import BottomSheetModal from './BottomSheetModal';
+
+const at = (pageY: number) => ({ nativeEvent: { pageY } });
+
+test('A sheet closes when its handle is drawn down, not up', async () => {
+  jest.useFakeTimers();
+  const onDismiss = jest.fn();
+  await render(
+    <BottomSheetModal modalVisible label="Alasan" onDismiss={onDismiss}>
+      <Text>Sudah pindah</Text>
+    </BottomSheetModal>,
+  );
+  const handle = screen.getByTestId('sheet-handle');
+  const draw = async (from: number, to: number) => {
+    await fireEvent(handle, 'responderGrant', at(from));
+    await fireEvent(handle, 'responderMove', at(to));
+    await fireEvent(handle, 'responderRelease', at(to));
+  };
+  await draw(500, 200);
+  await draw(500, 520);
+  expect(onDismiss).not.toHaveBeenCalled();
+  await draw(500, 700);
+  expect(onDismiss).toHaveBeenCalledTimes(1);
+});
