@@ -33,6 +33,19 @@ journey('A sorted and filtered category is found again in its place', async (sho
   expect(await product.boundingBox()).toEqual(place);
 });
 
+journey('What comes late pushes no product from under the finger', async (shopper) => {
+  const { page, backend } = shopper;
+  await backend.rule({ path: '/api/domvela/misc/cms-block-detail', delayMs: 2500 });
+  await backend.rule({ path: '/api/domvela/recommendation', delayMs: 2000 });
+  await shopper.open('/pcp/furniture_sofa.html');
+  const product = shopper.control(/^Kayura Alva Sofa 3/);
+  const place = await shopper.placeOf(product);
+  await page.waitForResponse(/cms-block-detail/);
+  await page.waitForTimeout(500);
+  expect(await product.boundingBox()).toEqual(place);
+  await shopper.scrollTo(page.getByText('Produk pilihan untuk anda'));
+});
+
 journey('A list that could not be loaded comes with another try', async (shopper) => {
   const { page, backend } = shopper;
   await backend.rule({ path: '/api/domvela/category/detail', times: 2, status: 500 });

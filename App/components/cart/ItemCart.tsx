@@ -33,8 +33,6 @@ interface Props {
   navigation?: AppNavigationObject;
   /** That of the cart's page, which gets the records for the checkout. */
   route?: { params?: { AddToCartButton?: boolean } };
-  /** The shopper has asked for the cart anew. */
-  refresh?: boolean;
   /** Tells where the lines begin that can't be bought. */
   onLayout?: (event: LayoutChangeEvent) => void;
 }
@@ -58,7 +56,7 @@ function openProduct({ sku, url_key, prices, is_extended }: CartItem | FreeItem)
 }
 
 /** The lines of the cart: those that can be bought, then those that can't. */
-export default function ItemCart({ navigation, route, refresh, onLayout }: Props) {
+export default function ItemCart({ navigation, route, onLayout }: Props) {
   const isAfterAddition = route?.params?.AddToCartButton;
   const { cart, lines, isLoading, update, load } = useCart(isAfterAddition);
   const page = useCartPage();
@@ -119,12 +117,11 @@ export default function ItemCart({ navigation, route, refresh, onLayout }: Props
     </ErrorText>
   );
 
-  const isWaiting = refresh || isLoading;
-  if (isWaiting || !lines.length)
+  if (isLoading || !lines.length)
     return (
       <View>
         {message}
-        {isWaiting ? (
+        {isLoading ? (
           <CardsLoading />
         ) : cart.err ? (
           <FailureView error={cart.err} onRetry={() => load()} />

@@ -130,7 +130,6 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
       <ItemCart
         navigation={navigation}
         route={route}
-        refresh={isRefreshing}
         onLayout={({ nativeEvent }) => setUnavailableFrom(nativeEvent.layout.y)}
       />
     ),
@@ -205,7 +204,7 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
           data={entries}
           keyExtractor={(entry) => entry}
           renderItem={({ item }) => parts[item]}
-          refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
+          refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
           onViewableItemsChanged={onViewableItemsChanged}
           viewabilityConfig={viewabilityConfig}
           // Browsers don't tell the list of a finger or wheel that moves it.

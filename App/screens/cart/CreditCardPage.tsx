@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import Lottie from '@/components/kit/animation/Lottie';
 import Button from '@/components/kit/controls/Button';
 import Icon from '@/components/kit/icon/Icon';
+import CardsLoading from '@/components/kit/loading/CardsLoading';
 import AlertModal, { ImageName } from '@/components/kit/modal/AlertModal';
 import Page from '@/components/kit/page/Page';
 import RefreshControl from '@/components/kit/page/RefreshControl';
@@ -99,10 +99,8 @@ export default function CreditCardPage({ navigation, route }: ScreenProps<'Credi
         )
       }
     >
-      {fetching ? (
-        <View style={styles.middle}>
-          <Lottie />
-        </View>
+      {fetching && !savedData ? (
+        <CardsLoading />
       ) : count > 0 ? (
         <>
           {count === MOST && (

@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/store/hooks';
 import AlertLine from './AlertLine';
 import { pointExpiry } from './expiringPoints';
@@ -10,9 +11,13 @@ export default function PointExpiry() {
   const expiry = pointExpiry(record.profileMembership);
   return (
     <>
+      {!record.profileMembership && <View style={styles.room} />}
       {!!expiry && <AlertLine lead="Poin Anda akan hangus" text={expiry} />}
       {isUnverified(record, 'is_phone_verified') && <AlertLine text="Verifikasi No Telepon Anda" />}
       {isUnverified(record, 'is_email_verified') && <AlertLine text="Verifikasi Email Anda" />}
     </>
   );
 }
+
+/** As high as a line, which nearly every member gets. */
+const styles = StyleSheet.create({ room: { height: 28 } });

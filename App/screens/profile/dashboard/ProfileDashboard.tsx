@@ -136,8 +136,8 @@ export default function ProfileDashboard({ navigation, params }: Props) {
         <ProfileReviewCard />
         <MemberUpgrade navigation={navigation} params={params} />
         <MembershipAlerts />
-        <DigitalStampWidget />
         <AccountMenu />
+        <DigitalStampWidget />
         <MemberCards />
         <Partners />
         <View style={styles.end}>
