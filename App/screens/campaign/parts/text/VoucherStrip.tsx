@@ -13,6 +13,7 @@ export default function VoucherStrip({ code, onCopy }: Props) {
     <ImageBackground
       source={require('@/assets/images/domvela/voucher-new.webp')}
       resizeMode="stretch"
+      imageStyle={styles.picture}
       style={styles.ticket}
     >
       <View style={styles.frame}>
