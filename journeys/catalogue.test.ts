@@ -34,13 +34,15 @@ journey('A sorted and filtered category is found again in its place', async (sho
 });
 
 journey('What comes late pushes no product from under the finger', async (shopper) => {
-  const { page, backend } = shopper;
-  await backend.rule({ path: '/api/domvela/misc/cms-block-detail', delayMs: 2500 });
-  await backend.rule({ path: '/api/domvela/recommendation', delayMs: 2000 });
+  const { page } = shopper;
+  const late = [/recommendation$/, /cms-block-detail/];
+  const letGo = await Promise.all(late.map((address) => shopper.hold(address)));
   await shopper.open('/pcp/furniture_sofa.html');
   const product = shopper.control(/^Kayura Alva Sofa 3/);
   const place = await shopper.placeOf(product);
-  await page.waitForResponse(/cms-block-detail/);
+  const arrivals = late.map((address) => page.waitForResponse(address));
+  for (const go of letGo) go();
+  await Promise.all(arrivals);
   await page.waitForTimeout(500);
   expect(await product.boundingBox()).toEqual(place);
   await shopper.scrollTo(page.getByText('Produk pilihan untuk anda'));
