@@ -16,6 +16,7 @@ config.transformer.getTransformOptions = async () => ({
 // The reader of codes for browsers without one.
 config.resolver.assetExts.push('wasm');
 
+// The start does without the code that screens share, some 780 kB.
 config.transformer.asyncRequireModulePath = require.resolve('./scripts/bundler/importPart');
 
 module.exports = config;
