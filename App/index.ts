@@ -1,4 +1,5 @@
 import './platform/gestures';
+import './firstRequests';
 import 'expo';
 import { AppRegistry } from 'react-native';
 import AppRoot from './AppRoot';

@@ -3,6 +3,7 @@ import HeaderComponent from '@/components/header/HeaderComponent';
 import type { HeaderProps } from '@/components/header/headerProps';
 import EmptyView from '@/components/kit/page/EmptyView';
 import Page from '@/components/kit/page/Page';
+import { rest } from '@/library/firstScreen';
 import ScreenLoading from './ScreenLoading';
 
 interface Options {
@@ -72,13 +73,6 @@ export function lazyScreen<Props extends object>(
   if (isLikely) likely.push(code.load);
   return (props: Props) => <LateScreen code={code} header={header} props={props} />;
 }
-
-const rest = () =>
-  new Promise<unknown>((resolve) => {
-    // Not every browser tells when it is at rest.
-    if (typeof requestIdleCallback === 'function') requestIdleCallback(resolve);
-    else setTimeout(resolve, 50);
-  });
 
 /** Loads the code of the screens that are likely to be opened next, one after the other. */
 export async function prepareScreens() {

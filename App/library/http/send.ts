@@ -53,10 +53,19 @@ export async function authorization(address: string): Promise<Record<string, str
   return token ? { authorization: `Bearer ${token}` } : {};
 }
 
+const ahead = new Map<object, Promise<ApiResponse<never>>>();
+
+/** Asks before anybody needs the answer; it goes to the first who sends the same request. */
+export function sendAhead(definition: RequestDefinition<[], unknown>) {
+  ahead.set(definition, send(definition) as Promise<ApiResponse<never>>);
+}
+
 export async function send<Values extends unknown[], Answer>(
   definition: RequestDefinition<Values, Answer>,
   ...values: Values
 ): Promise<ApiResponse<Answer>> {
+  const early = ahead.get(definition);
+  if (early && ahead.delete(definition)) return early;
   const { path, rest } = fillPath(definition.path, values);
   if (hasSteps(path)) return notFound;
   const payload = rest[0] ?? {};

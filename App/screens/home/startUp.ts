@@ -1,4 +1,5 @@
 import type { Dispatch } from 'redux';
+import { firstScreen } from '@/library/firstScreen';
 import { algoliaInitClientInstance } from '@/library/search/client';
 import { navigateParamLinking } from '@/navigation/DynamicLinks';
 import { prepareScreens } from '@/navigation/lazyScreen';
@@ -18,9 +19,6 @@ import UserActions from '@/store/user';
 /** Phones of this brand have no cloud messages. */
 const WITHOUT_MESSAGES = 'HUAWEI';
 
-/** The code of the search and of other screens may not hold up the first one. */
-const PAUSE = 1000;
-
 /** Carts and the back end know the phone by the token that its messages go to. */
 async function registerDevice(dispatch: Dispatch) {
   const device_token = await notifications.token();
@@ -31,18 +29,18 @@ async function registerDevice(dispatch: Dispatch) {
 
 /** What the app still has to begin once its first screen stands; no step waits for another. */
 export function finishStartUp(dispatch: Dispatch) {
-  dispatch(LogActions.popularSearchRequest());
-  dispatch(InspirationActions.inspirationServer());
-  notifications.askPermission();
   const endLinks = linkSource.subscribe(navigateParamLinking);
-  ListenIosOpenForeground();
-  configPushNotification();
-  if (deviceDetails.brand !== WITHOUT_MESSAGES) ListenFirebaseMessage();
-  setTimeout(() => {
+  firstScreen.isOver().then(() => {
+    dispatch(LogActions.popularSearchRequest());
+    dispatch(InspirationActions.inspirationServer());
+    notifications.askPermission();
+    ListenIosOpenForeground();
+    configPushNotification();
+    if (deviceDetails.brand !== WITHOUT_MESSAGES) ListenFirebaseMessage();
+    registerDevice(dispatch);
     algoliaInitClientInstance();
     prepareScreens();
-    registerDevice(dispatch);
-  }, PAUSE);
+  });
   return endLinks;
 }
 

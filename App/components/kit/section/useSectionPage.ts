@@ -1,9 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { firstScreen } from '@/library/firstScreen';
 import { createSectionPage } from './sectionPlace';
 
-/** The first screen comes first; what lies below it waits so many milliseconds. */
-const FIRST_SCREEN = 400;
 /** So far the page moves between two looks at what is near. */
 const STEP = 40;
 
@@ -12,11 +11,10 @@ export function useSectionPage() {
   const [page] = useState(createSectionPage);
   const state = useRef({ isSettled: false, hasMoved: false, lookedAt: 0 });
   useEffect(() => {
-    const timer = setTimeout(() => {
+    firstScreen.isOver().then(() => {
       state.current.isSettled = true;
       page.looks.tell(state.current.hasMoved);
-    }, FIRST_SCREEN);
-    return () => clearTimeout(timer);
+    });
   }, [page]);
 
   const look = () => {

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { pointable } from '@/components/coachMarks/controls';
 import Shimmer from '@/components/kit/loading/Shimmer';
+import { firstScreen } from '@/library/firstScreen';
 import CategoryActions from '@/store/category';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { dimensions, PrimaryTextBold, PrimaryTextMedium, space } from '@/theme';
@@ -43,6 +44,10 @@ export default function CategoryMenu({ handleCloseTutorial, tutorial }: Props) {
       report(isDue ? 'open_intro_voucher_deals' : 'close_intro_voucher_deals');
     });
   }, [dispatch]);
+
+  useEffect(() => {
+    if (!isFirstLoad) firstScreen.stands();
+  }, [isFirstLoad]);
 
   // The deals stand at the end of the row, which moves while the categories arrive.
   const isInFront = useIsFocused();
