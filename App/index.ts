@@ -1,8 +1,8 @@
 import './platform/gestures';
-import './firstRequests';
 import 'expo';
 import { AppRegistry } from 'react-native';
 import AppRoot from './AppRoot';
+import { askForFirstScreen } from './firstRequests';
 import { handleBackgroundMessage, routeTapsFromStart } from './navigation/PushNotifications';
 import { onBackgroundMessage } from './platform/backgroundMessages';
 import { crashReports } from './platform/crashReports';
@@ -10,6 +10,7 @@ import { start } from './platform/start';
 import { store } from './store';
 import { countFailure } from './store/failures';
 
+askForFirstScreen();
 crashReports.start(() => countFailure(store));
 routeTapsFromStart();
 onBackgroundMessage(handleBackgroundMessage);

@@ -87,17 +87,18 @@ export const baseListen = <On extends Trigger, Answer extends Expected<ReturnTyp
   until: Trigger[] = [],
 ): Watcher =>
   function* watch(context) {
-    const triggers = list(on);
-    const isBound = triggers.some(({ customerBound }) => customerBound);
+    const types = typesOf(list(on));
+    const isBound = list(on).some(({ customerBound }) => customerBound);
     let newest = 0;
-    yield takeEvery([...typesOf(until), ...(isBound ? SESSION_END : [])], () => {
-      newest += 1;
-    });
-    yield takeEvery(typesOf(triggers), (request: Action) => {
+    // One listener for both: each costs time at the start of the app and with every action.
+    const ends = [...typesOf(until), ...(isBound ? SESSION_END : [])];
+    yield takeEvery([...types, ...ends], (action: Action) => {
       newest += 1;
       const turn = newest;
       const isNewest = () => turn === newest;
-      return baseFetchNoToken(exchange, context, request as ReturnType<On>, isNewest);
+      return types.includes(action.type)
+        ? baseFetchNoToken(exchange, context, action as ReturnType<On>, isNewest)
+        : undefined;
     });
   };
 
@@ -123,16 +124,15 @@ export const write = <On extends Trigger, Answer extends Expected<ReturnType<On>
 export const baseListenInOrder = (writes: Write[], afterwards?: () => Action | null): Watcher =>
   function* watch(context) {
     let session = 0;
-    yield takeEvery(SESSION_END, () => {
-      session += 1;
-    });
     const waiting = buffers.expanding<Generator>();
     const queue = channel(waiting);
-    for (const { on, serve } of writes)
-      yield takeEvery(on.type, (request: Action) => {
-        const own = session;
-        queue.put(serve(context, request, () => !on.customerBound || own === session));
-      });
+    yield takeEvery([...typesOf(writes.map(({ on }) => on)), ...SESSION_END], (action: Action) => {
+      if (SESSION_END.includes(action.type)) session += 1;
+      const own = session;
+      for (const { on, serve } of writes)
+        if (on.type === action.type)
+          queue.put(serve(context, action, () => !on.customerBound || own === session));
+    });
     while (true) {
       const work: Generator = yield take(queue);
       yield* work;

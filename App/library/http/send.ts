@@ -1,5 +1,6 @@
 import AppConfig from '@/config/AppConfig';
 import type { ApiResponse } from '@/types/api';
+import { firstScreen } from '../firstScreen';
 import { fillPath, type RequestDefinition, type Service } from './define';
 import { exchange } from './exchange';
 import { fitAnswer } from './fit';
@@ -55,9 +56,10 @@ export async function authorization(address: string): Promise<Record<string, str
 
 const ahead = new Map<object, Promise<ApiResponse<never>>>();
 
-/** Asks before anybody needs the answer; it goes to the first who sends the same request. */
+/** Asks before anybody needs the answer, which serves until the first screen stands. */
 export function sendAhead(definition: RequestDefinition<[], unknown>) {
   ahead.set(definition, send(definition) as Promise<ApiResponse<never>>);
+  firstScreen.isOver().then(() => ahead.delete(definition));
 }
 
 export async function send<Values extends unknown[], Answer>(
@@ -65,7 +67,7 @@ export async function send<Values extends unknown[], Answer>(
   ...values: Values
 ): Promise<ApiResponse<Answer>> {
   const early = ahead.get(definition);
-  if (early && ahead.delete(definition)) return early;
+  if (early) return early;
   const { path, rest } = fillPath(definition.path, values);
   if (hasSteps(path)) return notFound;
   const payload = rest[0] ?? {};
