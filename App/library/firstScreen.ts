@@ -14,12 +14,17 @@ export const rest = () =>
     else setTimeout(resolve, 50);
   });
 
+let isPast = false;
+
 /** What can wait begins after the first screen. */
 export const firstScreen = {
   /** It shows what the back end has sent, or that nothing came. */
   stands: () => show(),
+  wasOver: () => isPast,
   async isOver() {
+    if (isPast) return;
     await Promise.race([shown, new Promise((resolve) => setTimeout(resolve, PATIENCE))]);
     await rest();
+    isPast = true;
   },
 };

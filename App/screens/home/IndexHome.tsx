@@ -12,6 +12,7 @@ import IntroTutorial, { type IntroTutorialRef } from '@/components/coachMarks/In
 import IndexCarousel from '@/components/home/IndexCarousel';
 import IndexHeader from '@/components/home/IndexHeader';
 import InitStoreNewRetail from '@/components/inStore/session/InitStoreNewRetail';
+import AfterFirstScreen from '@/components/kit/loading/AfterFirstScreen';
 import Snackbar, { type SnackbarRef } from '@/components/kit/page/Snackbar';
 import { useTabBarPlace } from '@/components/kit/page/useTabBarPlace';
 import LaterSection from '@/components/kit/section/LaterSection';
@@ -133,8 +134,10 @@ export default function IndexHome() {
           <Fragment key={keyOf(position)}>{section}</Fragment>
         ))}
       </SectionScroll>
-      <InitStoreNewRetail />
-      <DigitalStampWidget isFloating />
+      <AfterFirstScreen>
+        <InitStoreNewRetail />
+        <DigitalStampWidget isFloating />
+      </AfterFirstScreen>
       <IntroTutorial
         ref={coachMarks}
         tutorialName="home"

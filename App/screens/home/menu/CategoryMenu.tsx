@@ -39,7 +39,8 @@ export default function CategoryMenu({ handleCloseTutorial, tutorial }: Props) {
   const report = useEffectEvent(handleCloseTutorial);
   useEffect(() => {
     dispatch(CategoryActions.categoryTreeRequest());
-    checkFirstLoad().then((isDue) => {
+    checkFirstLoad().then(async (isDue) => {
+      if (isDue) await firstScreen.isOver();
       setDealsTutorialVisible(isDue);
       report(isDue ? 'open_intro_voucher_deals' : 'close_intro_voucher_deals');
     });
