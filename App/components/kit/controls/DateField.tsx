@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { DateParser } from '@/library/format';
 import DatePicker from '@/platform/DatePicker';
-import { colors, PrimaryTextMedium, radii, SecondaryTextMedium, space } from '@/theme';
+import { colors, PrimaryTextMedium, SecondaryTextMedium, space } from '@/theme';
 import Icon from '../icon/Icon';
+import { fieldFrame } from './fieldFrame';
 
 interface Props {
   label: string;
@@ -25,7 +26,7 @@ export default function DateField({ label, value, max, onChange }: Props) {
         value={value}
         max={max}
         onChange={onChange}
-        style={styles.box}
+        style={fieldFrame}
       >
         <SecondaryTextMedium aria-hidden style={styles.day}>
           {day}
@@ -39,16 +40,5 @@ export default function DateField({ label, value, max, onChange }: Props) {
 const styles = StyleSheet.create({
   field: { gap: space.xs },
   label: { fontSize: 13 },
-  box: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.sm,
-    minHeight: 48,
-    paddingHorizontal: space.md,
-    borderWidth: 1,
-    borderColor: colors.lightGrey,
-    borderRadius: radii.sm,
-    backgroundColor: 'white',
-  },
   day: { flex: 1, fontSize: 16 },
 });

@@ -5,7 +5,7 @@ import {
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
-import { colors, radii, space } from '@/theme';
+import { fieldFrame } from './fieldFrame';
 
 interface Props extends Omit<PressableProps, 'style'> {
   style?: StyleProp<ViewStyle>;
@@ -19,22 +19,11 @@ export default function FieldButton({ disabled, style, ...props }: Props) {
       aria-disabled={!!disabled}
       disabled={disabled}
       {...props}
-      style={[styles.field, disabled && styles.disabled, style]}
+      style={[fieldFrame, disabled && styles.disabled, style]}
     />
   );
 }
 
 const styles = StyleSheet.create({
-  field: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.sm,
-    minHeight: 48,
-    paddingHorizontal: space.md,
-    borderWidth: 1,
-    borderColor: colors.lightGrey,
-    borderRadius: radii.sm,
-    backgroundColor: 'white',
-  },
   disabled: { opacity: 0.5 },
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import Notice from '@/components/inStore/Notice';
 import StoreLocation from '@/components/inStore/StoreLocation';
 import FadingModal from '@/components/kit/modal/FadingModal';
@@ -30,7 +30,6 @@ export default function StorePicker() {
         <ScrollView>
           <StoreLocation setParentState={close} />
         </ScrollView>
-        <View />
       </FadingModal>
     </>
   );
