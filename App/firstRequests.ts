@@ -1,3 +1,4 @@
+import { firstScreen } from './library/firstScreen';
 import { requests } from './library/http/requests';
 import { sendAhead } from './library/http/send';
 import { appState } from './platform/appState';
@@ -12,6 +13,7 @@ import { restored } from './store/restore';
  */
 export function askForFirstScreen() {
   if (!appState.isActive()) return;
+  firstScreen.ask();
   sendAhead(requests.getCategoryTree);
   sendAhead(requests.getHome);
   restored.then(() => {

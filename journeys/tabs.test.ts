@@ -46,6 +46,7 @@ journey(
 
     // A button closes one as well, and the history is as if it had never been open.
     await shopper.tap('Filter');
+    await inFront.waitFor();
     await page.keyboard.press('Escape');
     await inFront.waitFor({ state: 'detached' });
     await shopper.tap(/^Kayura/);

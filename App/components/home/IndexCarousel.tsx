@@ -1,6 +1,7 @@
 import { lazy, Suspense, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import AppConfig from '@/config/AppConfig';
+import { firstScreen } from '@/library/firstScreen';
 import HomeActions from '@/store/home';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { colors, SecondaryTextMedium, space } from '@/theme';
@@ -20,7 +21,7 @@ export default function IndexCarousel({ onRetry }: { onRetry: () => void }) {
   const [hasPicture, setHasPicture] = useState(false);
 
   useEffect(() => {
-    dispatch(HomeActions.homeRequest());
+    if (!firstScreen.isAskedFor()) dispatch(HomeActions.homeRequest());
   }, [dispatch]);
 
   return (

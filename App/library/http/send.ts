@@ -1,6 +1,5 @@
 import AppConfig from '@/config/AppConfig';
 import type { ApiResponse } from '@/types/api';
-import { firstScreen } from '../firstScreen';
 import { fillPath, type RequestDefinition, type Service } from './define';
 import { exchange } from './exchange';
 import { fitAnswer } from './fit';
@@ -56,10 +55,9 @@ export async function authorization(address: string): Promise<Record<string, str
 
 const ahead = new Map<object, Promise<ApiResponse<never>>>();
 
-/** Asks before anybody needs the answer, which serves until the first screen stands. */
+/** Asks before anybody needs the answer; it goes to the first who sends the same request. */
 export function sendAhead(definition: RequestDefinition<[], unknown>) {
   ahead.set(definition, send(definition) as Promise<ApiResponse<never>>);
-  firstScreen.isOver().then(() => ahead.delete(definition));
 }
 
 export async function send<Values extends unknown[], Answer>(
@@ -67,7 +65,7 @@ export async function send<Values extends unknown[], Answer>(
   ...values: Values
 ): Promise<ApiResponse<Answer>> {
   const early = ahead.get(definition);
-  if (early) return early;
+  if (early && ahead.delete(definition)) return early;
   const { path, rest } = fillPath(definition.path, values);
   if (hasSteps(path)) return notFound;
   const payload = rest[0] ?? {};

@@ -9,10 +9,12 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import PointVoucherCard from '@/components/account/PointVoucherCard';
 import IntroTutorial, { type IntroTutorialRef } from '@/components/coachMarks/IntroTutorial';
+import { slideSize } from '@/components/home/BannerSlider';
 import IndexCarousel from '@/components/home/IndexCarousel';
 import IndexHeader from '@/components/home/IndexHeader';
 import InitStoreNewRetail from '@/components/inStore/session/InitStoreNewRetail';
 import AfterFirstScreen from '@/components/kit/loading/AfterFirstScreen';
+import Shimmer from '@/components/kit/loading/Shimmer';
 import Snackbar, { type SnackbarRef } from '@/components/kit/page/Snackbar';
 import { useTabBarPlace } from '@/components/kit/page/useTabBarPlace';
 import LaterSection from '@/components/kit/section/LaterSection';
@@ -57,6 +59,8 @@ const later = (room: number, section: ReactNode) => (
   <LaterSection room={room}>{section}</LaterSection>
 );
 
+const atFirst = [<Shimmer key="banners" {...slideSize} radius={0} />];
+
 /** The first tab, and the first thing that the app shows. */
 export default function IndexHome() {
   const dispatch = useAppDispatch();
@@ -75,6 +79,10 @@ export default function IndexHome() {
     coachMarks.current?.checkFirstOpen();
     return finishStartUp(dispatch);
   }, [dispatch]);
+
+  // The bars stand a moment earlier than what lies between them.
+  const [isBegun, setIsBegun] = useState(false);
+  useEffect(() => setIsBegun(true), []);
 
   const hintsAreClosed = areAllClosed(hints);
   useEffect(() => {
@@ -130,7 +138,7 @@ export default function IndexHome() {
       >
         {/* The phone's status bar has a background of its own, so that the banners' titles stay in sight. */}
         <View style={[styles.statusBar, { height: top }]} />
-        {Object.values(sections).map((section, position) => (
+        {Object.values(isBegun ? sections : atFirst).map((section, position) => (
           <Fragment key={keyOf(position)}>{section}</Fragment>
         ))}
       </SectionScroll>

@@ -43,7 +43,10 @@ test('a section is built a screen ahead, and counts as seen once the shopper has
   jest.useRealTimers();
 });
 
-test('what has failed is asked for again with the next pull; what is there stays', async () => {
+test.each([
+  { what: 'has failed', isAnswered: true },
+  { what: 'is still on its way, to fail,', isAnswered: false },
+])('what $what is asked for again with a pull; what is there stays', async ({ isAnswered }) => {
   const answers = [{ error: true }, { data: 'offers' }, { data: 'others' }];
   let asked = 0;
   globalThis.fetch = jest.fn(async () => {
@@ -58,8 +61,10 @@ test('what has failed is asked for again with the next pull; what is there stays
   const { result } = renderHook(() => useSectionData(offers, []), { wrapper });
   expect(result.current).toMatchObject({ data: null, isLoading: true });
   const settled = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
-  await settled();
-  expect(result.current).toMatchObject({ data: null, isLoading: false });
+  if (isAnswered) {
+    await settled();
+    expect(result.current).toMatchObject({ data: null, isLoading: false });
+  }
   for (const _pull of [1, 2]) {
     act(() => page.pulls.tell());
     await settled();

@@ -12,8 +12,8 @@ interface Options {
 }
 
 /**
- * What a section shows, asked for once; the values hold for the section's life. When that has
- * failed it asks again with the next pull, and when a lost connection is back.
+ * What a section shows, asked for once; the values hold for the section's life. While that is
+ * on its way or has failed a pull asks again, and so does a lost connection that is back.
  */
 export function useSectionData<Values extends unknown[], Answer>(
   definition: RequestDefinition<Values, Answer>,
@@ -40,7 +40,7 @@ export function useSectionData<Values extends unknown[], Answer>(
     if (hasFailed) return connection.onReturn(() => loadAgain());
   }, [hasFailed]);
   usePagePull(() => {
-    if (hasFailed || isPulled) load();
+    if (hasFailed || isLoading || isPulled) load();
   });
 
   return {

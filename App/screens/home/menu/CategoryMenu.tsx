@@ -38,7 +38,7 @@ export default function CategoryMenu({ handleCloseTutorial, tutorial }: Props) {
 
   const report = useEffectEvent(handleCloseTutorial);
   useEffect(() => {
-    dispatch(CategoryActions.categoryTreeRequest());
+    if (!firstScreen.isAskedFor()) dispatch(CategoryActions.categoryTreeRequest());
     checkFirstLoad().then(async (isDue) => {
       if (isDue) await firstScreen.isOver();
       setDealsTutorialVisible(isDue);
