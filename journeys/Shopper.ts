@@ -105,6 +105,13 @@ export class Shopper {
     return control.boundingBox();
   }
 
+  /** Taps in the page of another service, once its frame has come to rest. */
+  async tapInFrame(name: Name) {
+    const frame = this.shown(this.page.locator('iframe'));
+    await this.placeOf(frame);
+    await frame.contentFrame().getByRole('button', { name }).tap();
+  }
+
   /** Two taps at one point, as fast as an impatient finger. */
   async tapTwice(x: number, y: number) {
     const { touchscreen } = this.page;

@@ -23,10 +23,9 @@ async function openCart(shopper: Shopper, ...skus: string[]) {
 const payment = ({ page }: Shopper) => page.frameLocator('iframe[title=Pembayaran]');
 
 async function pay(shopper: Shopper, method: string) {
-  // A tap in a frame doesn't wait until nothing lies over the frame.
   await shopper.placeOf(payment(shopper).owner());
   await payment(shopper).getByLabel(method).check();
-  await payment(shopper).getByRole('button', { name: 'Bayar sekarang' }).tap();
+  await shopper.tapInFrame('Bayar sekarang');
 }
 
 journey('A product goes into the cart, grows with every tap, and is paid', async (shopper) => {
@@ -178,8 +177,7 @@ journey('A card is saved once the bank has verified it, and can be deleted', asy
     await shopper.dontSee('Kartu ditolak');
   }
   await shopper.tap('Simpan');
-  await shopper.placeOf(page.locator('iframe'));
-  await page.frameLocator('iframe').getByRole('button', { name: 'Setuju' }).tap();
+  await shopper.tapInFrame('Setuju');
   await shopper.see('Kartu Berhasil Ditambahkan');
   await shopper.tap('Ok');
 

@@ -66,7 +66,7 @@ journey('A customer buys the membership once, whatever the finger does', async (
 
   const bill = page.frameLocator('iframe');
   await bill.getByText('1 x Membership Domvela Rewards').waitFor();
-  await bill.getByText('Bayar sekarang').tap();
+  await shopper.tapInFrame('Bayar sekarang');
   await shopper.until('the new member', async () => {
     const { customers } = await shopper.backend.data();
     return Boolean(customers[1006]?.profile.is_paid_member);

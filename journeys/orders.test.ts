@@ -21,8 +21,7 @@ journey('A customer confirms a parcel, and pays another order in another way', a
   await shopper.see('Pembayaran QRIS');
   await shopper.tap('Ubah metode pembayaran');
   await shopper.tap('Ubah Metode Pembayaran');
-  const payment = shopper.page.frameLocator('iframe[title=Pembayaran]');
-  await payment.getByRole('button', { name: 'Bayar sekarang' }).tap();
+  await shopper.tapInFrame('Bayar sekarang');
   await shopper.see('Tgl Pembayaran');
   await shopper.dontSee('Pembayaran QRIS');
   await shopper.tap('Kembali');

@@ -66,6 +66,20 @@ test('after two failures in a row only the sign-in is left, after three not even
   expect(localStorage.getItem('access_token')).toBeNull();
 });
 
+test('a customer whose token is gone is signed out; one whose token nobody can read is not', async () => {
+  keep({ auth: { user: { customer_id: 7 } }, cart }, reducerVersion);
+  const read = localStorage.getItem;
+  const denied = jest.spyOn(localStorage, 'getItem').mockImplementation((key) => {
+    if (key === 'access_token') throw new Error('denied');
+    return read(key);
+  });
+  expect((await launch()).getState().auth.user).toMatchObject({ customer_id: 7 });
+  denied.mockRestore();
+  localStorage.removeItem('access_token');
+  const { auth, cart: kept } = (await launch()).getState();
+  expect([auth.user, kept.data]).toEqual([undefined, null]);
+});
+
 test('records of another version are deleted before they could come back', async () => {
   keep({ cart }, '1.2');
   const store = await launch();

@@ -2,8 +2,10 @@ import type { Store } from 'redux';
 import { type Persistor, persistStore, REHYDRATE } from 'redux-persist';
 import DebugConfig from '@/config/DebugConfig';
 import PersistConfig from '@/config/PersistConfig';
-import { forgetToken } from '@/library/http/token';
+import { forgetToken, lacksToken } from '@/library/http/token';
 import { storage } from '@/platform/storage';
+import AuthActions from './auth';
+import type { RootState } from './records';
 import { initial } from './reducedStateHydrate';
 
 let tellRestored: () => void = () => {};
@@ -24,13 +26,23 @@ async function deleteStored() {
   ]);
 }
 
+/**
+ * A customer without a token isn't signed in, whatever was kept: another tab has signed out while
+ * this one wrote its records.
+ */
+async function checkSignIn(store: Store<RootState>) {
+  if (store.getState().auth.user && (await lacksToken()))
+    store.dispatch(AuthActions.authLogoutSuccess());
+  tellRestored();
+}
+
 /** Deletes what an app with other records has stored, then restores the rest. */
-export async function updateReducers(store: Store): Promise<void> {
+export async function updateReducers(store: Store<RootState>): Promise<void> {
   persistor = persistStore(
     store,
     // @ts-expect-error redux-persist reads this option, its types don't know it
     { manualPersist: true },
-    tellRestored,
+    () => checkSignIn(store),
   );
   const { reducerVersion } = PersistConfig;
   try {

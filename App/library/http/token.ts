@@ -14,6 +14,13 @@ function inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
 export const readToken = (): Promise<string | null> =>
   inTurn(() => secureStorage.getItem(KEY)).catch(() => null);
 
+/** False as well when the phone doesn't let the app look. */
+export const lacksToken = (): Promise<boolean> =>
+  inTurn(() => secureStorage.getItem(KEY)).then(
+    (token) => !token,
+    () => false,
+  );
+
 export const keepToken = (token: string): Promise<void> =>
   inTurn(() => secureStorage.setItem(KEY, token));
 

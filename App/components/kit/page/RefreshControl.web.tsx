@@ -22,8 +22,14 @@ const placeOf = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.touches[
 export default function RefreshControl({ refreshing, onRefresh, style, children }: Props) {
   const place = useRef<View>(null);
   const start = useRef<{ pageX: number; pageY: number }>(undefined);
+  // A quick finger is off the screen before the last move has been drawn.
+  const reached = useRef(0);
   const [pulled, setPulled] = useState(0);
 
+  const pullTo = (distance: number) => {
+    reached.current = distance;
+    setPulled(distance);
+  };
   const begin = (event: GestureResponderEvent) => {
     const [list] = (place.current as unknown as HTMLElement).children;
     start.current = list && list.scrollTop <= 0 ? placeOf(event) : undefined;
@@ -33,13 +39,14 @@ export default function RefreshControl({ refreshing, onRefresh, style, children 
     const { pageX, pageY } = placeOf(event);
     const down = pageY - start.current.pageY;
     // Whoever goes sideways or up wants something else.
-    if (!pulled && down < Math.abs(pageX - start.current.pageX)) start.current = undefined;
-    else setPulled(Math.min(Math.max(down, 0), ENOUGH * 1.5));
+    if (!reached.current && down < Math.abs(pageX - start.current.pageX)) start.current = undefined;
+    else pullTo(Math.min(Math.max(down, 0), ENOUGH * 1.5));
   };
   const end = () => {
+    const isEnough = reached.current >= ENOUGH;
     start.current = undefined;
-    setPulled(0);
-    if (pulled >= ENOUGH) onRefresh?.();
+    pullTo(0);
+    if (isEnough) onRefresh?.();
   };
 
   const shown = refreshing ? ENOUGH : pulled;
