@@ -105,11 +105,27 @@ export class Shopper {
     return control.boundingBox();
   }
 
-  /** Taps in the page of another service, once its frame has come to rest. */
-  async tapInFrame(name: Name) {
+  /**
+   * The page of another service in its frame. Before it is drawn, lies still and has nothing over it
+   * taps in it are lost.
+   */
+  async pageInFrame() {
     const frame = this.shown(this.page.locator('iframe'));
-    await this.placeOf(frame);
-    await frame.contentFrame().getByRole('button', { name }).tap();
+    const page = frame.contentFrame();
+    await page.locator('body').evaluate(
+      () =>
+        new Promise((isDrawn) => {
+          requestAnimationFrame(() => requestAnimationFrame(isDrawn));
+        }),
+    );
+    await (await frame.elementHandle())?.waitForElementState('stable');
+    await this.until('a frame in front', () =>
+      frame.evaluate((element) => {
+        const { x, y, width, height } = element.getBoundingClientRect();
+        return document.elementFromPoint(x + width / 2, y + height / 2) === element;
+      }),
+    );
+    return page;
   }
 
   /** Two taps at one point, as fast as an impatient finger. */

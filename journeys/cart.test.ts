@@ -23,9 +23,9 @@ async function openCart(shopper: Shopper, ...skus: string[]) {
 const payment = ({ page }: Shopper) => page.frameLocator('iframe[title=Pembayaran]');
 
 async function pay(shopper: Shopper, method: string) {
-  await shopper.placeOf(payment(shopper).owner());
-  await payment(shopper).getByLabel(method).check();
-  await shopper.tapInFrame('Bayar sekarang');
+  const page = await shopper.pageInFrame();
+  await page.getByLabel(method).check();
+  await page.getByRole('button', { name: 'Bayar sekarang' }).tap();
 }
 
 journey('A product goes into the cart, grows with every tap, and is paid', async (shopper) => {
@@ -177,7 +177,7 @@ journey('A card is saved once the bank has verified it, and can be deleted', asy
     await shopper.dontSee('Kartu ditolak');
   }
   await shopper.tap('Simpan');
-  await shopper.tapInFrame('Setuju');
+  await (await shopper.pageInFrame()).getByRole('button', { name: 'Setuju' }).tap();
   await shopper.see('Kartu Berhasil Ditambahkan');
   await shopper.tap('Ok');
 

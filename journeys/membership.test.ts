@@ -64,9 +64,9 @@ journey('A customer buys the membership once, whatever the finger does', async (
   const place = await shopper.placeOf(goOn);
   if (place) await shopper.tapTwice(place.x + 20, place.y + 20);
 
-  const bill = page.frameLocator('iframe');
+  const bill = await shopper.pageInFrame();
   await bill.getByText('1 x Membership Domvela Rewards').waitFor();
-  await shopper.tapInFrame('Bayar sekarang');
+  await bill.getByText('Bayar sekarang').tap();
   await shopper.until('the new member', async () => {
     const { customers } = await shopper.backend.data();
     return Boolean(customers[1006]?.profile.is_paid_member);

@@ -21,7 +21,7 @@ journey('A moved order is delivered, once its customer has signed in and paid', 
   await shopper.tap('Pilih');
   await shopper.see('Rp.25.000');
   await shopper.tap('Ya');
-  await shopper.tapInFrame('Bayar sekarang');
+  await (await shopper.pageInFrame()).getByRole('button', { name: 'Bayar sekarang' }).tap();
   await shopper.see('Detail Pesanan');
   await shopper.back();
   await shopper.see('Terima kasih atas konfirmasi Anda. Pesanan Anda sedang diproses.');

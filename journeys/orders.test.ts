@@ -21,7 +21,7 @@ journey('A customer confirms a parcel, and pays another order in another way', a
   await shopper.see('Pembayaran QRIS');
   await shopper.tap('Ubah metode pembayaran');
   await shopper.tap('Ubah Metode Pembayaran');
-  await shopper.tapInFrame('Bayar sekarang');
+  await (await shopper.pageInFrame()).getByRole('button', { name: 'Bayar sekarang' }).tap();
   await shopper.see('Tgl Pembayaran');
   await shopper.dontSee('Pembayaran QRIS');
   await shopper.tap('Kembali');

@@ -75,15 +75,15 @@ const jest =
     };
   };
 
-/** What runs in the browser, and the search through what ships. */
-async function browserSteps() {
+/** The search through what ships, and what runs in the browser once the machine has time for it. */
+async function browserSteps(others) {
   const built = await step('Browser version', async () => {
     await browserVersion();
     return { passed: 1 };
   });
   if (!built) return;
   await Promise.all([
-    step('Journeys', jest(4, 'journeys')),
+    others.then(() => step('Journeys', jest(4, 'journeys'))),
     step('Release bundles', check('scripts/checks/releaseBundles.mjs')),
   ]);
 }
@@ -97,6 +97,7 @@ try {
 rmSync(REPORTS, { recursive: true, force: true });
 mkdirSync(REPORTS, { recursive: true });
 
+const unitTests = step('Unit and component tests', jest(8, 'logic', 'screens', 'android'));
 await Promise.all([
   step('Types', check(TYPESCRIPT)),
   // The first check sees only the browser's form of what phones have in another one.
@@ -104,8 +105,8 @@ await Promise.all([
   step('Lint and format', check(...BIOME)),
   step('Directions of imports', check('scripts/checks/layers.mjs')),
   step('Native shells', check('scripts/checks/nativeShells.mjs')),
-  step('Unit and component tests', jest(8, 'logic', 'screens', 'android')),
-  browserSteps(),
+  unitTests,
+  browserSteps(unitTests),
 ]);
 
 console.log(`${total.passed} passed, ${total.failed} failed`);

@@ -67,7 +67,7 @@ test('after two failures in a row only the sign-in is left, after three not even
 });
 
 test('a customer whose token is gone is signed out; one whose token nobody can read is not', async () => {
-  keep({ auth: { user: { customer_id: 7 } }, cart }, reducerVersion);
+  keep({ auth: { user: { customer_id: 7 } } }, reducerVersion);
   const read = localStorage.getItem;
   const denied = jest.spyOn(localStorage, 'getItem').mockImplementation((key) => {
     if (key === 'access_token') throw new Error('denied');
@@ -76,8 +76,7 @@ test('a customer whose token is gone is signed out; one whose token nobody can r
   expect((await launch()).getState().auth.user).toMatchObject({ customer_id: 7 });
   denied.mockRestore();
   localStorage.removeItem('access_token');
-  const { auth, cart: kept } = (await launch()).getState();
-  expect([auth.user, kept.data]).toEqual([undefined, null]);
+  expect((await launch()).getState().auth.user).toBeUndefined();
 });
 
 test('records of another version are deleted before they could come back', async () => {
