@@ -45,6 +45,10 @@ test('a list comes page by page, and outlives a failed page and a late one', asy
   await late;
   expect(shown).toMatchObject({ entries: ['a', 'b'], error: '', isFetching: false });
 
+  await backend.rule({ path: '/api/domvela/news', times: 1, status: 500 });
+  expect(await list.refresh()).toBe('Terjadi kesalahan koneksi');
+  expect(shown).toMatchObject({ entries: ['a', 'b'], error: '', isFetching: false });
+
   // What was added above the page shifts an entry into the next one.
   await answerWith(1);
   await list.more();

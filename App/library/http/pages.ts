@@ -44,14 +44,15 @@ export function createPages<Entry, Answer>(
     show(pages);
   };
 
-  async function load(page: number) {
+  async function load(page: number): Promise<string | null> {
     const { ask, entriesOf, keyOf, isLast } = source;
     change({ isFetching: true, error: '' });
     const response = await newest.answer(ask(page, page ? pages.entries.length : 0));
-    if (!response) return;
+    if (!response) return null;
     if (!succeeded(response)) {
-      change({ isFetching: false, error: failureText(response) });
-      return;
+      const error = failureText(response);
+      change({ isFetching: false, error });
+      return error;
     }
     next = page + 1;
     const before = page ? pages.entries : [];
@@ -63,6 +64,7 @@ export function createPages<Entry, Answer>(
       isComplete: known.size === before.length || Boolean(isLast?.(answer, known.size, next)),
       entries: [...known.values()],
     });
+    return null;
   }
 
   return {
@@ -70,7 +72,12 @@ export function createPages<Entry, Answer>(
     async more() {
       if (!pages.isFetching && !pages.isComplete) await load(next);
     },
-    refresh: () => load(0),
+    /** Gives back why it has failed; a list that was there then goes on as before. */
+    async refresh() {
+      const failure = await load(0);
+      if (failure && pages.entries.length) change({ error: '' });
+      return failure;
+    },
     /** Lists something else, such as what another filter finds: nothing of before stays. */
     restart(other: PageSource<Entry, Answer>) {
       source = other;

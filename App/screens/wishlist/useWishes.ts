@@ -20,8 +20,9 @@ export function useWishes() {
   });
 
   const refresh = async () => {
-    await pages.refresh();
-    setBefore(wishlist);
+    const failure = await pages.refresh();
+    if (!failure) setBefore(wishlist);
+    return failure;
   };
   const all = wishlist === before ? undefined : wishlist?.items;
 
