@@ -1,14 +1,13 @@
+import CustomerOnly from '@/components/account/CustomerOnly';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import EmptyView from '@/components/kit/page/EmptyView';
 import Page from '@/components/kit/page/Page';
 import PagedList from '@/components/kit/page/PagedList';
-import { AskToSignIn } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params';
-import { useAppSelector } from '@/store/hooks';
 import MessageRow from './MessageRow';
 import { keyOf, useInbox } from './useInbox';
 
-const picture = require('@/assets/images/domvela/notification.webp');
+const picture = require('@/assets/images/inbox.webp');
 
 function Inbox() {
   const inbox = useInbox();
@@ -25,18 +24,11 @@ function Inbox() {
 
 /** What the shop has written to the customer. */
 export default function NotificationPage({ navigation }: ScreenProps<'NotificationPage'>) {
-  const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
   return (
     <Page header={<HeaderComponent back navigation={navigation} pageName="Notifikasi" />}>
-      {customerId ? (
-        <Inbox key={customerId} />
-      ) : (
-        <EmptyView
-          picture={picture}
-          text="Masuk untuk membaca notifikasi Anda."
-          action={{ title: 'Masuk', onPress: AskToSignIn }}
-        />
-      )}
+      <CustomerOnly picture={picture} text="Masuk untuk membaca notifikasi Anda.">
+        <Inbox />
+      </CustomerOnly>
     </Page>
   );
 }

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCountdown } from '@/components/account/otp/useCountdown';
+import ProfileOnly from '@/components/account/ProfileOnly';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Button from '@/components/kit/controls/Button';
 import DateField from '@/components/kit/controls/DateField';
@@ -92,82 +93,90 @@ export default function MemberRegistration({ navigation }: ScreenProps<'MemberRe
       scroll
       header={<HeaderComponent back navigation={navigation} pageName="Daftar Member Orv" />}
       footer={
-        <>
-          <Button
-            fullWidth
-            title="Simpan"
-            busy={step === 'saving'}
-            disabled={code.length < CODE_LENGTH || !hasAgreed || step === 'sending'}
-            onPress={register}
-          />
-          <Button
-            fullWidth
-            kind="text"
-            title="Batal"
-            onPress={() => navigation.navigate('Profile')}
-            textStyle={styles.quiet}
-          />
-        </>
+        user && (
+          <>
+            <Button
+              fullWidth
+              title="Simpan"
+              busy={step === 'saving'}
+              disabled={code.length < CODE_LENGTH || !hasAgreed || step === 'sending'}
+              onPress={register}
+            />
+            <Button
+              fullWidth
+              kind="text"
+              title="Batal"
+              onPress={() => navigation.navigate('Profile')}
+              textStyle={styles.quiet}
+            />
+          </>
+        )
       }
       style={styles.form}
     >
-      <TextField label="Nama" editable={false} value={fullName(user)} />
-      <TextField label="Email" editable={false} value={user?.email} />
-      <TextField label="No. Handphone" editable={false} value={phone} />
-      {user?.birth_date ? (
-        <TextField
-          label="Tanggal Lahir"
-          editable={false}
-          value={dayjs(user.birth_date).format('DD-MM-YYYY')}
-        />
-      ) : (
-        <DateField
-          label="Tanggal Lahir"
-          value={birthDate}
-          max={dayjs().subtract(YOUNGEST, 'year').format('YYYY-MM-DD')}
-          onChange={setBirthDate}
-        />
-      )}
-      <View style={styles.code}>
-        <TextField
-          label="Kode OTP"
-          placeholder="Kode OTP"
-          inputMode="numeric"
-          autoComplete="one-time-code"
-          maxLength={CODE_LENGTH}
-          value={code}
-          error={failure}
-          onChangeText={setCode}
-          end={
-            <Button
-              small
-              title={countdown.isOver ? 'Kirim OTP' : countdown.text}
-              busy={step === 'sending'}
-              disabled={!countdown.isOver || step === 'saving'}
-              onPress={sendCode}
-            />
-          }
-        />
-        {isSent && (
-          <SecondaryText role="status" style={styles.sent}>
-            Kode OTP berhasil dikirim
-          </SecondaryText>
+      <ProfileOnly reason="Masuk untuk mendaftar sebagai member.">
+        {() => (
+          <>
+            <TextField label="Nama" editable={false} value={fullName(user)} />
+            <TextField label="Email" editable={false} value={user?.email} />
+            <TextField label="No. Handphone" editable={false} value={phone} />
+            {user?.birth_date ? (
+              <TextField
+                label="Tanggal Lahir"
+                editable={false}
+                value={dayjs(user.birth_date).format('DD-MM-YYYY')}
+              />
+            ) : (
+              <DateField
+                label="Tanggal Lahir"
+                value={birthDate}
+                max={dayjs().subtract(YOUNGEST, 'year').format('YYYY-MM-DD')}
+                onChange={setBirthDate}
+              />
+            )}
+            <View style={styles.code}>
+              <TextField
+                label="Kode OTP"
+                placeholder="Kode OTP"
+                inputMode="numeric"
+                autoComplete="one-time-code"
+                maxLength={CODE_LENGTH}
+                value={code}
+                error={failure}
+                onChangeText={setCode}
+                end={
+                  <Button
+                    small
+                    title={countdown.isOver ? 'Kirim OTP' : countdown.text}
+                    busy={step === 'sending'}
+                    disabled={!countdown.isOver || step === 'saving'}
+                    onPress={sendCode}
+                  />
+                }
+              />
+              {isSent && (
+                <SecondaryText role="status" style={styles.sent}>
+                  Kode OTP berhasil dikirim
+                </SecondaryText>
+              )}
+            </View>
+            <View>
+              <LabeledCheckBox
+                selected={hasAgreed}
+                text="Saya telah membaca dan setuju dengan syarat dan ketentuan yang berlaku"
+                onPress={() => setHasAgreed(!hasAgreed)}
+              />
+              <Button
+                small
+                kind="text"
+                title="Baca syarat dan ketentuan"
+                onPress={() => openExternal(`${AppConfig.orvSite}membership-terms-and-condition`)}
+                textStyle={styles.link}
+              />
+            </View>
+          </>
         )}
-      </View>
-      <View>
-        <LabeledCheckBox
-          selected={hasAgreed}
-          text="Saya telah membaca dan setuju dengan syarat dan ketentuan yang berlaku"
-          onPress={() => setHasAgreed(!hasAgreed)}
-        />
-        <Button
-          small
-          kind="text"
-          title="Baca syarat dan ketentuan"
-          onPress={() => openExternal(`${AppConfig.orvSite}membership-terms-and-condition`)}
-          textStyle={styles.link}
-        />
-      </View>
+      </ProfileOnly>
     </Page>
   );
 }

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
+import ProfileOnly from '@/components/account/ProfileOnly';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Button from '@/components/kit/controls/Button';
 import Page from '@/components/kit/page/Page';
@@ -20,7 +21,6 @@ export default function MembershipPage({ navigation, route }: ScreenProps<'Membe
   const dispatch = useAppDispatch();
   const messages = useRef<SnackbarRef>(null);
   const company = route.params?.route ?? 'NWK';
-  const user = useAppSelector((state) => state.user.user);
   const isRegistered = useAppSelector(({ register }) => Boolean(register.orvSuccess?.groups.ZBT));
 
   // Which card waits for the account is asked again: it may be the one connected here.
@@ -52,30 +52,32 @@ export default function MembershipPage({ navigation, route }: ScreenProps<'Membe
       }
       style={styles.form}
     >
-      {user && (
-        <CardForm
-          key={`${company} ${user.group?.[company]}`}
-          user={user}
-          company={company}
-          card={user.group?.[company]}
-          onConnected={(end) => {
-            end(null);
-            dispatch(UserActions.userRequest());
-            messages.current?.call('Kartu member berhasil disimpan', 'success');
-          }}
-        >
-          {(card) =>
-            company === 'ZBT' && (
-              <>
-                {isTemporary(card)
-                  ? link('Tingkatkan status membership', 'MemberUpgrade')
-                  : link('Belum punya member ORV? Daftar di sini', 'MemberRegistration')}
-                {isRegistered && link('Sudah menerima passkey?', 'PasskeyVerification')}
-              </>
-            )
-          }
-        </CardForm>
-      )}
+      <ProfileOnly reason="Masuk untuk menghubungkan kartu member Anda.">
+        {(user) => (
+          <CardForm
+            key={`${company} ${user.group?.[company]}`}
+            user={user}
+            company={company}
+            card={user.group?.[company]}
+            onConnected={(end) => {
+              end(null);
+              dispatch(UserActions.userRequest());
+              messages.current?.call('Kartu member berhasil disimpan', 'success');
+            }}
+          >
+            {(card) =>
+              company === 'ZBT' && (
+                <>
+                  {isTemporary(card)
+                    ? link('Tingkatkan status membership', 'MemberUpgrade')
+                    : link('Belum punya member ORV? Daftar di sini', 'MemberRegistration')}
+                  {isRegistered && link('Sudah menerima passkey?', 'PasskeyVerification')}
+                </>
+              )
+            }
+          </CardForm>
+        )}
+      </ProfileOnly>
     </Page>
   );
 }

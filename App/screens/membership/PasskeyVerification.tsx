@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import ProfileOnly from '@/components/account/ProfileOnly';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Page from '@/components/kit/page/Page';
 import type { ScreenProps } from '@/navigation/params';
@@ -10,7 +11,6 @@ import CardForm from './CardForm';
 /** Confirms the card of a new member of the sister brand with the passkey that came by SMS. */
 export default function PasskeyVerification({ navigation }: ScreenProps<'PasskeyVerification'>) {
   const dispatch = useAppDispatch();
-  const user = useAppSelector((state) => state.user.user);
   const card = useAppSelector(({ register }) => register.orvSuccess?.groups.ZBT);
 
   const signIn = (end: (failure: string | null) => void) => {
@@ -28,11 +28,13 @@ export default function PasskeyVerification({ navigation }: ScreenProps<'Passkey
       header={<HeaderComponent back navigation={navigation} pageName="Verifikasi Passkey" />}
       style={styles.form}
     >
-      {user && (
-        <CardForm isFixed user={user} company="ZBT" card={card} onConnected={signIn}>
-          {() => <PrimaryText>Masukkan Passkey yang telah diberikan melalui SMS</PrimaryText>}
-        </CardForm>
-      )}
+      <ProfileOnly reason="Masuk untuk menghubungkan kartu member Anda.">
+        {(user) => (
+          <CardForm isFixed user={user} company="ZBT" card={card} onConnected={signIn}>
+            {() => <PrimaryText>Masukkan Passkey yang telah diberikan melalui SMS</PrimaryText>}
+          </CardForm>
+        )}
+      </ProfileOnly>
     </Page>
   );
 }

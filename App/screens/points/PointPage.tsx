@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
+import CustomerOnly from '@/components/account/CustomerOnly';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Page from '@/components/kit/page/Page';
 import type { SnackbarRef } from '@/components/kit/page/Snackbar';
@@ -12,6 +13,8 @@ import UserActions from '@/store/user';
 import PaymentCode from './PaymentCode';
 import PointHistory from './PointHistory';
 import RedeemableVouchers from './RedeemableVouchers';
+
+const jar = require('@/assets/images/poin-kosong.webp');
 
 const titles = ['History', 'Input OTP', 'Voucher Redeem'];
 const events = [eventType.HISTORY_POINT, eventType.INPUT_OTP_POINT, eventType.VOUCHER_REDEEM_POINT];
@@ -69,11 +72,13 @@ export default function PointPage({ navigation, route }: ScreenProps<'PointPage'
       snackbar={messages}
       header={<HeaderComponent close navigation={navigation} pageName="Poin" />}
     >
-      <TabView
-        selected={selected}
-        onSelect={select}
-        tabs={titles.map((title, tab) => ({ title, content: tab === selected && contents[tab] }))}
-      />
+      <CustomerOnly picture={jar} text="Masuk untuk melihat dan memakai poin Anda.">
+        <TabView
+          selected={selected}
+          onSelect={select}
+          tabs={titles.map((title, tab) => ({ title, content: tab === selected && contents[tab] }))}
+        />
+      </CustomerOnly>
     </Page>
   );
 }

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
+import CustomerOnly from '@/components/account/CustomerOnly';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import EmptyView from '@/components/kit/page/EmptyView';
 import Page from '@/components/kit/page/Page';
 import type { SnackbarRef } from '@/components/kit/page/Snackbar';
 import { AskToSignIn } from '@/navigation/NavigationService';
@@ -10,9 +10,9 @@ import CustomerReviews from './CustomerReviews';
 
 /** What a customer has reviewed, and what still waits for it. */
 export default function ReviewRatingPage({ navigation, route }: ScreenProps<'ReviewRatingPage'>) {
-  const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
+  const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const messages = useRef<SnackbarRef>(null);
-  const [isGuest] = useState(!customerId);
+  const [isGuest] = useState(!isSignedIn);
   useEffect(() => {
     if (isGuest) AskToSignIn();
   }, [isGuest]);
@@ -22,19 +22,16 @@ export default function ReviewRatingPage({ navigation, route }: ScreenProps<'Rev
       snackbar={messages}
       header={<HeaderComponent back pageName="Nilai & Ulasan" navigation={navigation} />}
     >
-      {customerId ? (
+      <CustomerOnly
+        title="Ulas produk yang Anda beli"
+        text="Masuk untuk memberi dan melihat ulasan Anda."
+      >
         <CustomerReviews
-          key={`${customerId} ${route.params?.selectedTab}`}
+          key={route.params?.selectedTab}
           selectedTab={route.params?.selectedTab}
           onSaved={(message) => messages.current?.call(message, 'success', 2500)}
         />
-      ) : (
-        <EmptyView
-          title="Ulas produk yang Anda beli"
-          text="Masuk untuk memberi dan melihat ulasan Anda."
-          action={{ title: 'Masuk', onPress: AskToSignIn }}
-        />
-      )}
+      </CustomerOnly>
     </Page>
   );
 }

@@ -5,10 +5,11 @@ import UserActions from '@/store/user';
 /** The vouchers for stores, loaded anew by each screen that shows them. */
 export function useStoreVouchers() {
   const dispatch = useAppDispatch();
+  const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
   const { voucher, fetchingVoucher, errVoucher } = useAppSelector(({ user }) => user);
   useEffect(() => {
-    dispatch(UserActions.userVoucherRequest());
-  }, [dispatch]);
+    if (customerId) dispatch(UserActions.userVoucherRequest());
+  }, [customerId, dispatch]);
   return {
     vouchers: 'arrvoucher' in voucher ? voucher.arrvoucher : null,
     error: errVoucher,
@@ -20,12 +21,13 @@ export function useStoreVouchers() {
 /** The vouchers and promotion codes for the app, likewise. */
 export function useOnlineVouchers() {
   const dispatch = useAppDispatch();
+  const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
   const { onlineVoucher, fetchingOnlineVoucher, errOnlineVoucher } = useAppSelector(
     ({ user }) => user,
   );
   useEffect(() => {
-    dispatch(UserActions.userOnlineVoucherRequest());
-  }, [dispatch]);
+    if (customerId) dispatch(UserActions.userOnlineVoucherRequest());
+  }, [customerId, dispatch]);
   return {
     vouchers: onlineVoucher?.voucher_list ?? null,
     error: errOnlineVoucher,

@@ -1,30 +1,17 @@
-import { type ReactNode, useEffect } from 'react';
-import Answer from '@/components/kit/page/Answer';
+import type { ReactNode } from 'react';
+import ProfileOnly from '@/components/account/ProfileOnly';
 import Page from '@/components/kit/page/Page';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import UserActions from '@/store/user';
+import { useAppSelector } from '@/store/hooks';
+import { space } from '@/theme';
 import ProfileForm from './ProfileForm';
 
 /** The form of the signed-in customer, once the profile is there. */
 export default function OwnProfile({ header }: { header?: ReactNode }) {
-  const dispatch = useAppDispatch();
-  const { user, err, fetching } = useAppSelector((state) => state.user);
-  const isMissing = !user;
-  useEffect(() => {
-    if (isMissing) dispatch(UserActions.userRequest());
-  }, [isMissing, dispatch]);
-
+  const user = useAppSelector((state) => state.user.user);
   if (user) return <ProfileForm key={user.customer_id} user={user} header={header} />;
   return (
-    <Page header={header}>
-      <Answer
-        data={user}
-        error={err}
-        fetching={fetching}
-        onRetry={() => dispatch(UserActions.userRequest())}
-      >
-        {() => null}
-      </Answer>
+    <Page header={header} style={{ padding: space.lg }}>
+      <ProfileOnly reason="Masuk untuk melihat profil Anda.">{() => null}</ProfileOnly>
     </Page>
   );
 }

@@ -1,0 +1,29 @@
+import { Fragment, type ReactNode } from 'react';
+import type { ImageSourcePropType } from 'react-native';
+import { AskToSignIn } from '@/navigation/NavigationService';
+import { useAppSelector } from '@/store/hooks';
+import EmptyView from '../kit/page/EmptyView';
+
+interface Props {
+  /** What a guest sees: what the page is for, and why to sign in. */
+  picture?: ImageSourcePropType;
+  title?: string;
+  text: string;
+  children: ReactNode;
+}
+
+const profile = require('@/assets/images/domvela/edit-profile-warn.webp');
+
+/** What belongs to a customer, begun anew for each one; a guest is offered to sign in. */
+export default function CustomerOnly({ picture = profile, title, text, children }: Props) {
+  const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
+  if (customerId) return <Fragment key={customerId}>{children}</Fragment>;
+  return (
+    <EmptyView
+      picture={picture}
+      title={title}
+      text={text}
+      action={{ title: 'Masuk', onPress: AskToSignIn }}
+    />
+  );
+}
