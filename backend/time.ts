@@ -5,6 +5,10 @@ const DAY = 24 * HOUR;
 export const timeText = (moment: Date): string =>
   new Date(moment.getTime() + 7 * HOUR).toISOString().slice(0, 19).replace('T', ' ');
 
+/** The same day in words: "5 Januari 2026". */
+export const dayInWords = (moment: Date): string =>
+  moment.toLocaleDateString('id-ID', { dateStyle: 'long', timeZone: 'Asia/Jakarta' });
+
 export const dateText = (moment: Date): string => timeText(moment).slice(0, 10);
 
 /** So many days after a moment; before it when negative. */

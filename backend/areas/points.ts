@@ -1,6 +1,6 @@
 import { type Answers, type Call, Refusal } from '../answer';
 import { redeemableVouchers } from '../samples/vouchers';
-import { daysAfter, timeText } from '../time';
+import { dayInWords, daysAfter, timeText } from '../time';
 import { customerOf, type StoredCustomer } from './customers';
 import { walletOf } from './wallet';
 
@@ -20,7 +20,7 @@ export function spendPoints(call: Member, points: number, number: string) {
     throw new Refusal('Maaf, Point Anda Tidak Mencukupi');
   customer.points.unshift({
     receive_no: number,
-    createdate: timeText(call.now),
+    createdate: dayInWords(call.now),
     jml_point: -points,
   });
 }

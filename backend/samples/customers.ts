@@ -3,7 +3,7 @@ import type { ClosingReason, InboxNotification, UserProfile } from '@/types/cust
 import type { PointHistoryRow } from '@/types/membership';
 import type { StoredCustomer, StoredMemberCard } from '../areas/customers';
 import { keepPassword } from '../password';
-import { daysAfter, timeText } from '../time';
+import { dayInWords, daysAfter } from '../time';
 import { productAt } from './goods';
 import { rina } from './rina';
 
@@ -108,7 +108,7 @@ function pointsUntil(now: Date): PointHistoryRow[] {
   const rows = [120, -250, 310, 95, 60, -500, 410, 75, 180, 240, 130, 55, 90, 260, 45, 150];
   return rows.map((jml_point, at) => ({
     receive_no: `${jml_point < 0 ? 'RDM' : 'TRX'}26${String(4100 - at * 37)}`,
-    createdate: timeText(daysAfter(now, -3 - at * 11)),
+    createdate: dayInWords(daysAfter(now, -3 - at * 11)),
     jml_point,
   }));
 }

@@ -6,7 +6,16 @@ import { NumberWithCommas } from '@/library/format';
 import { Normalize } from '@/library/Normalize';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import UserActions from '@/store/user';
-import { colors, dimensions, fonts, PrimaryTextBold, SecondaryTextBold, shadow } from '@/theme';
+import {
+  colors,
+  dimensions,
+  fonts,
+  PrimaryTextBold,
+  radii,
+  SecondaryTextBold,
+  shadow,
+  space,
+} from '@/theme';
 import Lottie from '../kit/animation/Lottie';
 import Icon from '../kit/icon/Icon';
 import { countVouchers } from './countVouchers';
@@ -133,12 +142,11 @@ export default function PointVoucherCard({ isAbsolute }: Props) {
 
 const styles = StyleSheet.create({
   card: {
-    width: '95%',
     minHeight: Normalize(55),
     flexDirection: 'row',
     alignItems: 'center',
-    alignSelf: 'center',
-    borderRadius: 15,
+    marginHorizontal: space.lg,
+    borderRadius: radii.md,
     backgroundColor: 'white',
   },
   // Takes no room between its neighbours, and lies over both.

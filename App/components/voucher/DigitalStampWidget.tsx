@@ -4,7 +4,7 @@ import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { eventType, trackMixpanel } from '@/library/analytics';
 import DigitalStampActions from '@/store/digistamp';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { dimensions } from '@/theme';
+import { dimensions, radii, space } from '@/theme';
 import IconButton from '../kit/controls/IconButton';
 import { isExchangeOpen } from './stampWindow';
 
@@ -62,7 +62,13 @@ export default function DigitalStampWidget({ isFloating }: Props) {
 }
 
 const styles = StyleSheet.create({
-  banner: { aspectRatio: 1151 / 485, marginHorizontal: 12, marginVertical: 15 },
+  banner: {
+    aspectRatio: 1151 / 485,
+    marginTop: space.xl,
+    marginHorizontal: space.lg,
+    borderRadius: radii.md,
+    overflow: 'hidden',
+  },
   floating: {
     position: 'absolute',
     right: 0,

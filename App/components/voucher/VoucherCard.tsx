@@ -1,11 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
 import { pictureUrl } from '@/library/pictures';
-import { dimensions, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
-
-const WIDTH = dimensions.width * 0.95;
-/** The pictures are drawn for texts over their right half. */
-const SHAPE = 24 / 7;
+import { PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
+import { voucherSize } from './voucherSize';
 
 interface Props {
   /** Shown without a picture of the back end's, or when that one can't be had. */
@@ -45,7 +42,7 @@ export default function VoucherCard({
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
     >
       <Image
-        source={isOwn ? { uri: pictureUrl(path, { width: WIDTH * 2 }) } : picture}
+        source={isOwn ? { uri: pictureUrl(path, { width: voucherSize.width * 2 }) } : picture}
         onError={() => setFailed(path)}
         style={styles.picture}
       />
@@ -66,8 +63,7 @@ export default function VoucherCard({
 
 const styles = StyleSheet.create({
   card: {
-    width: WIDTH,
-    aspectRatio: SHAPE,
+    ...voucherSize,
     alignSelf: 'center',
     overflow: 'hidden',
     marginVertical: space.xs,
@@ -88,7 +84,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 3,
     marginLeft: '51%',
-    paddingRight: space.md,
+    paddingRight: space.sm,
   },
   onGround: { paddingLeft: space.sm },
   line: { fontSize: 12 },

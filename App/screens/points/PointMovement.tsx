@@ -29,13 +29,11 @@ export default function PointMovement({ movement }: { movement: PointHistoryRow 
 
 const styles = StyleSheet.create({
   row: {
-    width: '95%',
     flexDirection: 'row',
     alignItems: 'center',
-    alignSelf: 'center',
     gap: space.sm,
     paddingVertical: space.md,
-    paddingHorizontal: space.sm,
+    marginHorizontal: space.lg,
     borderBottomWidth: 1,
     borderBottomColor: colors.lightGrey,
   },

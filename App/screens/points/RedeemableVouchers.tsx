@@ -1,11 +1,13 @@
 import { useEffect, useState } from 'react';
-import { FlatList } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import PointSummaryBar from '@/components/account/PointSummaryBar';
 import Answer from '@/components/kit/page/Answer';
 import { usePull } from '@/components/kit/page/usePull';
 import EmptyVoucher from '@/components/voucher/EmptyVoucher';
+import VouchersLoading from '@/components/voucher/VouchersLoading';
 import { eventType, trackMixpanel } from '@/library/analytics';
 import { NumberWithCommas } from '@/library/format';
+import { failureOf } from '@/library/http/outcome';
 import { requests } from '@/library/http/requests';
 import { useRequest } from '@/library/http/useRequest';
 import { useAppSelector } from '@/store/hooks';
@@ -24,7 +26,7 @@ export default function RedeemableVouchers({ onMessage }: Props) {
   const points = useAppSelector(({ user }) => user.member.point ?? 0);
   const { data, error, fetching, ask } = useRequest(requests.getRedeemableVouchers);
   const [chosen, setChosen] = useState<RedeemableVoucher | null>(null);
-  const pull = usePull(ask);
+  const pull = usePull(async () => failureOf(await ask()));
   useEffect(() => {
     ask();
   }, [ask]);
@@ -41,7 +43,17 @@ export default function RedeemableVouchers({ onMessage }: Props) {
   return (
     <>
       <PointSummaryBar point />
-      <Answer data={data} error={error} fetching={fetching} onRetry={ask}>
+      <Answer
+        data={data}
+        error={error}
+        fetching={fetching}
+        onRetry={ask}
+        loading={
+          <View style={styles.list}>
+            <VouchersLoading />
+          </View>
+        }
+      >
         {(vouchers) => (
           <FlatList
             data={vouchers}
@@ -51,7 +63,7 @@ export default function RedeemableVouchers({ onMessage }: Props) {
             )}
             ListEmptyComponent={EmptyVoucher}
             refreshControl={pull}
-            contentContainerStyle={{ flexGrow: 1, paddingVertical: space.sm }}
+            contentContainerStyle={styles.list}
           />
         )}
       </Answer>
@@ -59,3 +71,5 @@ export default function RedeemableVouchers({ onMessage }: Props) {
     </>
   );
 }
+
+const styles = StyleSheet.create({ list: { flexGrow: 1, paddingVertical: space.sm } });

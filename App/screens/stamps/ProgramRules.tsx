@@ -31,12 +31,12 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     justifyContent: 'space-between',
-    gap: space.md,
+    gap: space.sm,
     paddingVertical: space.md,
     borderBottomWidth: 1,
     borderBottomColor: colors.lightGrey,
   },
-  text: { fontSize: 13 },
+  text: { fontSize: 12, lineHeight: 18 },
   name: { flexShrink: 0 },
   value: { flexShrink: 1, textAlign: 'right' },
 });

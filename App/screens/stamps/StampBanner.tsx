@@ -1,4 +1,5 @@
 import { Image, StyleSheet } from 'react-native';
+import { dimensions, radii, space } from '@/theme';
 
 /** The head of the programme's pages. */
 export default function StampBanner() {
@@ -12,5 +13,12 @@ export default function StampBanner() {
 }
 
 const styles = StyleSheet.create({
-  banner: { width: '100%', height: 'auto', aspectRatio: 1151 / 485 },
+  banner: {
+    width: dimensions.width - 2 * space.lg,
+    height: 'auto',
+    aspectRatio: 1151 / 485,
+    alignSelf: 'center',
+    marginTop: space.lg,
+    borderRadius: radii.md,
+  },
 });

@@ -13,6 +13,6 @@ interface Props {
 export default function Until({ date, pattern = 'DD MMMM YYYY', style }: Props) {
   if (!dayjs(date ?? '').isValid()) return null;
   return (
-    <PrimaryText style={[{ fontSize: 12 }, style]}>Hingga {formatDate(date, pattern)}</PrimaryText>
+    <PrimaryText style={[{ fontSize: 11 }, style]}>Hingga {formatDate(date, pattern)}</PrimaryText>
   );
 }

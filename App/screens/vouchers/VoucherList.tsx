@@ -1,10 +1,14 @@
 import type { ReactElement } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import CustomerOnly from '@/components/account/CustomerOnly';
 import Answer from '@/components/kit/page/Answer';
 import { usePull } from '@/components/kit/page/usePull';
 import EmptyVoucher from '@/components/voucher/EmptyVoucher';
+import VouchersLoading from '@/components/voucher/VouchersLoading';
 import { SecondaryTextBold, space } from '@/theme';
+
+const jar = require('@/assets/images/poin-kosong.webp');
 
 interface Props<Voucher> {
   /** Null until they are there. */
@@ -27,28 +31,42 @@ export default function VoucherList<Voucher>({
 }: Props<Voucher>) {
   const { bottom } = useSafeAreaInsets();
   const pull = usePull(onRefresh);
+  const title = (
+    <SecondaryTextBold role="heading" style={styles.title}>
+      Gunakan Vouchermu
+    </SecondaryTextBold>
+  );
   return (
-    <Answer data={vouchers} error={error} fetching={fetching} onRetry={onRefresh}>
-      {(shown) => (
-        <FlatList
-          data={shown}
-          keyExtractor={keyOf}
-          renderItem={({ item }) => children(item)}
-          ListHeaderComponent={
-            <SecondaryTextBold role="heading" style={styles.title}>
-              Gunakan Vouchermu
-            </SecondaryTextBold>
-          }
-          ListEmptyComponent={EmptyVoucher}
-          refreshControl={pull}
-          contentContainerStyle={[styles.content, { paddingBottom: bottom + space.lg }]}
-        />
-      )}
-    </Answer>
+    <CustomerOnly picture={jar} text="Masuk untuk melihat voucher Anda.">
+      <Answer
+        data={vouchers}
+        error={error}
+        fetching={fetching}
+        onRetry={onRefresh}
+        loading={
+          <>
+            {title}
+            <VouchersLoading />
+          </>
+        }
+      >
+        {(shown) => (
+          <FlatList
+            data={shown}
+            keyExtractor={keyOf}
+            renderItem={({ item }) => children(item)}
+            ListHeaderComponent={title}
+            ListEmptyComponent={EmptyVoucher}
+            refreshControl={pull}
+            contentContainerStyle={[styles.content, { paddingBottom: bottom + space.lg }]}
+          />
+        )}
+      </Answer>
+    </CustomerOnly>
   );
 }
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
-  title: { marginHorizontal: '2.5%', marginVertical: space.md, fontSize: 16 },
+  title: { marginHorizontal: space.lg, marginVertical: space.md, fontSize: 16 },
 });

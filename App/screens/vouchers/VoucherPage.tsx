@@ -44,8 +44,8 @@ export default function VoucherPage({ navigation }: ScreenProps<'VoucherPage'>) 
 }
 
 const styles = StyleSheet.create({
-  page: { gap: space.md, padding: '2.5%', paddingTop: space.lg },
-  title: { fontSize: 16, textAlign: 'center' },
+  page: { gap: space.md, padding: space.lg },
+  title: { fontSize: 16 },
   tile: { aspectRatio: 24 / 7 },
   pressed: { opacity: 0.7 },
   picture: { width: '100%', height: '100%', resizeMode: 'contain' },

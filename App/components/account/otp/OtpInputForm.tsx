@@ -150,6 +150,6 @@ const styles = StyleSheet.create({
   linkText: { textDecorationLine: 'underline' },
   inactiveText: { color: colors.inactive },
   clock: { color: colors.secondary, fontSize: 14, textAlign: 'center' },
-  verify: { width: dimensions.width * 0.95 },
+  verify: { width: dimensions.width - 2 * space.lg },
   inactive: { backgroundColor: colors.inactive, opacity: 1 },
 });

@@ -29,7 +29,11 @@ export default function TabView({ tabs, selected, onSelect }: Props) {
             >
               <SecondaryTextMedium
                 numberOfLines={1}
-                style={[styles.title, !isSelected && styles.other]}
+                style={[
+                  styles.title,
+                  tabs.length > 2 && styles.narrow,
+                  !isSelected && styles.other,
+                ]}
               >
                 {title}
               </SecondaryTextMedium>
@@ -85,6 +89,7 @@ const styles = StyleSheet.create({
   },
   selected: { borderBottomColor: colors.domvelaBlue },
   title: { flexShrink: 1, fontSize: 14, textAlign: 'center' },
+  narrow: { fontSize: 13 },
   other: { color: 'black' },
   badge: {
     minWidth: 20,

@@ -23,12 +23,12 @@ export default function AlertLine({ text, lead }: Props) {
 
 const styles = StyleSheet.create({
   line: {
-    maxWidth: '95%',
     flexDirection: 'row',
     alignItems: 'center',
     alignSelf: 'center',
     gap: space.xs,
     marginTop: 10,
+    marginHorizontal: space.lg,
   },
   text: { flexShrink: 1, color: colors.red, fontSize: 12, lineHeight: 18, textAlign: 'center' },
 });

@@ -65,7 +65,7 @@ export default function CardOwner({ isMember }: Props) {
 }
 
 const styles = StyleSheet.create({
-  owner: { width: '95%', alignSelf: 'center', gap: space.xs, paddingHorizontal: space.sm },
+  owner: { gap: space.xs, paddingHorizontal: space.lg },
   name: { fontSize: fonts.md },
   contact: { flexDirection: 'row', alignItems: 'center', gap: space.sm, minHeight: 22 },
   contactText: { flexShrink: 1, fontSize: fonts.sm },

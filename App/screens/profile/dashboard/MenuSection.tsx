@@ -1,7 +1,7 @@
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import MenuRow from '@/components/kit/controls/MenuRow';
 import type { IconName } from '@/components/kit/icon/paths';
-import { PrimaryText, SecondaryTextBold, shadow, space } from '@/theme';
+import { PrimaryText, radii, SecondaryTextBold, shadow, space } from '@/theme';
 
 interface Row {
   icon: IconName | ImageSourcePropType;
@@ -35,9 +35,9 @@ export default function MenuSection({ title, rows }: { title: string; rows: Row[
 }
 
 const styles = StyleSheet.create({
-  section: { width: '95%', alignSelf: 'center', gap: space.sm, marginTop: space.xl },
-  heading: { marginLeft: space.xs, fontSize: 16 },
-  card: { overflow: 'hidden', borderRadius: 15, backgroundColor: 'white' },
+  section: { gap: space.sm, marginTop: space.xl, marginHorizontal: space.lg },
+  heading: { fontSize: 16 },
+  card: { overflow: 'hidden', borderRadius: radii.md, backgroundColor: 'white' },
   next: { borderTopWidth: 1, borderTopColor: '#EEF2F6' },
   title: { fontSize: 14 },
   subtitle: { fontSize: 12 },

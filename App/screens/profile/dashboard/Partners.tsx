@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { Image, StyleSheet, View } from 'react-native';
 import Button from '@/components/kit/controls/Button';
 import { setItmOrigin } from '@/library/analytics';
-import { dimensions, PrimaryTextBold, space } from '@/theme';
+import { dimensions, SecondaryTextBold, space } from '@/theme';
 
 const ORIGIN = 'profile-page';
 const PROMOTION = 'promopartner';
@@ -28,9 +28,9 @@ export default function Partners() {
   };
   return (
     <View style={styles.section}>
-      <PrimaryTextBold role="heading" style={styles.heading}>
+      <SecondaryTextBold role="heading" style={styles.heading}>
         Dapatkan & Gunakan Poin Anda
-      </PrimaryTextBold>
+      </SecondaryTextBold>
       <View style={styles.logos}>
         {Object.entries(partners).map(([name, picture]) => (
           <Image key={name} role="img" aria-label={name} source={picture} style={styles.logo} />

@@ -5,7 +5,7 @@ import Icon from '@/components/kit/icon/Icon';
 import { Normalize } from '@/library/Normalize';
 import { useAppDispatch } from '@/store/hooks';
 import ReviewRatingActions from '@/store/reviewRating';
-import { PrimaryTextBold, shadow, space } from '@/theme';
+import { PrimaryTextBold, radii, shadow, space } from '@/theme';
 
 /** The way to the customer's reviews. */
 export default function ProfileReviewCard() {
@@ -30,15 +30,14 @@ export default function ProfileReviewCard() {
 
 const styles = StyleSheet.create({
   card: {
-    width: '95%',
     flexDirection: 'row',
     alignItems: 'center',
-    alignSelf: 'center',
     gap: space.md,
     minHeight: 48,
     marginTop: 10,
+    marginHorizontal: space.lg,
     padding: Normalize(10),
-    borderRadius: 15,
+    borderRadius: radii.md,
     backgroundColor: 'white',
   },
   pressed: { opacity: 0.6 },

@@ -4,6 +4,7 @@ import HeaderComponent from '@/components/header/HeaderComponent';
 import EmptyView from '@/components/kit/page/EmptyView';
 import Page from '@/components/kit/page/Page';
 import PagedList from '@/components/kit/page/PagedList';
+import VouchersLoading from '@/components/voucher/VouchersLoading';
 import { eventType, trackMixpanel } from '@/library/analytics';
 import { succeeded } from '@/library/http/outcome';
 import { requests } from '@/library/http/requests';
@@ -53,6 +54,7 @@ export default function VoucherDealsPage({ navigation }: ScreenProps<'VoucherDea
       <PagedList
         pages={deals}
         keyOf={keyOf}
+        loading={<VouchersLoading />}
         empty={<EmptyView picture={jar} text="Maaf, Voucher Deals tidak tersedia untuk Anda" />}
       >
         {(deal) => <DealCard deal={deal} onPress={() => open(deal)} />}

@@ -39,7 +39,7 @@ export default function PromoCode({ voucher, onTerms, onCopy }: Props) {
 const styles = StyleSheet.create({
   box: {
     gap: space.sm,
-    marginHorizontal: '2.5%',
+    marginHorizontal: space.lg,
     marginVertical: space.xs,
     padding: space.lg,
     borderRadius: radii.md,

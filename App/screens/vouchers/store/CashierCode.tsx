@@ -53,7 +53,7 @@ export default function CashierCode({ voucher, isDirect, onClose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  picture: { width: '80%', aspectRatio: 559 / 318 },
+  picture: { width: '80%', height: 'auto', aspectRatio: 559 / 318 },
   text: { fontSize: 14, textAlign: 'center' },
   amount: { fontSize: 20 },
   button: { alignSelf: 'stretch' },

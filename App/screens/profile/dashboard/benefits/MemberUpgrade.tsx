@@ -6,7 +6,7 @@ import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
 import type { AppNavigationObject, ProfileTabParams } from '@/navigation/params';
 import CartActions from '@/store/cart';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { radii } from '@/theme';
+import { radii, space } from '@/theme';
 import { hasValidPhone, linkedPart } from '../reactions';
 import MemberBenefitSheet from './MemberBenefitSheet';
 
@@ -83,9 +83,8 @@ export default function MemberUpgrade({ navigation, params }: Props) {
 
 const styles = StyleSheet.create({
   banner: {
-    width: '95%',
-    alignSelf: 'center',
     marginTop: 10,
+    marginHorizontal: space.lg,
     overflow: 'hidden',
     borderRadius: radii.md,
   },

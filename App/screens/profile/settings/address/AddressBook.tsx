@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import Lottie from '@/components/kit/animation/Lottie';
 import Button from '@/components/kit/controls/Button';
 import MenuRow from '@/components/kit/controls/MenuRow';
 import AlertModal, { ImageName } from '@/components/kit/modal/AlertModal';
@@ -75,54 +74,50 @@ export default function AddressBook({ header }: { header?: ReactNode }) {
         header={header}
         snackbar={messages}
         refreshControl={<RefreshControl refreshing={false} onRefresh={load} />}
-        style={styles.list}
+        style={[styles.list, isChanging && styles.changing]}
       >
-        {isChanging ? (
-          <Lottie />
-        ) : (
-          <Answer
-            data={data}
-            error={err}
-            fetching={fetching}
-            onRetry={load}
-            isEmpty={(addresses) => addresses.length === 0}
-            empty={
-              <EmptyView
-                picture={picture}
-                title={'Belum Ada Alamat\nyang Terdaftar.'}
-                text={'Tambahkan alamat Anda untuk\nmempermudah proses pengiriman'}
-                action={{ title: 'Tambah Alamat', onPress: add }}
-              />
-            }
-          >
-            {(addresses) => (
-              <>
-                {addresses.map((address) => (
-                  <AddressCard
-                    key={address.address_id}
-                    address={address}
-                    onEdit={() =>
-                      navigation.navigate('AddEditAddressPage', {
-                        data: { action: 'Ubah', address },
-                      })
-                    }
-                    onMore={() => {
-                      setChosen(address);
-                      options.current?.setModal(true);
-                    }}
-                  />
-                ))}
-                <Button
-                  fullWidth
-                  kind="outlined"
-                  title="Tambah Alamat Baru +"
-                  onPress={add}
-                  style={styles.add}
+        <Answer
+          data={data}
+          error={err}
+          fetching={fetching}
+          onRetry={load}
+          isEmpty={(addresses) => addresses.length === 0}
+          empty={
+            <EmptyView
+              picture={picture}
+              title={'Belum Ada Alamat\nyang Terdaftar.'}
+              text={'Tambahkan alamat Anda untuk\nmempermudah proses pengiriman'}
+              action={{ title: 'Tambah Alamat', onPress: add }}
+            />
+          }
+        >
+          {(addresses) => (
+            <>
+              {addresses.map((address) => (
+                <AddressCard
+                  key={address.address_id}
+                  address={address}
+                  onEdit={() =>
+                    navigation.navigate('AddEditAddressPage', {
+                      data: { action: 'Ubah', address },
+                    })
+                  }
+                  onMore={() => {
+                    setChosen(address);
+                    options.current?.setModal(true);
+                  }}
                 />
-              </>
-            )}
-          </Answer>
-        )}
+              ))}
+              <Button
+                fullWidth
+                kind="outlined"
+                title="Tambah Alamat Baru +"
+                onPress={add}
+                style={styles.add}
+              />
+            </>
+          )}
+        </Answer>
       </Page>
       <EasyModal ref={options} size={35} close withPadding title="Pilihan lainnya">
         <MenuRow
@@ -173,5 +168,6 @@ export default function AddressBook({ header }: { header?: ReactNode }) {
 
 const styles = StyleSheet.create({
   list: { gap: space.md, padding: space.lg },
+  changing: { opacity: 0.5, pointerEvents: 'none' },
   add: { borderStyle: 'dashed', borderColor: colors.domvelaBlue },
 });
