@@ -1,21 +1,13 @@
-import { StyleSheet, View } from 'react-native';
-import { radii, space } from '@/theme';
-import Shimmer from '../kit/loading/Shimmer';
+import { StyleSheet } from 'react-native';
+import { space } from '@/theme';
+import BlocksLoading from '../kit/loading/BlocksLoading';
 import { voucherSize } from './voucherSize';
-
-const PLACES = ['1', '2', '3', '4'];
 
 /** The shape of a list of vouchers, while it is on its way. */
 export default function VouchersLoading() {
-  return (
-    <View role="progressbar" aria-label="Memuat" style={styles.list}>
-      {PLACES.map((place) => (
-        <Shimmer key={place} {...voucherSize} radius={radii.md} />
-      ))}
-    </View>
-  );
+  return <BlocksLoading height={voucherSize.height} style={styles.list} />;
 }
 
 const styles = StyleSheet.create({
-  list: { alignItems: 'center', gap: space.sm, paddingVertical: space.xs },
+  list: { gap: space.sm, paddingVertical: space.xs, paddingHorizontal: space.lg },
 });

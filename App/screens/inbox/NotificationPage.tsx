@@ -1,9 +1,12 @@
+import { StyleSheet } from 'react-native';
 import CustomerOnly from '@/components/account/CustomerOnly';
 import HeaderComponent from '@/components/header/HeaderComponent';
+import BlocksLoading from '@/components/kit/loading/BlocksLoading';
 import EmptyView from '@/components/kit/page/EmptyView';
 import Page from '@/components/kit/page/Page';
 import PagedList from '@/components/kit/page/PagedList';
 import type { ScreenProps } from '@/navigation/params';
+import { space } from '@/theme';
 import MessageRow from './MessageRow';
 import { keyOf, useInbox } from './useInbox';
 
@@ -15,6 +18,7 @@ function Inbox() {
     <PagedList
       pages={inbox}
       keyOf={keyOf}
+      loading={<BlocksLoading height={72} style={styles.loading} />}
       empty={<EmptyView picture={picture} text="Anda belum memiliki notifikasi." />}
     >
       {(message) => <MessageRow message={message} />}
@@ -32,3 +36,7 @@ export default function NotificationPage({ navigation }: ScreenProps<'Notificati
     </Page>
   );
 }
+
+const styles = StyleSheet.create({
+  loading: { gap: space.lg, paddingVertical: space.sm, paddingHorizontal: space.lg },
+});

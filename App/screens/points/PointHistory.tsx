@@ -5,6 +5,7 @@ import { requests } from '@/library/http/requests';
 import { send } from '@/library/http/send';
 import { usePages } from '@/library/http/usePages';
 import type { PointHistoryRow } from '@/types/membership';
+import MovementsLoading from './MovementsLoading';
 import PointMovement from './PointMovement';
 
 const nothing = require('@/assets/images/domvela/empty_order_result.webp');
@@ -36,6 +37,7 @@ export default function PointHistory({ onRefresh }: Props) {
       <PagedList
         pages={{ ...pages, refresh }}
         keyOf={keyOf}
+        loading={<MovementsLoading />}
         empty={<EmptyView picture={nothing} text="Anda Tidak Memiliki Poin" />}
       >
         {(movement) => <PointMovement movement={movement} />}

@@ -1,5 +1,6 @@
 import { FlashList } from '@shopify/flash-list';
 import type { ReactElement } from 'react';
+import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Pages } from '@/library/http/pages';
 import { space } from '@/theme';
@@ -43,25 +44,31 @@ export default function PagedList<Entry>({
   ) : (
     loading
   );
+  const end = aboveTabBar ? tabBar.covered : bottom + space.sm;
+  if (!entries.length)
+    return (
+      <ScrollView
+        refreshControl={pull}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ flexGrow: 1, paddingTop: space.sm, paddingBottom: end }}
+      >
+        {header}
+        {nothing}
+      </ScrollView>
+    );
   return (
     <FlashList
       data={entries}
       keyExtractor={(entry) => String(keyOf(entry))}
       renderItem={({ item }) => children(item)}
       ListHeaderComponent={header}
-      ListEmptyComponent={nothing}
       ListFooterComponent={
-        entries.length ? (
-          <ListFoot isFetching={isFetching} hasFailed={Boolean(error)} onRetry={more} />
-        ) : null
+        <ListFoot isFetching={isFetching} hasFailed={Boolean(error)} onRetry={more} />
       }
       onEndReached={error ? undefined : more}
       refreshControl={pull}
       keyboardShouldPersistTaps="handled"
-      contentContainerStyle={{
-        paddingVertical: space.sm,
-        paddingBottom: aboveTabBar ? tabBar.covered : bottom + space.sm,
-      }}
+      contentContainerStyle={{ paddingTop: space.sm, paddingBottom: end }}
       maintainVisibleContentPosition={{ disabled: true }}
     />
   );

@@ -3,6 +3,7 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Button from '@/components/kit/controls/Button';
 import MenuRow from '@/components/kit/controls/MenuRow';
+import BlocksLoading from '@/components/kit/loading/BlocksLoading';
 import AlertModal, { ImageName } from '@/components/kit/modal/AlertModal';
 import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
 import Answer from '@/components/kit/page/Answer';
@@ -81,6 +82,7 @@ export default function AddressBook({ header }: { header?: ReactNode }) {
           error={err}
           fetching={fetching}
           onRetry={load}
+          loading={<BlocksLoading height={196} />}
           isEmpty={(addresses) => addresses.length === 0}
           empty={
             <EmptyView
