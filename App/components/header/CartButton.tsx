@@ -3,6 +3,7 @@ import { Navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
 import Icon from '../kit/icon/Icon';
 import CartBadge from './CartBadge';
+import { cartCount } from './cartCount';
 import type { HeaderProps } from './headerProps';
 
 interface Props extends Pick<HeaderProps, 'itmData' | 'pageType'> {
@@ -15,7 +16,7 @@ function referrerPage(pageType = '') {
 }
 
 export default function CartButton({ itmData = {}, pageType, color }: Props) {
-  const count = useAppSelector(({ cart }) => cart.data?.total_qty ?? 0);
+  const count = useAppSelector(cartCount);
   return (
     <Pressable
       role="button"

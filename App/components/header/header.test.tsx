@@ -3,6 +3,8 @@ import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import * as NavigationService from '@/navigation/NavigationService';
 import { combined } from '@/store/records';
+import type { CartItem } from '@/types/cart';
+import { cartCount } from './cartCount';
 import HeaderComponent from './HeaderComponent';
 import type { HeaderProps } from './headerProps';
 
@@ -29,6 +31,18 @@ test.each<[string, HeaderProps, string[]]>([
 ])('each region shows one thing: %s', (_, props, expected) => {
   place(props);
   expect(names()).toEqual(expected);
+});
+
+test.each([
+  [{ total_qty: 5, total_qty_item: 2 }, 2],
+  [{ total_qty: 5 }, 5],
+  [{}, 3],
+])('the badge counts a cart with %j as %i', (totals, count) => {
+  const items = [{ qty_ordered: '1' }, { qty_ordered: 2 }] as CartItem[];
+  const cart = { minicart_id: 'C1', subtotal: 0, items, ...totals };
+  expect(cartCount({ ...store.getState(), cart: { ...store.getState().cart, data: cart } })).toBe(
+    count,
+  );
 });
 
 test('back returns, or leads home from the first screen, unless the screen has its own way', () => {

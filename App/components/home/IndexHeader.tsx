@@ -7,6 +7,7 @@ import { useAppSelector } from '@/store/hooks';
 import { colors, dimensions, shadow } from '@/theme';
 import { pointable } from '../coachMarks/controls';
 import CartBadge from '../header/CartBadge';
+import { cartCount } from '../header/cartCount';
 import SearchEntry from '../header/SearchEntry';
 import Icon from '../kit/icon/Icon';
 import type { IconName } from '../kit/icon/paths';
@@ -61,9 +62,7 @@ interface Props {
 export default function IndexHeader({ isScroll }: Props) {
   const { top } = useSafeAreaInsets();
   const isSignedIn = useAppSelector(({ user }) => Boolean(user.user));
-  const count = useAppSelector(
-    ({ cart }) => cart.data?.total_qty_item ?? cart.data?.total_qty ?? 0,
-  );
+  const count = useAppSelector(cartCount);
   return (
     <View style={[styles.bar, { paddingTop: top + 15 }, isScroll && [styles.background, shadow]]}>
       <SearchEntry
