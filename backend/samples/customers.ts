@@ -1,10 +1,12 @@
 import { randomUUID } from 'node:crypto';
+import AppConfig from '@/config/AppConfig';
 import type { ClosingReason, InboxNotification, UserProfile } from '@/types/customer';
 import type { PointHistoryRow } from '@/types/membership';
 import type { StoredCustomer, StoredMemberCard } from '../areas/customers';
 import { keepPassword } from '../password';
 import { dayInWords, daysAfter } from '../time';
 import { productAt } from './goods';
+import { promos } from './promos';
 import { rina } from './rina';
 
 /** Every sample customer signs in with it. */
@@ -113,24 +115,25 @@ function pointsUntil(now: Date): PointHistoryRow[] {
   }));
 }
 
-const messages: InboxNotification[] = [
-  ['promo', 'Diskon akhir pekan', 'Sofa dan meja tamu hemat hingga 40%.', 'promo/akhir-pekan'],
-  ['member', 'Poin Anda bertambah', 'Belanja terakhir Anda memberi 120 poin.', 'point'],
-  ['online', 'Pesanan dikirim', 'Kurir sedang menuju alamat Anda.', 'orders'],
-  ['news', 'Toko baru di Bekasi', 'Datang dan nikmati kopi gratis di minggu pertama.', 'stores'],
-  ['info', 'Jam layanan pelanggan', 'Kami siap membantu setiap hari pukul 08.00 - 20.00.', 'help'],
-].map(([notiftype = '', title = '', desc = '', page = '']) => ({
+const message = (notiftype: string, title: string, desc: string, page: string) => ({
   notiftype,
   title,
   desc,
-  param: `https://www.domvela.example/${page}`,
-}));
+  param: `https://${AppConfig.domvelaLinkHost}/${page}?itm_source=inbox`,
+});
 
-const inbox = Array.from({ length: 5 }, (_, round) =>
-  messages.map((message) =>
-    round ? { ...message, title: `${message.title} (${round + 1})` } : message,
+/** What the shop has written, the newest first; each opens the page that it speaks of. */
+const inbox: InboxNotification[] = [
+  message('member', 'Stamp Anda bertambah', 'Tukarkan dengan harga khusus.', 'digital-stamps'),
+  message('online', 'Voucher baru untuk Anda', 'Klaim sebelum habis.', 'voucher-deals'),
+  ...['', 'Masih berlaku: ', 'Segera berakhir: '].flatMap((news) =>
+    promos
+      .slice(0, 8)
+      .map(({ key, title, text }, at) =>
+        message(at % 3 ? 'promo' : 'news', news + title, text, `promopage/${key}`),
+      ),
   ),
-).flat();
+];
 
 export const sampleCustomers = (now: Date): Record<string, StoredCustomer> => {
   const agus = memberOf(

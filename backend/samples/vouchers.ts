@@ -49,7 +49,9 @@ const dealOf = (
   banner_image_large_url: `/v1/voucher/${banner}-900x452.webp`,
   description: `<p>Hemat ${amount / 1000} ribu ${purpose}. Klaim sekarang dan pakai sebelum masa berlakunya habis.</p>`,
   tnc: '<ol><li>Satu voucher untuk satu transaksi.</li><li>Tidak dapat diuangkan.</li></ol>',
-  page_url: category ? `https://${AppConfig.domvelaLinkHost}/c/${category}.html` : '',
+  page_url: category
+    ? `https://${AppConfig.domvelaLinkHost}/c/${category}.html?itm_source=voucher-deals`
+    : '',
   user_type: at === 3 ? 1 : 0,
   online_quota: 100,
   // The third has nothing left, the fifth only store vouchers.

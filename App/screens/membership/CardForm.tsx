@@ -79,7 +79,11 @@ export default function CardForm({ user, company, card, isFixed, onConnected, ch
         />
       )}
       {children?.(typed)}
-      {!!failure && <ErrorText role="alert">{failure}</ErrorText>}
+      {!!failure && (
+        <ErrorText role="alert" style={{ textAlign: 'center' }}>
+          {failure}
+        </ErrorText>
+      )}
       <Button fullWidth title="Simpan" busy={isSaving} onPress={save} />
     </>
   );

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import {
   Animated,
   Image,
@@ -49,7 +50,7 @@ interface Props {
   titleStyle?: StyleProp<TextStyle>;
   messageStyle?: StyleProp<TextStyle>;
   buttons?: AlertButton[];
-  /** Primary buttons show moving dots and take no presses. */
+  /** Primary buttons take no presses, and the one that was pressed shows moving dots. */
   isLoading?: boolean;
 }
 
@@ -79,6 +80,8 @@ export default function AlertModal({
   buttons = [],
   isLoading,
 }: Props) {
+  const [pressed, setPressed] = useState<string>();
+  const isPressed = (text: string) => !pressed || pressed === text;
   const duration = disableAnimation ? 1 : 300;
   return (
     <Overlay
@@ -128,8 +131,12 @@ export default function AlertModal({
                 fullWidth
                 kind={buttonPrimary ? 'filled' : 'outlined'}
                 title={text}
-                busy={buttonPrimary && isLoading}
-                onPress={onPress}
+                busy={buttonPrimary && isLoading && isPressed(text)}
+                disabled={buttonPrimary && isLoading && !isPressed(text)}
+                onPress={() => {
+                  if (buttonPrimary) setPressed(text);
+                  onPress();
+                }}
                 style={[styles.button, style]}
                 textStyle={textStyle}
               />

@@ -158,7 +158,8 @@ const styles = StyleSheet.create({
   picture: { width: '100%', height: 'auto', aspectRatio: 780 / 380 },
   sheet: {
     gap: space.md,
-    padding: space.xl,
+    paddingTop: space.xl,
+    paddingHorizontal: space.lg,
     // The help button covers no field at the end of a short screen.
     paddingBottom: 72,
     borderTopLeftRadius: radii.lg,

@@ -1,7 +1,6 @@
 import { useEffect, useRef } from 'react';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Button from '@/components/kit/controls/Button';
-import Loading from '@/components/kit/loading/Loading';
 import Page from '@/components/kit/page/Page';
 import type { SnackbarRef } from '@/components/kit/page/Snackbar';
 import { requests } from '@/library/http/requests';
@@ -22,7 +21,7 @@ export default function VoucherDealsDetailPage({
   route,
 }: ScreenProps<'VoucherDealsDetailPage'>) {
   const messages = useRef<SnackbarRef>(null);
-  const { data, error, ask } = useRequest(requests.getVoucherDeal);
+  const { data, ask } = useRequest(requests.getVoucherDeal);
   const listed = route.params?.voucherData;
   const id = listed?.voucher_deals_id;
   useEffect(() => {
@@ -30,39 +29,33 @@ export default function VoucherDealsDetailPage({
   }, [id, ask]);
 
   if (!listed) return <MissingVoucher navigation={navigation} />;
-  // The list's quotas are better than none.
-  const deal = data ?? (error ? listed : null);
-  const products = deal?.page_url;
+  // The list's quotas are better than none, and mostly still right.
+  const deal = data ?? listed;
+  const products = deal.page_url;
   return (
     <Page
       scroll
       snackbar={messages}
       header={<HeaderComponent back navigation={navigation} pageName="Voucher Deals" />}
       footer={
-        deal && (
-          <ClaimPanel
-            deal={deal}
-            onClaimed={() => ask(deal.voucher_deals_id)}
-            onRefused={(reason) => messages.current?.call(reason, 'error')}
-          />
-        )
+        <ClaimPanel
+          deal={deal}
+          onClaimed={() => ask(deal.voucher_deals_id)}
+          onRefused={(reason) => messages.current?.call(reason, 'error')}
+        />
       }
     >
-      {deal ? (
-        <VoucherArticle
-          picture={require('@/assets/images/domvela/deals-voucher-detail.webp')}
-          banner={deal.banner_image_large_url}
-          title={deal.title}
-          until={deal.expired_at}
-          description={deal.description}
-          terms={deal.tnc}
-          hasHtmlTerms
-        >
-          {!!products && <Button title="Lihat Produk" onPress={() => openProducts(products)} />}
-        </VoucherArticle>
-      ) : (
-        <Loading />
-      )}
+      <VoucherArticle
+        picture={require('@/assets/images/domvela/deals-voucher-detail.webp')}
+        banner={deal.banner_image_large_url}
+        title={deal.title}
+        until={deal.expired_at}
+        description={deal.description}
+        terms={deal.tnc}
+        hasHtmlTerms
+      >
+        {!!products && <Button title="Lihat Produk" onPress={() => openProducts(products)} />}
+      </VoucherArticle>
     </Page>
   );
 }
