@@ -1,5 +1,13 @@
 import type { AddressDraft, CustomerAddress } from '@/types/address';
-import { createSlice, none, withCallback, withData, withErr, withPayload } from './slice';
+import {
+  type Callback,
+  createSlice,
+  none,
+  withCallback,
+  withData,
+  withErr,
+  withPayload,
+} from './slice';
 
 const requested = { fetching: true };
 
@@ -18,7 +26,10 @@ const address = createSlice(
   },
   (define) => ({
     /** A `token` stands for a customer who isn't signed in. */
-    addressRequest: define((data?: { token?: string }) => ({ data }), requested),
+    addressRequest: define(
+      (data?: { token?: string }, callback?: Callback) => withCallback(data, callback),
+      requested,
+    ),
     addressSuccess: define(withData<CustomerAddress[]>, (_, { data }) => ({
       fetching: false,
       data,

@@ -54,7 +54,7 @@ export default function HelpCenterPage({
 
 const styles = StyleSheet.create({
   page: { gap: space.lg, padding: space.lg },
-  title: { fontSize: 18, textAlign: 'center' },
+  title: { fontSize: 16, textAlign: 'center' },
   list: { borderWidth: 1, borderColor: colors.lightGrey, borderRadius: radii.md },
   row: {
     flexDirection: 'row',

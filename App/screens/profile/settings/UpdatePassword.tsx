@@ -99,6 +99,6 @@ export default function UpdatePassword({ navigation }: ScreenProps<'UpdatePasswo
 
 const styles = StyleSheet.create({
   form: { gap: space.lg, padding: space.lg, paddingBottom: 96 },
-  title: { fontSize: 18 },
+  title: { fontSize: 16 },
   error: { fontSize: 13, lineHeight: 19, textAlign: 'center' },
 });

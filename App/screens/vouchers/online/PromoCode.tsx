@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     borderRadius: radii.md,
     backgroundColor: colors.lightBlue,
   },
-  title: { fontSize: 18 },
+  title: { fontSize: 16 },
   text: { fontSize: 14, lineHeight: 20 },
   rule: { height: 1, backgroundColor: 'white' },
   code: { color: 'black' },

@@ -132,6 +132,6 @@ export default function AddEditAddressPage({
 
 const styles = StyleSheet.create({
   form: { gap: space.lg, padding: space.lg },
-  title: { fontSize: 18 },
+  title: { fontSize: 16 },
   error: { textAlign: 'center' },
 });

@@ -9,8 +9,8 @@ import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
 import Answer from '@/components/kit/page/Answer';
 import EmptyView from '@/components/kit/page/EmptyView';
 import Page from '@/components/kit/page/Page';
-import RefreshControl from '@/components/kit/page/RefreshControl';
 import type { SnackbarRef } from '@/components/kit/page/Snackbar';
+import { usePull } from '@/components/kit/page/usePull';
 import AddressActions from '@/store/address';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { colors, SecondaryTextMedium, space } from '@/theme';
@@ -43,6 +43,9 @@ export default function AddressBook({ header }: { header?: ReactNode }) {
   }, [success, dispatch]);
 
   const load = () => dispatch(AddressActions.addressRequest());
+  const pull = usePull(
+    () => new Promise((resolve) => dispatch(AddressActions.addressRequest(undefined, resolve))),
+  );
   const add = () =>
     navigation.navigate('AddEditAddressPage', { data: { action: 'Tambah', address: null } });
 
@@ -74,7 +77,7 @@ export default function AddressBook({ header }: { header?: ReactNode }) {
         scroll
         header={header}
         snackbar={messages}
-        refreshControl={<RefreshControl refreshing={false} onRefresh={load} />}
+        refreshControl={pull}
         style={[styles.list, isChanging && styles.changing]}
       >
         <Answer
