@@ -1,4 +1,6 @@
+import { firstScreen } from './library/firstScreen';
 import { connection } from './library/http/connection';
+import { CONNECTION_FAILURE } from './library/http/outcome';
 import { appState } from './platform/appState';
 import { featureFlags } from './platform/featureFlags';
 import { remoteConfig } from './platform/remoteConfig';
@@ -7,22 +9,34 @@ import CartActions from './store/cart';
 import ConfigCatActions from './store/configCat';
 import RemoteConfigActions from './store/remoteConfig';
 
+/** How often a cart is asked for that may have changed unseen, in milliseconds. */
+const AGAIN = 10_000;
+
+function loadMissedCart() {
+  const { err, fetching } = store.getState().cart;
+  if (err === CONNECTION_FAILURE && !fetching && appState.isActive())
+    store.dispatch(CartActions.cartServer());
+}
+
 /**
- * Brings what outside services hold for the app into the store, and the cart when the connection that
- * it has missed is back; returns what ends it.
+ * Brings what outside services hold for the app into the store, and the cart that a lost connection
+ * or the end of the app has kept from it; returns what ends it.
  */
 export function followServices() {
+  const timer = setInterval(() => {
+    // Where no cart is shown, the shopper is offered another try.
+    if (store.getState().cart.data) loadMissedCart();
+  }, AGAIN);
   const ends = [
     featureFlags.onChange((flags) => store.dispatch(ConfigCatActions.ConfigCatSetup(flags))),
     remoteConfig.onChange((all) => store.dispatch(RemoteConfigActions.RemoteConfigSetup(all))),
     appState.onChange((isActive) => {
       if (isActive) featureFlags.load();
     }),
-    connection.onReturn(() => {
-      const { err, success } = store.getState().cart;
-      if (err && !success) store.dispatch(CartActions.cartServer());
-    }),
+    connection.onReturn(loadMissedCart),
+    () => clearInterval(timer),
   ];
+  firstScreen.isOver().then(loadMissedCart);
   featureFlags.load();
   return () => {
     for (const end of ends) end();

@@ -1,0 +1,31 @@
+import { CONNECTION_FAILURE } from './library/http/outcome';
+import { followServices } from './services';
+import { store } from './store';
+import CartActions from './store/cart';
+
+const stale = { minicart_id: 'C1', items: [], subtotal: 0, total_qty: 39 };
+
+test('a cart that may have changed unseen is loaded until it is there; a refusal stays', async () => {
+  jest.useFakeTimers();
+  localStorage.setItem('minicart_id', 'C1');
+  let isLost = true;
+  globalThis.fetch = jest.fn(async (address) => {
+    if (isLost) throw new TypeError('Failed to fetch');
+    const data = String(address).includes('/minicart/') ? { ...stale, total_qty: 0 } : null;
+    return new Response(JSON.stringify({ data }));
+  });
+  followServices();
+  const count = () => store.getState().cart.data?.total_qty;
+  store.dispatch(CartActions.cartSuccess(stale));
+  store.dispatch(CartActions.cartFailure('Stok habis'));
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(store.getState().cart.err).toBe('Stok habis');
+
+  store.dispatch(CartActions.cartFailure(CONNECTION_FAILURE));
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(count()).toBe(39);
+  isLost = false;
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(count()).toBe(0);
+  jest.useRealTimers();
+});
