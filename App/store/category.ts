@@ -7,7 +7,6 @@ import type {
 import { createSlice, none, withData, withPayload } from './slice';
 
 const requested = { fetching: true, errors: null };
-const failed = (_: unknown, { errors }: { errors: string }) => ({ fetching: false, errors });
 
 const category = createSlice(
   {
@@ -27,7 +26,11 @@ const category = createSlice(
       payload,
       errors: null,
     })),
-    categoryTreeFailure: define((errors: string) => ({ errors }), failed),
+    // The errors of one kind of request don't outlast the others, so what failed is empty.
+    categoryTreeFailure: define(
+      (errors: string) => ({ errors }),
+      ({ payload }, { errors }) => ({ fetching: false, errors, payload: payload ?? [] }),
+    ),
 
     favoriteCategoryRequest: define(none, requested),
     favoriteCategorySuccess: define(withData<CategoryNode[]>, (_, { data }) => ({
@@ -35,7 +38,14 @@ const category = createSlice(
       favoriteCategory: data,
       errors: null,
     })),
-    favoriteCategoryFailure: define((errors: string) => ({ errors }), failed),
+    favoriteCategoryFailure: define(
+      (errors: string) => ({ errors }),
+      ({ favoriteCategory }, { errors }) => ({
+        fetching: false,
+        errors,
+        favoriteCategory: favoriteCategory ?? [],
+      }),
+    ),
 
     setCategoryRecommendation: define(withData<CategoryRecommendation[]>, (_, { data }) => ({
       fetching: false,

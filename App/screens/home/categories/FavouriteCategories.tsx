@@ -26,13 +26,12 @@ function open({ name, url_key, category_id }: CategoryNode) {
 export default function FavouriteCategories() {
   const dispatch = useAppDispatch();
   const categories = useAppSelector(({ category }) => category.favoriteCategory);
-  const error = useAppSelector(({ category }) => category.errors);
   useEffect(() => {
     dispatch(CategoryActions.favoriteCategoryRequest());
   }, [dispatch]);
 
-  if (!categories && !error) return <SectionRoom />;
-  if (!categories?.length) return null;
+  if (!categories) return <SectionRoom />;
+  if (!categories.length) return null;
   return (
     <Section title="Kategori Favorit">
       <TileStrip

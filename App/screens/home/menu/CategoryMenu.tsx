@@ -6,7 +6,7 @@ import Shimmer from '@/components/kit/loading/Shimmer';
 import { firstScreen } from '@/library/firstScreen';
 import CategoryActions from '@/store/category';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { dimensions, PrimaryTextBold, PrimaryTextMedium, space } from '@/theme';
+import { dimensions, PrimaryTextMedium, SecondaryTextBold, space } from '@/theme';
 import { checkFirstLoad, keepVoucherHintClosed } from '../hints';
 import CategoryTreeModal from './CategoryTreeModal';
 import MenuTile from './MenuTile';
@@ -30,7 +30,7 @@ export default function CategoryMenu({ handleCloseTutorial, tutorial }: Props) {
   const dispatch = useAppDispatch();
   const tree = useAppSelector(({ category }) => category.payload);
   const isFetching = useAppSelector(({ category }) => category.fetching);
-  const isFirstLoad = useAppSelector(({ category }) => !category.payload && !category.errors);
+  const isFirstLoad = useAppSelector(({ category }) => !category.payload);
   const [chosenCategory, setChosenCategory] = useState<MenuEntry>();
 
   const row = useRef<ScrollView>(null);
@@ -66,9 +66,9 @@ export default function CategoryMenu({ handleCloseTutorial, tutorial }: Props) {
 
   return (
     <View style={styles.menu}>
-      <PrimaryTextBold role="heading" style={styles.title}>
+      <SecondaryTextBold role="heading" style={styles.title}>
         Kategori
-      </PrimaryTextBold>
+      </SecondaryTextBold>
       <ScrollView ref={row} horizontal showsHorizontalScrollIndicator={false}>
         {isFirstLoad &&
           PLACES.map((place) => (
