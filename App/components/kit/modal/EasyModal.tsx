@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { colors, dimensions, PrimaryTextBold, space } from '@/theme';
+import { colors, dimensions, SecondaryTextBold, space } from '@/theme';
 import Icon from '../icon/Icon';
 import Overlay from './Overlay';
 
@@ -127,12 +127,12 @@ export default function EasyModal({
             {close && (
               <View style={[styles.head, withPadding && styles.roomyHead]}>
                 {withPadding && <View style={styles.invisible}>{circle}</View>}
-                <PrimaryTextBold
+                <SecondaryTextBold
                   role={title ? 'heading' : undefined}
                   style={[styles.title, { fontSize: withPadding ? 16 : 20 }]}
                 >
                   {title}
-                </PrimaryTextBold>
+                </SecondaryTextBold>
                 <Pressable
                   role="button"
                   aria-label="Tutup"

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { PrimaryTextBold, SecondaryTextBold, space } from '@/theme';
+import { SecondaryTextBold, space } from '@/theme';
 
 interface Props {
   title?: ReactNode;
@@ -16,9 +16,9 @@ export default function Section({ title, onSeeAll, children, style }: Props) {
     <View style={[styles.section, style]}>
       {!!title && (
         <View style={styles.head}>
-          <PrimaryTextBold role="heading" style={styles.title}>
+          <SecondaryTextBold role="heading" style={styles.title}>
             {title}
-          </PrimaryTextBold>
+          </SecondaryTextBold>
           {onSeeAll && (
             <Pressable
               role="link"

@@ -6,7 +6,7 @@ import ProductCard from '@/components/productCard/ProductCard';
 import { eventName, trackClickEvent, trackRecommendationView } from '@/library/analytics';
 import { objectHelper } from '@/library/recommendations';
 import { useAppSelector } from '@/store/hooks';
-import { colors, PrimaryText, PrimaryTextBold, space } from '@/theme';
+import { colors, PrimaryText, SecondaryTextBold, space } from '@/theme';
 import type { ProductListItem } from '@/types/product';
 import Carousel from './Carousel';
 import { blockEvent, originOf, type RecommendationPlace } from './recommendationOrigin';
@@ -84,7 +84,7 @@ export default function ProductRecommendation(props: Props) {
   const starts = products.flatMap((_, index) => (index % PER_PAGE ? [] : index));
   return (
     <View style={[styles.block, scrollHorizontal && styles.strip, props.styleCustom]}>
-      <PrimaryTextBold
+      <SecondaryTextBold
         role="heading"
         style={[
           styles.title,
@@ -93,7 +93,7 @@ export default function ProductRecommendation(props: Props) {
         ]}
       >
         {title}
-      </PrimaryTextBold>
+      </SecondaryTextBold>
       <PrimaryText
         allowFontScaling={false}
         style={[styles.note, scrollHorizontal && styles.onBlue, !leftTitle && styles.centred]}

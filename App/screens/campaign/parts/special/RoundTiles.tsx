@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import Picture from '@/components/kit/picture/Picture';
-import { PrimaryTextBold, space } from '@/theme';
+import { PrimaryTextBold, SecondaryTextBold, space } from '@/theme';
 import type { CmsTile } from '@/types/content';
 
 interface Props {
@@ -16,9 +16,9 @@ export default function RoundTiles({ title, tiles, width, onPress }: Props) {
   return (
     <View style={[styles.section, { width }]}>
       {!!title && (
-        <PrimaryTextBold role="heading" style={styles.title}>
+        <SecondaryTextBold role="heading" style={styles.title}>
           {title}
-        </PrimaryTextBold>
+        </SecondaryTextBold>
       )}
       <View style={styles.tiles}>
         {tiles.map((tile) => (

@@ -10,7 +10,7 @@ import { DateParser } from '@/library/format';
 import type { ScreenProps } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ReceiptActions from '@/store/orderOffline';
-import { colors, PrimaryTextBold, SecondaryText, SecondaryTextMedium, space } from '@/theme';
+import { colors, SecondaryText, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
 import RatingChoice from './RatingChoice';
 
 const THANKS = 'Review anda berhasil dikirim. Terima Kasih';
@@ -61,20 +61,20 @@ export default function CustomerReviewPage({
       header={<HeaderComponent back pageName="Tingkat Kepuasan" navigation={navigation} />}
     >
       <View style={styles.head}>
-        <PrimaryTextBold style={styles.title}>Berikan Penilaian</PrimaryTextBold>
+        <SecondaryTextBold style={styles.title}>Berikan Penilaian</SecondaryTextBold>
         <SecondaryTextMedium>{notrans}</SecondaryTextMedium>
       </View>
       <View style={styles.section}>
-        <PrimaryTextBold role="heading" style={styles.title}>
+        <SecondaryTextBold role="heading" style={styles.title}>
           Pengiriman
-        </PrimaryTextBold>
+        </SecondaryTextBold>
         <SecondaryText>{DateParser(deliveryDate)}</SecondaryText>
         <RatingChoice label="Pengiriman" value={delivery} onChange={setDelivery} />
       </View>
       <View style={styles.section}>
-        <PrimaryTextBold role="heading" style={styles.title}>
+        <SecondaryTextBold role="heading" style={styles.title}>
           Instalasi
-        </PrimaryTextBold>
+        </SecondaryTextBold>
         <SecondaryText>{DateParser(installdate)}</SecondaryText>
         <RatingChoice label="Instalasi" value={installation} onChange={setInstallation} />
       </View>

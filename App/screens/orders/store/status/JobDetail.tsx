@@ -8,8 +8,8 @@ import { deviceDetails } from '@/platform/deviceDetails';
 import {
   colors,
   PrimaryText,
-  PrimaryTextBold,
   SecondaryText,
+  SecondaryTextBold,
   SecondaryTextMedium,
   space,
 } from '@/theme';
@@ -29,9 +29,9 @@ const hasMap = deviceDetails.brand !== 'HUAWEI';
 function Section({ title, children }: { title: string; children: ReactNode }) {
   return (
     <View style={styles.section}>
-      <PrimaryTextBold role="heading" style={styles.title}>
+      <SecondaryTextBold role="heading" style={styles.title}>
         {title}
-      </PrimaryTextBold>
+      </SecondaryTextBold>
       {children}
     </View>
   );
@@ -117,7 +117,7 @@ export default function JobDetail({ isDelivery, status, installer }: Props) {
 }
 
 const styles = StyleSheet.create({
-  body: { gap: space.lg, padding: 20 },
+  body: { gap: space.lg, padding: space.lg },
   section: {
     gap: space.sm,
     paddingBottom: space.lg,
