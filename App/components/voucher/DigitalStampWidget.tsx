@@ -1,26 +1,32 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, Pressable, StyleSheet } from 'react-native';
 import { eventType, trackMixpanel } from '@/library/analytics';
 import DigitalStampActions from '@/store/digistamp';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { dimensions, radii, space } from '@/theme';
 import IconButton from '../kit/controls/IconButton';
+import FadeIn from '../kit/motion/FadeIn';
+import { useTabBarPlace } from '../kit/page/useTabBarPlace';
 import { isExchangeOpen } from './stampWindow';
 
 const LABEL = 'Domvela Stamp Rewards';
+const LOWEST = dimensions.height * 0.1;
 
 interface Props {
   /** Floats over a page until it is closed, or stands among the page's parts. */
   isFloating?: boolean;
+  /** The shopper is reading what it would float over. */
+  isAside?: boolean;
 }
 
 /** Leads to the stamp programme while stamps can be exchanged. */
-export default function DigitalStampWidget({ isFloating }: Props) {
+export default function DigitalStampWidget({ isFloating, isAside }: Props) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const period = useAppSelector(({ digistamp }) => digistamp.period);
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
+  const { covered } = useTabBarPlace();
   const [isClosed, setIsClosed] = useState(false);
   useEffect(() => {
     dispatch(DigitalStampActions.exchangePeriodRequest());
@@ -40,8 +46,9 @@ export default function DigitalStampWidget({ isFloating }: Props) {
         />
       </Pressable>
     );
+  if (isAside) return null;
   return (
-    <View style={styles.floating}>
+    <FadeIn from="right" style={[styles.floating, { bottom: Math.max(covered, LOWEST) }]}>
       <Pressable role="button" aria-label={LABEL} onPress={open} style={styles.icon}>
         <Image
           source={require('@/assets/images/DomvelaStamps/floatingIcon.png')}
@@ -57,7 +64,7 @@ export default function DigitalStampWidget({ isFloating }: Props) {
         onPress={() => setIsClosed(true)}
         style={styles.close}
       />
-    </View>
+    </FadeIn>
   );
 }
 
@@ -72,7 +79,6 @@ const styles = StyleSheet.create({
   floating: {
     position: 'absolute',
     right: 0,
-    bottom: dimensions.height * 0.1,
     width: dimensions.width * 0.3,
     aspectRatio: 1,
   },

@@ -144,7 +144,7 @@ export default function IndexHome() {
       </SectionScroll>
       <AfterFirstScreen>
         <InitStoreNewRetail />
-        <DigitalStampWidget isFloating />
+        <DigitalStampWidget isFloating isAside={isScrolled} />
       </AfterFirstScreen>
       <IntroTutorial
         ref={coachMarks}

@@ -23,6 +23,7 @@ interface Props {
   snackbar?: Ref<SnackbarRef>;
   /** The body scrolls; leave it out when the body is a list. */
   scroll?: boolean;
+  onScroll?: ScrollViewProps['onScroll'];
   /** What the scrolling body shows: another part begins at its top. */
   part?: string;
   /** Pulling a scrolling body down loads it again. */
@@ -42,6 +43,7 @@ export default function Page({
   footer,
   snackbar,
   scroll,
+  onScroll,
   part,
   refreshControl,
   aboveTabBar,
@@ -61,6 +63,8 @@ export default function Page({
           {scroll ? (
             <ScrollView
               key={part}
+              scrollEventThrottle={16}
+              onScroll={onScroll}
               keyboardShouldPersistTaps="handled"
               refreshControl={refreshControl}
               contentContainerStyle={[styles.content, style]}

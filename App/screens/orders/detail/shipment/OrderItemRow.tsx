@@ -119,5 +119,5 @@ const styles = StyleSheet.create({
   small: { fontSize: 12, lineHeight: 18 },
   former: { flexDirection: 'row', gap: space.xs },
   struck: { textDecorationLine: 'line-through' },
-  button: { alignSelf: 'flex-end', minWidth: 96 },
+  button: { alignSelf: 'flex-start', minWidth: 96, marginTop: space.xs },
 });
