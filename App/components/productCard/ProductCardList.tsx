@@ -29,8 +29,6 @@ interface Props {
 
 const THUMBNAILS = 3;
 
-const ignore = () => {};
-
 /** A list whose origin names no campaign is told by its first product. */
 const withCampaign = (itmData: TrackingOrigin, products: ProductListItem[]): TrackingOrigin => ({
   ...itmData,
@@ -44,7 +42,7 @@ const keyOf = (item: ProductListItem, index: number) => `${skuOf(item)} ${index}
 
 export default function ProductCardList(props: Props) {
   const { products, itmData = {}, FromIndexSearch, home, fromZimo, activeIndexName } = props;
-  const { toggleWishlist = ignore, emptyComponent } = props;
+  const { toggleWishlist, emptyComponent } = props;
   if (!products?.length) return emptyComponent;
   const card = {
     itmData: withCampaign(itmData, products),

@@ -48,7 +48,11 @@ export default function ProductBody() {
               referrerProduct={page.activeVariant?.sku}
               productRecommendation={page.relatedProducts}
             />
-            <ProductLastSeen productDetail={payload} itmParameter={itmParameter} />
+            <ProductLastSeen
+              productDetail={payload}
+              itmParameter={itmParameter}
+              toggleWishlist={(message) => page.callSnackbarWithAction(message, 'Lihat Wishlist')}
+            />
           </View>
         </Fragment>
       ) : (
