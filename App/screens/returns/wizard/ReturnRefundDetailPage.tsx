@@ -17,7 +17,7 @@ import InfoNote from '../InfoNote';
 import ReturnCard from '../ReturnCard';
 import ReturnHead from '../ReturnHead';
 import { emptyDraft, estimateLines, isStepComplete, type Photos, requestOf } from './drafts';
-import { finished } from './finished';
+import { finished, isChoiceOpen } from './finished';
 import { SUMMARY, stepAt } from './steps/steps';
 
 /** Asks what has to be known of each product that goes back, and sends the return. */
@@ -71,8 +71,11 @@ export default function ReturnRefundDetailPage({
         setIsSending(false);
         if (!failure) measurement.logEvent('refund', { transaction_id: orderNo });
         // Without its bar the page was left meanwhile.
-        if (!snackbar.current) showToast(failure ?? 'Pengajuan pengembalian Anda telah terkirim');
-        else if (failure) snackbar.current.call(failure, 'error', 1000);
+        if (!snackbar.current) {
+          showToast(failure ?? 'Pengajuan pengembalian Anda telah terkirim');
+          if (!failure && isChoiceOpen(navigation.getState(), orderNo))
+            dispatch(ReturnRefundActions.orderDataRequest(orderNo, customerEmail));
+        } else if (failure) snackbar.current.call(failure, 'error', 1000);
         else navigation.dispatch(finished);
       }),
     );
