@@ -14,7 +14,6 @@ const pointsOf = (margin = '') => Number.parseInt(margin, 10) || 0;
 /** Pictures that share the width of their row. */
 export default function PictureRows({ rows, onPress }: Props) {
   const { width } = dimensions;
-  const parts = rows.length > 1 ? rows.length : (rows[0]?.length ?? 1);
   return rows.map((row, place) => {
     const margins = row.reduce(
       (sum, { marginLeft, marginRight }) => sum + pointsOf(marginLeft) + pointsOf(marginRight),
@@ -29,7 +28,7 @@ export default function PictureRows({ rows, onPress }: Props) {
             key={index}
             picture={picture}
             width={(width - margins) / row.length}
-            height={(width / parts) * ratioOf(picture)}
+            height={(width / row.length) * ratioOf(picture)}
             onPress={onPress}
             style={{
               marginLeft: pointsOf(picture.marginLeft),
