@@ -1,6 +1,6 @@
-import Lottie from '@/components/kit/animation/Lottie';
 import FailureView from '@/components/kit/page/FailureView';
 import { CONNECTION_FAILURE } from '@/library/http/outcome';
+import CampaignLoading from './CampaignLoading';
 import MissingCampaign from './MissingCampaign';
 
 interface Props {
@@ -11,6 +11,6 @@ interface Props {
 
 /** In the place of a campaign until it is there. */
 export default function CampaignWait({ error, onRetry }: Props) {
-  if (!error) return <Lottie fullscreen />;
+  if (!error) return <CampaignLoading />;
   return error === CONNECTION_FAILURE ? <FailureView onRetry={onRetry} /> : <MissingCampaign />;
 }

@@ -2,7 +2,6 @@ import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import FloatingHelpButton from '@/components/help/FloatingHelpButton';
-import Lottie from '@/components/kit/animation/Lottie';
 import ContextProvider from '@/components/kit/context/PageContext';
 import Page from '@/components/kit/page/Page';
 import type { SnackbarRef } from '@/components/kit/page/Snackbar';
@@ -10,8 +9,10 @@ import type { ScreenProps } from '@/navigation/params';
 import { space } from '@/theme';
 import MissingOrder from './MissingOrder';
 import OrderContent from './OrderContent';
+import OrderLoading from './OrderLoading';
 import type { OrderPageContext } from './OrderPageContext';
 import { useOrder } from './useOrder';
+import { useScrollingOn } from './useScrollingOn';
 
 const noOrder = { order_id: '', email: '' };
 
@@ -19,6 +20,7 @@ const noOrder = { order_id: '', email: '' };
 export default function OrderStatusDetail({ navigation, route }: ScreenProps<'OrderStatusDetail'>) {
   const messages = useRef<SnackbarRef>(null);
   const { order, isAwaited, error, reload } = useOrder(route.params?.orderData ?? noOrder);
+  const { isScrollingOn, onScroll } = useScrollingOn();
   const context: OrderPageContext = {
     callSnackbar: (...call) => messages.current?.call(...call),
   };
@@ -26,6 +28,7 @@ export default function OrderStatusDetail({ navigation, route }: ScreenProps<'Or
     <ContextProvider value={context}>
       <Page
         scroll
+        onScroll={onScroll}
         part={order?.order_no}
         snackbar={messages}
         hasHelpButton={order !== null}
@@ -35,12 +38,12 @@ export default function OrderStatusDetail({ navigation, route }: ScreenProps<'Or
         {order ? (
           <OrderContent order={order} navigation={navigation} onChange={reload} />
         ) : isAwaited ? (
-          <Lottie />
+          <OrderLoading />
         ) : (
           <MissingOrder error={error} onRetry={reload} />
         )}
       </Page>
-      {order && <FloatingHelpButton />}
+      {order && !isScrollingOn && <FloatingHelpButton />}
     </ContextProvider>
   );
 }

@@ -2,15 +2,16 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import Lottie from '@/components/kit/animation/Lottie';
 import Button from '@/components/kit/controls/Button';
+import FactsLoading from '@/components/kit/loading/FactsLoading';
+import Shimmer from '@/components/kit/loading/Shimmer';
 import Answer from '@/components/kit/page/Answer';
 import Page from '@/components/kit/page/Page';
 import { Navigate } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ReorderActions from '@/store/reorder';
-import { SecondaryText, space } from '@/theme';
+import { radii, SecondaryText, space } from '@/theme';
 import type { ReorderInvoice } from '@/types/reorder';
 import MovedOrder from './MovedOrder';
 import Notice, { noticeText } from './Notice';
@@ -73,7 +74,12 @@ export default function ConfirmationReorder({
           error={reorder.err}
           fetching={reorder.fetching}
           onRetry={load}
-          loading={<Lottie fullscreen />}
+          loading={
+            <>
+              <Shimmer height={350} radius={radii.md} />
+              <FactsLoading />
+            </>
+          }
         >
           {(moved) => {
             if (!isOwn) return <SignInPrompt itemData={itemData} />;

@@ -1,7 +1,6 @@
 import { useCallback, useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import Lottie from '@/components/kit/animation/Lottie';
 import Answer from '@/components/kit/page/Answer';
 import Page from '@/components/kit/page/Page';
 import type { ScreenProps } from '@/navigation/params';
@@ -9,6 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ReceiptActions from '@/store/orderOffline';
 import { colors, dimensions, fonts, space } from '@/theme';
 import type { ReceiptLine } from '@/types/receipt';
+import ReceiptLoading from './ReceiptLoading';
 
 const LARGEST = 14;
 /** A letter's part of its height, the same for all of them. */
@@ -46,7 +46,7 @@ export default function EReceiptPage({ navigation, route }: ScreenProps<'EReceip
         data={successDigitalReceipt ? (digitalReceipt ?? []) : null}
         error={errDigitalReceipt}
         onRetry={load}
-        loading={<Lottie fullscreen />}
+        loading={<ReceiptLoading />}
       >
         {(lines) => (
           <View style={styles.receipt}>

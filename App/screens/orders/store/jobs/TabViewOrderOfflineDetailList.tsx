@@ -1,7 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import Lottie from '@/components/kit/animation/Lottie';
+import BlocksLoading from '@/components/kit/loading/BlocksLoading';
 import EmptyView from '@/components/kit/page/EmptyView';
 import Page from '@/components/kit/page/Page';
 import TabView from '@/components/kit/page/TabView';
@@ -9,6 +10,7 @@ import { eventType, trackMixpanel } from '@/library/analytics';
 import type { ScreenProps } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ReceiptActions from '@/store/orderOffline';
+import { space } from '@/theme';
 import JobList from './JobList';
 import NoJobs from './NoJobs';
 
@@ -56,7 +58,7 @@ export default function TabViewOrderOfflineDetailList({
       header={<HeaderComponent back pageName="Pengiriman & Instalasi" navigation={navigation} />}
     >
       {!isHere ? (
-        <Lottie fullscreen />
+        <BlocksLoading height={76} style={styles.loading} />
       ) : deliveryList || installationList ? (
         <TabView
           selected={selected}
@@ -96,3 +98,6 @@ export default function TabViewOrderOfflineDetailList({
     </Page>
   );
 }
+
+// Below the room of the tabs.
+const styles = StyleSheet.create({ loading: { padding: space.lg, paddingTop: 48 + space.lg } });

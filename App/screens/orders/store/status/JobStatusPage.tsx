@@ -1,12 +1,12 @@
 import { useRef } from 'react';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import Lottie from '@/components/kit/animation/Lottie';
 import Page from '@/components/kit/page/Page';
 import type { SnackbarRef } from '@/components/kit/page/Snackbar';
 import type { AppNavigationObject } from '@/navigation/params';
 import type { DeliveryOrderStatus, InstallerLocation } from '@/types/receipt';
 import NoJobs from '../jobs/NoJobs';
 import JobDetail from './JobDetail';
+import JobLoading from './JobLoading';
 import StatusActionButtons from './StatusActionButtons';
 
 interface Props {
@@ -52,7 +52,7 @@ export default function JobStatusPage({
       ) : success || error !== null ? (
         <NoJobs isDelivery={isDelivery} hasFailed={!success} onRefresh={onRefresh} />
       ) : (
-        <Lottie fullscreen />
+        <JobLoading />
       )}
     </Page>
   );

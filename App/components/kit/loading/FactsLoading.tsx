@@ -1,0 +1,24 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { space } from '@/theme';
+import Shimmer from './Shimmer';
+
+const WIDTHS = [35, 45, 30, 40] as const;
+
+/** The shape of facts below each other, each a name and what stands for it, while they are on their way. */
+export default function FactsLoading({ style }: { style?: StyleProp<ViewStyle> }) {
+  return (
+    <View role="progressbar" aria-label="Memuat" style={[styles.list, style]}>
+      {WIDTHS.map((width) => (
+        <View key={width} style={styles.fact}>
+          <Shimmer width="25%" />
+          <Shimmer width={`${width}%`} />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: space.md },
+  fact: { flexDirection: 'row', justifyContent: 'space-between' },
+});

@@ -1,0 +1,21 @@
+import { StyleSheet, View } from 'react-native';
+import BlocksLoading from '@/components/kit/loading/BlocksLoading';
+import Shimmer from '@/components/kit/loading/Shimmer';
+import { space } from '@/theme';
+
+/** The shape of a campaign: its picture, some words, and offers below each other. */
+export default function CampaignLoading() {
+  return (
+    <View>
+      <Shimmer height={195} radius={0} />
+      <View style={styles.body}>
+        <Shimmer width="40%" height={20} />
+        <Shimmer width="90%" />
+        <Shimmer width="65%" />
+        <BlocksLoading height={180} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ body: { gap: space.lg, padding: space.lg } });

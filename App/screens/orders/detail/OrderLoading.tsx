@@ -1,0 +1,17 @@
+import { StyleSheet, View } from 'react-native';
+import FactsLoading from '@/components/kit/loading/FactsLoading';
+import Shimmer from '@/components/kit/loading/Shimmer';
+import { radii, space } from '@/theme';
+
+/** The shape of an order's page: its facts, how far it has come, and what is in it. */
+export default function OrderLoading() {
+  return (
+    <View style={styles.page}>
+      <FactsLoading />
+      <Shimmer height={100} radius={radii.md} />
+      <Shimmer height={270} radius={radii.md} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { gap: space.xl, padding: space.lg } });
