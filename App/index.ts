@@ -3,7 +3,10 @@ import 'expo';
 import { AppRegistry } from 'react-native';
 import AppRoot from './AppRoot';
 import { askForFirstScreen } from './firstRequests';
-import { handleBackgroundMessage, routeTapsFromStart } from './navigation/PushNotifications';
+import {
+  handleBackgroundMessage,
+  routeTapsFromStart,
+} from './navigation/notifications/PushNotifications';
 import { onBackgroundMessage } from './platform/backgroundMessages';
 import { crashReports } from './platform/crashReports';
 import { start } from './platform/start';

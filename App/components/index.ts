@@ -8,7 +8,7 @@ import FlashSalePart from './deals/FlashSale';
 import ExploreByProductRecommendationPart from './explore/ExploreByProductRecommendation';
 import InspirationPart from './inspiration/Inspiration';
 import { WithContext } from './kit/context/PageContext';
-import ProductLastSeenPart from './productCard/ProductLastSeen';
+import ProductLastSeenPart from './productCard/row/ProductLastSeen';
 import AddToCartButtonPart from './productPage/buying/AddToCartButton';
 import ProductRecommendationPart from './productPage/recommendations/ProductRecommendation';
 
@@ -22,10 +22,10 @@ export const ProductRecommendation = WithContext(ProductRecommendationPart);
 
 export { default as CheckoutButton } from './cart/CheckoutButton';
 export { default as ItemCart } from './cart/ItemCart';
-export { default as ModalCartRecommendedProduct } from './cart/ModalCartRecommendedProduct';
-export { default as ProductRecommendationCart } from './cart/ProductRecommendationCart';
 export { default as StoreCart } from './cart/StoreCart';
-export { default as WishlistCart } from './cart/WishlistCart';
+export { default as ModalCartRecommendedProduct } from './cart/suggestions/ModalCartRecommendedProduct';
+export { default as ProductRecommendationCart } from './cart/suggestions/ProductRecommendationCart';
+export { default as WishlistCart } from './cart/suggestions/WishlistCart';
 export { default as PopUpFeedBack } from './catalogue/PopUpFeedBack';
 export { default as Events } from './deals/Events';
 export { default as DeliveryOption } from './delivery/DeliveryOption';

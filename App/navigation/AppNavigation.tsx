@@ -6,15 +6,15 @@ import {
 import { createStackNavigator } from '@react-navigation/stack';
 import { type ComponentType, useEffect } from 'react';
 import { inAppMessages } from '@/platform/inAppMessages';
-import { followInAppMessages } from './inAppMessages';
-import { links } from './links';
+import { links } from './links/links';
+import { followRunningLinks } from './links/runningLinks';
 import { dispatchQueuedActions, isReadyRef, navigationRef, SetState } from './NavigationService';
+import { followInAppMessages } from './notifications/inAppMessages';
 import PendingPage from './PendingPage';
 import type { Destinations, StackParams } from './params';
 import { rootRouter } from './rootRouter';
 import { routes } from './routes';
-import { followRunningLinks } from './runningLinks';
-import ScreenFrame, { detachPreviousScreen } from './ScreenFrame';
+import ScreenFrame, { detachPreviousScreen } from './screen/ScreenFrame';
 
 const Stack = createStackNavigator<StackParams>();
 

@@ -10,14 +10,14 @@ import { routeParams } from '../../scripts/test/routeParams';
 import AppNavigation from './AppNavigation';
 import type { StackParams } from './params';
 import { routes } from './routes';
-import { tabs } from './tabs';
+import { tabs } from './tabs/tabs';
 
 const { default: MockNativeMethods } = jest.requireActual(
   '@react-native/jest-preset/jest/MockNativeMethods',
 );
 
 const mockOpened: { name: string; params?: object } = { name: '' };
-jest.mock('./links', () => ({
+jest.mock('./links/links', () => ({
   links: {
     prefixes: ['domvela://'],
     getInitialURL: () => 'domvela://opened',
@@ -25,13 +25,13 @@ jest.mock('./links', () => ({
   },
 }));
 // Below another screen the tabs are of no interest.
-jest.mock('./HomeTabNavigator', () => {
+jest.mock('./tabs/HomeTabNavigator', () => {
   const { useIsFocused } = jest.requireActual('@react-navigation/native');
-  const { default: Tabs } = jest.requireActual('./HomeTabNavigator');
+  const { default: Tabs } = jest.requireActual('./tabs/HomeTabNavigator');
   return (props: object) => useIsFocused() && <Tabs {...props} />;
 });
 // A screen whose code can't be loaded fails, instead of offering another try.
-jest.mock('./lazyScreen', () => {
+jest.mock('./screen/lazyScreen', () => {
   const { lazy, Suspense } = jest.requireActual('react');
   return {
     prepareScreens() {},

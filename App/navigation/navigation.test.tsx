@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import { combined } from '@/store/records';
 import AppNavigation from './AppNavigation';
-import { links } from './links';
+import { links } from './links/links';
 import { GetState, GoBack, Navigate, navigationRef, Push, Replace } from './NavigationService';
 
 // The screens themselves are of no interest here.
@@ -13,8 +13,8 @@ jest.mock('./routes', () => {
   const names = Object.keys(routes).map((name) => [name, {}]);
   return { routes: { ...Object.fromEntries(names), Homepage: routes.Homepage } };
 });
-jest.mock('./tabs', () => {
-  const { tabs } = jest.requireActual('./tabs');
+jest.mock('./tabs/tabs', () => {
+  const { tabs } = jest.requireActual('./tabs/tabs');
   const { default: screen } = jest.requireActual('./Pending');
   return { tabs: tabs.map((tab: object) => ({ ...tab, screen })) };
 });

@@ -1,9 +1,9 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { TransitionPresets } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
-import HomeTabNavigator from './HomeTabNavigator';
-import { lazyScreen } from './lazyScreen';
 import type { ScreenProps, StackParams } from './params';
+import { lazyScreen } from './screen/lazyScreen';
+import HomeTabNavigator from './tabs/HomeTabNavigator';
 
 interface Route<Name extends keyof StackParams> {
   /** Missing until the screen is built; the route then shows a plain page with a way back. */
@@ -44,10 +44,13 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
     options: fromRight,
   },
   AlgoliaProductCataloguePage: {
-    screen: lazyScreen(() => import('@/screens/catalogue/search/AlgoliaProductCataloguePage'), {
-      header: listHeader,
-      isLikely: true,
-    }),
+    screen: lazyScreen(
+      () => import('@/screens/catalogue/search/results/AlgoliaProductCataloguePage'),
+      {
+        header: listHeader,
+        isLikely: true,
+      },
+    ),
     options: fromRight,
   },
   ProductDetailPage: {

@@ -9,7 +9,7 @@ import {
   space,
 } from '@/theme';
 import Tick from '../kit/controls/Tick';
-import RemovalDialog, { type Removal } from './RemovalDialog';
+import RemovalDialog, { type Removal } from './line/RemovalDialog';
 
 interface Props {
   /** Titles the lines that can't be bought; there is nothing to tick. */

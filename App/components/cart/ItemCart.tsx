@@ -20,12 +20,12 @@ import FailureView from '../kit/page/FailureView';
 import { isStoreOnly } from '../productCard/facts';
 import QuantityStepper from '../productPage/buying/QuantityStepper';
 import { useCartPage } from './CartPageContext';
-import CartRow from './CartRow';
 import CartSelectAllHeader from './CartSelectAllHeader';
 import type { ShownLine } from './cartChanges';
 import { cartRecordsOf, reportCartView } from './cartEvents';
 import EmptyCart from './EmptyCart';
-import RemovalDialog, { type Removal } from './RemovalDialog';
+import CartRow from './line/CartRow';
+import RemovalDialog, { type Removal } from './line/RemovalDialog';
 import { useCart } from './useCart';
 import { useLeavingLines } from './useLeavingLines';
 

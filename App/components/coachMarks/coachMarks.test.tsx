@@ -2,12 +2,12 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Provider } from 'react-redux';
 import { createStore } from 'redux';
-import { openShopLink } from '@/navigation/DynamicLinks';
+import { openShopLink } from '@/navigation/links/DynamicLinks';
 import { storage } from '@/platform/storage';
 import { homeSteps } from './homeSteps';
 import IntroTutorial, { type IntroTutorialRef } from './IntroTutorial';
 
-jest.mock('@/navigation/DynamicLinks', () => ({ openShopLink: jest.fn() }));
+jest.mock('@/navigation/links/DynamicLinks', () => ({ openShopLink: jest.fn() }));
 jest.mock('../kit/motion/nativeDriver', () => ({ useNativeDriver: false }));
 
 jest.useFakeTimers();

@@ -1,5 +1,5 @@
 import { readRecord } from '@/library/readRecord';
-import { openShopLink } from '@/navigation/DynamicLinks';
+import { openShopLink } from '@/navigation/links/DynamicLinks';
 import { storage } from '@/platform/storage';
 
 /** Links that came before the app could open them, and how each text names its address. */

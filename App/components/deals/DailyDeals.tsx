@@ -4,7 +4,7 @@ import TermsSheet from '@/components/content/TermsSheet';
 import Icon from '@/components/kit/icon/Icon';
 import type { EasyModalRef } from '@/components/kit/modal/EasyModal';
 import { useSectionData } from '@/components/kit/section/useSectionData';
-import ProductRow from '@/components/productCard/ProductRow';
+import ProductRow from '@/components/productCard/row/ProductRow';
 import ClockDigits from '@/components/productPage/offer/ClockDigits';
 import { useServerClock } from '@/components/productPage/offer/useServerClock';
 import { eventType, trackMixpanel } from '@/library/analytics';

@@ -6,7 +6,7 @@ import Button from '@/components/kit/controls/Button';
 import Icon from '@/components/kit/icon/Icon';
 import type { EasyModalRef } from '@/components/kit/modal/EasyModal';
 import Picture from '@/components/kit/picture/Picture';
-import ProductRow from '@/components/productCard/ProductRow';
+import ProductRow from '@/components/productCard/row/ProductRow';
 import ClockDigits from '@/components/productPage/offer/ClockDigits';
 import { secondsOfSale } from '@/components/productPage/offer/countdown';
 import { useServerClock } from '@/components/productPage/offer/useServerClock';

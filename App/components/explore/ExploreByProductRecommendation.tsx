@@ -4,7 +4,7 @@ import PillTabs from '@/components/kit/controls/PillTabs';
 import EmptyView from '@/components/kit/page/EmptyView';
 import Section from '@/components/kit/section/Section';
 import SectionRoom from '@/components/kit/section/SectionRoom';
-import ProductCardList from '@/components/productCard/ProductCardList';
+import ProductCardList from '@/components/productCard/row/ProductCardList';
 import { trackRecommendationView } from '@/library/analytics';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ProductLastSeenActions from '@/store/productLastSeen';

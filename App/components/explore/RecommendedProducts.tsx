@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import BorderedProductCard from '@/components/productCard/BorderedProductCard';
 import { skuOf } from '@/components/productCard/facts';
-import ProductRow from '@/components/productCard/ProductRow';
+import ProductRow from '@/components/productCard/row/ProductRow';
 import { useSwipes } from '@/components/productPage/recommendations/useSwipes';
 import { objectHelper } from '@/library/recommendations';
 import type { TrackingOrigin } from '@/navigation/params';

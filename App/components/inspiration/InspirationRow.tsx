@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Picture from '@/components/kit/picture/Picture';
-import ProductRow from '@/components/productCard/ProductRow';
 import type { ProductCardProps } from '@/components/productCard/productCardRules';
+import ProductRow from '@/components/productCard/row/ProductRow';
 import { dimensions, PrimaryTextBold, space } from '@/theme';
 import type { ProductListItem } from '@/types/product';
 

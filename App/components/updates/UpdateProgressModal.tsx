@@ -3,8 +3,8 @@ import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { updates } from '@/platform/updates';
 import { PrimaryText, PrimaryTextBold, space } from '@/theme';
-import ProgressBar from '../kit/loading/ProgressBar';
 import FadingModal from '../kit/modal/FadingModal';
+import ProgressBar from '../kit/progress/ProgressBar';
 import { showToast } from '../kit/toast/toasts';
 import { messageAt, runUpdate } from './updateSteps';
 

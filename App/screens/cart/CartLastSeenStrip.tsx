@@ -1,4 +1,4 @@
-import ProductStrip, { type StripProps } from '@/components/cart/ProductStrip';
+import ProductStrip, { type StripProps } from '@/components/cart/suggestions/ProductStrip';
 import Lottie from '@/components/kit/animation/Lottie';
 import { useAppSelector } from '@/store/hooks';
 

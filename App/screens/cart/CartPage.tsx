@@ -7,17 +7,17 @@ import { stayingOf } from '@/components/cart/cartChanges';
 import ItemCart from '@/components/cart/ItemCart';
 import ProductRecommendationCart, {
   type ProductRecommendationCartRef,
-} from '@/components/cart/ProductRecommendationCart';
+} from '@/components/cart/suggestions/ProductRecommendationCart';
+import WishlistCart from '@/components/cart/suggestions/WishlistCart';
 import { useCart } from '@/components/cart/useCart';
 import { useLeavingLines } from '@/components/cart/useLeavingLines';
-import WishlistCart from '@/components/cart/WishlistCart';
 import Update from '@/components/gate/Update';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import InitStoreNewRetail from '@/components/inStore/session/InitStoreNewRetail';
 import RecomendationNewretail from '@/components/inStore/session/RecomendationNewretail';
 import ContextProvider from '@/components/kit/context/PageContext';
+import RefreshControl from '@/components/kit/list/RefreshControl';
 import Page from '@/components/kit/page/Page';
-import RefreshControl from '@/components/kit/page/RefreshControl';
 import Snackbar, { type SnackbarRef } from '@/components/kit/page/Snackbar';
 import { changeOf, isAvailable, isUnavailable, stampOf, tickedOf } from '@/library/cartLines';
 import type { ScreenProps } from '@/navigation/params';

@@ -3,10 +3,10 @@ import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 're
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Button from '@/components/kit/controls/Button';
 import Icon from '@/components/kit/icon/Icon';
+import RefreshControl from '@/components/kit/list/RefreshControl';
 import CardsLoading from '@/components/kit/loading/CardsLoading';
 import AlertModal, { ImageName } from '@/components/kit/modal/AlertModal';
 import Page from '@/components/kit/page/Page';
-import RefreshControl from '@/components/kit/page/RefreshControl';
 import type { CardOption, ScreenProps } from '@/navigation/params';
 import { useFlag } from '@/platform/featureFlags';
 import CreditCardActions from '@/store/creditCard';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import EmptyCart from '@/components/cart/EmptyCart';
-import LinePicture from '@/components/cart/LinePicture';
+import LinePicture from '@/components/cart/line/LinePicture';
 import { useCart } from '@/components/cart/useCart';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Lottie from '@/components/kit/animation/Lottie';

@@ -19,7 +19,6 @@ import Snackbar, { type SnackbarRef } from '@/components/kit/page/Snackbar';
 import { useTabBarPlace } from '@/components/kit/page/useTabBarPlace';
 import LaterSection from '@/components/kit/section/LaterSection';
 import SectionScroll from '@/components/kit/section/SectionScroll';
-import AppRatingSheet from '@/components/rating/AppRatingSheet';
 import { location } from '@/components/rating/location';
 import CodepushDevUpdate from '@/components/updates/CodepushDevUpdate';
 import DigitalStampWidget from '@/components/voucher/DigitalStampWidget';
@@ -45,6 +44,7 @@ import {
   SpecialOfferSection,
 } from './laterSections';
 import CategoryMenu from './menu/CategoryMenu';
+import AppRatingSheet from './rating/AppRatingSheet';
 import { finishStartUp, routeOpeningLink } from './startUp';
 import StoreSessionBanner from './storeSession/StoreSessionBanner';
 import { useHomeChecks } from './useHomeChecks';

@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import type { AppRatingSheetRef } from '@/components/rating/AppRatingSheet';
 import {
   isAllRequirementHomePageDone,
   setRatingForHomepage,
 } from '@/components/rating/ratingRecord';
+import type { AppRatingSheetRef } from './rating/AppRatingSheet';
 
 /** Asks a regular visitor now and then how the app is; the sheet takes the reference. */
 export function useRatingPrompt() {

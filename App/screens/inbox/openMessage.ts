@@ -1,5 +1,5 @@
 import AppConfig from '@/config/AppConfig';
-import { navigateParamLinking } from '@/navigation/DynamicLinks';
+import { navigateParamLinking } from '@/navigation/links/DynamicLinks';
 import { Navigate } from '@/navigation/NavigationService';
 import type { InboxNotification } from '@/types/customer';
 

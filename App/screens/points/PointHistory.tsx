@@ -1,6 +1,6 @@
 import PointSummaryBar from '@/components/account/PointSummaryBar';
+import PagedList from '@/components/kit/list/PagedList';
 import EmptyView from '@/components/kit/page/EmptyView';
-import PagedList from '@/components/kit/page/PagedList';
 import { requests } from '@/library/http/requests';
 import { send } from '@/library/http/send';
 import { usePages } from '@/library/http/usePages';

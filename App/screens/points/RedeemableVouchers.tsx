@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import PointSummaryBar from '@/components/account/PointSummaryBar';
+import { usePull } from '@/components/kit/list/usePull';
 import Answer from '@/components/kit/page/Answer';
-import { usePull } from '@/components/kit/page/usePull';
 import EmptyVoucher from '@/components/voucher/EmptyVoucher';
 import VouchersLoading from '@/components/voucher/VouchersLoading';
 import { eventType, trackMixpanel } from '@/library/analytics';

@@ -1,7 +1,7 @@
 import { Fragment, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { firstVariant } from '@/components/productCard/facts';
-import ProductLastSeen from '@/components/productCard/ProductLastSeen';
+import ProductLastSeen from '@/components/productCard/row/ProductLastSeen';
 import CustomerServicePDP from '@/components/productPage/facts/CustomerServicePDP';
 import ProductDetailImage from '@/components/productPage/gallery/ProductDetailImage';
 import ProductDetailContent from '@/components/productPage/ProductDetailContent';

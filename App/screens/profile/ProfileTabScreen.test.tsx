@@ -15,8 +15,8 @@ jest.mock('@/navigation/routes', () => {
   return { routes: { ...Object.fromEntries(names), Homepage: routes.Homepage } };
 });
 
-jest.mock('@/navigation/tabs', () => {
-  const { tabs } = jest.requireActual('@/navigation/tabs');
+jest.mock('@/navigation/tabs/tabs', () => {
+  const { tabs } = jest.requireActual('@/navigation/tabs/tabs');
   const { default: pending } = jest.requireActual('@/navigation/Pending');
   const { default: profile } = jest.requireActual('./ProfileTabScreen');
   const screenOf = (name: string) => (name === 'Profile' ? profile : pending);

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
+import PagedList from '@/components/kit/list/PagedList';
 import EmptyView from '@/components/kit/page/EmptyView';
-import PagedList from '@/components/kit/page/PagedList';
 import type { ReviewTask } from '@/components/reviews/dialog/useReviewForm';
 import { requests } from '@/library/http/requests';
 import { send } from '@/library/http/send';

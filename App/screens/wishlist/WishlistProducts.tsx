@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
+import ListFoot from '@/components/kit/list/ListFoot';
 import EmptyView from '@/components/kit/page/EmptyView';
 import FailureView from '@/components/kit/page/FailureView';
-import ListFoot from '@/components/kit/page/ListFoot';
 import { skuOf } from '@/components/productCard/facts';
 import ProductGrid from '@/components/productCard/grid/ProductGrid';
 import ProductGridPlaceholder from '@/components/productCard/grid/ProductGridPlaceholder';

@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import type { AppNavigationObject } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ProductActions from '@/store/product';
-import ProductStrip from '../../cart/ProductStrip';
-import WishlistCart from '../../cart/WishlistCart';
+import ProductStrip from '../../cart/suggestions/ProductStrip';
+import WishlistCart from '../../cart/suggestions/WishlistCart';
 import Loading from '../../kit/loading/Loading';
 
 const SHOWN = 6;

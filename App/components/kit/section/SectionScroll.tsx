@@ -1,5 +1,5 @@
 import { ScrollView, type ScrollViewProps } from 'react-native';
-import RefreshControl from '../page/RefreshControl';
+import RefreshControl from '../list/RefreshControl';
 import { SectionPageContext } from './sectionPlace';
 import { useSectionPage } from './useSectionPage';
 

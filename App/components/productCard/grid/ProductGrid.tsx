@@ -2,7 +2,7 @@ import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { type ReactElement, type Ref, useEffect, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { usePull } from '@/components/kit/page/usePull';
+import { usePull } from '@/components/kit/list/usePull';
 import { space } from '@/theme';
 import ScrollToTop from './ScrollToTop';
 

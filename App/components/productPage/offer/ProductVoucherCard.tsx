@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Button from '@/components/kit/controls/Button';
 import Icon from '@/components/kit/icon/Icon';
-import ProgressBar from '@/components/kit/loading/ProgressBar';
+import ProgressBar from '@/components/kit/progress/ProgressBar';
 import { copyVoucher } from '@/components/voucher/copyVoucher';
 import { colors, PrimaryText, PrimaryTextBold, radii, SecondaryTextBold, space } from '@/theme';
 import type { VoucherInformation } from '@/types/product';

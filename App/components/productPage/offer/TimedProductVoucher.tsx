@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Button from '@/components/kit/controls/Button';
-import ProgressBar from '@/components/kit/loading/ProgressBar';
+import ProgressBar from '@/components/kit/progress/ProgressBar';
 import { copyVoucher } from '@/components/voucher/copyVoucher';
 import { rupiah } from '@/library/format';
 import { colors, dimensions, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';

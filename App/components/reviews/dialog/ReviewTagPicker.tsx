@@ -5,7 +5,7 @@ import { useRequest } from '@/library/http/useRequest';
 import { colors, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
 import type { ReviewTag } from '@/types/review';
 import Lottie from '../../kit/animation/Lottie';
-import RetryFooter from '../../kit/page/RetryFooter';
+import RetryFooter from '../../kit/list/RetryFooter';
 import ReviewTags from '../ReviewTags';
 import { type Draft, hasTag, tagTypeOf, withTagToggled } from './draft';
 

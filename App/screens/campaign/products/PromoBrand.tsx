@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Button from '@/components/kit/controls/Button';
-import ProductRow from '@/components/productCard/ProductRow';
-import Shelf from '@/components/productCard/Shelf';
+import ProductRow from '@/components/productCard/row/ProductRow';
+import Shelf from '@/components/productCard/row/Shelf';
 import { space } from '@/theme';
 import { type CampaignPartProps, scheduleOf } from '../partProps';
 import { openBrand } from './openBrand';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Button from '@/components/kit/controls/Button';
-import ProductThumbnail from '@/components/productCard/ProductThumbnail';
+import ProductThumbnail from '@/components/productCard/row/ProductThumbnail';
 import { copyVoucher } from '@/components/voucher/copyVoucher';
 import type { TrackingOrigin } from '@/navigation/params';
 import { colors, dimensions, PrimaryText, PrimaryTextBold, radii, space } from '@/theme';

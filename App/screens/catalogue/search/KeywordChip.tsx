@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { searchHistoryStyles } from '@/components/productCard/searchHistoryStyles';
+import { searchHistoryStyles } from '@/components/productCard/row/searchHistoryStyles';
 import { PrimaryText } from '@/theme';
 
 interface Props {

@@ -12,8 +12,8 @@ import MiscActions from '@/store/misc';
 import PrevSearchActions from '@/store/prevSearch';
 import { space } from '@/theme';
 import SearchBar from './SearchBar';
-import SearchStart from './SearchStart';
-import SearchSuggestion from './SearchSuggestion';
+import SearchStart from './suggestions/SearchStart';
+import SearchSuggestion from './suggestions/SearchSuggestion';
 import { useKeywordSearch } from './useKeywordSearch';
 
 /** So many letters say enough for suggestions. */

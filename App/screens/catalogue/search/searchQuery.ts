@@ -1,7 +1,7 @@
 import type { SearchQuery } from 'algoliasearch/lite';
 import { deviceDetails } from '@/platform/deviceDetails';
 import type { ListedHit, SearchAnswer } from '@/types/search';
-import { BASE_FILTER } from './filterQuery';
+import { BASE_FILTER } from './filter/filterQuery';
 
 /** The orders of a list. */
 export const sortLabels = {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { Store } from '@/components/cart/storePictures';
+import { Store } from '@/components/cart/line/storePictures';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import CameraScanner from '@/components/inStore/CameraScanner';
 import Notice from '@/components/inStore/Notice';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import TextField from '@/components/kit/controls/TextField';
 import Icon from '@/components/kit/icon/Icon';
+import PagedList from '@/components/kit/list/PagedList';
 import EmptyView from '@/components/kit/page/EmptyView';
-import PagedList from '@/components/kit/page/PagedList';
 import { space } from '@/theme';
 import OrderOnlineCard from './OrderOnlineCard';
 import { useOrderList } from './useOrderList';

@@ -1,5 +1,5 @@
+import PagedList from '@/components/kit/list/PagedList';
 import EmptyView from '@/components/kit/page/EmptyView';
-import PagedList from '@/components/kit/page/PagedList';
 import PurchaseCard from './PurchaseCard';
 import { refreshAction } from './refreshAction';
 import { usePurchases } from './usePurchases';

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import VerifiedBadge from '@/components/account/VerifiedBadge';
 import IconButton from '@/components/kit/controls/IconButton';
 import { fullName } from '@/library/format';
 import { Navigate } from '@/navigation/NavigationService';
+import VerifiedBadge from '@/screens/profile/VerifiedBadge';
 import { useAppSelector } from '@/store/hooks';
 import { colors, fonts, PrimaryTextBold, SecondaryTextBold, space } from '@/theme';
 

@@ -5,11 +5,10 @@ import PatchPhoneModal from '@/components/account/PatchPhoneModal';
 import PointVoucherCard from '@/components/account/PointVoucherCard';
 import { isTutorialDue } from '@/components/coachMarks/tutorials';
 import HeaderComponent from '@/components/header/HeaderComponent';
+import RefreshControl from '@/components/kit/list/RefreshControl';
 import AlertModal, { ImageName } from '@/components/kit/modal/AlertModal';
 import Page from '@/components/kit/page/Page';
-import RefreshControl from '@/components/kit/page/RefreshControl';
 import type { SnackbarRef } from '@/components/kit/page/Snackbar';
-import VersionInfo from '@/components/updates/VersionInfo';
 import DigitalStampWidget from '@/components/voucher/DigitalStampWidget';
 import { CONNECTION_FAILURE } from '@/library/http/outcome';
 import type { AppNavigationObject, ProfileTabParams } from '@/navigation/params';
@@ -31,6 +30,7 @@ import ProfileReviewCard from './ProfileReviewCard';
 import { renewQrCode } from './qrSession';
 import { cardToConnect, hasValidPhone, phoneCheck, type Records } from './reactions';
 import { useReactions } from './useReactions';
+import VersionInfo from './VersionInfo';
 
 interface Props {
   navigation: AppNavigationObject;

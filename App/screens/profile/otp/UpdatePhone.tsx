@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { HELP } from '@/components/account/otp/help';
-import { useStatusReset } from '@/components/account/otp/useStatusReset';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import FloatingHelpButton from '@/components/help/FloatingHelpButton';
 import Button from '@/components/kit/controls/Button';
@@ -15,6 +14,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';
 import { contactIn } from '@/store/otpFlows';
 import { ErrorText, PrimaryText, space } from '@/theme';
+import { useStatusReset } from './useStatusReset';
 
 const withoutCountryCode = (phone: string) => phone.replace(/^62/, '0');
 

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { HELP } from '@/components/account/otp/help';
-import { useFields } from '@/components/account/useFields';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import FloatingHelpButton from '@/components/help/FloatingHelpButton';
 import Button from '@/components/kit/controls/Button';
@@ -10,6 +9,7 @@ import AlertModal, { ImageName } from '@/components/kit/modal/AlertModal';
 import Page from '@/components/kit/page/Page';
 import { trimTrailingDot } from '@/library/format';
 import type { ScreenProps } from '@/navigation/params';
+import { useFields } from '@/screens/profile/useFields';
 import AuthActions from '@/store/auth';
 import { useAppDispatch } from '@/store/hooks';
 import { ErrorText, SecondaryTextBold, space } from '@/theme';

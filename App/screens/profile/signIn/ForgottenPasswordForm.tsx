@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useFields } from '@/components/account/useFields';
 import Button from '@/components/kit/controls/Button';
 import TextField from '@/components/kit/controls/TextField';
+import { useFields } from '@/screens/profile/useFields';
 import AuthActions from '@/store/auth';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { PrimaryText } from '@/theme';

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import type { TextInput } from 'react-native';
-import { useFields } from '@/components/account/useFields';
 import Button from '@/components/kit/controls/Button';
 import TextField from '@/components/kit/controls/TextField';
+import { useFields } from '@/screens/profile/useFields';
 import AuthActions from '@/store/auth';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { checkSignIn } from './checks';

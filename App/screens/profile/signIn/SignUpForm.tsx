@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import type { TextInput } from 'react-native';
-import { useFields } from '@/components/account/useFields';
 import Button from '@/components/kit/controls/Button';
 import TextField from '@/components/kit/controls/TextField';
+import { useFields } from '@/screens/profile/useFields';
 import { useAppDispatch } from '@/store/hooks';
 import OtpActions from '@/store/otp';
 import { checkSignUp } from './checks';

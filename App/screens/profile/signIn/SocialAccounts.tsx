@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useFields } from '@/components/account/useFields';
 import Button from '@/components/kit/controls/Button';
 import TextField from '@/components/kit/controls/TextField';
 import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
 import { IsEmail } from '@/library/contact';
 import { socialAccounts } from '@/platform/socialAccounts';
+import { useFields } from '@/screens/profile/useFields';
 import AuthActions from '@/store/auth';
 import { useAppDispatch } from '@/store/hooks';
 import OtpActions from '@/store/otp';

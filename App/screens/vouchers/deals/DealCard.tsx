@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import ProgressBar from '@/components/kit/loading/ProgressBar';
+import ProgressBar from '@/components/kit/progress/ProgressBar';
 import VoucherCard from '@/components/voucher/VoucherCard';
 import { colors, PrimaryText } from '@/theme';
 import type { VoucherDeal } from '@/types/voucher';

@@ -5,7 +5,7 @@ import Page from '@/components/kit/page/Page';
 import type { SnackbarRef } from '@/components/kit/page/Snackbar';
 import { requests } from '@/library/http/requests';
 import { useRequest } from '@/library/http/useRequest';
-import { openShopLink } from '@/navigation/DynamicLinks';
+import { openShopLink } from '@/navigation/links/DynamicLinks';
 import type { ScreenProps } from '@/navigation/params';
 import MissingVoucher from '../MissingVoucher';
 import VoucherArticle from '../VoucherArticle';

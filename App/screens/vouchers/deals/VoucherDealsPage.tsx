@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import HeaderComponent from '@/components/header/HeaderComponent';
+import PagedList from '@/components/kit/list/PagedList';
 import EmptyView from '@/components/kit/page/EmptyView';
 import Page from '@/components/kit/page/Page';
-import PagedList from '@/components/kit/page/PagedList';
 import VouchersLoading from '@/components/voucher/VouchersLoading';
 import { eventType, trackMixpanel } from '@/library/analytics';
 import { succeeded } from '@/library/http/outcome';

@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Button from '@/components/kit/controls/Button';
+import { usePull } from '@/components/kit/list/usePull';
 import Page from '@/components/kit/page/Page';
 import type { SnackbarRef } from '@/components/kit/page/Snackbar';
-import { usePull } from '@/components/kit/page/usePull';
 import { copyVoucher } from '@/components/voucher/copyVoucher';
 import type { ScreenProps } from '@/navigation/params';
 import { useAppDispatch } from '@/store/hooks';

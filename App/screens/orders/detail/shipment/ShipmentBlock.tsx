@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { usePageContext } from '@/components/kit/context/PageContext';
 import ButtonFilledGroup from '@/components/kit/controls/ButtonFilledGroup';
-import ProgressSteps from '@/components/kit/page/ProgressSteps';
+import ProgressSteps from '@/components/kit/progress/ProgressSteps';
 import type { AppNavigationObject } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OrderActions from '@/store/order';

@@ -1,4 +1,4 @@
-import type { Progress, ProgressStep } from '@/components/kit/page/ProgressSteps';
+import type { Progress, ProgressStep } from '@/components/kit/progress/ProgressSteps';
 import type { OrderShipment } from '@/types/order';
 import { hasMoved, isOver, isPickup } from './facts';
 

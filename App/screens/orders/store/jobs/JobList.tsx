@@ -1,6 +1,6 @@
 import { FlatList, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import RefreshControl from '@/components/kit/page/RefreshControl';
+import RefreshControl from '@/components/kit/list/RefreshControl';
 import { eventType, trackMixpanel } from '@/library/analytics';
 import { Navigate } from '@/navigation/NavigationService';
 import { space } from '@/theme';

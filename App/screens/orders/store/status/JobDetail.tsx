@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Icon from '@/components/kit/icon/Icon';
 import type { IconName } from '@/components/kit/icon/paths';
-import ProgressSteps from '@/components/kit/page/ProgressSteps';
+import ProgressSteps from '@/components/kit/progress/ProgressSteps';
 import { DateParser } from '@/library/format';
 import { deviceDetails } from '@/platform/deviceDetails';
 import {

@@ -1,4 +1,4 @@
-import type { Progress } from '@/components/kit/page/ProgressSteps';
+import type { Progress } from '@/components/kit/progress/ProgressSteps';
 import { DateParser } from '@/library/format';
 import type { DeliveryOrderStatus } from '@/types/receipt';
 

@@ -1,10 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useFields } from '@/components/account/useFields';
-import AddressFields, { type AddressValues } from '@/components/address/AddressFields';
 import { splitName } from '@/components/address/addressText';
-import PinpointField from '@/components/address/pin/PinpointField';
-import type { Pinpoint } from '@/components/address/pin/PinpointMap';
 import RegionPicker, {
   type GeoAddress,
   type SubmitRegion,
@@ -15,10 +11,14 @@ import Page from '@/components/kit/page/Page';
 import { eventType, measurement, trackMixpanel } from '@/library/analytics';
 import { fullName } from '@/library/format';
 import type { ScreenProps } from '@/navigation/params';
+import { useFields } from '@/screens/profile/useFields';
 import AddressActions from '@/store/address';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import MiscActions from '@/store/misc';
 import { ErrorText, SecondaryTextBold, space } from '@/theme';
+import AddressFields, { type AddressValues } from './AddressFields';
+import PinpointField from './pin/PinpointField';
+import type { Pinpoint } from './pin/PinpointMap';
 
 const check = ({ name }: AddressValues) => ({
   name: /^[A-Za-z ]*$/.test(name) ? undefined : 'Nama Lengkap Tidak Valid',

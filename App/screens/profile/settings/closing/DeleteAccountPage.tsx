@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useStatusReset } from '@/components/account/otp/useStatusReset';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Button from '@/components/kit/controls/Button';
 import Page from '@/components/kit/page/Page';
@@ -10,6 +9,7 @@ import { requests } from '@/library/http/requests';
 import { useRequest } from '@/library/http/useRequest';
 import type { ScreenProps } from '@/navigation/params';
 import { systemAlert } from '@/platform/systemAlert';
+import { useStatusReset } from '@/screens/profile/otp/useStatusReset';
 import { useAppDispatch } from '@/store/hooks';
 import OtpActions from '@/store/otp';
 import { PrimaryText, SecondaryTextBold, space } from '@/theme';

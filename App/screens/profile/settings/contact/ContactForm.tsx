@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useStatusReset } from '@/components/account/otp/useStatusReset';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Button from '@/components/kit/controls/Button';
 import TextField from '@/components/kit/controls/TextField';
 import { useFirstFocus } from '@/components/kit/modal/useFirstFocus';
 import Page from '@/components/kit/page/Page';
 import type { AppNavigationObject } from '@/navigation/params';
+import { useStatusReset } from '@/screens/profile/otp/useStatusReset';
 import { SecondaryTextBold, space } from '@/theme';
 import { useCustomerOnly } from '../useCustomerOnly';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import VerifiedBadge from '@/components/account/VerifiedBadge';
 import Button from '@/components/kit/controls/Button';
+import VerifiedBadge from '@/screens/profile/VerifiedBadge';
 import { colors, PrimaryTextMedium, radii, SecondaryTextMedium, space } from '@/theme';
 
 interface Props {

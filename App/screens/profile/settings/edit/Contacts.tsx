@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useStatusReset } from '@/components/account/otp/useStatusReset';
 import AlertModal, { type AlertButton, ImageName } from '@/components/kit/modal/AlertModal';
 import { useInFront } from '@/components/kit/modal/useInFront';
+import { useStatusReset } from '@/screens/profile/otp/useStatusReset';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';
 import type { UserProfile } from '@/types/customer';

@@ -6,9 +6,9 @@ import Button from '@/components/kit/controls/Button';
 import ChoiceField from '@/components/kit/controls/ChoiceField';
 import DateField from '@/components/kit/controls/DateField';
 import TextField from '@/components/kit/controls/TextField';
+import RefreshControl from '@/components/kit/list/RefreshControl';
 import AlertModal, { ImageName } from '@/components/kit/modal/AlertModal';
 import Page from '@/components/kit/page/Page';
-import RefreshControl from '@/components/kit/page/RefreshControl';
 import type { SnackbarRef } from '@/components/kit/page/Snackbar';
 import {
   eventType,

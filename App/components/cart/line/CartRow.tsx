@@ -1,0 +1,150 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { colors, ErrorText, PrimaryTextMedium, radii, space } from '@/theme';
+import type { CartItem, FreeItem as FreeItemRecord } from '@/types/cart';
+import IconButton from '../../kit/controls/IconButton';
+import Tick from '../../kit/controls/Tick';
+import Icon from '../../kit/icon/Icon';
+import Loading from '../../kit/loading/Loading';
+import type { ShownLine } from '../cartChanges';
+import FreeItem from './FreeItem';
+import LineFacts from './LineFacts';
+import LinePicture from './LinePicture';
+import type { Removal } from './RemovalDialog';
+import { Logo } from './storePictures';
+
+interface Props {
+  line: ShownLine;
+  /** What the back end has to say about this line. */
+  message?: string;
+  /** Missing for a line that can't be bought. */
+  onTick?: () => void;
+  /** The box takes no taps while the cart is on its way. */
+  isTickLocked?: boolean;
+  onOpen: (item: CartItem | FreeItemRecord) => void;
+  onAsk: (removal: Removal) => void;
+  /** The quantity. */
+  children?: ReactNode;
+}
+
+const soldOut = require('@/assets/images/stock-habis.webp');
+const notSold = require('@/assets/images/stock-inactive.webp');
+const inPreparation = require('@/assets/images/image-on-progress.webp');
+
+/** One line of the cart. */
+export default function CartRow(props: Props) {
+  const { line, message, onTick, isTickLocked, onOpen, onAsk, children } = props;
+  const { name, is_checked, isLeaving } = line;
+  const isOff = !onTick;
+  const buttons = isLeaving ? (
+    <Loading fromCartDelete style={styles.leaving} />
+  ) : (
+    <>
+      <IconButton
+        icon="heart"
+        label={`Pindahkan ${name} ke Wishlist`}
+        size={18}
+        onPress={() => onAsk('move')}
+        style={styles.button}
+      />
+      <IconButton
+        icon="trash"
+        label={`Hapus ${name}`}
+        size={18}
+        onPress={() => onAsk('remove')}
+        style={styles.button}
+      />
+    </>
+  );
+  return (
+    <View role="listitem" aria-label={name} style={isLeaving && styles.leavingRow}>
+      {!!message &&
+        (isOff ? (
+          <ErrorText role="alert" allowFontScaling={false} style={styles.offMessage}>
+            {message}
+          </ErrorText>
+        ) : (
+          <View role="alert" style={styles.message}>
+            <Icon name="alert-circle-outline" size={18} color="white" />
+            <PrimaryTextMedium allowFontScaling={false} style={styles.messageText}>
+              {message}
+            </PrimaryTextMedium>
+          </View>
+        ))}
+      <View style={styles.row}>
+        {onTick && (
+          <Pressable
+            role="checkbox"
+            aria-checked={is_checked}
+            aria-disabled={!!isTickLocked}
+            aria-label={`Pilih ${name}`}
+            disabled={isTickLocked}
+            hitSlop={{ top: 12, bottom: 12, left: 12 }}
+            onPress={onTick}
+            style={styles.box}
+          >
+            {isTickLocked ? <View style={styles.lockedTick} /> : <Tick isOn={is_checked} />}
+          </Pressable>
+        )}
+        <View style={styles.product}>
+          {/* Lies behind the whole product, so that its buttons stay buttons of their own. */}
+          {!isOff && (
+            <Pressable
+              role="link"
+              aria-label={name}
+              onPress={() => onOpen(line)}
+              style={StyleSheet.absoluteFill}
+            />
+          )}
+          <LinePicture
+            line={line}
+            side={170}
+            placeholder={isOff ? inPreparation : undefined}
+            logo={Logo.H}
+            veil={isOff ? (line.max_qty === 0 ? soldOut : notSold) : undefined}
+          />
+          <LineFacts line={line} isOff={isOff} buttons={buttons}>
+            {children}
+          </LineFacts>
+        </View>
+      </View>
+      {Array.isArray(line.free_items) && (
+        <View style={onTick && styles.gifts}>
+          {line.free_items.map((item) => (
+            <FreeItem key={item.sku} item={item} onPress={() => onOpen(item)} />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  message: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.sm,
+    marginTop: space.md,
+    marginHorizontal: space.lg,
+    padding: space.sm,
+    borderRadius: radii.sm,
+    backgroundColor: colors.red,
+  },
+  messageText: { flex: 1, color: 'white', fontSize: 13 },
+  offMessage: { paddingTop: space.md, fontSize: 16, textAlign: 'center' },
+  row: {
+    flexDirection: 'row',
+    gap: space.sm,
+    padding: space.lg,
+    borderBottomWidth: 1,
+    borderColor: colors.lightGrey,
+  },
+  box: { alignSelf: 'flex-start', paddingVertical: space.xs },
+  lockedTick: { width: 18, height: 18, margin: 3, borderRadius: 4, backgroundColor: colors.grey },
+  product: { flex: 1, flexDirection: 'row', gap: space.sm },
+  button: { width: 36, height: 36, marginVertical: -8 },
+  /** Below the line's picture, not below its box. */
+  gifts: { paddingLeft: 32 },
+  leavingRow: { opacity: 0.5, pointerEvents: 'none' },
+  leaving: { width: 72, height: 20 },
+});

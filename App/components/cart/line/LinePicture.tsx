@@ -1,0 +1,56 @@
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { namedPicture } from '@/library/pictures';
+import { useAppSelector } from '@/store/hooks';
+import { dimensions, radii } from '@/theme';
+import Picture from '../../kit/picture/Picture';
+import { isStoreOnly } from '../../productCard/facts';
+import { Logo } from './storePictures';
+
+interface Props {
+  line: { primary_image_url?: string; is_extended?: number };
+  /** That of a cart row without it. */
+  size?: { width: number; height: number };
+  /** The square that the picture service is asked for. */
+  side?: number;
+  /** What stands in for a picture that the back end doesn't have yet. */
+  placeholder?: ImageSourcePropType;
+  /** The logo of a product that stores alone sell; that of the shopper's store without it. */
+  logo?: ImageSourcePropType;
+  /** What the veil over a product says that can't be bought. */
+  veil?: ImageSourcePropType;
+}
+
+const ROW = { width: dimensions.width * 0.2, height: dimensions.height * 0.1 };
+
+/** The picture of a cart line; products of a store may have none but the store's logo. */
+export default function LinePicture(props: Props) {
+  const { line, size = ROW, side = 360, placeholder, logo, veil } = props;
+  const store = useAppSelector(({ storeNewRetail }) => storeNewRetail.data?.store_code) ?? '';
+  const path = namedPicture(line.primary_image_url);
+  const own = isStoreOnly(line) ? (logo ?? Logo[store.charAt(0)]) : placeholder;
+  return (
+    <View style={[size, styles.frame]}>
+      {path || (!own && !isStoreOnly(line)) ? (
+        <Picture path={path} {...size} side={side} fit="cover" />
+      ) : (
+        own && <Image source={own} style={[size, styles.own]} />
+      )}
+      {veil && (
+        <View style={[StyleSheet.absoluteFill, styles.veil]}>
+          <Image source={veil} style={styles.mark} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { overflow: 'hidden', borderRadius: radii.sm, pointerEvents: 'none' },
+  own: { resizeMode: 'contain' },
+  veil: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(255, 255, 255, 0.7)',
+  },
+  mark: { width: '90%', height: '60%', resizeMode: 'contain' },
+});

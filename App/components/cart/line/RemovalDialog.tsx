@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { dimensions } from '@/theme';
+import AlertModal from '../../kit/modal/AlertModal';
+
+export type Removal = 'remove' | 'move';
+
+interface Props {
+  /** What the shopper is asked about; nothing hides the dialog. */
+  asked: Removal | null;
+  onClose: () => void;
+  onRemove: () => void;
+  /** Missing when the product can't be wished for. */
+  onMove?: () => void;
+}
+
+/** Asks before something leaves the cart. */
+export default function RemovalDialog({ asked, onClose, onRemove, onMove }: Props) {
+  const then = (act: () => void) => () => {
+    onClose();
+    act();
+  };
+  const move = onMove && {
+    buttonPrimary: true,
+    text: 'Pindahkan ke Wishlist',
+    onPress: then(onMove),
+  };
+  // The question stays while the dialog goes.
+  const [shown, setShown] = useState(asked);
+  if (asked && asked !== shown) setShown(asked);
+  const isMove = shown === 'move';
+  return (
+    <AlertModal
+      modalVisible={asked !== null}
+      fromRight
+      modalWidth={dimensions.width * 0.85}
+      onDismiss={onClose}
+      title={isMove ? 'Pindahkan barang ke Wishlist?' : 'Hapus barang dari keranjang ?'}
+      message={
+        move &&
+        (isMove
+          ? 'Apakah Anda yakin untuk memindahkan barang ini ke Wishlist Anda?'
+          : 'Coba pindahkan ke Wishlist, siapa tahu nanti kamu butuh barang ini.')
+      }
+      buttons={[
+        ...(move ? [move] : []),
+        isMove
+          ? { text: 'Batalkan', onPress: onClose }
+          : { text: 'Hapus barang', onPress: then(onRemove) },
+      ]}
+    />
+  );
+}

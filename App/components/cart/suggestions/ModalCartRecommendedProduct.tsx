@@ -1,0 +1,46 @@
+import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Navigate } from '@/navigation/NavigationService';
+import { space } from '@/theme';
+import Button from '../../kit/controls/Button';
+import EasyModal, { type EasyModalRef } from '../../kit/modal/EasyModal';
+import ProductRecommendationCart, {
+  type ProductRecommendationCartRef,
+} from './ProductRecommendationCart';
+
+/** Loads as soon as the sheet shows it. */
+function Recommendations({ referrerPage }: { referrerPage?: string }) {
+  const strip = useRef<ProductRecommendationCartRef>(null);
+  useEffect(() => {
+    strip.current?.fetchRecommendations();
+  }, []);
+  return <ProductRecommendationCart ref={strip} referrerPage={referrerPage} />;
+}
+
+interface Props {
+  ref?: Ref<EasyModalRef>;
+  referrerPage?: string;
+}
+
+/** A sheet for the moment after an addition: what goes with it, and the way to the cart. */
+export default function ModalCartRecommendedProduct({ ref, referrerPage }: Props) {
+  const sheet = useRef<EasyModalRef>(null);
+  useImperativeHandle(ref, () => ({
+    setModal: (...values) => sheet.current?.setModal(...values),
+  }));
+  return (
+    <EasyModal ref={sheet} close size={70} title="Berhasil ditambahkan">
+      <ScrollView>
+        <Recommendations referrerPage={referrerPage} />
+      </ScrollView>
+      <Button
+        fullWidth
+        title="Lihat Keranjang"
+        onPress={() => sheet.current?.setModal(false, () => Navigate('CartPage'))}
+        style={styles.button}
+      />
+    </EasyModal>
+  );
+}
+
+const styles = StyleSheet.create({ button: { margin: space.lg } });

@@ -1,0 +1,99 @@
+import { FlatList, Pressable, StyleSheet, View } from 'react-native';
+import type { AppNavigationObject, TrackingOrigin } from '@/navigation/params';
+import { SecondaryTextBold, space } from '@/theme';
+import type { ProductListItem } from '@/types/product';
+import type { VariantRecommendationData } from '@/types/recommendation';
+import { firstVariant } from '../../productCard/facts';
+import ProductCard from '../../productCard/ProductCard';
+import AddToCartButton from '../../productPage/buying/AddToCartButton';
+import type { AddToCartPage, AddToCartProps } from '../../productPage/buying/addToCartProps';
+import { useCartPage } from '../CartPageContext';
+
+export interface StripProps
+  extends Pick<AddToCartProps, 'callSnackbar' | 'callSnackbarWithAction'> {
+  navigation?: AppNavigationObject;
+}
+
+interface Props extends StripProps {
+  title: string;
+  products: ProductListItem[];
+  itmData: TrackingOrigin;
+  page: AddToCartPage;
+  /** Leads to the whole list. */
+  onShowAll?: () => void;
+  recommendation?: VariantRecommendationData;
+}
+
+/** Room for a price of millions beside its discount. */
+const WIDTH = 160;
+
+/** A row of products, each with a button that puts it into the cart. */
+export default function ProductStrip(props: Props) {
+  const { title, products, itmData, page, onShowAll, recommendation } = props;
+  // Where the cart's screen is around the strip, its message bar tells what came of a tap.
+  const cartPage = useCartPage();
+  const { callSnackbar, callSnackbarWithAction } = { ...props, ...cartPage };
+  return (
+    <View style={styles.strip}>
+      <View style={styles.head}>
+        <SecondaryTextBold role="heading" allowFontScaling={false} style={styles.title}>
+          {title}
+        </SecondaryTextBold>
+        {onShowAll && (
+          <Pressable role="link" hitSlop={12} onPress={onShowAll}>
+            <SecondaryTextBold style={styles.link}>Lihat semua</SecondaryTextBold>
+          </Pressable>
+        )}
+      </View>
+      <FlatList
+        horizontal
+        keyboardShouldPersistTaps="handled"
+        data={products}
+        keyExtractor={(product, index) => `${product.url_key} ${index}`}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.row}
+        renderItem={({ item, index }) => (
+          <View style={styles.product}>
+            <ProductCard
+              itemData={item}
+              itmData={itmData}
+              vueRecommendation={!!recommendation}
+              fromCart
+              variantRecommendationData={recommendation}
+              vueAiItem={recommendation && item}
+              recommendationIndex={index}
+              referrerPage={cartPage.referrerPage}
+              callSnackbarWithAction={callSnackbarWithAction}
+              style={styles.card}
+            />
+            <AddToCartButton
+              callSnackbar={callSnackbar}
+              callSnackbarWithAction={callSnackbarWithAction}
+              page={page}
+              itmData={itmData}
+              payload={item}
+              activeVariant={firstVariant(item) ?? {}}
+              quantity={1}
+            />
+          </View>
+        )}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { gap: space.md, paddingVertical: space.lg },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: space.md,
+    paddingHorizontal: space.lg,
+  },
+  title: { flexShrink: 1, fontSize: 16 },
+  link: { fontSize: 13 },
+  row: { gap: space.md, paddingHorizontal: space.lg },
+  product: { width: WIDTH, justifyContent: 'space-between', gap: space.sm },
+  card: { width: WIDTH },
+});

@@ -1,0 +1,37 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Navigate } from '@/navigation/NavigationService';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import UserActions from '@/store/user';
+import Loading from '../../kit/loading/Loading';
+import ProductStrip, { type StripProps } from './ProductStrip';
+
+const SHOWN = 6;
+const itmData = { itm_source: 'wishlist-cart', itm_campaign: 'cart-product-recommendation' };
+
+/** The first products of the wishlist, to be put into the cart. */
+export default function WishlistCart(props: StripProps) {
+  const dispatch = useAppDispatch();
+  const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
+  const { wishlist, wishlistPagination, fetchingWishlist } = useAppSelector(({ user }) => user);
+  const items = wishlist?.items ?? wishlistPagination?.items;
+
+  const ask = useEffectEvent(() => {
+    if (!items)
+      dispatch(UserActions.userGetWishlistRequest({ wishlistFrom: 0, wishlistSize: SHOWN }));
+  });
+  useEffect(() => {
+    if (isSignedIn) ask();
+  }, [isSignedIn]);
+
+  if (!items) return fetchingWishlist ? <Loading /> : null;
+  return (
+    <ProductStrip
+      {...props}
+      title="Wujudkan Wishlist kamu!"
+      products={items.slice(0, SHOWN)}
+      itmData={itmData}
+      page="wishlistcart"
+      onShowAll={() => Navigate('WishlistPage')}
+    />
+  );
+}

@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native';
+import { useAppSelector } from '@/store/hooks';
+import { PrimaryText, SecondaryTextBold, space } from '@/theme';
+import Lottie from '../kit/animation/Lottie';
+import Button from '../kit/controls/Button';
+import { skuOf } from '../productCard/facts';
+import ProductCell from '../productCard/grid/ProductCell';
+
+interface Props {
+  isFiltered?: boolean;
+  /** Takes the place of `resetProductsHandler` where the filter keeps its own choice. */
+  resetAlgoliaFilter?: () => void;
+  resetProductsHandler?: () => void;
+  toggleWishlist?: (message: string) => void;
+}
+
+const itmData = {};
+
+/** What a list shows when nothing fits: the way back and things the shopper may like. */
+export default function ProductNotFound({
+  isFiltered,
+  resetAlgoliaFilter,
+  resetProductsHandler,
+  toggleWishlist,
+}: Props) {
+  const inspirations = useAppSelector(({ inspiration }) => inspiration.data);
+  const products = inspirations?.[0]?.products ?? [];
+  return (
+    <>
+      <View style={styles.head}>
+        <Lottie notfound customSize={160} />
+        <SecondaryTextBold role="heading" style={styles.title}>
+          Kami tidak dapat menemukan apa yang Anda cari.
+        </SecondaryTextBold>
+        <PrimaryText style={styles.text}>
+          Berikut rekomendasi kami untuk produk yang mungkin Anda suka. Ubah filter atau ganti kata
+          cari untuk menemukan produk yang Anda inginkan
+        </PrimaryText>
+        {isFiltered && (
+          <Button
+            kind="outlined"
+            title="Reset Filter"
+            onPress={() => (resetAlgoliaFilter ?? resetProductsHandler)?.()}
+          />
+        )}
+        <SecondaryTextBold role="heading" style={styles.title}>
+          Lihat juga barang-barang ini
+        </SecondaryTextBold>
+      </View>
+      <View style={styles.products}>
+        {products.map((item) => (
+          <View key={skuOf(item)} style={styles.product}>
+            <ProductCell
+              columns={2}
+              itemData={item}
+              itmData={itmData}
+              wishlistRequest={toggleWishlist}
+            />
+          </View>
+        ))}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { alignItems: 'center', gap: space.md, padding: space.xl },
+  title: { fontSize: 16, lineHeight: 22, textAlign: 'center' },
+  text: { fontSize: 14, lineHeight: 21, textAlign: 'center' },
+  products: { flexDirection: 'row', flexWrap: 'wrap' },
+  product: { width: '50%', padding: space.xs },
+});

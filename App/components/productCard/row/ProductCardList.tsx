@@ -1,0 +1,100 @@
+import type { ReactNode } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import type { TrackingOrigin } from '@/navigation/params';
+import { space } from '@/theme';
+import type { ProductListItem } from '@/types/product';
+import BorderedProductCard from '../BorderedProductCard';
+import { skuOf } from '../facts';
+import ProductThumbnail from './ProductThumbnail';
+
+interface Props {
+  products?: ProductListItem[] | null;
+  itmData?: TrackingOrigin;
+  /** Up to three thumbnails, for the search page. */
+  FromIndexSearch?: boolean;
+  /** Two columns on the home tab. */
+  home?: boolean;
+  /** Each of them: one row that scrolls sideways. */
+  fromZimo?: boolean;
+  fromWishlist?: boolean;
+  fromPdp?: boolean;
+  /** The tab that the list stands in. */
+  activeIndexName?: string;
+  /** The content page that the list stands in. */
+  micrositeName?: string;
+  /** Gets the text after a change of the wishlist. */
+  toggleWishlist?: (message: string) => void;
+  emptyComponent?: ReactNode;
+}
+
+const THUMBNAILS = 3;
+
+/** A list whose origin names no campaign is told by its first product. */
+const withCampaign = (itmData: TrackingOrigin, products: ProductListItem[]): TrackingOrigin => ({
+  ...itmData,
+  itm_campaign:
+    itmData.itm_campaign && itmData.itm_campaign !== 'undefined'
+      ? itmData.itm_campaign
+      : skuOf(products[0]),
+});
+
+const keyOf = (item: ProductListItem, index: number) => `${skuOf(item)} ${index}`;
+
+export default function ProductCardList(props: Props) {
+  const { products, itmData = {}, FromIndexSearch, home, fromZimo, activeIndexName } = props;
+  const { toggleWishlist, emptyComponent } = props;
+  if (!products?.length) return emptyComponent;
+  const card = {
+    itmData: withCampaign(itmData, products),
+    activeIndexName,
+    micrositeName: props.micrositeName,
+    fromProductList: true,
+    wishlistRequest: toggleWishlist,
+  };
+
+  if (!home && (fromZimo || props.fromWishlist || props.fromPdp))
+    return (
+      <FlatList
+        horizontal
+        data={products}
+        keyExtractor={keyOf}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.row}
+        renderItem={({ item }) => (
+          <BorderedProductCard {...card} itemData={item} fromZimo={fromZimo} horizontalMode />
+        )}
+      />
+    );
+
+  if (FromIndexSearch)
+    return (
+      <View style={styles.wrap}>
+        {products.slice(0, THUMBNAILS).map((item, index) => (
+          <ProductThumbnail
+            key={keyOf(item, index)}
+            itemData={item}
+            itmData={{ ...itmData, itm_campaign: 'last-search' }}
+          />
+        ))}
+      </View>
+    );
+
+  return (
+    <View style={styles.wrap}>
+      {products.map((item, index) => (
+        <BorderedProductCard
+          {...card}
+          key={keyOf(item, index)}
+          itemData={item}
+          fromHome={home}
+          replaceNavigation={!home}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { gap: space.sm, padding: space.sm },
+  wrap: { flexDirection: 'row', flexWrap: 'wrap', gap: space.sm },
+});

@@ -1,0 +1,49 @@
+import { Pressable, StyleSheet } from 'react-native';
+import AppConfig from '@/config/AppConfig';
+import { setItmOrigin } from '@/library/analytics';
+import { Navigate } from '@/navigation/NavigationService';
+import type { TrackingOrigin } from '@/navigation/params';
+import { radii } from '@/theme';
+import type { ProductListItem } from '@/types/product';
+import Picture from '../../kit/picture/Picture';
+import { firstVariant } from '../facts';
+
+interface Props {
+  itemData: ProductListItem;
+  itmData?: TrackingOrigin;
+  disabled?: boolean;
+}
+
+/** A small picture that opens its product. */
+export default function ProductThumbnail({ itemData, itmData = {}, disabled }: Props) {
+  const { sku = '', images } = firstVariant(itemData) ?? {};
+  const path = images?.[0]?.image_url;
+  return (
+    <Pressable
+      role="link"
+      aria-label={itemData.name}
+      disabled={disabled}
+      onPress={() => {
+        setItmOrigin(itmData.itm_source ?? '');
+        Navigate('ProductDetailPage', {
+          itemData,
+          itmParameter: { ...itmData, itm_term: sku },
+          images: images ?? [],
+          fromPage: 'search',
+        });
+      }}
+      style={styles.box}
+    >
+      <Picture
+        path={path && `${AppConfig.imageURL}w_170,h_170,f_auto${path}`}
+        fit="cover"
+        style={styles.picture}
+      />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { width: 80, overflow: 'hidden', borderRadius: radii.sm },
+  picture: { width: '100%', height: 80 },
+});

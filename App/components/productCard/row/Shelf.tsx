@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { colors, dimensions, space } from '@/theme';
+import Picture from '../../kit/picture/Picture';
+
+interface Props {
+  /** A picture of the back end, or one of the app. */
+  banner?: string | ImageSourcePropType;
+  /** What the banner says. */
+  label?: string;
+  /** What is offered; it covers the lower edge of the banner. */
+  children: ReactNode;
+}
+
+const { width } = dimensions;
+const size = { width, height: (width * 600) / 1280 };
+const COVERED = 16;
+
+/** Goods in front of the banner that they belong to. */
+export default function Shelf({ banner, label, children }: Props) {
+  return (
+    <View>
+      {banner === undefined || typeof banner === 'string' ? (
+        <Picture path={banner} label={label} {...size} />
+      ) : (
+        <Image source={banner} aria-label={label} style={[size, styles.own]} />
+      )}
+      <View style={styles.goods}>{children}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  own: { backgroundColor: colors.blueBackground },
+  goods: { marginTop: -COVERED, minHeight: space.xl },
+});

@@ -1,0 +1,17 @@
+import { openExternal } from '@/platform/openExternal';
+import { NavigateTo } from '../NavigationService';
+import type { TrackingOrigin } from '../params';
+import { routeOfLink, routeOfShopAddress } from './linkRoutes';
+
+/** Opens the screen that a link of the brands means. Any other link is ignored. */
+export function navigateParamLinking(link?: string | null) {
+  const destination = link && routeOfLink(link);
+  if (destination) NavigateTo(destination);
+}
+
+/** Opens an address of the shop or a stored link: as a screen where the app has one, else outside. */
+export function openShopLink(link: string, origin?: TrackingOrigin) {
+  const destination = routeOfLink(link) ?? routeOfShopAddress(link, origin);
+  if (destination) NavigateTo(destination);
+  else openExternal(link);
+}

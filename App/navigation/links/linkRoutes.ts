@@ -1,0 +1,125 @@
+import AppConfig from '@/config/AppConfig';
+import { decoded, urlToObject } from '@/library/urls';
+import type { Destination } from '../destination';
+import type { TrackingOrigin } from '../params';
+
+const {
+  baseURL: shop,
+  baseURLmobile: mobileSite,
+  mondavioAppLinkHost,
+  mondavioLinkHost,
+  domvelaLinkHost,
+} = AppConfig;
+
+/** What stands in front of the app's own part of a link; the longest one that fits counts. */
+const prefixes = [
+  `https://${mondavioAppLinkHost}/?link=${shop}`,
+  `https://${mondavioAppLinkHost}/?link=${mobileSite}`,
+  `https://${mondavioLinkHost}/?link=${shop}`,
+  `https://${mondavioLinkHost}/?link=${mobileSite}`,
+  `https://${domvelaLinkHost}/?link=${shop}domvela/`,
+  `https://${domvelaLinkHost}/?link=${shop}domvelastore/`,
+  `https://${domvelaLinkHost}/`,
+].sort((one, other) => other.length - one.length);
+
+/** Links with these marks belong to the marketplace and the payment pages. */
+const NOT_OURS = /\bmp-[st]/;
+
+/** Sister brands have a segment of their own in front of the same pages. */
+const BRAND = /^(orv|domvela)\//;
+
+/** A key, a keyword or an e-mail ends where the query begins. */
+const beforeQuery = (text: string) => text.split(/\?|%3F/i)[0] ?? '';
+
+function segmentsOf(path: string): string[] {
+  const slashed = path.includes('confirmation')
+    ? path.replace(/[-?]invoiceId=|&email=/g, '/')
+    : path.replace('newretail?id=', 'newretail/');
+  return beforeQuery(slashed).split('/').filter(Boolean);
+}
+
+interface Link {
+  /** The segments after the first one. */
+  rest: string[];
+  link: string;
+  itmParameter: TrackingOrigin;
+}
+
+type Page = (link: Link) => Destination | null;
+
+const product: Page = ({ rest: [url_key], itmParameter }) =>
+  url_key ? { route: 'ProductDetailPage', params: { itemData: { url_key }, itmParameter } } : null;
+
+const category: Page = ({ rest, itmParameter }) => {
+  const url_key = rest.join('/');
+  return url_key
+    ? {
+        route: 'ProductCataloguePage',
+        params: { itemDetail: { data: { url_key } }, itmParameter },
+      }
+    : null;
+};
+
+const keyword: Page = ({ rest: [words], itmParameter }) =>
+  words
+    ? {
+        route: 'ProductCataloguePage',
+        params: {
+          itemDetail: { data: { url_key: '' }, search: words.replaceAll('-', ' ') },
+          itmParameter,
+        },
+      }
+    : null;
+
+const promotion: Page = ({ rest, itmParameter }) => {
+  const url_key = rest.join('/');
+  const data = url_key === 'klom' ? { url_key, company_code: 'KLOM' } : { url_key };
+  return url_key
+    ? { route: 'PromoPage', params: { itemDetail: { data, search: '' }, itmParameter } }
+    : null;
+};
+
+const pages: Record<string, Page> = {
+  pdp: product,
+  p: product,
+  pcp: category,
+  c: category,
+  cc: category,
+  jual: keyword,
+  promopage: promotion,
+  ms: promotion,
+  confirmation: ({ rest: [invoiceId, email], itmParameter }) =>
+    invoiceId && email
+      ? { route: 'ConfirmationReorder', params: { itemData: { invoiceId, email }, itmParameter } }
+      : null,
+  newretail: ({ link, itmParameter }) => ({
+    route: 'ScanPage',
+    params: { itemData: link, itmParameter },
+  }),
+  home: ({ itmParameter }) => ({ route: 'Homepage', params: { screen: 'Home', itmParameter } }),
+  'voucher-deals': ({ itmParameter }) => ({ route: 'VoucherDealsPage', params: { itmParameter } }),
+  'digital-stamps': ({ itmParameter }) => ({ route: 'DigitalStamps', params: { itmParameter } }),
+};
+
+const pageOf = (path: string, link: string, itmParameter: TrackingOrigin): Destination | null => {
+  const [name = '', ...rest] = segmentsOf(path.replace(BRAND, ''));
+  return Object.hasOwn(pages, name) ? (pages[name]?.({ rest, link, itmParameter }) ?? null) : null;
+};
+
+/** The screen that a link of the brands means; null for any other link. */
+export function routeOfLink(link: string): Destination | null {
+  const text = decoded(link);
+  const prefix = prefixes.find((each) => link.includes(each));
+  if (!text || !prefix || !link.includes('?') || NOT_OURS.test(link)) return null;
+  const query = text.split('?')[2];
+  return pageOf(text.replace(prefix, ''), link, query ? urlToObject(query) : {});
+}
+
+/** The screen for an address of the web shop or the mobile site; null where the app has none. */
+export function routeOfShopAddress(address: string, origin?: TrackingOrigin): Destination | null {
+  const text = decoded(address);
+  const root = [mobileSite, shop].find((each) => address.startsWith(each));
+  if (!text || !root) return null;
+  const query = text.split('?')[1];
+  return pageOf(text.slice(root.length), address, origin ?? (query ? urlToObject(query) : {}));
+}

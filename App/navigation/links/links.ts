@@ -1,0 +1,78 @@
+import {
+  getActionFromState,
+  getPathFromState,
+  getStateFromPath,
+  type LinkingOptions,
+  type NavigationState,
+  type PartialState,
+} from '@react-navigation/native';
+import { linkSource } from '@/platform/linkSource';
+import type { ItemDetail, StackParams } from '../params';
+
+const replaced = (searched: string, put: string) => (text: string) =>
+  text.replaceAll(searched, put);
+
+const config = {
+  initialRouteName: 'Homepage' as const,
+  screens: {
+    Homepage: { screens: { Home: { path: 'home/:redirect', parse: { redirect: String } } } },
+    ProductDetailPage: { path: 'pdp/:path', parse: { path: String } },
+    ProductCataloguePage: {
+      path: 'pcp/:path',
+      parse: { path: replaced('_', '/') },
+      stringify: { path: replaced('/', '_') },
+    },
+    AlgoliaProductCataloguePage: {
+      path: 'jual/:path',
+      parse: { path: replaced('-', ' ') },
+      stringify: { path: replaced(' ', '-') },
+    },
+    PromoPage: { path: 'promopage/:path', parse: { path: String } },
+  },
+};
+
+interface Named {
+  path?: string;
+  itemData?: { url_key?: string };
+  itemDetail?: ItemDetail;
+}
+
+/** What a page's address names, also when no link has opened it: a browser can reload it. */
+function pathOf({ name, params }: { name: string; params?: object }): string | undefined {
+  const { path, itemData, itemDetail }: Named = params ?? {};
+  if (path || !Object.hasOwn(config.screens, name)) return path;
+  if (name === 'AlgoliaProductCataloguePage') return itemDetail?.search;
+  // An address has no place for the company.
+  if (itemDetail?.data?.company_code) return undefined;
+  return itemData?.url_key ?? itemDetail?.data?.url_key;
+}
+
+/** An open page returns with merged parameters, and must not show what it was opened for before. */
+const unnamed = { itemData: undefined, itemDetail: undefined };
+
+/** Links of the app's own scheme. A link that names no screen opens the home tab. */
+export const links: LinkingOptions<StackParams> = {
+  prefixes: ['domvela://app', ...linkSource.prefixes],
+  config,
+  getInitialURL: linkSource.getInitialURL,
+  subscribe: linkSource.subscribe,
+  getStateFromPath: (path, options) => {
+    const [section] = path.replace(/^\/+/, '').split('/');
+    return ['home', 'pdp', 'pcp', 'jual', 'promopage'].includes(section ?? '')
+      ? getStateFromPath(path, options)
+      : { routes: [{ name: 'Homepage' }] };
+  },
+  getActionFromState: (state, options) => {
+    const action = getActionFromState(state, options);
+    if (action?.type !== 'NAVIGATE') return action;
+    const { payload } = action;
+    return { ...action, payload: { ...payload, params: { ...payload.params, ...unnamed } } };
+  },
+  getPathFromState: (state: NavigationState | PartialState<NavigationState>, options) => {
+    const top = state.routes.at(-1);
+    const path = top && pathOf(top);
+    return top && path
+      ? getPathFromState({ routes: [{ name: top.name, params: { path } }] }, options)
+      : '/';
+  },
+};

@@ -1,0 +1,63 @@
+import AppConfig from '@/config/AppConfig';
+import PersistConfig from '@/config/PersistConfig';
+import type { Destination } from '../destination';
+
+const mockOpened: Destination[] = [];
+jest.mock('../NavigationService', () => ({
+  NavigateTo: (destination: Destination) => mockOpened.push(destination),
+}));
+
+const reports: string[] = [];
+const link = `https://${AppConfig.mondavioLinkHost}/?link=${AppConfig.baseURL}pdp/sofa`;
+const routes = () => mockOpened.splice(0).map(({ route }) => route);
+
+beforeAll(() => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask'] });
+  globalThis.fetch = async (address, init) => {
+    reports.push(`${address} ${init?.body}`);
+    throw new Error('offline');
+  };
+  // The phone remembers a customer whom the store doesn't know yet.
+  localStorage.setItem('reducerVersion', PersistConfig.reducerVersion);
+  localStorage.setItem(
+    `persist:${PersistConfig.storeConfig.key}`,
+    JSON.stringify({ user: JSON.stringify({ user: { customer_id: 1001 } }), _persist: '{}' }),
+  );
+});
+
+it('opens the page of a customer whose notification starts the app, then its link', async () => {
+  const { onNotificationOpened } = await import('./PushNotifications');
+  await onNotificationOpened({ data: { page_type: 'poin-history', dynamic_link: link } });
+  expect(routes()).toEqual(['PointPage', 'ProductDetailPage']);
+});
+
+it('leads to the sign-in when nobody is signed in', async () => {
+  const { onNotificationOpened } = await import('./PushNotifications');
+  const { store } = await import('@/store');
+  store.dispatch({ type: 'AUTH_LOGOUT_SUCCESS' });
+  await onNotificationOpened({ data: { page_type: 'poin-history' } });
+  expect(mockOpened.splice(0)).toEqual([{ route: 'Homepage', params: { screen: 'Profile' } }]);
+});
+
+it.each([
+  ['a link beside an unknown page type', { page_type: 'nowhere', dynamic_link: link }, 1],
+  ['a link without a page type', { pageType: 'cart', dynamic_link: link }, 1],
+  ['nothing of what iOS reports itself', { page_type: 'cart', aps: {}, dynamic_link: link }, 0],
+])('opens %s', async (_, data, count) => {
+  const { onNotificationOpened } = await import('./PushNotifications');
+  await onNotificationOpened({ data });
+  expect(routes()).toHaveLength(count);
+});
+
+it('reports a campaign as arrived when its message is shown and as clicked when tapped', async () => {
+  const { onNotificationOpened, sendNotification } = await import('./PushNotifications');
+  const data = { page_type: 'cart', campaign_id: '77' };
+  reports.splice(0);
+  sendNotification({ data: { ...data, ems_msg: '1' } });
+  sendNotification({ data });
+  await onNotificationOpened({ data });
+  const body = '{"data":{"campaignId":"77"}}';
+  expect(reports).toEqual(
+    ['arrived', 'clicked'].map((event) => `${AppConfig.notificationServiceRoot}${event} ${body}`),
+  );
+});

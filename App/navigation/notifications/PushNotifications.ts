@@ -1,0 +1,133 @@
+import AppConfig from '@/config/AppConfig';
+import { requests } from '@/library/http/requests';
+import { send } from '@/library/http/send';
+import { readRecord } from '@/library/readRecord';
+import { deviceDetails } from '@/platform/deviceDetails';
+import { eventCollector } from '@/platform/eventCollector';
+import { notifications } from '@/platform/notifications';
+import type { CloudMessage, PushData, TappedNotification } from '@/platform/types';
+import { store } from '@/store';
+import { restored } from '@/store/restore';
+import { navigateParamLinking } from '../links/DynamicLinks';
+import { NavigateTo } from '../NavigationService';
+import { fieldsOf, routeOfPush, signInPage } from './pushRoutes';
+
+const CHANNEL = {
+  id: AppConfig.notificationChannelId,
+  name: 'Domvela Mobile Apps',
+  description: 'Domvela Mobile Apps Push Channel',
+};
+
+const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
+
+const reportCampaign = { ...requests.reportCampaign, headers: { Referer: AppConfig.baseURL } };
+
+/** Tells the notification service what became of a campaign's message; never fails. */
+export async function fetching(campaignId: string, event: 'arrived' | 'clicked') {
+  await send(reportCampaign, event, { campaignId });
+}
+
+/** Notes the arrival for the engagement service; nothing of it can stop the message. */
+const pushFCMData = (data: PushData = {}) =>
+  eventCollector.record('engagement', 'push_received', { campaign_id: data.campaign_id });
+
+async function openPage(data: PushData) {
+  const { campaignId } = fieldsOf(data);
+  if (campaignId) fetching(campaignId, 'clicked');
+  const destination = routeOfPush(data);
+  if (!destination) return;
+  // A notification can start the app, before it knows again who is signed in.
+  if (destination.signedIn) await restored;
+  const mayOpen = !destination.signedIn || store.getState().user.user;
+  NavigateTo(mayOpen ? destination : signInPage);
+}
+
+/** Opens the screen that a tapped notification names, then the link that it carries. */
+export async function onNotificationOpened({ data = {}, dynamic_link }: TappedNotification) {
+  if (data.page_type) {
+    if (data.aps) return;
+    // Whatever comes of the page, the link is still opened.
+    await openPage(data).catch(() => {});
+  }
+  navigateParamLinking(textOf(data.dynamic_link) || dynamic_link);
+}
+
+/** What of a cloud message is shown, and comes back when the shopper taps it. */
+function displayed({ notification, data, title, body }: CloudMessage): PushData {
+  if (!notification) return data ?? { title, body };
+  return {
+    title: notification.title,
+    body: notification.body,
+    small_picture: notification.android?.imageUrl,
+    dynamic_link: data?.dynamic_link,
+    page_type: data?.page_type,
+    url_key: data?.url_key,
+    company_code: data?.company_code,
+  };
+}
+
+async function show(message: CloudMessage, data: PushData, text: PushData = data) {
+  const campaignId = textOf(data.campaign_id);
+  await Promise.all([
+    campaignId && fetching(campaignId, 'arrived'),
+    notifications.show({
+      id: message.messageId,
+      title: textOf(text.title),
+      body: textOf(text.body),
+      data,
+      channelId: CHANNEL.id,
+    }),
+  ]);
+}
+
+/** Shows a cloud message on Android, unless the engagement service shows it itself. */
+export async function sendNotification(message?: CloudMessage) {
+  if (!message || message.data?.ems_msg) return;
+  await show(message, displayed(message)).catch(() => {});
+}
+
+export async function sendNotificationIos(message: CloudMessage) {
+  const text = readRecord(message.data?.notification) ?? message.notification;
+  if (message.data && text) await show(message, message.data, { ...text }).catch(() => {});
+}
+
+const onIos = deviceDetails.system === 'ios';
+
+let endTaps = () => {};
+let endMessages = () => {};
+
+function routeTaps() {
+  endTaps();
+  endTaps = notifications.onTap(onNotificationOpened);
+}
+
+/** On iOS the home tab listens for taps, everywhere else the start of the app does. */
+export function routeTapsFromStart() {
+  if (!onIos) routeTaps();
+}
+
+export function ListenIosOpenForeground() {
+  if (onIos) routeTaps();
+}
+
+export function configPushNotification() {
+  routeTapsFromStart();
+  notifications.createChannel(CHANNEL).catch(() => {});
+}
+
+/** Shows the messages that arrive while the app is open. */
+export function ListenFirebaseMessage() {
+  endMessages();
+  endMessages = notifications.onMessage(onIos ? sendNotificationIos : sendNotification);
+}
+
+/**
+ * What happens to a message that arrives while the app is in the background or closed. The system
+ * has shown it already when it has a text of its own.
+ */
+export async function handleBackgroundMessage(message: CloudMessage) {
+  pushFCMData(message.data);
+  const campaignId = textOf(message.data?.campaign_id);
+  if (onIos && campaignId) await fetching(campaignId, 'arrived');
+  if (!onIos && !message.notification) await sendNotification(message);
+}

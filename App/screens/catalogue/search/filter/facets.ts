@@ -1,0 +1,35 @@
+import type { SearchQuery } from 'algoliasearch/lite';
+import type { SearchAnswer } from '@/types/search';
+import { getAlgoliaTag, queryOf } from '../searchQuery';
+import type { FacetName, RefinementItem } from './filterQuery';
+
+const attributes: Record<FacetName, string> = {
+  delivery_method: 'delivery_method',
+  brands: 'brand.name',
+  colors: 'colour',
+  labels: 'label.NWK',
+};
+
+const MOST = 30;
+
+/** Asks for the values alone, among all products of the keyword. */
+export const facetsQuery = (keyword: string, userToken?: string | null): SearchQuery => ({
+  ...queryOf(keyword, userToken),
+  analyticsTags: getAlgoliaTag(),
+  hitsPerPage: 0,
+  facets: Object.values(attributes),
+  maxValuesPerFacet: MOST,
+});
+
+/** The values of each group, those that most products have first; names in their own order. */
+export function facetsOf(answer?: SearchAnswer | null): Record<FacetName, RefinementItem[]> {
+  const valuesOf = (name: FacetName) =>
+    Object.keys(answer?.facets?.[attributes[name]] ?? {}).filter((value) => value.replace('|', ''));
+  const itemsOf = (values: string[]) => values.map((label) => ({ label }));
+  return {
+    delivery_method: itemsOf(valuesOf('delivery_method').sort()),
+    brands: itemsOf(valuesOf('brands').sort()),
+    colors: itemsOf(valuesOf('colors')),
+    labels: itemsOf(valuesOf('labels')),
+  };
+}

@@ -1,0 +1,50 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import FadeIn from '@/components/kit/motion/FadeIn';
+import { eventType, trackMixpanel } from '@/library/analytics';
+import { space } from '@/theme';
+import KeywordChip from '../KeywordChip';
+import { openResult } from '../openResult';
+import { keywordList } from '../searchRoutes';
+
+export interface SuggestionData {
+  data: { query?: string }[] | null;
+}
+
+interface Props {
+  suggestionData: SuggestionData;
+  search: string;
+}
+
+/** Other keywords for what the list is about. */
+export default function SearchSuggestionChips({ suggestionData: { data }, search }: Props) {
+  const open = (query: string) => {
+    trackMixpanel(eventType.SUGGESTION_KEYWORD_SEARCH_RESULT, {
+      'Search Keywords': search || 'none',
+      'Search Suggestions': query || 'none',
+    });
+    openResult(keywordList(query), {
+      itm_source: 'searching',
+      itm_campaign: 'suggestion',
+      itm_term: query,
+      keyword: query,
+    });
+  };
+
+  const queries = data?.flatMap(({ query }) => query || []) ?? [];
+  if (!queries.length) return null;
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.chips}
+    >
+      {queries.map((query, index) => (
+        <FadeIn key={query} from="right" delay={index / 1000}>
+          <KeywordChip text={query} onPress={() => open(query)} />
+        </FadeIn>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ chips: { gap: space.sm, padding: space.sm } });

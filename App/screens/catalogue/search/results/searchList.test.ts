@@ -1,0 +1,52 @@
+import { connect } from '../../../../../backend/connect';
+import { indices, queryOf } from '../searchQuery';
+import { createSearchList, newSearch, type SearchList } from './searchList';
+
+const backend = connect();
+beforeEach(() => backend.reset());
+
+function open() {
+  let shown: SearchList = newSearch;
+  const actions = createSearchList((list) => {
+    shown = list;
+  });
+  return { actions, list: () => shown };
+}
+
+const SERVICE = { path: '/search' };
+
+test('pages follow one another; a failed one is asked for again', async () => {
+  const { actions, list } = open();
+  await actions.search(queryOf('furnitur'));
+  const { total, hits } = list();
+  expect(hits.length).toBeLessThan(total);
+  await backend.rule({ ...SERVICE, times: 1, status: 500 });
+  await actions.more();
+  expect(list()).toMatchObject({ failed: 1, hits });
+  await actions.more();
+  const skus = list().hits.map(({ sku }) => sku);
+  expect(new Set(skus).size).toBe(skus.length);
+  expect(list()).toMatchObject({ failed: null, fetching: null });
+  expect(list().hits[hits.length]?.position).toBe(hits.length + 1);
+});
+
+test('only the newest query counts, also when it is answered first', async () => {
+  const { actions, list } = open();
+  await backend.rule({ ...SERVICE, times: 1, delayMs: 40 });
+  const late = actions.search(queryOf('sofa'));
+  await actions.search({ ...queryOf('lampu'), indexName: indices.highestPrice });
+  await late;
+  const prices = list().hits.map(({ selling_price = 0 }) => selling_price);
+  expect(prices).toEqual([...prices].sort((one, other) => other - one));
+  expect(list().hits[0]).toMatchObject({ name: /lampu/i, index: indices.highestPrice });
+});
+
+test('banners stay until a rule brings others', async () => {
+  const { actions, list } = open();
+  await actions.search(queryOf('sofa'));
+  expect(list().banners).toHaveLength(2);
+  await actions.search(queryOf('kursi'));
+  expect(list().banners).toHaveLength(2);
+  await actions.search(queryOf('lampu'));
+  expect(list().banners).toHaveLength(1);
+});
