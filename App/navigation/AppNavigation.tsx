@@ -10,7 +10,6 @@ import { links } from './links/links';
 import { followRunningLinks } from './links/runningLinks';
 import { dispatchQueuedActions, isReadyRef, navigationRef, SetState } from './NavigationService';
 import { followInAppMessages } from './notifications/inAppMessages';
-import PendingPage from './PendingPage';
 import type { Destinations, StackParams } from './params';
 import { rootRouter } from './rootRouter';
 import { routes } from './routes';
@@ -73,7 +72,7 @@ export default function AppNavigation({ navigationInstrumentation }: Props) {
             key={name}
             name={name}
             getId={routeKey}
-            component={(routes[name].screen ?? PendingPage) as ComponentType}
+            component={routes[name].screen as ComponentType}
             options={routes[name].options}
           />
         ))}

@@ -10,13 +10,15 @@ import { GetState, GoBack, Navigate, navigationRef, Push, Replace } from './Navi
 // The screens themselves are of no interest here.
 jest.mock('./routes', () => {
   const { routes } = jest.requireActual('./routes');
-  const names = Object.keys(routes).map((name) => [name, {}]);
+  const { default: Header } = jest.requireActual('@/components/header/HeaderComponent');
+  const Screen = () => <Header back />;
+  const names = Object.keys(routes).map((name) => [name, { screen: Screen }]);
   return { routes: { ...Object.fromEntries(names), Homepage: routes.Homepage } };
 });
 jest.mock('./tabs/tabs', () => {
   const { tabs } = jest.requireActual('./tabs/tabs');
-  const { default: screen } = jest.requireActual('./Pending');
-  return { tabs: tabs.map((tab: object) => ({ ...tab, screen })) };
+  const Screen = () => null;
+  return { tabs: tabs.map((tab: object) => ({ ...tab, screen: Screen })) };
 });
 
 type Routes = (NavigationState | PartialState<NavigationState>)['routes'];

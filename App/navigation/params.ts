@@ -165,6 +165,7 @@ export interface MarketplaceOrder {
 }
 
 type Open = CommonParams | undefined;
+type ReviewParams = (CommonParams & { selectedTab?: 'Product' | 'History' }) | undefined;
 
 /** The routes of the root stack and what each takes. */
 export type StackParams = {
@@ -227,8 +228,8 @@ export type StackParams = {
   ChangeEmail: Open;
   /** Without `data` the photo belongs to a review. */
   CameraPage: (CommonParams & { data?: ReturnPhotoSlot | ReturnImage }) | undefined;
-  ReviewRatingPage: (CommonParams & { selectedTab?: 'Product' | 'History' }) | undefined;
-  ReviewDetailPage: Open;
+  ReviewRatingPage: ReviewParams;
+  ReviewDetailPage: ReviewParams;
   RefundVoucherPage: (CommonParams & { data?: OnlineVoucher }) | undefined;
   ReturnRefundPage:
     | (CommonParams & { itemDetail?: { data: { email: string; order_no: string } } })

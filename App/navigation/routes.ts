@@ -6,8 +6,7 @@ import { lazyScreen } from './screen/lazyScreen';
 import HomeTabNavigator from './tabs/HomeTabNavigator';
 
 interface Route<Name extends keyof StackParams> {
-  /** Missing until the screen is built; the route then shows a plain page with a way back. */
-  screen?: ComponentType<ScreenProps<Name>>;
+  screen: ComponentType<ScreenProps<Name>>;
   options?: StackNavigationOptions;
 }
 
@@ -129,7 +128,7 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
     screen: lazyScreen(() => import('@/screens/reviews/ReviewRatingPage')),
     options: fromRight,
   },
-  ReviewDetailPage: {},
+  ReviewDetailPage: { screen: lazyScreen(() => import('@/screens/reviews/ReviewRatingPage')) },
   RefundVoucherPage: {
     screen: lazyScreen(() => import('@/screens/returns/refund/RefundVoucherPage')),
     options: { gestureEnabled: false },
@@ -170,7 +169,10 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
   },
   StaticPage: { screen: lazyScreen(() => import('@/screens/web/StaticPage')) },
   ScanQrcode: { screen: lazyScreen(() => import('@/screens/inStore/scan/ScanQrcode')) },
-  RoomSimulation: { options: fromBottom },
+  RoomSimulation: {
+    screen: lazyScreen(() => import('@/screens/product/RoomSimulation')),
+    options: fromBottom,
+  },
   NotificationPage: {
     screen: lazyScreen(() => import('@/screens/inbox/NotificationPage')),
     options: fromBottom,

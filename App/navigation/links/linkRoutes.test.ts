@@ -72,6 +72,18 @@ describe('the screen of a link', () => {
   });
 
   it.each([
+    ['p/sofa', 'ProductDetailPage'],
+    ['pcp/furniture', 'ProductCataloguePage'],
+    ['cc/furniture', 'ProductCataloguePage'],
+    ['ms/payday', 'PromoPage'],
+    ['home', 'Homepage'],
+    ['voucher-deals', 'VoucherDealsPage'],
+    ['digital-stamps', 'DigitalStamps'],
+  ])('of "%s" is %s', (path, route) => {
+    expect(routeOfLink(wrapped(path))).toMatchObject({ route });
+  });
+
+  it.each([
     ['another host', `https://elsewhere.example/?link=${baseURL}pdp/sofa`],
     ['a marketplace link', wrapped('mp-store/pdp/sofa')],
     ['an escape that is none', wrapped('pdp/50%-off')],

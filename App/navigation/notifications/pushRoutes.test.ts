@@ -59,12 +59,39 @@ describe('the screen of a tapped notification', () => {
     expect(routeOfPush(data)).toEqual({ route, params });
   });
 
-  it('asks for a sign-in where the page is a customer’s', () => {
-    expect(routeOfPush({ page_type: 'poin-history' })).toEqual({
-      route: 'PointPage',
-      params: { tabScreen: 'History' },
-      signedIn: true,
-    });
+  const profile = { from: 'deeplink', destination: 'membership' };
+  it.each([
+    ['status-order', { route: 'OrderStatusDetail' }],
+    ['cart', { route: 'CartPage' }],
+    ['profile', { route: 'Homepage', params: { screen: 'Profile' } }],
+    ['promo', { route: 'PromoPage' }],
+    ['voucher', { route: 'VoucherPage' }],
+    ['wishlist', { route: 'WishlistPage' }],
+    ['inbox', { route: 'NotificationPage' }],
+    ['voucher-deals', { route: 'VoucherDealsPage' }],
+    ['clean-&-care', { route: 'CategoryService', params: { dataCategory: 'CategoryCnC' } }],
+    ['store-locator', { route: 'Homepage', params: { screen: 'Store Locator' } }],
+    ['scan-barcode', { route: 'ScanPage', params: { scanType: 'barcode' } }],
+    ['scan-qr', { route: 'ScanPage', params: { scanType: 'qrcode' } }],
+    ['help-center', { route: 'Homepage', params: { screen: 'Help Center' } }],
+  ])('of "%s" is open to everybody', (page_type, expected) => {
+    const destination = routeOfPush({ page_type });
+    expect(destination).toMatchObject(expected);
+    expect(destination).not.toHaveProperty('signedIn');
+  });
+
+  it.each([
+    ['digital-stamps', { route: 'DigitalStamps' }],
+    ['poin-history', { route: 'PointPage', params: { tabScreen: 'History' } }],
+    ['poin-otp', { route: 'PointPage', params: { tabScreen: 'Input OTP' } }],
+    ['poin-voucher-redeem', { route: 'PointPage', params: { tabScreen: 'Voucher Redeem' } }],
+    ['voucher-wallet-online', { route: 'TabViewOnlineVoucher' }],
+    ['voucher-wallet-store', { route: 'VoucherRedeemPage' }],
+    ['membership', { route: 'Homepage', params: { screen: 'Profile', params: profile } }],
+    ['review-rating', { route: 'ReviewRatingPage' }],
+    ['review', { route: 'ReviewRatingPage' }],
+  ])('of "%s" is a customer’s', (page_type, expected) => {
+    expect(routeOfPush({ page_type })).toEqual({ ...expected, signedIn: true });
   });
 
   it.each(['nowhere', 'constructor', ''])('is none for the page type "%s"', (page_type) => {

@@ -11,15 +11,16 @@ jest.useFakeTimers();
 // Of the screens around this one only the names count.
 jest.mock('@/navigation/routes', () => {
   const { routes } = jest.requireActual('@/navigation/routes');
-  const names = Object.keys(routes).map((name) => [name, {}]);
+  const Screen = () => null;
+  const names = Object.keys(routes).map((name) => [name, { screen: Screen }]);
   return { routes: { ...Object.fromEntries(names), Homepage: routes.Homepage } };
 });
 
 jest.mock('@/navigation/tabs/tabs', () => {
   const { tabs } = jest.requireActual('@/navigation/tabs/tabs');
-  const { default: pending } = jest.requireActual('@/navigation/Pending');
   const { default: profile } = jest.requireActual('./ProfileTabScreen');
-  const screenOf = (name: string) => (name === 'Profile' ? profile : pending);
+  const Other = () => null;
+  const screenOf = (name: string) => (name === 'Profile' ? profile : Other);
   return { tabs: tabs.map((tab: { name: string }) => ({ ...tab, screen: screenOf(tab.name) })) };
 });
 

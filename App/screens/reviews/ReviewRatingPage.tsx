@@ -9,7 +9,10 @@ import { useAppSelector } from '@/store/hooks';
 import CustomerReviews from './CustomerReviews';
 
 /** What a customer has reviewed, and what still waits for it. */
-export default function ReviewRatingPage({ navigation, route }: ScreenProps<'ReviewRatingPage'>) {
+export default function ReviewRatingPage({
+  navigation,
+  route,
+}: ScreenProps<'ReviewRatingPage' | 'ReviewDetailPage'>) {
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const messages = useRef<SnackbarRef>(null);
   const [isGuest] = useState(!isSignedIn);

@@ -1,0 +1,18 @@
+import HeaderComponent from '@/components/header/HeaderComponent';
+import EmptyView from '@/components/kit/page/EmptyView';
+import Page from '@/components/kit/page/Page';
+import type { ScreenProps } from '@/navigation/params';
+
+/** The app has none; who is sent here is led on to the products. */
+export default function RoomSimulation({ navigation }: ScreenProps<'RoomSimulation'>) {
+  return (
+    <Page header={<HeaderComponent back pageName="Simulasi Ruangan" navigation={navigation} />}>
+      <EmptyView
+        picture={require('@/assets/images/not-found.webp')}
+        title="Tidak ada simulasi ruangan"
+        text="Aplikasi ini tidak memiliki simulasi ruangan. Foto dan ukuran setiap produk ada di halamannya."
+        action={{ title: 'Cari Produk', onPress: () => navigation.navigate('SearchPage') }}
+      />
+    </Page>
+  );
+}
