@@ -107,7 +107,6 @@ export const authWatchers = [
     write(AuthActions.authSetDeviceTokenRequest, {
       ask: (api, { data }) => api.registerDevice(data),
       success: AuthActions.authSetDeviceTokenSuccess,
-      failure: () => [],
     }),
   ]),
 ];

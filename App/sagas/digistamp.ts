@@ -1,5 +1,5 @@
 import DigitalStampActions from '@/store/digistamp';
-import { baseListen, baseListenInOrder, write } from './workers';
+import { baseListen } from './workers';
 
 export const digistampWatchers = [
   baseListen(DigitalStampActions.detailRequest, {
@@ -17,11 +17,4 @@ export const digistampWatchers = [
     success: DigitalStampActions.totalStampSuccess,
     failure: DigitalStampActions.totalStampFailure,
   }),
-  baseListenInOrder([
-    write(DigitalStampActions.exchangeVoucherToStampRequest, {
-      ask: (api, { data }) => api.turnVoucherIntoStamps(data),
-      success: DigitalStampActions.exchangeVoucherToStampSuccess,
-      failure: DigitalStampActions.exchangeVoucherToStampFailure,
-    }),
-  ]),
 ];

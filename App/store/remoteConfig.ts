@@ -1,4 +1,4 @@
-import { createSlice, none, withData } from './slice';
+import { createSlice, withData } from './slice';
 
 const remoteConfig = createSlice(
   { fetching: false, err: null, data: null as Record<string, unknown> | null },
@@ -8,7 +8,6 @@ const remoteConfig = createSlice(
       err: null,
       data,
     })),
-    RemoteConfigReset: define(none, { fetching: false, err: null, data: null }),
   }),
 );
 

@@ -4,7 +4,6 @@ import type {
   ReturnPhoto,
   ReturnPhotoUpload,
   ReturnProduct,
-  ReturnReason,
 } from '@/types/returns';
 import { createSlice, none, withData, withErr } from './slice';
 
@@ -13,7 +12,6 @@ const returnHandler = createSlice(
     products: [] as ReturnProduct[],
     invoices: [] as ReturnInvoiceEntry[],
     address: null as PickupAddress | null,
-    alasan: [] as ReturnReason[],
     /** The photo that was uploaded last. */
     images: null as ReturnPhotoUpload | null,
     fetchingImageUrl: false,
@@ -28,7 +26,7 @@ const returnHandler = createSlice(
       }),
       (_, { products, invoices, address }) => ({ products, invoices, address }),
     ),
-    setReasonForReturn: define(withData<ReturnReason[]>, (_, { data }) => ({ alasan: data })),
+
     setImageForUpload: define(withData<ReturnPhoto>, {
       fetchingImageUrl: true,
       errImageUpload: null,

@@ -15,7 +15,6 @@ export const refreshRequests = ({
   HomeActions.homeRequest(),
   InspirationActions.inspirationServer(),
   ZimoActions.exploreByTrendingRequest(),
-  ZimoActions.exploreByCategoryRequest(),
   CategoryActions.favoriteCategoryRequest(),
   UserActions.userVoucherRequest(),
   UserActions.userOnlineVoucherRequest(),

@@ -46,7 +46,6 @@ export function useReviewForm(
           fail(refusal);
           return;
         }
-        dispatch(ReviewRatingActions.initSuccessInsert());
         dispatch(ReviewRatingActions.fetchReviewRatingCountRequest());
         onSaved(
           reviewed

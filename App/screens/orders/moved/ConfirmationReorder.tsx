@@ -55,7 +55,6 @@ export default function ConfirmationReorder({
   useEffect(
     () => () => {
       dispatch(ReorderActions.reorderInit());
-      dispatch(ReorderActions.reorderCartInit());
     },
     [dispatch],
   );
