@@ -7,6 +7,7 @@ import { space } from '@/theme';
 import CardsLoading from '../loading/CardsLoading';
 import FailureView from '../page/FailureView';
 import { useTabBarPlace } from '../page/useTabBarPlace';
+import ListCell from './ListCell';
 import ListFoot from './ListFoot';
 import { usePull } from './usePull';
 
@@ -58,6 +59,7 @@ export default function PagedList<Entry>({
     );
   return (
     <FlashList
+      CellRendererComponent={ListCell}
       data={entries}
       keyExtractor={(entry) => String(keyOf(entry))}
       renderItem={({ item }) => children(item)}

@@ -2,6 +2,7 @@ import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { type ReactElement, type Ref, useEffect, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import ListCell from '@/components/kit/list/ListCell';
 import { usePull } from '@/components/kit/list/usePull';
 import { space } from '@/theme';
 import ScrollToTop from './ScrollToTop';
@@ -148,6 +149,7 @@ export default function ProductGrid<Row>({
           if (typeof ref === 'function') ref(handle);
           else if (ref) ref.current = handle;
         }}
+        CellRendererComponent={ListCell}
         data={shown}
         keyExtractor={({ rows: [first], start, part }) =>
           first ? keyOf(first, start) : `late ${part}`
