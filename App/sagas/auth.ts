@@ -107,6 +107,7 @@ export const authWatchers = [
     write(AuthActions.authSetDeviceTokenRequest, {
       ask: (api, { data }) => api.registerDevice(data),
       success: AuthActions.authSetDeviceTokenSuccess,
+      failure: () => [],
     }),
   ]),
 ];

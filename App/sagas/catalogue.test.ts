@@ -1,16 +1,18 @@
 import { storage } from '@/platform/storage';
 import CartActions from '@/store/cart';
+import CategoryDetailActions from '@/store/categoryDetail';
 import HomeActions from '@/store/home';
 import MiscActions from '@/store/misc';
 import ProductActions from '@/store/product';
+import ProductDetailActions from '@/store/productDetail';
+import ProductHandlerActions from '@/store/productHandler';
 import ProductLastSeenActions from '@/store/productLastSeen';
 import StoreNewRetailActions from '@/store/storeNewRetail';
-import type { ProductPage } from '@/types/catalogue';
 import type { Product } from '@/types/product';
 import { findProduct } from '../../backend/catalogue';
 import { createTestStore } from '../../scripts/test/appStore';
 
-const { backend, store, ask, tell } = createTestStore();
+const { backend, store, ask, until } = createTestStore();
 
 const SOFA = 'kayura-alva-sofa-3-dudukan.html';
 const SKU = '10000001';
@@ -19,12 +21,42 @@ const requestCount = async () => (await backend.requests()).length;
 
 beforeEach(() => backend.reset());
 
-test('a lost connection is told, and not taken for an unknown product', async () => {
-  const scan = () =>
-    tell<ProductPage>((callback) => ProductActions.productScanRequest({ sku: '1' }, callback));
-  expect(await scan()).toEqual(['Maaf, produk yang Anda cari tidak ditemukan', null]);
+test('a category lists its products by the chosen order and filters', async () => {
+  await ask(
+    CategoryDetailActions.categoryDetailRequest('furniture/sofa'),
+    ({ categoryDetail }) => categoryDetail.data,
+  );
+  store.dispatch(ProductHandlerActions.productHandlerSetSort('lowestPrice'));
+  const cheap = await ask(
+    ProductActions.productRequest('NWK'),
+    ({ product, productHandler }) => !productHandler.fetchSort && product.payload,
+  );
+  const prices = cheap.map(({ variants }) => {
+    const [{ price, special_price } = { price: 0, special_price: 0 }] = variants[0]?.prices ?? [];
+    return special_price || price;
+  });
+  expect(prices).toEqual([...prices].sort((one, other) => one - other));
+  expect(store.getState().product.total).toBe(cheap.length);
+
+  store.dispatch(ProductHandlerActions.productHandlerSetFilter([], '', '3000000', [], '', [], {}));
+  const below = await ask(ProductActions.productRequest(), ({ product }) => product.payload);
+  expect(below).toHaveLength(prices.filter((price) => price <= 3_000_000).length);
+});
+
+test('a list without a category ends, and a lost connection is told', async () => {
+  store.dispatch(CategoryDetailActions.categoryDetailInit());
+  const ended = ({ product }: ReturnType<typeof store.getState>) => !product.fetching && product;
+  expect(await ask(ProductActions.productByKeywordRequest(), ended)).toMatchObject({
+    payload: null,
+    err: undefined,
+  });
+
   await backend.rule({ path: '/api/domvela/product/scan', drop: true, times: 1 });
-  expect(await scan()).toEqual(['NETWORK_ERROR', null]);
+  const failed = await ask(
+    ProductActions.productScanRequest({ sku: SKU }),
+    ({ product }) => product.productScanErr,
+  );
+  expect(failed).toBe('NETWORK_ERROR');
 });
 
 test('cities that arrive late never stand under another province', async () => {
@@ -55,13 +87,8 @@ test('seen products come newest first, once each, with their prices of today', a
 });
 
 test('instalments are asked for once a week; an old list is better than none', async () => {
-  const load = () => {
-    const before = store.getState().misc.bankInstallment;
-    return ask(
-      MiscActions.miscBankInstallmentServer(),
-      ({ misc }) => misc.bankInstallment !== before && misc.bankInstallment,
-    );
-  };
+  const load = () =>
+    ask(MiscActions.miscBankInstallmentRequest(), ({ misc }) => misc.bankInstallment);
   const banks = await load();
   expect(banks.every(({ tenor }) => tenor)).toBe(true);
 
@@ -75,13 +102,25 @@ test('instalments are asked for once a week; an old list is better than none', a
   expect(await requestCount()).toBe(before + 1);
 });
 
-test('a store that the shopper has checked in to holds until it is left', async () => {
+test('product data is asked for the store that the shopper is in, until it is left', async () => {
   await ask(
     StoreNewRetailActions.retrieveStoreNewRetail('H123'),
     ({ storeNewRetail }) => storeNewRetail.data,
   );
+  await ask(
+    ProductDetailActions.productDetailStockRequest(SKU, true),
+    ({ productDetail }) => productDetail.stock,
+  );
+  expect((await backend.requests()).at(-1)?.query).toEqual({
+    store_code: 'H123',
+    is_product_scanned: '10',
+  });
   store.dispatch(CartActions.cartTypeRequest());
   expect(store.getState().storeNewRetail.data).toBeNull();
+
+  store.dispatch(ProductDetailActions.productDetailStockRequest('1'));
+  const refused = await until(({ productDetail }) => !productDetail.fetchingStock && productDetail);
+  expect(refused).toMatchObject({ stock: null, err: 'Produk tidak ditemukan' });
 });
 
 test('banners stay when the next load fails', async () => {

@@ -8,7 +8,7 @@ import { baseListen, baseListenInOrder, write } from './workers';
 
 /** The records of the home page and of the content that is edited on the back end. */
 export const contentWatchers = [
-  baseListen(HomeActions.homeRequest, {
+  baseListen([HomeActions.homeRequest, HomeActions.homeServer], {
     ask: (api) => api.getHome(),
     success: ({ banner, brand }) => [
       HomeActions.homeBannerSuccess(banner),
@@ -16,21 +16,29 @@ export const contentWatchers = [
     ],
     failure: (text) => [HomeActions.homeBannerFailure(text), HomeActions.homeBrandFailure(text)],
   }),
-  baseListen(InspirationActions.inspirationServer, {
-    ask: (api, { storeCode, companyCode }) => api.getInspirations(storeCode ?? '', companyCode),
-    success: InspirationActions.inspirationSuccess,
-    failure: InspirationActions.inspirationFailure,
-  }),
+  baseListen(
+    InspirationActions.inspirationServer,
+    {
+      ask: (api, { storeCode, companyCode }) => api.getInspirations(storeCode ?? '', companyCode),
+      success: InspirationActions.inspirationSuccess,
+      failure: InspirationActions.inspirationFailure,
+    },
+    [InspirationActions.inspirationInit],
+  ),
   baseListen(ArticleActions.articleRequest, {
     ask: (api, { data }) => api.getArticlePage(data),
     success: ArticleActions.articleSuccess,
     failure: ArticleActions.articleFailure,
   }),
-  baseListen(ShopTheLookActions.stlRequest, {
-    ask: (api) => api.getShopTheLook(),
-    success: ShopTheLookActions.stlSuccess,
-    failure: ShopTheLookActions.stlFailure,
-  }),
+  baseListen(
+    ShopTheLookActions.stlRequest,
+    {
+      ask: (api) => api.getShopTheLook(),
+      success: ShopTheLookActions.stlSuccess,
+      failure: ShopTheLookActions.stlFailure,
+    },
+    [ShopTheLookActions.initStl],
+  ),
   baseListen(StaticActions.staticServer, {
     ask: (api, { data }) => api.getStaticPage(data),
     success: StaticActions.staticSuccess,

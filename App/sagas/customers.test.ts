@@ -1,5 +1,3 @@
-import { requests } from '@/library/http/requests';
-import { send } from '@/library/http/send';
 import { readToken } from '@/library/http/token';
 import { paymentCart } from '@/library/paymentCart';
 import { storage } from '@/platform/storage';
@@ -9,7 +7,9 @@ import CreditCardActions from '@/store/creditCard';
 import DigitalStampActions from '@/store/digistamp';
 import MembershipActions from '@/store/membership';
 import OtpActions from '@/store/otp';
+import PointHistoryActions from '@/store/pointHistory';
 import UserActions, { INITIAL_STATE as noCustomer } from '@/store/user';
+import type { PointHistoryPage } from '@/types/membership';
 import { createTestStore } from '../../scripts/test/appStore';
 
 const { backend, store, ask, until } = createTestStore();
@@ -326,7 +326,10 @@ test('stamps grow by a voucher and pay for a product in the cart', async () => {
   const balance = async () =>
     (await ask(DigitalStampActions.totalStampRequest(), ({ digistamp }) => digistamp.stamp))
       .currentStamp;
-  await send(requests.turnVoucherIntoStamps, { voucher_code: 'STP-10' });
+  await ask(
+    DigitalStampActions.exchangeVoucherToStampRequest({ voucher_code: 'STP-10' }),
+    ({ digistamp }) => digistamp.dataExchangeVoucherToStamp,
+  );
   expect(await balance()).toBe(28);
 
   const { items, config_digital_stamps_id } = await ask(
@@ -408,4 +411,25 @@ test('a closed account signs nobody in, and its address stays taken', async () =
   expect(await ask(AuthActions.authSocialRequest(social), ({ auth }) => auth.err)).toContain(
     'sudah terdaftar',
   );
+});
+
+test('further pages of points go to the screen, also when they cannot be had', async () => {
+  await signIn('rina@example.test');
+  const page = (number: number) =>
+    new Promise<PointHistoryPage | null>((resolve) => {
+      store.dispatch(
+        PointHistoryActions.pointHistoryListRequest(number, (_, data) => resolve(data)),
+      );
+    });
+  const first = await ask(
+    PointHistoryActions.pointHistoryListRequest(1),
+    ({ pointHistory }) => pointHistory.pointHistoryList,
+  );
+  expect(await page(2)).toMatchObject({ is_last_page: true, current_page: 2 });
+  expect(store.getState().pointHistory).toMatchObject({
+    pointHistoryList: first,
+    isLastPage: true,
+  });
+  await backend.rule({ path: '/', drop: true });
+  expect(await page(3)).toBeNull();
 });

@@ -1,5 +1,5 @@
 import DigitalStampActions from '@/store/digistamp';
-import { baseListen } from './workers';
+import { baseListen, baseListenInOrder, write } from './workers';
 
 export const digistampWatchers = [
   baseListen(DigitalStampActions.detailRequest, {
@@ -17,4 +17,11 @@ export const digistampWatchers = [
     success: DigitalStampActions.totalStampSuccess,
     failure: DigitalStampActions.totalStampFailure,
   }),
+  baseListenInOrder([
+    write(DigitalStampActions.exchangeVoucherToStampRequest, {
+      ask: (api, { data }) => api.turnVoucherIntoStamps(data),
+      success: DigitalStampActions.exchangeVoucherToStampSuccess,
+      failure: DigitalStampActions.exchangeVoucherToStampFailure,
+    }),
+  ]),
 ];

@@ -1,5 +1,6 @@
 import LoginMemberActions from '@/store/loginMember';
 import MembershipActions from '@/store/membership';
+import PointHistoryActions from '@/store/pointHistory';
 import RegisterActions from '@/store/register';
 import { baseListen, baseListenInOrder, write } from './workers';
 
@@ -9,7 +10,18 @@ export const membershipWatchers = [
     success: MembershipActions.membershipStatusSuccess,
     failure: MembershipActions.membershipStatusFailure,
   }),
-
+  baseListen(
+    PointHistoryActions.pointHistoryListRequest,
+    {
+      ask: (api, { page }) => api.getPointHistory(page),
+      success: (page, { callback }) =>
+        callback
+          ? PointHistoryActions.pointHistoryPaginationListSuccess(page)
+          : PointHistoryActions.pointHistoryListSuccess(page),
+      failure: PointHistoryActions.pointHistoryListFailure,
+    },
+    [PointHistoryActions.pointHistoryInit],
+  ),
   baseListenInOrder([
     write(MembershipActions.retrieveMembership, {
       ask: (api, { membership, user }) => api.linkMemberCard({ membership, user }),

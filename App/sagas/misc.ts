@@ -44,7 +44,7 @@ export const miscWatchers = [
       success: MiscActions.miscCitySuccess,
       failure: MiscActions.miscCityFailure,
     },
-    [MiscActions.miscProvinceRequest],
+    [MiscActions.miscProvinceRequest, MiscActions.miscResetAddress],
   ),
   baseListen(
     MiscActions.miscKecamatanRequest,
@@ -53,7 +53,7 @@ export const miscWatchers = [
       success: MiscActions.miscKecamatanSuccess,
       failure: MiscActions.miscKecamatanFailure,
     },
-    [MiscActions.miscCityRequest, MiscActions.miscProvinceRequest],
+    [MiscActions.miscCityRequest, MiscActions.miscProvinceRequest, MiscActions.miscResetAddress],
   ),
   baseListen(MiscActions.miscExpressDeliveryRequest, {
     ask: async (api, { id }) => withPayload(await api.getExpressDelivery(id)),
@@ -61,8 +61,39 @@ export const miscWatchers = [
     failure: () => MiscActions.miscExpressDeliveryFailure(),
   }),
 
+  // Blocks of the content platform
+  baseListen(MiscActions.miscGetExploreByCategory, {
+    ask: (api, { identifier }) => api.getCmsBlockDetail(identifier),
+    success: MiscActions.miscGetExploreByCategorySuccess,
+    failure: MiscActions.miscGetExploreByCategoryFailure,
+  }),
+  baseListen(MiscActions.miscGetFavoriteCategory, {
+    ask: (api, { identifier }) => api.getCmsBlockDetail(identifier),
+    success: MiscActions.miscGetFavoriteCategorySuccess,
+    failure: MiscActions.miscGetFavoriteCategoryFailure,
+  }),
+  baseListen(
+    MiscActions.miscSubcategoryRequest,
+    {
+      ask: (api, { identifier }) => api.getCmsBlockDetail(identifier),
+      success: MiscActions.miscSubcategorySuccess,
+      failure: MiscActions.miscSubcategoryFailure,
+    },
+    [MiscActions.miscSubcategoryInit],
+  ),
+  baseListen(MiscActions.miscGetExploreByTrending, {
+    ask: (api, { identifier }) => api.getCmsBlockDetail(identifier),
+    success: MiscActions.miscGetExploreByTrendingSuccess,
+    failure: MiscActions.miscGetExploreByTrendingFailure,
+  }),
+  baseListen(MiscActions.miscPromoBankRequest, {
+    ask: (api, { identifier }) => api.getCmsBlockDetail(identifier),
+    success: MiscActions.miscPromoBankSuccess,
+    failure: MiscActions.miscPromoBankFailure,
+  }),
+
   // Instalments
-  baseListen(MiscActions.miscBankInstallmentServer, {
+  baseListen([MiscActions.miscBankInstallmentRequest, MiscActions.miscBankInstallmentServer], {
     ask: async (api) => {
       const [banks, expires] = await Promise.all([
         kept<BankInstallment[]>(BANKS),
@@ -89,7 +120,17 @@ export const miscWatchers = [
     failure: () => MiscActions.miscDanakiniSimulationFailure(),
   }),
 
-  // What the web view may load
+  // Paths of the mobile site
+  baseListen(MiscActions.miscVerifyStaticRequest, {
+    ask: (api, { data }) => api.getStaticDetail(data),
+    success: MiscActions.miscVerifyStaticSuccess,
+    failure: MiscActions.miscVerifyStaticFailure,
+  }),
+  baseListen(MiscActions.miscVerifyStaticZimoRequest, {
+    ask: (api, { data }) => api.getStaticDetail(data),
+    success: MiscActions.miscVerifyStaticZimoSuccess,
+    failure: MiscActions.miscVerifyStaticFailure,
+  }),
   baseListen(MiscActions.miscGetStaticUrlRequest, {
     ask: (api) => api.getStaticUrl(),
     success: MiscActions.miscGetStaticUrlSuccess,
@@ -108,7 +149,14 @@ export const miscWatchers = [
     failure: MiscActions.miscGetCustomFailure,
   }),
 
+  baseListen(MiscActions.miscVerifyMarketplaceAcquisitionRequest, {
+    ask: async (api, { data }) => withPayload(await api.getVerifyMarketplaceAcquisition(data)),
+    success: MiscActions.miscVerifyMarketplaceAcquisitionSuccess,
+    failure: () => MiscActions.miscVerifyMarketplaceAcquisitionFailure(),
+  }),
   baseListen(MiscActions.miscSendCrashUserFeedback, {
     ask: (api, { data }) => api.sendCrashUserFeedback(data),
+    success: () => [],
+    failure: () => [],
   }),
 ];

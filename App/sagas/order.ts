@@ -5,19 +5,28 @@ import { baseListen, baseListenInOrder, write } from './workers';
 
 export const orderWatchers = [
   baseListen(
-    OrderActions.orderRequest,
+    [OrderActions.orderRequest, OrderActions.orderServer],
     {
-      ask: (api, { orderId, email, pageFrom }) => api.getOrder(orderId, email, pageFrom),
+      ask: (api, request) =>
+        api.getOrder(
+          request.orderId,
+          request.email,
+          'pageFrom' in request ? request.pageFrom : undefined,
+        ),
       success: OrderActions.orderSuccess,
       failure: OrderActions.orderFailure,
     },
-    [OrderActions.orderInitHideDiv],
+    [OrderActions.orderInit, OrderActions.orderInitHideDiv],
   ),
-  baseListen(OrderActions.orderListRequest, {
-    ask: (api, { data }) => api.getOrders(data?.pageFrom),
-    success: OrderActions.orderListSuccess,
-    failure: OrderActions.orderListFailure,
-  }),
+  baseListen(
+    OrderActions.orderListRequest,
+    {
+      ask: (api, { data }) => api.getOrders(data?.pageFrom),
+      success: OrderActions.orderListSuccess,
+      failure: OrderActions.orderListFailure,
+    },
+    [OrderActions.orderInit],
+  ),
   baseListen(OrderActions.orderSearchRequest, {
     ask: (api, { data }) => api.searchOrders(data),
     success: OrderActions.orderSearchSuccess,
@@ -26,11 +35,14 @@ export const orderWatchers = [
   baseListenInOrder([
     write(OrderActions.orderStatusUpdateRequest, {
       ask: (api, { data }) => api.confirmShipment(data),
+      success: OrderActions.orderStatusUpdateSuccess,
+      failure: OrderActions.orderStatusUpdateFailure,
     }),
     // The order's items are in the cart now.
     write(OrderActions.orderRecreateRequest, {
       ask: async (api, { data }) => keepCartId(await api.repeatOrder(data)),
-      success: () => CartActions.cartServer(),
+      success: () => [OrderActions.orderRecreateSuccess(), CartActions.cartServer()],
+      failure: OrderActions.orderRecreateFailure,
     }),
   ]),
 ];

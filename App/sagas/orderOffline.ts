@@ -3,6 +3,15 @@ import { baseListen, baseListenInOrder, write } from './workers';
 
 export const orderOfflineWatchers = [
   baseListen(
+    [OrderOfflineActions.orderOfflineListRequest, OrderOfflineActions.orderOfflineServer],
+    {
+      ask: (api, request) => api.getStorePurchases('page' in request ? request.page : 1),
+      success: ({ rows, count }) => OrderOfflineActions.orderOfflineListSuccess(rows, count),
+      failure: OrderOfflineActions.orderOfflineListFailure,
+    },
+    [OrderOfflineActions.orderOfflineInit],
+  ),
+  baseListen(
     OrderOfflineActions.digitalReceiptRequest,
     {
       ask: (api, { receiptNo }) => api.getDigitalReceipt(receiptNo),
@@ -56,11 +65,15 @@ export const orderOfflineWatchers = [
     },
     [OrderOfflineActions.installerLocationInit],
   ),
-  baseListen(OrderOfflineActions.receiptListRequest, {
-    ask: (api) => api.getReceiptNumbers(),
-    success: OrderOfflineActions.receiptListSuccess,
-    failure: OrderOfflineActions.receiptListFailure,
-  }),
+  baseListen(
+    OrderOfflineActions.receiptListRequest,
+    {
+      ask: (api) => api.getReceiptNumbers(),
+      success: OrderOfflineActions.receiptListSuccess,
+      failure: OrderOfflineActions.receiptListFailure,
+    },
+    [OrderOfflineActions.receiptListInit],
+  ),
   baseListenInOrder([
     write(OrderOfflineActions.setSatisfactionRateRequest, {
       ask: (api, { data }) => api.sendSatisfactionRate(data),

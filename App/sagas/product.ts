@@ -1,15 +1,152 @@
 import { answered, CONNECTION_FAILURE, refused } from '@/library/http/outcome';
 import ProductActions from '@/store/product';
-import type { ApiResponse } from '@/types/api';
+import ProductHandlerActions from '@/store/productHandler';
+import type { RootState } from '@/store/records';
+import type { ApiEnvelope, ApiResponse } from '@/types/api';
+import type { ProductListItem } from '@/types/product';
+import type { ApiClient } from './ApiClient';
 import { baseListen, orSay } from './workers';
 
 const NOT_FOUND = 'Maaf, produk yang Anda cari tidak ditemukan';
+
+interface ListAnswer {
+  body: ApiEnvelope<ProductListItem[]> | null;
+  handler?: RootState['productHandler'];
+}
 
 /** A request that nobody answered, in time or at all, says nothing about the products. */
 const notFound = <Answer>(response: ApiResponse<Answer>) =>
   orSay(response, response.status === null ? 'NETWORK_ERROR' : NOT_FOUND);
 
+/** The record takes the page and its total apart itself, so the whole body goes on. */
+function listAnswer(
+  response: ApiResponse<ProductListItem[]>,
+  handler?: RootState['productHandler'],
+): ApiResponse<ListAnswer> {
+  const { data: body, ...rest } = notFound(response);
+  return { ...rest, data: { ...body, data: { body, handler } } };
+}
+
+const listed = ({ body, handler }: ListAnswer) => [
+  ProductActions.productSuccess(body),
+  ...(handler?.fetchFilter ? [ProductHandlerActions.productHandlerSetFilterSuccess()] : []),
+  ...(handler?.fetchSort ? [ProductHandlerActions.productHandlerSetSortSuccess()] : []),
+];
+
+const failure = (text: string) => ProductActions.productFailure(text || undefined);
+
+type DealsRequest = ReturnType<
+  typeof ProductActions.productBestDealRequest | typeof ProductActions.productClearanceRequest
+>;
+
+const deals = async (api: ApiClient, usual: string, request: DealsRequest) =>
+  listAnswer(
+    await api.getProductByCategory(
+      request.category ?? usual,
+      request.keyword ?? '',
+      request.from ?? 0,
+      request.size ?? 24,
+      request.sort ?? 'matching',
+      request.brands ?? [],
+      request.colors ?? [],
+      '',
+      request.minimumPrice ?? '',
+      request.maximumPrice ?? '',
+      false,
+      '',
+      request.storeCode ?? '',
+      [],
+    ),
+  );
+
+// They fill one list: whichever was asked for last may do so.
+const byCategory = [ProductActions.productRequest, ProductActions.productServer];
+const byKeyword = [ProductActions.productByKeywordRequest, ProductActions.productByKeywordServer];
+const byGtin = [ProductActions.productByGtinServer];
+
 export const productWatchers = [
+  baseListen(
+    byCategory,
+    {
+      ask: async (
+        api,
+        request,
+        { categoryDetail: { data: category, searchKeyword }, ...state },
+      ) => {
+        if (!category) return refused('');
+        const list = state.productHandler;
+        const response = await api.getProductByCategory(
+          category.url_key,
+          searchKeyword,
+          list.from,
+          list.size,
+          list.sortType,
+          list.brands,
+          list.colors,
+          list.canGoSend || '',
+          list.minPrice,
+          list.maxPrice,
+          category.is_rule_based === '1',
+          category.category_id,
+          '',
+          list.labels,
+          'companyCode' in request ? request.companyCode : undefined,
+        );
+        return listAnswer(response, list);
+      },
+      success: listed,
+      failure,
+      otherwise: '',
+    },
+    [ProductActions.productReset, ...byKeyword, ...byGtin],
+  ),
+  baseListen(
+    byKeyword,
+    {
+      ask: async (api, _request, { categoryDetail, productHandler: list }) => {
+        if (!categoryDetail.data) return refused('');
+        const response = await api.getProductByKeyword(
+          categoryDetail.searchKeyword,
+          list.from,
+          list.size,
+          list.sortType,
+          list.brands,
+          list.colors,
+          list.minPrice,
+          list.maxPrice,
+          '',
+          list.labels,
+          list.canGoSend,
+        );
+        return listAnswer(response, list);
+      },
+      success: listed,
+      failure,
+      otherwise: '',
+    },
+    [ProductActions.productReset, ...byCategory, ...byGtin],
+  ),
+  baseListen(
+    byGtin,
+    {
+      ask: async (api, { gtin }, { search }) =>
+        listAnswer(await api.getProductByGtin(gtin, { gtin, filter: '', ...search.data })),
+      success: listed,
+      failure: () => ProductActions.productFailure(),
+    },
+    [ProductActions.productReset, ...byCategory, ...byKeyword],
+  ),
+  baseListen(ProductActions.productBestDealRequest, {
+    ask: (api, request) => deals(api, 'best-deal.html', request),
+    success: ({ body }) => ProductActions.productBestDealSuccess(body),
+    failure: ProductActions.productBestDealFailure,
+  }),
+  baseListen(ProductActions.productClearanceRequest, {
+    ask: (api, request) => deals(api, 'clearance-sale.html', request),
+    success: ({ body }) => ProductActions.productClearanceSuccess(body),
+    failure: ProductActions.productClearanceFailure,
+  }),
+
   baseListen(ProductActions.productScanRequest, {
     ask: async (api, { data }) => {
       const response = notFound(await api.getProductScan(data));
@@ -17,6 +154,8 @@ export const productWatchers = [
       const isSold = first && (first.is_extended !== 0 || first.status_retail !== 0);
       return response.ok && !response.data?.error && !isSold ? refused(NOT_FOUND) : response;
     },
+    success: ProductActions.productScanSuccess,
+    failure: ProductActions.productScanFailure,
   }),
   baseListen(ProductActions.productRecomendationNewRetailRequest, {
     ask: async (api, _request, { auth, storeNewRetail }) => {

@@ -1,6 +1,3 @@
-import { failureOf } from '@/library/http/outcome';
-import { requests } from '@/library/http/requests';
-import { send } from '@/library/http/send';
 import { keepToken } from '@/library/http/token';
 import CartActions from '@/store/cart';
 import OrderActions from '@/store/order';
@@ -9,12 +6,12 @@ import ReorderActions from '@/store/reorder';
 import ReturnActions from '@/store/returnRefund';
 import ReviewActions from '@/store/reviewRating';
 import VoucherActions from '@/store/voucher';
-import type { ReorderConfirmation } from '@/types/reorder';
-import type { ProductReview } from '@/types/review';
+import type { ProductRatingSummary, ProductReview } from '@/types/review';
+import type { VoucherDealsList } from '@/types/voucher';
 import { SAMPLE_PASSWORD } from '../../backend/samples/customers';
 import { createTestStore } from '../../scripts/test/appStore';
 
-const { backend, store, ask, tell } = createTestStore();
+const { backend, store, ask } = createTestStore();
 const EMAIL = 'rina@example.test';
 
 const loadOrder = (no: string) =>
@@ -37,12 +34,14 @@ test('a confirmed shipment is received, waits for a review and can be returned',
     );
   const before = await waiting();
 
-  const receipt = {
-    shipment_id: picked?.shipment_tracking?.shipment_id ?? 0,
-    shipment_status: 'received' as const,
-    invoice_no: picked?.invoice_no ?? '',
-  };
-  await tell((callback) => OrderActions.orderStatusUpdateRequest(receipt, callback));
+  await ask(
+    OrderActions.orderStatusUpdateRequest({
+      shipment_id: picked?.shipment_tracking?.shipment_id ?? 0,
+      shipment_status: 'received',
+      invoice_no: picked?.invoice_no ?? '',
+    }),
+    ({ order }) => order.orderStatusUpdate,
+  );
 
   const after = await loadOrder('UVR260006');
   expect(after.shipment[0]).toMatchObject({ shipment_status: 'received' });
@@ -76,15 +75,18 @@ test('a moved order is collected at the other store under its new number', async
   const invoice_no = (await loadOrder('UVR260014')).shipment[0]?.invoice_no ?? '';
   const query = { invoice_no, email: EMAIL };
   await ask(ReorderActions.reorderInvoiceRequest(query), ({ reorder }) => reorder.data);
-  const choose = (action: 'pickup' | 'refund') =>
-    tell<ReorderConfirmation>((callback) =>
-      ReorderActions.confirmationRequest({ ...query, action }, callback),
-    );
-  const [, moved] = await choose('pickup');
-  expect(await loadOrder(moved?.new_order_no ?? '')).toMatchObject({
+  const { new_order_no } = await ask(
+    ReorderActions.confirmationRequest({ ...query, action: 'pickup' }),
+    ({ reorder }) => reorder.confirmationData,
+  );
+  expect(await loadOrder(new_order_no)).toMatchObject({
     shipment: [{ shipment_status: 'ready_to_pickup' }],
   });
-  expect(await choose('refund')).toEqual(['Pesanan ini sudah dikonfirmasi', null]);
+  const refusal = await ask(
+    ReorderActions.confirmationRequest({ ...query, action: 'refund' }),
+    ({ reorder }) => reorder.err,
+  );
+  expect(refusal).toBe('Pesanan ini sudah dikonfirmasi');
 });
 
 test('a receipt that nobody knows leaves both of its lists empty', async () => {
@@ -175,32 +177,46 @@ test('a liked review counts one more, also the next time it is loaded', async ()
 
 test('a review moves its product from the waiting list to the given ones', async () => {
   const list = (reviewed: 0 | 1) =>
-    send(requests.getPurchasesToReview, reviewed, 10, 0).then(
-      ({ data }) => data?.data?.reviews.flatMap(({ review_products }) => review_products) ?? [],
+    ask(
+      ReviewActions.fetchProductReviewRequest(reviewed, 10, 0),
+      ({ reviewRating }) => reviewRating.dataReviewPage,
     );
-  const [product] = await list(0);
+  const [product] = (await list(0)).reviews[0]?.review_products ?? [];
   if (!product) throw new Error('Nothing to review');
   const { invoice_no, sku } = product;
-  const review = { rating: 5, description: 'Bagus', review_tags: [], review_images: [] };
-  await tell((callback) =>
-    ReviewActions.insertReviewProductRequest({ invoice_no, sku, ...review }, 0, callback),
+  await ask(
+    ReviewActions.insertReviewProductRequest(
+      { invoice_no, sku, rating: 5, description: 'Bagus', review_tags: [], review_images: [] },
+      0,
+    ),
+    ({ reviewRating }) => reviewRating.successInsert,
   );
   const numbers = async (reviewed: 0 | 1) =>
-    (await list(reviewed)).map(({ sales_order_item_id }) => sales_order_item_id);
+    (await list(reviewed)).reviews
+      .flatMap(({ review_products }) => review_products)
+      .map(({ sales_order_item_id }) => sales_order_item_id);
   expect(await numbers(0)).not.toContain(product.sales_order_item_id);
   expect(await numbers(1)).toContain(product.sales_order_item_id);
 });
 
 test('a claimed deal is in the wallet and its quota is smaller', async () => {
-  const quota = async () =>
-    (await send(requests.getVoucherDeal, 801)).data?.data?.claimed_offline_quota ?? 0;
-  const claim = () => send(requests.claimVoucherDeal, { voucher_deals_id: 801, type: 'offline' });
-  const before = await quota();
-  await claim();
-  expect(await quota()).toBe(before + 1);
+  const load = () =>
+    ask(VoucherActions.voucherDealsDetailRequest(801), ({ voucher }) =>
+      voucher.successVoucherDealsDetail ? voucher.voucherDealsDetail : null,
+    );
+  const before = await load();
+  await ask(
+    VoucherActions.claimDealsRequest(801, 'offline'),
+    ({ voucher }) => voucher.successClaimDeals,
+  );
+  expect((await load()).claimed_offline_quota).toBe(before.claimed_offline_quota + 1);
   const { wallets } = await backend.data();
   expect(wallets[1001]?.store[0]?.deals_data?.voucher_deals_id).toBe(801);
-  expect(failureOf(await claim())).toBe('Anda sudah mengklaim voucher ini');
+  const refusal = await ask(
+    VoucherActions.claimDealsRequest(801, 'offline'),
+    ({ voucher }) => voucher.errClaimDeals,
+  );
+  expect(refusal).toBe('Anda sudah mengklaim voucher ini');
 });
 
 test('a refund voucher is paid out once, and only with the password', async () => {
@@ -208,19 +224,40 @@ test('a refund voucher is paid out once, and only with the password', async () =
     VoucherActions.userBankAccountRequest(),
     ({ voucher }) => !voucher.fetchingBankAccount && voucher.bankAccount,
   );
-  const cashOut = (password: string) => {
-    const refund = {
-      voucherCode: 'RFD-7K2M',
-      password,
-      termsFlag: true,
-      accountName: account?.account_name ?? '',
-      accountNumber: account?.account_number ?? '',
-      accountId: account?.customer_rekening_id ?? 0,
-      phone: account?.phone ?? '',
-    };
-    return tell((callback) => VoucherActions.submitRefundRequest(refund, false, callback));
-  };
-  expect(await cashOut('salah')).toEqual(['Password yang Anda masukkan salah', null]);
-  expect(await cashOut(SAMPLE_PASSWORD)).toEqual([null, { refund_no: 'CO-RFD-7K2M' }]);
-  expect(await cashOut(SAMPLE_PASSWORD)).toEqual(['Voucher ini tidak dapat dicairkan', null]);
+  const cashOut = (password: string) =>
+    ask(
+      VoucherActions.submitRefundRequest({
+        voucherCode: 'RFD-7K2M',
+        password,
+        termsFlag: true,
+        accountName: account?.account_name ?? '',
+        accountNumber: account?.account_number ?? '',
+        accountId: account?.customer_rekening_id ?? 0,
+        phone: account?.phone ?? '',
+      }),
+      ({ voucher: { fetchingCreateRefund, errCreateRefund, createRefund } }) =>
+        !fetchingCreateRefund && (errCreateRefund ?? createRefund),
+    );
+  expect(await cashOut('salah')).toBe('Password yang Anda masukkan salah');
+  expect(await cashOut(SAMPLE_PASSWORD)).toEqual({ refund_no: 'CO-RFD-7K2M' });
+  expect(await cashOut(SAMPLE_PASSWORD)).toBe('Voucher ini tidak dapat dicairkan');
+});
+
+test('further pages go to the screen, and it learns when one cannot be had', async () => {
+  const deals = (page: number) =>
+    new Promise<VoucherDealsList | null>((resolve) => {
+      store.dispatch(VoucherActions.voucherDealsListRequest(page, (_, data) => resolve(data)));
+    });
+  const reviews = () =>
+    new Promise<ProductRatingSummary | null>((resolve) => {
+      store.dispatch(
+        ReviewActions.reviewRatingPagination('sofa', 10, '', (_, data) => resolve(data)),
+      );
+    });
+  expect((await deals(2))?.deals_data).not.toHaveLength(0);
+  expect(store.getState().voucher).toMatchObject({ voucherDeals: [], dealsMaxPage: 3 });
+  expect(await reviews()).toMatchObject({ reviews: [] });
+  await backend.rule({ path: '/', drop: true });
+  expect(await deals(3)).toBeNull();
+  expect(await reviews()).toBeNull();
 });

@@ -37,6 +37,11 @@ export const returnRefundWatchers = [
     failure: ReturnRefundActions.userStatusReturnFailure,
   }),
   baseListenInOrder([
+    write(ReturnRefundActions.uploadImageRequest, {
+      ask: (api, { image }) => api.uploadReturnPhoto({ id: '', image }),
+      success: ReturnRefundActions.uploadImageSuccess,
+      failure: ReturnRefundActions.uploadImageFailure,
+    }),
     write(ReturnRefundActions.submitReturnRefundRequest, {
       ask: (api, { data }) => api.submitReturn(data),
       success: ReturnRefundActions.submitReturnRefundSuccess,
@@ -44,6 +49,8 @@ export const returnRefundWatchers = [
     }),
     write(ReturnRefundActions.editRefundRequest, {
       ask: (api, { data }) => api.changeReturnPhotos(data),
+      success: () => ReturnRefundActions.editRefundSuccess(),
+      failure: ReturnRefundActions.editRefundFailure,
     }),
   ]),
 ];

@@ -1,7 +1,24 @@
+import { answered } from '@/library/http/outcome';
 import ReviewHandlerActions from '@/store/reviewHandler';
-import { baseListenInOrder, write } from './workers';
+import { baseListen, baseListenInOrder, write } from './workers';
+
+async function readAsBase64(uri: string): Promise<string> {
+  const photo = await (await fetch(uri)).blob();
+  return new Promise((resolve, reject) => {
+    const reader = new FileReader();
+    reader.onload = () => resolve(String(reader.result));
+    reader.onerror = () => reject(reader.error);
+    reader.readAsDataURL(photo);
+  });
+}
 
 export const reviewHandlerWatchers = [
+  baseListen(ReviewHandlerActions.createBase64ImageRequest, {
+    ask: async (_api, { data }) => answered(await readAsBase64(data.uri)),
+    success: (image) => ReviewHandlerActions.reviewUploadImageRequest({ image }),
+    failure: ReviewHandlerActions.reviewUploadImageFailure,
+    otherwise: 'Foto tidak dapat dibaca',
+  }),
   baseListenInOrder([
     write(ReviewHandlerActions.reviewUploadImageRequest, {
       ask: (api, { data }) => api.uploadReviewPhoto(data),

@@ -7,13 +7,37 @@ export const reviewRatingWatchers = [
     success: ReviewRatingActions.fetchReviewRatingSuccess,
     failure: ReviewRatingActions.fetchReviewRatingFailure,
   }),
-
+  // Further pages go to the screen alone.
+  baseListen(ReviewRatingActions.reviewRatingPagination, {
+    ask: (api, { urlKey, offset, sortType }) => api.getProductReviews(urlKey, offset, sortType),
+    success: () => [],
+    failure: () => [],
+  }),
   baseListen(ReviewRatingActions.fetchReviewRatingCountRequest, {
     ask: (api) => api.getReviewCount(),
     success: ReviewRatingActions.fetchReviewRatingCountSuccess,
     failure: ReviewRatingActions.fetchReviewRatingCountFailure,
   }),
-
+  baseListen(ReviewRatingActions.fetchProductReviewRequest, {
+    ask: (api, { reviewed, limit, offset }) => api.getPurchasesToReview(reviewed, limit, offset),
+    success: ReviewRatingActions.fetchProductReviewSuccess,
+    failure: ReviewRatingActions.fetchProductReviewFailure,
+  }),
+  baseListen(ReviewRatingActions.fetchServiceReviewRequest, {
+    ask: (api, { reviewed, limit, offset }) => api.getServicesToReview(reviewed, limit, offset),
+    success: ReviewRatingActions.fetchServiceReviewSuccess,
+    failure: ReviewRatingActions.fetchServiceReviewFailure,
+  }),
+  baseListen(ReviewRatingActions.reviewProductByInvoiceRequest, {
+    ask: (api, { invoice, sku }) => api.getPurchaseReview(invoice, sku),
+    success: ReviewRatingActions.reviewProductByInvoiceSuccess,
+    failure: ReviewRatingActions.reviewProductByInvoiceFailure,
+  }),
+  baseListen(ReviewRatingActions.fetchReviewTagsRequest, {
+    ask: (api, { reviewType }) => api.getReviewTags(reviewType),
+    success: ReviewRatingActions.fetchReviewTagsSuccess,
+    failure: ReviewRatingActions.fetchReviewTagsFailure,
+  }),
   baseListenInOrder([
     write(ReviewRatingActions.likeReviewRequest, {
       ask: (api, { data }) => api.likeReview(data),
@@ -22,9 +46,13 @@ export const reviewRatingWatchers = [
     }),
     write(ReviewRatingActions.insertReviewProductRequest, {
       ask: (api, { data, reviewed }) => api.sendProductReview({ ...data, reviewed }),
+      success: () => ReviewRatingActions.insertReviewProductSuccess(),
+      failure: ReviewRatingActions.insertReviewProductFailure,
     }),
     write(ReviewRatingActions.insertReviewServiceRequest, {
       ask: (api, { data }) => api.sendServiceReview(data),
+      success: () => ReviewRatingActions.insertReviewServiceSuccess(),
+      failure: ReviewRatingActions.insertReviewServiceFailure,
     }),
   ]),
 ];

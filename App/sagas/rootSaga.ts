@@ -14,17 +14,21 @@ import { locationWatchers } from './location';
 import { logWatchers } from './log';
 import { membershipWatchers } from './membership';
 import { miscWatchers } from './misc';
+import { navigationFilterWatchers } from './navigationFilter';
 import { newsletterWatchers } from './newsletter';
 import { orderWatchers } from './order';
 import { orderOfflineWatchers } from './orderOffline';
+import { orderOnlineWatchers } from './orderOnline';
 import { otpWatchers } from './otp';
 import { productWatchers } from './product';
+import { productDetailWatchers } from './productDetail';
 import { productLastSeenWatchers } from './productLastSeen';
 import { reorderWatchers } from './reorder';
 import { returnHandlerWatchers } from './returnHandler';
 import { returnRefundWatchers } from './returnRefund';
 import { reviewHandlerWatchers } from './reviewHandler';
 import { reviewRatingWatchers } from './reviewRating';
+import { searchWatchers } from './search';
 import { storeDataWatchers } from './storeData';
 import { storeNewRetailWatchers } from './storeNewRetail';
 import { userWatchers } from './user';
@@ -54,14 +58,18 @@ const watchers = [
   ...locationWatchers,
   ...logWatchers,
   ...miscWatchers,
+  ...navigationFilterWatchers,
   ...newsletterWatchers,
   ...productWatchers,
+  ...productDetailWatchers,
   ...productLastSeenWatchers,
+  ...searchWatchers,
   ...storeDataWatchers,
   ...zimoWatchers,
 
   // Orders, returns, reviews and vouchers
   ...orderWatchers,
+  ...orderOnlineWatchers,
   ...orderOfflineWatchers,
   ...reorderWatchers,
   ...returnHandlerWatchers,

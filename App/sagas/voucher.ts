@@ -12,16 +12,63 @@ export const voucherWatchers = [
     success: VoucherActions.bankDataSuccess,
     failure: VoucherActions.bankDataFailure,
   }),
+  baseListen(VoucherActions.redeemVoucherListRequest, {
+    ask: (api) => api.getRedeemableVouchers(),
+    success: VoucherActions.redeemVoucherListSuccess,
+    failure: VoucherActions.redeemVoucherListFailure,
+  }),
+  baseListen(
+    VoucherActions.voucherDealsListRequest,
+    {
+      ask: (api, { page }) => api.getVoucherDeals(page),
+      success: (page, { callback }) =>
+        callback
+          ? VoucherActions.paginationVoucherDealsListSuccess(page)
+          : VoucherActions.voucherDealsListSuccess(page),
+      failure: VoucherActions.voucherDealsListFailure,
+    },
+    [VoucherActions.initVoucherDeals],
+  ),
+  baseListen(
+    VoucherActions.voucherDealsDetailRequest,
+    {
+      ask: (api, { id }) => api.getVoucherDeal(id),
+      success: VoucherActions.voucherDealsDetailSuccess,
+      failure: VoucherActions.voucherDealsDetailFailure,
+    },
+    [VoucherActions.initVoucherDealsDetail],
+  ),
+  baseListen(
+    VoucherActions.offlineDealsStatusRequest,
+    {
+      ask: (api, { voucherCode }) => api.getDealUsage(voucherCode),
+      success: VoucherActions.offlineDealsStatusSuccess,
+      failure: VoucherActions.offlineDealsStatusFailure,
+    },
+    [VoucherActions.initOfflineDealsStatus],
+  ),
   baseListenInOrder([
     write(VoucherActions.refundOtpRequest, {
       ask: (api, { data }) => api.sendRefundOtp(data),
+      success: VoucherActions.refundOtpSuccess,
+      failure: VoucherActions.refundOtpFailure,
     }),
     write(VoucherActions.submitRefundRequest, {
       ask: (api, { data, isDcVoucher }) =>
         api.cashOutVoucher({ ...data, isDcVoucher: Boolean(isDcVoucher) }),
+      success: VoucherActions.submitRefundSuccess,
+      failure: VoucherActions.submitRefundFailure,
+    }),
+    write(VoucherActions.claimDealsRequest, {
+      ask: (api, { id, dealsType }) =>
+        api.claimVoucherDeal({ voucher_deals_id: id, type: dealsType }),
+      success: VoucherActions.claimDealsSuccess,
+      failure: VoucherActions.claimDealsFailure,
     }),
     write(VoucherActions.addBankAccountRequest, {
       ask: (api, { data }) => api.addBankAccount(data),
+      success: VoucherActions.addBankAccountSuccess,
+      failure: VoucherActions.addBankAccountFailure,
     }),
   ]),
 ];

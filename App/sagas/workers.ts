@@ -24,14 +24,11 @@ export interface Trigger<Request extends Action = Action> {
   customerBound: boolean;
 }
 
-/**
- * What one request action leads to: one call, then exactly one success or failure. Where no record
- * keeps how it ended, there is neither: the callback tells the sender.
- */
+/** What one request action leads to: one call, then exactly one success or failure. */
 export interface Exchange<Request extends Action, Answer> {
   ask: (api: ApiClient, request: Request, state: RootState) => Promise<ApiResponse<Answer>>;
-  success?: (answer: Answer, request: Request) => Action | Action[];
-  failure?: (text: string, request: Request, response: ApiResponse<Answer>) => Action | Action[];
+  success: (answer: Answer, request: Request) => Action | Action[];
+  failure: (text: string, request: Request, response: ApiResponse<Answer>) => Action | Action[];
   /** The failure text when the back end gives none. */
   otherwise?: string;
 }
@@ -59,8 +56,7 @@ function* baseFetchNoToken<Request extends Action, Answer>(
     if (isAwaited()) response = yield call(ask, api, request, getState());
     failed = failureOf(response, otherwise);
     if (failed === null && isAwaited())
-      for (const action of list(success?.(response.data?.data as Answer, request) ?? []))
-        yield put(action);
+      for (const action of list(success(response.data?.data as Answer, request))) yield put(action);
   } catch (error) {
     console.error(error);
     response = unanswered;
@@ -68,7 +64,7 @@ function* baseFetchNoToken<Request extends Action, Answer>(
   }
   try {
     if (failed !== null && isAwaited())
-      for (const action of list(failure?.(failed, request, response) ?? [])) yield put(action);
+      for (const action of list(failure(failed, request, response))) yield put(action);
   } catch (error) {
     console.error(error);
   }

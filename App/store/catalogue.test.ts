@@ -1,10 +1,17 @@
+import type { ProductListItem } from '@/types/product';
 import type { City, Kecamatan, Province } from '@/types/region';
 import { row } from '../../scripts/test/records';
+import * as categoryDetail from './categoryDetail';
 import * as location from './location';
 import * as misc from './misc';
 import * as prevSearch from './prevSearch';
+import * as product from './product';
+import * as productDetail from './productDetail';
+import * as productHandler from './productHandler';
+import * as search from './search';
 import * as zimo from './zimo';
 
+const sofa = { name: 'Sofa' } as ProductListItem;
 const province: Province = { province_id: '490', province_name: 'DKI JAKARTA' };
 const city: City = { city_id: '573', city_name: 'KOTA. JAKARTA BARAT' };
 const kecamatan: Kecamatan = { kecamatan_id: '7004', kecamatan_name: 'KEMBANGAN' };
@@ -39,11 +46,80 @@ test.each([
     { fetchingExpressDelivery: false, err: undefined },
   ),
   row(
+    'a path of the content platform that can not be verified does not touch other errors',
+    misc,
+    { fetching: true, err: 'Lain' },
+    misc.default.miscVerifyStaticFailure('Tidak ada'),
+    { fetching: false, errVerifyStatic: 'Tidak ada' },
+  ),
+  row(
     'a chosen province leaves city and district to the caller',
     location,
     { city, kecamatan },
     location.default.setProvinceRequest(province),
     { province },
+  ),
+  row(
+    'a page of products replaces the one before',
+    product,
+    { fetching: true, payload: [sofa, sofa], total: 40 },
+    product.default.productSuccess({ data: [sofa], total: 1 }),
+    { fetching: false, payload: [sofa], total: 1, err: null },
+  ),
+  row(
+    'an answer without products is an empty page',
+    product,
+    { fetching: true },
+    product.default.productSuccess(null),
+    { fetching: false, payload: [], total: 0 },
+  ),
+  row(
+    'another order starts at the first page',
+    productHandler,
+    { from: 48, brands: ['11'] },
+    productHandler.default.productHandlerSetSort('lowestPrice'),
+    { sortType: 'lowestPrice', fetchSort: true, from: 0 },
+  ),
+  row(
+    'new filters forget the page and keep the order',
+    productHandler,
+    { from: 48, brands: ['11'], sortType: 'lowestPrice' },
+    productHandler.default.productHandlerInit(),
+    { from: 0, brands: [] },
+  ),
+  row(
+    'delivery that can not be asked for counts as none',
+    productDetail,
+    { fetchingCanDelivery: true, canDelivery: null },
+    productDetail.default.productDetailCanDeliveryFailure('Putus'),
+    { fetchingCanDelivery: false, canDelivery: { can_delivery: false }, err: 'Putus' },
+  ),
+  row(
+    'a closed product page leaves nothing behind',
+    productDetail,
+    { payload: { name: 'Sofa' }, maxStock: { max_qty: 3 }, voucherRemainingErr: 'Putus' },
+    productDetail.default.productDetailInit(),
+    {
+      payload: null,
+      maxStock: null,
+      fetchingRemainingVoucher: false,
+      remainingVoucher: null,
+      voucherRemainingErr: null,
+    },
+  ),
+  row(
+    'the keyword of a category outlives its detail',
+    categoryDetail,
+    { searchKeyword: 'sofa', fetching: true },
+    categoryDetail.default.categoryDetailInit(),
+    { fetching: false },
+  ),
+  row(
+    'a closed search keeps its parameters for the list by barcode',
+    search,
+    { data: { filter: 'a' }, payload: [sofa], err: 'Putus' },
+    search.default.searchInit(),
+    { payload: null, err: null },
   ),
   row(
     'a block of the home page stays while it is loaded again',

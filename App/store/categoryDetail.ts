@@ -1,20 +1,39 @@
 import type { CategoryDetail } from '@/types/catalogue';
-import { createSlice, withData, withErr } from './slice';
+import { createSlice, none, withData, withErr } from './slice';
+
+const requested = { fetching: true, err: null, data: null };
+const succeeded = (_: unknown, { data }: { data: CategoryDetail | null }) => ({
+  fetching: false,
+  data,
+  err: null,
+});
+const failed = (_: unknown, { err }: { err: string }) => ({ fetching: false, err });
 
 const categoryDetail = createSlice(
-  { fetching: false, data: null as CategoryDetail | null, err: null as string | null },
+  {
+    fetching: false,
+    data: null as CategoryDetail | null,
+    /** Of the last request for a detail with products; it stays until the next of that kind. */
+    searchKeyword: '',
+    err: null as string | null,
+  },
   (define) => ({
-    categoryDetailRequest: define((urlKey: string) => ({ urlKey }), {
-      fetching: true,
-      err: null,
-      data: null,
-    }),
-    categoryDetailSuccess: define(withData<CategoryDetail | null>, (_, { data }) => ({
-      fetching: false,
-      data,
-      err: null,
-    })),
-    categoryDetailFailure: define(withErr, (_, { err }) => ({ fetching: false, err })),
+    categoryDetailRequest: define((urlKey: string) => ({ urlKey }), requested),
+    categoryDetailWithProductRequest: define(
+      (urlKey: string, searchKeyword: string, companyCode?: string, boostEmarsys?: string) => ({
+        urlKey,
+        searchKeyword,
+        companyCode,
+        boostEmarsys,
+      }),
+      (_, { searchKeyword }) => ({ ...requested, searchKeyword }),
+    ),
+    categoryDetailSuccess: define(withData<CategoryDetail | null>, succeeded),
+    categoryDetailWithProductSuccess: define(withData<CategoryDetail | null>, succeeded),
+    categoryDetailFailure: define(withErr, failed),
+    categoryDetailWithProductFailure: define(withErr, failed),
+    categoryDetailServer: define((urlKey: string) => ({ urlKey })),
+    categoryDetailInit: define(none, { fetching: false, data: null, err: null }),
   }),
 );
 

@@ -1,4 +1,4 @@
-import { createSlice, withData } from './slice';
+import { createSlice, none, withData } from './slice';
 
 const configCat = createSlice(
   { fetching: false, err: null, data: null as Record<string, unknown> | null },
@@ -8,6 +8,7 @@ const configCat = createSlice(
       err: null,
       data,
     })),
+    ConfigCatReset: define(none, { fetching: false, err: null, data: null }),
   }),
 );
 

@@ -1,19 +1,25 @@
 import type { SignedInCustomer } from '@/types/account';
 import type { CustomerAddress } from '@/types/address';
 import type { InboxPage, UserProfile } from '@/types/customer';
+import type { PointHistoryPage } from '@/types/membership';
 import { row } from '../../scripts/test/records';
 import * as address from './address';
 import * as auth from './auth';
 import * as creditCard from './creditCard';
+import * as loginMember from './loginMember';
+import * as registration from './memberRegistration';
 import * as membership from './membership';
 import * as otp from './otp';
+import * as points from './pointHistory';
 import { combined } from './records';
+import * as register from './register';
 import * as user from './user';
 
 const rina = { customer_id: 1001 } as SignedInCustomer;
 const profile = { customer_id: 1001 } as UserProfile;
 const home = { address_id: 1 } as CustomerAddress;
 const inbox: InboxPage = { rows: [], page: 1, is_last_page: false };
+const page: PointHistoryPage = { rows: [], count: 30, is_last_page: false, current_page: 2 };
 const contact = { action: 'register', password: 'rahasia123' };
 const savedCard = { cc_number: '48111111-1114', cc_name: '', cc_brand: 'VISA', customer_id: 1001 };
 
@@ -54,6 +60,13 @@ test.each([
     { notificationPage: 2, notificationLastPage: true, fetchingNotification: false },
   ),
   row(
+    'a further page of points leaves the first one alone',
+    points,
+    { pointHistoryList: [], success: true, fetching: true },
+    points.default.pointHistoryPaginationListSuccess(page),
+    { fetching: false, pointHistoryCount: 30, currentPage: 2 },
+  ),
+  row(
     'a refused address leaves the form open, and the list as it is',
     address,
     { data: [home], fetching: true },
@@ -73,6 +86,20 @@ test.each([
     { fetching: true, memberStatus: { check_result: { card_id: 'NDR0001002', status: 1 } } },
     membership.default.membershipConnectSuccess(),
     { fetching: false, successConnect: true, memberStatus: null },
+  ),
+  row(
+    'a registration opens its next route once and keeps the new cards',
+    register,
+    { orvSuccess: { groups: {} }, navigation: 'MemberUpgrade' },
+    register.default.registerReset(),
+    { navigation: null },
+  ),
+  row(
+    'the reason of a refused card outlives the reset',
+    loginMember,
+    { err: true, messages: 'Passkey salah' },
+    loginMember.default.loginMemberReset(),
+    { err: null },
   ),
   row(
     'the form for a card starts without the error of the last one',
@@ -125,13 +152,31 @@ test.each([auth.default.authLogoutSuccess(), auth.default.authLogoutFailure('Gag
       user: { ...initial.user, user: profile, notification: inbox },
       address: { ...initial.address, data: [home], addressCreateSuccess: true },
       membership: { ...initial.membership, fetchingMembershipStatus: false },
+      pointHistory: { ...initial.pointHistory, pointHistoryList: [] },
       creditCard: { ...initial.creditCard, savedData: [savedCard] },
       otp: { ...initial.otp, dataTemp: contact },
       register: { ...initial.register, orvSuccess: { groups: {} } },
       loginMember: { ...initial.loginMember, messages: 'Passkey salah' },
+      digistamp: { ...initial.digistamp, dataExchangeVoucherToStamp: {} },
+      memberRegistration: { ...initial.memberRegistration, otp: '123456' },
     };
     const { auth: signIn, ...others } = combined(used, signedOut);
     expect(signIn.user).toBeFalsy();
     expect(others).toEqual({ ...initial, auth: undefined });
   },
 );
+
+test.each([
+  ['29', '2', '2024', true],
+  ['29', '02', '2023', false],
+  ['29', '2', '1900', false],
+  ['31', '4', '2000', false],
+  ['0', '5', '2000', false],
+  ['31', '12', '1899', false],
+  ['1', '13', '2000', false],
+  ['1', '', '2000', false],
+])('the birth date %s-%s-%s is real: %s', (date, month, year, isReal) => {
+  const record = { ...registration.INITIAL_STATE, date, month, year };
+  const checked = registration.reducer(record, registration.default.memberRegDate());
+  expect(checked.isValidatedDate).toBe(isReal);
+});

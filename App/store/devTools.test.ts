@@ -1,5 +1,6 @@
 import { compose, type UnknownAction } from 'redux';
 import AuthActions from './auth';
+import MemberRegistrationActions from './memberRegistration';
 import OtpActions from './otp';
 
 interface Settings {
@@ -27,8 +28,9 @@ test('the developer tool shows neither passwords nor tokens nor codes', async ()
     AuthActions.authRequest({ email: 'a@b.example', password: 'secret' }),
     AuthActions.authAutoLoginRequest('secret'),
     OtpActions.otpVerifyVoucherRequest({ voucher_code: 'V50', otp: 'secret' }),
+    MemberRegistrationActions.memberRegChangeOtp('secret'),
   ].map(actionSanitizer);
-  expect(told).toMatchObject([{ data: { email: 'a@b.example' } }, {}, {}]);
+  expect(told).toMatchObject([{ data: { email: 'a@b.example' } }, {}, {}, {}]);
   const state = { otp: { dataTemp: { password: 'secret' } }, cart: { shipping: 'pickup' } };
   expect(stateSanitizer(state)).toMatchObject({ cart: { shipping: 'pickup' } });
   expect(JSON.stringify([told, stateSanitizer(state)])).not.toContain('secret');

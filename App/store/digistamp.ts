@@ -1,8 +1,17 @@
 import type { StampBalance, StampExchangePeriod, StampProgramDetail } from '@/types/membership';
 import { createSlice, none, withData, withErr } from './slice';
 
+const exchangeIdle = {
+  fetchingExchangeVoucherToStamp: false,
+  dataExchangeVoucherToStamp: null,
+  errExchangeVoucherToStamp: null,
+};
+
 const digistamp = createSlice(
   {
+    fetchingExchangeVoucherToStamp: false,
+    dataExchangeVoucherToStamp: null as unknown,
+    errExchangeVoucherToStamp: null as string | null,
     /** Shared by the detail and the exchange period. */
     fetching: false,
     detail: null as StampProgramDetail | null,
@@ -49,6 +58,20 @@ const digistamp = createSlice(
       stamp: null,
       errStamp: err,
     })),
+
+    exchangeVoucherToStampRequest: define(withData<{ voucher_code: string }>, {
+      fetchingExchangeVoucherToStamp: true,
+      errExchangeVoucherToStamp: null,
+    }),
+    exchangeVoucherToStampSuccess: define(withData<unknown>, (_, { data }) => ({
+      ...exchangeIdle,
+      dataExchangeVoucherToStamp: data,
+    })),
+    exchangeVoucherToStampFailure: define(withErr, (_, { err }) => ({
+      ...exchangeIdle,
+      errExchangeVoucherToStamp: err,
+    })),
+    initExchangeVoucherToStamp: define(none, exchangeIdle),
   }),
   { customerBound: true },
 );

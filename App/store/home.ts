@@ -1,5 +1,5 @@
 import type { HomeBanner, HomeBrand } from '@/types/content';
-import { createSlice } from './slice';
+import { createSlice, none } from './slice';
 
 const home = createSlice(
   {
@@ -12,6 +12,7 @@ const home = createSlice(
   },
   (define) => ({
     homeRequest: define((data?: unknown) => ({ data }), { fetching: true }),
+    homeServer: define((data?: unknown) => ({ data })),
     homeBannerSuccess: define(
       (banner: HomeBanner[]) => ({ banner }),
       (_, { banner }) => ({ fetching: false, banner, bannerError: null }),
@@ -28,6 +29,7 @@ const home = createSlice(
       (brandError: string) => ({ brandError }),
       (_, { brandError }) => ({ fetching: false, brandError }),
     ),
+    homeFailure: define(none, { fetching: false }),
   }),
 );
 

@@ -1,8 +1,8 @@
 import type { Inspiration } from '@/types/content';
-import { createSlice, withData, withErr } from './slice';
+import { createSlice, none, withData, withErr } from './slice';
 
 const inspiration = createSlice(
-  { fetching: false, data: null as Inspiration[] | null },
+  { fetching: false, data: null as Inspiration[] | null, err: null as string | null },
   (define) => ({
     inspirationServer: define((storeCode?: string, companyCode?: string) => ({
       storeCode,
@@ -13,6 +13,7 @@ const inspiration = createSlice(
       data,
     })),
     inspirationFailure: define(withErr, { fetching: false }),
+    inspirationInit: define(none, { data: null, err: null }),
   }),
 );
 

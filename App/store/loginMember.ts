@@ -1,5 +1,5 @@
 import type { MemberLogin } from '@/types/membership';
-import { createSlice, withCallback, withErr } from './slice';
+import { createSlice, none, withCallback, withErr } from './slice';
 
 const loginMember = createSlice(
   {
@@ -20,6 +20,7 @@ const loginMember = createSlice(
       err: true,
       messages: err,
     })),
+    loginMemberReset: define(none, { fetching: false, err: null }),
   }),
   { customerBound: true },
 );

@@ -23,7 +23,7 @@ const membership = createSlice(
     ),
     membershipSuccess: define(withData<unknown>, (_, { data }) => ({ fetching: false, data })),
     membershipFailure: define(withErr, (_, { err }) => ({ fetching: false, err, data: null })),
-
+    membershipInit: define(none, { fetching: false, err: null }),
     membershipReset: define(none, { fetching: false, err: null, data: null, memberStatus: null }),
 
     membershipStatusRequest: define(none, {

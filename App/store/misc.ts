@@ -1,6 +1,6 @@
-import type { CustomValues, PromoBanner } from '@/types/content';
+import type { CmsBlockDetail, CustomValues, PromoBanner, StaticRoute } from '@/types/content';
 import type { BankInstallment, CreditPlan, CreditQuery } from '@/types/credit';
-import type { CrashFeedback } from '@/types/misc';
+import type { CrashFeedback, MarketplaceAcquisition } from '@/types/misc';
 import type { City, ExpressDelivery, Kecamatan, Province } from '@/types/region';
 import { createSlice, none, withData, withPayload } from './slice';
 
@@ -11,14 +11,27 @@ const failed = (_: unknown, { err }: { err?: string }) => ({ fetching: false, er
 const noCities = { fetchingCity: false, city: null };
 const noDistricts = { fetchingKecamatan: false, kecamatan: null };
 
+const notVerified = (_: unknown, { err }: { err?: string }) => ({
+  fetching: false,
+  errVerifyStatic: err,
+});
+
 const misc = createSlice(
   {
-    /** Shared by the provinces, instalments, calculators, promo banner and value lists. */
+    /** Shared by the provinces, instalments, calculators, paths, promo banner and value lists. */
     fetching: false,
+    fetchingFavoriteCategory: false,
+    favoriteCategory: null as CmsBlockDetail | null,
+    fetchingExploreByCategory: false,
     fetchingExpressDelivery: false,
+    fetchingSubcategory: false,
+    fetchingExploreByTrending: false,
+    fetchingPromoBank: false,
     fetchingCity: false,
     fetchingKecamatan: false,
+    fetchingVerifyMarketplaceAcquisition: false,
     fetchingStaticUrl: false,
+    exploreByCategory: null as CmsBlockDetail | null,
     bankInstallment: null as BankInstallment[] | null,
     kredivoCalculator: null as CreditPlan[] | null,
     danakiniSimulation: null as CreditPlan[] | null,
@@ -28,12 +41,23 @@ const misc = createSlice(
     expressDelivery: null as ExpressDelivery | null,
     /** Hosts and paths that may load inside the app's web view. */
     staticUrl: [] as string[],
+    verifyStatic: null as StaticRoute | null,
+    verifyStaticZimo: null as StaticRoute | null,
+    verifyMarketplaceAcquisition: null as MarketplaceAcquisition | null,
+    subcategory: null as CmsBlockDetail | null,
+    exploreByTrending: null as CmsBlockDetail | null,
+    promoBank: null as CmsBlockDetail | null,
     promoBanner: null as PromoBanner[] | null,
     getCustom: null as CustomValues | null,
     err: null as string | null | undefined,
+    errVerifyStatic: null as string | null | undefined,
     errStaticUrl: null as string | null | undefined,
   },
   (define) => ({
+    miscRequest: define((data?: unknown) => ({ data })),
+    miscFailure: define(failureOf),
+
+    miscResetAddress: define(none, { ...noCities, ...noDistricts }),
     miscProvinceRequest: define((id?: string) => ({ id }), {
       fetching: true,
       ...noCities,
@@ -60,8 +84,76 @@ const misc = createSlice(
     })),
     miscKecamatanFailure: define(failureOf, (_, { err }) => ({ ...noDistricts, err })),
 
-    miscBankInstallmentServer: define(none),
+    miscGetExploreByCategory: define((identifier: string) => ({ identifier }), {
+      fetchingExploreByCategory: true,
+      exploreByCategory: null,
+    }),
+    miscGetExploreByCategorySuccess: define(withPayload<CmsBlockDetail>, (_, { payload }) => ({
+      fetchingExploreByCategory: false,
+      exploreByCategory: payload,
+    })),
+    miscGetExploreByCategoryFailure: define(failureOf, (_, { err }) => ({
+      fetchingExploreByCategory: false,
+      err,
+    })),
 
+    miscGetFavoriteCategory: define((identifier: string) => ({ identifier }), {
+      fetchingFavoriteCategory: true,
+      favoriteCategory: null,
+    }),
+    miscGetFavoriteCategorySuccess: define(withPayload<CmsBlockDetail>, (_, { payload }) => ({
+      fetchingFavoriteCategory: false,
+      favoriteCategory: payload,
+    })),
+    miscGetFavoriteCategoryFailure: define(failureOf, (_, { err }) => ({
+      fetchingFavoriteCategory: false,
+      err,
+    })),
+
+    miscSubcategoryRequest: define((identifier: string) => ({ identifier }), {
+      fetchingSubcategory: true,
+      subcategory: null,
+    }),
+    miscSubcategorySuccess: define(withPayload<CmsBlockDetail>, (_, { payload }) => ({
+      fetchingSubcategory: false,
+      subcategory: payload,
+    })),
+    miscSubcategoryFailure: define(failureOf, (_, { err }) => ({
+      fetchingSubcategory: false,
+      subcategory: null,
+      err,
+    })),
+    miscSubcategoryInit: define(none, { fetchingSubcategory: false, subcategory: null }),
+
+    miscGetExploreByTrending: define((identifier: string) => ({ identifier }), {
+      fetchingExploreByTrending: true,
+      exploreByTrending: null,
+    }),
+    miscGetExploreByTrendingSuccess: define(withPayload<CmsBlockDetail>, (_, { payload }) => ({
+      fetchingExploreByTrending: false,
+      exploreByTrending: payload,
+    })),
+    miscGetExploreByTrendingFailure: define(failureOf, (_, { err }) => ({
+      fetchingExploreByTrending: false,
+      err,
+    })),
+
+    miscPromoBankRequest: define((identifier: string) => ({ identifier }), {
+      fetchingPromoBank: true,
+      promoBank: null,
+    }),
+    miscPromoBankSuccess: define(withPayload<CmsBlockDetail>, (_, { payload }) => ({
+      fetchingPromoBank: false,
+      promoBank: payload,
+    })),
+    miscPromoBankFailure: define(failureOf, (_, { err }) => ({
+      fetchingPromoBank: false,
+      promoBank: null,
+      err,
+    })),
+
+    miscBankInstallmentServer: define(none),
+    miscBankInstallmentRequest: define(none, { fetching: true, bankInstallment: null }),
     miscBankInstallmentSuccess: define(withPayload<BankInstallment[]>, (_, { payload }) => ({
       fetching: false,
       bankInstallment: payload,
@@ -96,6 +188,26 @@ const misc = createSlice(
       err,
     })),
 
+    miscVerifyStaticRequest: define(withData<string>, {
+      fetching: true,
+      verifyStatic: null,
+    }),
+    miscVerifyStaticSuccess: define(withPayload<StaticRoute>, (_, { payload }) => ({
+      fetching: false,
+      verifyStatic: payload,
+    })),
+    miscVerifyStaticFailure: define(failureOf, notVerified),
+    miscVerifyStaticInit: define(none, { verifyStatic: null, errVerifyStatic: null }),
+    miscVerifyStaticZimoRequest: define(withData<string>, {
+      fetching: true,
+      verifyStaticZimo: null,
+    }),
+    miscVerifyStaticZimoSuccess: define(withPayload<StaticRoute>, (_, { payload }) => ({
+      fetching: false,
+      verifyStaticZimo: payload,
+    })),
+    miscVerifyStaticZimoInit: define(none, { verifyStaticZimo: null }),
+
     miscPromoBannerRequest: define(none, { fetching: true }),
     miscPromoBannerSuccess: define(withData<PromoBanner[]>, (_, { data }) => ({
       fetching: false,
@@ -108,6 +220,22 @@ const misc = createSlice(
       getCustom: data,
     })),
     miscGetCustomFailure: define(failureOf, failed),
+
+    miscVerifyMarketplaceAcquisitionRequest: define(withData<string>, {
+      fetchingVerifyMarketplaceAcquisition: true,
+      verifyMarketplaceAcquisition: null,
+    }),
+    miscVerifyMarketplaceAcquisitionSuccess: define(
+      withPayload<MarketplaceAcquisition>,
+      (_, { payload }) => ({
+        fetchingVerifyMarketplaceAcquisition: false,
+        verifyMarketplaceAcquisition: payload,
+      }),
+    ),
+    miscVerifyMarketplaceAcquisitionFailure: define(failureOf, (_, { err }) => ({
+      fetchingVerifyMarketplaceAcquisition: false,
+      err,
+    })),
 
     miscGetStaticUrlRequest: define(none, { fetchingStaticUrl: true, errStaticUrl: null }),
     miscGetStaticUrlSuccess: define(withData<string[]>, (_, { data }) => ({

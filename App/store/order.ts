@@ -14,10 +14,15 @@ import {
   withPayload,
 } from './slice';
 
+const requested = { fetching: true, success: false };
+const succeeded = { fetching: false, success: true };
+const failed = { fetching: false, success: false };
+
 const order = createSlice(
   {
-    /** Shared by the detail, the list and the search. */
+    /** Shared by the detail, the list, the search and the confirmation of a receipt. */
     fetching: false,
+    success: false,
     data: null as OnlineOrder | null,
     /** The number of the order that is on its way; `data` may still hold another one. */
     asked: null as string | null,
@@ -26,62 +31,102 @@ const order = createSlice(
     orderListErr: null as string | null,
     orderSearched: null as OnlineOrderSummary[] | null,
     orderSearchedErr: null as string | null,
+    /** What became of the last confirmation of a receipt, until the order is loaded again. */
+    orderStatusUpdate: null as 'Success' | 'Failure' | null,
+    orderStatusErr: null as string | null,
+    fetchingRecreate: false,
+    recreateSuccess: false,
+    recreateErr: null as string | null,
   },
   (define) => ({
+    // The record orderOnline follows these three actions too.
     orderRequest: define(
       (orderId: string, email: string, pageFrom?: string) => ({ orderId, email, pageFrom }),
-      (_, { orderId }) => ({ fetching: true, asked: orderId, err: null }),
+      (_, { orderId }) => ({ ...requested, asked: orderId, orderStatusUpdate: null, err: null }),
     ),
     orderSuccess: define(withData<OnlineOrder>, (_, { data }) => ({
-      fetching: false,
+      ...succeeded,
       data,
       asked: null,
       err: null,
     })),
-    orderFailure: define(withErr, (_, { err }) => ({
-      fetching: false,
-      data: null,
-      asked: null,
-      err,
-    })),
+    orderFailure: define(withErr, (_, { err }) => ({ ...failed, data: null, asked: null, err })),
+    orderServer: define((orderId: string, email: string) => ({ orderId, email })),
 
     orderListRequest: define(
       (data?: { pageFrom: string }, callback?: Callback) => ({ data, callback }),
-      { fetching: true, orderList: null, orderListErr: null },
+      { ...requested, orderList: null, orderListErr: null },
     ),
     orderListSuccess: define(withPayload<OnlineOrderSummary[]>, (_, { payload }) => ({
-      fetching: false,
+      ...succeeded,
       orderList: payload,
       orderListErr: null,
     })),
     orderListFailure: define(withErr, (_, { err }) => ({
-      fetching: false,
+      ...failed,
       orderList: null,
       orderListErr: err,
     })),
 
     orderSearchRequest: define(withData<string>, {
-      fetching: true,
+      ...requested,
       orderSearched: null,
       orderSearchedErr: null,
     }),
     orderSearchSuccess: define(withPayload<OnlineOrderSummary[]>, (_, { payload }) => ({
-      fetching: false,
+      ...succeeded,
       orderSearched: payload,
       orderSearchedErr: null,
     })),
     orderSearchFailure: define(withErr, (_, { err }) => ({
-      fetching: false,
+      ...failed,
       orderSearched: null,
       orderSearchedErr: err,
     })),
 
-    orderInitHideDiv: define(none, { fetching: false, data: null, asked: null, err: null }),
+    orderInit: define(none, {
+      ...failed,
+      data: null,
+      asked: null,
+      err: null,
+      orderList: null,
+      orderListErr: null,
+      fetchingRecreate: false,
+      recreateSuccess: false,
+      recreateErr: null,
+    }),
+    orderInitHideDiv: define(none, { ...failed, data: null, asked: null, err: null }),
 
-    /** Tells that a parcel has come. */
-    orderStatusUpdateRequest: define(withCallback<ShipmentReceipt>),
-    /** Puts the order's products into the cart again. */
-    orderRecreateRequest: define(withCallback<RepeatedOrder>),
+    orderStatusUpdateRequest: define(withCallback<ShipmentReceipt>, {
+      ...requested,
+      orderStatusErr: null,
+    }),
+    orderStatusUpdateSuccess: define((payload?: unknown) => ({ payload }), {
+      ...succeeded,
+      orderStatusUpdate: 'Success',
+      orderStatusErr: null,
+    }),
+    orderStatusUpdateFailure: define(withErr, (_, { err }) => ({
+      ...failed,
+      orderStatusUpdate: 'Failure',
+      orderStatusErr: err,
+    })),
+
+    orderRecreateRequest: define(withCallback<RepeatedOrder>, {
+      fetchingRecreate: true,
+      recreateSuccess: false,
+      recreateErr: null,
+    }),
+    orderRecreateSuccess: define(none, {
+      fetchingRecreate: false,
+      recreateSuccess: true,
+      recreateErr: null,
+    }),
+    orderRecreateFailure: define(withErr, (_, { err }) => ({
+      fetchingRecreate: false,
+      recreateSuccess: false,
+      recreateErr: err,
+    })),
   }),
   { customerBound: true },
 );

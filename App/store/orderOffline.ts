@@ -2,6 +2,7 @@ import type {
   DeliveryOrder,
   DeliveryOrderStatus,
   InstallerLocation,
+  OfflineOrder,
   ReceiptLine,
   SatisfactionRate,
 } from '@/types/receipt';
@@ -17,8 +18,17 @@ const receiptList = stagesOf('ReceiptList');
 const satisfactionRate = stagesOf('SetSatisfactionRate');
 const installerLocation = stagesOf('InstallerLocation');
 
+const noPurchases = { orderOfflineList: null, orderOfflineCount: null, orderOfflineListErr: null };
+
 const orderOffline = createSlice(
   {
+    /** One page of the member's purchases; the count is that of all pages. */
+    fetching: false,
+    success: false,
+    orderOfflineList: null as OfflineOrder[] | null,
+    orderOfflineCount: null as number | null,
+    orderOfflineListErr: null as string | null,
+
     ...digitalReceipt.idle,
     digitalReceipt: null as ReceiptLine[] | null,
     ...deliveryList.idle,
@@ -36,6 +46,31 @@ const orderOffline = createSlice(
     installerLocation: null as InstallerLocation | null,
   },
   (define) => ({
+    orderOfflineServer: define((orderId?: string, email?: string) => ({ orderId, email })),
+    orderOfflineListRequest: define((page: number) => ({ page }), {
+      fetching: true,
+      success: false,
+      ...noPurchases,
+    }),
+    orderOfflineListSuccess: define(
+      (payload: OfflineOrder[], count: number) => ({ payload, count }),
+      (_, { payload, count }) => ({
+        fetching: false,
+        success: true,
+        orderOfflineList: payload,
+        orderOfflineCount: count,
+        orderOfflineListErr: null,
+      }),
+    ),
+    orderOfflineListFailure: define(withErr, (_, { err }) => ({
+      fetching: false,
+      success: false,
+      ...noPurchases,
+      orderOfflineListErr: err,
+    })),
+    orderOfflineInit: define(none, { fetching: false, success: false, ...noPurchases }),
+    orderOfflineInitHideDiv: define(none, { fetching: false, success: false }),
+
     digitalReceiptRequest: define((receiptNo: string) => ({ receiptNo }), {
       ...digitalReceipt.requested,
       digitalReceipt: null,
@@ -97,6 +132,7 @@ const orderOffline = createSlice(
       receiptList: data,
     })),
     receiptListFailure: define(withErr, receiptList.failed),
+    receiptListInit: define(none, { ...receiptList.idle, receiptList: null }),
 
     setSatisfactionRateRequest: define(withCallback<SatisfactionRate>, satisfactionRate.requested),
     setSatisfactionRateSuccess: define(none, satisfactionRate.succeeded),

@@ -1,5 +1,5 @@
 import type { SavedReceipt } from '@/types/receipt';
-import { createSlice, withData } from './slice';
+import { createSlice, none, withData } from './slice';
 
 const isOther = (one: SavedReceipt) => (other: SavedReceipt) =>
   one.receiptNo !== other.receiptNo || one.deliveryOrder !== other.deliveryOrder;
@@ -16,6 +16,7 @@ const orderOfflineNonMember = createSlice(
     removeOrder: define(withData<SavedReceipt>, ({ orderList }, { data }) => ({
       orderList: orderList.filter(isOther(data)),
     })),
+    resetOrder: define(none, { orderList: [] }),
   }),
 );
 

@@ -116,7 +116,10 @@ const otp = createSlice(
       dataChoices: null,
       dataTemp: null,
     }),
-
+    otpResetDeleteAccountStatus: define(none, {
+      successGenerateOtpDeleteAccount: false,
+      errGenerateOtpDeleteAccount: null,
+    }),
     /** Prepares a flow that starts with the phone number: who it is for. */
     otpSaveDataGenerate: define(
       (data: OtpTemp, dataOtp?: OtpState) => ({ data, dataOtp }),

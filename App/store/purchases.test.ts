@@ -1,11 +1,12 @@
 import type { OnlineOrder } from '@/types/order';
 import type { ReorderInvoice } from '@/types/reorder';
 import type { ProductRatingSummary, ProductReview } from '@/types/review';
-import type { BankAccount } from '@/types/voucher';
+import type { VoucherDeal } from '@/types/voucher';
 import { row } from '../../scripts/test/records';
 import * as order from './order';
 import * as receipts from './orderOffline';
 import * as saved from './orderOfflineNonMember';
+import * as orderOnline from './orderOnline';
 import * as reorder from './reorder';
 import * as returnRefund from './returnRefund';
 import * as reviewHandler from './reviewHandler';
@@ -14,7 +15,14 @@ import * as voucher from './voucher';
 
 const detail = { order_no: 'UVR1' } as OnlineOrder;
 const invoice = { order_no: 'UVR1' } as ReorderInvoice;
-const moved = { invoiceNo: 'INV1', data: invoice };
+const moved = {
+  invoiceNo: 'INV1',
+  data: invoice,
+  successConfirmation: true,
+  confirmationData: { new_order_no: 'UVR2' },
+  cartData: { cart_id: 'pay-1' },
+};
+const deal = { voucher_deals_id: 1 } as VoucherDeal;
 const receipt = (receiptNo: string, deliveryOrder: number) => ({ receiptNo, deliveryOrder });
 
 const review = (review_product_id: number, like_count: number | string = 3) =>
@@ -29,25 +37,60 @@ const withFifth = (like_count: number, is_customer_liked: boolean) => ({
 
 test.each([
   row(
-    'an order that cannot be loaded leaves none on the page',
+    'a failed detail request of an order empties the one record',
     order,
     { fetching: true, data: detail },
     order.default.orderFailure('Tidak ada'),
     { fetching: false, data: null, err: 'Tidak ada' },
   ),
   row(
-    'another moved order starts without the former one',
+    'and the other one',
+    orderOnline,
+    { fetching: true, data: detail },
+    order.default.orderFailure('Tidak ada'),
+    { fetching: false, data: null, err: 'Tidak ada' },
+  ),
+  row(
+    'a confirmed receipt is told until the order is loaded again',
+    order,
+    { data: detail, orderStatusUpdate: 'Success', success: true },
+    order.default.orderRequest('UVR1', 'a@b.example'),
+    { asked: 'UVR1', fetching: true, success: false, orderStatusUpdate: null },
+  ),
+  row(
+    'closing the list of orders keeps the search',
+    order,
+    { orderList: [], orderSearched: [], orderStatusUpdate: 'Success', data: detail },
+    order.default.orderInit(),
+    { orderList: null, data: null },
+  ),
+  row(
+    'another moved order starts without the choices of the former one',
     reorder,
     { ...moved, err: 'Gagal' },
     reorder.default.reorderInvoiceRequest({ invoice_no: 'INV2', email: '' }),
-    { fetching: true, invoiceNo: 'INV2', data: null },
+    {
+      fetching: true,
+      invoiceNo: 'INV2',
+      data: null,
+      successConfirmation: false,
+      confirmationData: null,
+      cartData: null,
+    },
   ),
   row(
-    'the same moved order stays while it is loaded again',
+    'the same moved order keeps them while it is loaded again',
     reorder,
     moved,
     reorder.default.reorderInvoiceRequest({ invoice_no: 'INV1', email: '' }),
     { fetching: true },
+  ),
+  row(
+    'what became of a choice for another invoice concerns nobody any more',
+    reorder,
+    { ...moved, fetching: true },
+    reorder.default.confirmationSuccess({ new_order_no: 'UVR9' }, 'INV2'),
+    {},
   ),
   row(
     "the installer's last position stays on the map during the next request",
@@ -85,6 +128,13 @@ test.each([
     { fetchingStatusReturn: false, statusReturn: null },
   ),
   row(
+    "a filter leaves the product page's own reviews alone",
+    reviews,
+    { pdpBodyData: { urlKey: 'sofa', reviews: five.reviews, total: 5 } },
+    reviews.default.fetchReviewRatingSuccess(page('sofa', review(2))),
+    { data: page('sofa', review(2)), sortData: page('sofa', review(2)) },
+  ),
+  row(
     'a like beyond the third review reaches the full list alone',
     reviews,
     { data: five, sortData: five },
@@ -99,16 +149,23 @@ test.each([
     { likeData: { review_product_id: 5, action: 'unlike' }, sortData: withFifth(0, false) },
   ),
   row(
-    'a new form starts without photos',
+    'a new form starts without photos, the reminder stays',
     reviewHandler,
-    { images: ['a.jpg'] },
+    { images: ['a.jpg'], reviewModalData: { sku: '1' } },
     reviewHandler.default.initStates(),
     { images: [] },
   ),
   row(
-    'the next customer of the phone sees no bank account of the last one',
+    'a further page of deals only tells how many there are',
     voucher,
-    { bankAccount: [{ account_number: '1' } as BankAccount] },
+    { fetchingVoucherDeals: true },
+    voucher.default.paginationVoucherDealsListSuccess({ deals_data: [deal], max_page: 3 }),
+    { fetchingVoucherDeals: false, dealsMaxPage: 3 },
+  ),
+  row(
+    'the next customer of the phone sees no vouchers of the last one',
+    voucher,
+    { voucherDeals: [deal], createRefund: { refund_no: 'RF1' }, otp: 'success' },
     { type: 'AUTH_LOGOUT_SUCCESS' },
     voucher.INITIAL_STATE,
   ),

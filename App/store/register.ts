@@ -1,6 +1,6 @@
 import type { SignUp } from '@/types/account';
 import type { OrvMember, OrvRegistration } from '@/types/membership';
-import { createSlice, withCallback, withData, withErr } from './slice';
+import { createSlice, none, withCallback, withData, withErr } from './slice';
 
 const requested = { fetching: true, err: null };
 const failed = (_: unknown, { err }: { err: string }) => ({ fetching: false, err });
@@ -23,7 +23,13 @@ const register = createSlice(
       (_, { messages }) => ({ fetching: false, err: null, messages, success: true }),
     ),
     registerFailure: define(withErr, failed),
-
+    registerReset: define(none, {
+      fetching: false,
+      err: null,
+      navigation: null,
+      messages: null,
+      success: false,
+    }),
     registerOrvRequest: define(withCallback<OrvRegistration, OrvMember>, requested),
     registerOrvSuccess: define(
       (data: OrvMember, errors?: unknown, messages?: unknown) => ({ data, errors, messages }),

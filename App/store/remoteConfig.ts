@@ -1,4 +1,4 @@
-import { createSlice, withData } from './slice';
+import { createSlice, none, withData } from './slice';
 
 const remoteConfig = createSlice(
   { fetching: false, err: null, data: null as Record<string, unknown> | null },
@@ -8,6 +8,7 @@ const remoteConfig = createSlice(
       err: null,
       data,
     })),
+    RemoteConfigReset: define(none, { fetching: false, err: null, data: null }),
   }),
 );
 

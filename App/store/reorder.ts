@@ -6,6 +6,22 @@ import type {
 } from '@/types/reorder';
 import { createSlice, none, withCallback, withData, withErr } from './slice';
 
+const nothingChosen = { successConfirmation: false, successDelivery: false };
+const failed = (_: unknown, { err }: { err: string }) => ({ fetching: false, err });
+
+/** The fields of what became of a choice: `invoiceNo` tells for which invoice it was made. */
+const answerTo = <Data>(data: Data, invoiceNo?: string) => ({ data, invoiceNo });
+const failureOf = (err: string, invoiceNo?: string) => ({ err, invoiceNo });
+
+/** By then another invoice may be open, whose record this doesn't concern. */
+const unlessLeft =
+  <Fields, Change extends object>(change: (record: unknown, action: Fields) => Change) =>
+  (
+    record: { invoiceNo: string | null },
+    action: Fields & { invoiceNo?: string },
+  ): Partial<Change> =>
+    (action.invoiceNo ?? record.invoiceNo) === record.invoiceNo ? change(record, action) : {};
+
 const reorder = createSlice(
   {
     fetching: false,
@@ -13,26 +29,70 @@ const reorder = createSlice(
     invoiceNo: null as string | null,
     data: null as ReorderInvoice | null,
     err: null as string | null,
+    success: false,
+    ...nothingChosen,
+    confirmationData: null as ReorderConfirmation | null,
+    /** The cart that pays for a delivery. */
+    cartData: null as { cart_id: string } | null,
   },
   (define) => ({
     reorderInvoiceRequest: define(
       withData<ReorderQuery>,
       ({ invoiceNo }, { data: { invoice_no } }) => ({
         fetching: true,
-        ...(invoice_no !== invoiceNo && { invoiceNo: invoice_no, data: null }),
+        ...(invoice_no !== invoiceNo && {
+          invoiceNo: invoice_no,
+          data: null,
+          confirmationData: null,
+          cartData: null,
+          ...nothingChosen,
+        }),
       }),
     ),
     reorderInvoiceSuccess: define(withData<ReorderInvoice>, (_, { data }) => ({
       fetching: false,
       err: null,
       data,
+      success: true,
+      successConfirmation: false,
     })),
-    reorderInvoiceFailure: define(withErr, (_, { err }) => ({ fetching: false, err })),
-    reorderInit: define(none, { data: null, err: null }),
+    reorderInvoiceFailure: define(withErr, failed),
 
-    confirmationRequest: define(withCallback<ReorderChoice, ReorderConfirmation>),
-    /** Makes the cart that pays for a delivery. */
-    confirmationDeliveryRequest: define(withCallback<ReorderQuery, { cart_id: string }>),
+    confirmationRequest: define(withCallback<ReorderChoice, ReorderConfirmation>, {
+      fetching: true,
+    }),
+    confirmationSuccess: define(
+      answerTo<ReorderConfirmation>,
+      unlessLeft((_, { data }) => ({
+        fetching: false,
+        err: null,
+        confirmationData: data,
+        success: true,
+        successConfirmation: true,
+      })),
+    ),
+    confirmationFailure: define(failureOf, unlessLeft(failed)),
+
+    confirmationDeliveryRequest: define(withCallback<ReorderQuery, { cart_id: string }>, {
+      fetching: true,
+    }),
+    confirmationDeliverySuccess: define(
+      answerTo<{ cart_id: string }>,
+      unlessLeft((_, { data }) => ({
+        fetching: false,
+        err: null,
+        cartData: data,
+        success: true,
+        successDelivery: true,
+      })),
+    ),
+    confirmationDeliveryFailure: define(
+      failureOf,
+      unlessLeft((_, { err }) => ({ fetching: false, err, successDelivery: false })),
+    ),
+
+    reorderInit: define(none, { data: null, err: null, ...nothingChosen }),
+    reorderCartInit: define(none, { cartData: null }),
   }),
   { customerBound: true },
 );

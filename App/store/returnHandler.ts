@@ -4,6 +4,7 @@ import type {
   ReturnPhoto,
   ReturnPhotoUpload,
   ReturnProduct,
+  ReturnReason,
 } from '@/types/returns';
 import { createSlice, none, withData, withErr } from './slice';
 
@@ -12,6 +13,7 @@ const returnHandler = createSlice(
     products: [] as ReturnProduct[],
     invoices: [] as ReturnInvoiceEntry[],
     address: null as PickupAddress | null,
+    alasan: [] as ReturnReason[],
     /** The photo that was uploaded last. */
     images: null as ReturnPhotoUpload | null,
     fetchingImageUrl: false,
@@ -26,7 +28,7 @@ const returnHandler = createSlice(
       }),
       (_, { products, invoices, address }) => ({ products, invoices, address }),
     ),
-
+    setReasonForReturn: define(withData<ReturnReason[]>, (_, { data }) => ({ alasan: data })),
     setImageForUpload: define(withData<ReturnPhoto>, {
       fetchingImageUrl: true,
       errImageUpload: null,

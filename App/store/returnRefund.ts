@@ -5,6 +5,7 @@ import type {
   ReturnMethod,
   ReturnOrder,
   ReturnPhotoChange,
+  ReturnPhotoUpload,
   ReturnReason,
   ReturnRequest,
   ReturnResult,
@@ -25,6 +26,9 @@ const returnRefund = createSlice(
     fetchingReason: false,
     reasons: null as ReturnReason[] | null,
     errReason: null as string | null,
+    fetchingUploadImage: false,
+    imageData: null as ReturnPhotoUpload | null,
+    errUploadImage: null as string | null,
     fetchingReturnMethod: false,
     returnMethod: null as ReturnMethod[] | null,
     errReturnMethod: null as string | null,
@@ -37,6 +41,9 @@ const returnRefund = createSlice(
     fetchingStatusReturn: false,
     statusReturn: null as ReturnStatus[] | null,
     errStatusReturn: null as string | null,
+    fetchingEditRefund: false,
+    successEdit: false,
+    errEditRefund: null as string | null,
   },
   (define) => ({
     orderDataRequest: define(
@@ -67,6 +74,19 @@ const returnRefund = createSlice(
     getReasonDataFailure: define(withErr, (_, { err }) => ({
       fetchingReason: false,
       errReason: err,
+    })),
+
+    uploadImageRequest: define((image: string) => ({ image }), {
+      fetchingUploadImage: true,
+      errUploadImage: null,
+    }),
+    uploadImageSuccess: define(
+      (imageData: ReturnPhotoUpload) => ({ imageData }),
+      (_, { imageData }) => ({ fetchingUploadImage: false, imageData }),
+    ),
+    uploadImageFailure: define(withErr, (_, { err }) => ({
+      fetchingUploadImage: false,
+      errUploadImage: err,
     })),
 
     returnMethodRequest: define(none, { fetchingReturnMethod: true, errReturnMethod: null }),
@@ -121,11 +141,20 @@ const returnRefund = createSlice(
       errStatusReturn: err,
     })),
 
-    editRefundRequest: define(withCallback<ReturnPhotoChange>),
+    editRefundRequest: define(withCallback<ReturnPhotoChange>, {
+      fetchingEditRefund: true,
+      errEditRefund: null,
+    }),
+    editRefundSuccess: define(none, { fetchingEditRefund: false, successEdit: true }),
+    editRefundFailure: define(withErr, (_, { err }) => ({
+      fetchingEditRefund: false,
+      errEditRefund: err,
+    })),
 
     resetResult: define(none, { result: null, errResult: null }),
     initReturnRefundData: define(none, { fetching: false, data: null, err: null }),
     initEstimationData: define(none, { estimationData: null, errEstimation: null }),
+    initEditRefund: define(none, { errEditRefund: null, successEdit: false }),
   }),
   { customerBound: true },
 );

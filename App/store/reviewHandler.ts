@@ -1,3 +1,4 @@
+import type { SelectedProduct } from '@/types/review';
 import { createSlice, none, withData, withErr } from './slice';
 
 const reviewHandler = createSlice(
@@ -8,6 +9,9 @@ const reviewHandler = createSlice(
     uploadImageError: null as string | null,
     deleteImage: false,
     error: null as string | null,
+    selectedProduct: null as SelectedProduct | null,
+    /** While it is set, the home page reminds the shopper of the review. */
+    reviewModalData: null as Record<string, unknown> | null,
   },
   (define) => ({
     /** `image` is the photo as base64. */
@@ -24,6 +28,8 @@ const reviewHandler = createSlice(
       uploadImageError: err,
     })),
     stopUploadImageLoading: define(none, { uploadImage: false }),
+    /** Reads a photo of the phone and uploads it. */
+    createBase64ImageRequest: define(withData<{ uri: string }>),
 
     deleteImageRequest: define((index: number) => ({ index }), { deleteImage: true }),
     deleteImageSuccess: define(withData<{ images: string[] }>, (_, { data }) => ({
@@ -38,10 +44,18 @@ const reviewHandler = createSlice(
       images: [...images, ...data],
     })),
 
+    saveSelectedProduct: define(withData<SelectedProduct>, (_, { data }) => ({
+      selectedProduct: data,
+    })),
+    insertReviewModalData: define(withData<Record<string, unknown>>, (_, { data }) => ({
+      reviewModalData: data,
+    })),
+    resetReviewModalData: define(none, { reviewModalData: null }),
     initStates: define(none, {
       images: [],
       deleteImage: false,
       error: null,
+      selectedProduct: null,
     }),
   }),
   { customerBound: true },

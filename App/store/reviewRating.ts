@@ -1,10 +1,13 @@
 import type {
   ProductRatingSummary,
   ProductReview,
+  ReviewableProduct,
   ReviewDraft,
   ReviewFilter,
   ReviewLike,
+  ReviewListPage,
   ReviewService,
+  ReviewTag,
 } from '@/types/review';
 import { type Callback, createSlice, none, withCallback, withData, withErr } from './slice';
 
@@ -31,29 +34,72 @@ function withLike(
   };
 }
 
+const listRequested = { fetching: true, dataReviewPage: null };
+const listSucceeded = (_: unknown, { data }: { data: ReviewListPage }) => ({
+  fetching: false,
+  dataReviewPage: data,
+});
+const failed = (_: unknown, { err }: { err: string }) => ({ fetching: false, error: err });
+
+const sending = { insertingReview: true, successInsert: false };
+const sent = { insertingReview: false, errorInsertProductReview: null, successInsert: true };
+const notSent = (_: unknown, { err }: { err: string }) => ({
+  insertingReview: false,
+  errorInsertProductReview: err,
+  successInsert: false,
+});
+
 const reviewRating = createSlice(
   {
+    /** Shared by the reviews of a product, the customer's lists and the review of one purchase. */
     fetching: false,
     data: null as ProductRatingSummary | null,
     /** The same page; likes reach every review of it. */
     sortData: null as ProductRatingSummary | null,
+    /** The product page's own copy: filters change the fields above, not this one. */
+    pdpBodyData: {} as Partial<Pick<ProductRatingSummary, 'urlKey' | 'reviews' | 'total'>>,
     error: false as string | false,
     fetchingLike: false,
     likeData: null as ReviewLike | null,
     fetchCount: false,
     countData: null as { review_product_not_reviewed: number } | null,
+    dataReviewPage: null as ReviewListPage | null,
+    dataReview: null as ReviewableProduct | null,
+    errorReviewData: false as string | false,
+    fetchTags: false,
+    tags: null as ReviewTag[] | null,
+    tagsError: null as string | null,
+    insertingReview: false,
+    successInsert: false,
+    errorInsertProductReview: null as string | null,
   },
   (define) => ({
     fetchReviewRatingRequest: define(
       (urlKey: string, offset?: number, sortType?: ReviewFilter) => ({ urlKey, offset, sortType }),
       { fetching: true, data: null },
     ),
-    fetchReviewRatingSuccess: define(withData<ProductRatingSummary>, (_, { data }) => ({
-      fetching: false,
-      data,
-      sortData: data,
-    })),
-    fetchReviewRatingFailure: define(withErr, (_, { err }) => ({ fetching: false, error: err })),
+    fetchReviewRatingSuccess: define(
+      withData<ProductRatingSummary>,
+      ({ pdpBodyData }, { data }) => {
+        const { urlKey, reviews, total } = data;
+        const isOther = urlKey && urlKey !== pdpBodyData.urlKey;
+        return {
+          fetching: false,
+          data,
+          sortData: data,
+          pdpBodyData: isOther ? { urlKey, reviews, total } : pdpBodyData,
+        };
+      },
+    ),
+    fetchReviewRatingFailure: define(withErr, failed),
+    reviewRatingPagination: define(
+      (
+        urlKey: string,
+        offset: number,
+        sortType: ReviewFilter,
+        callback: Callback<ProductRatingSummary>,
+      ) => ({ urlKey, offset, sortType, callback }),
+    ),
 
     likeReviewRequest: define(withData<ReviewLike>, {
       fetchingLike: true,
@@ -77,10 +123,57 @@ const reviewRating = createSlice(
       error: err,
     })),
 
+    fetchProductReviewRequest: define(
+      (reviewed: 0 | 1, limit: number, offset: number) => ({ reviewed, limit, offset }),
+      listRequested,
+    ),
+    fetchProductReviewSuccess: define(withData<ReviewListPage>, listSucceeded),
+    fetchProductReviewFailure: define(withErr, failed),
+    fetchServiceReviewRequest: define(
+      (reviewed: 0 | 1, limit: number, offset: number) => ({ reviewed, limit, offset }),
+      listRequested,
+    ),
+    fetchServiceReviewSuccess: define(withData<ReviewListPage>, listSucceeded),
+    fetchServiceReviewFailure: define(withErr, failed),
+
+    reviewProductByInvoiceRequest: define((invoice: string, sku: string) => ({ invoice, sku }), {
+      fetching: true,
+      dataReview: null,
+    }),
+    reviewProductByInvoiceSuccess: define(withData<ReviewableProduct>, (_, { data }) => ({
+      fetching: false,
+      dataReview: data,
+    })),
+    reviewProductByInvoiceFailure: define(withErr, (_, { err }) => ({
+      fetching: false,
+      errorReviewData: err,
+    })),
+
+    /** Type 1 asks for complaints, type 2 for praise. */
+    fetchReviewTagsRequest: define((reviewType: 1 | 2) => ({ reviewType }), { fetchTags: true }),
+    fetchReviewTagsSuccess: define(withData<ReviewTag[]>, (_, { data }) => ({
+      fetchTags: false,
+      tags: data,
+    })),
+    fetchReviewTagsFailure: define(withErr, (_, { err }) => ({ fetchTags: false, tagsError: err })),
+
     insertReviewProductRequest: define(
       (data: ReviewDraft, reviewed: 0 | 1, callback?: Callback) => ({ data, reviewed, callback }),
+      sending,
     ),
-    insertReviewServiceRequest: define(withCallback<ReviewService>),
+    insertReviewProductSuccess: define(none, sent),
+    insertReviewProductFailure: define(withErr, notSent),
+    insertReviewServiceRequest: define(withCallback<ReviewService>, sending),
+    insertReviewServiceSuccess: define(none, sent),
+    insertReviewServiceFailure: define(withErr, notSent),
+
+    initSuccessInsert: define(none, {
+      insertingReview: false,
+      errorInsertProductReview: null,
+      successInsert: false,
+    }),
+    initReviewData: define(none, { dataReviewPage: null, dataReview: null }),
+    initReviewProduct: define(none, { data: null }),
   }),
   { customerBound: true },
 );

@@ -17,6 +17,7 @@ const shopTheLook = createSlice(initial, (define) => ({
     success: true,
   })),
   stlFailure: define(withErr, (_, { err }) => ({ fetching: false, err, success: false })),
+  initStl: define(none, initial),
 }));
 
 export const { INITIAL_STATE, reducer, types: ShopTheLookTypes } = shopTheLook;

@@ -7,8 +7,9 @@ const storeData = createSlice(
     storeDataRequest: define(withData<StoreVisitQuery>, { fetching: true, err: null }),
     storeDataSuccess: define(withData<StoreVisit>, (_, { data }) => ({ fetching: false, data })),
     storeDataFailure: define(withErr, (_, { err }) => ({ fetching: false, err })),
-
+    saveStoreData: define(withData<StoreVisit>, (_, { data }) => ({ data })),
     removeStoreData: define(none, { data: null }),
+    checkStoreData: define(none, { data: null }),
   }),
 );
 

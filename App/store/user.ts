@@ -103,7 +103,8 @@ const user = createSlice(
       errUpdate: null,
       errVoucher: null,
     }),
-
+    userInitUpdate: define(none, { fetchingUpdate: false, errUpdate: null, successUpdate: false }),
+    userLogout: define(none),
     userDeviceTokenSave: define(withData<string>, (_, { data }) => ({ deviceToken: data })),
 
     // Member card and points
@@ -114,7 +115,7 @@ const user = createSlice(
       member: data,
     })),
     userMemberFailure: define(withErr, (_, { err }) => ({ fetchingMember: false, err })),
-
+    userInitMember: define(none, { member: {}, fetchingMember: false, err: null }),
     userProfileMembershipRequest: define(none, { fetchingProfileMembership: true, err: null }),
     userProfileMembershipSuccess: define(withData<MembershipProfile>, (_, { data }) => ({
       fetchingProfileMembership: false,
@@ -125,7 +126,11 @@ const user = createSlice(
       fetchingProfileMembership: false,
       err,
     })),
-
+    userInitProfileMembership: define(none, {
+      profileMembership: null,
+      fetchingProfileMembership: false,
+      err: null,
+    }),
     userCheckPointRequest: define(withData<{ params: MemberCard }>, {
       fetchingPoint: true,
       err: null,
@@ -146,6 +151,7 @@ const user = createSlice(
       (_, { redeem }) => ({ fetchingRedeem: false, err: null, redeem }),
     ),
     userRedeemPointFailure: define(withErr, (_, { err }) => ({ fetchingRedeem: false, err })),
+    userInitRedeem: define(none, { fetchingRedeem: false, redeem: null, err: null }),
 
     // Vouchers
     userVoucherRequest: define((data?: unknown) => ({ data }), {
@@ -180,6 +186,7 @@ const user = createSlice(
         errOnlineVoucher: error,
       }),
     ),
+    userInitVoucher: define(none, { voucher: [], errVoucher: null, onlineVoucher: null }),
 
     // Wishlist
     userGetAllWishlistRequest: define(none, {
@@ -224,6 +231,13 @@ const user = createSlice(
       err,
       successWishlist: false,
     })),
+    userResetWishlist: define(none, { ...wishlistIdle, successWishlist: false }),
+    userInitWishlist: define(none, {
+      ...wishlistIdle,
+      wishlist: null,
+      wishlistPagination: null,
+      successWishlist: false,
+    }),
 
     // Inbox
     userNotificationRequest: define(withCallback<{ page: number }, InboxPage>, {

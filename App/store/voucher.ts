@@ -1,15 +1,60 @@
-import type { BankAccount, BankOption, NewBankAccount, RefundSubmission } from '@/types/voucher';
+import type {
+  BankAccount,
+  BankOption,
+  DealsType,
+  NewBankAccount,
+  OfflineDealStatus,
+  RedeemableVoucher,
+  RefundSubmission,
+  TempBankAccount,
+  VoucherDeal,
+  VoucherDealsList,
+} from '@/types/voucher';
 import { type Callback, createSlice, none, withCallback, withData, withErr } from './slice';
+import { stagesOf } from './stages';
 
-/** The cash-out of refund vouchers. */
+const deals = stagesOf('VoucherDeals');
+const deal = stagesOf('VoucherDealsDetail');
+const claim = stagesOf('ClaimDeals');
+const usage = stagesOf('OfflineDealsStatus');
+const addBank = stagesOf('AddBank');
+
 const voucher = createSlice(
   {
+    // The cash-out of refund vouchers
     fetchingBankAccount: false,
-    bankAccount: [] as BankAccount[],
-    errBankAccount: null as string | null,
     fetchingBankData: false,
+    fetchingOtp: false,
+    fetchingCreateRefund: false,
+    bankAccount: [] as BankAccount[],
+    tempBankAccountData: null as TempBankAccount | null,
     bankData: [] as BankOption[],
+    /** "success" once a code for a new account was sent. */
+    otp: null as 'success' | null,
+    createRefund: null as unknown,
+    errBankAccount: null as string | null,
     errBankData: null as string | null,
+    errOtp: null as string | null,
+    errCreateRefund: null as string | null,
+
+    // Vouchers for points, and deals
+    redeemVoucher: [] as RedeemableVoucher[],
+    fetchingRedeemVoucher: false,
+    successRedeemVoucherList: false,
+    errRedemVoucher: null as string | null,
+    ...deals.idle,
+    /** The first page; further ones go to the screen. */
+    voucherDeals: [] as VoucherDeal[],
+    dealsMaxPage: null as number | null,
+    ...deal.idle,
+    voucherDealsDetail: null as VoucherDeal | null,
+    ...claim.idle,
+    ...usage.idle,
+    offlineDealsStatus: null as OfflineDealStatus | null,
+
+    // A new account for cash-outs
+    ...addBank.idle,
+    addBankData: null as unknown,
   },
   (define) => ({
     userBankAccountRequest: define(none, { fetchingBankAccount: true, errBankAccount: null }),
@@ -32,15 +77,114 @@ const voucher = createSlice(
       errBankData: err,
     })),
 
-    refundOtpRequest: define(withCallback<{ phone: string }>),
-    addBankAccountRequest: define(withCallback<NewBankAccount>),
+    refundOtpRequest: define(withCallback<{ phone: string }>, {
+      fetchingOtp: true,
+      errOtp: null,
+    }),
+    refundOtpSuccess: define((data?: unknown) => ({ data }), {
+      fetchingOtp: false,
+      otp: 'success',
+    }),
+    refundOtpFailure: define(withErr, (_, { err }) => ({ fetchingOtp: false, errOtp: err })),
+    resetOtp: define(none, { fetchingOtp: false, otp: null, errOtp: null }),
+
     submitRefundRequest: define(
       (data: RefundSubmission, isDcVoucher?: boolean, callback?: Callback) => ({
         data,
         isDcVoucher,
         callback,
       }),
+      { fetchingCreateRefund: true, errCreateRefund: null },
     ),
+    submitRefundSuccess: define(withData<unknown>, (_, { data }) => ({
+      fetchingCreateRefund: false,
+      createRefund: data,
+    })),
+    submitRefundFailure: define(withErr, (_, { err }) => ({
+      fetchingCreateRefund: false,
+      errCreateRefund: err,
+    })),
+    setTempBankData: define(withData<TempBankAccount>, (_, { data }) => ({
+      tempBankAccountData: data,
+    })),
+    initTempBankData: define(none, { tempBankAccountData: null, errCreateRefund: null }),
+    initCreateRefund: define(none, { createRefund: null, errCreateRefund: null }),
+
+    redeemVoucherListRequest: define(none, {
+      fetchingRedeemVoucher: true,
+      errRedemVoucher: null,
+      successRedeemVoucherList: false,
+    }),
+    redeemVoucherListSuccess: define(withData<RedeemableVoucher[]>, (_, { data }) => ({
+      fetchingRedeemVoucher: false,
+      redeemVoucher: data,
+      successRedeemVoucherList: true,
+    })),
+    redeemVoucherListFailure: define(withErr, (_, { err }) => ({
+      fetchingRedeemVoucher: false,
+      errRedemVoucher: err,
+      successRedeemVoucherList: false,
+    })),
+
+    /** With a callback the page goes there. */
+    voucherDealsListRequest: define(
+      (page: number, callback?: Callback<VoucherDealsList>) => ({ page, callback }),
+      { ...deals.requested, voucherDeals: [] },
+    ),
+    voucherDealsListSuccess: define(withData<VoucherDealsList>, (_, { data }) => ({
+      ...deals.succeeded,
+      voucherDeals: data.deals_data,
+      dealsMaxPage: data.max_page,
+    })),
+    voucherDealsListFailure: define(withErr, deals.failed),
+    paginationVoucherDealsListSuccess: define(withData<VoucherDealsList>, (_, { data }) => ({
+      fetchingVoucherDeals: false,
+      errVoucherDeals: null,
+      dealsMaxPage: data.max_page,
+    })),
+
+    voucherDealsDetailRequest: define((id: number) => ({ id }), deal.requested),
+    voucherDealsDetailSuccess: define(withData<VoucherDeal>, (_, { data }) => ({
+      ...deal.succeeded,
+      voucherDealsDetail: data,
+    })),
+    voucherDealsDetailFailure: define(withErr, deal.failed),
+
+    claimDealsRequest: define(
+      (id: number, dealsType: DealsType) => ({ id, dealsType }),
+      claim.requested,
+    ),
+    claimDealsSuccess: define((data?: unknown) => ({ data }), claim.succeeded),
+    claimDealsFailure: define(withErr, claim.failed),
+
+    offlineDealsStatusRequest: define((voucherCode: string) => ({ voucherCode }), usage.requested),
+    offlineDealsStatusSuccess: define(withData<OfflineDealStatus>, (_, { data }) => ({
+      ...usage.succeeded,
+      offlineDealsStatus: data,
+    })),
+    offlineDealsStatusFailure: define(withErr, usage.failed),
+
+    addBankAccountRequest: define(withCallback<NewBankAccount>, {
+      ...addBank.requested,
+      addBankData: null,
+    }),
+    addBankAccountSuccess: define(withData<unknown>, (_, { data }) => ({
+      ...addBank.succeeded,
+      addBankData: data,
+    })),
+    addBankAccountFailure: define(withErr, (record, action) => ({
+      ...addBank.failed(record, action),
+      addBankData: null,
+    })),
+    initAddBankAccount: define((err?: unknown) => ({ err }), {
+      ...addBank.idle,
+      addBankData: null,
+    }),
+
+    initVoucherDeals: define(none, { ...deals.idle, dealsMaxPage: null }),
+    initVoucherDealsDetail: define(none, { ...deal.idle, voucherDealsDetail: null }),
+    initClaimDeals: define(none, claim.idle),
+    initOfflineDealsStatus: define(none, { ...usage.idle, offlineDealsStatus: null }),
   }),
   { customerBound: true },
 );

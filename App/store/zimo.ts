@@ -1,8 +1,14 @@
 import type { CmsBlockDetail } from '@/types/content';
-import { createSlice, none, withData, withErr } from './slice';
+import { createSlice, none, withData, withErr, withPayload } from './slice';
 
 const zimo = createSlice(
   {
+    fetching: true,
+    error: null as string | null,
+    data: null as unknown,
+    fetchingStatic: true,
+    errorStatic: null as string | null,
+    dataStatic: null as unknown,
     /** The block last asked for; whoever needs a certain one compares its `identifier`. */
     dataCmsBlock: null as CmsBlockDetail | null,
     fetchingCmsBlock: false,
@@ -10,8 +16,32 @@ const zimo = createSlice(
     fetchingExploreByTrending: false,
     dataExploreByTrending: null as CmsBlockDetail | null,
     errorExploreByTrending: null as string | null,
+    fetchingExploreByCategory: false,
+    dataExploreByCategory: null as CmsBlockDetail | null,
+    errorExploreByCategory: null as string | null,
   },
   (define) => ({
+    zimoRequest: define(withData<{ url_key: string }>, { fetching: true }),
+    zimoSuccess: define(withPayload<unknown>, (_, { payload }) => ({
+      fetching: false,
+      data: payload,
+    })),
+    zimoFailed: define(withPayload<string>, (_, { payload }) => ({
+      fetching: false,
+      error: payload,
+    })),
+
+    zimoStaticInit: define(none, { dataStatic: null }),
+    zimoStaticRequest: define(withData<{ url_key: string }>, { fetchingStatic: true }),
+    zimoStaticSuccess: define(withPayload<unknown>, (_, { payload }) => ({
+      fetchingStatic: false,
+      dataStatic: payload,
+    })),
+    zimoStaticFailed: define(withPayload<string>, (_, { payload }) => ({
+      fetchingStatic: false,
+      errorStatic: payload,
+    })),
+
     zimoCmsBlockRequest: define(
       (identifier: string, companyCode?: string) => ({ identifier, companyCode }),
       { fetchingCmsBlock: true },
@@ -24,6 +54,7 @@ const zimo = createSlice(
       fetchingCmsBlock: false,
       errorCmsBlock: err,
     })),
+    cmsBlockInit: define(none, { errorCmsBlock: null, dataCmsBlock: null }),
 
     exploreByTrendingRequest: define(none, { fetchingExploreByTrending: true }),
     exploreByTrendingSuccess: define(withData<CmsBlockDetail>, (_, { data }) => ({
@@ -33,6 +64,20 @@ const zimo = createSlice(
     exploreByTrendingFailure: define(withErr, (_, { err }) => ({
       fetchingExploreByTrending: false,
       errorExploreByTrending: err,
+    })),
+
+    exploreByCategoryRequest: define(none, {
+      fetchingExploreByCategory: true,
+      dataExploreByCategory: null,
+      errorExploreByCategory: null,
+    }),
+    exploreByCategorySuccess: define(withData<CmsBlockDetail>, (_, { data }) => ({
+      fetchingExploreByCategory: false,
+      dataExploreByCategory: data,
+    })),
+    exploreByCategoryFailure: define(withErr, (_, { err }) => ({
+      fetchingExploreByCategory: false,
+      errorExploreByCategory: err,
     })),
   }),
 );

@@ -284,6 +284,11 @@ export interface Campaign {
   template: CampaignTemplate[];
 }
 
+export interface PopupImage extends Destination {
+  img_src: string;
+  img_alt?: string;
+}
+
 export interface WordingContent {
   title: string;
   /** HTML. */

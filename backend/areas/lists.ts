@@ -1,6 +1,6 @@
 import type { ProductListQuery, ProductPage } from '@/types/catalogue';
 import type { Product, ProductListItem } from '@/types/product';
-import { type Answers, Refusal } from '../answer';
+import { type Answers, Envelope, Refusal } from '../answer';
 import { findProduct, products, toListItem } from '../catalogue';
 import { findCategory, productsOf } from '../lists/categories';
 import { filtered, filtersOf } from '../lists/filter';
@@ -51,6 +51,36 @@ export const listAnswers = {
   getNavigationFilters: ({ values: [category, keyword] }) =>
     filtersOf(category.replace('.html', '') ? productsOf(category) : findByKeyword(keyword)),
 
+  getProductByCategory: ({ values }) => {
+    const [urlKey, keyword, from, size, sort, brands, colors, express, minPrice, maxPrice] = values;
+    const list = urlKey ? productsOf(urlKey) : findByKeyword(keyword);
+    const matching = filtered(list, {
+      brands: String(brands),
+      colors: String(colors),
+      labels: String(values[13]),
+      minPrice,
+      maxPrice,
+      express,
+    });
+    return new Envelope(page(sorted(matching, sort), from, size), { total: matching.length });
+  },
+  getProductByKeyword: ({ values }) => {
+    const [keyword, from, size, sort, brands, colors, minPrice, maxPrice, , labels, express] =
+      values;
+    const matching = filtered(findByKeyword(keyword), {
+      brands: String(brands),
+      colors: String(colors),
+      labels: String(labels),
+      minPrice,
+      maxPrice,
+      express,
+    });
+    return new Envelope(page(sorted(matching, sort), from, size), { total: matching.length });
+  },
+  getProductByGtin: ({ values: [gtin] }) => {
+    const product = findProduct(gtin);
+    return new Envelope(product ? [toListItem(product)] : [], { total: product ? 1 : 0 });
+  },
   getProductScan: ({ values: [{ sku }] }) => {
     const product = findProduct(sku);
     return found(product ? [product] : []);
@@ -66,9 +96,9 @@ export const listAnswers = {
   },
 
   getSuggestions: ({ values: [keyword] }) => suggestionsFor(keyword).map((query) => ({ query })),
-
+  searchByKeyword: ({ values: [keyword, urlKey] }) => found(searched(keyword, urlKey)),
   getPopularSearch: () => ['sofa', 'lemari', 'kursi kantor', 'lampu gantung', 'rak buku', 'karpet'],
-
+  getSearchQuery: ({ values: [search] }) => search,
   createSearchLog: ({ values: [entry], state }) => {
     state.searchLog.push(entry);
     return entry;

@@ -6,6 +6,7 @@ import { changeCart } from './cart';
 import { reviewStatusOf } from './reviews';
 import { findOrder, isBought, isDelivered, itemsOf, type StoredOrder } from './storedOrder';
 
+const PAGE = 10;
 const PROVIDER = /https:\/\/pay\.example\/\w+\/\w+/;
 
 const STATUS_TEXTS: Record<string, string> = {
@@ -88,6 +89,15 @@ export const orderAnswers = {
         ),
       )
       .map((order) => summaryOf(state, order)),
+
+  getOrderPage: ({ values: [page], state, customerId }) => {
+    const orders = ordersOf(state, customerId);
+    const from = (Number(page) - 1) * PAGE;
+    return {
+      rows: orders.slice(from, from + PAGE).map((order) => summaryOf(state, order)),
+      count: orders.length,
+    };
+  },
 
   confirmShipment: ({ values: [{ invoice_no }], now, ...call }) => {
     const order = orderToChange(call, ({ shipment }) =>

@@ -191,6 +191,16 @@ export const reviewAnswers = {
     return pageOf(grouped(state, purchases), reviewed, limit, offset);
   },
 
+  getServicesToReview: ({ values: [reviewed, limit, offset], state, customerId }) => {
+    const groups = grouped(state, purchasesOf(state, customerId)).filter(
+      ({ review_service }) => Boolean(review_service.rating) === Boolean(Number(reviewed)),
+    );
+    return pageOf(groups, reviewed, limit, offset);
+  },
+
+  getPurchaseReview: ({ values: [invoice, sku], ...call }) =>
+    productOf(findPurchase(call, invoice, sku)),
+
   getReviewTags: ({ values: [type] }) => reviewTags(type),
 
   sendProductReview: ({ values: [draft], now, ...call }) => {

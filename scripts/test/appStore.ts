@@ -2,7 +2,6 @@ import type { UnknownAction } from 'redux';
 import { rootSaga } from '@/sagas/rootSaga';
 import { createAppStore } from '@/store/createAppStore';
 import { combined, type RootState } from '@/store/records';
-import type { Callback } from '@/store/slice';
 import { connect } from '../../backend/connect';
 
 const TIMEOUT_MS = 10_000;
@@ -46,11 +45,5 @@ export function createTestStore(clock?: () => Date) {
     return until(found);
   };
 
-  /** Dispatches a request that tells its sender how it ended: why it failed, or null and its data. */
-  const tell = <Answer>(request: (callback: Callback<Answer>) => UnknownAction) =>
-    new Promise<[failure: string | null, data: Answer | null]>((resolve) => {
-      store.dispatch(request((...outcome) => resolve(outcome)));
-    });
-
-  return { backend, store, ask, until, tell };
+  return { backend, store, ask, until };
 }

@@ -25,6 +25,7 @@ import type {
   ProductListQuery,
   ProductPage,
   SearchLogEntry,
+  SearchQuery,
 } from '@/types/catalogue';
 import type { CategoryData, CategoryNode, PravoCategoryQuery } from '@/types/category';
 import type {
@@ -38,6 +39,7 @@ import type {
   InspirationPromotion,
   NewsEntry,
   NewsFeed,
+  PopupImage,
   PromoBanner,
   PromoEvent,
   PromotionType,
@@ -141,6 +143,7 @@ import type {
 } from '@/types/returns';
 import type {
   ProductRatingSummary,
+  ReviewableProduct,
   ReviewDraft,
   ReviewFilter,
   ReviewLike,
@@ -201,7 +204,10 @@ export const requests = {
   ),
   getOrders: get<[pageFrom?: string], OnlineOrderSummary[]>('/order/list?page_from', signedIn),
   searchOrders: get<[text: string], OnlineOrderSummary[]>('/order/search?keyword', signedIn),
-
+  getOrderPage: get<
+    [page: number, customerId: number | string],
+    { rows: OnlineOrderSummary[]; count: number }
+  >('/order/pages?page&customer_id', signedIn),
   confirmShipment: post<[receipt: ShipmentReceipt], null>('/order/shipment-status', guestsToo),
   repeatOrder: post<[order: RepeatedOrder], Cart>('/order/repeat', guestsToo),
   cancelOrder: post<[order: OrderCancellation], null>('/order/cancel', guestsToo),
@@ -277,7 +283,14 @@ export const requests = {
     '/customer/products?reviewed&limit&offset',
     ownReviews,
   ),
-
+  getServicesToReview: get<[reviewed: 0 | 1, limit: number, offset: number], ReviewListPage>(
+    '/customer/services?reviewed&limit&offset',
+    ownReviews,
+  ),
+  getPurchaseReview: get<[invoice: string, sku: string], ReviewableProduct>(
+    '/customer/purchase?invoice&sku',
+    ownReviews,
+  ),
   getReviewTags: get<[type: 1 | 2], ReviewTag[]>('/tags?type', reviews),
   sendProductReview: post<[review: ReviewDraft & { reviewed: 0 | 1 }], null>(
     '/product/review',
@@ -332,7 +345,49 @@ export const requests = {
     ],
     NavigationFilter[]
   >('/product/navigationfilters?category&keyword&isRuleBased&categoryId&storeCode&company_code'),
-
+  getProductByCategory: get<
+    [
+      urlKey: string,
+      searchKeyword: string,
+      from: number,
+      size: number,
+      sortType: string,
+      brands: string[],
+      colors: string[],
+      canGoSend: string,
+      minPrice: string,
+      maxPrice: string,
+      isRuleBased: boolean,
+      categoryId: string,
+      storeCode: string,
+      labels: string[],
+      companyCode?: string,
+    ],
+    ProductListItem[]
+  >(
+    '/product/category-list?url_key&keyword&from&size&sort&brands&colors&express_courier&minprice&maxprice&is_rule_based&category_id&store_code&labels&company_code',
+  ),
+  getProductByKeyword: get<
+    [
+      keyword: string,
+      from: number,
+      size: number,
+      sortType: string,
+      brands: string[],
+      colors: string[],
+      minPrice: string,
+      maxPrice: string,
+      storeCode: string,
+      labels: string[],
+      canGoSend: string,
+    ],
+    ProductListItem[]
+  >(
+    '/product/keyword-list?keyword&from&size&sort&brands&colors&minprice&maxprice&store_code&labels&express_courier',
+  ),
+  getProductByGtin: post<[gtin: string, query: SearchQuery], ProductListItem[]>(
+    '/product/gtin/:gtin',
+  ),
   getProductScan: post<[product: { sku: string }], ProductPage>('/product/scan'),
   getCartRelatedProduct: post<
     [customer: { customer_id: number | string; store: StoreNewRetailData | null }],
@@ -347,7 +402,10 @@ export const requests = {
   ),
   getSuggestions: get<[keyword: string], { query: string }[]>('/instant/suggestion/:keyword'),
   getPopularSearch: get<[], string[]>('/search/popular'),
-
+  getSearchQuery: post<[search: SearchQuery], SearchQuery>('/search/query'),
+  searchByKeyword: get<[keyword: string, urlKey?: string], ProductPage>(
+    '/search/products?keyword&url_key',
+  ),
   createSearchLog: post<[entry: SearchLogEntry], SearchLogEntry>('/search/log'),
   getSearchHistory: get<[], string[]>('/search/history', signedIn),
   saveSearchHistory: post<[entry: { keyword: string }], null>('/search/history', signedIn),
@@ -431,7 +489,7 @@ export const requests = {
   ),
   getPromoBanner: get<[], PromoBanner[]>('/misc/promo-banner'),
   getCustom: get<[identifier: string], CustomValues>('/misc/custom/:identifier'),
-
+  getPopupImage: get<[], PopupImage[]>('/zimo/popup-image'),
   getArticlePage: post<[page: { url_key: string }], ArticlePage>('/zimo/article'),
   getShopTheLook: get<[], ShopTheLook[]>('/zimo/shop-the-look'),
 

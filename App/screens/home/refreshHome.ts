@@ -15,6 +15,7 @@ export const refreshRequests = ({
   HomeActions.homeRequest(),
   InspirationActions.inspirationServer(),
   ZimoActions.exploreByTrendingRequest(),
+  ZimoActions.exploreByCategoryRequest(),
   CategoryActions.favoriteCategoryRequest(),
   UserActions.userVoucherRequest(),
   UserActions.userOnlineVoucherRequest(),

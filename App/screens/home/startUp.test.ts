@@ -51,6 +51,7 @@ test('a pull asks for the member card of members, and for a menu that is still m
       },
     }).map(({ type }) => type);
   const always = typesFor(false, true);
+  expect(always).toHaveLength(8);
   expect(typesFor(true, true)).toEqual([...always, 'USER_MEMBER_REQUEST']);
   expect(typesFor(false, false)).toEqual([...always, 'CATEGORY_TREE_REQUEST']);
 });

@@ -46,6 +46,7 @@ export function useReviewForm(
           fail(refusal);
           return;
         }
+        dispatch(ReviewRatingActions.initSuccessInsert());
         dispatch(ReviewRatingActions.fetchReviewRatingCountRequest());
         onSaved(
           reviewed

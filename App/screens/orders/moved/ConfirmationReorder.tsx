@@ -55,6 +55,7 @@ export default function ConfirmationReorder({
   useEffect(
     () => () => {
       dispatch(ReorderActions.reorderInit());
+      dispatch(ReorderActions.reorderCartInit());
     },
     [dispatch],
   );

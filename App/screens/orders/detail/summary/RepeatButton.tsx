@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { usePageContext } from '@/components/kit/context/PageContext';
 import Button from '@/components/kit/controls/Button';
 import { eventType, trackMixpanel } from '@/library/analytics';
@@ -17,16 +16,14 @@ interface Props {
 export default function RepeatButton({ order, navigation }: Props) {
   const dispatch = useAppDispatch();
   const { callSnackbar } = usePageContext<OrderPageContext>();
-  const [isRepeating, setIsRepeating] = useState(false);
+  const isRepeating = useAppSelector((state) => state.order.fetchingRecreate);
   const cartId = useAppSelector(({ cart }) => cart.data?.minicart_id ?? '');
   const repeat = () => {
     const { order_no, device, store_code } = order;
-    setIsRepeating(true);
     dispatch(
       OrderActions.orderRecreateRequest(
         { reserved_order_no: order_no, minicart_id: cartId, device, store_code },
         (failure) => {
-          setIsRepeating(false);
           if (failure) callSnackbar?.(failure);
           else if (navigation.isFocused()) navigation.navigate('CartPage');
         },

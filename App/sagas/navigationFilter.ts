@@ -1,0 +1,22 @@
+import NavigationFilterActions from '@/store/navigationFilter';
+import { baseListen } from './workers';
+
+export const navigationFilterWatchers = [
+  baseListen(
+    NavigationFilterActions.filterRequest,
+    {
+      ask: (api, { category, keyword, isRuleBased, categoryId, storeCode, companyCode }) =>
+        api.getNavigationFilters(
+          category,
+          keyword,
+          isRuleBased,
+          categoryId,
+          storeCode,
+          companyCode,
+        ),
+      success: NavigationFilterActions.filterSuccess,
+      failure: NavigationFilterActions.filterFailure,
+    },
+    [NavigationFilterActions.filterInit],
+  ),
+];

@@ -1,0 +1,14 @@
+import OrderOnlineActions from '@/store/orderOnline';
+import { baseListen } from './workers';
+
+export const orderOnlineWatchers = [
+  baseListen(
+    OrderOnlineActions.orderOnlineListRequest,
+    {
+      ask: (api, { page, customerId }) => api.getOrderPage(page, customerId),
+      success: ({ rows, count }) => OrderOnlineActions.orderOnlineListSuccess(rows, count),
+      failure: OrderOnlineActions.orderOnlineListFailure,
+    },
+    [OrderOnlineActions.orderOnlineInit],
+  ),
+];

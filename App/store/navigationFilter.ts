@@ -1,0 +1,29 @@
+import type { NavigationFilter } from '@/types/catalogue';
+import { createSlice, none, withData, withErr } from './slice';
+
+const navigationFilter = createSlice(
+  { fetching: false, data: null as NavigationFilter[] | null, err: null as string | null },
+  (define) => ({
+    filterRequest: define(
+      (
+        category: string,
+        keyword: string,
+        isRuleBased: boolean,
+        categoryId: string,
+        storeCode: string,
+        companyCode?: string,
+      ) => ({ category, keyword, isRuleBased, categoryId, storeCode, companyCode }),
+      { fetching: true, err: null, data: null },
+    ),
+    filterSuccess: define(withData<NavigationFilter[]>, (_, { data }) => ({
+      fetching: false,
+      data,
+      err: null,
+    })),
+    filterFailure: define(withErr, (_, { err }) => ({ fetching: false, err })),
+    filterInit: define(none, { fetching: false, data: null, err: null }),
+  }),
+);
+
+export const { INITIAL_STATE, reducer, types: NavigationFilterTypes } = navigationFilter;
+export default navigationFilter.creators;

@@ -1,0 +1,59 @@
+import type { OnlineOrder, OnlineOrderSummary } from '@/types/order';
+import { createSlice, none, withData, withErr } from './slice';
+
+const requested = { fetching: true, success: false };
+const succeeded = { fetching: false, success: true };
+const failed = { fetching: false, success: false };
+const noList = { orderOnlineList: null, orderOnlineCount: null };
+
+const orderOnline = createSlice(
+  {
+    fetching: false,
+    success: false,
+    data: null as OnlineOrder | null,
+    err: null as string | null,
+    /** One page of the customer's orders; the count is that of all pages. */
+    orderOnlineList: null as OnlineOrderSummary[] | null,
+    orderOnlineCount: null as number | null,
+    orderOnlineListErr: null as string | null,
+  },
+  (define) => ({
+    // The record order follows these three actions too, and its worker serves them.
+    orderRequest: define((orderId: string, email: string) => ({ orderId, email }), {
+      ...requested,
+      err: null,
+    }),
+    orderSuccess: define(withData<OnlineOrder>, (_, { data }) => ({
+      ...succeeded,
+      data,
+      err: null,
+    })),
+    orderFailure: define(withErr, (_, { err }) => ({ ...failed, data: null, err })),
+
+    orderOnlineListRequest: define(
+      (page: number, customerId: number | string) => ({ page, customerId }),
+      { ...requested, ...noList, orderOnlineListErr: null },
+    ),
+    orderOnlineListSuccess: define(
+      (payload: OnlineOrderSummary[], count: number) => ({ payload, count }),
+      (_, { payload, count }) => ({
+        ...succeeded,
+        orderOnlineList: payload,
+        orderOnlineCount: count,
+        orderOnlineListErr: null,
+      }),
+    ),
+    orderOnlineListFailure: define(withErr, (_, { err }) => ({
+      ...failed,
+      ...noList,
+      orderOnlineListErr: err,
+    })),
+
+    orderOnlineInit: define(none, { ...failed, ...noList, orderOnlineListErr: null }),
+    orderOnlineInitHideDiv: define(none, { ...failed, data: null, err: null }),
+  }),
+  { customerBound: true },
+);
+
+export const { INITIAL_STATE, reducer, types: OrderOnlineTypes } = orderOnline;
+export default orderOnline.creators;

@@ -1,0 +1,58 @@
+import type { PointHistoryPage, PointHistoryRow } from '@/types/membership';
+import { type Callback, createSlice, none, withData, withErr } from './slice';
+
+const pagingOf = ({ count, is_last_page, current_page }: Omit<PointHistoryPage, 'rows'>) => ({
+  fetching: false,
+  err: null,
+  pointHistoryCount: count,
+  isLastPage: is_last_page,
+  currentPage: current_page,
+});
+
+const pointHistory = createSlice(
+  {
+    /** The first page; further ones go to the screen. */
+    pointHistoryList: null as PointHistoryRow[] | null,
+    pointHistoryCount: null as number | null,
+    isLastPage: false,
+    currentPage: null as number | null,
+    fetching: false,
+    success: false,
+    err: null as string | null,
+  },
+  (define) => ({
+    pointHistoryListRequest: define(
+      (page: number, callback?: Callback<PointHistoryPage>) => ({ page, callback }),
+      { fetching: true, success: false, err: null },
+    ),
+    pointHistoryListSuccess: define(withData<PointHistoryPage>, (_, { data }) => ({
+      ...pagingOf(data),
+      success: true,
+      pointHistoryList: data.rows,
+    })),
+    pointHistoryPaginationListSuccess: define(
+      withData<Omit<PointHistoryPage, 'rows'>>,
+      (_, { data }) => pagingOf(data),
+    ),
+    pointHistoryListFailure: define(withErr, (_, { err }) => ({
+      fetching: false,
+      success: false,
+      err,
+      isLastPage: false,
+      currentPage: null,
+    })),
+    pointHistoryInit: define(none, {
+      fetching: false,
+      success: false,
+      pointHistoryList: null,
+      pointHistoryCount: null,
+      err: null,
+    }),
+    pointHistoryInitHideDiv: define(none, { fetching: false, success: false, err: null }),
+    pointHistoryServer: define((pointId?: unknown, email?: string) => ({ pointId, email })),
+  }),
+  { customerBound: true },
+);
+
+export const { INITIAL_STATE, reducer, types: PointHistoryTypes } = pointHistory;
+export default pointHistory.creators;
