@@ -36,7 +36,8 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     gap: space.sm,
-    padding: space.sm,
+    paddingHorizontal: space.lg,
+    paddingVertical: space.sm,
     borderBottomWidth: 1,
     borderBottomColor: colors.lightGrey,
   },

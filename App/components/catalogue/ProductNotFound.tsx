@@ -67,6 +67,6 @@ const styles = StyleSheet.create({
   head: { alignItems: 'center', gap: space.md, padding: space.xl },
   title: { fontSize: 16, lineHeight: 22, textAlign: 'center' },
   text: { fontSize: 14, lineHeight: 21, textAlign: 'center' },
-  products: { flexDirection: 'row', flexWrap: 'wrap' },
+  products: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: space.md },
   product: { width: '50%', padding: space.xs },
 });

@@ -4,7 +4,7 @@ import HeaderComponent from '@/components/header/HeaderComponent';
 import Button from '@/components/kit/controls/Button';
 import Icon from '@/components/kit/icon/Icon';
 import RefreshControl from '@/components/kit/list/RefreshControl';
-import CardsLoading from '@/components/kit/loading/CardsLoading';
+import BlocksLoading from '@/components/kit/loading/BlocksLoading';
 import AlertModal, { ImageName } from '@/components/kit/modal/AlertModal';
 import Page from '@/components/kit/page/Page';
 import type { CardOption, ScreenProps } from '@/navigation/params';
@@ -100,7 +100,7 @@ export default function CreditCardPage({ navigation, route }: ScreenProps<'Credi
       }
     >
       {fetching && !savedData ? (
-        <CardsLoading />
+        <BlocksLoading height={74} />
       ) : count > 0 ? (
         <>
           {count === MOST && (

@@ -212,5 +212,5 @@ export default function ProductCataloguePage({
 
 const styles = StyleSheet.create({
   statusBar: { backgroundColor: colors.secondary },
-  count: { width: 'auto', margin: space.sm },
+  count: { width: 'auto', marginHorizontal: space.lg, marginVertical: space.sm },
 });

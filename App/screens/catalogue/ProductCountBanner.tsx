@@ -31,7 +31,8 @@ const styles = StyleSheet.create({
   banner: {
     flexDirection: 'row',
     gap: space.sm,
-    margin: space.sm,
+    marginHorizontal: space.lg,
+    marginVertical: space.sm,
     padding: space.md,
     borderRadius: radii.md,
     backgroundColor: colors.lightBlue,

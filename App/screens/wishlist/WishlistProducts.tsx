@@ -55,5 +55,5 @@ export default function WishlistProducts({ onMessage }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { alignSelf: 'center' },
+  card: { alignSelf: 'center', maxWidth: '100%' },
 });

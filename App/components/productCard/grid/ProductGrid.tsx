@@ -156,7 +156,7 @@ export default function ProductGrid<Row>({
         }
         renderItem={({ item: { rows: beside, start, isWide: wide, part } }) =>
           part === undefined ? (
-            <View style={styles.line}>
+            <View style={[styles.line, !wide && styles.inset]}>
               {PLACES.slice(0, beside.length).map((place) => (
                 <View key={place} style={[cell, wide && styles.wide]}>
                   {children(beside[place] as Row, start + place)}
@@ -195,6 +195,7 @@ export default function ProductGrid<Row>({
 const styles = StyleSheet.create({
   place: { flex: 1 },
   line: { flexDirection: 'row' },
+  inset: { paddingHorizontal: space.md },
   roomy: { padding: space.xs },
   wide: { width: '100%' },
 });

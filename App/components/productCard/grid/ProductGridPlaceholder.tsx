@@ -20,7 +20,13 @@ export default function ProductGridPlaceholder() {
 }
 
 const styles = StyleSheet.create({
-  grid: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', overflow: 'hidden' },
+  grid: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    paddingHorizontal: space.md,
+    overflow: 'hidden',
+  },
   cell: { width: '50%', gap: space.sm, padding: space.xs, paddingBottom: space.xl },
   picture: { aspectRatio: 1 },
 });

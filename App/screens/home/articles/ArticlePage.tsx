@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import HeaderComponent from '@/components/header/HeaderComponent';
+import BlocksLoading from '@/components/kit/loading/BlocksLoading';
 import Answer from '@/components/kit/page/Answer';
 import EmptyView from '@/components/kit/page/EmptyView';
 import Page from '@/components/kit/page/Page';
@@ -9,6 +10,8 @@ import type { ScreenProps } from '@/navigation/params';
 import { dimensions, space } from '@/theme';
 import ArticlePicture from './ArticlePicture';
 import { useArticles } from './useArticles';
+
+const WIDTH = dimensions.width - 2 * space.lg;
 
 /** All articles, as pictures below each other. */
 export default function ArticlePage({ navigation }: ScreenProps<'ArticlePage'>) {
@@ -30,6 +33,7 @@ export default function ArticlePage({ navigation }: ScreenProps<'ArticlePage'>) 
         error={error}
         fetching={fetching}
         onRetry={ask}
+        loading={<BlocksLoading height={WIDTH / 2} style={styles.loading} />}
         isEmpty={(all) => !all.length}
         empty={<EmptyView text="Belum ada artikel." />}
       >
@@ -37,9 +41,7 @@ export default function ArticlePage({ navigation }: ScreenProps<'ArticlePage'>) 
           <FlatList
             data={all}
             keyExtractor={({ key }, index) => `${key} ${index}`}
-            renderItem={({ item }) => (
-              <ArticlePicture article={item} width={dimensions.width - 2 * space.lg} />
-            )}
+            renderItem={({ item }) => <ArticlePicture article={item} width={WIDTH} />}
             contentContainerStyle={[styles.list, { paddingBottom: bottom + space.lg }]}
           />
         )}
@@ -48,4 +50,7 @@ export default function ArticlePage({ navigation }: ScreenProps<'ArticlePage'>) 
   );
 }
 
-const styles = StyleSheet.create({ list: { gap: space.md, padding: space.lg } });
+const styles = StyleSheet.create({
+  loading: { padding: space.lg },
+  list: { gap: space.md, padding: space.lg },
+});

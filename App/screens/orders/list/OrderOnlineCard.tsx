@@ -40,8 +40,8 @@ export default function OrderOnlineCard({ order }: { order: OnlineOrderSummary }
       <View style={styles.row}>
         <PrimaryText style={styles.time}>{dateAndTime(order.created_at)}</PrimaryText>
         <View style={styles.status}>
-          <Image source={pictureOf(order.status)} style={styles.picture} />
           <SecondaryText style={styles.words}>{titleCase(order.to_render_status)}</SecondaryText>
+          <Image source={pictureOf(order.status)} style={styles.picture} />
         </View>
       </View>
       <View style={styles.buttons}>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import TextField from '@/components/kit/controls/TextField';
 import Icon from '@/components/kit/icon/Icon';
 import PagedList from '@/components/kit/list/PagedList';
+import BlocksLoading from '@/components/kit/loading/BlocksLoading';
 import EmptyView from '@/components/kit/page/EmptyView';
 import { space } from '@/theme';
 import OrderOnlineCard from './OrderOnlineCard';
@@ -43,6 +44,7 @@ export default function OrderOnlineListTab() {
         }}
         keyOf={({ order_no }) => order_no}
         aboveTabBar
+        loading={<BlocksLoading height={130} style={styles.loading} />}
         empty={
           <EmptyView
             picture={picture}
@@ -61,4 +63,5 @@ const styles = StyleSheet.create({
   all: { flex: 1 },
   search: { paddingHorizontal: space.lg, paddingTop: space.md, paddingBottom: space.xs },
   text: { fontSize: 14 },
+  loading: { marginTop: space.xs, marginHorizontal: space.lg },
 });

@@ -1,5 +1,8 @@
+import { StyleSheet } from 'react-native';
 import PagedList from '@/components/kit/list/PagedList';
+import BlocksLoading from '@/components/kit/loading/BlocksLoading';
 import EmptyView from '@/components/kit/page/EmptyView';
+import { space } from '@/theme';
 import PurchaseCard from './PurchaseCard';
 import { refreshAction } from './refreshAction';
 import { usePurchases } from './usePurchases';
@@ -14,6 +17,7 @@ export default function OrderOfflineListTab() {
       pages={pages}
       keyOf={({ receive_no }) => receive_no}
       aboveTabBar
+      loading={<BlocksLoading height={136} style={styles.loading} />}
       empty={
         <EmptyView
           picture={picture}
@@ -27,3 +31,7 @@ export default function OrderOfflineListTab() {
     </PagedList>
   );
 }
+
+const styles = StyleSheet.create({
+  loading: { marginTop: space.xs, marginHorizontal: space.lg },
+});

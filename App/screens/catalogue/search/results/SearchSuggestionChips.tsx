@@ -47,4 +47,6 @@ export default function SearchSuggestionChips({ suggestionData: { data }, search
   );
 }
 
-const styles = StyleSheet.create({ chips: { gap: space.sm, padding: space.sm } });
+const styles = StyleSheet.create({
+  chips: { gap: space.sm, paddingHorizontal: space.lg, paddingVertical: space.sm },
+});
