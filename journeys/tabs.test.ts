@@ -63,6 +63,37 @@ journey(
   },
 );
 
+journey('The browser’s back button takes one press for each screen', async (shopper) => {
+  const { page } = shopper;
+  await page.goto('/', { waitUntil: 'commit' });
+  // A notification that opens its page before the home tab stands.
+  await page.waitForFunction(() => {
+    window.sampleDevice?.tapNotification({ page_type: 'voucher' });
+    return window.sampleDevice;
+  });
+  await shopper.see('Pilih Tipe Voucher');
+  await shopper.back();
+  await shopper.control('Home').waitFor();
+
+  await shopper.tap('Order');
+  for (const [screen, text] of [
+    ['VoucherPage', 'Pilih Tipe Voucher'],
+    ['HelpCenterPage', 'FAQ'],
+    ['NearestStores', 'Pelayanan Mandiri'],
+  ] as const) {
+    await shopper.device('openScreen', screen);
+    await shopper.see(text);
+  }
+  await shopper.device('openScreen', 'VoucherPage');
+  await shopper.see('Pilih Tipe Voucher');
+  await shopper.back();
+  await shopper.control('Order').waitFor();
+  await shopper.back();
+  await shopper.control('Furnitur').waitFor();
+  await shopper.back();
+  await page.waitForURL('about:blank');
+});
+
 journey('A double tap goes back by one screen and opens one sheet', async (shopper) => {
   const { page } = shopper;
   const tapTwice = async (name: string) => {

@@ -46,8 +46,11 @@ export default function AppNavigation({ navigationInstrumentation }: Props) {
   useEffect(followInAppMessages, []);
 
   const onReady = () => {
-    isReadyRef.current = true;
-    dispatchQueuedActions();
+    // Only after this moment does the container note new screens in the browser's history.
+    queueMicrotask(() => {
+      isReadyRef.current = true;
+      dispatchQueuedActions();
+    });
     navigationInstrumentation.registerNavigationContainer(navigationRef);
     inAppMessages.showPending();
   };

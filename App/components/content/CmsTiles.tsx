@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors, dimensions, SecondaryText } from '@/theme';
 import type { CmsTile } from '@/types/content';
 import Icon from '../kit/icon/Icon';
@@ -6,6 +6,7 @@ import FadeIn from '../kit/motion/FadeIn';
 import Picture from '../kit/picture/Picture';
 import { cmsLayoutStyles } from './cmsLayoutStyles';
 import { type BlockPlace, openTile } from './cmsTile';
+import TileLink from './TileLink';
 
 interface Props {
   tiles: CmsTile[];
@@ -21,32 +22,19 @@ interface TileProps {
 
 /** One of two columns. */
 const Tile = ({ tile, onPress }: TileProps) => (
-  <Pressable
-    role="link"
-    aria-label={tile.title || tile.name}
-    onPress={onPress}
-    style={({ pressed }) => pressed && styles.pressed}
-  >
+  <TileLink tile={tile} onPress={onPress}>
     <Picture path={tile.image} style={[cmsLayoutStyles.layoutImageFirst, styles.background]} />
     {!!tile.title && (
       <SecondaryText numberOfLines={2} style={cmsLayoutStyles.cmsItemTitle}>
         {tile.title}
       </SecondaryText>
     )}
-  </Pressable>
+  </TileLink>
 );
 
 /** One line across the screen. */
 const Row = ({ tile, onPress }: TileProps) => (
-  <Pressable
-    role="link"
-    aria-label={tile.title || tile.name}
-    onPress={onPress}
-    style={({ pressed }) => [
-      cmsLayoutStyles.layoutCmsBlockContainer_column,
-      pressed && styles.pressed,
-    ]}
-  >
+  <TileLink tile={tile} onPress={onPress} style={cmsLayoutStyles.layoutCmsBlockContainer_column}>
     <View style={[cmsLayoutStyles.ViewImageText, styles.rowStart]}>
       <Picture path={tile.image} style={styles.thumbnail} />
       {!!tile.title && (
@@ -56,7 +44,7 @@ const Row = ({ tile, onPress }: TileProps) => (
       )}
     </View>
     <Icon name="arrow-right" size={20} color={colors.secondary} />
-  </Pressable>
+  </TileLink>
 );
 
 /** The ways on that an editors' block shows. */
@@ -80,7 +68,6 @@ export default function CmsTiles({ tiles, layout, place }: Props) {
 }
 
 const styles = StyleSheet.create({
-  pressed: { opacity: 0.8 },
   background: { backgroundColor: colors.blueBackground },
   thumbnail: { width: dimensions.width * 0.1, height: dimensions.width * 0.1 },
   rowStart: { flexShrink: 1 },

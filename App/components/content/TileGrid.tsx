@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { dimensions, PrimaryTextMedium, radii, space } from '@/theme';
 import type { CmsTile } from '@/types/content';
 import Picture from '../kit/picture/Picture';
+import TileLink from './TileLink';
 
 interface Props {
   tiles: CmsTile[];
@@ -18,12 +19,11 @@ export default function TileGrid({ tiles, isUntitled, onPress }: Props) {
   return (
     <View style={styles.grid}>
       {tiles.map((tile) => (
-        <Pressable
+        <TileLink
           key={`${tile.url_key} ${tile.title}`}
-          role="link"
-          aria-label={tile.title || tile.url_key}
+          tile={tile}
           onPress={() => onPress(tile)}
-          style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
+          style={styles.tile}
         >
           <Picture
             path={tile.image}
@@ -35,7 +35,7 @@ export default function TileGrid({ tiles, isUntitled, onPress }: Props) {
           {!isUntitled && !!tile.title && (
             <PrimaryTextMedium style={styles.title}>{tile.title}</PrimaryTextMedium>
           )}
-        </Pressable>
+        </TileLink>
       ))}
     </View>
   );
@@ -44,7 +44,6 @@ export default function TileGrid({ tiles, isUntitled, onPress }: Props) {
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: space.md, paddingHorizontal: space.lg },
   tile: { width: WIDTH, gap: space.xs },
-  pressed: { opacity: 0.8 },
   picture: { borderRadius: radii.sm },
   title: { fontSize: 13, lineHeight: 18 },
 });

@@ -1,13 +1,8 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { chunks } from '@/library/lists';
 import { colors, PrimaryTextMedium, radii, space } from '@/theme';
 import Picture from '../kit/picture/Picture';
-
-interface Tile {
-  title?: string;
-  url_key?: string;
-  image?: string;
-}
+import TileLink, { type Tile } from './TileLink';
 
 interface Props<Entry extends Tile> {
   tiles: Entry[];
@@ -36,12 +31,11 @@ export default function TileStrip<Entry extends Tile>(props: Props<Entry>) {
         // biome-ignore lint/suspicious/noArrayIndexKey: a row is its place
         <View key={place} style={styles.row}>
           {row.map((tile) => (
-            <Pressable
+            <TileLink
               key={`${tile.url_key} ${tile.title}`}
-              role="link"
-              aria-label={tile.title || tile.url_key}
+              tile={tile}
               onPress={() => onPress(tile)}
-              style={({ pressed }) => [styles.tile, { width }, pressed && styles.pressed]}
+              style={[styles.tile, { width }]}
             >
               <Picture
                 path={tile.image}
@@ -55,7 +49,7 @@ export default function TileStrip<Entry extends Tile>(props: Props<Entry>) {
                   {tile.title}
                 </PrimaryTextMedium>
               )}
-            </Pressable>
+            </TileLink>
           ))}
         </View>
       ))}
@@ -67,7 +61,6 @@ const styles = StyleSheet.create({
   strip: { flexDirection: 'column', gap: space.md, paddingHorizontal: space.lg },
   row: { flexDirection: 'row', gap: space.md },
   tile: { gap: space.sm },
-  pressed: { opacity: 0.8 },
   picture: { borderRadius: radii.sm },
   ground: { backgroundColor: colors.blueBackground },
   title: { fontSize: 12, lineHeight: 16, textAlign: 'center' },

@@ -47,6 +47,12 @@ function pathOf({ name, params }: { name: string; params?: object }): string | u
   return itemData?.url_key ?? itemDetail?.data?.url_key;
 }
 
+type State = NavigationState | PartialState<NavigationState>;
+
+/** How often the back key is pressed until the first screen is in front; another tab leads to it. */
+const stepsBack = ({ routes }: State) =>
+  routes.length - 1 + routes.filter(({ state }) => state?.index).length;
+
 /** An open page returns with merged parameters, and must not show what it was opened for before. */
 const unnamed = { itemData: undefined, itemDetail: undefined };
 
@@ -68,11 +74,13 @@ export const links: LinkingOptions<StackParams> = {
     const { payload } = action;
     return { ...action, payload: { ...payload, params: { ...payload.params, ...unnamed } } };
   },
-  getPathFromState: (state: NavigationState | PartialState<NavigationState>, options) => {
+  getPathFromState: (state: State, options) => {
     const top = state.routes.at(-1);
     const path = top && pathOf(top);
-    return top && path
-      ? getPathFromState({ routes: [{ name: top.name, params: { path } }] }, options)
-      : '/';
+    if (top && path)
+      return getPathFromState({ routes: [{ name: top.name, params: { path } }] }, options);
+    // Who goes back by several screens finds the right entry of the browser's history by its address.
+    const steps = stepsBack(state);
+    return steps ? `/?${steps}` : '/';
   },
 };

@@ -1,10 +1,11 @@
 import { useRef } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import FieldButton from '@/components/kit/controls/FieldButton';
+import LabeledField from '@/components/kit/controls/LabeledField';
 import Icon from '@/components/kit/icon/Icon';
 import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
 import Answer from '@/components/kit/page/Answer';
-import { colors, PrimaryTextMedium, SecondaryText, space } from '@/theme';
+import { colors, SecondaryText, space } from '@/theme';
 
 interface Props<Choice> {
   /** What is to be chosen; stands in the field until something is. */
@@ -41,12 +42,7 @@ export default function SheetField<Choice>({
   const sheet = useRef<EasyModalRef>(null);
   return (
     <>
-      <View>
-        {label && (
-          <PrimaryTextMedium aria-hidden style={styles.label}>
-            {label}
-          </PrimaryTextMedium>
-        )}
+      <LabeledField label={label}>
         <FieldButton
           aria-label={[value, owner].filter(Boolean).join(', ')}
           onPress={() => sheet.current?.setModal(true)}
@@ -54,7 +50,7 @@ export default function SheetField<Choice>({
           <SecondaryText style={styles.text}>{value}</SecondaryText>
           <Icon name="chevron-down" size={18} />
         </FieldButton>
-      </View>
+      </LabeledField>
       <EasyModal ref={sheet} size={80} close withPadding title={title}>
         <Answer data={choices} error={error} fetching={fetching} onRetry={onRetry}>
           {(all) => (
@@ -81,7 +77,6 @@ export default function SheetField<Choice>({
 }
 
 const styles = StyleSheet.create({
-  label: { marginBottom: space.xs, fontSize: 13 },
   text: { flex: 1, fontSize: 14, lineHeight: 20 },
   row: {
     flexDirection: 'row',

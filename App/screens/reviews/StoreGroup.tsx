@@ -1,6 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import Card from '@/components/kit/section/Card';
 import type { ReviewTask } from '@/components/reviews/dialog/useReviewForm';
-import { colors, radii, SecondaryTextBold, space } from '@/theme';
+import { SecondaryTextBold, space } from '@/theme';
 import type { ReviewGroup } from '@/types/review';
 import PurchaseRow from './PurchaseRow';
 
@@ -15,7 +16,7 @@ export default function StoreGroup({
   onOpen,
 }: Props) {
   return (
-    <View style={styles.card}>
+    <Card style={styles.card}>
       <SecondaryTextBold role="heading" style={styles.title}>
         {`Dari ${storeName}`}
       </SecondaryTextBold>
@@ -26,20 +27,11 @@ export default function StoreGroup({
           onOpen={() => onOpen({ product, service, storeName })}
         />
       ))}
-    </View>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  card: {
-    gap: space.md,
-    marginHorizontal: space.lg,
-    marginVertical: space.sm,
-    padding: space.md,
-    borderWidth: 1,
-    borderColor: colors.lightGrey,
-    borderRadius: radii.md,
-    backgroundColor: 'white',
-  },
+  card: { marginHorizontal: space.lg, marginVertical: space.sm, padding: space.md },
   title: { fontSize: 16 },
 });

@@ -1,8 +1,9 @@
-import { FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import type { AppNavigationObject, TrackingOrigin } from '@/navigation/params';
-import { SecondaryTextBold, space } from '@/theme';
+import { space } from '@/theme';
 import type { ProductListItem } from '@/types/product';
 import type { VariantRecommendationData } from '@/types/recommendation';
+import Section from '../../kit/section/Section';
 import { firstVariant } from '../../productCard/facts';
 import ProductCard from '../../productCard/ProductCard';
 import AddToCartButton from '../../productPage/buying/AddToCartButton';
@@ -34,17 +35,7 @@ export default function ProductStrip(props: Props) {
   const cartPage = useCartPage();
   const { callSnackbar, callSnackbarWithAction } = { ...props, ...cartPage };
   return (
-    <View style={styles.strip}>
-      <View style={styles.head}>
-        <SecondaryTextBold role="heading" allowFontScaling={false} style={styles.title}>
-          {title}
-        </SecondaryTextBold>
-        {onShowAll && (
-          <Pressable role="link" hitSlop={12} onPress={onShowAll}>
-            <SecondaryTextBold style={styles.link}>Lihat semua</SecondaryTextBold>
-          </Pressable>
-        )}
-      </View>
+    <Section title={title} seeAll="Lihat semua" onSeeAll={onShowAll} style={styles.strip}>
       <FlatList
         horizontal
         keyboardShouldPersistTaps="handled"
@@ -78,21 +69,12 @@ export default function ProductStrip(props: Props) {
           </View>
         )}
       />
-    </View>
+    </Section>
   );
 }
 
 const styles = StyleSheet.create({
-  strip: { gap: space.md, paddingVertical: space.lg },
-  head: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: space.md,
-    paddingHorizontal: space.lg,
-  },
-  title: { flexShrink: 1, fontSize: 16 },
-  link: { fontSize: 13 },
+  strip: { paddingTop: space.lg, paddingBottom: space.lg },
   row: { gap: space.md, paddingHorizontal: space.lg },
   product: { width: WIDTH, justifyContent: 'space-between', gap: space.sm },
   card: { width: WIDTH },

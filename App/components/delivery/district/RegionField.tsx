@@ -1,9 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import FieldButton from '@/components/kit/controls/FieldButton';
+import LabeledField from '@/components/kit/controls/LabeledField';
 import Icon from '@/components/kit/icon/Icon';
 import Loading from '@/components/kit/loading/Loading';
 import { UpperFirst } from '@/library/format';
-import { colors, PrimaryTextMedium, SecondaryTextMedium, space } from '@/theme';
+import { colors, SecondaryTextMedium } from '@/theme';
 import { type Level, levelNames } from './regions';
 
 interface Props {
@@ -19,10 +20,7 @@ interface Props {
 export default function RegionField({ level, name, isLoading, disabled, isPlain, onPress }: Props) {
   const label = `Pilih ${levelNames[level]}`;
   return (
-    <View style={styles.field}>
-      <PrimaryTextMedium aria-hidden style={styles.label}>
-        {label}
-      </PrimaryTextMedium>
+    <LabeledField label={label}>
       <FieldButton
         aria-label={name ? `${label}: ${UpperFirst(name)}` : label}
         aria-busy={isLoading}
@@ -39,13 +37,11 @@ export default function RegionField({ level, name, isLoading, disabled, isPlain,
           <Icon name="chevron-down" size={18} color={colors.secondary} />
         )}
       </FieldButton>
-    </View>
+    </LabeledField>
   );
 }
 
 const styles = StyleSheet.create({
-  field: { gap: space.xs },
-  label: { fontSize: 13 },
   plain: { borderColor: 'transparent', backgroundColor: colors.blueBackground },
   name: { flex: 1, fontSize: 15 },
   empty: { color: colors.quiet },

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { colors, PrimaryTextMedium, radii, SecondaryTextMedium, space } from '@/theme';
+import { colors, radii, SecondaryTextMedium, space } from '@/theme';
+import LabeledField from './LabeledField';
 
 interface Props<Value> {
   label: string;
@@ -17,10 +18,7 @@ export default function ChoiceField<Value extends string | number>({
   onChange,
 }: Props<Value>) {
   return (
-    <View style={styles.field}>
-      <PrimaryTextMedium aria-hidden style={styles.label}>
-        {label}
-      </PrimaryTextMedium>
+    <LabeledField label={label}>
       <View role="radiogroup" aria-label={label} style={styles.row}>
         {choices.map((choice) => {
           const isChosen = choice.value === value;
@@ -39,13 +37,11 @@ export default function ChoiceField<Value extends string | number>({
           );
         })}
       </View>
-    </View>
+    </LabeledField>
   );
 }
 
 const styles = StyleSheet.create({
-  field: { gap: space.xs },
-  label: { fontSize: 13 },
   row: { flexDirection: 'row', gap: space.sm },
   choice: {
     flex: 1,

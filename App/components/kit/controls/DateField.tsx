@@ -1,9 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { DateParser } from '@/library/format';
 import DatePicker from '@/platform/DatePicker';
-import { colors, PrimaryTextMedium, SecondaryTextMedium, space } from '@/theme';
+import { colors, SecondaryTextMedium } from '@/theme';
 import Icon from '../icon/Icon';
 import { fieldFrame } from './fieldFrame';
+import LabeledField from './LabeledField';
 
 interface Props {
   label: string;
@@ -17,10 +18,7 @@ interface Props {
 export default function DateField({ label, value, max, onChange }: Props) {
   const day = DateParser(value);
   return (
-    <View style={styles.field}>
-      <PrimaryTextMedium aria-hidden style={styles.label}>
-        {label}
-      </PrimaryTextMedium>
+    <LabeledField label={label}>
       <DatePicker
         label={`${label}: ${day}`}
         value={value}
@@ -33,12 +31,10 @@ export default function DateField({ label, value, max, onChange }: Props) {
         </SecondaryTextMedium>
         <Icon name="calendar" size={20} color={colors.secondary} />
       </DatePicker>
-    </View>
+    </LabeledField>
   );
 }
 
 const styles = StyleSheet.create({
-  field: { gap: space.xs },
-  label: { fontSize: 13 },
   day: { flex: 1, fontSize: 16 },
 });

@@ -1,7 +1,9 @@
 import { type ReactNode, type Ref, useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
-import { colors, ErrorText, fonts, PrimaryTextMedium, radii, space } from '@/theme';
+import { colors, ErrorText, fonts, space } from '@/theme';
+import { fieldFrame } from './fieldFrame';
 import IconButton from './IconButton';
+import LabeledField from './LabeledField';
 
 interface Props extends TextInputProps {
   ref?: Ref<TextInput>;
@@ -38,15 +40,10 @@ export default function TextField({
   // Every letter counts as it was typed.
   const isExact = secure || input.inputMode === 'email';
   return (
-    <View style={styles.field}>
-      {!labelInside && (
-        <PrimaryTextMedium aria-hidden style={styles.label}>
-          {label}
-        </PrimaryTextMedium>
-      )}
+    <LabeledField label={labelInside ? undefined : label}>
       <View
         style={[
-          styles.box,
+          fieldFrame,
           isFocused && styles.focused,
           !!error && styles.wrong,
           input.editable === false && styles.fixed,
@@ -89,23 +86,11 @@ export default function TextField({
           {error}
         </ErrorText>
       )}
-    </View>
+    </LabeledField>
   );
 }
 
 const styles = StyleSheet.create({
-  field: { gap: space.xs },
-  label: { fontSize: 13 },
-  box: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.sm,
-    paddingHorizontal: space.md,
-    borderWidth: 1,
-    borderColor: colors.lightGrey,
-    borderRadius: radii.sm,
-    backgroundColor: 'white',
-  },
   focused: { borderColor: colors.tertiary },
   wrong: { borderColor: colors.error },
   fixed: { backgroundColor: colors.blueBackground },

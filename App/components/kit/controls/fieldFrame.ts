@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { colors, radii, space } from '@/theme';
 
-/** The frame of a field that a tap opens, with its text and icon side by side. */
+/** The frame of a field, with its text and what stands beside it. */
 export const { fieldFrame } = StyleSheet.create({
   fieldFrame: {
     flexDirection: 'row',

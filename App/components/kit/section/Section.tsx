@@ -6,12 +6,20 @@ interface Props {
   title?: ReactNode;
   /** Leads to all that the section shows a part of. */
   onSeeAll?: () => void;
+  /** What that link says. */
+  seeAll?: string;
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
 /** One of the parts that a long page is made of, below its heading. */
-export default function Section({ title, onSeeAll, children, style }: Props) {
+export default function Section({
+  title,
+  onSeeAll,
+  seeAll = 'Lihat Semua',
+  children,
+  style,
+}: Props) {
   return (
     <View style={[styles.section, style]}>
       {!!title && (
@@ -22,11 +30,11 @@ export default function Section({ title, onSeeAll, children, style }: Props) {
           {onSeeAll && (
             <Pressable
               role="link"
-              aria-label={typeof title === 'string' ? `Lihat Semua ${title}` : undefined}
+              aria-label={typeof title === 'string' ? `${seeAll} ${title}` : undefined}
               hitSlop={12}
               onPress={onSeeAll}
             >
-              <SecondaryTextBold style={styles.link}>Lihat Semua</SecondaryTextBold>
+              <SecondaryTextBold style={styles.link}>{seeAll}</SecondaryTextBold>
             </Pressable>
           )}
         </View>

@@ -1,15 +1,9 @@
 import { useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import {
-  colors,
-  PrimaryText,
-  PrimaryTextMedium,
-  SecondaryTextBold,
-  SecondaryTextMedium,
-  space,
-} from '@/theme';
+import { ScrollView, StyleSheet } from 'react-native';
+import { colors, PrimaryText, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
 import type { ProductRatingSummary, ReviewFilter } from '@/types/review';
 import FieldButton from '../../kit/controls/FieldButton';
+import LabeledField from '../../kit/controls/LabeledField';
 import Icon from '../../kit/icon/Icon';
 import EasyModal, { type EasyModalRef } from '../../kit/modal/EasyModal';
 import { SortItemContainer } from '../../kit/styled';
@@ -27,10 +21,7 @@ interface Props {
 export default function ReviewFilterField({ filter, counts, onFilter }: Props) {
   const sheet = useRef<EasyModalRef>(null);
   return (
-    <View style={styles.field}>
-      <PrimaryTextMedium aria-hidden style={styles.label}>
-        {TITLE}
-      </PrimaryTextMedium>
+    <LabeledField label={TITLE}>
       <FieldButton
         aria-label={`${TITLE}: ${filterNames[filter]}`}
         onPress={() => sheet.current?.setModal(true)}
@@ -64,13 +55,11 @@ export default function ReviewFilterField({ filter, counts, onFilter }: Props) {
           })}
         </ScrollView>
       </EasyModal>
-    </View>
+    </LabeledField>
   );
 }
 
 const styles = StyleSheet.create({
-  field: { gap: space.xs },
-  label: { fontSize: 13 },
   name: { flex: 1, fontSize: 14 },
   list: { paddingHorizontal: space.lg, paddingBottom: space.lg },
 });

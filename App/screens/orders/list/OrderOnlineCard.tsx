@@ -1,17 +1,10 @@
 import { Image, StyleSheet, View } from 'react-native';
 import Button from '@/components/kit/controls/Button';
+import Card from '@/components/kit/section/Card';
 import { dateAndTime, rupiah, titleCase } from '@/library/format';
 import { Navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
-import {
-  colors,
-  PrimaryText,
-  radii,
-  SecondaryText,
-  SecondaryTextBold,
-  SecondaryTextMedium,
-  space,
-} from '@/theme';
+import { PrimaryText, SecondaryText, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
 import type { OnlineOrderSummary } from '@/types/order';
 import ReviewButton from '../ReviewButton';
 
@@ -30,7 +23,7 @@ export default function OrderOnlineCard({ order }: { order: OnlineOrderSummary }
   const { order_no, review_status } = order;
   const products = Array.isArray(order.order_items) ? order.order_items : [];
   return (
-    <View style={styles.card}>
+    <Card style={styles.card}>
       <View style={styles.row}>
         <SecondaryTextMedium numberOfLines={1} style={styles.number}>
           {order_no}
@@ -63,21 +56,12 @@ export default function OrderOnlineCard({ order }: { order: OnlineOrderSummary }
           />
         )}
       </View>
-    </View>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  card: {
-    gap: space.sm,
-    marginHorizontal: space.lg,
-    marginVertical: space.xs,
-    padding: space.lg,
-    borderWidth: 1,
-    borderColor: colors.lightGrey,
-    borderRadius: radii.md,
-    backgroundColor: 'white',
-  },
+  card: { gap: space.sm, marginHorizontal: space.lg, marginVertical: space.xs },
   row: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
   number: { flex: 1, fontSize: 15 },
   total: { fontSize: 15 },

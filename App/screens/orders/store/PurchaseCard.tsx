@@ -1,11 +1,11 @@
 import { Image, StyleSheet, View } from 'react-native';
 import Button from '@/components/kit/controls/Button';
+import Card from '@/components/kit/section/Card';
 import { dateAndTime, NumberWithCommas, rupiah } from '@/library/format';
 import { Navigate } from '@/navigation/NavigationService';
 import {
   colors,
   PrimaryText,
-  radii,
   SecondaryText,
   SecondaryTextBold,
   SecondaryTextMedium,
@@ -27,7 +27,7 @@ export default function PurchaseCard({ purchase, extras = {} }: Props) {
   const hasJobs = extras.hasJobs || /^u/i.test(receive_no);
   const params = { receiptNo: receive_no };
   return (
-    <View style={styles.card}>
+    <Card style={styles.card}>
       <View style={styles.row}>
         <View style={styles.purchase}>
           <SecondaryTextMedium numberOfLines={1} style={styles.store}>
@@ -65,21 +65,12 @@ export default function PurchaseCard({ purchase, extras = {} }: Props) {
           )}
         </View>
       )}
-    </View>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  card: {
-    gap: space.md,
-    marginHorizontal: space.lg,
-    marginVertical: space.xs,
-    padding: space.lg,
-    borderWidth: 1,
-    borderColor: colors.lightGrey,
-    borderRadius: radii.md,
-    backgroundColor: 'white',
-  },
+  card: { marginHorizontal: space.lg, marginVertical: space.xs },
   row: { flexDirection: 'row', gap: space.sm },
   purchase: { flex: 1, gap: space.xs },
   store: { fontSize: 15 },

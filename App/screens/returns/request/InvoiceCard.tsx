@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import ShippingAddress from '@/components/address/ShippingAddress';
+import Card from '@/components/kit/section/Card';
 import { SecondaryTextBold } from '@/theme';
 import type { ReturnInvoice } from '@/types/returns';
 import FactRow from '../FactRow';
-import ReturnCard from '../ReturnCard';
 import { obstacleOf } from './eligibility';
 import ItemRow from './ItemRow';
 import { quantityOf, type Selection, toggled } from './selection';
@@ -19,7 +19,7 @@ export default function InvoiceCard({ invoice, selection, onChange }: Props) {
   const { invoice_no, delivery_method, shipping_from_store, shipping_address, items } = invoice;
   const isCollected = delivery_method === 'pickup';
   return (
-    <ReturnCard>
+    <Card>
       <SecondaryTextBold style={styles.store}>
         {isCollected ? 'Diambil di' : 'Dari'} {shipping_from_store}
       </SecondaryTextBold>
@@ -41,7 +41,7 @@ export default function InvoiceCard({ invoice, selection, onChange }: Props) {
           />
         );
       })}
-    </ReturnCard>
+    </Card>
   );
 }
 

@@ -6,11 +6,11 @@ import Answer from '@/components/kit/page/Answer';
 import EmptyView from '@/components/kit/page/EmptyView';
 import Page from '@/components/kit/page/Page';
 import type { SnackbarRef } from '@/components/kit/page/Snackbar';
+import Card from '@/components/kit/section/Card';
 import type { ScreenProps } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ReturnRefundActions from '@/store/returnRefund';
 import { space } from '@/theme';
-import ReturnCard from '../ReturnCard';
 import ReturnUploadedPhotos from './photos/ReturnUploadedPhotos';
 import ReturnStatusCard from './ReturnStatusCard';
 import ReturnStatusSteps from './ReturnStatusSteps';
@@ -68,13 +68,13 @@ export default function ReturnRefundStatusPage({
       >
         {(requests) =>
           requests.map((request) => (
-            <ReturnCard key={request.refund_no}>
+            <Card key={request.refund_no}>
               <View style={styles.steps}>
                 <ReturnStatusSteps status={request.status} criteriaId={request.criteria_id} />
               </View>
               <ReturnStatusCard request={request} />
               <ReturnUploadedPhotos request={request} />
-            </ReturnCard>
+            </Card>
           ))
         }
       </Answer>

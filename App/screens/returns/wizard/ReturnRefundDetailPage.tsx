@@ -4,6 +4,7 @@ import HeaderComponent from '@/components/header/HeaderComponent';
 import Button from '@/components/kit/controls/Button';
 import Page from '@/components/kit/page/Page';
 import type { SnackbarRef } from '@/components/kit/page/Snackbar';
+import Card from '@/components/kit/section/Card';
 import { showToast } from '@/components/kit/toast/toasts';
 import AppConfig from '@/config/AppConfig';
 import { measurement } from '@/library/analytics';
@@ -14,7 +15,6 @@ import ReturnHandlerActions from '@/store/returnHandler';
 import ReturnRefundActions from '@/store/returnRefund';
 import { space } from '@/theme';
 import InfoNote from '../InfoNote';
-import ReturnCard from '../ReturnCard';
 import ReturnHead from '../ReturnHead';
 import { emptyDraft, estimateLines, isStepComplete, type Photos, requestOf } from './drafts';
 import { finished, isChoiceOpen } from './finished';
@@ -119,7 +119,7 @@ export default function ReturnRefundDetailPage({
       ))}
       {warning && <InfoNote strong={warning} />}
       {products.map((product, index) => (
-        <ReturnCard key={product.sales_order_item_id}>
+        <Card key={product.sales_order_item_id}>
           <Step
             product={product}
             index={index}
@@ -129,7 +129,7 @@ export default function ReturnRefundDetailPage({
             }
             photos={photos}
           />
-        </ReturnCard>
+        </Card>
       ))}
     </Page>
   );

@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import TileLink from '@/components/content/TileLink';
 import Picture from '@/components/kit/picture/Picture';
 import { PrimaryTextBold, SecondaryTextBold, space } from '@/theme';
 import type { CmsTile } from '@/types/content';
@@ -22,12 +23,11 @@ export default function RoundTiles({ title, tiles, width, onPress }: Props) {
       )}
       <View style={styles.tiles}>
         {tiles.map((tile) => (
-          <Pressable
+          <TileLink
             key={`${tile.url_key} ${tile.title}`}
-            role="link"
-            aria-label={tile.title || tile.url_key}
+            tile={tile}
             onPress={() => onPress(tile)}
-            style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
+            style={styles.tile}
           >
             <Picture
               path={tile.image}
@@ -37,7 +37,7 @@ export default function RoundTiles({ title, tiles, width, onPress }: Props) {
               style={{ borderRadius: side / 2 }}
             />
             <PrimaryTextBold style={[styles.name, { width: side }]}>{tile.title}</PrimaryTextBold>
-          </Pressable>
+          </TileLink>
         ))}
       </View>
     </View>
@@ -49,6 +49,5 @@ const styles = StyleSheet.create({
   title: { fontSize: 20, textAlign: 'center' },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', rowGap: space.lg },
   tile: { width: '50%', alignItems: 'center', gap: space.sm },
-  pressed: { opacity: 0.8 },
   name: { fontSize: 16, textAlign: 'center' },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Button from '@/components/kit/controls/Button';
-import { colors, PrimaryText, PrimaryTextBold, radii, SecondaryTextBold, space } from '@/theme';
+import { fieldFrame } from '@/components/kit/controls/fieldFrame';
+import { PrimaryText, PrimaryTextBold, SecondaryTextBold, space } from '@/theme';
 import type { OrderPayment } from '@/types/order';
 import { useCopy } from '../OrderPageContext';
 
@@ -13,7 +14,7 @@ export default function BankTransfer({ payment }: { payment: OrderPayment }) {
       <PrimaryText style={styles.title}>
         Nomor Virtual Account <PrimaryTextBold>{va_bank.toUpperCase()}</PrimaryTextBold> Anda
       </PrimaryText>
-      <View style={styles.field}>
+      <View style={[fieldFrame, styles.field]}>
         <SecondaryTextBold selectable numberOfLines={1} adjustsFontSizeToFit style={styles.number}>
           {va_number}
         </SecondaryTextBold>
@@ -33,15 +34,6 @@ export default function BankTransfer({ payment }: { payment: OrderPayment }) {
 const styles = StyleSheet.create({
   block: { gap: space.sm },
   title: { fontSize: 14 },
-  field: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.sm,
-    padding: space.sm,
-    paddingLeft: space.md,
-    borderWidth: 1,
-    borderColor: colors.lightGrey,
-    borderRadius: radii.sm,
-  },
+  field: { paddingVertical: space.sm, paddingRight: space.sm },
   number: { flex: 1, fontSize: 16 },
 });

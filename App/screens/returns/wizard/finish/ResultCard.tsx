@@ -1,12 +1,12 @@
 import { useRef } from 'react';
 import type { EasyModalRef } from '@/components/kit/modal/EasyModal';
+import Card from '@/components/kit/section/Card';
 import { DateParser, titleCase } from '@/library/format';
 import { useAppSelector } from '@/store/hooks';
 import type { ReturnProduct, ReturnResult } from '@/types/returns';
 import EstimateBand from '../../EstimateBand';
 import EstimateSheet from '../../EstimateSheet';
 import FactRow from '../../FactRow';
-import ReturnCard from '../../ReturnCard';
 
 interface Props {
   result: ReturnResult;
@@ -20,7 +20,7 @@ export default function ResultCard({ result, product }: Props) {
   const sheet = useRef<EasyModalRef>(null);
   const method = methods?.find(({ value }) => value === result.refund_type);
   return (
-    <ReturnCard>
+    <Card>
       <FactRow label="No Pengajuan" value={result.refund_no} />
       <FactRow label="Tanggal Pengajuan" value={DateParser(result.created_at)} />
       <FactRow label="Produk yang dikembalikan" value={titleCase(result.item.name)} />
@@ -37,6 +37,6 @@ export default function ResultCard({ result, product }: Props) {
         }
         refund={result}
       />
-    </ReturnCard>
+    </Card>
   );
 }
