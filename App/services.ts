@@ -1,6 +1,5 @@
 import { firstScreen } from './library/firstScreen';
 import { connection } from './library/http/connection';
-import { CONNECTION_FAILURE } from './library/http/outcome';
 import { appState } from './platform/appState';
 import { featureFlags } from './platform/featureFlags';
 import { remoteConfig } from './platform/remoteConfig';
@@ -9,13 +8,13 @@ import CartActions from './store/cart';
 import ConfigCatActions from './store/configCat';
 import RemoteConfigActions from './store/remoteConfig';
 
-/** How often a cart is asked for that may have changed unseen, in milliseconds. */
+/** How often a cart is asked for after a failure, in milliseconds. */
 const AGAIN = 10_000;
 
+/** Whatever has failed, the cart may have changed unseen. */
 function loadMissedCart() {
   const { err, fetching } = store.getState().cart;
-  if (err === CONNECTION_FAILURE && !fetching && appState.isActive())
-    store.dispatch(CartActions.cartServer());
+  if (err && !fetching && appState.isActive()) store.dispatch(CartActions.cartServer());
 }
 
 /**
@@ -23,10 +22,7 @@ function loadMissedCart() {
  * or the end of the app has kept from it; returns what ends it.
  */
 export function followServices() {
-  const timer = setInterval(() => {
-    // Where no cart is shown, the shopper is offered another try.
-    if (store.getState().cart.data) loadMissedCart();
-  }, AGAIN);
+  const timer = setInterval(loadMissedCart, AGAIN);
   const ends = [
     featureFlags.onChange((flags) => store.dispatch(ConfigCatActions.ConfigCatSetup(flags))),
     remoteConfig.onChange((all) => store.dispatch(RemoteConfigActions.RemoteConfigSetup(all))),
