@@ -1,6 +1,7 @@
 import type { ProductListItem } from '@/types/product';
 import type { City, Kecamatan, Province } from '@/types/region';
 import { row } from '../../scripts/test/records';
+import * as category from './category';
 import * as categoryDetail from './categoryDetail';
 import * as location from './location';
 import * as misc from './misc';
@@ -17,6 +18,13 @@ const city: City = { city_id: '573', city_name: 'KOTA. JAKARTA BARAT' };
 const kecamatan: Kecamatan = { kecamatan_id: '7004', kecamatan_name: 'KEMBANGAN' };
 
 test.each([
+  row(
+    'a menu that could not be loaded no longer waits, whatever else is loaded after it',
+    category,
+    { payload: null, fetching: true },
+    category.default.categoryTreeFailure('Terjadi kesalahan koneksi'),
+    { payload: [], fetching: false, errors: 'Terjadi kesalahan koneksi' },
+  ),
   row(
     'a keyword that is searched again moves to the front',
     prevSearch,

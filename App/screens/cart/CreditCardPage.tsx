@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Button from '@/components/kit/controls/Button';
@@ -6,6 +6,7 @@ import Icon from '@/components/kit/icon/Icon';
 import RefreshControl from '@/components/kit/list/RefreshControl';
 import BlocksLoading from '@/components/kit/loading/BlocksLoading';
 import AlertModal, { ImageName } from '@/components/kit/modal/AlertModal';
+import FailureView from '@/components/kit/page/FailureView';
 import Page from '@/components/kit/page/Page';
 import type { CardOption, ScreenProps } from '@/navigation/params';
 import { useFlag } from '@/platform/featureFlags';
@@ -64,8 +65,11 @@ export default function CreditCardPage({ navigation, route }: ScreenProps<'Credi
     if (customerId) dispatch(CreditCardActions.creditCardGetSavedRequest(customerId));
   };
   const loadFirst = useEffectEvent(load);
+  const [isBegun, setIsBegun] = useState(false);
   useEffect(() => {
-    if (customerId) loadFirst();
+    if (!customerId) return;
+    loadFirst();
+    setIsBegun(true);
   }, [customerId]);
 
   const open = (next: CardOption, data?: SavedCard) => {
@@ -99,8 +103,12 @@ export default function CreditCardPage({ navigation, route }: ScreenProps<'Credi
         )
       }
     >
-      {fetching && !savedData ? (
-        <BlocksLoading height={74} />
+      {customerId && !savedData ? (
+        fetching || !isBegun ? (
+          <BlocksLoading height={74} />
+        ) : (
+          <FailureView onRetry={load} />
+        )
       ) : count > 0 ? (
         <>
           {count === MOST && (

@@ -95,6 +95,6 @@ export default function ProductCardList(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { gap: space.sm, padding: space.sm },
+  row: { gap: space.sm, paddingHorizontal: space.lg, paddingVertical: space.sm },
   wrap: { flexDirection: 'row', flexWrap: 'wrap', gap: space.sm },
 });

@@ -73,8 +73,10 @@ export default function ReturnRefundDetailPage({
         // Without its bar the page was left meanwhile.
         if (!snackbar.current) {
           showToast(failure ?? 'Pengajuan pengembalian Anda telah terkirim');
-          if (!failure && isChoiceOpen(navigation.getState(), orderNo))
-            dispatch(ReturnRefundActions.orderDataRequest(orderNo, customerEmail));
+          if (failure || !isChoiceOpen(navigation.getState(), orderNo)) return;
+          // The choice begins anew, with what is still to be returned.
+          dispatch(ReturnRefundActions.initReturnRefundData());
+          dispatch(ReturnRefundActions.orderDataRequest(orderNo, customerEmail));
         } else if (failure) snackbar.current.call(failure, 'error', 1000);
         else navigation.dispatch(finished);
       }),

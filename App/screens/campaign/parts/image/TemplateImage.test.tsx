@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { eventType, measurement, trackMixpanel } from '@/library/analytics';
 import { openContent } from '@/navigation/openContent';
+import { dimensions } from '@/theme';
 import type { CampaignPicture } from '@/types/campaign';
 import type { CampaignComponent } from '@/types/content';
 import type { CampaignPage } from '../../partProps';
@@ -91,6 +92,18 @@ test.each<[Partial<CampaignComponent>, number]>([
   expect(screen.getAllByLabelText('Sofa', { includeHiddenElements: true })).not.toHaveLength(0);
   expect(screen.getAllByLabelText('Meja', { includeHiddenElements: true })).not.toHaveLength(0);
   expect(screen.queryAllByRole('button')).toHaveLength(arrows);
+});
+
+test('Pictures in rows fill the width of their row, however many rows there are', async () => {
+  const rows = [[picture('Sofa')], [picture('Meja'), picture('Kursi')], [picture('Lampu')]];
+  await draw({ name: 'custom-image-static', current_schedule: rows });
+  const sizeOf = (name: string) => {
+    const [frame] = screen.getByLabelText(name).children;
+    if (!frame || typeof frame === 'string') throw new Error(`${name} has no picture`);
+    return [frame.props.width, frame.props.height];
+  };
+  expect(sizeOf('Sofa')).toEqual([dimensions.width, dimensions.width / 2]);
+  expect(sizeOf('Kursi')).toEqual([dimensions.width / 2, dimensions.width / 4]);
 });
 
 test('Banners keep their shape in the room they have', () => {
