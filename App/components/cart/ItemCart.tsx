@@ -22,10 +22,10 @@ import QuantityStepper from '../productPage/buying/QuantityStepper';
 import { useCartPage } from './CartPageContext';
 import CartSelectAllHeader from './CartSelectAllHeader';
 import type { ShownLine } from './cartChanges';
-import { cartRecordsOf, reportCartView } from './cartEvents';
 import EmptyCart from './EmptyCart';
 import CartRow from './line/CartRow';
 import RemovalDialog, { type Removal } from './line/RemovalDialog';
+import { cartRecordsOf, reportCartView } from './reports/viewReports';
 import { useCart } from './useCart';
 import { useLeavingLines } from './useLeavingLines';
 

@@ -8,7 +8,7 @@ import {
 } from '@/library/cartLines';
 import type { Cart, CartItem } from '@/types/cart';
 import { createCartChanges, linesAfter } from './cartChanges';
-import { cartRecordsOf } from './cartEvents';
+import { cartRecordsOf } from './reports/viewReports';
 
 const line = (sku: string, fields: Partial<CartItem> = {}): CartItem => ({
   id: Number(sku),

@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import UserActions from '@/store/user';
 import type { CartPageContext } from './CartPageContext';
 import type { ShownLine } from './cartChanges';
-import { reportMove, reportMoves, reportRemoval, reportRemovals } from './cartEvents';
+import { reportMove, reportMoves, reportRemoval, reportRemovals } from './reports/leavingReports';
 import { useCart } from './useCart';
 
 const WISHED = 'Berhasil menambah ke wishlist';

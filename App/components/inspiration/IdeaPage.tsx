@@ -3,6 +3,7 @@ import Button from '@/components/kit/controls/Button';
 import Picture from '@/components/kit/picture/Picture';
 import { dimensions, PrimaryText, PrimaryTextMedium, radii, space } from '@/theme';
 import type { IdeaCategory, IdeaTile } from '@/types/content';
+import TileLink from '../content/TileLink';
 import type { IdeaKind } from './ideaLinks';
 
 interface Props {
@@ -33,10 +34,9 @@ export default function IdeaPage({ idea, onOpen }: Props) {
       )}
       <View style={styles.tiles}>
         {contents.map((tile) => (
-          <Pressable
+          <TileLink
             key={`${tile.url_key} ${tile.title}`}
-            role="link"
-            aria-label={tile.title}
+            tile={tile}
             onPress={() => onOpen(tile, 'category')}
             style={styles.tile}
           >
@@ -50,7 +50,7 @@ export default function IdeaPage({ idea, onOpen }: Props) {
             <PrimaryTextMedium numberOfLines={2} style={styles.name}>
               {tile.title}
             </PrimaryTextMedium>
-          </Pressable>
+          </TileLink>
         ))}
       </View>
       <Button

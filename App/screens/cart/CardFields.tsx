@@ -1,7 +1,8 @@
 import { type Dispatch, type SetStateAction, useRef, useState } from 'react';
 import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { typedText } from '@/components/kit/controls/fieldFrame';
 import TextField from '@/components/kit/controls/TextField';
-import { colors, fonts, PrimaryTextMedium, space } from '@/theme';
+import { colors, PrimaryTextMedium, space } from '@/theme';
 import { type CardForm, cardErrors, cardNumber, digitsOf, monthLeft, monthTyped } from './cardForm';
 
 interface Props {
@@ -94,7 +95,7 @@ export default function CardFields({ form, setForm }: Props) {
                   onKeyPress={({ nativeEvent }) => {
                     if (nativeEvent.key === 'Backspace' && !form.year) month.current?.focus();
                   }}
-                  style={styles.year}
+                  style={[typedText, styles.year]}
                 />
               </>
             }
@@ -122,14 +123,5 @@ export default function CardFields({ form, setForm }: Props) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: space.md },
   half: { flex: 1 },
-  year: {
-    flex: 1,
-    minWidth: 0,
-    minHeight: 46,
-    color: colors.secondary,
-    fontFamily: fonts.medium,
-    fontSize: 16,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-  },
+  year: { minHeight: 46 },
 });

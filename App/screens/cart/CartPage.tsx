@@ -5,9 +5,7 @@ import CartSelectAllHeader from '@/components/cart/CartSelectAllHeader';
 import CheckoutButton from '@/components/cart/CheckoutButton';
 import { stayingOf } from '@/components/cart/cartChanges';
 import ItemCart from '@/components/cart/ItemCart';
-import ProductRecommendationCart, {
-  type ProductRecommendationCartRef,
-} from '@/components/cart/suggestions/ProductRecommendationCart';
+import ProductRecommendationCart from '@/components/cart/suggestions/ProductRecommendationCart';
 import WishlistCart from '@/components/cart/suggestions/WishlistCart';
 import { useCart } from '@/components/cart/useCart';
 import { useLeavingLines } from '@/components/cart/useLeavingLines';
@@ -30,8 +28,9 @@ import QrProductLink from './QrProductLink';
 import ServiceFeeModal from './ServiceFeeModal';
 import UnavailableItemsBanner from './UnavailableItemsBanner';
 import { useCartReports } from './useCartReports';
+import { type CartEntry, useRecommendationsInView } from './useRecommendationsInView';
 
-const entries = ['lines', 'codes', 'recommendations'] as const;
+const entries: CartEntry[] = ['lines', 'codes', 'recommendations'];
 
 /** What the shopper is about to buy. */
 export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>) {
@@ -42,7 +41,6 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
   const isInStore = useAppSelector(({ storeNewRetail }) => Boolean(storeNewRetail.data));
   const messages = useRef<SnackbarRef>(null);
   const list = useRef<FlatList>(null);
-  const recommendations = useRef<ProductRecommendationCartRef>(null);
   const [isRefreshing, setIsRefreshing] = useState(false);
   const [isFeeOpen, setIsFeeOpen] = useState(false);
   const [areCodesOpen, setAreCodesOpen] = useState(false);
@@ -83,39 +81,7 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
   const onHandleQrModal = () => setAreCodesOpen((isOpen) => !isOpen);
   const onHandleServiceModal = () => setIsFeeOpen((isOpen) => !isOpen);
 
-  // Recommendations are loaded once they come into view, and at the end of an empty cart.
-  const alreadySeen = useRef(false);
-  const isEndArmed = useRef(true);
-  const armEnd = () => {
-    isEndArmed.current = true;
-  };
-  useEffect(armEnd);
-  const reachEnd = () => {
-    if (lines.length || !isEndArmed.current) return;
-    isEndArmed.current = false;
-    recommendations.current?.fetchRecommendations();
-  };
-  // A list keeps the handler that it began with.
-  const [onViewableItemsChanged] = useState(
-    () =>
-      ({ viewableItems }: { viewableItems: { item: (typeof entries)[number] }[] }) => {
-        const strip = recommendations.current;
-        const isInView = viewableItems.some(({ item }) => item === 'recommendations');
-        if (!isInView || !strip || alreadySeen.current || strip.recommendations.length) return;
-        alreadySeen.current = true;
-        strip.fetchRecommendations();
-      },
-  );
-
-  // A cart that fits the screen never moves.
-  const heights = useRef({ list: 0, content: 0 });
-  const measure = (known: Partial<typeof heights.current>) => {
-    Object.assign(heights.current, known);
-    const { list: shown, content } = heights.current;
-    if (!lines.length || !content || content > shown || alreadySeen.current) return;
-    alreadySeen.current = true;
-    recommendations.current?.fetchRecommendations();
-  };
+  const { recommendations, listProps } = useRecommendationsInView(!lines.length);
 
   const refresh = () => {
     setIsRefreshing(true);
@@ -205,15 +171,9 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
           keyExtractor={(entry) => entry}
           renderItem={({ item }) => parts[item]}
           refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
-          onViewableItemsChanged={onViewableItemsChanged}
-          viewabilityConfig={viewabilityConfig}
           // Browsers don't tell the list of a finger or wheel that moves it.
           onScroll={() => list.current?.recordInteraction()}
-          onLayout={({ nativeEvent }) => measure({ list: nativeEvent.layout.height })}
-          onContentSizeChange={(_, content) => measure({ content })}
-          onEndReachedThreshold={0.1}
-          onEndReached={reachEnd}
-          onMomentumScrollBegin={armEnd}
+          {...listProps}
         />
       </Page>
       <InitStoreNewRetail checkOnly />
@@ -229,9 +189,3 @@ const styles = StyleSheet.create({
   /** Something to come into view before anything is loaded. */
   recommendations: { minHeight: 24 },
 });
-
-const viewabilityConfig = {
-  itemVisiblePercentThreshold: 10,
-  minimumViewTime: 5,
-  waitForInteraction: true,
-};

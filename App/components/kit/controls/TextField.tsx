@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
-import { colors, ErrorText, fonts, space } from '@/theme';
-import { fieldFrame } from './fieldFrame';
+import { colors, ErrorText, space } from '@/theme';
+import { fieldFrame, typedText } from './fieldFrame';
 import IconButton from './IconButton';
 import LabeledField from './LabeledField';
 
@@ -68,7 +68,7 @@ export default function TextField({
             onBlur?.(event);
           }}
           {...input}
-          style={[styles.input, input.multiline && styles.tall, style]}
+          style={[typedText, styles.input, input.multiline && styles.tall, style]}
         />
         {end}
         {secure && (
@@ -94,18 +94,7 @@ const styles = StyleSheet.create({
   focused: { borderColor: colors.tertiary },
   wrong: { borderColor: colors.error },
   fixed: { backgroundColor: colors.blueBackground },
-  input: {
-    flex: 1,
-    minWidth: 0,
-    minHeight: 46,
-    paddingVertical: 0,
-    color: colors.secondary,
-    fontFamily: fonts.medium,
-    fontSize: 16,
-    // The browser's own ring ignores its width.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-  },
+  input: { minHeight: 46 },
   tall: { minHeight: 96, paddingVertical: space.md, textAlignVertical: 'top' },
   error: { fontSize: 12 },
 });

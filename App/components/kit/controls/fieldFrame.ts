@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { colors, radii, space } from '@/theme';
+import { colors, fonts, radii, space } from '@/theme';
 
-/** The frame of a field, with its text and what stands beside it. */
-export const { fieldFrame } = StyleSheet.create({
+export const { fieldFrame, typedText } = StyleSheet.create({
+  /** The frame of a field, with its text and what stands beside it. */
   fieldFrame: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -13,5 +13,17 @@ export const { fieldFrame } = StyleSheet.create({
     borderColor: colors.lightGrey,
     borderRadius: radii.sm,
     backgroundColor: 'white',
+  },
+  typedText: {
+    flex: 1,
+    minWidth: 0,
+    paddingVertical: 0,
+    color: colors.secondary,
+    fontFamily: fonts.medium,
+    // A smaller text makes browsers on phones zoom in.
+    fontSize: 16,
+    // The browser's own ring ignores its width.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
   },
 });

@@ -1,9 +1,10 @@
 import type { Ref } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
+import { typedText } from '@/components/kit/controls/fieldFrame';
 import IconButton from '@/components/kit/controls/IconButton';
 import Icon from '@/components/kit/icon/Icon';
-import { colors, fonts, space } from '@/theme';
+import { colors, space } from '@/theme';
 
 interface Props {
   ref?: Ref<TextInput>;
@@ -31,7 +32,7 @@ export default function SearchBar({ ref, keyword, onChange, onSubmit }: Props) {
           inputMode="search"
           autoCapitalize="none"
           autoCorrect={false}
-          style={styles.input}
+          style={typedText}
         />
         {!!keyword && (
           <IconButton
@@ -56,16 +57,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     borderRadius: 20,
     backgroundColor: 'white',
-  },
-  input: {
-    flex: 1,
-    minWidth: 0,
-    paddingVertical: 0,
-    color: colors.secondary,
-    fontFamily: fonts.medium,
-    // A smaller text makes browsers on phones zoom in.
-    fontSize: 16,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
 });

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Image, Keyboard, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import Button from '@/components/kit/controls/Button';
 import TextField from '@/components/kit/controls/TextField';
 import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
@@ -12,39 +12,14 @@ import { send } from '@/library/http/send';
 import { deviceDetails } from '@/platform/deviceDetails';
 import { storeReview } from '@/platform/storeReview';
 import { useAppSelector } from '@/store/hooks';
-import {
-  colors,
-  dimensions,
-  ErrorText,
-  PrimaryText,
-  PrimaryTextMedium,
-  SecondaryTextMedium,
-  space,
-} from '@/theme';
+import { colors, dimensions, ErrorText, PrimaryText, SecondaryTextMedium, space } from '@/theme';
 import { AddGoogleSheet } from './AddGoogleSheet';
+import Categories from './Categories';
+import Faces from './Faces';
 
 const LIMIT = 500;
 /** From here on the shopper is asked to tell others, too. */
 const GOOD = 4;
-
-const faces = [
-  { name: 'Sangat buruk', picture: require('@/assets/images/domvela/Rating/rating1.png') },
-  { name: 'Buruk', picture: require('@/assets/images/domvela/Rating/rating2.png') },
-  { name: 'Cukup', picture: require('@/assets/images/domvela/Rating/rating3.png') },
-  { name: 'Baik', picture: require('@/assets/images/domvela/Rating/rating4.png') },
-  { name: 'Sangat baik', picture: require('@/assets/images/domvela/Rating/rating5.png') },
-];
-
-const categories = [
-  'Produk',
-  'Pembayaran',
-  'Pengiriman',
-  'Informasi Order',
-  'Promo & Voucher',
-  'Prosedur Pemesanan',
-  'Performa Aplikasi',
-  'Kritik & Saran',
-];
 
 const blank = { rating: 0, category: [] as string[], description: '' };
 
@@ -117,46 +92,12 @@ export default function RatingSheet({ openings, location }: Props) {
         <PrimaryText style={styles.text}>
           Ayo berikan penilaian dan saran Anda, agar kami bisa menjadi lebih baik
         </PrimaryText>
-        <View role="radiogroup" aria-label="Penilaian" style={styles.faces}>
-          {faces.map(({ name, picture }, place) => {
-            const isChosen = rating === place + 1;
-            return (
-              <Pressable
-                key={name}
-                role="radio"
-                aria-label={name}
-                aria-checked={isChosen}
-                hitSlop={8}
-                onPress={() => setOpinion({ ...opinion, rating: place + 1 })}
-              >
-                <Image source={picture} style={[styles.face, isChosen && styles.chosenFace]} />
-              </Pressable>
-            );
-          })}
-        </View>
+        <Faces rating={rating} onRate={(given) => setOpinion({ ...opinion, rating: given })} />
         {rating > 0 && (
-          <View style={styles.chips}>
-            {categories.map((name) => {
-              const isChosen = category.includes(name);
-              const others = category.filter((other) => other !== name);
-              return (
-                <Pressable
-                  key={name}
-                  role="checkbox"
-                  aria-label={name}
-                  aria-checked={isChosen}
-                  onPress={() =>
-                    setOpinion({ ...opinion, category: isChosen ? others : [...others, name] })
-                  }
-                  style={[styles.chip, isChosen && styles.chosenChip]}
-                >
-                  <PrimaryTextMedium style={[styles.chipText, isChosen && styles.chosenText]}>
-                    {name}
-                  </PrimaryTextMedium>
-                </Pressable>
-              );
-            })}
-          </View>
+          <Categories
+            chosen={category}
+            onChoose={(names) => setOpinion({ ...opinion, category: names })}
+          />
         )}
         <View style={styles.words}>
           <TextField
@@ -198,20 +139,6 @@ const styles = StyleSheet.create({
   },
   title: { fontSize: 15, textAlign: 'center' },
   text: { fontSize: 14, lineHeight: 21, textAlign: 'center' },
-  faces: { flexDirection: 'row', justifyContent: 'space-evenly', paddingVertical: space.sm },
-  face: { width: 40, height: 40, opacity: 0.6 },
-  chosenFace: { opacity: 1, transform: [{ scale: 1.2 }] },
-  chips: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: space.sm },
-  chip: {
-    paddingHorizontal: space.md,
-    paddingVertical: space.sm,
-    borderWidth: 1,
-    borderColor: colors.lightGrey,
-    borderRadius: 999,
-  },
-  chosenChip: { borderColor: colors.secondary, backgroundColor: colors.secondary },
-  chipText: { fontSize: 13 },
-  chosenText: { color: 'white' },
   words: { gap: space.xs },
   count: { flexDirection: 'row' },
   number: { marginLeft: 'auto' },

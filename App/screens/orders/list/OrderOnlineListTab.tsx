@@ -3,13 +3,11 @@ import TextField from '@/components/kit/controls/TextField';
 import Icon from '@/components/kit/icon/Icon';
 import PagedList from '@/components/kit/list/PagedList';
 import BlocksLoading from '@/components/kit/loading/BlocksLoading';
-import EmptyView from '@/components/kit/page/EmptyView';
 import { space } from '@/theme';
+import NoOrders from '../NoOrders';
 import OrderOnlineCard from './OrderOnlineCard';
 import { useOrderList } from './useOrderList';
 import { useOrderSearch } from './useOrderSearch';
-
-const picture = require('@/assets/images/domvela/empty_order_result.webp');
 
 /** The orders that a customer has placed in the app or on the site. */
 export default function OrderOnlineListTab() {
@@ -45,13 +43,7 @@ export default function OrderOnlineListTab() {
         keyOf={({ order_no }) => order_no}
         aboveTabBar
         loading={<BlocksLoading height={130} style={styles.loading} />}
-        empty={
-          <EmptyView
-            picture={picture}
-            title="Anda Tidak Mempunyai Pesanan"
-            text="Rasakan kemudahan berbelanja furniture di Domvela!"
-          />
-        }
+        empty={<NoOrders />}
       >
         {(order) => <OrderOnlineCard order={order} />}
       </PagedList>

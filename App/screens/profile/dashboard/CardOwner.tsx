@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import IconButton from '@/components/kit/controls/IconButton';
 import { fullName } from '@/library/format';
 import { Navigate } from '@/navigation/NavigationService';
-import VerifiedBadge from '@/screens/profile/VerifiedBadge';
 import { useAppSelector } from '@/store/hooks';
 import { colors, fonts, PrimaryTextBold, SecondaryTextBold, space } from '@/theme';
+import VerifiedBadge from '../VerifiedBadge';
 
 interface ContactProps {
   contact?: string;

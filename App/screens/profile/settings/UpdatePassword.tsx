@@ -9,10 +9,10 @@ import AlertModal, { ImageName } from '@/components/kit/modal/AlertModal';
 import Page from '@/components/kit/page/Page';
 import { trimTrailingDot } from '@/library/format';
 import type { ScreenProps } from '@/navigation/params';
-import { useFields } from '@/screens/profile/useFields';
 import AuthActions from '@/store/auth';
 import { useAppDispatch } from '@/store/hooks';
 import { ErrorText, SecondaryTextBold, space } from '@/theme';
+import { useFields } from '../useFields';
 import { useCustomerOnly } from './useCustomerOnly';
 
 const empty = { oldPassword: '', newPassword: '', confirmPassword: '' };

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import Button from '@/components/kit/controls/Button';
 import TextField from '@/components/kit/controls/TextField';
-import { useFields } from '@/screens/profile/useFields';
 import AuthActions from '@/store/auth';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { PrimaryText } from '@/theme';
+import { useFields } from '../useFields';
 import { checkContact, checkNewSecret } from './checks';
 
 interface Props {

@@ -2,9 +2,9 @@ import { useRef } from 'react';
 import type { TextInput } from 'react-native';
 import Button from '@/components/kit/controls/Button';
 import TextField from '@/components/kit/controls/TextField';
-import { useFields } from '@/screens/profile/useFields';
 import AuthActions from '@/store/auth';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useFields } from '../useFields';
 import { checkSignIn } from './checks';
 
 interface Props {

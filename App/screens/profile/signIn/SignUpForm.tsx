@@ -3,9 +3,9 @@ import { useRef } from 'react';
 import type { TextInput } from 'react-native';
 import Button from '@/components/kit/controls/Button';
 import TextField from '@/components/kit/controls/TextField';
-import { useFields } from '@/screens/profile/useFields';
 import { useAppDispatch } from '@/store/hooks';
 import OtpActions from '@/store/otp';
+import { useFields } from '../useFields';
 import { checkSignUp } from './checks';
 
 const ACTION = 'register';

@@ -6,12 +6,12 @@ import TextField from '@/components/kit/controls/TextField';
 import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
 import { IsEmail } from '@/library/contact';
 import { socialAccounts } from '@/platform/socialAccounts';
-import { useFields } from '@/screens/profile/useFields';
 import AuthActions from '@/store/auth';
 import { useAppDispatch } from '@/store/hooks';
 import OtpActions from '@/store/otp';
 import { colors, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
 import type { SocialProvider } from '@/types/account';
+import { useFields } from '../useFields';
 
 const names: Record<SocialProvider, string> = {
   google: 'Google',

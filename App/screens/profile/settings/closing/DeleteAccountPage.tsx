@@ -9,11 +9,11 @@ import { requests } from '@/library/http/requests';
 import { useRequest } from '@/library/http/useRequest';
 import type { ScreenProps } from '@/navigation/params';
 import { systemAlert } from '@/platform/systemAlert';
-import { useStatusReset } from '@/screens/profile/otp/useStatusReset';
 import { useAppDispatch } from '@/store/hooks';
 import OtpActions from '@/store/otp';
 import { PrimaryText, SecondaryTextBold, space } from '@/theme';
 import type { ClosingReason } from '@/types/customer';
+import { useStatusReset } from '../../otp/useStatusReset';
 import { useCustomerOnly } from '../useCustomerOnly';
 import ReasonPicker from './ReasonPicker';
 

@@ -6,8 +6,8 @@ import TextField from '@/components/kit/controls/TextField';
 import { useFirstFocus } from '@/components/kit/modal/useFirstFocus';
 import Page from '@/components/kit/page/Page';
 import type { AppNavigationObject } from '@/navigation/params';
-import { useStatusReset } from '@/screens/profile/otp/useStatusReset';
 import { SecondaryTextBold, space } from '@/theme';
+import { useStatusReset } from '../../otp/useStatusReset';
 import { useCustomerOnly } from '../useCustomerOnly';
 
 interface Props {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Button from '@/components/kit/controls/Button';
-import VerifiedBadge from '@/screens/profile/VerifiedBadge';
 import { colors, PrimaryTextMedium, radii, SecondaryTextMedium, space } from '@/theme';
+import VerifiedBadge from '../../VerifiedBadge';
 
 interface Props {
   label: string;

@@ -1,0 +1,23 @@
+import type { Amount, CartItem } from '@/types/cart';
+
+const amount = (value?: Amount) => Number(value) || 0;
+export const normalOf = ({ prices }: CartItem) => amount(prices?.normal_price);
+export const sellingOf = ({ prices }: CartItem) => amount(prices?.selling_price);
+
+/** How the price now differs from the price before, as the events name it. */
+export function checkPrice(normal: number, selling: number) {
+  const isChanged = normal !== selling;
+  const percentage = Math.floor(((normal - selling) / normal) * 100);
+  return {
+    bool: isChanged,
+    amount: !isChanged ? 0 : normal > selling ? normal - selling : selling,
+    percentage: isChanged && Number.isFinite(percentage) ? percentage : 0,
+  };
+}
+
+/** The values that several records have for one property. */
+export const listOf = <Row extends object, Key extends keyof Row>(rows: Row[], key: Key) =>
+  rows.map((row) => row[key]);
+
+export const listsOf = <Row extends object, Key extends keyof Row>(rows: Row[], keys: Key[]) =>
+  Object.fromEntries(keys.map((key) => [key, listOf(rows, key)]));

@@ -1,0 +1,137 @@
+import { eventType, trackMixpanel } from '@/library/analytics';
+import type { CartItem } from '@/types/cart';
+import { checkPrice, listOf, listsOf, normalOf, sellingOf } from './lineValues';
+
+export const checkDelivery = (couriers: CartItem['courier_list'], code: string): boolean =>
+  Boolean(
+    couriers
+      ?.map(({ courier_code }) => courier_code)
+      .join(';')
+      .includes(code),
+  );
+
+/** The value of a tracking parameter, each of which ends in "&". */
+const originIn = (text: string | undefined, name: string) => {
+  const value = text?.match(new RegExp(`${name}=(.+?)&`))?.[1];
+  return value && encodeURI(value);
+};
+
+/** The name of the first rule that the cart applied to the line. */
+function firstRule(rules = ''): string {
+  try {
+    const text = rules
+      .replace(/%u([\da-f]{4})/gi, (_, code) => String.fromCharCode(Number.parseInt(code, 16)))
+      .replace(/%([\da-f]{2})/gi, (_, code) => String.fromCharCode(Number.parseInt(code, 16)));
+    return JSON.parse(text || '[]')[0]?.name || '';
+  } catch {
+    return '';
+  }
+}
+
+/** What the cart's view says of one line. */
+function viewRecordOf(line: CartItem) {
+  const normal = normalOf(line);
+  const selling = sellingOf(line);
+  const price = checkPrice(normal, selling);
+  const quantity = Number(line.qty_ordered) || 1;
+  const [first, second, third] = line.breadcrumbs ?? [];
+  const rule = firstRule(line.marketing?.cart_rules);
+  const pos = line.prices?.modified_description || '';
+  const label = line.label?.NWK?.split('|')[0] || '';
+  return {
+    'Discount Amount': price.amount,
+    'Discount?': price.bool,
+    'Instant Delivery?': checkDelivery(line.courier_list, 'instant'),
+    'Item Brand': line.brand || 'no-brand',
+    'Item Category LV1': first || '',
+    'Item Category LV2': second || '',
+    'Item Category LV3': third || '',
+    'Item Colour': line.attributes?.[0]?.attribute_value || 'Mix',
+    'Item ID': line.sku,
+    'Item Name': (line.name || line.url_key || '').toLowerCase(),
+    'Item Price': normal,
+    'Item Price Discount%': price.percentage,
+    'Item Quantity': quantity,
+    'ITM Campaign': originIn(line.utm_parameter, 'itm_campaign') ?? 'hanging-cart',
+    'ITM Source': originIn(line.utm_parameter, 'itm_source') ?? 'cart',
+    'ITM Term': line.sku || '',
+    'Label Promo Marketing': rule,
+    'Label Promo POS': pos,
+    'Ownfleet?': checkDelivery(line.courier_list, 'ownfleet'),
+    'Pickup?': line.can_pickup ?? true,
+    'Promo Label': label,
+    'Promo?': Boolean(label),
+    'Promo Marketing?': Boolean(rule),
+    'Promo POS?': Boolean(pos),
+    'Regular Delivery?': line.can_delivery ?? true,
+    'Services Amount': line.prices?.handling_fee_adjust || 0,
+    'Selling Price': selling,
+    Subtotal: selling * quantity,
+    'Product Digital Stamp': line.digital_stamp?.is_digital_stamp,
+    Location: 'Mini Cart',
+  };
+}
+
+type ViewRecord = ReturnType<typeof viewRecordOf>;
+
+const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
+
+/** What the cart's view says of all lines together. */
+const viewBundleOf = (rows: ViewRecord[]) => ({
+  'Cart Amount': sum(listOf(rows, 'Item Price')) - sum(listOf(rows, 'Discount Amount')),
+  ...listsOf(rows, [
+    'Discount Amount',
+    'Discount?',
+    'Instant Delivery?',
+    'Item Brand',
+    'Item Category LV1',
+    'Item Category LV2',
+    'Item Category LV3',
+    'Item Colour',
+    'Item ID',
+    'Item Name',
+    'Item Price',
+    'Item Quantity',
+  ]),
+  'Item Rating': rows.map(() => ''),
+  'Item Total': rows.length,
+  ...listsOf(rows, ['Ownfleet?', 'Pickup?', 'Promo?', 'Regular Delivery?']),
+  'Sale Item?': listOf(rows, 'Discount?'),
+  'Stock Available?': rows.map(() => true),
+  'Suggested Item?': listOf(rows, 'ITM Campaign').map((campaign) =>
+    campaign.includes('suggestion'),
+  ),
+  ...listsOf(rows, ['Product Digital Stamp', 'Selling Price', 'Subtotal']),
+  Location: 'Mini Cart',
+});
+
+/** All that is told of the cart's view, and of the ticked lines when they go to the payment. */
+export function cartRecordsOf(lines: CartItem[]) {
+  const mixpanelData = lines.map(viewRecordOf);
+  const appsflyerData = lines
+    .filter(({ is_checked }) => is_checked)
+    .map((line) => ({
+      'Selling Price': sellingOf(line),
+      'Item ID': line.sku,
+      'Item Quantity': Number(line.qty_ordered) || 1,
+    }));
+  return {
+    mixpanelData,
+    mixpanelDataBundle: viewBundleOf(mixpanelData),
+    appsflyerData,
+    appsflyerDataBundle: {
+      'Selling Price': listOf(appsflyerData, 'Selling Price'),
+      'Item ID': listOf(appsflyerData, 'Item ID'),
+      'Item Quantity': listOf(appsflyerData, 'Item Quantity'),
+    },
+  };
+}
+
+/** Tells that the shopper looks at the cart. */
+export function reportCartView({
+  mixpanelData,
+  mixpanelDataBundle,
+}: ReturnType<typeof cartRecordsOf>) {
+  trackMixpanel(eventType.LANJUT_KE_KERANJANG, mixpanelDataBundle);
+  for (const record of mixpanelData) trackMixpanel(eventType.LANJUT_KE_KERANJANG_ITEM, record);
+}

@@ -1,0 +1,14 @@
+import EmptyView from '@/components/kit/page/EmptyView';
+import { refreshAction } from './store/refreshAction';
+
+/** Stands where a customer's orders would. */
+export default function NoOrders({ onRefresh }: { onRefresh?: () => void }) {
+  return (
+    <EmptyView
+      picture={require('@/assets/images/domvela/empty_order_result.webp')}
+      title="Anda Tidak Mempunyai Pesanan"
+      text="Rasakan kemudahan berbelanja furniture di Domvela!"
+      action={onRefresh && refreshAction(onRefresh)}
+    />
+  );
+}
