@@ -18,19 +18,19 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import MembershipActions from '@/store/membership';
 import UserActions from '@/store/user';
 import { colors, space } from '@/theme';
-import AccountMenu from './AccountMenu';
+import MembershipAlerts from './alerts/MembershipAlerts';
+import PointExpiry from './alerts/PointExpiry';
 import MemberUpgrade from './benefits/MemberUpgrade';
-import MemberCards from './MemberCards';
-import MembershipAlerts from './MembershipAlerts';
-import Partners from './Partners';
-import PointExpiry from './PointExpiry';
+import AccountMenu from './menu/AccountMenu';
+import MemberCards from './menu/MemberCards';
+import Partners from './menu/Partners';
+import ProfileMenuButton from './menu/ProfileMenuButton';
+import VersionInfo from './menu/VersionInfo';
 import ProfileMemberCard from './ProfileMemberCard';
-import ProfileMenuButton from './ProfileMenuButton';
 import ProfileReviewCard from './ProfileReviewCard';
 import { renewQrCode } from './qrSession';
 import { cardToConnect, hasValidPhone, phoneCheck, type Records } from './reactions';
 import { useReactions } from './useReactions';
-import VersionInfo from './VersionInfo';
 
 interface Props {
   navigation: AppNavigationObject;

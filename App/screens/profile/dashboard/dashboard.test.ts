@@ -1,6 +1,6 @@
 import { storage } from '@/platform/storage';
 import { combined, type RootState } from '@/store/records';
-import { pointExpiry } from './expiringPoints';
+import { pointExpiry } from './alerts/expiringPoints';
 import { getUpperBound, renewQrCode } from './qrSession';
 import { linkedPart, phoneCheck, type Records, reactionsTo } from './reactions';
 

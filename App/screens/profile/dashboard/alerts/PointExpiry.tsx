@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/store/hooks';
+import { isUnverified } from '../reactions';
 import AlertLine from './AlertLine';
 import { pointExpiry } from './expiringPoints';
-import { isUnverified } from './reactions';
 
 /** What a member should know: the points about to expire and the contacts still to verify. */
 export default function PointExpiry() {
