@@ -64,7 +64,7 @@ export interface OrderShipment {
   shipment_status?: ShipmentStatus;
   eta?: string;
   details: OrderItem[];
-  reorder?: ShipmentMove | [] | null;
+  reorder?: ShipmentMove | null;
   shipment_tracking?: {
     shipment_id: number;
     /** JSON text of `{ manifest: CarrierEntry[] }`. */

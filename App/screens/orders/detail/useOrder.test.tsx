@@ -40,15 +40,18 @@ test('shows what there is of an order, and says when there is none', async () =>
   const path = '/api/domvela/order/detail';
   await backend.rule({
     path,
-    body: { error: null, data: { order_no: FIRST, shipment: [{ invoice_no: 'INV1' }] } },
+    body: {
+      error: null,
+      data: { order_no: FIRST, shipment: [{ invoice_no: 'INV1', reorder: [], carrier: {} }] },
+    },
   });
   const { result, rerender } = openOrder(FIRST);
   await waitFor(() => expect(result.current.order).not.toBeNull());
-  expect(result.current.order).toMatchObject({
-    payment: {},
-    refund: [],
-    shipment: [{ details: [] }],
-  });
+  expect(result.current.order).toMatchObject({ payment: {}, refund: [] });
+  // An empty record stands for none.
+  const [shipment] = result.current.order?.shipment ?? [];
+  expect(shipment).toMatchObject({ details: [] });
+  expect([shipment?.reorder, shipment?.carrier]).toEqual([undefined, undefined]);
 
   await backend.reset();
   rerender('UVR9');

@@ -1,9 +1,17 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useLayoutEffect, useMemo, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import type { OrderData } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OrderActions from '@/store/order';
-import { hasNumber, readOrder } from './readOrder';
+import type { OnlineOrder } from '@/types/order';
+
+/** Whether that number is the order's own, or that of one of its invoices. */
+const hasNumber = (order: OnlineOrder | null, number: string): boolean => {
+  const invoices = order?.shipment.map(({ invoice_no }) => invoice_no) ?? [];
+  return [order?.order_no, ...invoices].some(
+    (each) => String(each).toUpperCase() === number.toUpperCase(),
+  );
+};
 
 /**
  * An order's record, asked for anew whenever its page comes to the front and dropped when it closes.
@@ -27,10 +35,9 @@ export function useOrder({ order_id, email }: OrderData) {
     [dispatch],
   );
 
-  const held = useMemo(() => readOrder(data), [data]);
-  const isAwaited = asked !== null && !hasNumber(held, asked);
+  const isAwaited = asked !== null && !hasNumber(data, asked);
   return {
-    order: isAwaited ? null : held,
+    order: isAwaited ? null : data,
     isAwaited,
     error: err,
     reload: () => setTurn((before) => before + 1),

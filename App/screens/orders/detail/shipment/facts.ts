@@ -5,8 +5,7 @@ export const isPickup = ({ details }: OrderShipment): boolean =>
   details[0]?.delivery_method === 'pickup';
 
 /** The shipment's move to another store, if there is one. */
-export const moveOf = ({ reorder }: OrderShipment): ShipmentMove | null =>
-  reorder && !Array.isArray(reorder) ? reorder : null;
+export const moveOf = ({ reorder }: OrderShipment): ShipmentMove | null => reorder ?? null;
 
 /** The other store has taken the order over, under a new number. */
 export const hasMoved = (shipment: OrderShipment): boolean => {
