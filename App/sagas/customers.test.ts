@@ -48,7 +48,7 @@ test.each([
 test.each([
   ['with a connection', {}],
   ['without one', { drop: true }],
-  ['while nothing answers', { delayMs: 2000 }],
+  ['while nothing answers', { delayMs: 1000 }],
 ])('nothing of a customer is left after a sign-out %s', async (_, rule) => {
   await signIn('rina@example.test');
   await until(({ user }) => !user.fetchingMember && !user.fetchingVoucher && user.member.point);
