@@ -93,7 +93,6 @@ export const brand: Pictures = {
   'notification-icon.png': wide(1024, 1024, at(-239, -320, 1.53, brandLetter(white, white)), 96),
   'splash.png': wide(332, 72, logo, 960),
   'domvela/domvela-logo.webp': wide(332, 72, logo, 480),
-  'domvela/wordmark.webp': wide(332, 72, logo, 480),
   'domvela/wordmark-white.webp': wide(332, 72, whiteLogo, 480),
   'mondavio-logo-copy.webp': wide(332, 72, whiteLogo, 640),
   'new-retail/domvela-logo.webp': wide(

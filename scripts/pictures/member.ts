@@ -37,7 +37,6 @@ const settings = {
   home_revamp: 'home',
   card_revamp: 'card',
   lock_revamp: 'lock',
-  calendar: 'calendar',
 };
 
 const notices = {
