@@ -1,4 +1,4 @@
-import type { Inspiration } from '@/types/content';
+import type { Inspiration } from '@/types/inspiration';
 import { createSlice, none, withData, withErr } from './slice';
 
 const inspiration = createSlice(

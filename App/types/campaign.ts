@@ -1,5 +1,38 @@
-import type { CmsBlockDetail, CustomInspirations } from './content';
+import type { CmsBlockDetail } from './content';
+import type { CustomInspirations } from './inspiration';
 import type { ProductListItem } from './product';
+
+/** One building block of a campaign page; its family says what `current_schedule` holds. */
+export interface CampaignComponent {
+  component: string;
+  name?: string;
+  type?: number | string;
+  total?: number;
+  current_schedule?: unknown;
+  image_type?: string;
+  product_position?: string;
+  half_image?: boolean;
+  use_voucher?: boolean;
+  image_slider_type?: string;
+}
+
+export interface CampaignTemplate {
+  template_components: CampaignComponent[];
+  /** The next `offset` brings more components. */
+  has_more?: boolean;
+  /** The address of a picture, or the digits of a colour. */
+  background?: string;
+  calendar_styles?: { background_color?: string };
+  url?: string;
+  product_category?: boolean | string;
+  product_category_url_key?: string;
+  brand_id?: string | number;
+}
+
+export interface Campaign {
+  /** Only the first entry counts. */
+  template: CampaignTemplate[];
+}
 
 /** The hours of a day in which vouchers and products are on offer. */
 export interface PromoTimeSlot {

@@ -1,5 +1,5 @@
-import type { PromoTimeSlot } from '@/types/campaign';
-import type { ArticlePage, Campaign, CampaignComponent } from '@/types/content';
+import type { Campaign, CampaignComponent, PromoTimeSlot } from '@/types/campaign';
+import type { ArticlePage } from '@/types/content';
 import { toListItem } from '../catalogue';
 import { productsOf } from '../lists/categories';
 import { findBlock } from './blocks';

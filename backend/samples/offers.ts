@@ -1,4 +1,4 @@
-import type { InspirationPromotion } from '@/types/content';
+import type { InspirationPromotion } from '@/types/inspiration';
 import { someOf } from '../lists/categories';
 import { bannerAt } from './pictures';
 import { promos } from './promos';

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import Button from '@/components/kit/controls/Button';
 import { eventType, trackTap } from '@/library/analytics';
 import { space } from '@/theme';
-import type { CustomInspiration } from '@/types/content';
+import type { CustomInspiration } from '@/types/inspiration';
 import InspirationRow from './InspirationRow';
 import { type InspirationPlace, openCustomInspiration } from './inspirationLinks';
 

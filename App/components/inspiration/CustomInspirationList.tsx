@@ -1,5 +1,5 @@
 import Section from '@/components/kit/section/Section';
-import type { CustomInspirations } from '@/types/content';
+import type { CustomInspirations } from '@/types/inspiration';
 import CustomInspirationItem from './CustomInspirationItem';
 import type { InspirationListProps } from './InspirationList';
 import { type InspirationPlace, isShown } from './inspirationLinks';

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import Button from '@/components/kit/controls/Button';
 import Picture from '@/components/kit/picture/Picture';
 import { dimensions, PrimaryText, PrimaryTextMedium, radii, space } from '@/theme';
-import type { IdeaCategory, IdeaTile } from '@/types/content';
+import type { IdeaCategory, IdeaTile } from '@/types/inspiration';
 import TileLink from '../content/TileLink';
 import type { IdeaKind } from './ideaLinks';
 

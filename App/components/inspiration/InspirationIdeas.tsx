@@ -8,7 +8,7 @@ import SliderDots from '@/components/kit/slider/SliderDots';
 import TurningSlider from '@/components/kit/slider/TurningSlider';
 import { requests } from '@/library/http/requests';
 import { colors, dimensions, space } from '@/theme';
-import type { IdeasAnswer } from '@/types/content';
+import type { IdeasAnswer } from '@/types/inspiration';
 import IdeaPage from './IdeaPage';
 import { type IdeasPlace, openIdea } from './ideaLinks';
 

@@ -1,7 +1,7 @@
 import Button from '@/components/kit/controls/Button';
 import { eventType, trackTap } from '@/library/analytics';
 import { NumberWithCommas } from '@/library/format';
-import type { Inspiration } from '@/types/content';
+import type { Inspiration } from '@/types/inspiration';
 import InspirationRow from './InspirationRow';
 import { slugOf } from './inspirationLinks';
 import { useOpenInspiration } from './useOpenInspiration';

@@ -1,7 +1,7 @@
 import { selectPromotion } from '@/components/content/selectPromotion';
 import { eventType, itmSuperProperties, setItmOrigin, trackMixpanel } from '@/library/analytics';
 import { openContent } from '@/navigation/openContent';
-import type { IdeaCategory, IdeasAnswer, IdeaTile } from '@/types/content';
+import type { IdeaCategory, IdeasAnswer, IdeaTile } from '@/types/inspiration';
 
 export interface IdeasPlace {
   /** The company whose pages the ideas lead to. */

@@ -1,7 +1,7 @@
 import { itmSuperProperties } from '@/library/analytics';
 import { Navigate } from '@/navigation/NavigationService';
 import { openExternal } from '@/platform/openExternal';
-import type { CustomInspiration, Inspiration } from '@/types/content';
+import type { CustomInspiration, Inspiration } from '@/types/inspiration';
 
 export const isShown = ({ status }: { status?: string }) => status !== '0';
 

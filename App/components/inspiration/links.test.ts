@@ -1,6 +1,6 @@
 import { Navigate } from '@/navigation/NavigationService';
 import { openExternal } from '@/platform/openExternal';
-import type { CustomInspiration, IdeaTile } from '@/types/content';
+import type { CustomInspiration, IdeaTile } from '@/types/inspiration';
 import { type IdeaKind, type IdeasPlace, ideaOrigin } from './ideaLinks';
 import { categoryTarget, type InspirationPlace, openCustomInspiration } from './inspirationLinks';
 

@@ -2,7 +2,7 @@ import { itmSuperProperties, setItmOrigin } from '@/library/analytics';
 import { Navigate } from '@/navigation/NavigationService';
 import CategoryDetailActions from '@/store/categoryDetail';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import type { Inspiration } from '@/types/content';
+import type { Inspiration } from '@/types/inspiration';
 import { categoryTarget } from './inspirationLinks';
 
 /** Opens the products of an inspiration; `event` names the page that it stands on. */

@@ -18,6 +18,7 @@ import type {
   RemainingVoucher,
   TimedVoucher,
 } from '@/types/availability';
+import type { Campaign } from '@/types/campaign';
 import type { Cart, CartChange, CartProcess, CartRemoval } from '@/types/cart';
 import type {
   CategoryDetail,
@@ -30,19 +31,14 @@ import type {
 import type { CategoryData, CategoryNode, PravoCategoryQuery } from '@/types/category';
 import type {
   ArticlePage,
-  Campaign,
   CmsBlockDetail,
   CustomValues,
   HomeContent,
-  IdeasAnswer,
-  Inspiration,
-  InspirationPromotion,
   NewsEntry,
   NewsFeed,
   PopupImage,
   PromoBanner,
   PromoEvent,
-  PromotionType,
   ShopTheLook,
   StaticPage,
   StaticRoute,
@@ -71,6 +67,12 @@ import type {
   WishlistChange,
 } from '@/types/customer';
 import type { AppOpinion, AppRating } from '@/types/feedback';
+import type {
+  IdeasAnswer,
+  Inspiration,
+  InspirationPromotion,
+  PromotionType,
+} from '@/types/inspiration';
 import type {
   CardLink,
   MemberStatus,

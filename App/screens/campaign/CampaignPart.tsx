@@ -2,7 +2,7 @@ import { type ComponentType, memo, Suspense } from 'react';
 import { View } from 'react-native';
 import { lazyExtra } from '@/components/kit/loading/lazyExtra';
 import { dimensions } from '@/theme';
-import type { CampaignComponent } from '@/types/content';
+import type { CampaignComponent } from '@/types/campaign';
 import { type CampaignPage, type CampaignPartProps, cellOf, hasContent } from './partProps';
 import TemplateDivider from './parts/TemplateDivider';
 

@@ -4,7 +4,7 @@ import { requests } from '@/library/http/requests';
 import { send } from '@/library/http/send';
 import { deviceDetails } from '@/platform/deviceDetails';
 import type { RootState } from '@/store/records';
-import type { Campaign, CampaignComponent, CampaignTemplate } from '@/types/content';
+import type { Campaign, CampaignComponent, CampaignTemplate } from '@/types/campaign';
 import { type CampaignLink, isSisters } from './promo/campaignLink';
 
 /** A part of the page, with what its answer said of the whole campaign. */

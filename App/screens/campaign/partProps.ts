@@ -1,7 +1,6 @@
 import type { SnackbarType } from '@/components/kit/page/Snackbar';
 import { fitTo } from '@/library/http/fit';
-import type { CampaignSchedules } from '@/types/campaign';
-import type { CampaignComponent } from '@/types/content';
+import type { CampaignComponent, CampaignSchedules } from '@/types/campaign';
 import type { MarketplaceAcquisition } from '@/types/misc';
 import type { RecommendationAnswer } from '@/types/recommendation';
 

@@ -1,4 +1,4 @@
-import type { CampaignComponent } from '@/types/content';
+import type { CampaignComponent } from '@/types/campaign';
 import type { CampaignEntry } from './campaignPages';
 import { cellOf, hasContent } from './partProps';
 

@@ -1,5 +1,4 @@
-import type { PromoTimeSlot } from '@/types/campaign';
-import type { CampaignComponent } from '@/types/content';
+import type { CampaignComponent, PromoTimeSlot } from '@/types/campaign';
 
 const NOW = 10;
 

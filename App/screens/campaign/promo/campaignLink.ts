@@ -1,6 +1,6 @@
 import { type ListSource, sourceOf } from '@/components/catalogue/list/listSource';
 import type { CommonParams, StackParams, TrackingOrigin } from '@/navigation/params';
-import type { CampaignTemplate } from '@/types/content';
+import type { CampaignTemplate } from '@/types/campaign';
 
 /** What a promotion page was opened for. */
 export interface CampaignLink {

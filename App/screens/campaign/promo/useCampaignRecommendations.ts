@@ -3,7 +3,7 @@ import { pageTypeVue, trackPageView } from '@/library/analytics';
 import { requests } from '@/library/http/requests';
 import { useRequest } from '@/library/http/useRequest';
 import { useAppSelector } from '@/store/hooks';
-import type { CampaignTemplate } from '@/types/content';
+import type { CampaignTemplate } from '@/types/campaign';
 
 /** What this shopper is recommended, asked for when the newest parts of the page show it. */
 export function useCampaignRecommendations(template?: CampaignTemplate) {

@@ -6,7 +6,7 @@ import { useSectionData } from '@/components/kit/section/useSectionData';
 import ProductRow from '@/components/productCard/row/ProductRow';
 import Shelf from '@/components/productCard/row/Shelf';
 import { requests } from '@/library/http/requests';
-import type { PromotionType } from '@/types/content';
+import type { PromotionType } from '@/types/inspiration';
 import OfferHint from './OfferHint';
 import { offerCard, openOffer } from './offerLinks';
 

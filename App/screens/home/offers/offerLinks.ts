@@ -1,7 +1,7 @@
 import { slugOf } from '@/components/inspiration/inspirationLinks';
 import { eventType, setItmOrigin, trackTap } from '@/library/analytics';
 import { openContent } from '@/navigation/openContent';
-import type { InspirationPromotion, PromotionType } from '@/types/content';
+import type { InspirationPromotion, PromotionType } from '@/types/inspiration';
 
 /** How events call the two kinds. */
 const sources: Record<PromotionType, string> = {

@@ -1,7 +1,7 @@
 import { eventType, trackMixpanel } from '@/library/analytics';
 import { Navigate } from '@/navigation/NavigationService';
 import { openContent } from '@/navigation/openContent';
-import type { InspirationPromotion } from '@/types/content';
+import type { InspirationPromotion } from '@/types/inspiration';
 
 /** A brand whose two words lists join and events don't. */
 const JOINED = 'playmoor';

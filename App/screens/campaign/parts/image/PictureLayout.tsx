@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { CampaignPicture } from '@/types/campaign';
-import type { CampaignComponent } from '@/types/content';
+import type { CampaignComponent, CampaignPicture } from '@/types/campaign';
 import BannerCarousel from './BannerCarousel';
 import BannerRow from './BannerRow';
 import PictureColumn from './PictureColumn';

@@ -1,7 +1,6 @@
 import { ScrollView } from 'react-native';
 import { dimensions } from '@/theme';
-import type { CampaignPicture } from '@/types/campaign';
-import type { CampaignComponent } from '@/types/content';
+import type { CampaignComponent, CampaignPicture } from '@/types/campaign';
 import PictureColumn from './PictureColumn';
 import type { OnPicture } from './PictureLink';
 import { onCanvas, ratioOf, sizeIn } from './pictureSizes';
