@@ -18,7 +18,14 @@ import CreditCardActions from '@/store/creditCard';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { colors, PrimaryTextMedium, radii, SecondaryTextBold, space } from '@/theme';
 import CardFields from './CardFields';
-import { type CardForm, isComplete, isVerified, maskedCard, verificationOf } from './cardForm';
+import {
+  type CardForm,
+  isComplete,
+  isVerified,
+  maskedCard,
+  shownCard,
+  verificationOf,
+} from './cardForm';
 
 /** The back end hears of a verification a little later than the app. */
 const WAIT = 3000;
@@ -108,6 +115,12 @@ export default function EditCreditCardPage({
       <SecondaryTextBold role="heading" style={styles.title}>
         Registrasi Kartu Kredit / Debit
       </SecondaryTextBold>
+      {!canEdit && saved && (
+        <View>
+          <SecondaryTextBold>{saved.cc_name}</SecondaryTextBold>
+          <PrimaryTextMedium>{shownCard(saved.cc_number)}</PrimaryTextMedium>
+        </View>
+      )}
       {canEdit && (
         <>
           <View style={styles.notice}>

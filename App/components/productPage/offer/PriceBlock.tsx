@@ -41,8 +41,9 @@ export default function PriceBlock({ variant, memberPrice }: Props) {
 }
 
 const styles = StyleSheet.create({
-  block: { flexDirection: 'row', alignItems: 'center', gap: space.md },
-  amounts: { flex: 1 },
+  // Where both don't fit beside each other, the discount stands below the whole price.
+  block: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.sm },
+  amounts: { flexGrow: 1 },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
   before: {
     fontSize: 14,

@@ -6,7 +6,7 @@ import TextField from '@/components/kit/controls/TextField';
 import { useTabBarPlace } from '@/components/kit/page/useTabBarPlace';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ReceiptActions from '@/store/orderOfflineNonMember';
-import { colors, PrimaryText, SecondaryTextMedium, space } from '@/theme';
+import { colors, PrimaryText, SecondaryTextBold, space } from '@/theme';
 import { useLastAnswer } from '../useLastAnswer';
 import { lookUpReceipt } from './lookUpReceipt';
 import SavedReceiptRow from './SavedReceiptRow';
@@ -38,9 +38,9 @@ export default function OrderNonMember() {
       contentContainerStyle={[styles.content, { paddingBottom: covered }]}
       ListHeaderComponent={
         <View style={styles.form}>
-          <SecondaryTextMedium role="heading" style={styles.title}>
+          <SecondaryTextBold role="heading" style={styles.title}>
             Masukkan Nomor Receipt
-          </SecondaryTextMedium>
+          </SecondaryTextBold>
           <PrimaryText style={styles.text}>
             Masukkan nomor receipt untuk melihat detail pengiriman dan instalasi
           </PrimaryText>

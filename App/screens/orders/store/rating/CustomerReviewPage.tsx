@@ -59,6 +59,7 @@ export default function CustomerReviewPage({
       scroll
       snackbar={messages}
       header={<HeaderComponent back pageName="Tingkat Kepuasan" navigation={navigation} />}
+      footer={<Button fullWidth title="Ok" busy={isSending} disabled={isSent} onPress={send} />}
     >
       <View style={styles.head}>
         <SecondaryTextBold style={styles.title}>Berikan Penilaian</SecondaryTextBold>
@@ -88,21 +89,20 @@ export default function CustomerReviewPage({
           onChangeText={setNotes}
           style={styles.notes}
         />
-        <Button fullWidth title="Ok" busy={isSending} disabled={isSent} onPress={send} />
       </View>
     </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  head: { gap: space.xs, padding: space.xl },
+  head: { gap: space.xs, padding: space.lg },
   title: { fontSize: 16 },
   section: {
     gap: space.sm,
     marginBottom: space.lg,
-    padding: space.xl,
+    padding: space.lg,
     backgroundColor: colors.lightBlue,
   },
-  end: { gap: space.lg, padding: space.xl },
+  end: { padding: space.lg, paddingTop: 0 },
   notes: { minHeight: 160 },
 });
