@@ -1,6 +1,6 @@
 import type { ShopTheLook } from '@/types/content';
 import { products, toListItem } from '../catalogue';
-import { LOOK, looks, type Thing } from '../pictures/looks';
+import { LOOK, looks, middleOf, type Thing } from '../pictures/looks';
 import { pictureAt } from './pictures';
 
 /** What can be shopped by its look. */
@@ -33,7 +33,7 @@ export const shopTheLook = (origin: string): ShopTheLook[] =>
       if (!product || isTwin) return [];
       return {
         x: percent(thing.x, LOOK.width),
-        y: percent(thing.foot - thing.middle * thing.scale, LOOK.height),
+        y: percent(middleOf(thing), LOOK.height),
         product: toListItem(product),
       };
     }),

@@ -1,116 +1,19 @@
 import { mkdir, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 
-const FRAME_RATE = 29.97;
-
-type Point = number[];
-
-const color = (hex: string) =>
-  [1, 3, 5].map((from) => Number.parseInt(hex.slice(from, from + 2), 16) / 255);
-
-const still = (value: number | Point) => ({ a: 0, k: value });
-
-const eased = { i: { x: [0.4], y: [1] }, o: { x: [0.6], y: [0] } };
-
-const steady = { i: { x: [1], y: [1] }, o: { x: [0], y: [0] } };
-
-/** A value that passes through the given ones at their frames, eased in and out. */
-const moving = (...steps: [frame: number, value: Point][]) => ({
-  a: 1,
-  k: steps.map(([t, s]) => ({ t, s, ...eased })),
-});
-
-interface Move {
-  position?: ReturnType<typeof moving> | ReturnType<typeof still>;
-  scale?: ReturnType<typeof moving>;
-  rotation?: ReturnType<typeof moving>;
-  opacity?: ReturnType<typeof moving>;
-}
-
-const transform = ({ position = still([0, 0]), scale, rotation, opacity }: Move) => ({
-  o: opacity ?? still(100),
-  r: rotation ?? still(0),
-  p: position,
-  a: still([0, 0]),
-  s: scale ?? still([100, 100]),
-});
-
-const group = (...items: object[]) => ({
-  ty: 'gr',
-  it: [...items, { ty: 'tr', ...transform({}), sk: still(0), sa: still(0) }],
-});
-
-const fill = (hex: string) => ({ ty: 'fl', c: still(color(hex)), o: still(100), r: 1 });
-const stroke = (hex: string, width: number) => ({
-  ty: 'st',
-  c: still(color(hex)),
-  o: still(100),
-  w: still(width),
-  lc: 2,
-  lj: 2,
-});
-const circle = (size: number, x = 0, y = 0) => ({
-  ty: 'el',
-  p: still([x, y]),
-  s: still([size, size]),
-});
-const rectangle = (width: number, height: number, r: number, x = 0, y = 0) => ({
-  ty: 'rc',
-  p: still([x, y]),
-  s: still([width, height]),
-  r: still(r),
-});
-
-/** A line or outline through corners; bends are given as handles before and after each of them. */
-const outline = (corners: Point[], closed = false, into?: Point[], out?: Point[]) => ({
-  ty: 'sh',
-  ks: still({
-    c: closed,
-    v: corners,
-    i: into ?? corners.map(() => [0, 0]),
-    o: out ?? corners.map(() => [0, 0]),
-  } as never),
-});
-
-interface Layer {
-  shapes: object[];
-  move: Move;
-  from?: number;
-  to?: number;
-  start?: number;
-}
-
-interface Animation {
-  width: number;
-  height: number;
-  frames: [from: number, to: number];
-  layers: Layer[];
-}
-
-/** The player's own form of an animation: layers from front to back. */
-const written = ({ width, height, frames, layers }: Animation) => ({
-  v: '5.7.0',
-  fr: FRAME_RATE,
-  ip: frames[0],
-  op: frames[1],
-  w: width,
-  h: height,
-  ddd: 0,
-  assets: [],
-  layers: layers.map(({ shapes, move, from = 0, to = frames[1], start = 0 }, index) => ({
-    ddd: 0,
-    ind: index + 1,
-    ty: 4,
-    sr: 1,
-    ks: transform(move),
-    ao: 0,
-    shapes,
-    ip: from,
-    op: to,
-    st: start,
-    bm: 0,
-  })),
-});
+import {
+  type Animation,
+  circle,
+  fill,
+  group,
+  moving,
+  outline,
+  rectangle,
+  steady,
+  still,
+  stroke,
+  written,
+} from './lottie';
 
 const blue = '#193E6D';
 

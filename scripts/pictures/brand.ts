@@ -1,9 +1,8 @@
 import { at, box, line, oval, words } from '../../backend/pictures/shapes';
 import { type Pictures, plate, wide } from './frames';
 import { icon } from './icons';
-import { wordmark } from './letters';
+import { brandLetter, wordmark } from './letters';
 import { blue, grey, ground, ink, red, sky, white, yellow } from './palette';
-import { brandLetter } from './scenes';
 
 const banks = {
   bni: ['BNI', '#E5732F'],

@@ -22,3 +22,11 @@ export function wordmark(color: string, accent: string): string {
   });
   return letters.join('') + line('M22 43.5l10-9 10 9', accent, 6);
 }
+
+/** The brand's first letter with a roof in it, on a field of 1024. */
+export function brandLetter(color: string, accent: string) {
+  return (
+    line('M300 776V312h150a232 232 0 0 1 0 464z', color, 92) +
+    line('M400 586l92-80 92 80', accent, 54)
+  );
+}

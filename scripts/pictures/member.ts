@@ -1,9 +1,10 @@
 import { at, box, line, oval, shade, shape, words } from '../../backend/pictures/shapes';
+import { face } from './faces';
 import { disc, heading, type Pictures, sign, spot, wide } from './frames';
 import { icon } from './icons';
 import { wordmark } from './letters';
 import { blue, green, red, sky, white, yellow } from './palette';
-import { face, scenes } from './scenes';
+import { scenes } from './scenes';
 import { coin, standing } from './things';
 
 /** A customer's card: roofs behind one another, and whose it is. One with a code says so. */

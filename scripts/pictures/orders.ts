@@ -1,8 +1,9 @@
 import { at, oval, shade } from '../../backend/pictures/shapes';
+import { plainFace } from './faces';
 import { disc, type Pictures, sign, spot, wide } from './frames';
 import { icon } from './icons';
 import { faint, green, grey, red, sky, white, yellow } from './palette';
-import { housePin, plainFace, scenes } from './scenes';
+import { housePin, scenes } from './scenes';
 
 const strong = shade(green, -0.2);
 

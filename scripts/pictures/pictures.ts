@@ -6,8 +6,9 @@ import { heartFilled, icon } from './icons';
 import { inStore } from './inStore';
 import { member } from './member';
 import { orders } from './orders';
+import { pages, renewal, slides, slidesGround } from './pages';
 import { blue, green, grey, red, sky, white, yellow } from './palette';
-import { pages, renewal, scenes, slides, slidesGround } from './scenes';
+import { scenes } from './scenes';
 import { parcel, standing } from './things';
 import { vouchers } from './vouchers';
 
