@@ -47,7 +47,25 @@ function patched(target: unknown, patch: unknown): unknown {
   return result;
 }
 
-const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+/** Answers that are held back, each with what lets it go. */
+function createWaitingRoom() {
+  const waiting = new Set<() => void>();
+  return {
+    wait: (ms: number) =>
+      new Promise<void>((resolve) => {
+        const go = () => {
+          clearTimeout(timer);
+          waiting.delete(go);
+          resolve();
+        };
+        const timer = setTimeout(go, ms);
+        waiting.add(go);
+      }),
+    empty() {
+      for (const go of waiting) go();
+    },
+  };
+}
 
 /** Lets tests and people see the app under bad conditions, and look into the state. */
 export function control(app: Hono, clock: () => Date) {
@@ -57,6 +75,7 @@ export function control(app: Hono, clock: () => Date) {
     requests: [] as LoggedRequest[],
     count: 0,
   };
+  const late = createWaitingRoom();
 
   const matching = (method: string, path: string) => {
     const rule = sample.rules.find(
@@ -87,7 +106,7 @@ export function control(app: Hono, clock: () => Date) {
     if (sample.requests.length > LOGGED) sample.requests.shift();
 
     const rule = matching(context.req.method, url.pathname);
-    if (rule?.delayMs) await wait(rule.delayMs);
+    if (rule?.delayMs) await late.wait(rule.delayMs);
     if (rule?.drop) throw new Dropped();
     if (rule?.status || rule?.body !== undefined) {
       logged.status = rule.status ?? 200;
@@ -115,6 +134,7 @@ export function control(app: Hono, clock: () => Date) {
     return context.json(sample.state);
   });
   app.post('/__sample/reset', (context) => {
+    late.empty();
     Object.assign(sample, { state: createState(clock()), rules: [], requests: [] });
     return context.json(null);
   });

@@ -1,0 +1,119 @@
+import { readToken } from '@/library/http/token';
+import { paymentCart } from '@/library/paymentCart';
+import { storage } from '@/platform/storage';
+import AuthActions from '@/store/auth';
+import OtpActions from '@/store/otp';
+import UserActions, { INITIAL_STATE as noCustomer } from '@/store/user';
+import { createCustomerStore, otp, password } from '../../scripts/test/customerStore';
+
+const { backend, store, ask, until, signIn, signOut, profile } = createCustomerStore();
+
+test.each([
+  ['an e-mail address', 'Rina@Example.test', password, 1001],
+  ['a phone number', '+62 812-0000-0001', password, 1001],
+  ['a wrong password', 'rina@example.test', 'rumahku', 'Email, nomor HP, atau kata sandi salah'],
+  ['an unknown address', 'x@example.test', password, 'Email, nomor HP, atau kata sandi salah'],
+])('signing in with %s', async (_, email, typed, outcome) => {
+  const { user, err } = await ask(
+    AuthActions.authRequest({ email, password: typed }),
+    ({ auth }) => !auth.fetching && auth,
+  );
+  expect(user?.customer_id ?? err).toBe(outcome);
+  expect(Boolean(await readToken())).toBe(outcome === 1001);
+});
+
+test.each([
+  ['with a connection', {}],
+  ['without one', { drop: true }],
+  ['while nothing answers', { delayMs: 2000 }],
+])('nothing of a customer is left after a sign-out %s', async (_, rule) => {
+  await signIn('rina@example.test');
+  await until(({ user }) => !user.fetchingMember && !user.fetchingVoucher && user.member.point);
+  await storage.setItem('@qrSession', 'now');
+  await paymentCart.keep('PAY1');
+  // An answer that is still on its way belongs to nobody.
+  await backend.rule({ path: '/api/domvela/customer/profile', delayMs: 30 });
+  store.dispatch(UserActions.userRequest());
+  await backend.rule({ path: '/', ...rule });
+  const token = await readToken();
+  await signOut();
+  await new Promise((resolve) => setTimeout(resolve, 60));
+  expect(store.getState().user).toEqual(noCustomer);
+  expect(await readToken()).toBeNull();
+  expect(await storage.getItem('@qrSession')).toBeNull();
+  expect(await paymentCart.id()).toBeNull();
+  const told = (await backend.requests()).findLast(({ path }) => path.endsWith('/logout'));
+  expect(told?.headers.authorization).toBe(`Bearer ${token}`);
+  if ('delayMs' in rule) expect(told?.status).toBeNull();
+});
+
+test('a new shopper confirms a phone number and is signed in with it', async () => {
+  const account = {
+    first_name: 'Wati',
+    email: 'wati@example.test',
+    phone: '081300000009',
+    password: 'rahasia123',
+  };
+  const contact = { ...account, action: 'register' };
+  await ask(
+    OtpActions.otpChoicesRequest(
+      { action: 'register', verification_input: account.phone },
+      contact,
+    ),
+    ({ otp: flow }) => flow.successChoices,
+  );
+  await ask(
+    OtpActions.otpGenerateRequest({
+      ...contact,
+      channel: 'message',
+      is_resend: 0,
+      customer_id: '0',
+    }),
+    ({ otp: flow }) => flow.successGenerate,
+  );
+  const refusals = [];
+  for (const code of ['111111', '000000'])
+    refusals.push(
+      await ask(
+        OtpActions.otpPayWithPointRequest({ otp: code }),
+        ({ otp: flow }) => flow.errValidate,
+      ),
+    );
+  expect(refusals).toEqual(['Kode OTP salah', 'Kode OTP sudah kedaluwarsa. Minta kode baru.']);
+  await ask(OtpActions.otpPayWithPointRequest({ otp }), ({ auth }) => auth.user);
+  expect(await profile()).toMatchObject({ email: account.email, is_phone_valid: true });
+});
+
+test('a social account without a phone number is asked for one, then signed in', async () => {
+  const phone = '081300000010';
+  const contact = { action: 'social-login', email: 'tia@example.test', password: 'sample', phone };
+  await ask(
+    OtpActions.otpCheckRequest(
+      { ...contact, customer_id: '0', checkUpdatePhone: true },
+      { ...contact, customer_id: '0' },
+    ),
+    ({ otp: flow }) => flow.successChoices,
+  );
+  await ask(
+    OtpActions.otpGenerateRequest({ ...contact, channel: 'chat', is_resend: 0, customer_id: '0' }),
+    ({ otp: flow }) => flow.successGenerate,
+  );
+  await ask(OtpActions.otpPayWithPointRequest({ otp }), ({ auth }) => auth.user);
+  expect(await profile()).toMatchObject({ email: contact.email, phone, is_phone_valid: true });
+});
+
+test('a forgotten password is replaced by code, and the old one opens nothing', async () => {
+  const email = 'budi@example.test';
+  await ask(AuthActions.authForgotPasswordRequest({ email }), ({ auth }) => auth.forgetPass);
+  const newPassword = 'rumahbaru9';
+  await ask(
+    AuthActions.authResetPasswordRequest({ email, otp, newPassword, confirmPassword: newPassword }),
+    ({ auth }) => auth.passwordChanged,
+  );
+  await ask(AuthActions.authRequest({ email, password }), ({ auth }) => auth.err);
+  const user = await ask(
+    AuthActions.authResetRequest({ email, password: newPassword }),
+    ({ auth }) => auth.user,
+  );
+  expect(user.customer_id).toBe(1002);
+});

@@ -1,0 +1,110 @@
+import AuthActions from '@/store/auth';
+import OtpActions from '@/store/otp';
+import UserActions from '@/store/user';
+import { createCustomerStore, otp } from '../../scripts/test/customerStore';
+
+const { store, ask, signIn, signOut, profile } = createCustomerStore();
+
+test.each([
+  [
+    'phone',
+    OtpActions.otpChangePhoneRequest({ new_phone: '0813 0000 0001' }),
+    OtpActions.otpVerifyChangePhoneRequest({ new_phone: '0813 0000 0001', otp }),
+    { phone: '081300000001', member_detail: { member_phone: '081300000001' } },
+  ],
+  [
+    'e-mail address',
+    OtpActions.otpChangeEmailRequest({ new_email: 'rina.w@example.test' }),
+    OtpActions.otpVerifyChangeEmailRequest({ new_email: 'rina.w@example.test', otp }),
+    { email: 'rina.w@example.test', member_detail: { member_email: 'rina.w@example.test' } },
+  ],
+])("a member's %s changes with the code, not before", async (_, request, confirmation, changed) => {
+  const before = await signIn('rina@example.test');
+  await ask(request, ({ otp: flow }) => flow.dataChoices);
+  expect(await profile()).toEqual(before);
+  await ask(confirmation, ({ otp: flow }) => flow.successValidate);
+  expect(await profile()).toMatchObject(changed);
+});
+
+test('points buy a voucher once its code is confirmed', async () => {
+  await signIn('rina@example.test');
+  const balance = async () =>
+    (await ask(UserActions.userMemberRequest(), ({ user }) => !user.fetchingMember && user.member))
+      .point;
+  const before = Number(await balance());
+  await ask(
+    OtpActions.otpVoucherRequest({ voucherCode: 'V50', nominal: 50_000 }),
+    ({ otp: flow }) => flow.successVoucher,
+  );
+  store.dispatch(OtpActions.otpResetStatus());
+  // Sent again, the code still belongs to a voucher with an amount.
+  await ask(
+    OtpActions.otpVoucherRequest({ voucherCode: 'V50' }),
+    ({ otp: flow }) => flow.successVoucher,
+  );
+  expect(store.getState().otp.dataTemp).toEqual({ voucherCode: 'V50', nominal: 50_000 });
+  await ask(
+    OtpActions.otpVerifyVoucherRequest({ voucher_code: 'V50', otp }),
+    ({ otp: flow }) => flow.successValidate,
+  );
+  expect(await balance()).toBe(before - 500);
+  const { arrvoucher } = await ask(
+    UserActions.userVoucherRequest(),
+    ({ user }) => 'arrvoucher' in user.voucher && user.voucher,
+  );
+  expect(arrvoucher[0]).toMatchObject({ amount: 50_000, voucher_category: 'voucher' });
+});
+
+test('points pay at the till by its code alone, or by a code on a channel of choice', async () => {
+  const { email, phone, customer_id } = await signIn('rina@example.test');
+  const pay = () =>
+    ask(OtpActions.otpPayWithPointRequest({ otp }), ({ otp: flow }) =>
+      flow.successValidatePayWithPoint ? flow.data : null,
+    );
+  expect(await pay()).toEqual({ status: 'valid' });
+  const contact = { action: 'check-point', email, phone };
+  await ask(
+    OtpActions.otpChoicesRequest({ action: 'check-point', verification_input: phone }, contact),
+    ({ otp: flow }) => flow.successChoices,
+  );
+  await ask(
+    OtpActions.otpGenerateRequest({
+      ...contact,
+      channel: 'email',
+      is_resend: 0,
+      customer_id: String(customer_id),
+    }),
+    ({ otp: flow }) => flow.successGenerate,
+  );
+  expect(await pay()).toEqual({ status: 'valid' });
+});
+
+test('a code that cannot be sent starts no flow', async () => {
+  await signIn('dewi@example.test');
+  const err = await ask(
+    OtpActions.otpVoucherRequest({ voucherCode: 'V25' }),
+    ({ otp: flow }) => flow.err,
+  );
+  expect(err).toContain('gagal dikirim');
+  expect(store.getState().otp).toMatchObject({ dataChoices: null, fetchingVoucher: false });
+});
+
+test('a closed account signs nobody in, and its address stays taken', async () => {
+  await signIn('budi@example.test');
+  const closing = OtpActions.otpDeleteAccountRequest(
+    { data: { channel: 'chat' } },
+    { reasonId: 1 },
+  );
+  await ask(closing, ({ otp: flow }) => flow.successGenerateOtpDeleteAccount);
+  await ask(
+    OtpActions.otpVerifyDeleteAccountRequest({ data: { reasonId: 1, otp } }),
+    ({ otp: flow }) => flow.successValidate,
+  );
+  const expired = await ask(UserActions.userRequest(), ({ user }) => user.err);
+  expect(expired).toBe('Your session is expired. Please login to access this page.');
+  await signOut();
+  const social = { provider: 'google', email: 'budi@example.test', password: 'sample' } as const;
+  expect(await ask(AuthActions.authSocialRequest(social), ({ auth }) => auth.err)).toContain(
+    'sudah terdaftar',
+  );
+});
