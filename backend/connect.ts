@@ -15,6 +15,8 @@ export function controlsOf(app: Pick<Hono, 'request'>) {
   return {
     requests: (after = 0) => ask<LoggedRequest[]>('GET', `requests?after=${after}`),
     rule: (rule: Rule) => ask<Rule[]>('POST', 'rules', rule),
+    /** Ends all rules. */
+    relent: () => ask<Rule[]>('DELETE', 'rules'),
     data: () => ask<SampleState>('GET', 'data'),
     patch: (data: object) => ask<SampleState>('PATCH', 'data', data),
     reset: () => ask<null>('POST', 'reset'),

@@ -60,6 +60,16 @@ export class Shopper {
     await (await chooser).setFiles('App/assets/images/returns-banner.webp');
   }
 
+  /** The three photos of one product that goes back. */
+  async giveReturnPhotos() {
+    for (const photo of ['Foto keseluruhan', 'Foto kerusakan', 'Foto kondisi kemasan']) {
+      await this.tap(new RegExp(`^${photo}`));
+      await this.givePhoto('Pilih Foto');
+      await this.tap('Gunakan Foto');
+      await this.control(new RegExp(`^Ganti ${photo}`)).waitFor();
+    }
+  }
+
   /** Pulls the page down from its top, which loads it again. */
   async pullDown() {
     const finger = await this.page.context().newCDPSession(this.page);
@@ -96,7 +106,14 @@ export class Shopper {
   async fillSignIn(contact = 'rina@example.test', password = 'rumahku123') {
     await this.type('Email atau nomor HP', contact);
     await this.type('Kata sandi', password);
+    const answer = this.page.waitForResponse(/customer\/login$/);
     await this.tap('Masuk');
+    // What comes next may need to know who the shopper is.
+    await answer;
+    const asking = this.page.getByRole('button', { name: 'Masuk', exact: true });
+    await this.shown(asking.and(this.page.locator('[aria-busy=true]'))).waitFor({
+      state: 'hidden',
+    });
   }
 
   /** Where a control rests once nothing moves it or lies over it any more. */
@@ -162,6 +179,18 @@ export class Shopper {
       if (Date.now() > end) throw new Error(`Waited in vain for ${sight}`);
       await this.page.waitForTimeout(50);
     }
+  }
+
+  /** Waits until an expectation holds, for what the app does unseen. */
+  async soon(expectation: () => Promise<void>) {
+    const end = Date.now() + PATIENCE;
+    for (;;)
+      try {
+        return await expectation();
+      } catch (failure) {
+        if (Date.now() > end) throw failure;
+        await this.page.waitForTimeout(50);
+      }
   }
 
   /** Lets something happen to the phone around the app: `device('scanCode', '8991234')`. */

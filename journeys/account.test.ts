@@ -79,8 +79,11 @@ journey('A member signs in, shows the QR code, and leaves nothing behind', async
 
   await shopper.tap('Logout');
   await shopper.control('Masuk').waitFor();
-  const kept = await page.evaluate(() => JSON.stringify(localStorage));
-  expect(kept).not.toMatch(/NDR0001001|Wulandari|qrSession/);
+  await shopper.soon(async () =>
+    expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(
+      /NDR0001001|Wulandari|qrSession/,
+    ),
+  );
 
   await shopper.signIn('budi@example.test');
   await shopper.see('Email Anda Sudah Terdaftar Sebagai Domvela Rewards');
@@ -151,7 +154,9 @@ journey('A new social account brings its phone number, on a way that works', asy
 journey('A heart asks for the sign-in, and the list stays where it was', async (shopper) => {
   await shopper.open('/pcp/furniture.html');
   await shopper.tap('Paling Relevan');
+  const sorted = shopper.page.waitForResponse(/sort=lowestPrice/);
   await shopper.tap('Harga Termurah');
+  await sorted;
   await shopper.tap('Tambah ke wishlist');
   await shopper.see('Masuk untuk menyimpan produk pilihan Anda di wishlist.');
   await shopper.back();

@@ -52,12 +52,14 @@ journey(
 
 journey('The address book says what became of a change', async (shopper) => {
   await shopper.open();
-  await shopper.backend.rule({ path: '/api/domvela/customer/address/list', times: 2, status: 503 });
+  await shopper.backend.rule({ path: '/api/domvela/customer/address/list', status: 503 });
   await shopper.signIn();
   await shopper.tap('Daftar Alamat Atur alamat pengiriman');
   await shopper.see('Terjadi kesalahan koneksi');
+  await shopper.backend.relent();
   await shopper.tap('Coba Lagi');
 
+  await shopper.control('Pilihan lainnya untuk Kantor').waitFor();
   await shopper.backend.rule({ path: '/api/domvela/customer/address/', times: 1, status: 503 });
   await shopper.tap('Pilihan lainnya untuk Kantor');
   await shopper.tap('Jadikan Alamat Utama');

@@ -17,11 +17,13 @@ journey('A shopper reads a campaign to its end and sorts its products', async (s
   await shopper.tap('Harga Termurah');
   await shopper.control('Harga Termurah').waitFor();
 
-  const requests = await backend.requests();
-  const offsets = requests.filter(({ path }) => path === CAMPAIGN).map(({ query }) => query.offset);
-  expect(offsets).toEqual(['0', '0', '1', '2']);
-  const lists = requests.filter(({ path }) => path.includes('/product/v2/category/'));
-  expect(lists.map(({ query }) => query.sort)).toEqual(['matching', 'lowestPrice']);
+  await shopper.soon(async () => {
+    const requests = await backend.requests();
+    const parts = requests.filter(({ path }) => path === CAMPAIGN);
+    expect(parts.map(({ query }) => query.offset)).toEqual(['0', '0', '1', '2']);
+    const lists = requests.filter(({ path }) => path.includes('/product/v2/category/'));
+    expect(lists.map(({ query }) => query.sort)).toEqual(['matching', 'lowestPrice']);
+  });
 });
 
 journey('A buyer from a marketplace is welcomed and signed in', async (shopper) => {

@@ -66,7 +66,9 @@ journey('A list that could not be loaded comes with another try', async (shopper
   const message = page.getByRole('status').filter({ hasText: 'Terjadi kesalahan koneksi' });
   await message.getByRole('button', { name: 'Coba Lagi' }).tap();
   await shopper.dontSee('Terjadi kesalahan koneksi');
-  expect(await lastQuery(shopper)).toMatchObject({ from: '0', sort: 'highestPrice' });
+  await shopper.soon(async () =>
+    expect(await lastQuery(shopper)).toMatchObject({ from: '0', sort: 'highestPrice' }),
+  );
 
   // A guest's wish leads to the sign-in and comes true after it.
   await shopper.tap('Tambah ke wishlist');

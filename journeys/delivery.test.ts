@@ -9,6 +9,8 @@ journey('Another district changes how a product is delivered', async (shopper) =
   await shopper.tap('Kota. Jakarta Barat, Kembangan, Ubah lokasi');
   await shopper.tap(/^Pilih Provinsi/);
   await shopper.tap('Bali');
+  // The list of its cities follows by itself.
+  await page.getByLabel('Cari Kota...').waitFor();
   await page.keyboard.press('Escape');
   await shopper.tap('Lanjutkan');
   await shopper.see('Kota tidak boleh kosong');

@@ -7,13 +7,13 @@ journey('Tapped notifications and messages open their pages', async (shopper) =>
 
   await shopper.device('tapNotification', { page_type: 'store-locator', campaign_id: '77' });
   await tab('Store Locator');
-  const sent = await shopper.backend.requests();
-  expect(sent).toContainEqual(
-    expect.objectContaining({
-      path: '/notification/clicked',
-      body: { data: { campaignId: '77' } },
-      status: 200,
-    }),
+  const report = {
+    path: '/notification/clicked',
+    body: { data: { campaignId: '77' } },
+    status: 200,
+  };
+  await shopper.soon(async () =>
+    expect(await shopper.backend.requests()).toContainEqual(expect.objectContaining(report)),
   );
 
   // The points are a customer's, and nobody is signed in.

@@ -15,12 +15,7 @@ journey('Received goods go back with their reason and photos', async (shopper) =
   await shopper.type('Detail Alasan', 'Kap lampunya retak di satu sisi');
   await shopper.tap('Selanjutnya');
 
-  for (const photo of [/^Foto keseluruhan/, /^Foto kerusakan/, /^Foto kondisi kemasan/]) {
-    await shopper.tap(photo);
-    await shopper.givePhoto('Pilih Foto');
-    await shopper.tap('Gunakan Foto');
-    await shopper.control(new RegExp(`^Ganti ${photo.source.slice(1)}`)).waitFor();
-  }
+  await shopper.giveReturnPhotos();
   await shopper.tap('Selanjutnya');
 
   await shopper.tap(/^Pilih metode pengembalian/);

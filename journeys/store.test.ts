@@ -10,6 +10,7 @@ journey(
     await shopper.tap('Mulai Belanja di Domvela Kelapa Gading');
     await shopper.see(/Selamat datang di\s+Domvela Kelapa Gading/);
     await shopper.tap('Scan Produk');
+    await shopper.dontSee(/^Selamat datang di/);
 
     await shopper.device('scanCode', '404');
     await shopper.see('Maaf, produk yang Anda cari tidak ditemukan');

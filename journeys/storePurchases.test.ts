@@ -41,6 +41,9 @@ journey('A receipt that was looked up stays on the phone until it is removed', a
   await shopper.page.keyboard.press('Enter');
   await shopper.see('1 Delivery Order');
 
+  await shopper.page.waitForFunction(() =>
+    localStorage.getItem('persist:mondavio')?.includes('R2600201'),
+  );
   await shopper.reload();
   await openTab();
   await shopper.see('1 Delivery Order');

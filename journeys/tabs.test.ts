@@ -16,7 +16,7 @@ journey('The browser’s back button leads from a product to the tabs', async (s
   await shopper.open();
   await shopper.device('openLink', 'domvela://app/pdp/sofa');
   await shopper.control('Home').waitFor({ state: 'hidden' });
-  expect(shopper.page.url()).toMatch(/\/pdp\/sofa$/);
+  await shopper.page.waitForURL(/\/pdp\/sofa$/);
   await shopper.reload();
   await shopper.back();
   await shopper.control('Home').waitFor();

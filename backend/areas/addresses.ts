@@ -23,7 +23,7 @@ const withId =
     address_id === Number(id);
 
 /** The primary address comes first. */
-const primaryFirst = (addresses: CustomerAddress[]) =>
+export const primaryFirst = (addresses: CustomerAddress[]) =>
   addresses.toSorted((one, other) => Number(other.is_default) - Number(one.is_default));
 
 /** What couriers can't do without. */

@@ -1,8 +1,10 @@
 import { randomUUID } from 'node:crypto';
-import type { CartItem } from '@/types/cart';
+import type { CartItem, FreeItem } from '@/types/cart';
 import { Refusal } from '../answer';
+import { stores } from '../catalogue';
 import type { SampleState } from '../state';
 import { daysAfter, timeText } from '../time';
+import { primaryFirst } from './addresses';
 import { type Handover, totalled } from './cart';
 import { joinMembership } from './membership';
 import { findDelivery } from './reorder';
@@ -29,6 +31,23 @@ const paidBy = (method: string, now: Date): StoredOrder['payment'] => ({
   expire_transaction: timeText(daysAfter(now, 1)).slice(0, 16),
 });
 
+/** A line of the cart as an order lists it, and after it what comes free. */
+function goodsOf(line: CartItem) {
+  const listed = (goods: FreeItem) => ({
+    sku: goods.sku,
+    name: goods.name,
+    url_key: goods.url_key ?? '',
+    primary_image_url: goods.primary_image_url ?? '',
+    normal_price: Number(line.prices.normal_price),
+    selling_price: Number(line.prices.selling_price),
+    qty_ordered: Number(goods.qty_ordered),
+    is_free_item: '0',
+    is_extended: String(goods.is_extended ?? 10),
+  });
+  const free = (goods: FreeItem) => ({ ...listed(goods), selling_price: 0, is_free_item: '10' });
+  return [listed(line), ...(line.free_items ?? []).map(free)];
+}
+
 /** One shipment from the warehouse and one for each store that the customer collects from. */
 function shipmentsOf(
   { items }: Handover,
@@ -43,20 +62,13 @@ function shipmentsOf(
       invoice_no: invoiceNo(order_no, at + 1),
       shipment_status: 'new',
       eta: '3 - 5 hari',
-      details: held.map((item, line) => ({
+      details: held.flatMap(goodsOf).map((goods, line) => ({
+        ...goods,
         sales_order_item_id: Number(`${order_no.replace(/\D/g, '')}${at}${line}`),
-        sku: item.sku,
-        name: item.name,
-        url_key: item.url_key ?? '',
-        primary_image_url: item.primary_image_url ?? '',
-        normal_price: Number(item.prices.normal_price),
-        selling_price: Number(item.prices.selling_price),
-        qty_ordered: Number(item.qty_ordered),
-        is_free_item: '0',
-        is_extended: '10',
         delivery_method: store_code ? 'pickup' : 'delivery',
         store_code: store_code || 'DC01',
       })),
+      shipping_from_store: stores.find((store) => store.store_code === store_code)?.store_name,
       biaya_kirim: 0,
       biaya_layanan: service,
       total: sum(held.map(({ row_total }) => Number(row_total))) + service,
@@ -71,7 +83,7 @@ function placeOrder(state: SampleState, id: string, method: string, now: Date): 
   const customer = handover && state.customers[handover.customer_id];
   if (!customer) throw new Refusal('Pembayaran ini sudah tidak berlaku');
   const order_no = nextOrderNo(state);
-  const shipment = shipmentsOf(handover, order_no, customer.addresses[0]);
+  const shipment = shipmentsOf(handover, order_no, primaryFirst(customer.addresses)[0]);
   state.orders[order_no] = {
     order_no,
     customer_id: handover.customer_id,

@@ -1,5 +1,7 @@
+import type { ReturnStatus } from '@/types/returns';
 import type { MemberVoucher, OnlineVoucher } from '@/types/voucher';
 import type { SampleState } from '../state';
+import { daysAfter, timeText } from '../time';
 
 /** What a customer can pay with: at the till of a store, and in the app. */
 export interface Wallet {
@@ -7,8 +9,31 @@ export interface Wallet {
   online: OnlineVoucher[];
 }
 
+const refundCode = ({ refund_no }: ReturnStatus) => `RFD-${refund_no}`;
+
+const refundVoucher = (request: ReturnStatus): OnlineVoucher => ({
+  voucher_code: refundCode(request),
+  voucher_code_title: `Voucher Refund ${request.item.name}`,
+  voucher_amount: request.subtotal + request.refund_shipping_default,
+  voucher_type: 'Refund',
+  voucher_category: 'mine',
+  expired_date: timeText(daysAfter(new Date(request.item.created_at), 180)),
+  snk: 'Voucher pengembalian dana. Dapat dipakai berbelanja atau dicairkan ke rekening Anda.',
+  is_refundable: true,
+  is_refunded: false,
+  is_dc_voucher: false,
+});
+
 export function walletOf(state: SampleState, customerId: number | null): Wallet {
   if (customerId === null) return { store: [], online: [] };
   state.wallets[customerId] ??= { store: [], online: [] };
-  return state.wallets[customerId];
+  const wallet = state.wallets[customerId];
+  // Every return that was refunded has its voucher here.
+  for (const request of Object.values(state.returns)) {
+    const isPaidOut = request.status === 'refunded' && request.customer_id === customerId;
+    const code = refundCode(request);
+    if (isPaidOut && !wallet.online.some(({ voucher_code }) => voucher_code === code))
+      wallet.online.unshift(refundVoucher(request));
+  }
+  return wallet;
 }
