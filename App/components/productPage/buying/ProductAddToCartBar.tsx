@@ -16,7 +16,7 @@ import { useAddToCart } from './useAddToCart';
 export default function ProductAddToCartBar() {
   const page = useProductDetail();
   const { maxStock, canDelivery } = page;
-  const { add, isCartBusy } = useAddToCart(page);
+  const { add, isAdding, isCartBusy } = useAddToCart(page);
   const profile = useAppSelector(({ user }) => user.user);
   const account = useAppSelector(({ auth }) => auth.user);
   const sheet = useRef<EasyModalRef>(null);
@@ -29,7 +29,7 @@ export default function ProductAddToCartBar() {
   };
 
   const { label, canBuy, isUnknown } = offerOf(page);
-  const isWaiting = !maxStock || page.fetchingMaxStock || isCartBusy || !canDelivery;
+  const isWaiting = !maxStock || page.fetchingMaxStock || isCartBusy || isAdding || !canDelivery;
   return (
     <>
       {isWaiting || canBuy || isUnknown ? (

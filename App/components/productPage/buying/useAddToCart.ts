@@ -81,5 +81,5 @@ export function useAddToCart(props: AddToCartProps) {
     setOutcome(undefined);
   }, [outcome, mustWait]);
 
-  return { add, isAdding, isCartBusy };
+  return { add, isAdding: isAdding || outcome !== undefined, isCartBusy };
 }

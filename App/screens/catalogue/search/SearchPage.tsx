@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, type TextInput } from 'react-native';
-import Lottie from '@/components/kit/animation/Lottie';
 import Page from '@/components/kit/page/Page';
+import ProductGridPlaceholder from '@/components/productCard/grid/ProductGridPlaceholder';
 import { setRatingForHomepage } from '@/components/rating/ratingRecord';
 import { pageTypeVue, trackPageView } from '@/library/analytics';
 import type { ScreenProps } from '@/navigation/params';
@@ -64,7 +64,7 @@ export default function SearchPage({ navigation, route }: ScreenProps<'SearchPag
   };
 
   const body = () => {
-    if (isSearching) return <Lottie style={styles.loading} />;
+    if (isSearching) return <ProductGridPlaceholder />;
     if (keyword.length < ENOUGH) return <SearchStart onSearch={submit} />;
     return (
       <SearchSuggestion
@@ -104,7 +104,4 @@ export default function SearchPage({ navigation, route }: ScreenProps<'SearchPag
   );
 }
 
-const styles = StyleSheet.create({
-  content: { paddingBottom: space.xxl },
-  loading: { width: 60, height: 50, marginTop: space.xl },
-});
+const styles = StyleSheet.create({ content: { paddingBottom: space.xxl } });
