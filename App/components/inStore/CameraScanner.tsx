@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import CodeScanner from '@/platform/CodeScanner';
+import CodeScanner from '@/platform/scanner/CodeScanner';
 import { PrimaryTextMedium, radii, space } from '@/theme';
 import IconButton from '../kit/controls/IconButton';
 import Loading from '../kit/loading/Loading';

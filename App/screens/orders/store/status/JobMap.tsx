@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Normalize } from '@/library/Normalize';
-import MapView from '@/platform/MapView';
-import type { MapMarker } from '@/platform/mapViewProps';
+import MapView from '@/platform/map/MapView';
+import type { MapMarker } from '@/platform/map/mapViewProps';
 import { colors, PrimaryText } from '@/theme';
 import type { DeliveryOrderStatus, InstallerLocation } from '@/types/receipt';
 import type { Position } from '@/types/region';

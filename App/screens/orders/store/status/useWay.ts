@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { routeBetween } from '@/platform/directions';
+import { routeBetween } from '@/platform/map/directions';
 import { RemoteConfig } from '@/platform/remoteConfig';
 import type { Position } from '@/types/region';
 

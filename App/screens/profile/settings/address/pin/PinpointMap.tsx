@@ -5,7 +5,7 @@ import IconButton from '@/components/kit/controls/IconButton';
 import { DEFAULT_POSITION, positionFrom } from '@/library/distance';
 import { addressAt } from '@/platform/addressAt';
 import { useFlag } from '@/platform/featureFlags';
-import MapView from '@/platform/MapView';
+import MapView from '@/platform/map/MapView';
 import { position } from '@/platform/position';
 import { useAppSelector } from '@/store/hooks';
 import { colors, ErrorText, PrimaryText, SecondaryTextMedium, shadow, space } from '@/theme';

@@ -1,6 +1,6 @@
 import AppConfig from '@/config/AppConfig';
+import { deviceDetails } from '../deviceDetails';
 import DrawnMap from './DrawnMap';
-import { deviceDetails } from './deviceDetails';
 import ServiceMap from './ServiceMap';
 
 /** Android ends an app that opens a map without the service's key. */

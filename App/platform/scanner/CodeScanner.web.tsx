@@ -1,9 +1,9 @@
 import { lazy, Suspense, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { deviceEvents } from '../deviceEvents';
 import { prepareCodeReader } from './codeReader';
 import type { CodeScannerProps } from './codeScannerProps';
 import { codeTypes } from './codeTypes';
-import { deviceEvents } from './deviceEvents';
 import { useFreshCodes } from './useFreshCodes';
 
 const Camera = lazy(() =>

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import type { Position } from '../types';
 import MapGround, { type MapWindow } from './MapGround';
 import type { MapViewProps } from './mapViewProps';
-import type { Position } from './types';
 
 /** The middle of the markers, and a span that leaves some room around them. */
 function around(positions: Position[]) {
