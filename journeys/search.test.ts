@@ -84,6 +84,8 @@ journey('A wish is found on the wishlist and taken off it', async (shopper) => {
   // The results have hearts of their own.
   await shopper.dontSee('Paling Relevan');
   await shopper.control(/^Lintang Bromo Lemari/).waitFor();
+  // Until the app knows of the new wish, its heart would add it once more.
+  await shopper.control('Tambah ke wishlist').waitFor({ state: 'hidden' });
   await shopper.tap('Hapus dari wishlist');
   await shopper.tap('Ya');
   await shopper.see('Berhasil menghapus dari wishlist');
