@@ -22,7 +22,7 @@ async function start(browser, address) {
   });
   await page.addInitScript(() => {
     const watch = new MutationObserver(() => {
-      if (!document.querySelector('[role=navigation]')) return;
+      if (!document.querySelector('[role=tablist]')) return;
       watch.disconnect();
       requestAnimationFrame(() => setTimeout(() => performance.mark('first screen')));
     });
