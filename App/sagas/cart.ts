@@ -1,5 +1,5 @@
 import type { Action } from 'redux';
-import { put, takeEvery } from 'redux-saga/effects';
+import { put } from 'redux-saga/effects';
 import { changeOf, isUnavailable, tickedOf } from '@/library/cartLines';
 import { answered } from '@/library/http/outcome';
 import { paymentCart } from '@/library/paymentCart';
@@ -8,7 +8,7 @@ import CartActions from '@/store/cart';
 import type { ApiResponse } from '@/types/api';
 import type { Cart, CartProcess } from '@/types/cart';
 import type { ApiClient } from './ApiClient';
-import { baseListen, baseListenInOrder, type Watcher, write } from './workers';
+import { baseListen, baseListenInOrder, listen, type Watcher, write } from './workers';
 
 const CART_ID = 'minicart_id';
 
@@ -75,40 +75,36 @@ const changes = [
  * Loads the cart once after the last change, for which a load under way may have been given up.
  * A refusal alone is no reason to: its text stands in the record until the next request.
  */
-const changeInOrder: Watcher = function* watch(context) {
+const changeInOrder: Watcher = (context) => {
   const { cartRequest, cartServer, cartUpdateSuccess, cartDeleteItemSuccess, cartSuccess } =
     CartActions;
   let isOutdated = false;
-  yield takeEvery(
-    [cartRequest, cartServer, cartUpdateSuccess, cartDeleteItemSuccess, cartSuccess].map(
-      ({ type }) => type,
+  return [
+    listen(
+      [cartRequest, cartServer, cartUpdateSuccess, cartDeleteItemSuccess, cartSuccess],
+      ({ type }) => {
+        isOutdated = type !== cartSuccess.type;
+      },
     ),
-    ({ type }) => {
-      isOutdated = type !== cartSuccess.type;
-    },
-  );
-  yield* baseListenInOrder(changes, () => (isOutdated ? cartServer() : null))(context);
+    ...baseListenInOrder(changes, () => (isOutdated ? cartServer() : null))(context),
+  ];
 };
 
 /**
  * Unticks lines that can't be bought, as the back end counts them. A refusal is not argued with
  * until the lines have changed; a removal under way comes first, or the line would come back.
  */
-const untickUnavailable: Watcher = function* watch() {
+const untickUnavailable: Watcher = () => {
   let removals = 0;
-  yield takeEvery(CartActions.cartDeleteItemRequest.type, () => {
-    removals += 1;
-  });
-  yield takeEvery(
-    [CartActions.cartDeleteItemSuccess.type, CartActions.cartDeleteItemFailure.type],
-    () => {
-      removals -= 1;
-    },
-  );
   let known = '';
-  yield takeEvery(
-    CartActions.cartSuccess.type,
-    function* work({ data }: ReturnType<typeof CartActions.cartSuccess>) {
+  return [
+    listen(CartActions.cartDeleteItemRequest, () => {
+      removals += 1;
+    }),
+    listen([CartActions.cartDeleteItemSuccess, CartActions.cartDeleteItemFailure], () => {
+      removals -= 1;
+    }),
+    listen(CartActions.cartSuccess, function* work({ data }) {
       const content = JSON.stringify(data?.items);
       if (removals || content === known) return;
       known = content;
@@ -116,8 +112,8 @@ const untickUnavailable: Watcher = function* watch() {
         .filter(isUnavailable)
         .map((line) => changeOf(line, { is_checked: false }));
       if (items.length) yield put(CartActions.cartUpdateRequest({ items }));
-    },
-  );
+    }),
+  ];
 };
 
 export const cartWatchers = [

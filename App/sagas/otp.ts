@@ -1,5 +1,5 @@
 import type { Action } from 'redux';
-import { put, takeEvery } from 'redux-saga/effects';
+import { put } from 'redux-saga/effects';
 import CartActions from '@/store/cart';
 import OtpActions from '@/store/otp';
 import { contactIn, signInAfterCode } from '@/store/otpFlows';
@@ -13,7 +13,14 @@ import type {
   OtpTemp,
 } from '@/types/otp';
 import { keepCartId } from './cart';
-import { baseListen, baseListenInOrder, type Exchange, type Watcher, write } from './workers';
+import {
+  baseListen,
+  baseListenInOrder,
+  type Exchange,
+  listen,
+  type Watcher,
+  write,
+} from './workers';
 
 /** Asks for the code of one purpose; the record keeps what confirms it or sends it again. */
 const send = <Request extends Action>(
@@ -182,12 +189,12 @@ const firstSending = ({ action, email, phone, customer_id = '0' }: OtpCheck): Ot
 });
 
 /** A confirmed phone number goes on to what it was asked for. */
-const goOn: Watcher = function* watch({ getState }) {
-  yield takeEvery(OtpActions.otpPayWithPointSuccess.type, function* work() {
+const goOn: Watcher = ({ getState }) => [
+  listen(OtpActions.otpPayWithPointSuccess, function* work() {
     const request = signInAfterCode(getState().otp.dataTemp);
     if (request) yield put(request);
-  });
-};
+  }),
+];
 
 const resets = [OtpActions.otpInit, OtpActions.otpResetChoices];
 

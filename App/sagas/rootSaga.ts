@@ -1,4 +1,3 @@
-import { all, call } from 'redux-saga/effects';
 import { apiClient } from './ApiClient';
 import { addressWatchers } from './address';
 import { authWatchers } from './auth';
@@ -33,7 +32,7 @@ import { storeDataWatchers } from './storeData';
 import { storeNewRetailWatchers } from './storeNewRetail';
 import { userWatchers } from './user';
 import { voucherWatchers } from './voucher';
-import type { SagaContext } from './workers';
+import { type SagaContext, serveAll } from './workers';
 import { zimoWatchers } from './zimo';
 
 const watchers = [
@@ -79,6 +78,5 @@ const watchers = [
   ...voucherWatchers,
 ];
 
-export function* rootSaga(getState: SagaContext['getState'], api = apiClient) {
-  yield all(watchers.map((watch) => call(watch, { api, getState })));
-}
+export const rootSaga = (getState: SagaContext['getState'], api = apiClient) =>
+  serveAll(watchers, { api, getState });

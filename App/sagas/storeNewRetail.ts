@@ -1,18 +1,18 @@
-import { put, takeEvery } from 'redux-saga/effects';
+import { put } from 'redux-saga/effects';
 import { answered, succeeded } from '@/library/http/outcome';
 import { storage } from '@/platform/storage';
 import CartActions from '@/store/cart';
 import StoreDataActions from '@/store/storeData';
 import StoreNewRetailActions from '@/store/storeNewRetail';
 import { STORE_VISIT } from './storeData';
-import { baseListen, type Watcher } from './workers';
+import { baseListen, listen, type Watcher } from './workers';
 
 /** A cart of the usual type again: the shopper has left the store. */
-const leave: Watcher = function* watch() {
-  yield takeEvery(CartActions.cartTypeRequest.type, function* work() {
+const leave: Watcher = () => [
+  listen(CartActions.cartTypeRequest, function* work() {
     yield put(StoreNewRetailActions.setStoreNewRetail(null));
-  });
-};
+  }),
+];
 
 export const storeNewRetailWatchers = [
   baseListen(StoreNewRetailActions.retrieveStoreNewRetail, {

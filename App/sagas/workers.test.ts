@@ -4,7 +4,7 @@ import { answered, refused } from '@/library/http/outcome';
 import { type Callback, createSlice, none } from '@/store/slice';
 import type { ApiResponse } from '@/types/api';
 import type { ApiClient } from './ApiClient';
-import { baseListen, baseListenInOrder, type Watcher, write } from './workers';
+import { baseListen, baseListenInOrder, serveAll, type Watcher, write } from './workers';
 
 const initial = { log: [] as string[] };
 
@@ -49,7 +49,7 @@ function run(...watchers: Watcher[]) {
   const sagas = createSagaMiddleware();
   const store = legacy_createStore(reducer, applyMiddleware(sagas));
   const context = { api: {} as ApiClient, getState: store.getState as never };
-  for (const watch of watchers) sagas.run(watch, context);
+  sagas.run(serveAll, watchers, context);
   return {
     dispatch: (...all: UnknownAction[]) => all.forEach(store.dispatch),
     log: async () => {

@@ -1,6 +1,5 @@
 import type { Action } from 'redux';
-import { buffers, channel, type Saga } from 'redux-saga';
-import { call, put, spawn, take, takeEvery } from 'redux-saga/effects';
+import { call, fork, put, spawn, takeEvery } from 'redux-saga/effects';
 import { CONNECTION_FAILURE, failureOf, unanswered } from '@/library/http/outcome';
 import type { RootState } from '@/store/records';
 import { type Callback, SESSION_END } from '@/store/slice';
@@ -75,31 +74,65 @@ function* baseFetchNoToken<Request extends Action, Answer>(
 
 const typesOf = (triggers: Trigger[]) => triggers.map(({ type }) => type);
 
-export type Watcher = (context: SagaContext) => ReturnType<Saga>;
+type Work = Generator | undefined;
+
+interface Listener {
+  types: string[];
+  serve: (action: Action) => Work;
+}
+
+/** What follows some actions; it begins with the store. */
+export type Watcher = (context: SagaContext) => Listener[];
+
+/** Hears of actions, and may answer one with work. */
+export const listen = <On extends Trigger>(
+  on: On | On[],
+  serve: (action: ReturnType<On>) => Work,
+): Listener => ({
+  types: typesOf(list(on)),
+  serve: (action) => serve(action as ReturnType<On>),
+});
+
+/** One task hears of all actions: each further one would cost time at the start and with every action. */
+export function* serveAll(watchers: Watcher[], context: SagaContext) {
+  const listeners = new Map<string, Listener[]>();
+  for (const listener of watchers.flatMap((watch) => watch(context)))
+    for (const type of listener.types)
+      listeners.set(type, [...(listeners.get(type) ?? []), listener]);
+
+  const isHeard = ({ type }: Action) => listeners.has(type);
+  yield takeEvery(isHeard, function* work(action: Action) {
+    for (const { serve } of listeners.get(action.type) ?? []) {
+      const answer = serve(action);
+      if (answer) yield fork(() => answer);
+    }
+  });
+}
 
 /**
  * Serves requests that read. Of several under way only the newest reaches the store, and none does
  * after the record was reset: by an action in `until`, or by the end of its customer's session.
  */
-export const baseListen = <On extends Trigger, Answer extends Expected<ReturnType<On>>>(
-  on: On | On[],
-  exchange: Exchange<ReturnType<On>, Answer>,
-  until: Trigger[] = [],
-): Watcher =>
-  function* watch(context) {
+export const baseListen =
+  <On extends Trigger, Answer extends Expected<ReturnType<On>>>(
+    on: On | On[],
+    exchange: Exchange<ReturnType<On>, Answer>,
+    until: Trigger[] = [],
+  ): Watcher =>
+  (context) => {
     const types = typesOf(list(on));
     const isBound = list(on).some(({ customerBound }) => customerBound);
-    let newest = 0;
-    // One listener for both: each costs time at the start of the app and with every action.
     const ends = [...typesOf(until), ...(isBound ? SESSION_END : [])];
-    yield takeEvery([...types, ...ends], (action: Action) => {
+    let newest = 0;
+    const serve = (action: Action) => {
       newest += 1;
       const turn = newest;
       const isNewest = () => turn === newest;
       return types.includes(action.type)
         ? baseFetchNoToken(exchange, context, action as ReturnType<On>, isNewest)
         : undefined;
-    });
+    };
+    return [{ types: [...new Set([...types, ...ends])], serve }];
   };
 
 interface Write {
@@ -121,22 +154,36 @@ export const write = <On extends Trigger, Answer extends Expected<ReturnType<On>
  * dropped. After their customer's session none is sent, in the name of the next one, and no answer
  * reaches a record. What `afterwards` gives is dispatched once no further change waits.
  */
-export const baseListenInOrder = (writes: Write[], afterwards?: () => Action | null): Watcher =>
-  function* watch(context) {
+export const baseListenInOrder =
+  (writes: Write[], afterwards?: () => Action | null): Watcher =>
+  (context) => {
     let session = 0;
-    const waiting = buffers.expanding<Generator>();
-    const queue = channel(waiting);
-    yield takeEvery([...typesOf(writes.map(({ on }) => on)), ...SESSION_END], (action: Action) => {
-      if (SESSION_END.includes(action.type)) session += 1;
-      const own = session;
-      for (const { on, serve } of writes)
-        if (on.type === action.type)
-          queue.put(serve(context, action, () => !on.customerBound || own === session));
-    });
-    while (true) {
-      const work: Generator = yield take(queue);
-      yield* work;
-      const next = waiting.isEmpty() && afterwards?.();
-      if (next) yield put(next);
+    const waiting: Generator[] = [];
+    let isBusy = false;
+
+    function* workOff() {
+      isBusy = true;
+      for (let work = waiting.shift(); work; work = waiting.shift()) {
+        yield* work;
+        const next = !waiting.length && afterwards?.();
+        if (next) yield put(next);
+      }
+      isBusy = false;
     }
+
+    const end: Listener = {
+      types: SESSION_END,
+      serve: () => {
+        session += 1;
+      },
+    };
+    const begin = ({ on, serve }: Write): Listener => ({
+      types: [on.type],
+      serve: (action) => {
+        const own = session;
+        waiting.push(serve(context, action, () => !on.customerBound || own === session));
+        return isBusy ? undefined : workOff();
+      },
+    });
+    return [end, ...writes.map(begin)];
   };
