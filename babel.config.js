@@ -1,7 +1,15 @@
+/** These change something when they are read. */
+const ACTING = ['expo', 'expo-asset', 'expo-task-manager'];
+
 module.exports = (api) => {
   const isTest = api.env('test');
+  const app = {
+    disableImportExportTransform: false,
+    // What a module imports is read when it is first used: the start does without most of it.
+    lazyImports: (name) => !ACTING.includes(name),
+  };
   return {
-    presets: ['babel-preset-expo'],
+    presets: [['babel-preset-expo', isTest ? {} : app]],
     // Metro loads a part of the app by itself; the tests need it as a plain promise.
     plugins: isTest ? ['@babel/plugin-transform-dynamic-import'] : [],
   };

@@ -13,6 +13,9 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 });
 
+// Of a library with two forms only one, wherever it is asked for.
+config.resolver.unstable_conditionNames.push('module');
+
 // The reader of codes for browsers without one.
 config.resolver.assetExts.push('wasm');
 
