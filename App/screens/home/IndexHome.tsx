@@ -59,8 +59,6 @@ const later = (room: number, section: ReactNode) => (
   <LaterSection room={room}>{section}</LaterSection>
 );
 
-const atFirst = [<Shimmer key="banners" {...slideSize} radius={0} />];
-
 /** The first tab, and the first thing that the app shows. */
 export default function IndexHome() {
   const dispatch = useAppDispatch();
@@ -80,7 +78,7 @@ export default function IndexHome() {
     return finishStartUp(dispatch);
   }, [dispatch]);
 
-  // The bars stand a moment earlier than what lies between them.
+  // The bars and the categories stand a moment earlier than the rest.
   const [isBegun, setIsBegun] = useState(false);
   useEffect(() => setIsBegun(true), []);
 
@@ -125,6 +123,13 @@ export default function IndexHome() {
     reviewReminder: later(0, <ReviewReminder />),
     brandCollection: later(190, <BrandCollection />),
     recommendations: later(1900, <HomeRecommendations toggleWishlist={toggleWishlist} />),
+  };
+
+  const atFirst = {
+    banners: <Shimmer {...slideSize} radius={0} />,
+    pointsAndVouchers: null,
+    storeSession: null,
+    categories: sections.categories,
   };
 
   return (

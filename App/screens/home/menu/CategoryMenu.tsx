@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useDeferredValue, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { pointable } from '@/components/coachMarks/controls';
 import Shimmer from '@/components/kit/loading/Shimmer';
@@ -31,6 +31,9 @@ export default function CategoryMenu({ handleCloseTutorial, tutorial }: Props) {
   const tree = useAppSelector(({ category }) => category.payload);
   const isFetching = useAppSelector(({ category }) => category.fetching);
   const isFirstLoad = useAppSelector(({ category }) => !category.payload);
+  // What is out of sight comes a moment later.
+  const isWhole = useDeferredValue(true, false);
+  const entries = isFirstLoad ? [] : entriesOf(tree).slice(0, isWhole ? undefined : PLACES.length);
   const [chosenCategory, setChosenCategory] = useState<MenuEntry>();
 
   const row = useRef<ScrollView>(null);
@@ -77,23 +80,22 @@ export default function CategoryMenu({ handleCloseTutorial, tutorial }: Props) {
               <Shimmer width="70%" height={11} style={styles.waitingName} />
             </View>
           ))}
-        {(isFirstLoad ? [] : entriesOf(tree)).map((entry, place) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: the shop may list what the menu adds
-          <View key={place} style={styles.entry}>
-            <Pressable
-              role="button"
-              aria-label={entry.name}
-              onPress={() => categoryFeedBack(entry, () => setChosenCategory(entry))}
-              style={({ pressed }) => [styles.entry, pressed && styles.pressed]}
-            >
-              <View ref={entry.name === VOUCHER_DEALS ? deals : undefined}>
-                <MenuTile urlKey={entry.url_key} />
-              </View>
-              <PrimaryTextMedium numberOfLines={2} adjustsFontSizeToFit style={styles.name}>
-                {entry.name}
-              </PrimaryTextMedium>
-            </Pressable>
-          </View>
+        {entries.map((entry, place) => (
+          <Pressable
+            // biome-ignore lint/suspicious/noArrayIndexKey: the shop may list what the menu adds
+            key={place}
+            role="button"
+            aria-label={entry.name}
+            onPress={() => categoryFeedBack(entry, () => setChosenCategory(entry))}
+            style={({ pressed }) => [styles.entry, pressed && styles.pressed]}
+          >
+            <View ref={entry.name === VOUCHER_DEALS ? deals : undefined}>
+              <MenuTile urlKey={entry.url_key} />
+            </View>
+            <PrimaryTextMedium numberOfLines={2} adjustsFontSizeToFit style={styles.name}>
+              {entry.name}
+            </PrimaryTextMedium>
+          </Pressable>
         ))}
       </ScrollView>
       {chosenCategory && (
