@@ -1,3 +1,4 @@
+import './platform/styles';
 import './platform/gestures';
 import 'expo';
 import { AppRegistry } from 'react-native';

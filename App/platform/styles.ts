@@ -1,0 +1,2 @@
+/** Phones take styles as they are. */
+export {};
