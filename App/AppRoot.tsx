@@ -15,6 +15,7 @@ import MandatoryUpdate from './components/updates/MandatoryUpdate';
 import AppNavigation from './navigation/AppNavigation';
 import { crashReports } from './platform/crashReports';
 import GestureRoot from './platform/GestureRoot';
+import { roomAtStart } from './platform/roomAtStart';
 import { followServices } from './services';
 import { store } from './store';
 import { loadFonts } from './theme/loadFonts';
@@ -34,7 +35,7 @@ export default function AppRoot() {
   const { Slides } = start;
   return (
     <GestureRoot>
-      <SafeAreaProvider>
+      <SafeAreaProvider initialMetrics={roomAtStart}>
         <Column style={styles.sides}>
           <Provider store={store}>
             <CrashBoundary>

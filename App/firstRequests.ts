@@ -16,8 +16,10 @@ export function askForFirstScreen() {
   firstScreen.ask();
   sendAhead(requests.getCategoryTree);
   sendAhead(requests.getHome);
+  // The first mention of the store makes it: it is restored while the back end answers.
+  const { dispatch } = store;
   restored.then(() => {
-    store.dispatch(CategoryActions.categoryTreeRequest());
-    store.dispatch(HomeActions.homeRequest());
+    dispatch(CategoryActions.categoryTreeRequest());
+    dispatch(HomeActions.homeRequest());
   });
 }
