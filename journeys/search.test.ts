@@ -60,6 +60,8 @@ journey('A keyword leads to its page; without connection there is another try', 
   await page.keyboard.press('Enter');
   await shopper.see(/produk dalam kategori Kasur/);
 
+  // The page in front may still ask for suggestions.
+  await page.goto('about:blank');
   await backend.rule({ path: SEARCH, times: 1, status: 503 });
   await shopper.open('/jual/lampu-meja');
   await shopper.see('Terjadi kesalahan koneksi');
