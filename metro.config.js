@@ -8,11 +8,6 @@ const config = getDefaultConfig(__dirname);
 // The settings become part of the transformed files, so files made under others are of no use.
 config.cacheVersion = JSON.stringify(settings.sort());
 
-// A module runs when it is first used, not when the app starts.
-config.transformer.getTransformOptions = async () => ({
-  transform: { experimentalImportSupport: false, inlineRequires: true },
-});
-
 // Of a library with two forms only one, wherever it is asked for.
 config.resolver.unstable_conditionNames.push('module');
 

@@ -4,7 +4,7 @@ const { create } = StyleSheet;
 
 /**
  * In browsers each style becomes rules of CSS. That waits until the style is used for the first time:
- * most belong to what isn't shown yet.
+ * most belong to what isn't shown yet. Read this before anything that has styles.
  */
 function createWhenUsed<Styles extends object>(styles: Styles): Styles {
   const made = {};
