@@ -8,6 +8,7 @@ import CrashFeedback from './components/crashFeedback/CrashFeedback';
 import Update from './components/gate/Update';
 import HandleBack from './components/home/HandleBack';
 import { loadSlides, type Slides } from './components/intro/loadSlides';
+import AfterDrawing from './components/kit/loading/AfterDrawing';
 import Column from './components/kit/page/Column';
 import SystemAlert from './components/kit/systemAlert/SystemAlert';
 import Toast from './components/kit/toast/Toast';
@@ -46,17 +47,29 @@ export default function AppRoot() {
                   <HandleBack>
                     <AppNavigation navigationInstrumentation={crashReports} />
                   </HandleBack>
-                  <ReLoginModal />
-                  <MandatoryUpdate />
-                  <Update param="maintenance" />
-                  <Update param="forceUpdate" />
+                  <AfterDrawing>
+                    {() => (
+                      <>
+                        <ReLoginModal />
+                        <MandatoryUpdate />
+                        <Update param="maintenance" />
+                        <Update param="forceUpdate" />
+                      </>
+                    )}
+                  </AfterDrawing>
                 </>
               )}
             </CrashBoundary>
             {/* What lies over every screen. */}
-            <CrashFeedback />
-            <SystemAlert />
-            <Toast />
+            <AfterDrawing>
+              {() => (
+                <>
+                  <CrashFeedback />
+                  <SystemAlert />
+                  <Toast />
+                </>
+              )}
+            </AfterDrawing>
           </Provider>
         </Column>
       </SafeAreaProvider>

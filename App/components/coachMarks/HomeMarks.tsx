@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import {
   colors,
   dimensions,
@@ -9,6 +9,7 @@ import {
   space,
   TertiaryTextBold,
 } from '@/theme';
+import AppPicture from '../kit/picture/AppPicture';
 import Bubble from './Bubble';
 import type { Place } from './controls';
 import { homeSteps } from './homeSteps';
@@ -50,7 +51,7 @@ export default function HomeMarks({ open, onFinish }: MarksProps) {
         return (
           <>
             <Light place={place} radius={DISC / 2} style={styles.light}>
-              <Image source={step.picture} tintColor={colors.secondary} style={styles.picture} />
+              <AppPicture source={step.picture} width={26} height={26} color={colors.secondary} />
               {step.label && (
                 <SecondaryTextBold numberOfLines={1} style={styles.label}>
                   {step.label}
@@ -80,7 +81,6 @@ const styles = StyleSheet.create({
     gap: space.xs,
     backgroundColor: 'white',
   },
-  picture: { width: 26, height: 26 },
   label: { fontSize: 10 },
   message: { fontSize: 15, lineHeight: 22 },
   foot: { flexDirection: 'row', justifyContent: 'space-between', marginTop: space.md },

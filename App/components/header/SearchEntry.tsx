@@ -1,7 +1,8 @@
-import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Push } from '@/navigation/NavigationService';
 import { PrimaryText, PrimaryTextBold, SecondaryText } from '@/theme';
 import Icon from '../kit/icon/Icon';
+import AppPicture from '../kit/picture/AppPicture';
 import type { HeaderProps } from './headerProps';
 import ScanButton from './ScanButton';
 
@@ -66,7 +67,7 @@ export default function SearchEntry({
               {inWords ? (
                 <PrimaryTextBold style={styles.words}>Domvela</PrimaryTextBold>
               ) : (
-                <Image source={logo} style={styles.logo} />
+                <AppPicture source={logo} width={62} height={14} />
               )}
             </View>
           </View>
@@ -98,5 +99,4 @@ const styles = StyleSheet.create({
   line: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', height: 20, overflow: 'hidden' },
   brand: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   words: { marginRight: 4, fontSize: 14, lineHeight: 20 },
-  logo: { width: 62, height: 14, resizeMode: 'contain' },
 });

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { colors, PrimaryText, PrimaryTextBold, space } from '@/theme';
 import { keepLaunched } from '../intro/installed';
+import AppPicture from '../kit/picture/AppPicture';
 
 const steps = [
   { name: 'Home', icon: require('@/assets/images/domvela/home.webp') },
@@ -46,7 +47,7 @@ export default function IntroModalContent({ handleSetTutorial }: Props) {
         {steps.map(({ name, icon }, index) => (
           <View key={name} aria-hidden={index !== step} style={index !== step && styles.unlit}>
             <View style={styles.circle}>
-              <Image source={icon} tintColor={colors.secondary} style={styles.icon} />
+              <AppPicture source={icon} width={25} height={25} color={colors.secondary} />
               <PrimaryTextBold style={styles.name}>{name}</PrimaryTextBold>
             </View>
           </View>
@@ -85,6 +86,5 @@ const styles = StyleSheet.create({
     borderRadius: 22.5,
     backgroundColor: 'white',
   },
-  icon: { width: 25, height: 25 },
   name: { color: colors.secondary, fontSize: 7 },
 });

@@ -1,8 +1,9 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { pointable } from '@/components/coachMarks/controls';
 import { useKeyboardOpen } from '@/components/kit/page/useKeyboardOpen';
 import { useTabBarPlace } from '@/components/kit/page/useTabBarPlace';
+import AppPicture from '@/components/kit/picture/AppPicture';
 import { useAppDispatch } from '@/store/hooks';
 import OrderOfflineActions from '@/store/orderOffline';
 import { colors, fonts, PrimaryTextBold, shadow, space } from '@/theme';
@@ -22,6 +23,7 @@ export default function FloatingTabBar({ state, descriptors, navigation }: Botto
       {state.routes.map((route) => {
         const isSelected = route.key === selected?.key;
         const options = descriptors[route.key]?.options;
+        const icon = tabs.find(({ name }) => name === route.name)?.icon;
 
         const onPress = () => {
           const press = navigation.emit({
@@ -46,11 +48,14 @@ export default function FloatingTabBar({ state, descriptors, navigation }: Botto
             style={styles.button}
           >
             <View style={[styles.icon, isSelected && styles.selected]}>
-              <Image
-                source={tabs.find(({ name }) => name === route.name)?.icon}
-                tintColor={isSelected ? colors.secondary : 'white'}
-                style={styles.picture}
-              />
+              {icon && (
+                <AppPicture
+                  source={icon}
+                  width={26}
+                  height={26}
+                  color={isSelected ? colors.secondary : 'white'}
+                />
+              )}
             </View>
             <PrimaryTextBold style={styles.label}>{route.name}</PrimaryTextBold>
           </Pressable>
@@ -80,6 +85,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   selected: { backgroundColor: 'white' },
-  picture: { width: 26, height: 26 },
   label: { color: 'white', fontFamily: fonts.bold, fontSize: 7 },
 });

@@ -8,24 +8,18 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import PointVoucherCard from '@/components/account/PointVoucherCard';
-import IntroTutorial, { type IntroTutorialRef } from '@/components/coachMarks/IntroTutorial';
 import { slideSize } from '@/components/home/BannerSlider';
 import IndexCarousel from '@/components/home/IndexCarousel';
 import IndexHeader from '@/components/home/IndexHeader';
-import InitStoreNewRetail from '@/components/inStore/session/InitStoreNewRetail';
-import AfterFirstScreen from '@/components/kit/loading/AfterFirstScreen';
-import Shimmer from '@/components/kit/loading/Shimmer';
 import Snackbar, { type SnackbarRef } from '@/components/kit/page/Snackbar';
 import { useTabBarPlace } from '@/components/kit/page/useTabBarPlace';
 import LaterSection from '@/components/kit/section/LaterSection';
 import SectionScroll from '@/components/kit/section/SectionScroll';
-import { location } from '@/components/rating/location';
 import CodepushDevUpdate from '@/components/updates/CodepushDevUpdate';
-import DigitalStampWidget from '@/components/voucher/DigitalStampWidget';
 import AppConfig from '@/config/AppConfig';
 import { Navigate } from '@/navigation/NavigationService';
-import { useAppDispatch } from '@/store/hooks';
 import { colors, space } from '@/theme';
+import BesideSections from './BesideSections';
 import { afterReport, areAllClosed, type Hints } from './hints';
 import {
   ArticleSlider,
@@ -44,11 +38,7 @@ import {
   SpecialOfferSection,
 } from './laterSections';
 import CategoryMenu from './menu/CategoryMenu';
-import AppRatingSheet from './rating/AppRatingSheet';
-import { finishStartUp, routeOpeningLink } from './startUp';
 import StoreSessionBanner from './storeSession/StoreSessionBanner';
-import { useHomeChecks } from './useHomeChecks';
-import { useRatingPrompt } from './useRatingPrompt';
 import { useRefresh } from './useRefresh';
 
 /** Each section has its place for good. */
@@ -61,31 +51,16 @@ const later = (room: number, section: ReactNode) => (
 
 /** The first tab, and the first thing that the app shows. */
 export default function IndexHome() {
-  const dispatch = useAppDispatch();
   const { top } = useSafeAreaInsets();
   const { covered } = useTabBarPlace();
   const refresh = useRefresh();
   const [isScrolled, setIsScrolled] = useState(false);
   const [hints, setHints] = useState<Hints>({});
   const handleCloseTutorial = (report: string) => setHints((known) => afterReport(known, report));
-  const coachMarks = useRef<IntroTutorialRef>(null);
-
-  const ratingSheet = useRatingPrompt();
-
-  useHomeChecks();
-  useEffect(() => {
-    coachMarks.current?.checkFirstOpen();
-    return finishStartUp(dispatch);
-  }, [dispatch]);
 
   // The bars and the categories stand a moment earlier than the rest.
   const [isBegun, setIsBegun] = useState(false);
   useEffect(() => setIsBegun(true), []);
-
-  const hintsAreClosed = areAllClosed(hints);
-  useEffect(() => {
-    if (hintsAreClosed) routeOpeningLink();
-  }, [hintsAreClosed]);
 
   const wishlistMessages = useRef<SnackbarRef>(null);
   const toggleWishlist = (message: string) =>
@@ -96,20 +71,29 @@ export default function IndexHome() {
     if (y !== 5) setIsScrolled(y > 5);
   };
 
+  const categories = (
+    <CategoryMenu handleCloseTutorial={handleCloseTutorial} tutorial={hints.tutorial} />
+  );
+
+  const atFirst = () => ({
+    banners: <View style={styles.banners} />,
+    pointsAndVouchers: null,
+    storeSession: null,
+    categories,
+  });
+
   /** From top to bottom; a section that is still to come keeps its place. */
-  const sections = {
+  const sections = () => ({
     banners: <IndexCarousel onRetry={refresh} />,
     pointsAndVouchers: <PointVoucherCard isAbsolute />,
     storeSession: <StoreSessionBanner />,
-    categories: (
-      <CategoryMenu handleCloseTutorial={handleCloseTutorial} tutorial={hints.tutorial} />
-    ),
+    categories,
     developerUpdate: AppConfig.codePushDev && <CodepushDevUpdate />,
     favouriteCategories: later(176, <FavouriteCategories />),
     flashSaleAndDailyDeals: later(960, <Events toggleWishlist={toggleWishlist} />),
     specialOffers: later(
       620,
-      <SpecialOfferSection toggleWishlist={toggleWishlist} hasHint={hintsAreClosed} />,
+      <SpecialOfferSection toggleWishlist={toggleWishlist} hasHint={areAllClosed(hints)} />,
     ),
     officialStores: later(660, <OfficialStore />),
     articles: later(180, <ArticleSlider />),
@@ -123,14 +107,7 @@ export default function IndexHome() {
     reviewReminder: later(0, <ReviewReminder />),
     brandCollection: later(190, <BrandCollection />),
     recommendations: later(1900, <HomeRecommendations toggleWishlist={toggleWishlist} />),
-  };
-
-  const atFirst = {
-    banners: <Shimmer {...slideSize} radius={0} />,
-    pointsAndVouchers: null,
-    storeSession: null,
-    categories: sections.categories,
-  };
+  });
 
   return (
     <View style={styles.page}>
@@ -143,32 +120,27 @@ export default function IndexHome() {
       >
         {/* The phone's status bar has a background of its own, so that the banners' titles stay in sight. */}
         <View style={[styles.statusBar, { height: top }]} />
-        {Object.values(isBegun ? sections : atFirst).map((section, position) => (
+        {Object.values(isBegun ? sections() : atFirst()).map((section, position) => (
           <Fragment key={keyOf(position)}>{section}</Fragment>
         ))}
       </SectionScroll>
-      <AfterFirstScreen>
-        <InitStoreNewRetail />
-        <DigitalStampWidget isFloating isAside={isScrolled} />
-      </AfterFirstScreen>
-      <IntroTutorial
-        ref={coachMarks}
-        tutorialName="home"
-        handleCloseTutorial={handleCloseTutorial}
-        tutorialVoucherDeals={hints.tutorialVoucherDeals}
-      />
-      <Snackbar
-        isHomePage
-        ref={wishlistMessages}
-        actionHandler={() => Navigate('WishlistPage')}
-        style={{ top: 'auto', bottom: covered - 40 }}
-      />
-      <AppRatingSheet ref={ratingSheet} location={location.HOMEPAGE} />
+      {isBegun && (
+        <>
+          <BesideSections isScrolled={isScrolled} hints={hints} onHint={handleCloseTutorial} />
+          <Snackbar
+            isHomePage
+            ref={wishlistMessages}
+            actionHandler={() => Navigate('WishlistPage')}
+            style={{ top: 'auto', bottom: covered - 40 }}
+          />
+        </>
+      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
+  banners: { ...slideSize, backgroundColor: colors.lightGrey },
   statusBar: { backgroundColor: colors.secondary },
 });

@@ -16,7 +16,7 @@ export default function Shimmer({ width = '100%', height = 16, radius = radii.sm
 
   useEffect(() => {
     const to = (toValue: number) =>
-      Animated.timing(opacity, { toValue, duration: 700, useNativeDriver });
+      Animated.timing(opacity, { toValue, duration: 700, useNativeDriver, isInteraction: false });
     const pulse = Animated.loop(Animated.sequence([to(0.4), to(1)]));
     pulse.start();
     return () => pulse.stop();

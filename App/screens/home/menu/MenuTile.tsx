@@ -1,4 +1,5 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import AppPicture from '@/components/kit/picture/AppPicture';
 import { getImage } from './menuPictures';
 
 /** The picture of a menu entry on its background. */
@@ -6,7 +7,7 @@ export default function MenuTile({ urlKey }: { urlKey: string }) {
   const { urlImage, background } = getImage(urlKey.slice(0, -'.html'.length));
   return (
     <View style={[styles.tile, { backgroundColor: background }]}>
-      <Image source={urlImage} style={styles.picture} />
+      <AppPicture source={urlImage} width={42} height={42} />
     </View>
   );
 }
@@ -19,5 +20,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 10,
   },
-  picture: { width: 42, height: 42, resizeMode: 'contain' },
 });

@@ -1,4 +1,5 @@
-import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
+import { type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
+import AppPicture from '@/components/kit/picture/AppPicture';
 import { Normalize } from '@/library/Normalize';
 import { colors, PrimaryTextBold, radii, space } from '@/theme';
 
@@ -52,7 +53,7 @@ export default function RatingChoice({ label, value, onChange }: Props) {
             onPress={() => onChange(choice.value)}
             style={[styles.choice, isChosen && { backgroundColor: choice.color }]}
           >
-            <Image source={choice.picture} tintColor={color} style={styles.picture} />
+            <AppPicture source={choice.picture} width={SIZE} height={SIZE} color={color} />
             <PrimaryTextBold style={{ color }}>{choice.word}</PrimaryTextBold>
           </Pressable>
         );
@@ -74,5 +75,4 @@ const styles = StyleSheet.create({
     borderColor: colors.primary,
     borderRadius: radii.md,
   },
-  picture: { width: SIZE, height: SIZE, resizeMode: 'contain' },
 });

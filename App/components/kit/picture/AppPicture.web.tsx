@@ -1,0 +1,18 @@
+import type { AppPictureProps } from './appPictureProps';
+
+/** Drawn by the browser alone: the first screen holds a dozen of them. */
+export default function AppPicture({ source, width, height, color }: AppPictureProps) {
+  const address = String(source);
+  if (!color)
+    return (
+      <img
+        src={address}
+        alt=""
+        loading="lazy"
+        draggable={false}
+        style={{ width, height, objectFit: 'contain' }}
+      />
+    );
+  const mask = `url("${address}") center / contain no-repeat`;
+  return <div style={{ width, height, backgroundColor: color, mask }} />;
+}

@@ -1,0 +1,9 @@
+import type { ImageSourcePropType } from 'react-native';
+
+export interface AppPictureProps {
+  source: ImageSourcePropType;
+  width: number;
+  height: number;
+  /** Takes the place of the picture's own colors. */
+  color?: string;
+}

@@ -1,0 +1,53 @@
+import { useEffect, useRef } from 'react';
+import IntroTutorial, { type IntroTutorialRef } from '@/components/coachMarks/IntroTutorial';
+import InitStoreNewRetail from '@/components/inStore/session/InitStoreNewRetail';
+import AfterFirstScreen from '@/components/kit/loading/AfterFirstScreen';
+import { location } from '@/components/rating/location';
+import DigitalStampWidget from '@/components/voucher/DigitalStampWidget';
+import { useAppDispatch } from '@/store/hooks';
+import { areAllClosed, type Hints } from './hints';
+import AppRatingSheet from './rating/AppRatingSheet';
+import { finishStartUp, routeOpeningLink } from './startUp';
+import { useHomeChecks } from './useHomeChecks';
+import { useRatingPrompt } from './useRatingPrompt';
+
+interface Props {
+  isScrolled: boolean;
+  hints: Hints;
+  /** Hears of hints that open and close. */
+  onHint: (report: string) => void;
+}
+
+/** What the home tab does besides showing its sections. */
+export default function BesideSections({ isScrolled, hints, onHint }: Props) {
+  const dispatch = useAppDispatch();
+  const coachMarks = useRef<IntroTutorialRef>(null);
+  const ratingSheet = useRatingPrompt();
+
+  useHomeChecks();
+  useEffect(() => {
+    coachMarks.current?.checkFirstOpen();
+    return finishStartUp(dispatch);
+  }, [dispatch]);
+
+  const hintsAreClosed = areAllClosed(hints);
+  useEffect(() => {
+    if (hintsAreClosed) routeOpeningLink();
+  }, [hintsAreClosed]);
+
+  return (
+    <>
+      <AfterFirstScreen>
+        <InitStoreNewRetail />
+        <DigitalStampWidget isFloating isAside={isScrolled} />
+      </AfterFirstScreen>
+      <IntroTutorial
+        ref={coachMarks}
+        tutorialName="home"
+        handleCloseTutorial={onHint}
+        tutorialVoucherDeals={hints.tutorialVoucherDeals}
+      />
+      <AppRatingSheet ref={ratingSheet} location={location.HOMEPAGE} />
+    </>
+  );
+}
