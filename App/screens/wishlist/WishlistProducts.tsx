@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import ListFoot from '@/components/kit/list/ListFoot';
 import EmptyView from '@/components/kit/page/EmptyView';
 import FailureView from '@/components/kit/page/FailureView';
@@ -7,6 +7,7 @@ import ProductGrid from '@/components/productCard/grid/ProductGrid';
 import ProductGridPlaceholder from '@/components/productCard/grid/ProductGridPlaceholder';
 import ProductCard from '@/components/productCard/ProductCard';
 import { Navigate } from '@/navigation/NavigationService';
+import { space } from '@/theme';
 import { useWishes } from './useWishes';
 
 interface Props {
@@ -23,7 +24,13 @@ export default function WishlistProducts({ onMessage }: Props) {
   const { entries, isFetching, isComplete, error, more, refresh } = useWishes();
   if (!entries.length) {
     if (error) return <FailureView error={error} onRetry={more} />;
-    if (!isComplete) return <ProductGridPlaceholder />;
+    if (!isComplete)
+      return (
+        <>
+          {belowBar}
+          <ProductGridPlaceholder />
+        </>
+      );
     return (
       <EmptyView
         picture={heart}
@@ -39,6 +46,7 @@ export default function WishlistProducts({ onMessage }: Props) {
       keyOf={skuOf}
       onEnd={more}
       onRefresh={refresh}
+      header={belowBar}
       footer={<ListFoot isFetching={isFetching} hasFailed={Boolean(error)} onRetry={more} />}
     >
       {(item) => (
@@ -55,5 +63,8 @@ export default function WishlistProducts({ onMessage }: Props) {
 }
 
 const styles = StyleSheet.create({
+  belowBar: { height: space.md },
   card: { alignSelf: 'center', maxWidth: '100%' },
 });
+
+const belowBar = <View style={styles.belowBar} />;

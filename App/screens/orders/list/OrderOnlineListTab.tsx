@@ -3,6 +3,7 @@ import TextField from '@/components/kit/controls/TextField';
 import Icon from '@/components/kit/icon/Icon';
 import PagedList from '@/components/kit/list/PagedList';
 import BlocksLoading from '@/components/kit/loading/BlocksLoading';
+import { Normalize } from '@/library/Normalize';
 import { space } from '@/theme';
 import NoOrders from '../NoOrders';
 import OrderOnlineCard from './OrderOnlineCard';
@@ -54,6 +55,6 @@ export default function OrderOnlineListTab() {
 const styles = StyleSheet.create({
   all: { flex: 1 },
   search: { paddingHorizontal: space.lg, paddingTop: space.md, paddingBottom: space.xs },
-  text: { fontSize: 14 },
+  text: { fontSize: Normalize(13) },
   loading: { marginTop: space.xs, marginHorizontal: space.lg },
 });
