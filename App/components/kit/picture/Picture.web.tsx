@@ -22,9 +22,7 @@ export default function Picture({
 }: PictureProps) {
   const { shown, isLoaded, onLoaded, onFailed } = useShownPicture(path);
   return (
-    <View
-      style={[{ width, height }, pictureStyles.frame, !isLoaded && pictureStyles.background, style]}
-    >
+    <View style={[{ width, height }, frame, !isLoaded && pictureStyles.background, style]}>
       {!!shownSide && (
         <img
           src={pictureUrl(shown, { width: shownSide, height: shownSide })}
@@ -54,6 +52,13 @@ export default function Picture({
     </View>
   );
 }
+
+/** The ground goes as the picture comes, or the page would show through for a moment. */
+const frame = {
+  overflow: 'hidden',
+  transitionProperty: 'background-color',
+  transitionDuration: '150ms',
+} as const;
 
 const picture: CSSProperties = {
   position: 'absolute',
