@@ -4,6 +4,8 @@ import { phoneKnowing, quiet } from '../lib/phone.mjs';
 
 const PRODUCTS = 1000;
 const LIST = '**/product/v2/category/**';
+/** The code that the app loads ahead while it is at rest is here by then, and no part of the list. */
+const AT_REST = 5000;
 
 /** Lets a category of the sample shop hold many products: its own ones, over and over. */
 async function fillList(route) {
@@ -30,6 +32,7 @@ export async function measureLongList(address) {
   await page.route(LIST, fillList);
   await page.goto(`${address}/pcp/furniture.html`);
   await page.getByText('Menampilkan').waitFor();
+  await page.waitForTimeout(AT_REST);
 
   const memory = () =>
     page.evaluate(() => {

@@ -49,17 +49,26 @@ function emptyOf(shape: Shape): unknown {
   return shape['|'].includes('null') ? null : emptyOf(shape['|'][0] ?? 'null');
 }
 
+/** The record itself where it fits: a copy would take twice the room in a long list. */
 function fitFields(shape: FieldShapes, value: Fields): Fields {
-  const fitted = { ...value };
+  const changed = new Map<string, unknown>();
   for (const [field, own] of Object.entries(shape)) {
     const name = field.replace('?', '');
     const given = fitTo(own, value[name]);
-    if (isPresent(given)) fitted[name] = given;
-    else if (name === field) fitted[name] = emptyOf(own);
-    else delete fitted[name];
+    const fitting = isPresent(given) || name !== field ? given : emptyOf(own);
+    if (fitting !== value[name]) changed.set(name, fitting);
   }
-  return fitted;
+  if (!changed.size) return value;
+  const fields = Object.entries(value).filter(([name]) => !changed.has(name));
+  return Object.fromEntries([...fields, ...changed].filter(([, one]) => isPresent(one)));
 }
+
+const fitList = (entry: Shape, list: unknown[]): unknown[] => {
+  const fitted = list.map((one) => fitTo(entry, one));
+  return fitted.every((one, place) => one === list[place] && isPresent(one))
+    ? list
+    : fitted.filter(isPresent);
+};
 
 /** Whether a record has any of the fields that its type requires. */
 function isKnown(shape: FieldShapes, value: Fields): boolean {
@@ -78,7 +87,7 @@ export function fitTo(shape: Shape, value: unknown): unknown {
   if (Array.isArray(shape)) {
     const [entry] = shape;
     if (!Array.isArray(value)) return isEmpty(value) ? [] : undefined;
-    return entry ? value.map((one) => fitTo(entry, one)).filter(isPresent) : value;
+    return entry ? fitList(entry, value) : value;
   }
   if (Array.isArray(shape['|'])) {
     const fitting = shape['|'].map((one) => fitTo(one, value)).filter(isPresent);
