@@ -44,9 +44,11 @@ import { useRefresh } from './useRefresh';
 /** Each section has its place for good. */
 const keyOf = (position: number) => `homepage items ${position}`;
 
-/** `room` is about how high the section will be. */
-const later = (room: number, section: ReactNode) => (
-  <LaterSection room={room}>{section}</LaterSection>
+/** `room` is about how high the section will be; the first ones are in sight from the start. */
+const later = (room: number, section: ReactNode, isInSight = false) => (
+  <LaterSection room={room} isInSight={isInSight}>
+    {section}
+  </LaterSection>
 );
 
 /** The first tab, and the first thing that the app shows. */
@@ -89,8 +91,8 @@ export default function IndexHome() {
     storeSession: <StoreSessionBanner />,
     categories,
     developerUpdate: AppConfig.codePushDev && <CodepushDevUpdate />,
-    favouriteCategories: later(176, <FavouriteCategories />),
-    flashSaleAndDailyDeals: later(960, <Events toggleWishlist={toggleWishlist} />),
+    favouriteCategories: later(176, <FavouriteCategories />, true),
+    flashSaleAndDailyDeals: later(960, <Events toggleWishlist={toggleWishlist} />, true),
     specialOffers: later(
       620,
       <SpecialOfferSection toggleWishlist={toggleWishlist} hasHint={areAllClosed(hints)} />,

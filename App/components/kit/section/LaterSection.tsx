@@ -10,6 +10,8 @@ interface Props {
   room: number;
   /** On the screen from the start: there is nothing to wait for. */
   isFirst?: boolean;
+  /** On the screen from the start too, but it waits with the others: its shape shows meanwhile. */
+  isInSight?: boolean;
   children: ReactNode;
 }
 
@@ -19,7 +21,7 @@ const NEAR = dimensions.height * 2;
 const SEEN = 0.1;
 
 /** Keeps the room of a section, and builds it when it comes near the screen. */
-export default function LaterSection({ room, isFirst, children }: Props) {
+export default function LaterSection({ room, isFirst, isInSight, children }: Props) {
   const page = useContext(SectionPageContext);
   const place = useRef<View>(null);
   const [isNear, setIsNear] = useState(isFirst || !page);
@@ -41,13 +43,12 @@ export default function LaterSection({ room, isFirst, children }: Props) {
   return (
     <View ref={place} collapsable={false}>
       <SectionPlaceContext value={{ room, isSeen }}>
-        {isNear ? (
+        {isNear && (
           <SectionBoundary>
             <Suspense fallback={<SectionRoom />}>{children}</Suspense>
           </SectionBoundary>
-        ) : (
-          <View style={{ height: room }} />
         )}
+        {!isNear && (isInSight ? <SectionRoom /> : <View style={{ height: room }} />)}
       </SectionPlaceContext>
     </View>
   );
