@@ -3,6 +3,7 @@ import { type Persistor, persistStore, REHYDRATE } from 'redux-persist';
 import DebugConfig from '@/config/DebugConfig';
 import PersistConfig from '@/config/PersistConfig';
 import { forgetToken, lacksToken } from '@/library/http/token';
+import { otherTabs } from '@/platform/otherTabs';
 import { storage } from '@/platform/storage';
 import AuthActions from './auth';
 import type { RootState } from './records';
@@ -27,12 +28,27 @@ async function deleteStored() {
 }
 
 /**
+ * Other tabs would keep their own customer, or none: they start anew after each sign-in and sign-out,
+ * once it is kept for them to read.
+ */
+function followCustomer(store: Store<RootState>) {
+  const signedIn = () => store.getState().auth.user?.customer_id;
+  let known = signedIn();
+  store.subscribe(() => {
+    if (signedIn() === known) return;
+    known = signedIn();
+    persistor?.flush().then(otherTabs.restart);
+  });
+}
+
+/**
  * A customer without a token isn't signed in, whatever was kept: another tab has signed out while
  * this one wrote its records.
  */
 async function checkSignIn(store: Store<RootState>) {
   if (store.getState().auth.user && (await lacksToken()))
     store.dispatch(AuthActions.authLogoutSuccess());
+  followCustomer(store);
   tellRestored();
 }
 

@@ -1,0 +1,4 @@
+/** A phone holds the app once. */
+export const otherTabs = {
+  restart() {},
+};
