@@ -63,12 +63,10 @@ function fitFields(shape: FieldShapes, value: Fields): Fields {
   return Object.fromEntries([...fields, ...changed].filter(([, one]) => isPresent(one)));
 }
 
-const fitList = (entry: Shape, list: unknown[]): unknown[] => {
+function fitList(entry: Shape, list: unknown[]): unknown[] {
   const fitted = list.map((one) => fitTo(entry, one));
-  return fitted.every((one, place) => one === list[place] && isPresent(one))
-    ? list
-    : fitted.filter(isPresent);
-};
+  return fitted.every((one, place) => one === list[place]) ? list : fitted.filter(isPresent);
+}
 
 /** Whether a record has any of the fields that its type requires. */
 function isKnown(shape: FieldShapes, value: Fields): boolean {

@@ -1,4 +1,4 @@
-import { Fragment, type ReactNode, useEffect, useRef, useState } from 'react';
+import { Fragment, type ReactNode, useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -11,6 +11,7 @@ import PointVoucherCard from '@/components/account/PointVoucherCard';
 import { slideSize } from '@/components/home/BannerSlider';
 import IndexCarousel from '@/components/home/IndexCarousel';
 import IndexHeader from '@/components/home/IndexHeader';
+import { useIsDrawn } from '@/components/kit/loading/useIsDrawn';
 import Snackbar, { type SnackbarRef } from '@/components/kit/page/Snackbar';
 import { useTabBarPlace } from '@/components/kit/page/useTabBarPlace';
 import LaterSection from '@/components/kit/section/LaterSection';
@@ -44,9 +45,14 @@ import { useRefresh } from './useRefresh';
 /** Each section has its place for good. */
 const keyOf = (position: number) => `homepage items ${position}`;
 
-/** `room` is about how high the section will be; the first ones are in sight from the start. */
-const later = (room: number, section: ReactNode, isInSight = false) => (
-  <LaterSection room={room} isInSight={isInSight}>
+/** `room` is about how high the section will be. */
+const later = (room: number, section: ReactNode) => (
+  <LaterSection room={room}>{section}</LaterSection>
+);
+
+/** Waits with the others, but is on the screen from the start. */
+const inSight = (room: number, section: ReactNode) => (
+  <LaterSection isInSight room={room}>
     {section}
   </LaterSection>
 );
@@ -61,8 +67,7 @@ export default function IndexHome() {
   const handleCloseTutorial = (report: string) => setHints((known) => afterReport(known, report));
 
   // The bars and the categories stand a moment earlier than the rest.
-  const [isBegun, setIsBegun] = useState(false);
-  useEffect(() => setIsBegun(true), []);
+  const isDrawn = useIsDrawn();
 
   const wishlistMessages = useRef<SnackbarRef>(null);
   const toggleWishlist = (message: string) =>
@@ -91,8 +96,8 @@ export default function IndexHome() {
     storeSession: <StoreSessionBanner />,
     categories,
     developerUpdate: AppConfig.codePushDev && <CodepushDevUpdate />,
-    favouriteCategories: later(176, <FavouriteCategories />, true),
-    flashSaleAndDailyDeals: later(960, <Events toggleWishlist={toggleWishlist} />, true),
+    favouriteCategories: inSight(176, <FavouriteCategories />),
+    flashSaleAndDailyDeals: inSight(960, <Events toggleWishlist={toggleWishlist} />),
     specialOffers: later(
       620,
       <SpecialOfferSection toggleWishlist={toggleWishlist} hasHint={areAllClosed(hints)} />,
@@ -122,11 +127,11 @@ export default function IndexHome() {
       >
         {/* The phone's status bar has a background of its own, so that the banners' titles stay in sight. */}
         <View style={[styles.statusBar, { height: top }]} />
-        {Object.values(isBegun ? sections() : atFirst()).map((section, position) => (
+        {Object.values(isDrawn ? sections() : atFirst()).map((section, position) => (
           <Fragment key={keyOf(position)}>{section}</Fragment>
         ))}
       </SectionScroll>
-      {isBegun && (
+      {isDrawn && (
         <>
           <BesideSections isScrolled={isScrolled} hints={hints} onHint={handleCloseTutorial} />
           <Snackbar

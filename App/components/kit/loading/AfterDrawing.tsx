@@ -1,8 +1,7 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
+import { useIsDrawn } from './useIsDrawn';
 
 /** Builds its children, and reads their code, once what surrounds them is drawn. */
 export default function AfterDrawing({ children }: { children: () => ReactNode }) {
-  const [isDrawn, setIsDrawn] = useState(false);
-  useEffect(() => setIsDrawn(true), []);
-  return isDrawn ? children() : null;
+  return useIsDrawn() ? children() : null;
 }

@@ -20,7 +20,7 @@ export default function Picture({
   const density = Math.min(PixelRatio.get(), 2);
   return (
     <View
-      style={[{ width, height }, pictureStyles.frame, !isLoaded && pictureStyles.background, style]}
+      style={[{ width, height, overflow: 'hidden' }, !isLoaded && pictureStyles.background, style]}
     >
       <Image
         source={pictureUrl(shown, sizeAsked({ width, height, side }, density))}

@@ -53,11 +53,13 @@ export default function Picture({
   );
 }
 
+const FADING = '150ms';
+
 /** The ground goes as the picture comes, or the page would show through for a moment. */
 const frame = {
   overflow: 'hidden',
   transitionProperty: 'background-color',
-  transitionDuration: '150ms',
+  transitionDuration: FADING,
 } as const;
 
 const picture: CSSProperties = {
@@ -65,5 +67,5 @@ const picture: CSSProperties = {
   inset: 0,
   width: '100%',
   height: '100%',
-  transition: 'opacity 150ms',
+  transition: `opacity ${FADING}`,
 };

@@ -53,7 +53,6 @@ export function useShownPicture(path: PictureProps['path']) {
 }
 
 export const pictureStyles = StyleSheet.create({
-  frame: { overflow: 'hidden' },
   /** Holds the place until the picture is here. */
   background: { backgroundColor: colors.blueBackground },
 });

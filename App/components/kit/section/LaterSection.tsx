@@ -10,7 +10,7 @@ interface Props {
   room: number;
   /** On the screen from the start: there is nothing to wait for. */
   isFirst?: boolean;
-  /** On the screen from the start too, but it waits with the others: its shape shows meanwhile. */
+  /** Shows its shape while it waits; the others are out of sight then. */
   isInSight?: boolean;
   children: ReactNode;
 }
@@ -40,15 +40,17 @@ export default function LaterSection({ room, isFirst, isInSight, children }: Pro
     );
   }, [page, isSeen]);
 
+  const waiting = isInSight ? <SectionRoom /> : <View style={{ height: room }} />;
   return (
     <View ref={place} collapsable={false}>
       <SectionPlaceContext value={{ room, isSeen }}>
-        {isNear && (
+        {isNear ? (
           <SectionBoundary>
             <Suspense fallback={<SectionRoom />}>{children}</Suspense>
           </SectionBoundary>
+        ) : (
+          waiting
         )}
-        {!isNear && (isInSight ? <SectionRoom /> : <View style={{ height: room }} />)}
       </SectionPlaceContext>
     </View>
   );
