@@ -1,5 +1,3 @@
-require('./scripts/lib/shapes');
-
 const alias = { '^@/(.*)$': '<rootDir>/App/$1' };
 
 /** Plain Node with the browser's forms of the device services. */

@@ -1,5 +1,4 @@
 const { getDefaultConfig } = require('expo/metro-config');
-require('./scripts/lib/shapes');
 
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 

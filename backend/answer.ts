@@ -1,5 +1,6 @@
 import type { RequestDefinition } from '@/library/http/define';
 import type { requests } from '@/library/http/requests';
+import type { Id } from '@/types/readers';
 import type { SampleState } from './state';
 
 type Requests = typeof requests;
@@ -15,7 +16,7 @@ export interface Call<Name extends RequestName = RequestName> {
   values: ValuesOf<Name>;
   state: SampleState;
   /** The signed-in customer whose token came along. */
-  customerId: number | null;
+  customerId: Id | null;
   headers: Headers;
   /** Where this caller reaches the back end: "http://localhost:8080". */
   origin: string;

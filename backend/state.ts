@@ -3,6 +3,7 @@ import type { Cart } from '@/types/cart';
 import type { SearchLogEntry } from '@/types/catalogue';
 import type { AppOpinion, AppRating } from '@/types/feedback';
 import type { CrashFeedback } from '@/types/misc';
+import type { Id } from '@/types/readers';
 import type { Handover } from './areas/cart';
 import type { PendingCard } from './areas/savedCards';
 import { sampleCustomers, sampleMemberCards } from './samples/customers';
@@ -10,7 +11,7 @@ import { sampleNews } from './samples/news';
 import { samplePurchases } from './samples/purchases';
 
 /** A customer's sign-in: the token that the app sends, and who it belongs to. */
-type Sessions = Record<string, number>;
+type Sessions = Record<string, Id>;
 
 /**
  * Everything the sample back end remembers. It is one JSON tree, so that a test can read and patch
@@ -28,7 +29,7 @@ export const createState = (now: Date) => ({
   closedContacts: [] as string[],
   enquiries: [] as Enquiry[],
   /** Tokens of orders on another marketplace: each signs its customer in once. */
-  acquisitions: { 'marketplace-1002': 1002 } as Record<string, number>,
+  acquisitions: { 'marketplace-1002': 1002 } as Record<string, Id>,
   /** Cards that wait on the page of the bank. */
   pendingCards: {} as Record<string, PendingCard>,
   carts: {} as Record<string, Cart>,

@@ -9,6 +9,7 @@ import type { CompanyCode } from '@/types/customer';
 import type { OnlineOrder } from '@/types/order';
 import type { OtpChannelQuery, OtpTemp } from '@/types/otp';
 import type { ProductListItem, ProductPicture, ProductVideo } from '@/types/product';
+import type { Id } from '@/types/readers';
 import type { VariantRecommendationData } from '@/types/recommendation';
 import type { ReturnImage, ReturnPhotoSlot, ReturnStatus } from '@/types/returns';
 import type { TrackedHit } from '@/types/search';
@@ -121,7 +122,7 @@ export interface AddressToEdit {
   address: CustomerAddress | null;
   /** Stand for a customer who isn't signed in. */
   token?: string;
-  customer_id?: number | string;
+  customer_id?: Id;
 }
 
 export interface OrderData {

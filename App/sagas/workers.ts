@@ -1,6 +1,6 @@
 import type { Action } from 'redux';
 import { call, fork, put, spawn, takeEvery } from 'redux-saga/effects';
-import { CONNECTION_FAILURE, failureOf, unanswered } from '@/library/http/outcome';
+import { failureOf, failureText, unanswered } from '@/library/http/outcome';
 import type { RootState } from '@/store/records';
 import { type Callback, SESSION_END } from '@/store/slice';
 import type { ApiResponse } from '@/types/api';
@@ -44,7 +44,7 @@ const list = <Entry>(entries: Entry | Entry[]): Entry[] =>
  * longer awaited is not sent, and its answer reaches no record. Whatever goes wrong, work goes on.
  */
 function* baseFetchNoToken<Request extends Action, Answer>(
-  { ask, success, failure, otherwise = CONNECTION_FAILURE }: Exchange<Request, Answer>,
+  { ask, success, failure, otherwise }: Exchange<Request, Answer>,
   { api, getState }: SagaContext,
   request: Request & { callback?: Callback<Answer> },
   isAwaited: () => boolean,
@@ -59,7 +59,7 @@ function* baseFetchNoToken<Request extends Action, Answer>(
   } catch (error) {
     console.error(error);
     response = unanswered;
-    failed = otherwise;
+    failed = failureText(response, otherwise);
   }
   try {
     if (failed !== null && isAwaited())

@@ -1,4 +1,5 @@
 import type { AddressDraft, CustomerAddress } from '@/types/address';
+import type { Id } from '@/types/readers';
 import {
   type Callback,
   createSlice,
@@ -34,7 +35,7 @@ const address = createSlice(
       fetching: false,
       data,
     })),
-    addressOneRequest: define(withData<{ address_id: number }>, requested),
+    addressOneRequest: define(withData<{ address_id: Id }>, requested),
     addressOneSuccess: define(withPayload<CustomerAddress>, (_, { payload }) => ({
       fetching: false,
       payload,
@@ -46,8 +47,8 @@ const address = createSlice(
       addressCreateSuccess: true,
     }),
     addressCreateFailure: define(withErr, (_, { err }) => ({ fetching: false, err })),
-    addressPrimaryRequest: define(withCallback<{ address_id: number }>, requested),
-    addressDeleteRequest: define(withCallback<{ address_id: number }>, requested),
+    addressPrimaryRequest: define(withCallback<{ address_id: Id }>, requested),
+    addressDeleteRequest: define(withCallback<{ address_id: Id }>, requested),
     addressFailure: define(withErr, (_, { err }) => ({ fetching: false, success: false, err })),
     addressSelect: define(
       (selected: CustomerAddress | null) => ({ selected }),

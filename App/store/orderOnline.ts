@@ -1,4 +1,5 @@
 import type { OnlineOrder, OnlineOrderSummary } from '@/types/order';
+import type { Id } from '@/types/readers';
 import { createSlice, none, withData, withErr } from './slice';
 
 const requested = { fetching: true, success: false };
@@ -30,10 +31,11 @@ const orderOnline = createSlice(
     })),
     orderFailure: define(withErr, (_, { err }) => ({ ...failed, data: null, err })),
 
-    orderOnlineListRequest: define(
-      (page: number, customerId: number | string) => ({ page, customerId }),
-      { ...requested, ...noList, orderOnlineListErr: null },
-    ),
+    orderOnlineListRequest: define((page: number, customerId: Id) => ({ page, customerId }), {
+      ...requested,
+      ...noList,
+      orderOnlineListErr: null,
+    }),
     orderOnlineListSuccess: define(
       (payload: OnlineOrderSummary[], count: number) => ({ payload, count }),
       (_, { payload, count }) => ({

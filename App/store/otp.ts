@@ -12,6 +12,7 @@ import type {
   OtpTemp,
   VoucherCodeRequest,
 } from '@/types/otp';
+import type { Id } from '@/types/readers';
 import { type Callback, createSlice, none, withCallback, withData, withErr } from './slice';
 
 const status = {
@@ -278,7 +279,7 @@ const otp = createSlice(
       fetchingValidateEmail: false,
       err,
     })),
-    otpUpdatePhoneRequest: define(withCallback<{ customer_id: number | string; phone: string }>, {
+    otpUpdatePhoneRequest: define(withCallback<{ customer_id: Id; phone: string }>, {
       fetchingUpdatePhone: true,
       successUpdatePhone: false,
       err: null,

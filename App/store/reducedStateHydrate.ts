@@ -1,18 +1,28 @@
 import PersistConfig from '@/config/PersistConfig';
-import { fitKept } from '@/library/http/fit';
+import { read } from '@/types/readers';
+import { kept } from './kept';
 import { combined } from './records';
 
 type Records = Record<string, unknown>;
 
 export const initial: Records = combined(undefined, { type: '@@domvela/INITIAL' });
 
-/** No request outlives the app, so a flag that says so goes back to its initial value. */
+const isRecord = (value: unknown): value is Records =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** Each field as it was kept, or as it begins; no request outlives the app. */
 function restoredRecord(key: string, stored: unknown) {
-  const record = fitKept(key, stored);
-  const flags = Object.entries(initial[key] ?? {}).filter(([field]) =>
-    field.startsWith('fetching'),
-  );
-  return record && { ...record, ...Object.fromEntries(flags) };
+  const beginning = initial[key];
+  if (!isRecord(stored) || !isRecord(beginning)) return undefined;
+  const fields = Object.entries(beginning).map(([name, first]) => {
+    if (name.startsWith('fetching')) return [name, first];
+    const value = stored[name];
+    const schema = kept[key]?.[name];
+    if (schema) return [name, read(schema, value) ?? first];
+    const isSameKind = typeof value === typeof first || (first === null && !isRecord(value));
+    return [name, isSameKind && value !== undefined ? value : first];
+  });
+  return Object.fromEntries(fields);
 }
 
 /** Puts the restored records in place of the present ones, each of them whole. */

@@ -1,22 +1,27 @@
+import type { Id } from '@/types/readers';
+import { flag, id, maybe, type Read, record, text } from './readers';
+
 /** The signed-in customer, as every kind of sign-in answers. */
-export interface SignedInCustomer {
-  customer_id: number;
-  email: string;
-  first_name: string;
-  last_name?: string;
-  phone?: string;
-  gender?: string;
-  birth_date?: string;
-  is_paid_member: boolean;
-  is_customer_new: boolean;
-  is_phone_valid?: boolean;
-}
+export const SignedInCustomer = record({
+  customer_id: id,
+  email: text,
+  first_name: text,
+  last_name: maybe(text),
+  phone: maybe(text),
+  gender: maybe(text),
+  birth_date: maybe(text),
+  is_paid_member: flag,
+  is_customer_new: flag,
+  is_phone_valid: maybe(flag),
+});
+export type SignedInCustomer = Read<typeof SignedInCustomer>;
 
 /** The token goes to the secure storage, the customer to the store. */
-export interface SignInAnswer {
-  access_token: string;
-  customer: SignedInCustomer;
-}
+export const SignInAnswer = record({
+  access_token: text,
+  customer: SignedInCustomer,
+});
+export type SignInAnswer = Read<typeof SignInAnswer>;
 
 /** Forms fill these; the back end refuses what is missing. */
 export interface Credentials {
@@ -57,20 +62,22 @@ export interface PasswordReset {
   confirmPassword: string;
 }
 
-export interface ForgottenPassword {
-  email: string;
+export const ForgottenPassword = record({
+  email: text,
   /** Where the code went, partly hidden. */
-  sent_to: string;
-}
+  sent_to: text,
+});
+export type ForgottenPassword = Read<typeof ForgottenPassword>;
 
 export interface SignOut {
-  customerId?: number | string;
+  customerId?: Id;
   uniqueId?: string;
 }
 
-export interface DeviceRegistration {
-  device_token?: string;
-}
+export const DeviceRegistration = record({
+  device_token: maybe(text),
+});
+export type DeviceRegistration = Read<typeof DeviceRegistration>;
 
 /** A business enquiry. */
 export interface Enquiry {

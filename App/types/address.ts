@@ -1,44 +1,50 @@
-export interface ProvincePart {
-  province_id: number | string;
-  province_name?: string;
-}
+import { type Id, id, maybe, type Read, record, text } from './readers';
 
-export interface CityPart {
-  city_id: number | string;
-  city_name?: string;
-}
+export const ProvincePart = record({
+  province_id: id,
+  province_name: maybe(text),
+});
+export type ProvincePart = Read<typeof ProvincePart>;
 
-export interface KecamatanPart {
-  kecamatan_id: number | string;
-  kecamatan_name?: string;
-  kecamatan_code?: string;
-}
+export const CityPart = record({
+  city_id: id,
+  city_name: maybe(text),
+});
+export type CityPart = Read<typeof CityPart>;
+
+export const KecamatanPart = record({
+  kecamatan_id: id,
+  kecamatan_name: maybe(text),
+  kecamatan_code: maybe(text),
+});
+export type KecamatanPart = Read<typeof KecamatanPart>;
 
 /** A saved delivery address. */
-export interface CustomerAddress {
-  address_id: number;
+export const CustomerAddress = record({
+  address_id: id,
   /** The shopper's own label for it. */
-  address_name: string;
-  first_name: string;
-  last_name?: string;
-  phone: string;
-  full_address: string;
-  post_code: string;
-  province: ProvincePart;
-  city: CityPart;
+  address_name: text,
+  first_name: text,
+  last_name: maybe(text),
+  phone: text,
+  full_address: text,
+  post_code: text,
+  province: ProvincePart,
+  city: CityPart,
   /** The district. */
-  kecamatan: KecamatanPart;
+  kecamatan: KecamatanPart,
   /** The pinpoint for couriers, "-6.2,106.8", and its address. */
-  geolocation: string;
-  geolocation_address: string;
+  geolocation: text,
+  geolocation_address: text,
   /** "1" for the primary address. */
-  is_default: string;
-}
+  is_default: text,
+});
+export type CustomerAddress = Read<typeof CustomerAddress>;
 
 /** An address as its form saves it; with `address_id` it changes that one. */
 export interface AddressDraft extends Omit<CustomerAddress, 'address_id' | 'is_default'> {
-  address_id?: number;
-  customer_id: number | string;
+  address_id?: Id;
+  customer_id: Id;
   /** Stands for a customer who isn't signed in; else empty. */
   token: string;
 }

@@ -14,7 +14,16 @@ export interface ApiEnvelope<Data = unknown> {
 export interface ApiResponse<Data = unknown> {
   /** The back end was reached and answered with a success status. */
   ok: boolean;
-  problem: 'NETWORK_ERROR' | 'TIMEOUT_ERROR' | 'CLIENT_ERROR' | 'SERVER_ERROR' | null;
+  problem:
+    | 'NETWORK_ERROR'
+    | 'TIMEOUT_ERROR'
+    | 'CLIENT_ERROR'
+    | 'SERVER_ERROR'
+    /** There is nothing of the kind that was asked for. */
+    | 'NOT_FOUND'
+    /** What came is no answer to the question. */
+    | 'UNREADABLE'
+    | null;
   data: ApiEnvelope<Data> | null;
   status: number | null;
   headers: Record<string, string>;

@@ -1,47 +1,67 @@
-import type { Amount } from './cart';
 import type { ProductVariant } from './product';
+import { flag, list, maybe, number, type Read, record, text } from './readers';
 
 /** The most that can be ordered to a district; both fields hold the same number. */
-export interface MaxStock {
-  max_stock?: number;
+export const MaxStock = record({
+  max_stock: maybe(number),
+  max_qty: number,
+});
+export type MaxStock = Omit<Read<typeof MaxStock>, 'max_qty'> & {
   /** False when the question failed. */
   max_qty: number | false;
-}
+};
 
-export interface CanDelivery {
-  can_delivery: boolean;
-  can_delivery_ownfleet?: boolean;
-  can_delivery_gosend?: boolean;
-  can_delivery_bluebird?: boolean;
-  can_pickup?: boolean;
-  courier_list?: { courier_id: number }[];
-}
+export const CanDelivery = record({
+  can_delivery: flag,
+  can_delivery_ownfleet: maybe(flag),
+  can_delivery_gosend: maybe(flag),
+  can_delivery_bluebird: maybe(flag),
+  can_pickup: maybe(flag),
+  courier_list: maybe(
+    list(
+      record({
+        courier_id: number,
+      }),
+    ),
+  ),
+});
+export type CanDelivery = Read<typeof CanDelivery>;
 
-export interface RemainingVoucher {
-  remaining: number;
-}
+export const RemainingVoucher = record({
+  remaining: number,
+});
+export type RemainingVoucher = Read<typeof RemainingVoucher>;
 
-export interface PromoVoucherDetail {
-  voucher_code: string;
-  name?: string;
-  description?: string;
-  discount_amount?: Amount;
-  start_date?: string;
-  end_date?: string;
-  limit_used?: number;
-}
+export const PromoVoucherDetail = record({
+  voucher_code: text,
+  name: maybe(text),
+  description: maybe(text),
+  discount_amount: maybe(number),
+  start_date: maybe(text),
+  end_date: maybe(text),
+  limit_used: maybe(number),
+});
+export type PromoVoucherDetail = Read<typeof PromoVoucherDetail>;
 
-export interface TimedVoucher {
-  voucherPDP: {
-    text: string;
-    disc_price: number;
-    /** "23:59:59" */
-    end_time: string;
-    manipulate_value: number;
-    voucher: string;
-  }[];
-  voucherDetail: { data: { times_used: string; limit_used: string } };
-}
+export const TimedVoucher = record({
+  voucherPDP: list(
+    record({
+      text: text,
+      disc_price: number,
+      /** "23:59:59" */
+      end_time: text,
+      manipulate_value: number,
+      voucher: text,
+    }),
+  ),
+  voucherDetail: record({
+    data: record({
+      times_used: text,
+      limit_used: text,
+    }),
+  }),
+});
+export type TimedVoucher = Read<typeof TimedVoucher>;
 
 /** The store that the shopper picks the product up in. */
 export interface PickupSelection {

@@ -1,155 +1,183 @@
-import type { CmsBlockDetail } from './content';
-import type { CustomInspirations } from './inspiration';
-import type { ProductListItem } from './product';
+import { CustomInspirations } from './inspiration';
+import { ProductListItem } from './product';
+import {
+  anything,
+  either,
+  flag,
+  id,
+  list,
+  maybe,
+  number,
+  type Read,
+  record,
+  text,
+} from './readers';
 
 /** One building block of a campaign page; its family says what `current_schedule` holds. */
-export interface CampaignComponent {
-  component: string;
-  name?: string;
-  type?: number | string;
-  total?: number;
-  current_schedule?: unknown;
-  image_type?: string;
-  product_position?: string;
-  half_image?: boolean;
-  use_voucher?: boolean;
-  image_slider_type?: string;
-}
+export const CampaignComponent = record({
+  component: text,
+  name: maybe(text),
+  type: maybe(number),
+  total: maybe(number),
+  current_schedule: maybe(anything),
+  image_type: maybe(text),
+  product_position: maybe(text),
+  half_image: maybe(flag),
+  use_voucher: maybe(flag),
+  image_slider_type: maybe(text),
+});
+export type CampaignComponent = Read<typeof CampaignComponent>;
 
-export interface CampaignTemplate {
-  template_components: CampaignComponent[];
+export const CampaignTemplate = record({
+  template_components: list(CampaignComponent),
   /** The next `offset` brings more components. */
-  has_more?: boolean;
+  has_more: maybe(flag),
   /** The address of a picture, or the digits of a colour. */
-  background?: string;
-  calendar_styles?: { background_color?: string };
-  url?: string;
-  product_category?: boolean | string;
-  product_category_url_key?: string;
-  brand_id?: string | number;
-}
+  background: maybe(text),
+  calendar_styles: maybe(
+    record({
+      background_color: maybe(text),
+    }),
+  ),
+  url: maybe(text),
+  product_category: maybe(either(flag, text)),
+  product_category_url_key: maybe(text),
+  brand_id: maybe(id),
+});
+export type CampaignTemplate = Read<typeof CampaignTemplate>;
 
-export interface Campaign {
+export const Campaign = record({
   /** Only the first entry counts. */
-  template: CampaignTemplate[];
-}
+  template: list(CampaignTemplate),
+});
+export type Campaign = Read<typeof Campaign>;
+
+export const SlotVoucher = record({
+  /** What the voucher gives. */
+  title: text,
+  description: maybe(text),
+  voucher_code: maybe(text),
+});
+export type SlotVoucher = Read<typeof SlotVoucher>;
 
 /** The hours of a day in which vouchers and products are on offer. */
-export interface PromoTimeSlot {
+export const PromoTimeSlot = record({
   /** "10:00:00" */
-  start_time: string;
-  end_time: string;
+  start_time: text,
+  end_time: text,
   /** -1: over, 0: to come, 10: now. */
-  status: number;
-  vouchers: SlotVoucher[];
-  products: ProductListItem[];
-}
+  status: number,
+  vouchers: list(SlotVoucher),
+  products: list(ProductListItem),
+});
+export type PromoTimeSlot = Read<typeof PromoTimeSlot>;
 
-export interface SlotVoucher {
-  /** What the voucher gives. */
-  title: string;
-  description?: string;
-  voucher_code?: string;
-}
-
-export interface PromoBrandEntry {
+export const PromoBrandEntry = record({
   /** For analytics. */
-  name: string;
-  title: string;
+  name: text,
+  title: text,
   /** The list of products that the button opens. */
-  url_key: string;
-  small_banner_mobile: string;
-  products: ProductListItem[];
-}
+  url_key: text,
+  small_banner_mobile: text,
+  products: list(ProductListItem),
+});
+export type PromoBrandEntry = Read<typeof PromoBrandEntry>;
 
-export interface PromoBrands {
+export const PromoBrands = record({
   /** "official_store" for the shops of brands. */
-  promo_url_key?: string;
-  promo_detail?: PromoBrandEntry[];
-}
+  promo_url_key: maybe(text),
+  promo_detail: maybe(list(PromoBrandEntry)),
+});
+export type PromoBrands = Read<typeof PromoBrands>;
 
 /** How a campaign wants a flash sale to look. */
-export interface BandLook {
+export const BandLook = record({
   /** "white" keeps the red of sales. */
-  backgroundColor?: string;
-  timeColor?: string;
-  timeTextColor?: string;
-  tncColor?: string;
-  textColor?: string;
-  buttonText?: string;
-  useButton?: boolean;
-}
+  backgroundColor: maybe(text),
+  timeColor: maybe(text),
+  timeTextColor: maybe(text),
+  tncColor: maybe(text),
+  textColor: maybe(text),
+  buttonText: maybe(text),
+  useButton: maybe(flag),
+});
+export type BandLook = Read<typeof BandLook>;
 
-export interface CampaignVideo {
+export const CampaignVideo = record({
   /** Its id at the video service. */
-  vid_id: string;
-}
+  vid_id: text,
+});
+export type CampaignVideo = Read<typeof CampaignVideo>;
 
-export interface CampaignText {
-  title?: string;
-  text_color?: string;
+export const CampaignText = record({
+  title: maybe(text),
+  text_color: maybe(text),
   /** HTML, in which "{brand}" and "{marketplace}" stand for those of a marketplace order. */
-  description?: string;
-  paddingContainer?: string;
-  background_color?: string;
-  background_transparent?: boolean;
-  useVoucher?: boolean;
-  codeVoucher?: string;
-  use_button?: boolean;
-  cta_title?: string;
+  description: maybe(text),
+  paddingContainer: maybe(text),
+  background_color: maybe(text),
+  background_transparent: maybe(flag),
+  useVoucher: maybe(flag),
+  codeVoucher: maybe(text),
+  use_button: maybe(flag),
+  cta_title: maybe(text),
   /** Names of looks, such as "btn-primary" and "btn-m". */
-  button_color?: string;
-  button_size?: string;
+  button_color: maybe(text),
+  button_size: maybe(text),
   /** A route, or "Browser"; empty for the profile. */
-  dir?: string;
-  button_link?: string;
+  dir: maybe(text),
+  button_link: maybe(text),
   /** Opened in place of `button_link`. */
-  textLink?: string;
-  target_url_key?: string;
-  target_company_code?: string;
-}
+  textLink: maybe(text),
+  target_url_key: maybe(text),
+  target_company_code: maybe(text),
+});
+export type CampaignText = Read<typeof CampaignText>;
 
-export interface CampaignPicture {
-  img_src: string;
+export const CampaignPicture = record({
+  img_src: text,
   /** As it was designed. */
-  width?: number;
-  height?: number;
+  width: maybe(number),
+  height: maybe(number),
   /** How wide a lone banner shows, where its place is 400 wide. */
-  setSize?: { width?: number };
-  marginLeft?: string;
-  marginRight?: string;
+  setSize: maybe(
+    record({
+      width: maybe(number),
+    }),
+  ),
+  marginLeft: maybe(text),
+  marginRight: maybe(text),
   /** "modal", "redirect" or "none". */
-  action_click?: string;
+  action_click: maybe(text),
   /** A route, "Browser", or "StaticPage" for `img_link` outside the app. */
-  dir?: string;
-  img_link?: string;
-  target_url_key?: string;
-  category_id?: string | number;
-  target_company_code?: string;
-  voucher?: string;
-  tnc_title?: string;
+  dir: maybe(text),
+  img_link: maybe(text),
+  target_url_key: maybe(text),
+  category_id: maybe(id),
+  target_company_code: maybe(text),
+  voucher: maybe(text),
+  tnc_title: maybe(text),
   /** HTML. */
-  tnc_description?: string;
-  useButtonTnc?: boolean;
-  buttonName?: string;
-  dir_link_tnc?: string;
-  img_link_tnc?: string;
-  target_url_key_tnc?: string;
+  tnc_description: maybe(text),
+  useButtonTnc: maybe(flag),
+  buttonName: maybe(text),
+  dir_link_tnc: maybe(text),
+  img_link_tnc: maybe(text),
+  target_url_key_tnc: maybe(text),
   /** For analytics. */
-  image_name_ver?: string;
-}
+  image_name_ver: maybe(text),
+});
+export type CampaignPicture = Read<typeof CampaignPicture>;
 
-/** What `current_schedule` of a campaign's component holds, by its kind. */
-export interface CampaignSchedules {
-  timeSlots?: PromoTimeSlot[];
-  promoBrands?: PromoBrands;
-  customInspirations?: CustomInspirations & { promo_detail?: unknown[] };
-  text?: CampaignText;
-  /** Those of a row, a column or a slide together. */
-  pictures?: CampaignPicture[][];
-  event?: { other?: BandLook };
-  block?: Omit<CmsBlockDetail, 'identifier' | 'status'>;
-  videos?: CampaignVideo[];
+/** What the event part of a campaign holds. */
+export const CampaignEvent = record({ other: maybe(BandLook) });
+
+export const CampaignInspirations = record({
+  ...CustomInspirations.fields,
+  promo_detail: maybe(list(anything)),
+});
+
+export const CampaignDivider = record({
   /** "24px" */
-  divider?: { height?: string };
-}
+  height: maybe(text),
+});

@@ -1,86 +1,141 @@
+import type { Id } from '@/types/readers';
+import { byKey, flag, id, list, maybe, number, type Read, record, text, word } from './readers';
+
 /** Amounts are whole rupiah; some arrive as texts. */
 export type Amount = number | string;
 
-export interface DigitalStamp {
-  is_digital_stamp?: boolean;
-  stamp_used?: number;
-  [field: string]: unknown;
-}
-
-export interface FreeItem {
-  sku: string;
-  name: string;
-  qty_ordered?: Amount;
-  primary_image_url?: string;
-  url_key?: string;
-  is_extended?: number;
-  prices?: CartItem['prices'];
-}
-
-export interface CartItem {
-  id: number;
-  sku: string;
-  name: string;
-  url_key?: string;
-  brand?: string;
-  qty_ordered: Amount;
-  /** Only true and false lines are shown. */
-  is_checked: boolean;
-  /** False: the product can't be had; so does a `max_qty` of 0. */
-  status: boolean;
-  max_qty: number;
-  is_error?: boolean;
-  created_at?: string;
-  primary_image_url?: string;
-  is_extended?: number;
-  attributes?: { attribute_name: string; attribute_label?: string; attribute_value?: string }[];
-  prices: {
-    normal_price?: Amount;
-    selling_price: Amount;
-    price?: Amount;
-    /** The service fee. */
-    handling_fee_adjust?: Amount;
-    modified_description?: string;
-  };
-  row_total: Amount;
-  /** Labels by company code, parted by "|". */
-  label?: Record<string, string>;
-  /** `cart_rules` is escaped JSON of a list of rules with a `name`. */
-  marketing?: { cart_rules?: string; event?: { url_key?: string }[] };
-  digital_stamp?: DigitalStamp;
-  free_items?: FreeItem[] | null;
-  utm_parameter?: string;
-  breadcrumbs?: string[];
-  category?: { name?: string };
-  courier_list?: { courier_code?: string; courier_id?: number }[];
-  can_pickup?: boolean;
-  can_delivery?: boolean;
-  shipping?: Shipping;
-}
-
-export interface CartErrors {
-  message?: string;
-  data?:
-    | { type: 'items'; items: { sku: string; message: string }[] }
-    | { type: 'global'; items?: undefined };
-}
-
-export interface Cart {
-  minicart_id: string;
-  device?: string;
-  items: CartItem[];
-  subtotal: Amount;
-  total_qty?: number;
-  total_qty_item?: number;
-  errors?: CartErrors | null;
-}
+export const DigitalStamp = record({
+  is_digital_stamp: maybe(flag),
+  stamp_used: maybe(number),
+});
+export type DigitalStamp = Read<typeof DigitalStamp>;
 
 /** Missing for a delivery to the shopper's home. */
-export interface Shipping {
-  pickup?: { pickup_code: string };
-  delivery_method?: string;
-  store_code?: string;
-}
+export const Shipping = record({
+  pickup: maybe(
+    record({
+      pickup_code: text,
+    }),
+  ),
+  delivery_method: maybe(text),
+  store_code: maybe(text),
+});
+export type Shipping = Read<typeof Shipping>;
+
+const CartPrices = record({
+  normal_price: maybe(number),
+  selling_price: number,
+  price: maybe(number),
+  /** The service fee. */
+  handling_fee_adjust: maybe(number),
+  modified_description: maybe(text),
+});
+
+export const FreeItem = record({
+  sku: text,
+  name: text,
+  qty_ordered: maybe(number),
+  primary_image_url: maybe(text),
+  url_key: maybe(text),
+  is_extended: maybe(number),
+  prices: maybe(CartPrices),
+});
+export type FreeItem = Read<typeof FreeItem>;
+
+export const CartItem = record({
+  id: id,
+  sku: text,
+  name: text,
+  url_key: maybe(text),
+  brand: maybe(text),
+  qty_ordered: number,
+  /** Only true and false lines are shown. */
+  is_checked: flag,
+  /** False: the product can't be had; so does a `max_qty` of 0. */
+  status: flag,
+  max_qty: number,
+  is_error: maybe(flag),
+  created_at: maybe(text),
+  primary_image_url: maybe(text),
+  is_extended: maybe(number),
+  attributes: maybe(
+    list(
+      record({
+        attribute_name: text,
+        attribute_label: maybe(text),
+        attribute_value: maybe(text),
+      }),
+    ),
+  ),
+  prices: CartPrices,
+  row_total: number,
+  /** Labels by company code, parted by "|". */
+  label: maybe(byKey(text)),
+  /** `cart_rules` is escaped JSON of a list of rules with a `name`. */
+  marketing: maybe(
+    record({
+      cart_rules: maybe(text),
+      event: maybe(
+        list(
+          record({
+            url_key: maybe(text),
+          }),
+        ),
+      ),
+    }),
+  ),
+  digital_stamp: maybe(DigitalStamp),
+  free_items: maybe(list(FreeItem)),
+  utm_parameter: maybe(text),
+  breadcrumbs: maybe(list(text)),
+  category: maybe(
+    record({
+      name: maybe(text),
+    }),
+  ),
+  courier_list: maybe(
+    list(
+      record({
+        courier_code: maybe(text),
+        courier_id: maybe(number),
+      }),
+    ),
+  ),
+  can_pickup: maybe(flag),
+  can_delivery: maybe(flag),
+  shipping: maybe(Shipping),
+});
+export type CartItem = Read<typeof CartItem>;
+
+export const CartErrors = record({
+  message: maybe(text),
+  data: maybe(
+    record({
+      /** "global" for what concerns the whole cart. */
+      type: word<'items' | 'global'>(),
+      items: maybe(
+        list(
+          record({
+            sku: text,
+            message: text,
+          }),
+        ),
+      ),
+    }),
+  ),
+});
+export type CartErrors = Read<typeof CartErrors>;
+
+export const Cart = record({
+  minicart_id: text,
+  device: maybe(text),
+  items: list(CartItem),
+  subtotal: number,
+  total_qty: maybe(number),
+  total_qty_item: maybe(number),
+  errors: maybe(CartErrors),
+});
+export type Cart = Read<typeof Cart>;
 
 /** A line as a change of the cart names it. */
 export interface CartLine {
@@ -97,7 +152,7 @@ export interface CartChange {
   items: CartLine[];
   device_token?: string;
   store_code_new_retail?: string;
-  customer?: { customer_id?: number | string };
+  customer?: { customer_id?: Id };
 }
 
 export interface CartRemoval {

@@ -1,33 +1,38 @@
-import type { ProductListItem } from './product';
+import { ProductListItem } from './product';
+import { list, maybe, number, type Read, record, text } from './readers';
 
 /** One category as the catalogue's list needs it. */
-export interface CategoryDetail {
-  url_key: string;
-  category_id: string;
-  name?: string;
-  title?: string;
-  level?: number;
-  url_path?: string;
+export const CategoryDetail = record({
+  url_key: text,
+  category_id: text,
+  name: maybe(text),
+  title: maybe(text),
+  level: maybe(number),
+  url_path: maybe(text),
   /** "1": rules choose the products. */
-  is_rule_based: string;
-}
+  is_rule_based: text,
+});
+export type CategoryDetail = Read<typeof CategoryDetail>;
 
-export interface ProductPage {
-  total: number;
-  products: ProductListItem[];
-}
+export const ProductPage = record({
+  total: number,
+  products: list(ProductListItem),
+});
+export type ProductPage = Read<typeof ProductPage>;
 
-export interface FilterValue {
-  value_id: string;
-  value: string;
+export const FilterValue = record({
+  value_id: text,
+  value: text,
   /** The code of a colour, such as "#FFFFFF". */
-  extra_information?: string;
-}
+  extra_information: maybe(text),
+});
+export type FilterValue = Read<typeof FilterValue>;
 
-export interface NavigationFilter {
-  filter_name: string;
-  filter_values: FilterValue[];
-}
+export const NavigationFilter = record({
+  filter_name: text,
+  filter_values: list(FilterValue),
+});
+export type NavigationFilter = Read<typeof NavigationFilter>;
 
 /**
  * A product list by filters, sort and page, in the order in which its values are sent. Campaign
@@ -53,10 +58,10 @@ export type ProductListQuery = [
   boost: string,
 ];
 
-export interface SearchLogEntry {
-  keyword: string;
-  [field: string]: unknown;
-}
+export const SearchLogEntry = record({
+  keyword: text,
+});
+export type SearchLogEntry = Read<typeof SearchLogEntry>;
 
 /** Parameters of a search; they are added to the list by barcode. */
 export type SearchQuery = Record<string, unknown>;

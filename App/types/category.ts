@@ -1,3 +1,5 @@
+import { later, list, maybe, type Read, type Reader, record, text } from './readers';
+
 export interface CategoryNode {
   name: string;
   url_key: string;
@@ -8,21 +10,35 @@ export interface CategoryNode {
   dir?: string;
 }
 
-/** What the landing page of a brand shows. */
-export interface CategoryData {
-  name?: string;
-  url_key?: string;
-  category_id?: string;
-  children?: CategoryNode[];
-}
+/** It holds itself, so its type can't follow from it. */
+export const CategoryNode: Reader<CategoryNode> = record({
+  name: text,
+  url_key: text,
+  category_id: text,
+  image: maybe(text),
+  children: later(() => list(CategoryNode)),
+  dir: maybe(text),
+});
 
-export interface CategoryRecommendation {
-  customFields: { c_category_url: string };
+/** What the landing page of a brand shows. */
+export const CategoryData = record({
+  name: maybe(text),
+  url_key: maybe(text),
+  category_id: maybe(text),
+  children: maybe(list(CategoryNode)),
+});
+export type CategoryData = Read<typeof CategoryData>;
+
+export const CategoryRecommendation = record({
+  customFields: record({
+    c_category_url: text,
+  }),
   /** Names joined by ">". */
-  categoryPath: string;
-  imageUrl: string;
-  productId?: string;
-}
+  categoryPath: text,
+  imageUrl: text,
+  productId: maybe(text),
+});
+export type CategoryRecommendation = Read<typeof CategoryRecommendation>;
 
 export interface PravoCategoryQuery {
   company_code: string;

@@ -1,188 +1,230 @@
-import type { ProductListItem } from './product';
+import { ProductListItem } from './product';
+import { flag, id, list, maybe, number, type Read, record, text, word } from './readers';
 
 /** Where a tap leads: a route, or "Browser" with an address. */
-export interface Destination {
-  dir?: string;
-  url_key?: string;
-  target_link?: string;
-  company_code?: string;
-  category_id?: string;
-  promo_type?: string;
-}
+export const Destination = record({
+  dir: maybe(text),
+  url_key: maybe(text),
+  target_link: maybe(text),
+  company_code: maybe(text),
+  category_id: maybe(text),
+  promo_type: maybe(text),
+});
+export type Destination = Read<typeof Destination>;
 
-export interface CmsTile extends Destination {
-  title?: string;
-  name?: string;
-  image?: string;
+export const CmsTile = record({
+  ...Destination.fields,
+  title: maybe(text),
+  name: maybe(text),
+  image: maybe(text),
   /** A web address; its `q` is a keyword. */
-  target_url?: string;
-}
+  target_url: maybe(text),
+});
+export type CmsTile = Read<typeof CmsTile>;
 
-export interface HeaderButton {
-  buttonText?: string;
+export const HeaderButton = record({
+  buttonText: maybe(text),
   /** The name of a look, such as "primary-flat". */
-  buttonColor?: string;
+  buttonColor: maybe(text),
   /** A route, or "browser" with an address as `buttonUrlKey`. */
-  buttonPageDirectory?: string;
-  buttonUrlKey?: string;
-  buttonLink?: string;
-  categoryID?: string;
-}
+  buttonPageDirectory: maybe(text),
+  buttonUrlKey: maybe(text),
+  buttonLink: maybe(text),
+  categoryID: maybe(text),
+});
+export type HeaderButton = Read<typeof HeaderButton>;
 
-export interface HeaderTerms {
-  tncTitle?: string;
+export const HeaderTerms = record({
+  tncTitle: maybe(text),
   /** HTML; the first text is shown. */
-  tncDescription?: string[];
-  voucher?: string;
-  useTnc?: boolean;
-  button?: HeaderButton;
-}
+  tncDescription: maybe(list(text)),
+  voucher: maybe(text),
+  useTnc: maybe(flag),
+  button: maybe(HeaderButton),
+});
+export type HeaderTerms = Read<typeof HeaderTerms>;
 
-export interface HeaderDescriptionEntry {
-  type_header: 'customBanner' | 'coverBanner';
-  title?: string;
+export const HeaderDescriptionEntry = record({
+  type_header: word<'customBanner' | 'coverBanner'>(),
+  title: maybe(text),
   /** HTML. */
-  description_header?: string;
-  click?: {
-    clickTitle?: boolean;
-    clickDesc?: boolean;
-    clickTerm?: boolean;
-    clickButton?: boolean;
-  };
-  button?: HeaderButton;
-  tncContainer?: HeaderTerms;
-  imageURL?: string;
-  imageWidth?: string;
-  imageHeight?: string;
-  imageAction?: 'tnc' | 'redirect';
-  dir?: string;
-  urlLink?: string;
-  urlKey?: string;
-}
+  description_header: maybe(text),
+  click: maybe(
+    record({
+      clickTitle: maybe(flag),
+      clickDesc: maybe(flag),
+      clickTerm: maybe(flag),
+      clickButton: maybe(flag),
+    }),
+  ),
+  button: maybe(HeaderButton),
+  tncContainer: maybe(HeaderTerms),
+  imageURL: maybe(text),
+  imageWidth: maybe(text),
+  imageHeight: maybe(text),
+  imageAction: maybe(word<'tnc' | 'redirect'>()),
+  dir: maybe(text),
+  urlLink: maybe(text),
+  urlKey: maybe(text),
+});
+export type HeaderDescriptionEntry = Read<typeof HeaderDescriptionEntry>;
 
-/** A block of the content platform. It is shown only while its status reads as 10. */
-export interface CmsBlockDetail {
-  identifier: string;
-  status: number | string;
+/** What a block of the content platform shows. */
+export const CmsBlock = record({
   /** 0: tiles; else rows. */
-  page_layout: number | string;
-  layout_title?: string;
-  content?: CmsTile[];
-  header_description?: HeaderDescriptionEntry[];
-}
+  page_layout: number,
+  layout_title: maybe(text),
+  content: maybe(list(CmsTile)),
+  header_description: maybe(list(HeaderDescriptionEntry)),
+});
 
-export interface HomeBanner extends Destination {
-  _id: string;
-  img_src: string;
-  img_alt?: string;
-  url_link?: string;
+/** It is shown only while its status reads as 10. */
+export const CmsBlockDetail = record({
+  ...CmsBlock.fields,
+  identifier: text,
+  status: number,
+});
+export type CmsBlockDetail = Read<typeof CmsBlockDetail>;
+
+export const HomeBanner = record({
+  ...Destination.fields,
+  _id: text,
+  img_src: text,
+  img_alt: maybe(text),
+  url_link: maybe(text),
   /** Asks a promotion page for what it shows at another time. */
-  date?: string;
-  time?: string;
-}
+  date: maybe(text),
+  time: maybe(text),
+});
+export type HomeBanner = Read<typeof HomeBanner>;
 
-export interface HomeBrand {
-  name: string;
-  url_key: string;
-  image: string;
-}
+export const HomeBrand = record({
+  name: text,
+  url_key: text,
+  image: text,
+});
+export type HomeBrand = Read<typeof HomeBrand>;
 
-export interface HomeContent {
-  banner: HomeBanner[];
-  brand: HomeBrand[];
-}
+export const HomeContent = record({
+  banner: list(HomeBanner),
+  brand: list(HomeBrand),
+});
+export type HomeContent = Read<typeof HomeContent>;
 
-export interface PromoBanner extends Destination {
-  img_src: string;
-}
+export const PromoBanner = record({
+  ...Destination.fields,
+  img_src: text,
+});
+export type PromoBanner = Read<typeof PromoBanner>;
 
 /** A list of entries that the back end keeps as one JSON text. */
-export interface CustomValues {
-  identifier: string;
-  value_list: string;
-}
+export const CustomValues = record({
+  identifier: text,
+  value_list: text,
+});
+export type CustomValues = Read<typeof CustomValues>;
 
 /** A sale with a beginning and an end: the flash sale, the deals of the day. */
-export interface PromoEvent {
+export const PromoEvent = record({
   /** "0": switched off. */
-  status: string;
-  title: string;
-  url_key?: string;
-  start_date: string;
-  end_date: string;
+  status: text,
+  title: text,
+  url_key: maybe(text),
+  start_date: text,
+  end_date: text,
   /** A path; the address of the picture service goes in front. */
-  small_banner: string;
+  small_banner: text,
   /** HTML. */
-  term_conditions: string;
-  products: ProductListItem[];
-}
+  term_conditions: text,
+  products: list(ProductListItem),
+});
+export type PromoEvent = Read<typeof PromoEvent>;
 
-export interface ArticleImage {
-  component: string;
-  current_schedule?: {
-    img_src: string;
-    width: number | string;
-    height: number | string;
-    target_url_key?: string;
-    /** What the picture says. */
-    image_name_ver?: string;
-  };
-}
+export const ArticleImage = record({
+  component: text,
+  current_schedule: maybe(
+    record({
+      img_src: text,
+      width: number,
+      height: number,
+      target_url_key: maybe(text),
+      /** What the picture says. */
+      image_name_ver: maybe(text),
+    }),
+  ),
+});
+export type ArticleImage = Read<typeof ArticleImage>;
 
 /** A campaign page whose pictures lead to articles. */
-export interface ArticlePage {
-  template: { template_components: ArticleImage[] }[];
-}
+export const ArticlePage = record({
+  template: list(
+    record({
+      template_components: list(ArticleImage),
+    }),
+  ),
+});
+export type ArticlePage = Read<typeof ArticlePage>;
 
-export interface NewsEntry {
-  id: number | string;
-  title: string;
-  description?: string;
-  created_at: string;
-}
+export const NewsEntry = record({
+  id: id,
+  title: text,
+  description: maybe(text),
+  created_at: text,
+});
+export type NewsEntry = Read<typeof NewsEntry>;
 
-export interface NewsFeed {
-  data: NewsEntry[];
-  sortedArr: NewsEntry[];
-  show: boolean;
-}
+export const NewsFeed = record({
+  data: list(NewsEntry),
+  sortedArr: list(NewsEntry),
+  show: flag,
+});
+export type NewsFeed = Read<typeof NewsFeed>;
 
-export interface StaticPage {
-  title: string;
-  url_key: string;
+export const StaticPage = record({
+  title: text,
+  url_key: text,
   /** HTML. */
-  content: string;
-}
+  content: text,
+});
+export type StaticPage = Read<typeof StaticPage>;
 
 /** What a path of the mobile site shows. */
-export interface StaticRoute {
+export const StaticRoute = record({
   /** Contains "category", "product", "promo_page" or "static". */
-  section: string;
-  url_key: string;
-  reference_id?: string;
-}
+  section: text,
+  url_key: text,
+  reference_id: maybe(text),
+});
+export type StaticRoute = Read<typeof StaticRoute>;
 
 /** A thing in the picture of a room. */
-export interface LookPoint {
+export const LookPoint = record({
   /** In percent of the picture, from its upper left corner. */
-  x: number;
-  y: number;
-  product: ProductListItem;
-}
+  x: number,
+  y: number,
+  product: ProductListItem,
+});
+export type LookPoint = Read<typeof LookPoint>;
 
-export interface ShopTheLook {
-  title: string;
-  image: string;
-  points: LookPoint[];
-}
+export const ShopTheLook = record({
+  title: text,
+  image: text,
+  points: list(LookPoint),
+});
+export type ShopTheLook = Read<typeof ShopTheLook>;
 
-export interface PopupImage extends Destination {
-  img_src: string;
-  img_alt?: string;
-}
+export const PopupImage = record({
+  ...Destination.fields,
+  img_src: text,
+  img_alt: maybe(text),
+});
+export type PopupImage = Read<typeof PopupImage>;
 
-export interface WordingContent {
-  title: string;
+export const WordingContent = record({
+  title: text,
   /** HTML. */
-  mobile: { body: string };
-}
+  mobile: record({
+    body: text,
+  }),
+});
+export type WordingContent = Read<typeof WordingContent>;

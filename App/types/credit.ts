@@ -1,12 +1,15 @@
-export interface BankInstallment {
-  bank_name: string;
-  bank_code: string;
-  image?: string;
+import { maybe, number, type Read, record, text } from './readers';
+
+export const BankInstallment = record({
+  bank_name: text,
+  bank_code: text,
+  image: maybe(text),
   /** Months, parted by commas; a bank without any is not offered. */
-  tenor: string;
+  tenor: text,
   /** The least amount in rupiah. */
-  minimum?: number;
-}
+  minimum: maybe(number),
+});
+export type BankInstallment = Read<typeof BankInstallment>;
 
 export interface CreditQuery {
   amount: number;
@@ -14,9 +17,10 @@ export interface CreditQuery {
   name?: string;
 }
 
-export interface CreditPlan {
+export const CreditPlan = record({
   /** In months. */
-  tenor: number;
-  installment: number;
-  total: number;
-}
+  tenor: number,
+  installment: number,
+  total: number,
+});
+export type CreditPlan = Read<typeof CreditPlan>;

@@ -1,11 +1,14 @@
-export interface SavedCard {
+import { type Id, id, type Read, record, text } from './readers';
+
+export const SavedCard = record({
   /** Hidden but for its ends: "48111111-1114". */
-  cc_number: string;
-  cc_name: string;
+  cc_number: text,
+  cc_name: text,
   /** "MASTERCARD", "VISA" or "JCB" have a logo. */
-  cc_brand: string;
-  customer_id: number;
-}
+  cc_brand: text,
+  customer_id: id,
+});
+export type SavedCard = Read<typeof SavedCard>;
 
 export interface CardVerificationRequest {
   card_number: string;
@@ -13,7 +16,7 @@ export interface CardVerificationRequest {
   card_exp_year: string;
   card_cvv: string;
   cc_name: string;
-  customer_id: number;
+  customer_id: Id;
   /** The first 8 digits, "-", the last 4. */
   masked_card: string;
   /** The card that this one replaces, written the same way. */
@@ -21,11 +24,12 @@ export interface CardVerificationRequest {
 }
 
 export interface CardRemoval {
-  customer_id: number;
+  customer_id: Id;
   masked_card: string;
 }
 
 /** The page of the payment service that verifies a card. */
-export interface CardVerification {
-  redirect_url: string;
-}
+export const CardVerification = record({
+  redirect_url: text,
+});
+export type CardVerification = Read<typeof CardVerification>;

@@ -1,47 +1,55 @@
-import type { ProductListItem } from './product';
-import type { MemberVoucher, OnlineVoucher } from './voucher';
+import { ProductListItem } from './product';
+import { flag, id, list, maybe, number, orNull, type Read, record, text } from './readers';
+import { MemberVoucher, OnlineVoucher } from './voucher';
 
 export type CompanyCode = 'ZBT' | 'NWK' | 'FMQ';
 
 /** The member card ids of a customer by company; empty or absent without a card. */
-export type MemberGroup = { [Company in CompanyCode]?: string | null };
+export const MemberGroup = record({
+  ZBT: maybe(orNull(text)),
+  NWK: maybe(orNull(text)),
+  FMQ: maybe(orNull(text)),
+});
+export type MemberGroup = Read<typeof MemberGroup>;
 
-export interface MemberDetail {
+export const MemberDetail = record({
   /** The member number below the QR code. */
-  id_card: string;
+  id_card: text,
   /** 1 when verified, else 0. */
-  is_email_verified: number;
-  is_phone_verified: number;
-  member_email: string;
+  is_email_verified: number,
+  is_phone_verified: number,
+  member_email: text,
   /** "0000" stands for a missing number. */
-  member_phone: string;
-}
+  member_phone: text,
+});
+export type MemberDetail = Read<typeof MemberDetail>;
 
-export interface UserProfile {
-  customer_id: number;
-  first_name: string;
-  last_name?: string;
-  email: string;
-  phone: string;
-  is_phone_valid: boolean;
+export const UserProfile = record({
+  customer_id: id,
+  first_name: text,
+  last_name: maybe(text),
+  email: text,
+  phone: text,
+  is_phone_valid: flag,
   /** 0 for a shopper without a member card. */
-  is_member: number;
-  is_paid_member: boolean;
-  is_allow_upgrade_member: boolean;
+  is_member: number,
+  is_paid_member: flag,
+  is_allow_upgrade_member: flag,
   /** "1990-05-17" */
-  birth_date?: string | null;
-  gender?: string | null;
+  birth_date: maybe(text),
+  gender: maybe(text),
   /** 0 "Wanita", 1 "Pria" */
-  sex?: number;
+  sex: maybe(number),
   /** 1 "Menikah", 2 "Belum Menikah", 3 "Lainnya"; 0 when not set */
-  marital_status?: number;
-  ktp?: string;
-  city?: string;
-  address?: string;
-  birth_place?: string;
-  member_detail?: MemberDetail;
-  group?: MemberGroup;
-}
+  marital_status: maybe(number),
+  ktp: maybe(text),
+  city: maybe(text),
+  address: maybe(text),
+  birth_place: maybe(text),
+  member_detail: maybe(MemberDetail),
+  group: maybe(MemberGroup),
+});
+export type UserProfile = Read<typeof UserProfile>;
 
 /** What the profile form saves. */
 export interface ProfileForm {
@@ -63,20 +71,22 @@ export interface RegroupedProfile extends Partial<Omit<UserProfile, 'group'>> {
 
 export type ProfileChange = ProfileForm | { user: RegroupedProfile };
 
-export interface MemberSummary {
-  point: number;
+export const MemberSummary = record({
+  point: number,
   /** What the points are worth. */
-  point_amount: number;
-  tier_description: string;
+  point_amount: number,
+  tier_description: text,
   /** The text behind the member's QR code. */
-  encryptedCard: string;
-}
+  encryptedCard: text,
+});
+export type MemberSummary = Read<typeof MemberSummary>;
 
-export interface MembershipProfile {
+export const MembershipProfile = record({
   /** The points that expire next, and when: "26/12/31". */
-  Point_exp: number;
-  point_exp_date: string;
-}
+  Point_exp: number,
+  point_exp_date: text,
+});
+export type MembershipProfile = Read<typeof MembershipProfile>;
 
 export interface MemberCard {
   company_id: string;
@@ -84,18 +94,21 @@ export interface MemberCard {
   member_pin: string;
 }
 
-export interface MemberVouchers {
-  arrvoucher: MemberVoucher[];
-  totamount: number;
-}
+export const MemberVouchers = record({
+  arrvoucher: list(MemberVoucher),
+  totamount: number,
+});
+export type MemberVouchers = Read<typeof MemberVouchers>;
 
-export interface OnlineVouchers {
-  voucher_list: OnlineVoucher[];
-}
+export const OnlineVouchers = record({
+  voucher_list: list(OnlineVoucher),
+});
+export type OnlineVouchers = Read<typeof OnlineVouchers>;
 
-export interface Wishlist {
-  items: ProductListItem[];
-}
+export const Wishlist = record({
+  items: list(ProductListItem),
+});
+export type Wishlist = Read<typeof Wishlist>;
 
 export interface WishlistRange {
   wishlistFrom: number;
@@ -110,22 +123,25 @@ export interface WishlistChange {
 }
 
 /** One message of the inbox; a tap opens its link. */
-export interface InboxNotification {
+export const InboxNotification = record({
   /** "promo", "news", "member" or "online" choose the icon. */
-  notiftype: string;
-  title: string;
-  desc: string;
-  urlimg?: string;
-  param: string;
-}
+  notiftype: text,
+  title: text,
+  desc: text,
+  urlimg: maybe(text),
+  param: text,
+});
+export type InboxNotification = Read<typeof InboxNotification>;
 
-export interface InboxPage {
-  rows: InboxNotification[];
-  page: number;
-  is_last_page: boolean;
-}
+export const InboxPage = record({
+  rows: list(InboxNotification),
+  page: number,
+  is_last_page: flag,
+});
+export type InboxPage = Read<typeof InboxPage>;
 
-export interface ClosingReason {
-  inactive_reason_id: number;
-  name: string;
-}
+export const ClosingReason = record({
+  inactive_reason_id: id,
+  name: text,
+});
+export type ClosingReason = Read<typeof ClosingReason>;

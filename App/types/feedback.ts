@@ -1,7 +1,8 @@
+import type { Id } from './readers';
 /** What a shopper thinks of the app; "none" stands for what is unknown. */
 export interface AppRating {
   uid: string;
-  customer_id: number | string;
+  customer_id: Id;
   email: string;
   phone: string;
   /** 1 to 5. */

@@ -1,78 +1,105 @@
-import type { Destination } from './content';
-import type { ProductListItem } from './product';
+import { Destination } from './content';
+import { ProductListItem } from './product';
+import { id, list, maybe, number, type Read, record, text } from './readers';
 
-export interface Inspiration {
+export const Inspiration = record({
   /** "0" hides it. */
-  status: string;
-  name: string;
-  url_key: string;
-  small_banner_mobile: string;
-  total: number;
-  products: ProductListItem[];
-}
+  status: text,
+  name: text,
+  url_key: text,
+  small_banner_mobile: text,
+  total: number,
+  products: list(ProductListItem),
+});
+export type Inspiration = Read<typeof Inspiration>;
 
-interface InspirationLink {
-  company_code?: string;
-}
+const InspirationLink = record({
+  company_code: maybe(text),
+});
 
 /** An inspiration as editors put it on a page of their own. */
-export interface CustomInspiration {
+export const CustomInspiration = record({
   /** "0" hides it. */
-  status?: string;
-  image?: {
-    image_title?: string;
-    mobile?: InspirationLink & {
-      image_src?: string;
-      image_url_key?: string;
-      image_page?: string;
-      image_link?: string;
-    };
-  };
-  button?: {
-    button_title?: string;
-    mobile?: InspirationLink & {
-      button_color?: string;
-      button_url_key?: string;
-      button_page?: string;
-      button_link?: string;
-    };
-  };
-  product?: ProductListItem[];
-}
+  status: maybe(text),
+  image: maybe(
+    record({
+      image_title: maybe(text),
+      mobile: maybe(
+        record({
+          ...InspirationLink.fields,
+          image_src: maybe(text),
+          image_url_key: maybe(text),
+          image_page: maybe(text),
+          image_link: maybe(text),
+        }),
+      ),
+    }),
+  ),
+  button: maybe(
+    record({
+      button_title: maybe(text),
+      mobile: maybe(
+        record({
+          ...InspirationLink.fields,
+          button_color: maybe(text),
+          button_url_key: maybe(text),
+          button_page: maybe(text),
+          button_link: maybe(text),
+        }),
+      ),
+    }),
+  ),
+  product: maybe(list(ProductListItem)),
+});
+export type CustomInspiration = Read<typeof CustomInspiration>;
 
-export interface CustomInspirations {
-  title?: string;
-  inspiration_data?: CustomInspiration[];
-}
+export const CustomInspirations = record({
+  title: maybe(text),
+  inspiration_data: maybe(list(CustomInspiration)),
+});
+export type CustomInspirations = Read<typeof CustomInspirations>;
 
 export type PromotionType = 'special_offer' | 'shop_by_style';
 
 /** The shop of a brand, or another promotion that has a banner of its own. */
-export interface InspirationPromotion extends Destination {
-  title: string;
-  small_banner_mobile: string;
-  products: ProductListItem[];
-}
+export const InspirationPromotion = record({
+  ...Destination.fields,
+  title: text,
+  small_banner_mobile: text,
+  products: list(ProductListItem),
+});
+export type InspirationPromotion = Read<typeof InspirationPromotion>;
 
-interface IdeaLink extends Destination {
-  _id?: string;
-  title?: string;
+const IdeaLink = record({
+  ...Destination.fields,
+  _id: maybe(text),
+  title: maybe(text),
   /** Its query value names the campaign. */
-  url_link?: string;
-  img_alt?: string;
-}
+  url_link: maybe(text),
+  img_alt: maybe(text),
+});
 
-export interface IdeaTile extends IdeaLink {
-  image: string;
-}
+export const IdeaTile = record({
+  ...IdeaLink.fields,
+  image: text,
+});
+export type IdeaTile = Read<typeof IdeaTile>;
 
-export interface IdeaCategory extends IdeaLink {
-  thumbnail?: string;
-  description?: string;
-  contents: IdeaTile[];
-}
+export const IdeaCategory = record({
+  ...IdeaLink.fields,
+  thumbnail: maybe(text),
+  description: maybe(text),
+  contents: list(IdeaTile),
+});
+export type IdeaCategory = Read<typeof IdeaCategory>;
 
-export interface IdeasAnswer {
-  menu: { id: number | string; title: string }[];
-  categories: IdeaCategory[];
-}
+export const IdeasAnswer = record({
+  menu: list(
+    record({
+      id: id,
+      title: text,
+    }),
+  ),
+  categories: list(IdeaCategory),
+});
+export type IdeasAnswer = Read<typeof IdeasAnswer>;

@@ -1,4 +1,5 @@
-import type { MemberGroup } from './customer';
+import { MemberGroup } from './customer';
+import { flag, type Id, id, list, maybe, number, type Read, record, text } from './readers';
 
 export interface CardLink {
   company_id: string;
@@ -7,28 +8,39 @@ export interface CardLink {
 }
 
 /** Whether the e-mail address or phone of an account already belongs to a member card. */
-export interface MemberStatus {
-  check_result?: {
-    card_id?: string;
-    /** 1: the card can be connected. 3: the e-mail address is taken. */
-    status: 0 | 1 | 2 | 3;
-  };
-  new_member?: { Card: string }[];
-}
+export const MemberStatus = record({
+  check_result: maybe(
+    record({
+      card_id: maybe(text),
+      /** 1: the card can be connected. 3: the e-mail address is taken. */
+      status: number,
+    }),
+  ),
+  new_member: maybe(
+    list(
+      record({
+        Card: text,
+      }),
+    ),
+  ),
+});
+export type MemberStatus = Read<typeof MemberStatus>;
 
-export interface PointHistoryRow {
-  receive_no: string;
-  createdate: string;
+export const PointHistoryRow = record({
+  receive_no: text,
+  createdate: text,
   /** Negative when points were used. */
-  jml_point: number;
-}
+  jml_point: number,
+});
+export type PointHistoryRow = Read<typeof PointHistoryRow>;
 
-export interface PointHistoryPage {
-  rows: PointHistoryRow[];
-  count: number;
-  is_last_page: boolean;
-  current_page: number;
-}
+export const PointHistoryPage = record({
+  rows: list(PointHistoryRow),
+  count: number,
+  is_last_page: flag,
+  current_page: number,
+});
+export type PointHistoryPage = Read<typeof PointHistoryPage>;
 
 /** The registration as a member of the sister brand. */
 export interface OrvRegistration {
@@ -39,52 +51,61 @@ export interface OrvRegistration {
   birth_date: string;
 }
 
-export interface OrvMember {
-  groups: MemberGroup;
-}
+export const OrvMember = record({
+  groups: MemberGroup,
+});
+export type OrvMember = Read<typeof OrvMember>;
 
 /** A member card with its passkey, or the request to raise the card just linked. */
 export type MemberLogin = { card_id: string; passkey: string } | 'requestToMemberUpgrade';
 
-export interface StampExchangeProduct {
-  sku: string;
-  product_name: string;
-  product_images: { image_url: string }[];
-  price: number;
+export const StampExchangeProduct = record({
+  sku: text,
+  product_name: text,
+  product_images: list(
+    record({
+      image_url: text,
+    }),
+  ),
+  price: number,
   /** What the stamps take off the price. */
-  discount: number;
-  stamps_to_exchange: number;
-  product_digital_stamps_id: number;
-}
+  discount: number,
+  stamps_to_exchange: number,
+  product_digital_stamps_id: id,
+});
+export type StampExchangeProduct = Read<typeof StampExchangeProduct>;
 
-export interface StampProgramDetail {
-  config_digital_stamps_id: number;
+export const StampProgramDetail = record({
+  config_digital_stamps_id: id,
   /** The amount spent that earns one stamp. */
-  collection_factor: number;
-  collection_period: string;
-  exchange_period: string;
-  valid_for_transaction_translate: string;
-  items: StampExchangeProduct[];
-  stamps_can_be_exchange: number[];
-}
+  collection_factor: number,
+  collection_period: text,
+  exchange_period: text,
+  valid_for_transaction_translate: text,
+  items: list(StampExchangeProduct),
+  stamps_can_be_exchange: list(number),
+});
+export type StampProgramDetail = Read<typeof StampProgramDetail>;
 
 /** Two texts such as "01 Januari 2026 00:00:00". */
-export interface StampExchangePeriod {
-  exchange_start_date: string;
-  exchange_end_date: string;
-}
+export const StampExchangePeriod = record({
+  exchange_start_date: text,
+  exchange_end_date: text,
+});
+export type StampExchangePeriod = Read<typeof StampExchangePeriod>;
 
-export interface StampBalance {
-  currentStamp: number;
-  maxStampPerPage: number;
-  maxColumnStampPerPage: number;
-}
+export const StampBalance = record({
+  currentStamp: number,
+  maxStampPerPage: number,
+  maxColumnStampPerPage: number,
+});
+export type StampBalance = Read<typeof StampBalance>;
 
 export interface StampExchange {
   business_unit: string;
   stamp: {
-    config_digital_stamps_id: number;
-    product_digital_stamps_id: number;
+    config_digital_stamps_id: Id;
+    product_digital_stamps_id: Id;
     otp?: string;
   };
   cart: {

@@ -1,13 +1,14 @@
-import type { StoreNewRetailData } from './store';
+import { flag, maybe, type Read, record, text } from './readers';
 
 /** An order of another marketplace that opens an account here. */
-export interface MarketplaceAcquisition {
+export const MarketplaceAcquisition = record({
   /** Signs the customer in. */
-  token: string;
-  haveUsed: boolean;
-  brand?: string;
-  voucherCode?: string;
-}
+  token: text,
+  haveUsed: flag,
+  brand: maybe(text),
+  voucherCode: maybe(text),
+});
+export type MarketplaceAcquisition = Read<typeof MarketplaceAcquisition>;
 
 export interface CrashFeedback {
   event_id: string;
@@ -17,11 +18,14 @@ export interface CrashFeedback {
 }
 
 /** What the back end says about a visit of a store. */
-export interface StoreVisit extends Partial<StoreNewRetailData> {
-  is_valid: boolean;
+export const StoreVisit = record({
+  store_code: maybe(text),
+  store_name: maybe(text),
+  is_valid: flag,
   /** When the visit must be checked again; the phone sets it. */
-  time_expire?: string;
-}
+  time_expire: maybe(text),
+});
+export type StoreVisit = Read<typeof StoreVisit>;
 
 export interface StoreVisitQuery {
   store_code: string;

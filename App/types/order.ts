@@ -1,23 +1,24 @@
-import type { CustomerAddress } from './address';
-import type { Amount } from './cart';
+import { CustomerAddress } from './address';
+import { flag, type Id, id, list, maybe, number, type Read, record, text, word } from './readers';
 
-export interface OrderItem {
-  sku: string;
-  name: string;
-  url_key: string;
+export const OrderItem = record({
+  sku: text,
+  name: text,
+  url_key: text,
   /** A path under the picture host. */
-  primary_image_url: string;
-  normal_price: Amount;
-  selling_price: Amount;
-  qty_ordered: number;
+  primary_image_url: text,
+  normal_price: number,
+  selling_price: number,
+  qty_ordered: number,
   /** "0" for a bought item; anything else came for free. */
-  is_free_item: string;
+  is_free_item: text,
   /** Absent or "10": the product has a page in the app. */
-  is_extended?: string;
-  delivery_method: 'delivery' | 'store_fulfillment' | 'pickup';
-  store_code: string;
-  shipping_address?: CustomerAddress;
-}
+  is_extended: maybe(text),
+  delivery_method: word<'delivery' | 'store_fulfillment' | 'pickup'>(),
+  store_code: text,
+  shipping_address: maybe(CustomerAddress),
+});
+export type OrderItem = Read<typeof OrderItem>;
 
 export type ShipmentStatus =
   | 'new'
@@ -38,14 +39,15 @@ export type ShipmentStatus =
   | 'canceled';
 
 /** The move of a shipment to another store. */
-export interface ShipmentMove {
-  status: string;
-  action?: string;
-  new_order_no?: string;
+export const ShipmentMove = record({
+  status: text,
+  action: maybe(text),
+  new_order_no: maybe(text),
   /** "10" with a `cart_id`: the customer's choice waits for the payment of that cart. */
-  customer_confirmation?: string;
-  cart_id?: string | null;
-}
+  customer_confirmation: maybe(text),
+  cart_id: maybe(text),
+});
+export type ShipmentMove = Read<typeof ShipmentMove>;
 
 /** One line of a carrier's history. */
 export interface CarrierEntry {
@@ -58,87 +60,109 @@ export interface CarrierEntry {
 }
 
 /** One shipment of an order; each has an invoice of its own. */
-export interface OrderShipment {
-  invoice_no: string;
+export const OrderShipment = record({
+  invoice_no: text,
   /** May be absent while the payment is awaited. */
-  shipment_status?: ShipmentStatus;
-  eta?: string;
-  details: OrderItem[];
-  reorder?: ShipmentMove | null;
-  shipment_tracking?: {
-    shipment_id: number;
-    /** JSON text of `{ manifest: CarrierEntry[] }`. */
-    status?: string;
-  } | null;
-  carrier?: { carrier_name: string; logo_url: string } | null;
-  track_number?: string;
-  customer_pin_code?: string;
+  shipment_status: maybe(word<ShipmentStatus>()),
+  eta: maybe(text),
+  details: list(OrderItem),
+  reorder: maybe(ShipmentMove),
+  shipment_tracking: maybe(
+    record({
+      shipment_id: id,
+      /** JSON text of `{ manifest: CarrierEntry[] }`. */
+      status: maybe(text),
+    }),
+  ),
+  carrier: maybe(
+    record({
+      carrier_name: text,
+      logo_url: text,
+    }),
+  ),
+  track_number: maybe(text),
+  customer_pin_code: maybe(text),
   /** The shipping fee. */
-  biaya_kirim: number;
+  biaya_kirim: number,
   /** The service fee. */
-  biaya_layanan: number;
-  total: number;
-  shipping_from_store?: string;
-  shipping_from_geolocation?: string;
-  shipping_address?: CustomerAddress;
-}
+  biaya_layanan: number,
+  total: number,
+  shipping_from_store: maybe(text),
+  shipping_from_geolocation: maybe(text),
+  shipping_address: maybe(CustomerAddress),
+});
+export type OrderShipment = Read<typeof OrderShipment>;
 
-export interface OrderPayment {
-  status?: 'pending' | 'paid';
-  method?: string;
-  type?: string;
-  va_bank?: string;
-  va_number?: string;
-  created_at?: string;
-  updated_at?: string;
+export const OrderPayment = record({
+  status: maybe(word<'pending' | 'paid'>()),
+  method: maybe(text),
+  type: maybe(text),
+  va_bank: maybe(text),
+  va_number: maybe(text),
+  created_at: maybe(text),
+  updated_at: maybe(text),
   /** "YYYY-MM-DD HH:mm", Western Indonesian Time. */
-  expire_transaction?: string;
+  expire_transaction: maybe(text),
   /** JSON text of the payment provider: `redirect_url`, or `actions` with a `url`. */
-  additional_data?: string;
-}
+  additional_data: maybe(text),
+});
+export type OrderPayment = Read<typeof OrderPayment>;
 
-export interface OnlineOrder {
-  order_no: string;
-  status: string;
-  created_at: string;
-  updated_at: string;
-  grand_total: number;
-  discount_amount: Amount;
-  gift_cards_amount: Amount;
-  payment: OrderPayment;
-  customer: { email: string };
-  shipment: OrderShipment[];
-  refund: { refund_no: string }[];
+export const OnlineOrder = record({
+  order_no: text,
+  status: text,
+  created_at: text,
+  updated_at: text,
+  grand_total: number,
+  discount_amount: number,
+  gift_cards_amount: number,
+  payment: OrderPayment,
+  customer: record({
+    email: text,
+  }),
+  shipment: list(OrderShipment),
+  refund: list(
+    record({
+      refund_no: text,
+    }),
+  ),
   /** 0: nothing to review, 2: all reviewed, else products wait for a review. */
-  review_status: number;
-  skuList: string[];
-  productNameList: string[];
-  can_repeat_order: boolean;
-  can_cancel_order: boolean;
+  review_status: number,
+  skuList: list(text),
+  productNameList: list(text),
+  can_repeat_order: flag,
+  can_cancel_order: flag,
   /** How often the payment method was changed; -1: it can't be. */
-  has_changed_payment?: number | null;
+  has_changed_payment: maybe(number),
   /** Missing when no such order exists. */
-  cart_id?: string;
-  device: string;
-  store_code: string;
-  use_print: boolean;
-  print_token: string;
-}
+  cart_id: maybe(text),
+  device: text,
+  store_code: text,
+  use_print: flag,
+  print_token: text,
+});
+export type OnlineOrder = Read<typeof OnlineOrder>;
 
-export interface OnlineOrderSummary {
-  order_no: string;
-  created_at: string;
-  grand_total: number;
-  status: string;
+export const OnlineOrderSummary = record({
+  order_no: text,
+  created_at: text,
+  grand_total: number,
+  status: text,
   /** The status in words for the shopper. */
-  to_render_status: string;
-  review_status: number;
-  order_items: { sku: string; name: string }[];
-}
+  to_render_status: text,
+  review_status: number,
+  order_items: list(
+    record({
+      sku: text,
+      name: text,
+    }),
+  ),
+});
+export type OnlineOrderSummary = Read<typeof OnlineOrderSummary>;
 
 export interface ShipmentReceipt {
   /** Missing for a shipment that no carrier has. */
-  shipment_id?: number;
+  shipment_id?: Id;
   shipment_status: 'received';
   invoice_no: string;
 }

@@ -1,5 +1,6 @@
 import type { SocialSignIn } from './account';
 import type { StampExchange } from './membership';
+import { flag, type Id, id, list, maybe, type Read, record, text, word } from './readers';
 
 /** What a code confirms. Every other code pays with points or follows a choice of channel. */
 export type OtpPurpose =
@@ -23,7 +24,7 @@ export interface CodePayload {
   voucherCode?: string;
   voucher_code?: string;
   point_redeem?: number;
-  reasonId?: number;
+  reasonId?: Id;
   phone?: string;
   stamp?: StampExchange['stamp'];
   cart?: StampExchange['cart'];
@@ -31,9 +32,10 @@ export interface CodePayload {
 
 export type OtpChannel = 'message' | 'chat' | 'email';
 
-export interface OtpChannels {
-  types: OtpChannel[];
-}
+export const OtpChannels = record({
+  types: list(word<OtpChannel>()),
+});
+export type OtpChannels = Read<typeof OtpChannels>;
 
 export interface OtpChannelQuery {
   action: string;
@@ -45,7 +47,7 @@ export interface OtpChannelQuery {
 export interface OtpContact extends SocialSignIn {
   /** "register", "login" and "social-login" go on by themselves; "check-point" pays with points. */
   action: string;
-  customer_id?: number | string;
+  customer_id?: Id;
 }
 
 export interface VoucherCodeRequest {
@@ -60,7 +62,7 @@ export interface OnlineVoucherCodeRequest {
 }
 
 export interface ClosingChoice {
-  reasonId: number;
+  reasonId: Id;
 }
 
 /** What the purpose needs again to confirm the code or to send another. */
@@ -92,16 +94,18 @@ export interface OtpCheck {
 }
 
 /** The state of the last code of a purpose. */
-export interface OtpState {
-  is_used: boolean;
-  is_expired: boolean;
-  customer_id?: number | string;
-}
+export const OtpState = record({
+  is_used: flag,
+  is_expired: flag,
+  customer_id: maybe(id),
+});
+export type OtpState = Read<typeof OtpState>;
 
-export interface OtpAnswer {
+export const OtpAnswer = record({
   /** "valid" for a right code. */
-  status?: string;
-  message?: string;
+  status: maybe(text),
+  message: maybe(text),
   /** The cart that a product for stamps went into. */
-  minicart_id?: string;
-}
+  minicart_id: maybe(text),
+});
+export type OtpAnswer = Read<typeof OtpAnswer>;

@@ -1,152 +1,248 @@
+import { byKey, either, flag, id, list, maybe, number, type Read, record, text } from './readers';
+
 /** 1 or 10 for yes, 0 for no, as the back end writes its flags. */
 export type Flag = number;
 
-export interface Price {
-  price: number;
+export const Price = record({
+  price: number,
   /** The price now; 0 when nothing is taken off. */
-  special_price: number;
-}
+  special_price: number,
+});
+export type Price = Read<typeof Price>;
 
-export interface ProductPicture {
-  image_url: string;
-}
+export const ProductPicture = record({
+  image_url: text,
+});
+export type ProductPicture = Read<typeof ProductPicture>;
 
-export interface ProductVideo {
-  video_url: string;
-  status?: number;
-  priority?: number;
-  video_beta_url?: string;
-}
+export const ProductVideo = record({
+  video_url: text,
+  status: maybe(number),
+  priority: maybe(number),
+  video_beta_url: maybe(text),
+});
+export type ProductVideo = Read<typeof ProductVideo>;
 
-export interface ProductAttribute {
-  attribute_id?: number;
-  attribute_name?: string;
-  attribute_label?: string;
-  attribute_value?: string;
-  attribute_type?: string;
-  attribute_option?: { option_value?: string };
-  attribute_unit_option?: { unit_option_value?: string };
-}
+export const ProductAttribute = record({
+  attribute_id: maybe(number),
+  attribute_name: maybe(text),
+  attribute_label: maybe(text),
+  attribute_value: maybe(text),
+  attribute_type: maybe(text),
+  attribute_option: maybe(
+    record({
+      option_value: maybe(text),
+    }),
+  ),
+  attribute_unit_option: maybe(
+    record({
+      unit_option_value: maybe(text),
+    }),
+  ),
+});
+export type ProductAttribute = Read<typeof ProductAttribute>;
 
-export interface ProductVariant {
-  sku: string;
-  prices: Price[];
+export const ProductVariant = record({
+  sku: text,
+  prices: list(Price),
   /** "Buy 1 Get 1", "New Arrivals" and other words that change what can be bought. */
-  label?: string;
-  label_link?: string;
-  images?: ProductPicture[];
-  video?: ProductVideo[];
-  videos?: ProductVideo[];
-  attributes?: ProductAttribute[];
-  attribute_sap?: { name_sap?: string };
+  label: maybe(text),
+  label_link: maybe(text),
+  images: maybe(list(ProductPicture)),
+  video: maybe(list(ProductVideo)),
+  videos: maybe(list(ProductVideo)),
+  attributes: maybe(list(ProductAttribute)),
+  attribute_sap: maybe(
+    record({
+      name_sap: maybe(text),
+    }),
+  ),
   /** 10: pre-order. */
-  status_preorder?: number;
-  is_limited_stock?: Flag;
-  is_in_stock?: Flag;
+  status_preorder: maybe(number),
+  is_limited_stock: maybe(number),
+  is_in_stock: maybe(number),
   /** 10: scanned in the store that the shopper is in. */
-  is_product_scanned?: Flag;
-  express_courier?: { carrier_id: number }[] | null;
+  is_product_scanned: maybe(number),
+  express_courier: maybe(
+    list(
+      record({
+        carrier_id: number,
+      }),
+    ),
+  ),
   /** The search service names them without a record. */
-  can_gosend?: ({ delivery_method: string } | string)[] | null;
-}
+  can_gosend: maybe(
+    list(
+      either(
+        record({
+          delivery_method: text,
+        }),
+        text,
+      ),
+    ),
+  ),
+});
+export type ProductVariant = Read<typeof ProductVariant>;
 
 /** "color~Merah", "size~M": one choice of a variant. */
 export type VariantChoice = string;
 
-export interface Multivariants {
-  attributes?: {
-    names?: string[];
-    possible_combinations?: Record<string, string[]>;
-    /** The colour's value for a swatch, by choice. */
-    extra_information?: Record<VariantChoice, string>;
-    top?: boolean;
-  };
-  component_rendering_rule?: Record<
-    VariantChoice,
-    { active?: boolean; selected?: boolean; next_sequence?: VariantChoice[] }
-  >;
-  render_rule?: Record<VariantChoice, VariantChoice[]>;
-  variants_structure?: { combinations?: VariantChoice[][] };
-  default_selected_sku_index?: number;
-}
+export const Multivariants = record({
+  attributes: maybe(
+    record({
+      names: maybe(list(text)),
+      possible_combinations: maybe(byKey(list(text))),
+      /** The colour's value for a swatch, by choice. */
+      extra_information: maybe(byKey(text)),
+      top: maybe(flag),
+    }),
+  ),
+  component_rendering_rule: maybe(
+    byKey(
+      record({
+        active: maybe(flag),
+        selected: maybe(flag),
+        next_sequence: maybe(list(text)),
+      }),
+    ),
+  ),
+  render_rule: maybe(byKey(list(text))),
+  variants_structure: maybe(
+    record({
+      combinations: maybe(list(list(text))),
+    }),
+  ),
+  default_selected_sku_index: maybe(number),
+});
+export type Multivariants = Read<typeof Multivariants>;
 
-export interface ProductEvent {
-  url_key: string;
-  company_code?: string;
-  start_date?: string;
-  end_date?: string;
-}
+export const ProductEvent = record({
+  url_key: text,
+  company_code: maybe(text),
+  start_date: maybe(text),
+  end_date: maybe(text),
+});
+export type ProductEvent = Read<typeof ProductEvent>;
 
 /** One product as lists deliver it. */
-export interface ProductListItem {
-  name: string;
-  url_key: string;
+export const ProductListItem = record({
+  name: text,
+  url_key: text,
   /** `url_key` is the list of all that the brand makes. */
-  brand?: { name?: string; url_key?: string };
-  is_in_stock?: Flag;
-  is_extended?: number;
-  status_retail?: number;
-  variants: ProductVariant[];
-  multivariants?: Multivariants;
+  brand: maybe(
+    record({
+      name: maybe(text),
+      url_key: maybe(text),
+    }),
+  ),
+  is_in_stock: maybe(number),
+  is_extended: maybe(number),
+  status_retail: maybe(number),
+  variants: list(ProductVariant),
+  multivariants: maybe(Multivariants),
   /** By company code. */
-  review?: Record<string, { rating?: number; total?: number }>;
-  events?: ProductEvent[];
+  review: maybe(
+    byKey(
+      record({
+        rating: maybe(number),
+        total: maybe(number),
+      }),
+    ),
+  ),
+  events: maybe(list(ProductEvent)),
   /** Which strategy recommended it. */
-  strategy_id?: string;
-}
+  strategy_id: maybe(text),
+});
+export type ProductListItem = Read<typeof ProductListItem>;
 
-export interface VoucherInformation {
-  header?: string;
-  voucher_code: string;
-  start_date?: string;
-  end_date?: string;
-  limit_used?: number;
-  manipulate_value?: number;
-  sku?: string;
-}
+export const VoucherInformation = record({
+  header: maybe(text),
+  voucher_code: text,
+  start_date: maybe(text),
+  end_date: maybe(text),
+  limit_used: maybe(number),
+  manipulate_value: maybe(number),
+  sku: maybe(text),
+});
+export type VoucherInformation = Read<typeof VoucherInformation>;
 
-export interface Warranty {
-  warranty_unit?: string;
-  warranty_part?: string;
-  warranty_services?: string;
-}
+export const Warranty = record({
+  warranty_unit: maybe(text),
+  warranty_part: maybe(text),
+  warranty_services: maybe(text),
+});
+export type Warranty = Read<typeof Warranty>;
 
 /** One product as its own page gets it. */
-export interface Product extends ProductListItem, Warranty {
-  breadcrumb?: { name: string; url_key?: string; category_id?: string }[];
-  categories?: { name: string; category_id?: string | number; is_in_stock?: Flag }[];
-  voucher_information?: VoucherInformation;
+export const Product = record({
+  ...ProductListItem.fields,
+  ...Warranty.fields,
+  breadcrumb: maybe(
+    list(
+      record({
+        name: text,
+        url_key: maybe(text),
+        category_id: maybe(text),
+      }),
+    ),
+  ),
+  categories: maybe(
+    list(
+      record({
+        name: text,
+        category_id: maybe(id),
+        is_in_stock: maybe(number),
+      }),
+    ),
+  ),
+  voucher_information: maybe(VoucherInformation),
   /** No voucher takes anything off it. */
-  is_lowest_price?: boolean;
+  is_lowest_price: maybe(flag),
   /** How many shoppers have it in their cart. */
-  total_in_cart?: number;
-  supplier?: { dikirim_oleh?: string; supplier_alias?: string };
-  packaging_length?: number;
-  packaging_width?: number;
-  packaging_height?: number;
-  packaging_uom?: string;
-  weight?: number;
-  product_length?: number;
-  product_width?: number;
-  product_height?: number;
-  warranty?: Warranty | string;
-  specification?: string;
-  attributes?: ProductAttribute[];
-  additional_attributes?: string[];
-  description?: string;
-  description_mobile?: string;
-}
+  total_in_cart: maybe(number),
+  supplier: maybe(
+    record({
+      dikirim_oleh: maybe(text),
+      supplier_alias: maybe(text),
+    }),
+  ),
+  packaging_length: maybe(number),
+  packaging_width: maybe(number),
+  packaging_height: maybe(number),
+  packaging_uom: maybe(text),
+  weight: maybe(number),
+  product_length: maybe(number),
+  product_width: maybe(number),
+  product_height: maybe(number),
+  warranty: maybe(either(Warranty, text)),
+  specification: maybe(text),
+  attributes: maybe(list(ProductAttribute)),
+  additional_attributes: maybe(list(text)),
+  description: maybe(text),
+  description_mobile: maybe(text),
+});
+export type Product = Read<typeof Product>;
 
-export interface StockLocation {
+export const StockLocation = record({
   /** "" and "DC" are never pickup points. */
-  pickup_code: string;
-  qty: number | string;
-  show_store?: boolean;
-  store: { name: string; store_code: string };
-  pickup_data?: { geolocation?: string; address_line_2?: string };
-}
+  pickup_code: text,
+  qty: number,
+  show_store: maybe(flag),
+  store: record({
+    name: text,
+    store_code: text,
+  }),
+  pickup_data: maybe(
+    record({
+      geolocation: maybe(text),
+      address_line_2: maybe(text),
+    }),
+  ),
+});
+export type StockLocation = Read<typeof StockLocation>;
 
-export interface ProductStock {
-  global_stock_qty: number;
-  location: StockLocation[];
-}
+export const ProductStock = record({
+  global_stock_qty: number,
+  location: list(StockLocation),
+});
+export type ProductStock = Read<typeof ProductStock>;

@@ -1,53 +1,65 @@
+import { list, maybe, number, type Read, record, text } from './readers';
+
 /** One purchase in a store. */
-export interface OfflineOrder {
-  store_name: string;
-  receive_no: string;
-  trxdate: string;
-  amount: number;
-  point: number;
-}
+export const OfflineOrder = record({
+  store_name: text,
+  receive_no: text,
+  trxdate: text,
+  amount: number,
+  point: number,
+});
+export type OfflineOrder = Read<typeof OfflineOrder>;
 
 /** One printed line of a receipt. */
-export interface ReceiptLine {
-  CONTENT: string;
-}
+export const ReceiptLine = record({
+  CONTENT: text,
+});
+export type ReceiptLine = Read<typeof ReceiptLine>;
 
 /** One delivery order or one installation job of a receipt. */
-export interface DeliveryOrder {
-  notrans: string;
-  jobid: string;
-  siteid: string;
-  dlv_status_desc?: string;
-  ins_status_desc?: string;
-}
+export const DeliveryOrder = record({
+  notrans: text,
+  jobid: text,
+  siteid: text,
+  dlv_status_desc: maybe(text),
+  ins_status_desc: maybe(text),
+});
+export type DeliveryOrder = Read<typeof DeliveryOrder>;
 
-export interface DeliveryOrderStatus {
-  notrans: string;
-  cust_addr_lat?: number | string;
-  cust_addr_lng?: number | string;
-  items: { title: string; qty: number }[];
-  dlv_status?: string;
-  dlv_date?: string;
-  dlv_starttime?: string;
-  dlv_endtime?: string;
-  arr_receiver_name?: string;
-  deliveryCarPoliceNo?: string;
+export const DeliveryOrderStatus = record({
+  notrans: text,
+  cust_addr_lat: maybe(number),
+  cust_addr_lng: maybe(number),
+  items: list(
+    record({
+      title: text,
+      qty: number,
+    }),
+  ),
+  dlv_status: maybe(text),
+  dlv_date: maybe(text),
+  dlv_starttime: maybe(text),
+  dlv_endtime: maybe(text),
+  arr_receiver_name: maybe(text),
+  deliveryCarPoliceNo: maybe(text),
   /** "DD-MM-YYYY HH:mm" */
-  deliveryETA?: string;
+  deliveryETA: maybe(text),
   /** The stop of the day's route that is served now, and the customer's own. */
-  currentSeq?: number | string;
-  customerSeq?: number | string;
-  ins_status?: string;
-  ins_date?: string;
-  ins_starttime?: string;
-  ins_endtime?: string;
-  installerName?: string;
-}
+  currentSeq: maybe(number),
+  customerSeq: maybe(number),
+  ins_status: maybe(text),
+  ins_date: maybe(text),
+  ins_starttime: maybe(text),
+  ins_endtime: maybe(text),
+  installerName: maybe(text),
+});
+export type DeliveryOrderStatus = Read<typeof DeliveryOrderStatus>;
 
-export interface InstallerLocation {
-  lat: number | string;
-  lon: number | string;
-}
+export const InstallerLocation = record({
+  lat: number,
+  lon: number,
+});
+export type InstallerLocation = Read<typeof InstallerLocation>;
 
 export interface SatisfactionRate {
   transaction_no: string;
@@ -58,7 +70,8 @@ export interface SatisfactionRate {
 }
 
 /** A receipt that a shopper without membership has looked up on this phone. */
-export interface SavedReceipt {
-  receiptNo: string;
-  deliveryOrder: number;
-}
+export const SavedReceipt = record({
+  receiptNo: text,
+  deliveryOrder: number,
+});
+export type SavedReceipt = Read<typeof SavedReceipt>;

@@ -1,29 +1,34 @@
-import type { ProductListItem } from './product';
+import { ProductListItem } from './product';
+import { anything, byKey, type Id, list, maybe, type Read, record, text } from './readers';
 
 export interface RecommendationQuery {
-  user_id?: number | string;
+  user_id?: Id;
   /** Where it will show: "home", "cart", "pcp-category-bu", "pcp-search" and the like. */
   page_type: string;
   data?: { urlPath?: string; level?: number; keyword?: string; sku?: string };
 }
 
-export interface RecommendedItem extends ProductListItem {
+export const RecommendedItem = record({
+  ...ProductListItem.fields,
   /** Which strategy of the service chose it. */
-  strategy_id?: string;
-}
+  strategy_id: maybe(text),
+});
+export type RecommendedItem = Read<typeof RecommendedItem>;
 
-export interface RecommendationModule {
+export const RecommendationModule = record({
   /** Contains "recommend", "compliment" or "search". */
-  module_name: string;
-  module_id: string;
-  data: RecommendedItem[];
-}
+  module_name: text,
+  module_id: text,
+  data: list(RecommendedItem),
+});
+export type RecommendationModule = Read<typeof RecommendationModule>;
 
-export interface RecommendationAnswer {
-  data_module: RecommendationModule[];
+export const RecommendationAnswer = record({
+  data_module: list(RecommendationModule),
   /** Goes back unchanged with every event about this answer. */
-  _journey_metadata: Record<string, unknown>;
-}
+  _journey_metadata: byKey(anything),
+});
+export type RecommendationAnswer = Read<typeof RecommendationAnswer>;
 
 /** Where a recommended product stands; it goes with every event about the product. */
 export interface VariantRecommendationData {

@@ -1,32 +1,39 @@
+import { maybe, number, type Read, record, text } from './readers';
+
 /** Names are in capitals. */
-export interface Province {
-  province_id: string;
-  province_name: string;
-}
+export const Province = record({
+  province_id: text,
+  province_name: text,
+});
+export type Province = Read<typeof Province>;
 
-export interface City {
-  city_id: string;
-  city_name: string;
-}
+export const City = record({
+  city_id: text,
+  city_name: text,
+});
+export type City = Read<typeof City>;
 
-export interface Kecamatan {
-  kecamatan_id: string;
-  kecamatan_name: string;
-  kecamatan_code?: string;
+export const Kecamatan = record({
+  kecamatan_id: text,
+  kecamatan_name: text,
+  kecamatan_code: maybe(text),
   /** "latitude,longitude" */
-  geolocation?: string;
-}
+  geolocation: maybe(text),
+});
+export type Kecamatan = Read<typeof Kecamatan>;
 
-export interface Position {
-  latitude: number;
-  longitude: number;
-}
+export const Position = record({
+  latitude: number,
+  longitude: number,
+});
+export type Position = Read<typeof Position>;
 
 /** "1" when the district has the service. */
-export interface ExpressDelivery {
-  same_day: string;
-  instant_delivery: string;
-}
+export const ExpressDelivery = record({
+  same_day: text,
+  instant_delivery: text,
+});
+export type ExpressDelivery = Read<typeof ExpressDelivery>;
 
 export interface NearbyStoresQuery extends Position {
   store: string;

@@ -1,33 +1,38 @@
-export interface ReorderStore {
-  store_name: string;
-  address_line_2?: string;
-  /** Latitude and longitude, parted by a comma. */
-  geolocation?: string;
-}
+import { type Id, id, list, maybe, number, orNull, type Read, record, text, word } from './readers';
 
-export interface ReorderItem {
-  image_url: string;
-  name: string;
-  normal_price: number;
-  selling_price: number;
-  qty: number;
-}
+export const ReorderStore = record({
+  store_name: text,
+  address_line_2: maybe(text),
+  /** Latitude and longitude, parted by a comma. */
+  geolocation: maybe(text),
+});
+export type ReorderStore = Read<typeof ReorderStore>;
+
+export const ReorderItem = record({
+  image_url: text,
+  name: text,
+  normal_price: number,
+  selling_price: number,
+  qty: number,
+});
+export type ReorderItem = Read<typeof ReorderItem>;
 
 /** An invoice that was moved to another store and asks the customer what to do. */
-export interface ReorderInvoice {
-  order_no: string;
-  order_date: string;
-  customer_id: number;
-  cart_id: string | null;
+export const ReorderInvoice = record({
+  order_no: text,
+  order_date: text,
+  customer_id: id,
+  cart_id: orNull(text),
   /** Opens the customer's addresses without a sign-in. */
-  token: string;
-  reorder_status: 'customer_confirmation' | 'completed' | 'canceled';
+  token: text,
+  reorder_status: word<'customer_confirmation' | 'completed' | 'canceled'>(),
   /** 10 with a `cart_id`: that cart is still to be paid. */
-  customer_confirmation: number;
-  items: ReorderItem[];
-  store_new: ReorderStore;
-  store_origin: ReorderStore;
-}
+  customer_confirmation: number,
+  items: list(ReorderItem),
+  store_new: ReorderStore,
+  store_origin: ReorderStore,
+});
+export type ReorderInvoice = Read<typeof ReorderInvoice>;
 
 export interface ReorderQuery {
   invoice_no: string;
@@ -37,10 +42,11 @@ export interface ReorderQuery {
 export interface ReorderChoice extends ReorderQuery {
   action: 'pickup' | 'refund' | 'delivery';
   /** Where to, for "delivery". */
-  customer_address_id?: number;
+  customer_address_id?: Id;
 }
 
-export interface ReorderConfirmation {
-  new_order_no: string;
-  shipping_amount?: number;
-}
+export const ReorderConfirmation = record({
+  new_order_no: text,
+  shipping_amount: maybe(number),
+});
+export type ReorderConfirmation = Read<typeof ReorderConfirmation>;

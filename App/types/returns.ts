@@ -1,63 +1,68 @@
-import type { CustomerAddress } from './address';
+import { CustomerAddress } from './address';
+import { type Id, id, list, maybe, number, type Read, record, text, word } from './readers';
 
 /** An item that came free with a bought one and goes back with it. */
-export interface ReturnFreeItem {
-  sales_order_item_id: number;
-  name: string;
-  image_url: string;
-  normal_price: number;
-  qty_ordered: number;
-  discount_item_qty?: number;
-  is_free_item: number;
-}
+export const ReturnFreeItem = record({
+  sales_order_item_id: id,
+  name: text,
+  image_url: text,
+  normal_price: number,
+  qty_ordered: number,
+  discount_item_qty: maybe(number),
+  is_free_item: number,
+});
+export type ReturnFreeItem = Read<typeof ReturnFreeItem>;
 
-export interface ReturnOrderItem {
-  sales_order_item_id: number;
-  sku: string;
-  name: string;
-  url_key: string;
-  image_url: string;
-  price: number;
-  normal_price: number;
-  selling_price: number;
-  qty_ordered: number;
-  qty_refunded: number;
-  store_code: string;
+export const ReturnOrderItem = record({
+  sales_order_item_id: id,
+  sku: text,
+  name: text,
+  url_key: text,
+  image_url: text,
+  price: number,
+  normal_price: number,
+  selling_price: number,
+  qty_ordered: number,
+  qty_refunded: number,
+  store_code: text,
   /** "incomplete": only customer service can take it back. */
-  status_fulfillment: string;
+  status_fulfillment: text,
   /** Both fees are for one piece. */
-  shipping_amount: number;
-  handling_fee_adjust: number;
-  discount_step: number;
-  discount_item_qty: number;
-  is_free_item: number;
-  promo_items: ReturnFreeItem[];
+  shipping_amount: number,
+  handling_fee_adjust: number,
+  discount_step: number,
+  discount_item_qty: number,
+  is_free_item: number,
+  promo_items: list(ReturnFreeItem),
   /** JSON text of a list of `attribute_label` and `attribute_value`. */
-  attributes: string;
-}
+  attributes: text,
+});
+export type ReturnOrderItem = Read<typeof ReturnOrderItem>;
 
-export interface ReturnInvoice {
-  invoice_no: string;
-  delivery_method: string;
-  shipping_from_store: string;
-  shipment_status: string;
+export const ReturnInvoice = record({
+  invoice_no: text,
+  delivery_method: text,
+  shipping_from_store: text,
+  shipment_status: text,
   /** Missing when the items are collected. */
-  shipping_address?: CustomerAddress;
-  items: ReturnOrderItem[];
-}
+  shipping_address: maybe(CustomerAddress),
+  items: list(ReturnOrderItem),
+});
+export type ReturnInvoice = Read<typeof ReturnInvoice>;
 
-export interface ReturnOrder {
-  order_no: string;
-  order_date: string;
-  payment_date: string;
-  customer_id: number;
+export const ReturnOrder = record({
+  order_no: text,
+  order_date: text,
+  payment_date: text,
+  customer_id: id,
   /** Opens the customer's addresses without a sign-in. */
-  customer_token: string;
-  shipment_summary: string;
-  gift_card_amount: number;
-  grand_total: number;
-  invoices: ReturnInvoice[];
-}
+  customer_token: text,
+  shipment_summary: text,
+  gift_card_amount: number,
+  grand_total: number,
+  invoices: list(ReturnInvoice),
+});
+export type ReturnOrder = Read<typeof ReturnOrder>;
 
 /** An item that the shopper has chosen to return. */
 export interface ReturnProduct extends ReturnOrderItem {
@@ -76,34 +81,36 @@ export interface ReturnInvoiceEntry {
 }
 
 export interface PickupAddress {
-  customer_id: number | string;
+  customer_id: Id;
   /** 0 for a new address. */
-  address_id: number;
+  address_id: Id;
   address_name: string;
   first_name: string;
   last_name: string;
   phone: string;
   full_address: string;
   country_id: string;
-  province_id: number | string;
+  province_id: Id;
   province_name: string;
-  city_id: number | string;
+  city_id: Id;
   city_name: string;
-  kecamatan_id: number | string;
+  kecamatan_id: Id;
   kecamatan_code: string;
   kecamatan_name: string;
   post_code: string;
 }
 
-export interface ReturnReason {
-  refund_reason_id: number;
-  name: string;
-}
+export const ReturnReason = record({
+  refund_reason_id: id,
+  name: text,
+});
+export type ReturnReason = Read<typeof ReturnReason>;
 
-export interface ReturnMethod {
-  value: string;
-  name: string;
-}
+export const ReturnMethod = record({
+  value: text,
+  name: text,
+});
+export type ReturnMethod = Read<typeof ReturnMethod>;
 
 /** Which photo of the returned goods is to be taken. */
 export interface ReturnPhotoSlot {
@@ -114,7 +121,7 @@ export interface ReturnPhotoSlot {
   imageIndex: number;
   /** The product's place among the returned ones, from 1. */
   itemIndex: number;
-  salesOrderItemId: number;
+  salesOrderItemId: Id;
 }
 
 /** A photo on its way to the back end; `id` names the slot that it fills. */
@@ -124,25 +131,30 @@ export interface ReturnPhoto {
   image: string;
 }
 
-export interface ReturnPhotoUpload {
-  id: string | number;
-  output: { image_key: string; image_url: string };
-}
+export const ReturnPhotoUpload = record({
+  id: id,
+  output: record({
+    image_key: text,
+    image_url: text,
+  }),
+});
+export type ReturnPhotoUpload = Read<typeof ReturnPhotoUpload>;
 
 export interface EstimateLine {
-  sales_order_item_id: number;
+  sales_order_item_id: Id;
   qty_refunded: number;
-  refund_reason_id: number;
-  promo_items: { sales_order_item_id: number; qty_refunded: number }[];
+  refund_reason_id: Id;
+  promo_items: { sales_order_item_id: Id; qty_refunded: number }[];
 }
 
-export interface RefundEstimate {
-  sales_order_item_id: number;
-  refund_product: number;
-  refund_shipping: number;
-  refund_voucher: number;
-  image_url: string;
-}
+export const RefundEstimate = record({
+  sales_order_item_id: id,
+  refund_product: number,
+  refund_shipping: number,
+  refund_voucher: number,
+  image_url: text,
+});
+export type RefundEstimate = Read<typeof RefundEstimate>;
 
 export interface SentPhoto {
   priority: number;
@@ -153,7 +165,7 @@ export interface SentPhoto {
 export interface ReturnRequestLine {
   itemData: ReturnProduct;
   qty: number;
-  reason: { reasonId: number; note: string };
+  reason: { reasonId: Id; note: string };
   images: SentPhoto[];
   questions: { question_id: number; question: string; answer: boolean }[];
   reasonType: string;
@@ -167,42 +179,54 @@ export interface ReturnRequest {
 }
 
 /** One accepted return. */
-export interface ReturnResult {
-  refund_no: string;
-  created_at: string;
-  refund_type: string;
-  refund_product: number;
-  refund_shipping: number;
-  refund_voucher: number;
-  item: { name: string; sku: string };
-}
+export const ReturnResult = record({
+  refund_no: text,
+  created_at: text,
+  refund_type: text,
+  refund_product: number,
+  refund_shipping: number,
+  refund_voucher: number,
+  item: record({
+    name: text,
+    sku: text,
+  }),
+});
+export type ReturnResult = Read<typeof ReturnResult>;
 
-export interface ReturnImage {
-  priority: number;
-  image_url: string;
-  image_key?: string;
-}
+export const ReturnImage = record({
+  priority: number,
+  image_url: text,
+  image_key: maybe(text),
+});
+export type ReturnImage = Read<typeof ReturnImage>;
 
-export interface ReturnStatusItem {
-  refund_item_id: number;
-  sales_order_item_id: number;
-  name: string;
-  created_at: string;
-  qty: number;
-  qty_refunded: number;
-  refund_reason_id: number;
-  discount_step: number;
-  promo_items: { sales_order_item_id: number; qty_ordered: number; discount_item_qty?: number }[];
-  images: ReturnImage[];
-}
+export const ReturnStatusItem = record({
+  refund_item_id: id,
+  sales_order_item_id: id,
+  name: text,
+  created_at: text,
+  qty: number,
+  qty_refunded: number,
+  refund_reason_id: id,
+  discount_step: number,
+  promo_items: list(
+    record({
+      sales_order_item_id: id,
+      qty_ordered: number,
+      discount_item_qty: maybe(number),
+    }),
+  ),
+  images: list(ReturnImage),
+});
+export type ReturnStatusItem = Read<typeof ReturnStatusItem>;
 
 /** A return request on its way from the application to the refund. */
-export interface ReturnStatus {
-  refund_no: string;
-  order_no: string;
-  customer_id: number;
-  customer_email: string;
-  status:
+export const ReturnStatus = record({
+  refund_no: text,
+  order_no: text,
+  customer_id: id,
+  customer_email: text,
+  status: word<
     | 'new'
     | 'approved'
     | 'ship_from_customer'
@@ -211,25 +235,27 @@ export interface ReturnStatus {
     | 'recheck'
     | 'waiting_finance'
     | 'refunded'
-    | 'rejected';
-  criteria_id: number;
-  refund_type: string;
-  subtotal: number;
-  refund_shipping_default: number;
-  registration_voucher_amount: number;
-  redeem_voucher_amount: number;
-  refund_voucher_amount: number;
-  refund_voucher_bc_amount: number;
-  paypoint_voucher_amount: number;
-  item: ReturnStatusItem;
-}
+    | 'rejected'
+  >(),
+  criteria_id: number,
+  refund_type: text,
+  subtotal: number,
+  refund_shipping_default: number,
+  registration_voucher_amount: number,
+  redeem_voucher_amount: number,
+  refund_voucher_amount: number,
+  refund_voucher_bc_amount: number,
+  paypoint_voucher_amount: number,
+  item: ReturnStatusItem,
+});
+export type ReturnStatus = Read<typeof ReturnStatus>;
 
 /** New photos for a return request that nobody has taken up yet. */
 export interface ReturnPhotoChange {
   refund_no: string;
-  customer_id: number;
+  customer_id: Id;
   item: {
-    refund_item_id: number;
+    refund_item_id: Id;
     qty_refunded: number;
     promo_items: ReturnStatusItem['promo_items'];
     images: ReturnImage[];

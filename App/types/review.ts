@@ -1,85 +1,112 @@
-export interface ReviewTag {
-  review_tag_id: number;
-  tag_description: string;
-}
+import {
+  byKey,
+  flag,
+  id,
+  list,
+  maybe,
+  number,
+  orNull,
+  type Read,
+  record,
+  text,
+  word,
+} from './readers';
 
-export interface ReviewImage {
-  image_url: string;
-}
+export const ReviewTag = record({
+  review_tag_id: id,
+  tag_description: text,
+});
+export type ReviewTag = Read<typeof ReviewTag>;
 
-export interface ProductReview {
-  review_product_id: number;
-  customer_name: string;
-  rating: number;
-  posted_at: string;
+export const ReviewImage = record({
+  image_url: text,
+});
+export type ReviewImage = Read<typeof ReviewImage>;
+
+export const ProductReview = record({
+  review_product_id: id,
+  customer_name: text,
+  rating: number,
+  posted_at: text,
   /** A number or its text. */
-  like_count: number | string;
-  is_customer_liked: boolean;
-  review_tags: ReviewTag[];
-  review_images: ReviewImage[];
-  description: string;
+  like_count: number,
+  is_customer_liked: flag,
+  review_tags: list(ReviewTag),
+  review_images: list(ReviewImage),
+  description: text,
   /** The shop's reply. */
-  review_comment: {
-    admin_user: { firstname: string };
-    created_at: string;
-    comment: string;
-  } | null;
-}
+  review_comment: orNull(
+    record({
+      admin_user: record({
+        firstname: text,
+      }),
+      created_at: text,
+      comment: text,
+    }),
+  ),
+});
+export type ProductReview = Read<typeof ProductReview>;
 
 /** All reviews, those with photos, or those with so many stars. */
 export type ReviewFilter = '' | 'have_images' | '5' | '4' | '3' | '2' | '1';
 
 /** One page of a product's published reviews with its rating summary. */
-export interface ProductRatingSummary {
-  urlKey: string;
-  reviews: ProductReview[];
-  total: number;
-  product_rating: {
-    average_rating: number;
-    total: number;
-    rating: Record<`rate_${Exclude<ReviewFilter, ''>}`, number>;
-  };
-}
+export const ProductRatingSummary = record({
+  urlKey: text,
+  reviews: list(ProductReview),
+  total: number,
+  product_rating: record({
+    average_rating: number,
+    total: number,
+    rating: byKey(number),
+  }),
+});
+export type ProductRatingSummary = Read<typeof ProductRatingSummary>;
 
-export interface ReviewLike {
-  review_product_id: number;
-  action: 'like' | 'unlike';
-}
+export const ReviewLike = record({
+  review_product_id: id,
+  action: word<'like' | 'unlike'>(),
+});
+export type ReviewLike = Read<typeof ReviewLike>;
 
 /** A purchased product, waiting for its review or with the review that was given. */
-export interface ReviewableProduct {
-  sales_order_item_id: number;
-  invoice_no: string;
-  sku: string;
-  product_name: string;
-  url_key: string;
-  image_url: string;
-  rating: number;
-  description: string;
-  posted_at: string | null;
-  review_tags: ReviewTag[];
-  review_images: ReviewImage[];
+export const ReviewableProduct = record({
+  sales_order_item_id: id,
+  invoice_no: text,
+  sku: text,
+  product_name: text,
+  url_key: text,
+  image_url: text,
+  rating: number,
+  description: text,
+  posted_at: orNull(text),
+  review_tags: list(ReviewTag),
+  review_images: list(ReviewImage),
   /** 0: the review can only be read. */
-  is_editable?: number;
-}
+  is_editable: maybe(number),
+});
+export type ReviewableProduct = Read<typeof ReviewableProduct>;
 
-export interface ReviewService {
-  invoice_no: string;
-  rating: number;
-}
+export const ReviewService = record({
+  invoice_no: text,
+  rating: number,
+});
+export type ReviewService = Read<typeof ReviewService>;
 
 /** The purchases from one store. */
-export interface ReviewGroup {
-  store_name: string;
-  review_service: ReviewService;
-  review_products: ReviewableProduct[];
-}
+export const ReviewGroup = record({
+  store_name: text,
+  review_service: ReviewService,
+  review_products: list(ReviewableProduct),
+});
+export type ReviewGroup = Read<typeof ReviewGroup>;
 
-export interface ReviewListPage {
-  for: 'product' | 'history';
-  total: number;
-  reviews: ReviewGroup[];
-}
+export const ReviewListPage = record({
+  for: word<'product' | 'history'>(),
+  total: number,
+  reviews: list(ReviewGroup),
+});
+export type ReviewListPage = Read<typeof ReviewListPage>;
 
 /** A review as the form sends it. */
 export interface ReviewDraft {

@@ -1,5 +1,4 @@
-import type {
-  Flag,
+import {
   Multivariants,
   Price,
   ProductAttribute,
@@ -7,29 +6,35 @@ import type {
   ProductListItem,
   ProductPicture,
 } from './product';
+import { byKey, list, maybe, number, type Read, record, text } from './readers';
 
 /** One variant of a product as the search service knows it. */
-export interface SearchHit {
-  objectID: string;
-  sku: string;
-  name: string;
-  url_key: string;
-  brand?: { name?: string };
-  is_in_stock?: Flag;
-  images?: ProductPicture[];
-  prices?: Price;
-  attributes?: ProductAttribute[];
-  selling_price?: number;
+export const SearchHit = record({
+  objectID: text,
+  sku: text,
+  name: text,
+  url_key: text,
+  brand: maybe(
+    record({
+      name: maybe(text),
+    }),
+  ),
+  is_in_stock: maybe(number),
+  images: maybe(list(ProductPicture)),
+  prices: maybe(Price),
+  attributes: maybe(list(ProductAttribute)),
+  selling_price: maybe(number),
   /** By company code. */
-  label?: Partial<Record<string, string>>;
-  multivariants?: Multivariants;
-  review?: ProductListItem['review'];
-  events?: ProductEvent[];
+  label: maybe(byKey(text)),
+  multivariants: maybe(Multivariants),
+  review: ProductListItem.fields.review,
+  events: maybe(list(ProductEvent)),
   /** The couriers that bring the product at once, such as "gosend". */
-  express_courier_provider?: string[];
+  express_courier_provider: maybe(list(text)),
   /** The fast ways of the courier "gosend", such as "Sameday Delivery". */
-  can_gosend?: string[];
-}
+  can_gosend: maybe(list(text)),
+});
+export type SearchHit = Read<typeof SearchHit>;
 
 /** A hit with what the search service needs to know when the shopper opens it. */
 export interface ListedHit extends SearchHit {
@@ -44,21 +49,29 @@ export interface ListedHit extends SearchHit {
 export type TrackedHit = Partial<ListedHit>;
 
 /** A picture that the search service puts between the rows of products. */
-export interface SearchBanner {
-  after_row?: number;
-  banner_image_url?: string;
-}
+export const SearchBanner = record({
+  after_row: maybe(number),
+  banner_image_url: maybe(text),
+});
+export type SearchBanner = Read<typeof SearchBanner>;
 
 /** What the search service answers to one query. */
-export interface SearchAnswer {
-  hits: SearchHit[];
-  nbHits?: number;
-  page?: number;
-  nbPages?: number;
-  hitsPerPage?: number;
-  queryID?: string;
+export const SearchAnswer = record({
+  hits: list(SearchHit),
+  nbHits: maybe(number),
+  page: maybe(number),
+  nbPages: maybe(number),
+  hitsPerPage: maybe(number),
+  queryID: maybe(text),
   /** How many products have a value, by attribute. */
-  facets?: Record<string, Record<string, number>>;
+  facets: maybe(byKey(byKey(number))),
   /** What the service's rules add. */
-  userData?: { banner_mobile?: SearchBanner[] }[];
-}
+  userData: maybe(
+    list(
+      record({
+        banner_mobile: maybe(list(SearchBanner)),
+      }),
+    ),
+  ),
+});
+export type SearchAnswer = Read<typeof SearchAnswer>;

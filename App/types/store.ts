@@ -1,24 +1,33 @@
+import { flag, id, maybe, number, type Read, record, text } from './readers';
+
 /** The store that the shopper is checked in to. */
-export interface StoreNewRetailData {
-  store_code: string;
-  store_name: string;
-  is_valid?: boolean;
-}
+export const StoreNewRetailData = record({
+  store_code: text,
+  store_name: text,
+  is_valid: maybe(flag),
+});
+export type StoreNewRetailData = Read<typeof StoreNewRetailData>;
 
 /** One store on the map and in lists. */
-export interface StoreLocation {
-  store_id?: number;
-  name: string;
+export const StoreLocation = record({
+  store_id: maybe(id),
+  name: text,
   /** The name as lists show it. */
-  modified_name?: string;
-  store_code: string;
-  address?: string;
-  city?: string;
-  phone?: string;
+  modified_name: maybe(text),
+  store_code: text,
+  address: maybe(text),
+  city: maybe(text),
+  phone: maybe(text),
   /** "latitude,longitude" */
-  geolocation?: string;
-  opening_hours?: string;
+  geolocation: maybe(text),
+  opening_hours: maybe(text),
   /** In kilometres from the position that was asked for. */
-  distance?: number;
-  pickup_point?: { address_line_2?: string; geolocation?: string };
-}
+  distance: maybe(number),
+  pickup_point: maybe(
+    record({
+      address_line_2: maybe(text),
+      geolocation: maybe(text),
+    }),
+  ),
+});
+export type StoreLocation = Read<typeof StoreLocation>;

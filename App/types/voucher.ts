@@ -1,17 +1,21 @@
-/** A registered account for refunds. */
-export interface BankAccount {
-  customer_rekening_id: number;
-  account_name: string;
-  account_number: string;
-  phone: string;
-  branch_name: string;
-  bic: string;
-}
+import { flag, type Id, id, list, maybe, number, type Read, record, text, word } from './readers';
 
-export interface BankOption {
-  name: string;
-  bic: string;
-}
+/** A registered account for refunds. */
+export const BankAccount = record({
+  customer_rekening_id: id,
+  account_name: text,
+  account_number: text,
+  phone: text,
+  branch_name: text,
+  bic: text,
+});
+export type BankAccount = Read<typeof BankAccount>;
+
+export const BankOption = record({
+  name: text,
+  bic: text,
+});
+export type BankOption = Read<typeof BankOption>;
 
 export interface TempBankAccount {
   accountNumber: string;
@@ -39,78 +43,84 @@ export interface RefundSubmission {
   email?: string;
   accountName: string;
   accountNumber: string;
-  accountId: number;
+  accountId: Id;
   phone: string;
 }
 
 /** A shopping voucher that points can buy. */
-export interface RedeemableVoucher {
-  voucherid: string;
-  amount: number;
+export const RedeemableVoucher = record({
+  voucherid: text,
+  amount: number,
   /** Its price in points. */
-  tradepoint?: number;
-}
+  tradepoint: maybe(number),
+});
+export type RedeemableVoucher = Read<typeof RedeemableVoucher>;
 
-export interface VoucherDeal {
-  voucher_deals_id: number;
-  title: string;
-  expired_at: string;
-  banner_image_small_url: string;
-  banner_image_large_url: string;
+export const VoucherDeal = record({
+  voucher_deals_id: id,
+  title: text,
+  expired_at: text,
+  banner_image_small_url: text,
+  banner_image_large_url: text,
   /** HTML, like the terms. */
-  description?: string;
-  tnc?: string;
-  page_url?: string;
+  description: maybe(text),
+  tnc: maybe(text),
+  page_url: maybe(text),
   /** 1: for paying members only. */
-  user_type: number;
-  online_quota: number;
-  claimed_online_quota: number;
-  offline_quota: number;
-  claimed_offline_quota: number;
-  total_quota: number;
-}
+  user_type: number,
+  online_quota: number,
+  claimed_online_quota: number,
+  offline_quota: number,
+  claimed_offline_quota: number,
+  total_quota: number,
+});
+export type VoucherDeal = Read<typeof VoucherDeal>;
 
-export interface VoucherDealsList {
-  deals_data: VoucherDeal[];
-  max_page: number;
-}
+export const VoucherDealsList = record({
+  deals_data: list(VoucherDeal),
+  max_page: number,
+});
+export type VoucherDealsList = Read<typeof VoucherDealsList>;
 
 export type DealsType = 'online' | 'offline';
 
-export interface OfflineDealStatus {
+export const OfflineDealStatus = record({
   /** "true": the voucher can't be used any more. */
-  hasError: string;
-  transDate: string;
-  errMsg: string;
-}
+  hasError: text,
+  transDate: text,
+  errMsg: text,
+});
+export type OfflineDealStatus = Read<typeof OfflineDealStatus>;
 
 /** A voucher for the till of a store. */
-export interface MemberVoucher {
-  vouchercode: string;
-  voucher_category: string;
-  amount: number;
-  expired_date: string;
-  type?: string;
-  tnc?: string;
-  deals_data?: VoucherDeal;
-}
+export const MemberVoucher = record({
+  vouchercode: text,
+  voucher_category: text,
+  amount: number,
+  expired_date: text,
+  type: maybe(text),
+  tnc: maybe(text),
+  deals_data: maybe(VoucherDeal),
+});
+export type MemberVoucher = Read<typeof MemberVoucher>;
 
 /** A voucher for the checkout of the app. */
-export interface OnlineVoucher {
-  voucher_code: string;
-  voucher_code_title: string;
-  voucher_amount: number;
-  voucher_type: 'Refund' | 'Cashback' | 'Redeem' | 'Digital Stamp' | 'Online Deals';
+export const OnlineVoucher = record({
+  voucher_code: text,
+  voucher_code_title: text,
+  voucher_amount: number,
+  voucher_type: word<'Refund' | 'Cashback' | 'Redeem' | 'Digital Stamp' | 'Online Deals'>(),
   /** "mine", or a promotion's code. */
-  voucher_category: string;
-  expired_date: string;
-  snk?: string;
-  promo_description?: string;
-  is_refunded?: boolean;
-  is_refundable?: boolean;
-  is_dc_voucher?: boolean;
-  total_stamp?: number;
-  status?: number;
-  rule_id?: number;
-  deals_data?: VoucherDeal;
-}
+  voucher_category: text,
+  expired_date: text,
+  snk: maybe(text),
+  promo_description: maybe(text),
+  is_refunded: maybe(flag),
+  is_refundable: maybe(flag),
+  is_dc_voucher: maybe(flag),
+  total_stamp: maybe(number),
+  status: maybe(number),
+  rule_id: maybe(id),
+  deals_data: maybe(VoucherDeal),
+});
+export type OnlineVoucher = Read<typeof OnlineVoucher>;

@@ -13,7 +13,7 @@ const highestId = (state: SampleState) =>
   Math.max(
     500,
     ...Object.values(state.customers).flatMap(({ addresses }) =>
-      addresses.map(({ address_id }) => address_id),
+      addresses.map(({ address_id }) => Number(address_id)),
     ),
   );
 

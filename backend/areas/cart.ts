@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Cart, CartChange, CartItem } from '@/types/cart';
+import type { Id } from '@/types/readers';
 import { type Answers, Refusal } from '../answer';
 import { cartItemOf } from '../catalogue';
 import { membershipItemOf } from '../samples/memberships';
@@ -8,7 +9,7 @@ import type { SampleState } from '../state';
 /** What a customer is about to pay: the ticked lines as they were at that moment. */
 export interface Handover {
   minicart_id: string;
-  customer_id: number;
+  customer_id: Id;
   items: CartItem[];
 }
 
@@ -19,7 +20,6 @@ const emptyCart = (id: string): Cart => ({
   subtotal: 0,
   total_qty: 0,
   total_qty_item: 0,
-  errors: null,
 });
 
 const amountOf = ({ prices, qty_ordered }: CartItem) =>

@@ -4,6 +4,7 @@ import type { CustomerAddress } from '@/types/address';
 import type { SavedCard } from '@/types/creditCard';
 import type { CompanyCode, InboxNotification, UserProfile } from '@/types/customer';
 import type { PointHistoryRow } from '@/types/membership';
+import type { Id } from '@/types/readers';
 import { type Call, Refusal } from '../answer';
 import type { SampleState } from '../state';
 
@@ -28,7 +29,7 @@ export interface StoredCustomer {
 export interface StoredMemberCard {
   company: CompanyCode;
   passkey: string;
-  customer_id: number | null;
+  customer_id: Id | null;
   /** Who may connect it. */
   email?: string;
 }
@@ -61,7 +62,7 @@ export function freeContact(
   state: SampleState,
   kind: 'phone' | 'email',
   text?: string,
-  customerId?: number | null,
+  customerId?: Id | null,
 ): string {
   const contact = PhoneOrEmail(text)[kind];
   if (!contact) throw new Refusal(`${NAMES[kind]} tidak valid`);
@@ -72,11 +73,11 @@ export function freeContact(
   return contact;
 }
 
-export const isPaidMember = (state: SampleState, customerId: number | null): boolean =>
+export const isPaidMember = (state: SampleState, customerId: Id | null): boolean =>
   Boolean(state.customers[Number(customerId)]?.profile.is_paid_member);
 
-export const nameOf = (state: SampleState, customerId: number | null): string =>
+export const nameOf = (state: SampleState, customerId: Id | null): string =>
   state.customers[Number(customerId)]?.profile.first_name ?? 'Pelanggan';
 
-export const addressesOf = (state: SampleState, customerId: number | null): CustomerAddress[] =>
+export const addressesOf = (state: SampleState, customerId: Id | null): CustomerAddress[] =>
   state.customers[Number(customerId)]?.addresses ?? [];

@@ -1,4 +1,5 @@
 import type { OnlineOrder, OnlineOrderSummary, ShipmentStatus } from '@/types/order';
+import type { Id } from '@/types/readers';
 import { type Answers, type Call, Refusal } from '../answer';
 import type { SampleState } from '../state';
 import { timeText } from '../time';
@@ -51,7 +52,7 @@ const summaryOf = (state: SampleState, order: StoredOrder): OnlineOrderSummary =
   order_items: itemsOf(order).map(({ sku, name }) => ({ sku, name })),
 });
 
-const ordersOf = (state: SampleState, customerId: number | null) =>
+const ordersOf = (state: SampleState, customerId: Id | null) =>
   Object.values(state.orders)
     .filter(({ customer_id }) => customer_id !== null && customer_id === customerId)
     .sort((one, other) => other.created_at.localeCompare(one.created_at));

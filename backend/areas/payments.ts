@@ -96,7 +96,6 @@ function placeOrder(state: SampleState, id: string, method: string, now: Date): 
     gift_cards_amount: 0,
     payment: paidBy(method, now),
     shipment,
-    has_changed_payment: null,
     cart_id: id,
     device: 'mobile',
     store_code: '',

@@ -1,3 +1,4 @@
+import type { Id } from '@/types/readers';
 import type { DeliveryOrderStatus, OfflineOrder, ReceiptLine } from '@/types/receipt';
 import { type Answers, Refusal } from '../answer';
 import type { SampleState } from '../state';
@@ -5,7 +6,7 @@ import type { SampleState } from '../state';
 /** A purchase in a store with everything that follows it. */
 export interface StoredReceipt extends OfflineOrder {
   /** Null for a shopper without membership. */
-  customer_id: number | null;
+  customer_id: Id | null;
   printed: ReceiptLine[];
   deliveries: DeliveryOrderStatus[];
   installations: DeliveryOrderStatus[];
@@ -33,7 +34,7 @@ const INSTALLATION_TEXTS: Record<string, string> = {
   6: 'Terpasang - Belum Lengkap',
 };
 
-const purchasesOf = (state: SampleState, customerId: number | null) =>
+const purchasesOf = (state: SampleState, customerId: Id | null) =>
   Object.values(state.receipts)
     .filter(({ customer_id }) => customer_id !== null && customer_id === customerId)
     .sort((one, other) => other.trxdate.localeCompare(one.trxdate));

@@ -52,7 +52,7 @@ function orderAtNewStore(
         ...shipment,
         invoice_no: invoiceNo(order_no),
         shipment_status: isDelivered ? 'new' : 'ready_to_pickup',
-        reorder: null,
+        reorder: undefined,
         biaya_kirim: shipment.biaya_kirim + fee,
         total,
         customer_pin_code: isDelivered ? undefined : '350614',

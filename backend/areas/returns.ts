@@ -1,3 +1,4 @@
+import type { Id } from '@/types/readers';
 import type {
   EstimateLine,
   RefundEstimate,
@@ -36,7 +37,7 @@ const METHODS = [
   { value: 'tukar_guling', name: 'Tukar Barang' },
 ];
 
-const returnedOf = (state: SampleState, id: number) =>
+const returnedOf = (state: SampleState, id: Id) =>
   Object.values(state.returns)
     .filter(({ status, item }) => status !== 'rejected' && item.sales_order_item_id === id)
     .reduce((sum, { item }) => sum + item.qty_refunded, 0);
@@ -97,7 +98,7 @@ function orderWith(state: SampleState, no: string, email: string): StoredOrder {
   return order;
 }
 
-function findItem(state: SampleState, id: number): ReturnOrderItem {
+function findItem(state: SampleState, id: Id): ReturnOrderItem {
   for (const { shipment } of Object.values(state.orders))
     for (const each of shipment) {
       const item = each.details.find(({ sales_order_item_id }) => sales_order_item_id === id);

@@ -1,3 +1,4 @@
+import type { Id } from '@/types/readers';
 import type {
   ProductRatingSummary,
   ProductReview,
@@ -23,9 +24,9 @@ import {
 export interface StoredReview extends Omit<ProductReview, 'like_count' | 'is_customer_liked'> {
   url_key: string;
   /** Null for the sample's other shoppers. */
-  customer_id: number | null;
+  customer_id: Id | null;
   /** The purchase that was reviewed. */
-  sales_order_item_id: number | null;
+  sales_order_item_id: Id | null;
   /** Likes of others than the sample customers. */
   likes: number;
   /** A review can be changed once. */
@@ -67,8 +68,8 @@ function published(
   const likedBy = state.likes[review.review_product_id] ?? [];
   return {
     ...review,
-    like_count: String(likes + likedBy.length),
-    is_customer_liked: customerId !== null && likedBy.includes(customerId),
+    like_count: likes + likedBy.length,
+    is_customer_liked: customerId !== null && likedBy.includes(Number(customerId)),
   };
 }
 
@@ -94,7 +95,7 @@ export function reviewStatusOf(state: SampleState, order: StoredOrder): number {
   return items.every((item) => reviewOf(state, item)) ? 2 : 1;
 }
 
-const purchasesOf = (state: SampleState, customerId: number | null): Purchase[] =>
+const purchasesOf = (state: SampleState, customerId: Id | null): Purchase[] =>
   Object.values(state.orders)
     .filter(({ customer_id }) => customer_id !== null && customer_id === customerId)
     .sort((one, other) => other.created_at.localeCompare(one.created_at))

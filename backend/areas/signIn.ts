@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { SignedInCustomer, SignInAnswer, SocialSignIn } from '@/types/account';
+import type { Id } from '@/types/readers';
 import { type Answers, type Call, Refusal } from '../answer';
 import { isPassword, keepPassword } from '../password';
 import { closingReasons, newCustomer } from '../samples/customers';
@@ -30,7 +31,7 @@ function openSession(state: SampleState, customer: StoredCustomer): SignInAnswer
 }
 
 /** Everybody else who is signed in to the account has to sign in again. */
-function endSessions(state: SampleState, customerId: number, except?: string) {
+function endSessions(state: SampleState, customerId: Id, except?: string) {
   for (const [token, id] of Object.entries(state.sessions))
     if (id === customerId && token !== except) delete state.sessions[token];
 }

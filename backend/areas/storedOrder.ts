@@ -1,8 +1,9 @@
 import type { OnlineOrder, OrderItem, OrderShipment, ShipmentStatus } from '@/types/order';
+import type { Id } from '@/types/readers';
 import type { SampleState } from '../state';
 
 export interface StoredItem extends OrderItem {
-  sales_order_item_id: number;
+  sales_order_item_id: Id;
 }
 
 export interface StoredShipment extends OrderShipment {
@@ -22,7 +23,7 @@ export interface StoredOrder
     | 'use_print'
   > {
   /** Null for a shopper without an account. */
-  customer_id: number | null;
+  customer_id: Id | null;
   shipment: StoredShipment[];
 }
 
@@ -47,12 +48,7 @@ export const invoiceNo = (order_no: string, at = 1): string =>
 const sameText = (one: string, other: string) => one.toLowerCase() === other.toLowerCase();
 
 /** The order of that number, or with that invoice; its e-mail address opens it without a sign-in. */
-export function findOrder(
-  state: SampleState,
-  no: string,
-  email: string,
-  customerId?: number | null,
-) {
+export function findOrder(state: SampleState, no: string, email: string, customerId?: Id | null) {
   const order = Object.values(state.orders).find(
     ({ order_no, shipment }) =>
       sameText(order_no, no) || shipment.some(({ invoice_no }) => sameText(invoice_no, no)),
@@ -62,5 +58,5 @@ export function findOrder(
 }
 
 /** Whose order has that token; it opens the customer's addresses to a link without a sign-in. */
-export const customerWithToken = (state: SampleState, token: string): number | null =>
+export const customerWithToken = (state: SampleState, token: string): Id | null =>
   Object.values(state.orders).find(({ print_token }) => print_token === token)?.customer_id ?? null;

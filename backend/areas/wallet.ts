@@ -1,3 +1,4 @@
+import type { Id } from '@/types/readers';
 import type { ReturnStatus } from '@/types/returns';
 import type { MemberVoucher, OnlineVoucher } from '@/types/voucher';
 import type { SampleState } from '../state';
@@ -24,7 +25,7 @@ const refundVoucher = (request: ReturnStatus): OnlineVoucher => ({
   is_dc_voucher: false,
 });
 
-export function walletOf(state: SampleState, customerId: number | null): Wallet {
+export function walletOf(state: SampleState, customerId: Id | null): Wallet {
   if (customerId === null) return { store: [], online: [] };
   state.wallets[customerId] ??= { store: [], online: [] };
   const wallet = state.wallets[customerId];

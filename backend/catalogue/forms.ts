@@ -43,7 +43,7 @@ const MALLS: Record<string, string> = { H101: 'pickup_mall_a', H102: 'pickup_mal
 /** A partner keeps its goods itself and sends them; nobody can pick them up. */
 const partner = (qty: number): StockLocation => ({
   pickup_code: 'M901',
-  qty: String(qty),
+  qty,
   show_store: false,
   store: { name: 'Gudang Mitra', store_code: 'M901' },
 });
@@ -66,7 +66,7 @@ function placesOf(sku: string, total: number): StockLocation[] {
   return [
     ...holding.map((store, index) => ({
       pickup_code: MALLS[store.store_code] ?? `pickup_${store.store_code}`,
-      qty: String(Math.floor((inStores + holding.length - 1 - index) / holding.length)),
+      qty: Math.floor((inStores + holding.length - 1 - index) / holding.length),
       show_store: true,
       store: { name: store.name, store_code: store.store_code },
       pickup_data: { geolocation: store.geolocation, address_line_2: store.address },
@@ -112,7 +112,7 @@ export function cartItemOf(sku: string, now: Date): CartItem | undefined {
       selling_price: price.special_price || price.price,
       price: price.price,
       // What two people have to carry.
-      handling_fee_adjust: Number(product.weight) >= 60 ? '25000' : '',
+      handling_fee_adjust: Number(product.weight) >= 60 ? 25000 : 0,
       modified_description: '',
     },
     row_total: price.special_price || price.price,
@@ -131,7 +131,7 @@ export function cartItemOf(sku: string, now: Date): CartItem | undefined {
               qty_ordered: 1,
             },
           ]
-        : null,
+        : undefined,
     utm_parameter: '',
     breadcrumbs: product.breadcrumb?.map(({ name }) => name),
     category: { name: product.breadcrumb?.at(-1)?.name },

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import AppConfig from '@/config/AppConfig';
 import type { ClosingReason, InboxNotification, UserProfile } from '@/types/customer';
 import type { PointHistoryRow } from '@/types/membership';
+import type { Id } from '@/types/readers';
 import type { StoredCustomer, StoredMemberCard } from '../areas/customers';
 import { keepPassword } from '../password';
 import { dayInWords, daysAfter } from '../time';
@@ -96,8 +97,8 @@ export const newCustomer = (
   customerWith(
     profileOf(id, first_name, last_name, {
       ...contact,
-      birth_date: null,
-      gender: null,
+      birth_date: undefined,
+      gender: undefined,
       sex: undefined,
       marital_status: 0,
       city: '',
@@ -221,11 +222,7 @@ export const sampleCustomers = (now: Date): Record<string, StoredCustomer> => {
 
 /** Each of these cards opens with the passkey 654321. */
 export const sampleMemberCards = (): Record<string, StoredMemberCard> => {
-  const card = (
-    company: StoredMemberCard['company'],
-    customer_id: number | null,
-    email?: string,
-  ) => ({
+  const card = (company: StoredMemberCard['company'], customer_id: Id | null, email?: string) => ({
     company,
     passkey: '654321',
     customer_id,

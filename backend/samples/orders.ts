@@ -78,10 +78,10 @@ function orderOf(sample: OrderSample, index: number, now: Date): StoredOrder {
       reorder: structuredClone(each.reorder),
       shipment_tracking: each.carried
         ? { shipment_id: 5001 + number, status: history(placed, each.carried) }
-        : null,
+        : undefined,
       carrier: each.carried
         ? { carrier_name: 'Kurir Rajin', logo_url: '/v1/carrier/kurir-rajin.png' }
-        : null,
+        : undefined,
       track_number: each.carried ? `KR${880_000_000 + number}` : '',
       customer_pin_code: each.pin,
       biaya_kirim: fee,
@@ -113,7 +113,7 @@ function orderOf(sample: OrderSample, index: number, now: Date): StoredOrder {
       ...sample.payment,
     },
     shipment,
-    has_changed_payment: sample.changes,
+    has_changed_payment: sample.changes ?? undefined,
     cart_id: `pay-${1001 + index}`,
     device: 'mobile',
     store_code: '',

@@ -21,8 +21,7 @@ const SOURCES = [
   'metro.config.js',
   'package-lock.json',
 ];
-/** Tests, and what the bundler itself makes of other sources. */
-const NO_SOURCE = /\.test\.tsx?$|shapes\.json/;
+const TESTS = /\.test\.tsx?$/;
 const BUILDS = 'build';
 const KEPT = 20;
 
@@ -30,7 +29,7 @@ const filesIn = (path) =>
   statSync(path).isDirectory()
     ? readdirSync(path, { recursive: true })
         .map((name) => join(path, name))
-        .filter((file) => !NO_SOURCE.test(file) && statSync(file).isFile())
+        .filter((file) => !TESTS.test(file) && statSync(file).isFile())
         .sort()
     : [path];
 

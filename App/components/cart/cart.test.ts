@@ -68,12 +68,12 @@ test.each([
 });
 
 test('the total is that of the ticked lines that can be bought, with their service fees', () => {
-  const fee = (handling_fee_adjust: number | string) => ({
+  const fee = (handling_fee_adjust: number) => ({
     selling_price: 300,
     handling_fee_adjust,
   });
   const lines = [
-    line('1', { qty_ordered: '2', prices: fee('50') }),
+    line('1', { qty_ordered: 2, prices: fee(50) }),
     line('2', { prices: fee(25) }),
     line('3', { is_checked: false }),
     line('4', { max_qty: 0 }),

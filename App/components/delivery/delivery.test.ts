@@ -5,7 +5,7 @@ import { choose, idsOf } from './district/regions';
 import { freeAreas, isWorthFreeDelivery } from './services/freeAreas';
 import { fastServices, includesInstallation } from './services/services';
 
-const store = (pickup_code: string, qty: number | string, more = {}): StockLocation => ({
+const store = (pickup_code: string, qty: number, more = {}): StockLocation => ({
   pickup_code,
   qty,
   show_store: true,
@@ -25,7 +25,7 @@ describe('the ways to get a product', () => {
       {
         activeVariant: { label: 'Buy 1 Get 1' },
         quantity: '3',
-        stock: stockOf(store('a', '5'), store('b', '6'), store('', 9), store('DC', 9)),
+        stock: stockOf(store('a', 5), store('b', 6), store('', 9), store('DC', 9)),
         canDelivery: everywhere,
       },
       { stores: ['b'], canSend: true, canPickUp: true },
@@ -82,7 +82,7 @@ test.each([
   ['stock at other stores only', price(500_000), 'pickup_x', ''],
   ['no price', {}, 'pickup_mall_a', ''],
 ])('free delivery around Jakarta: %s', (_, activeVariant, code, areas) => {
-  const stock = stockOf(store(code, '1'));
+  const stock = stockOf(store(code, 1));
   expect(freeAreas({ activeVariant, stock, freeCategories: '' })).toBe(areas);
 });
 

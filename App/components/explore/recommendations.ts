@@ -5,6 +5,7 @@ import {
   templateType,
   trackClickEvent,
 } from '@/library/analytics';
+import type { Id } from '@/types/readers';
 import type {
   RecommendationAnswer,
   RecommendationModule,
@@ -52,7 +53,7 @@ export const blockEvent = (
   { fromZimo, page, referrerPage }: RecommendationHost,
   { module_id, module_name }: RecommendationModule,
   journeyMetadata: unknown,
-  userId?: number,
+  userId?: Id,
 ): RecommendationEvent => ({
   userId,
   pageType: pageTypeHelper(fromZimo ? 'microsite' : page),

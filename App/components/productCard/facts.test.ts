@@ -23,7 +23,7 @@ test.each<[badge: string, variant: Partial<ProductVariant>, hit?: TrackedHit]>([
     'Instant Delivery',
     { express_courier: couriers(1, 7), can_gosend: options('instant_delivery') },
   ],
-  ['', { express_courier: couriers(7), can_gosend: null }],
+  ['', { express_courier: couriers(7) }],
   ['', {}],
   ['Sameday & Instant', { can_gosend: ['Sameday Delivery'] }, brought('bluebird', 'gosend')],
   ['Sameday Delivery', { can_gosend: ['Sameday Delivery'] }, brought('gosend')],

@@ -16,6 +16,7 @@ import {
 import { SCANNED } from '@/library/scanMark';
 import { Push, Replace } from '@/navigation/NavigationService';
 import type { ProductParams, TrackingOrigin } from '@/navigation/params';
+import type { Id } from '@/types/readers';
 import type { CardProps, EventProperties } from './cardProps';
 import { discountOf, firstPrice, firstVariant, isReduced, sellingPrice, skuOf } from './facts';
 
@@ -98,7 +99,7 @@ function recommendedViewProperties(
 }
 
 /** The fields that every event about a recommended product has. */
-export const recommendationFields = (card: CardProps, userId?: number): RecommendationEvent => ({
+export const recommendationFields = (card: CardProps, userId?: Id): RecommendationEvent => ({
   userId,
   moduleId: card.variantRecommendationData?.moduleId,
   moduleName: card.variantRecommendationData?.moduleName,
@@ -128,7 +129,7 @@ function reportLater(sku: string, report: () => void) {
 export function tapProduct<Card extends CardProps>(
   card: Card,
   rules: TapRules<Card>,
-  customerId?: number,
+  customerId?: Id,
 ) {
   const { itemData, itmData = {}, variantRecommendationData } = card;
   const { itm_source = '', itm_campaign = '' } = itmData;

@@ -1,3 +1,5 @@
+import type { GenericSchema } from 'valibot';
+
 /** Each root is an address of AppConfig; see send.ts. */
 export type Service =
   'api' | 'payment' | 'review' | 'returns' | 'crash' | 'notification' | 'location' | 'opinions';
@@ -20,17 +22,19 @@ interface Options {
 export interface RequestDefinition<Values extends unknown[], Answer> extends Options {
   method: 'GET' | 'POST';
   path: string;
-  /** Never set: they carry the types of the values and of the answer's `data`. */
+  /** How the answer's `data` is read. */
+  answer: GenericSchema<unknown, Answer>;
+  /** Never set: it carries the types of the values. */
   values?: Values;
-  answer?: Answer;
 }
 
 const define =
-  (method: RequestDefinition<unknown[], unknown>['method']) =>
-  <Values extends unknown[], Answer>(
+  (method: 'GET' | 'POST') =>
+  <Answer>(answer: GenericSchema<unknown, Answer>) =>
+  <Values extends unknown[] = []>(
     path: string,
     options?: Options,
-  ): RequestDefinition<Values, Answer> => ({ method, path, ...options });
+  ): RequestDefinition<Values, Answer> => ({ method, path, answer, ...options });
 
 export const get = define('GET');
 export const post = define('POST');

@@ -1,15 +1,17 @@
 import AppConfig from '@/config/AppConfig';
 import type { ApiResponse } from '@/types/api';
+import { anything } from '@/types/readers';
 import { connect } from '../../../backend/connect';
-import { fillPath, get, post } from './define';
-import { CONNECTION_FAILURE, failureText, succeeded } from './outcome';
+import { fillPath, get, post, type RequestDefinition } from './define';
+import { answered, CONNECTION_FAILURE, failureText, succeeded } from './outcome';
+import { readAnswer } from './readAnswer';
 import { requests } from './requests';
 import { addressOf, authorization, roots, send } from './send';
 import { onSessionExpired } from './session';
 import { forgetToken, keepToken } from './token';
 
 const backend = connect();
-const sofa = get<[urlKey: string], unknown>('/product/:url_key');
+const sofa = get(anything)<[urlKey: string]>('/product/:url_key');
 
 test.each([
   ['/product/:url_key', ['sofa/3 dudukan & meja?'], '/product/sofa/3%20dudukan%20%26%20meja%3F', 0],
@@ -99,7 +101,7 @@ test.each([
   ['an unknown page', { status: 404, body: {} }, 'CLIENT_ERROR', 404],
 ])('%s fails', async (_, rule, problem, status) => {
   await backend.rule({ path: '/', times: 1, ...rule });
-  const response = await send(post<[x: object], unknown>('/cart/minicart'), {});
+  const response = await send(post(anything)<[x: object]>('/cart/minicart'), {});
   expect(response).toMatchObject({ ok: false, problem, status });
 });
 
@@ -120,4 +122,22 @@ test.each([
   globalThis.fetch = async () => new Response('<html>Wi-Fi</html>', { status });
   expect(await send(sofa, 'a')).toMatchObject({ ok: false, problem });
   globalThis.fetch = shop;
+});
+
+test.each([
+  ['getOrder', null, 'NOT_FOUND'],
+  ['getOrder', {}, 'NOT_FOUND'],
+  ['getOrder', [], 'NOT_FOUND'],
+  ['getOrder', 'x', 'UNREADABLE'],
+  ['getCategoryDetail', {}, null],
+  ['getCategoryTree', {}, []],
+  ['getCategoryTree', 'x', 'UNREADABLE'],
+  ['deleteCart', 'x', null],
+] as const)('%s answered with %j gives %j', (name, data, given) => {
+  const response = { ...answered<unknown>(data) };
+  const { problem, data: envelope } = readAnswer(
+    requests[name] as RequestDefinition<never, unknown>,
+    response,
+  );
+  expect(problem ?? envelope?.data).toEqual(given);
 });

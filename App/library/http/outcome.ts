@@ -17,9 +17,24 @@ const textOf = (value: unknown): string | undefined => {
 export const succeeded = ({ ok, data }: ApiResponse): boolean =>
   ok && !isSet(data?.error) && !isSet(data?.errors);
 
+/**
+ * The back end has said no, or that there is no such thing. Any other failure may pass, and leaves
+ * open whether a change was made.
+ */
+export const isRefused = (response: ApiResponse): boolean =>
+  !succeeded(response) &&
+  (response.ok || response.problem === 'CLIENT_ERROR' || response.problem === 'NOT_FOUND');
+
+const ownTexts: { [Problem in NonNullable<ApiResponse['problem']>]?: string } = {
+  NOT_FOUND: 'Data tidak ditemukan',
+  UNREADABLE: GENERAL_FAILURE,
+};
+
 /** Why a request failed, in words for the shopper. */
-export const failureText = ({ data }: ApiResponse, otherwise = CONNECTION_FAILURE): string =>
-  textOf(data?.message) ?? textOf(data?.errors) ?? textOf(data?.error) ?? otherwise;
+export const failureText = (
+  { data, problem }: ApiResponse,
+  otherwise = (problem && ownTexts[problem]) ?? CONNECTION_FAILURE,
+): string => textOf(data?.message) ?? textOf(data?.errors) ?? textOf(data?.error) ?? otherwise;
 
 /** Why a request failed, or null when it has done what it was asked. */
 export const failureOf = (response: ApiResponse, otherwise?: string): string | null =>
@@ -45,5 +60,6 @@ export const unanswered: ApiResponse<never> = {
 /** A refusal that needs no request. */
 export const refused = (message: string): ApiResponse<never> => ({
   ...unanswered,
+  problem: 'CLIENT_ERROR',
   data: { message },
 });

@@ -1,16 +1,17 @@
+import { list, number, record, text } from '@/types/readers';
 import { connect } from '../../../backend/connect';
 import { get } from './define';
 import { createPages, noPages, type Pages } from './pages';
 import { send } from './send';
 
 const PAGE = 2;
-const news = get<[from: number], string[]>('/news?from');
+const news = get(list(text))<[from: number]>('/news?from');
 
 test('a list comes page by page, and outlives a failed page and a late one', async () => {
   const backend = connect();
   const entries = ['a', 'b', 'c', 'd', 'e'];
   let shown: Pages<string> = noPages;
-  const list = createPages(
+  const pages = createPages(
     {
       ask: (_, from) => send(news, from),
       entriesOf: (answer) => answer,
@@ -31,38 +32,38 @@ test('a list comes page by page, and outlives a failed page and a late one', asy
   };
 
   await answerWith(0);
-  await list.more();
+  await pages.more();
   await backend.rule({ path: '/api/domvela/news', times: 1, status: 500 });
-  await list.more();
+  await pages.more();
   expect(shown).toMatchObject({ entries: ['a', 'b'], error: 'Terjadi kesalahan koneksi' });
 
   // The page that failed comes again; a refresh meanwhile makes it a late one.
   await answerWith(2, { delayMs: 50 });
-  const late = list.more();
+  const late = pages.more();
   await new Promise((resolve) => setTimeout(resolve, 10));
   await answerWith(0);
-  await list.refresh();
+  await pages.refresh();
   await late;
   expect(shown).toMatchObject({ entries: ['a', 'b'], error: '', isFetching: false });
 
   await backend.rule({ path: '/api/domvela/news', times: 1, status: 500 });
-  expect(await list.refresh()).toBe('Terjadi kesalahan koneksi');
+  expect(await pages.refresh()).toBe('Terjadi kesalahan koneksi');
   expect(shown).toMatchObject({ entries: ['a', 'b'], error: '', isFetching: false });
 
   // What was added above the page shifts an entry into the next one.
   await answerWith(1);
-  await list.more();
+  await pages.more();
   await answerWith(3);
-  await list.more();
+  await pages.more();
   await answerWith(5);
-  await list.more();
+  await pages.more();
   expect(shown).toMatchObject({ entries, isComplete: true });
 });
 
 test('a list that knows its end asks for nothing after its last page', async () => {
   const backend = connect();
   await backend.rule({ path: '/', body: { error: null, data: ['a', 'b'] } });
-  const list = createPages(
+  const pages = createPages(
     {
       ask: () => send(news, 0),
       entriesOf: (answer) => answer,
@@ -71,8 +72,8 @@ test('a list that knows its end asks for nothing after its last page', async () 
     },
     () => {},
   );
-  await list.more();
-  await list.more();
+  await pages.more();
+  await pages.more();
   expect(await backend.requests()).toHaveLength(1);
 });
 
@@ -81,9 +82,9 @@ test('an entry that has changed elsewhere keeps its place', async () => {
   const answer = (...data: object[]) =>
     backend.rule({ path: '/', times: 1, body: { error: null, data } });
   let shown: Pages<{ id: number; left: number }> = noPages;
-  const list = createPages(
+  const pages = createPages(
     {
-      ask: () => send(get<[], { id: number; left: number }[]>('/deals')),
+      ask: () => send(get(list(record({ id: number, left: number })))('/deals')),
       entriesOf: (deals) => deals,
       keyOf: ({ id }) => id,
     },
@@ -92,10 +93,10 @@ test('an entry that has changed elsewhere keeps its place', async () => {
     },
   );
   await answer({ id: 1, left: 5 }, { id: 2, left: 9 });
-  await list.more();
+  await pages.more();
   await answer({ id: 3, left: 1 });
-  const next = list.more();
-  list.renew({ id: 1, left: 4 });
+  const next = pages.more();
+  pages.renew({ id: 1, left: 4 });
   await next;
   expect(shown.entries.map(({ left }) => left)).toEqual([4, 9, 1]);
 });

@@ -1,35 +1,35 @@
-import type {
-  Credentials,
+import {
+  type Credentials,
   DeviceRegistration,
-  Enquiry,
+  type Enquiry,
   ForgottenPassword,
-  PasswordChange,
-  PasswordReset,
+  type PasswordChange,
+  type PasswordReset,
   SignInAnswer,
-  SignOut,
-  SignUp,
-  SocialSignIn,
+  type SignOut,
+  type SignUp,
+  type SocialSignIn,
 } from '@/types/account';
-import type { AddressDraft, CustomerAddress } from '@/types/address';
-import type {
+import { type AddressDraft, CustomerAddress } from '@/types/address';
+import {
   CanDelivery,
   MaxStock,
   PromoVoucherDetail,
   RemainingVoucher,
   TimedVoucher,
 } from '@/types/availability';
-import type { Campaign } from '@/types/campaign';
-import type { Cart, CartChange, CartProcess, CartRemoval } from '@/types/cart';
-import type {
+import { Campaign } from '@/types/campaign';
+import { Cart, type CartChange, type CartProcess, type CartRemoval } from '@/types/cart';
+import {
   CategoryDetail,
   NavigationFilter,
-  ProductListQuery,
+  type ProductListQuery,
   ProductPage,
   SearchLogEntry,
-  SearchQuery,
+  type SearchQuery,
 } from '@/types/catalogue';
-import type { CategoryData, CategoryNode, PravoCategoryQuery } from '@/types/category';
-import type {
+import { CategoryData, CategoryNode, type PravoCategoryQuery } from '@/types/category';
+import {
   ArticlePage,
   CmsBlockDetail,
   CustomValues,
@@ -44,124 +44,137 @@ import type {
   StaticRoute,
   WordingContent,
 } from '@/types/content';
-import type { BankInstallment, CreditPlan, CreditQuery } from '@/types/credit';
-import type {
-  CardRemoval,
+import { BankInstallment, CreditPlan, type CreditQuery } from '@/types/credit';
+import {
+  type CardRemoval,
   CardVerification,
-  CardVerificationRequest,
+  type CardVerificationRequest,
   SavedCard,
 } from '@/types/creditCard';
-import type {
+import {
   ClosingReason,
   InboxPage,
-  MemberCard,
+  type MemberCard,
   MemberGroup,
   MemberSummary,
   MembershipProfile,
   MemberVouchers,
   OnlineVouchers,
-  ProfileChange,
-  RegroupedProfile,
+  type ProfileChange,
+  type RegroupedProfile,
   UserProfile,
   Wishlist,
-  WishlistChange,
+  type WishlistChange,
 } from '@/types/customer';
 import type { AppOpinion, AppRating } from '@/types/feedback';
-import type {
+import {
   IdeasAnswer,
   Inspiration,
   InspirationPromotion,
-  PromotionType,
+  type PromotionType,
 } from '@/types/inspiration';
-import type {
-  CardLink,
+import {
+  type CardLink,
   MemberStatus,
   OrvMember,
-  OrvRegistration,
+  type OrvRegistration,
   PointHistoryPage,
   StampBalance,
   StampExchangePeriod,
   StampProgramDetail,
 } from '@/types/membership';
-import type {
-  CrashFeedback,
+import {
+  type CrashFeedback,
   MarketplaceAcquisition,
   StoreVisit,
-  StoreVisitQuery,
+  type StoreVisitQuery,
 } from '@/types/misc';
-import type {
+import {
   OnlineOrder,
   OnlineOrderSummary,
-  OrderCancellation,
-  RepeatedOrder,
-  ShipmentReceipt,
+  type OrderCancellation,
+  type RepeatedOrder,
+  type ShipmentReceipt,
 } from '@/types/order';
-import type {
-  CodePayload,
-  CodePurpose,
+import {
+  type CodePayload,
+  type CodePurpose,
   OtpAnswer,
-  OtpChannelQuery,
+  type OtpChannelQuery,
   OtpChannels,
-  OtpCheck,
-  OtpSending,
+  type OtpCheck,
+  type OtpSending,
   OtpState,
 } from '@/types/otp';
-import type { Product, ProductListItem, ProductStock } from '@/types/product';
-import type {
+import { Product, ProductListItem, ProductStock } from '@/types/product';
+import {
+  anything,
+  byKey,
+  flag,
+  type Id,
+  list,
+  maybe,
+  nothing,
+  number,
+  orNull,
+  record,
+  text,
+} from '@/types/readers';
+import {
   DeliveryOrder,
   DeliveryOrderStatus,
   InstallerLocation,
   OfflineOrder,
   ReceiptLine,
-  SatisfactionRate,
+  type SatisfactionRate,
 } from '@/types/receipt';
-import type { RecommendationAnswer, RecommendationQuery } from '@/types/recommendation';
-import type {
+import { RecommendationAnswer, type RecommendationQuery } from '@/types/recommendation';
+import {
   City,
   ExpressDelivery,
   Kecamatan,
-  NearbyStoresQuery,
+  type NearbyStoresQuery,
   Position,
   Province,
 } from '@/types/region';
-import type {
-  ReorderChoice,
+import {
+  type ReorderChoice,
   ReorderConfirmation,
   ReorderInvoice,
-  ReorderQuery,
+  type ReorderQuery,
 } from '@/types/reorder';
-import type {
-  EstimateLine,
+import {
+  type EstimateLine,
   RefundEstimate,
   ReturnMethod,
   ReturnOrder,
-  ReturnPhoto,
-  ReturnPhotoChange,
+  type ReturnPhoto,
+  type ReturnPhotoChange,
   ReturnPhotoUpload,
   ReturnReason,
-  ReturnRequest,
+  type ReturnRequest,
   ReturnResult,
   ReturnStatus,
 } from '@/types/returns';
-import type {
+import {
   ProductRatingSummary,
   ReviewableProduct,
-  ReviewDraft,
-  ReviewFilter,
+  type ReviewDraft,
+  type ReviewFilter,
   ReviewLike,
   ReviewListPage,
-  ReviewService,
+  type ReviewService,
   ReviewTag,
 } from '@/types/review';
-import type { StoreLocation, StoreNewRetailData } from '@/types/store';
-import type {
+import { StoreLocation, StoreNewRetailData } from '@/types/store';
+import {
   BankAccount,
   BankOption,
-  DealsType,
-  NewBankAccount,
+  type DealsType,
+  type NewBankAccount,
   OfflineDealStatus,
   RedeemableVoucher,
-  RefundSubmission,
+  type RefundSubmission,
   VoucherDeal,
   VoucherDealsList,
 } from '@/types/voucher';
@@ -183,160 +196,164 @@ const listQuery =
  */
 export const requests = {
   // Categories
-  getCategoryTree: get<[], CategoryNode[]>('/category/tree'),
-  getFavoriteCategory: get<[], CategoryNode[]>('/category/favorite'),
-  getCategoryPravo: post<[query: PravoCategoryQuery], CategoryData>('/category/brand'),
+  getCategoryTree: get(list(CategoryNode))('/category/tree'),
+  getFavoriteCategory: get(list(CategoryNode))('/category/favorite'),
+  getCategoryPravo: post(CategoryData)<[query: PravoCategoryQuery]>('/category/brand'),
 
   // The cart
-  getCart: get<[minicartId: string], Cart>('/cart/minicart/:minicart_id'),
-  updateCart: post<[change: CartChange & { minicart_id: string }], Cart>('/cart/minicart/items'),
-  deleteCartItems: post<[removal: CartRemoval & { minicart_id: string }], Cart>(
+  getCart: get(Cart)<[minicartId: string]>('/cart/minicart/:minicart_id'),
+  updateCart: post(Cart)<[change: CartChange & { minicart_id: string }]>('/cart/minicart/items'),
+  deleteCartItems: post(Cart)<[removal: CartRemoval & { minicart_id: string }]>(
     '/cart/minicart/items/delete',
   ),
-  deleteCart: post<[cart: { minicart_id: string }], null>('/cart/minicart/delete'),
-  createCart: post<[cart: unknown], Cart>('/cart/minicart'),
-  processCart: post<[cart: CartProcess], { payment_cart_id: string }>('/cart/process', signedIn),
+  deleteCart: post(nothing)<[cart: { minicart_id: string }]>('/cart/minicart/delete'),
+  createCart: post(Cart)<[cart: unknown]>('/cart/minicart'),
+  processCart: post(record({ payment_cart_id: text }))<[cart: CartProcess]>(
+    '/cart/process',
+    signedIn,
+  ),
 
   // The store the shopper is in
-  getStoreNewRetail: get<[storeCode: string], StoreNewRetailData>('/store/check-in/:store_code'),
+  getStoreNewRetail: get(StoreNewRetailData)<[storeCode: string]>('/store/check-in/:store_code'),
 
   // Online orders
-  getOrder: get<[orderNo: string, email: string, pageFrom?: string], OnlineOrder>(
+  getOrder: get(OnlineOrder)<[orderNo: string, email: string, pageFrom?: string]>(
     '/order/detail/:order_no?email&page_from',
   ),
-  getOrders: get<[pageFrom?: string], OnlineOrderSummary[]>('/order/list?page_from', signedIn),
-  searchOrders: get<[text: string], OnlineOrderSummary[]>('/order/search?keyword', signedIn),
-  getOrderPage: get<
-    [page: number, customerId: number | string],
-    { rows: OnlineOrderSummary[]; count: number }
+  getOrders: get(list(OnlineOrderSummary))<[pageFrom?: string]>('/order/list?page_from', signedIn),
+  searchOrders: get(list(OnlineOrderSummary))<[text: string]>('/order/search?keyword', signedIn),
+  getOrderPage: get(record({ rows: list(OnlineOrderSummary), count: number }))<
+    [page: number, customerId: Id]
   >('/order/pages?page&customer_id', signedIn),
-  confirmShipment: post<[receipt: ShipmentReceipt], null>('/order/shipment-status', guestsToo),
-  repeatOrder: post<[order: RepeatedOrder], Cart>('/order/repeat', guestsToo),
-  cancelOrder: post<[order: OrderCancellation], null>('/order/cancel', guestsToo),
+  confirmShipment: post(nothing)<[receipt: ShipmentReceipt]>('/order/shipment-status', guestsToo),
+  repeatOrder: post(Cart)<[order: RepeatedOrder]>('/order/repeat', guestsToo),
+  cancelOrder: post(nothing)<[order: OrderCancellation]>('/order/cancel', guestsToo),
 
   // Orders that moved to another store
-  getReorderInvoice: post<[invoice: ReorderQuery], ReorderInvoice>('/order/moved/invoice'),
-  confirmReorder: post<[choice: ReorderChoice], ReorderConfirmation>('/order/moved/choice'),
-  createReorderCart: post<[invoice: ReorderQuery], { cart_id: string }>('/order/moved/cart'),
+  getReorderInvoice: post(ReorderInvoice)<[invoice: ReorderQuery]>('/order/moved/invoice'),
+  confirmReorder: post(ReorderConfirmation)<[choice: ReorderChoice]>('/order/moved/choice'),
+  createReorderCart: post(record({ cart_id: text }))<[invoice: ReorderQuery]>('/order/moved/cart'),
 
   // Purchases in a store
-  getStorePurchases: get<[page: number], { rows: OfflineOrder[]; count: number }>(
+  getStorePurchases: get(record({ rows: list(OfflineOrder), count: number }))<[page: number]>(
     '/user/domvela/transaction-list?page',
     signedIn,
   ),
-  getReceiptNumbers: get<[], string[]>('/user/domvela/receipt-list', guestsToo),
-  getDigitalReceipt: get<[receiptNo: string], ReceiptLine[] | null>(
+  getReceiptNumbers: get(list(text))('/user/domvela/receipt-list', guestsToo),
+  getDigitalReceipt: get(orNull(list(ReceiptLine)))<[receiptNo: string]>(
     '/user/domvela/digital-receipt?receipt_no',
     guestsToo,
   ),
-  getDeliveries: get<[receiptNo: string], DeliveryOrder[] | null>(
+  getDeliveries: get(orNull(list(DeliveryOrder)))<[receiptNo: string]>(
     '/user/domvela/transaction-delivery-list?receipt_no',
     guestsToo,
   ),
-  getInstallations: get<[receiptNo: string], DeliveryOrder[] | null>(
+  getInstallations: get(orNull(list(DeliveryOrder)))<[receiptNo: string]>(
     '/user/domvela/transaction-installation-list?receipt_no',
     guestsToo,
   ),
-  getDeliveryStatus: get<[noTrans: string, jobId: string, siteId: string], DeliveryOrderStatus>(
+  getDeliveryStatus: get(DeliveryOrderStatus)<[noTrans: string, jobId: string, siteId: string]>(
     '/user/domvela/delivery-status?notrans&jobid&siteid',
     guestsToo,
   ),
-  getInstallationStatus: get<[noTrans: string, jobId: string], DeliveryOrderStatus>(
+  getInstallationStatus: get(DeliveryOrderStatus)<[noTrans: string, jobId: string]>(
     '/user/domvela/installation-status?notrans&jobid',
     guestsToo,
   ),
-  getInstallerLocation: get<[noTrans: string, jobId: string], InstallerLocation>(
+  getInstallerLocation: get(InstallerLocation)<[noTrans: string, jobId: string]>(
     '/user/domvela/installer-location?notrans&jobid',
     guestsToo,
   ),
-  sendSatisfactionRate: post<[rate: SatisfactionRate], null>(
+  sendSatisfactionRate: post(nothing)<[rate: SatisfactionRate]>(
     '/user/domvela/satisfaction-rate',
     guestsToo,
   ),
 
   // Returns; an order number with its e-mail stands for the sign-in
-  getReturnOrder: get<[orderNo: string, email: string], ReturnOrder>(
+  getReturnOrder: get(ReturnOrder)<[orderNo: string, email: string]>(
     '/refund/order/:order_no?email',
     returns,
   ),
-  getReturnAddresses: post<[customer: { customer_token: string }], CustomerAddress[]>(
+  getReturnAddresses: post(list(CustomerAddress))<[customer: { customer_token: string }]>(
     '/refund/addresses',
     returns,
   ),
-  getReturnReasons: get<[], ReturnReason[]>('/refund/reasons', returns),
-  getReturnMethods: get<[], ReturnMethod[]>('/refund/methods', returns),
-  uploadReturnPhoto: post<[photo: ReturnPhoto], ReturnPhotoUpload>('/refund/photo', returns),
-  estimateReturn: post<[items: EstimateLine[]], RefundEstimate[]>('/refund/estimate', returns),
-  submitReturn: post<[request: ReturnRequest], ReturnResult[]>('/refund/request', returns),
-  getReturnStatus: get<[orderNo: string, email: string], { return_refund: ReturnStatus[] }>(
-    '/refund/status/:order_no?email',
-    returns,
-  ),
-  changeReturnPhotos: post<[change: ReturnPhotoChange], null>('/refund/photo/change', returns),
+  getReturnReasons: get(list(ReturnReason))('/refund/reasons', returns),
+  getReturnMethods: get(list(ReturnMethod))('/refund/methods', returns),
+  uploadReturnPhoto: post(ReturnPhotoUpload)<[photo: ReturnPhoto]>('/refund/photo', returns),
+  estimateReturn: post(list(RefundEstimate))<[items: EstimateLine[]]>('/refund/estimate', returns),
+  submitReturn: post(list(ReturnResult))<[request: ReturnRequest]>('/refund/request', returns),
+  getReturnStatus: get(record({ return_refund: list(ReturnStatus) }))<
+    [orderNo: string, email: string]
+  >('/refund/status/:order_no?email', returns),
+  changeReturnPhotos: post(nothing)<[change: ReturnPhotoChange]>('/refund/photo/change', returns),
 
   // Reviews
-  getProductReviews: get<
-    [urlKey: string, offset?: number, filter?: ReviewFilter],
-    ProductRatingSummary
+  getProductReviews: get(ProductRatingSummary)<
+    [urlKey: string, offset?: number, filter?: ReviewFilter]
   >('/product/reviews?url_key&offset&filter', reviews),
-  likeReview: post<[like: ReviewLike], ReviewLike>('/product/like', ownReviews),
-  getReviewCount: get<[], { review_product_not_reviewed: number }>('/customer/count', ownReviews),
-  getPurchasesToReview: get<[reviewed: 0 | 1, limit: number, offset: number], ReviewListPage>(
+  likeReview: post(ReviewLike)<[like: ReviewLike]>('/product/like', ownReviews),
+  getReviewCount: get(record({ review_product_not_reviewed: number }))(
+    '/customer/count',
+    ownReviews,
+  ),
+  getPurchasesToReview: get(ReviewListPage)<[reviewed: 0 | 1, limit: number, offset: number]>(
     '/customer/products?reviewed&limit&offset',
     ownReviews,
   ),
-  getServicesToReview: get<[reviewed: 0 | 1, limit: number, offset: number], ReviewListPage>(
+  getServicesToReview: get(ReviewListPage)<[reviewed: 0 | 1, limit: number, offset: number]>(
     '/customer/services?reviewed&limit&offset',
     ownReviews,
   ),
-  getPurchaseReview: get<[invoice: string, sku: string], ReviewableProduct>(
+  getPurchaseReview: get(ReviewableProduct)<[invoice: string, sku: string]>(
     '/customer/purchase?invoice&sku',
     ownReviews,
   ),
-  getReviewTags: get<[type: 1 | 2], ReviewTag[]>('/tags?type', reviews),
-  sendProductReview: post<[review: ReviewDraft & { reviewed: 0 | 1 }], null>(
+  getReviewTags: get(list(ReviewTag))<[type: 1 | 2]>('/tags?type', reviews),
+  sendProductReview: post(nothing)<[review: ReviewDraft & { reviewed: 0 | 1 }]>(
     '/product/review',
     ownReviews,
   ),
-  sendServiceReview: post<[review: ReviewService], null>('/service/review', ownReviews),
-  uploadReviewPhoto: post<[photo: { image: string }], { imageUrl: string }>('/photo', ownReviews),
-  deleteReviewPhoto: post<[photos: { images: string[]; index: number }], { images: string[] }>(
-    '/photo/delete',
+  sendServiceReview: post(nothing)<[review: ReviewService]>('/service/review', ownReviews),
+  uploadReviewPhoto: post(record({ imageUrl: text }))<[photo: { image: string }]>(
+    '/photo',
     ownReviews,
   ),
+  deleteReviewPhoto: post(record({ images: list(text) }))<
+    [photos: { images: string[]; index: number }]
+  >('/photo/delete', ownReviews),
 
   // Refund accounts, vouchers for points, and deals
-  getBankAccounts: get<[], BankAccount[]>('/voucher/bank-accounts', signedIn),
-  getBanks: get<[], BankOption[]>('/voucher/banks'),
-  sendRefundOtp: post<[customer: { phone: string }], null>('/voucher/refund-otp', signedIn),
-  cashOutVoucher: post<
-    [refund: RefundSubmission & { isDcVoucher: boolean }],
-    { refund_no: string }
+  getBankAccounts: get(list(BankAccount))('/voucher/bank-accounts', signedIn),
+  getBanks: get(list(BankOption))('/voucher/banks'),
+  sendRefundOtp: post(nothing)<[customer: { phone: string }]>('/voucher/refund-otp', signedIn),
+  cashOutVoucher: post(record({ refund_no: text }))<
+    [refund: RefundSubmission & { isDcVoucher: boolean }]
   >('/voucher/cash-out', signedIn),
-  addBankAccount: post<[account: NewBankAccount], BankAccount>('/voucher/bank-account', signedIn),
-  getRedeemableVouchers: get<[], RedeemableVoucher[]>('/voucher/redeemable', signedIn),
-  getVoucherDeals: get<[page: number], VoucherDealsList>('/voucher/deals?page'),
-  getVoucherDeal: get<[id: number], VoucherDeal>('/voucher/deals/:voucher_deals_id'),
-  claimVoucherDeal: post<[claim: { voucher_deals_id: number; type: DealsType }], null>(
+  addBankAccount: post(BankAccount)<[account: NewBankAccount]>('/voucher/bank-account', signedIn),
+  getRedeemableVouchers: get(list(RedeemableVoucher))('/voucher/redeemable', signedIn),
+  getVoucherDeals: get(VoucherDealsList)<[page: number]>('/voucher/deals?page'),
+  getVoucherDeal: get(VoucherDeal)<[id: Id]>('/voucher/deals/:voucher_deals_id'),
+  claimVoucherDeal: post(nothing)<[claim: { voucher_deals_id: Id; type: DealsType }]>(
     '/voucher/deals/claim',
     signedIn,
   ),
-  getDealUsage: get<[voucherCode: string], OfflineDealStatus>(
+  getDealUsage: get(OfflineDealStatus)<[voucherCode: string]>(
     '/voucher/deal-usage?voucher_code',
     signedIn,
   ),
 
   // Product lists
-  getCategoryDetail: get<[urlKey: string, boostEmarsys?: string], CategoryDetail | null>(
+  getCategoryDetail: get(orNull(CategoryDetail))<[urlKey: string, boostEmarsys?: string]>(
     '/category/detail?urlKey&boostEmarsys',
   ),
-  getCategoryProducts: get<[urlKey: string, ...query: ProductListQuery], ProductPage>(
+  getCategoryProducts: get(ProductPage)<[urlKey: string, ...query: ProductListQuery]>(
     `/product/v2/category/:url_key?${listQuery}`,
   ),
-  getKeywordProducts: get<[keyword: string, ...query: ProductListQuery], ProductPage>(
+  getKeywordProducts: get(ProductPage)<[keyword: string, ...query: ProductListQuery]>(
     `/product/v2/keyword/:keyword?${listQuery}`,
   ),
-  getNavigationFilters: get<
+  getNavigationFilters: get(list(NavigationFilter))<
     [
       category: string,
       keyword: string,
@@ -344,10 +361,9 @@ export const requests = {
       categoryId: string,
       storeCode: string,
       companyCode?: string,
-    ],
-    NavigationFilter[]
+    ]
   >('/product/navigationfilters?category&keyword&isRuleBased&categoryId&storeCode&company_code'),
-  getProductByCategory: get<
+  getProductByCategory: get(list(ProductListItem))<
     [
       urlKey: string,
       searchKeyword: string,
@@ -364,12 +380,11 @@ export const requests = {
       storeCode: string,
       labels: string[],
       companyCode?: string,
-    ],
-    ProductListItem[]
+    ]
   >(
     '/product/category-list?url_key&keyword&from&size&sort&brands&colors&express_courier&minprice&maxprice&is_rule_based&category_id&store_code&labels&company_code',
   ),
-  getProductByKeyword: get<
+  getProductByKeyword: get(list(ProductListItem))<
     [
       keyword: string,
       from: number,
@@ -382,125 +397,127 @@ export const requests = {
       storeCode: string,
       labels: string[],
       canGoSend: string,
-    ],
-    ProductListItem[]
+    ]
   >(
     '/product/keyword-list?keyword&from&size&sort&brands&colors&minprice&maxprice&store_code&labels&express_courier',
   ),
-  getProductByGtin: post<[gtin: string, query: SearchQuery], ProductListItem[]>(
+  getProductByGtin: post(list(ProductListItem))<[gtin: string, query: SearchQuery]>(
     '/product/gtin/:gtin',
   ),
-  getProductScan: post<[product: { sku: string }], ProductPage>('/product/scan'),
-  getCartRelatedProduct: post<
-    [customer: { customer_id: number | string; store: StoreNewRetailData | null }],
-    { items: ProductListItem[]; total: number }
+  getProductScan: post(ProductPage)<[product: { sku: string }]>('/product/scan'),
+  getCartRelatedProduct: post(record({ items: list(ProductListItem), total: number }))<
+    [customer: { customer_id: Id; store: StoreNewRetailData | null }]
   >('/cart/related'),
-  getRecommendations: post<[query: RecommendationQuery], RecommendationAnswer>('/recommendation'),
-  getLastSeenProducts: get<[urlKeys: string[]], ProductListItem[]>('/product/last-seen?url_keys'),
+  getRecommendations: post(RecommendationAnswer)<[query: RecommendationQuery]>('/recommendation'),
+  getLastSeenProducts: get(list(ProductListItem))<[urlKeys: string[]]>(
+    '/product/last-seen?url_keys',
+  ),
 
   // Search
-  getPageRedirect: get<[keyword: string], { pageRedirect?: string }>(
+  getPageRedirect: get(record({ pageRedirect: maybe(text) }))<[keyword: string]>(
     '/product/pageredirect/:keyword',
   ),
-  getSuggestions: get<[keyword: string], { query: string }[]>('/instant/suggestion/:keyword'),
-  getPopularSearch: get<[], string[]>('/search/popular'),
-  getSearchQuery: post<[search: SearchQuery], SearchQuery>('/search/query'),
-  searchByKeyword: get<[keyword: string, urlKey?: string], ProductPage>(
+  getSuggestions: get(list(record({ query: text })))<[keyword: string]>(
+    '/instant/suggestion/:keyword',
+  ),
+  getPopularSearch: get(list(text))('/search/popular'),
+  getSearchQuery: post(byKey(anything))<[search: SearchQuery]>('/search/query'),
+  searchByKeyword: get(ProductPage)<[keyword: string, urlKey?: string]>(
     '/search/products?keyword&url_key',
   ),
-  createSearchLog: post<[entry: SearchLogEntry], SearchLogEntry>('/search/log'),
-  getSearchHistory: get<[], string[]>('/search/history', signedIn),
-  saveSearchHistory: post<[entry: { keyword: string }], null>('/search/history', signedIn),
+  createSearchLog: post(SearchLogEntry)<[entry: SearchLogEntry]>('/search/log'),
+  getSearchHistory: get(list(text))('/search/history', signedIn),
+  saveSearchHistory: post(nothing)<[entry: { keyword: string }]>('/search/history', signedIn),
 
   // One product
-  getProductDetail: get<[key: string, storeCode?: string, isScanned?: number], Product>(
+  getProductDetail: get(Product)<[key: string, storeCode?: string, isScanned?: number]>(
     '/product-detail/:key?store_code&is_product_scanned',
   ),
-  getProductStock: get<[sku: string, storeCode: string, isScanned: number | ''], ProductStock>(
+  getProductStock: get(ProductStock)<[sku: string, storeCode: string, isScanned: number | '']>(
     '/stock/:sku?store_code&is_product_scanned',
   ),
-  getMaxStock: get<[sku: string, district: string, storeCode: string, isScanned: number], MaxStock>(
+  getMaxStock: get(MaxStock)<[sku: string, district: string, storeCode: string, isScanned: number]>(
     '/stock/max/:sku?district&store_code&is_product_scanned',
   ),
-  getProductCanDelivery: get<
-    [sku: string, district: string, qty: number, storeCode: string, isScanned: number],
-    CanDelivery
+  getProductCanDelivery: get(CanDelivery)<
+    [sku: string, district: string, qty: number, storeCode: string, isScanned: number]
   >('/delivery/:sku?district&qty&store_code&is_product_scanned'),
-  getRelatedProducts: get<[urlKey: string, storeCode: string], ProductListItem[]>(
+  getRelatedProducts: get(list(ProductListItem))<[urlKey: string, storeCode: string]>(
     '/product/related/:url_key?store_code',
   ),
-  getPromoVoucherDetail: get<[voucherCode: string], PromoVoucherDetail>('/voucher/promo/:code'),
-  remainingVoucher: get<[voucherCode: string], RemainingVoucher>('/voucher/remaining/:code'),
-  getTimedVoucher: get<[sku: string], TimedVoucher | null>('/zimo/voucher-pdp/:sku?device=mobile'),
+  getPromoVoucherDetail: get(PromoVoucherDetail)<[voucherCode: string]>('/voucher/promo/:code'),
+  remainingVoucher: get(RemainingVoucher)<[voucherCode: string]>('/voucher/remaining/:code'),
+  getTimedVoucher: get(orNull(TimedVoucher))<[sku: string]>('/zimo/voucher-pdp/:sku?device=mobile'),
 
   // Regions, instalments and other small look-ups
-  getProvince: get<[], Province[]>('/misc/province'),
-  getCity: get<[provinceId: string], City[]>('/misc/city/:province_id'),
-  getKecamatan: get<[cityId: string], Kecamatan[]>('/misc/kecamatan/:city_id'),
-  getExpressDelivery: get<[kecamatanId: string], ExpressDelivery>(
+  getProvince: get(list(Province))('/misc/province'),
+  getCity: get(list(City))<[provinceId: string]>('/misc/city/:province_id'),
+  getKecamatan: get(list(Kecamatan))<[cityId: string]>('/misc/kecamatan/:city_id'),
+  getExpressDelivery: get(ExpressDelivery)<[kecamatanId: string]>(
     '/misc/express-delivery/:kecamatan_id',
   ),
-  getIpLocation: get<[], Position>('/', { service: 'location' }),
-  getBankInstallment: get<[], BankInstallment[]>('/misc/bank-installment'),
-  getKredivoCalculator: post<[query: CreditQuery], CreditPlan[]>('/misc/kredivo'),
-  getDanakiniSimulation: get<[amount: number], CreditPlan[]>('/misc/danakini?amount'),
-  getStaticDetail: get<[path: string], StaticRoute>('/routes/:path'),
-  getStaticUrl: get<[], string[]>('/misc/static-url'),
-  getVerifyMarketplaceAcquisition: get<[order: string], MarketplaceAcquisition>(
+  getIpLocation: get(Position)('/', { service: 'location' }),
+  getBankInstallment: get(list(BankInstallment))('/misc/bank-installment'),
+  getKredivoCalculator: post(list(CreditPlan))<[query: CreditQuery]>('/misc/kredivo'),
+  getDanakiniSimulation: get(list(CreditPlan))<[amount: number]>('/misc/danakini?amount'),
+  getStaticDetail: get(StaticRoute)<[path: string]>('/routes/:path'),
+  getStaticUrl: get(list(text))('/misc/static-url'),
+  getVerifyMarketplaceAcquisition: get(MarketplaceAcquisition)<[order: string]>(
     '/misc/marketplace-acquisition/:order',
   ),
-  newsletterSubscribe: post<[subscriber: { email_address: string }], null>('/misc/newsletter'),
-  sendCrashUserFeedback: post<[feedback: CrashFeedback], null>('/', {
+  newsletterSubscribe: post(nothing)<[subscriber: { email_address: string }]>('/misc/newsletter'),
+  sendCrashUserFeedback: post(nothing)<[feedback: CrashFeedback]>('/', {
     service: 'crash',
     token: 'optional',
     isPlain: true,
   }),
-  checkAppRating: post<[device: { uid: string; phone?: string }], { need_rating: boolean }>(
+  checkAppRating: post(record({ need_rating: flag }))<[device: { uid: string; phone?: string }]>(
     '/moapp/domvela/rating/check',
     { service: 'payment' },
   ),
-  sendAppRating: post<[rating: AppRating], null>('/moapp/domvela/rating', {
+  sendAppRating: post(nothing)<[rating: AppRating]>('/moapp/domvela/rating', {
     service: 'payment',
   }),
-  addAppOpinion: post<[opinion: AppOpinion], null>('/', { service: 'opinions' }),
+  addAppOpinion: post(nothing)<[opinion: AppOpinion]>('/', { service: 'opinions' }),
 
   // Stores
-  getStoreData: post<[visit: StoreVisitQuery & { store: StoreNewRetailData | null }], StoreVisit>(
-    '/store/visit',
-  ),
-  getStoreLocations: get<[], StoreLocation[]>('/store/list'),
-  getNearbyStores: post<[query: NearbyStoresQuery], StoreLocation[]>('/store/nearby'),
+  getStoreData:
+    post(StoreVisit)<[visit: StoreVisitQuery & { store: StoreNewRetailData | null }]>(
+      '/store/visit',
+    ),
+  getStoreLocations: get(list(StoreLocation))('/store/list'),
+  getNearbyStores: post(list(StoreLocation))<[query: NearbyStoresQuery]>('/store/nearby'),
 
   // The home page and its sections
-  getHome: get<[], HomeContent>('/home'),
-  getFlashSale: get<[urlKey?: string], { event?: PromoEvent }>(
+  getHome: get(HomeContent)('/home'),
+  getFlashSale: get(record({ event: maybe(PromoEvent) }))<[urlKey?: string]>(
     '/events?event=flash-sale&storeCode=&platform=mobile&from=homepage&urlKey',
   ),
-  getDailyDeals: get<[], { event?: PromoEvent }>('/events?event=daily-deals&storeCode='),
-  getInspirations: get<[storeCode: string, companyCode?: string], Inspiration[]>(
+  getDailyDeals: get(record({ event: maybe(PromoEvent) }))('/events?event=daily-deals&storeCode='),
+  getInspirations: get(list(Inspiration))<[storeCode: string, companyCode?: string]>(
     '/inspirations?storeCode&company_code',
   ),
-  getIdeas: get<[menuId: number | string], IdeasAnswer>(
+  getIdeas: get(IdeasAnswer)<[menuId: number | string]>(
     '/inspirations/ideas?device=Mobile&menu_id&company_code=NWK',
   ),
-  getOfficialStores: get<[], InspirationPromotion[]>(
+  getOfficialStores: get(list(InspirationPromotion))(
     '/inspirations/promotions?storeCode= &type=official_store',
   ),
-  getPromotions: get<[type: PromotionType], InspirationPromotion[]>(
+  getPromotions: get(list(InspirationPromotion))<[type: PromotionType]>(
     '/inspirations/promotions?storeCode=&type',
   ),
-  getPromoBanner: get<[], PromoBanner[]>('/misc/promo-banner'),
-  getCustom: get<[identifier: string], CustomValues>('/misc/custom/:identifier'),
-  getPopupImage: get<[], PopupImage[]>('/zimo/popup-image'),
-  getArticlePage: post<[page: { url_key: string }], ArticlePage>('/zimo/article'),
-  getShopTheLook: get<[], ShopTheLook[]>('/zimo/shop-the-look'),
+  getPromoBanner: get(list(PromoBanner))('/misc/promo-banner'),
+  getCustom: get(CustomValues)<[identifier: string]>('/misc/custom/:identifier'),
+  getPopupImage: get(list(PopupImage))('/zimo/popup-image'),
+  getArticlePage: post(ArticlePage)<[page: { url_key: string }]>('/zimo/article'),
+  getShopTheLook: get(list(ShopTheLook))('/zimo/shop-the-look'),
 
   // Content
-  getCmsBlockDetail: get<[identifier: string, companyCode?: string], CmsBlockDetail>(
+  getCmsBlockDetail: get(CmsBlockDetail)<[identifier: string, companyCode?: string]>(
     '/misc/cms-block-detail?identifier&company_code',
   ),
   /** A campaign by its key, one page of components at a time. */
-  getCampaign: get<
+  getCampaign: get(Campaign)<
     [
       urlKey: string,
       companyCode: string,
@@ -508,132 +525,131 @@ export const requests = {
       isCustomerNew: boolean | string,
       date: string,
       hour: string,
-    ],
-    Campaign
+    ]
   >(
     '/zimo/campaign/active/?url_key&company_code&type=mobile&offset&only_custom_category=0&is_customer_new&date&hour',
   ),
-  getCampaignById: get<[referenceId: string], Campaign>('/zimo/campaign/active/:reference_id'),
-  getWordingContent: get<[title: string], WordingContent>(
+  getCampaignById: get(Campaign)<[referenceId: string]>('/zimo/campaign/active/:reference_id'),
+  getWordingContent: get(WordingContent)<[title: string]>(
     '/zimo/getwordingcontent?companycode=NWK&title',
   ),
-  getStaticPage: get<[urlKey: string], StaticPage>('/misc/static-page/:url_key'),
-  getNewsFeed: get<[], NewsFeed>('/misc/news'),
-  addNews: post<[news: Partial<NewsEntry>], NewsEntry[]>('/misc/news'),
+  getStaticPage: get(StaticPage)<[urlKey: string]>('/misc/static-page/:url_key'),
+  getNewsFeed: get(NewsFeed)('/misc/news'),
+  addNews: post(list(NewsEntry))<[news: Partial<NewsEntry>]>('/misc/news'),
 
   // What became of a campaign's notification
-  reportCampaign: post<[event: 'arrived' | 'clicked', report: { campaignId: string }], null>(
+  reportCampaign: post(nothing)<[event: 'arrived' | 'clicked', report: { campaignId: string }]>(
     '/:event',
     { service: 'notification' },
   ),
 
   // Signing in and out
-  signIn: post<[credentials: Credentials], SignInAnswer>('/customer/login'),
-  signInSocially: post<[account: SocialSignIn], SignInAnswer>('/customer/login/social'),
-  signInWithToken: post<[customer: { token: string }], SignInAnswer>('/customer/login/token'),
-  signUp: post<[account: SignUp], SignInAnswer & { messages: string }>('/customer/register'),
-  signOut: post<[device: SignOut], null>('/customer/logout', guestsToo),
-  forgotPassword: post<[account: { email: string }], ForgottenPassword>(
+  signIn: post(SignInAnswer)<[credentials: Credentials]>('/customer/login'),
+  signInSocially: post(SignInAnswer)<[account: SocialSignIn]>('/customer/login/social'),
+  signInWithToken: post(SignInAnswer)<[customer: { token: string }]>('/customer/login/token'),
+  signUp: post(record({ ...SignInAnswer.fields, messages: text }))<[account: SignUp]>(
+    '/customer/register',
+  ),
+  signOut: post(nothing)<[device: SignOut]>('/customer/logout', guestsToo),
+  forgotPassword: post(ForgottenPassword)<[account: { email: string }]>(
     '/customer/password/forgotten',
   ),
-  resetPassword: post<[reset: PasswordReset], null>('/customer/password/reset'),
-  changePassword: post<[change: PasswordChange], null>('/customer/password', signedIn),
-  registerDevice: post<[device: DeviceRegistration], DeviceRegistration>(
+  resetPassword: post(nothing)<[reset: PasswordReset]>('/customer/password/reset'),
+  changePassword: post(nothing)<[change: PasswordChange]>('/customer/password', signedIn),
+  registerDevice: post(DeviceRegistration)<[device: DeviceRegistration]>(
     '/customer/device',
     guestsToo,
   ),
-  getClosingReasons: get<[], ClosingReason[]>('/customer/inactive/reason'),
-  getClosingCheck: get<[], { is_can_inactive_account: boolean }>(
+  getClosingReasons: get(list(ClosingReason))('/customer/inactive/reason'),
+  getClosingCheck: get(record({ is_can_inactive_account: flag }))(
     '/customer/inactive/transaction',
     signedIn,
   ),
 
   // The customer
-  getProfile: get<[], UserProfile>('/customer/profile', signedIn),
-  updateProfile: post<[change: ProfileChange], null>('/customer/profile', signedIn),
-  addMissingPhone: post<[customer: { phone: string }], null>('/customer/phone', signedIn),
-  getWishlist: get<[from?: number, size?: number], Wishlist>('/wishlist?from&size', signedIn),
-  changeWishlist: post<[change: WishlistChange], null>('/wishlist', signedIn),
-  getInbox: get<[page: number], InboxPage>('/customer/inbox?page', signedIn),
-  getCustomerReviews: post<[query: unknown], unknown>('/customer/reviews', signedIn),
+  getProfile: get(UserProfile)('/customer/profile', signedIn),
+  updateProfile: post(nothing)<[change: ProfileChange]>('/customer/profile', signedIn),
+  addMissingPhone: post(nothing)<[customer: { phone: string }]>('/customer/phone', signedIn),
+  getWishlist: get(Wishlist)<[from?: number, size?: number]>('/wishlist?from&size', signedIn),
+  changeWishlist: post(nothing)<[change: WishlistChange]>('/wishlist', signedIn),
+  getInbox: get(InboxPage)<[page: number]>('/customer/inbox?page', signedIn),
+  getCustomerReviews: post(anything)<[query: unknown]>('/customer/reviews', signedIn),
   /** A `token` stands for a customer who isn't signed in. */
-  getAddresses: post<[owner: { token?: string }], CustomerAddress[]>(
+  getAddresses: post(list(CustomerAddress))<[owner: { token?: string }]>(
     '/customer/address/list',
     guestsToo,
   ),
-  getAddress: get<[id: number], CustomerAddress>('/customer/address/:address_id', signedIn),
-  saveAddress: post<[address: AddressDraft], CustomerAddress>('/customer/address', guestsToo),
-  makeAddressPrimary: post<[address: { address_id: number }], CustomerAddress[]>(
+  getAddress: get(CustomerAddress)<[id: Id]>('/customer/address/:address_id', signedIn),
+  saveAddress: post(CustomerAddress)<[address: AddressDraft]>('/customer/address', guestsToo),
+  makeAddressPrimary: post(list(CustomerAddress))<[address: { address_id: Id }]>(
     '/customer/address/primary',
     signedIn,
   ),
-  deleteAddress: post<[address: { address_id: number }], CustomerAddress[]>(
+  deleteAddress: post(list(CustomerAddress))<[address: { address_id: Id }]>(
     '/customer/address/delete',
     signedIn,
   ),
-  getSavedCards: get<[customerId: number | string], SavedCard[]>(
-    '/customer/card?customer_id',
-    signedIn,
-  ),
-  verifyCard: post<[card: CardVerificationRequest], CardVerification>(
+  getSavedCards: get(list(SavedCard))<[customerId: Id]>('/customer/card?customer_id', signedIn),
+  verifyCard: post(CardVerification)<[card: CardVerificationRequest]>(
     '/customer/card/verify',
     signedIn,
   ),
-  deleteCard: post<[card: CardRemoval], null>('/customer/card/delete', signedIn),
-  sendEnquiry: post<[enquiry: Enquiry], null>('/misc/enquiry'),
+  deleteCard: post(nothing)<[card: CardRemoval]>('/customer/card/delete', signedIn),
+  sendEnquiry: post(nothing)<[enquiry: Enquiry]>('/misc/enquiry'),
 
   // Membership, points and stamps
-  getMemberSummary: get<[], MemberSummary>('/membership/card', signedIn),
-  getMembershipProfile: get<[], MembershipProfile>('/membership/profile', signedIn),
-  getPointHistory: get<[page: number], PointHistoryPage>('/membership/points?page', signedIn),
-  checkPoints: post<[card: MemberCard], { point: number }>('/membership/points/check', signedIn),
-  redeemPoints: post<[card: MemberCard & { balance: number | string }], { voucher_code: string }>(
-    '/membership/points/redeem',
+  getMemberSummary: get(MemberSummary)('/membership/card', signedIn),
+  getMembershipProfile: get(MembershipProfile)('/membership/profile', signedIn),
+  getPointHistory: get(PointHistoryPage)<[page: number]>('/membership/points?page', signedIn),
+  checkPoints: post(record({ point: number }))<[card: MemberCard]>(
+    '/membership/points/check',
     signedIn,
   ),
-  getMemberVouchers: get<[], MemberVouchers>('/membership/vouchers', signedIn),
-  getOnlineVouchers: get<[], OnlineVouchers>('/customer/vouchers', signedIn),
-  getMemberStatus: get<[], MemberStatus>('/membership/status', signedIn),
-  connectMember: post<[data: unknown], null>('/membership/connect', signedIn),
-  linkMemberCard: post<[link: { membership: CardLink; user: RegroupedProfile }], MemberGroup>(
+  redeemPoints: post(record({ voucher_code: text }))<
+    [card: MemberCard & { balance: number | string }]
+  >('/membership/points/redeem', signedIn),
+  getMemberVouchers: get(MemberVouchers)('/membership/vouchers', signedIn),
+  getOnlineVouchers: get(OnlineVouchers)('/customer/vouchers', signedIn),
+  getMemberStatus: get(MemberStatus)('/membership/status', signedIn),
+  connectMember: post(nothing)<[data: unknown]>('/membership/connect', signedIn),
+  linkMemberCard: post(MemberGroup)<[link: { membership: CardLink; user: RegroupedProfile }]>(
     '/membership/link',
     signedIn,
   ),
-  signInMember: post<[login: { card_id: string; passkey: string } | { upgrade: true }], unknown>(
+  signInMember: post(anything)<[login: { card_id: string; passkey: string } | { upgrade: true }]>(
     '/membership/login',
     signedIn,
   ),
-  checkMemberPhone: post<[member: { phone: string; company_id: string }], null>(
+  checkMemberPhone: post(nothing)<[member: { phone: string; company_id: string }]>(
     '/membership/phone',
     signedIn,
   ),
-  registerOrv: post<[member: OrvRegistration], OrvMember>('/membership/register', signedIn),
-  getStampProgram: get<[], StampProgramDetail>('/stamps/program'),
-  getStampPeriod: get<[], StampExchangePeriod>('/stamps/period'),
-  getStampBalance: get<[], StampBalance>('/stamps/balance', signedIn),
-  turnVoucherIntoStamps: post<[voucher: { voucher_code: string }], { total_stamp: number }>(
+  registerOrv: post(OrvMember)<[member: OrvRegistration]>('/membership/register', signedIn),
+  getStampProgram: get(StampProgramDetail)('/stamps/program'),
+  getStampPeriod: get(StampExchangePeriod)('/stamps/period'),
+  getStampBalance: get(StampBalance)('/stamps/balance', signedIn),
+  turnVoucherIntoStamps: post(record({ total_stamp: number }))<[voucher: { voucher_code: string }]>(
     '/stamps/voucher',
     signedIn,
   ),
 
   // One-time codes: for a contact on a channel of choice, then for a purpose of the customer
-  getOtpChannels: post<[contact: OtpChannelQuery], OtpChannels>('/otp/channels', guestsToo),
-  sendOtp: post<[sending: OtpSending], null>('/otp/send', guestsToo),
-  checkOtp: post<[check: OtpCheck], OtpState>('/otp/check', guestsToo),
-  confirmOtp: post<
-    [code: { otp: string; action?: string; phone?: string; email?: string }],
-    OtpAnswer
+  getOtpChannels: post(OtpChannels)<[contact: OtpChannelQuery]>('/otp/channels', guestsToo),
+  sendOtp: post(nothing)<[sending: OtpSending]>('/otp/send', guestsToo),
+  checkOtp: post(OtpState)<[check: OtpCheck]>('/otp/check', guestsToo),
+  confirmOtp: post(OtpAnswer)<
+    [code: { otp: string; action?: string; phone?: string; email?: string }]
   >('/otp/confirm', guestsToo),
-  sendOtpFor: post<[purpose: CodePurpose, payload: CodePayload], null>(
+  sendOtpFor: post(nothing)<[purpose: CodePurpose, payload: CodePayload]>(
     '/otp/:purpose/send',
     signedIn,
   ),
-  confirmOtpFor: post<[purpose: CodePurpose, payload: CodePayload], OtpAnswer | null>(
+  confirmOtpFor: post(orNull(OtpAnswer))<[purpose: CodePurpose, payload: CodePayload]>(
     '/otp/:purpose/confirm',
     signedIn,
   ),
-  verifyEmail: post<[], null>('/otp/email', signedIn),
-  updatePhone: post<[customer: { customer_id: number | string; phone: string }], null>(
+  verifyEmail: post(nothing)('/otp/email', signedIn),
+  updatePhone: post(nothing)<[customer: { customer_id: Id; phone: string }]>(
     '/otp/phone',
     signedIn,
   ),

@@ -2,7 +2,7 @@ import AppConfig from '@/config/AppConfig';
 import type { ApiResponse } from '@/types/api';
 import { fillPath, type RequestDefinition, type Service } from './define';
 import { exchange } from './exchange';
-import { fitAnswer } from './fit';
+import { readAnswer } from './readAnswer';
 import { readToken } from './token';
 
 const staging = AppConfig.developmentENV === 'stg';
@@ -77,5 +77,5 @@ export async function send<Values extends unknown[], Answer>(
     body:
       definition.method === 'POST' ? (definition.isPlain ? payload : { data: payload }) : undefined,
   });
-  return fitAnswer(definition, response);
+  return readAnswer(definition, response);
 }

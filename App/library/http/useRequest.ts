@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import type { ApiResponse } from '@/types/api';
 import type { RequestDefinition } from './define';
-import { failureText, succeeded } from './outcome';
+import { failureOf, isRefused, succeeded } from './outcome';
 import { send } from './send';
 
 export interface Asked<Answer> {
@@ -9,10 +9,12 @@ export interface Asked<Answer> {
   data: Answer | null;
   /** Why the newest request failed, in words for the shopper; else empty. */
   error: string;
+  /** The newest request was refused, or there is no such thing: asking again is of no use. */
+  isRefused: boolean;
   fetching: boolean;
 }
 
-const notAsked = { data: null, error: '', fetching: false };
+const notAsked = { data: null, error: '', isRefused: false, fetching: false };
 
 /**
  * A screen's own line to the back end, for data that no other screen needs. Of several requests
@@ -31,11 +33,12 @@ export function useRequest<Values extends unknown[], Answer>(
         show((before) => ({ ...before, fetching: true }));
         const response = await send(definition, ...values);
         if (turn !== newest.turn) return response;
-        show(({ data }) =>
-          succeeded(response)
-            ? { data: response.data?.data ?? null, error: '', fetching: false }
-            : { data, error: failureText(response), fetching: false },
-        );
+        show((before) => ({
+          data: succeeded(response) ? (response.data?.data ?? null) : before.data,
+          error: failureOf(response) ?? '',
+          isRefused: isRefused(response),
+          fetching: false,
+        }));
         return response;
       },
     [definition, newest],

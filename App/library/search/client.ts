@@ -1,7 +1,7 @@
 import type { LiteClient, SearchQuery } from 'algoliasearch/lite';
 import AppConfig from '@/config/AppConfig';
-import type { SearchAnswer } from '@/types/search';
-import { fitTo } from '../http/fit';
+import { read } from '@/types/readers';
+import { SearchAnswer } from '@/types/search';
 
 const TIMEOUT_MS = 30_000;
 
@@ -68,7 +68,7 @@ export const algoliaInitClientInstance = () => {
 export async function searchProducts(query: SearchQuery): Promise<SearchAnswer | null> {
   try {
     const { results } = await (await getClient()).search({ requests: [query] });
-    return (fitTo('SearchAnswer', results[0]) as SearchAnswer | undefined) ?? null;
+    return read(SearchAnswer, results[0]) ?? null;
   } catch {
     return null;
   }

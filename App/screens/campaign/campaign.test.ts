@@ -91,7 +91,7 @@ test('only an order that is known signs the customer out, and its buyer in', asy
   expect(welcomeOf({ order: '', marketplace: '', autoLogin: '0' })).toBe('marketplace-mondavers');
 });
 
-const part = (type?: number | string, total?: number, content: unknown = { a: 1 }) => ({
+const part = (type?: number, total?: number, content: unknown = { a: 1 }) => ({
   component: 'image',
   type,
   total,
@@ -99,11 +99,11 @@ const part = (type?: number | string, total?: number, content: unknown = { a: 1 
 });
 
 test.each([
-  ['3', undefined, 300],
+  [3, undefined, 300],
   [4, undefined, 300],
   [6, 3, 200],
   [6, undefined, 600],
-  ['0', 3, 600],
+  [0, 3, 600],
   [undefined, undefined, 600],
 ])('layout %j of %j parts is %d wide', (type, total, width) => {
   expect(cellOf(part(type, total), 600)).toEqual({ width, height: 300 });

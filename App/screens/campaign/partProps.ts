@@ -1,7 +1,7 @@
 import type { SnackbarType } from '@/components/kit/page/Snackbar';
-import { fitTo } from '@/library/http/fit';
-import type { CampaignComponent, CampaignSchedules } from '@/types/campaign';
+import type { CampaignComponent } from '@/types/campaign';
 import type { MarketplaceAcquisition } from '@/types/misc';
+import { type Reader, read } from '@/types/readers';
 import type { RecommendationAnswer } from '@/types/recommendation';
 
 /** What a campaign's page tells all of its parts. */
@@ -39,11 +39,11 @@ export interface CampaignPartProps {
   page: CampaignPage;
 }
 
-/** The content that is due now, held against its type; undefined when it is of another kind. */
-export const scheduleOf = <Kind extends keyof CampaignSchedules>(
-  kind: Kind,
-  { current_schedule }: CampaignComponent,
-) => (fitTo('CampaignSchedules', { [kind]: current_schedule }) as CampaignSchedules)[kind];
+/** The content that is due now; undefined when it is of another kind than the part needs. */
+export const scheduleOf = <Content>(
+  schema: Reader<Content>,
+  { current_schedule }: Pick<CampaignComponent, 'current_schedule'>,
+) => read(schema, current_schedule);
 
 /** Whether anything is due now; a part without content takes no room. */
 export const hasContent = ({ current_schedule: content }: CampaignComponent) =>
@@ -52,9 +52,8 @@ export const hasContent = ({ current_schedule: content }: CampaignComponent) =>
 /** Editors draw pages on a canvas of this width, and most pictures half as high. */
 const CANVAS = 640;
 
-export function cellOf({ type = '', total = 0 }: CampaignComponent, screenWidth: number) {
-  const layout = Number.parseInt(`${type}`, 10);
+export function cellOf({ type = 0, total = 0 }: CampaignComponent, screenWidth: number) {
   const height = (screenWidth / CANVAS) * 320;
-  if (layout === 3 || layout === 4) return { width: screenWidth / 2, height };
-  return { width: layout === 6 && total > 0 ? screenWidth / total : screenWidth, height };
+  if (type === 3 || type === 4) return { width: screenWidth / 2, height };
+  return { width: type === 6 && total > 0 ? screenWidth / total : screenWidth, height };
 }

@@ -1,4 +1,5 @@
 import type { CardVerificationRequest } from '@/types/creditCard';
+import type { Id } from '@/types/readers';
 
 /** What is typed of a card. It lives in the form alone. */
 export interface CardForm {
@@ -61,7 +62,7 @@ export const isComplete = (form: CardForm): boolean =>
 /** `replaced` is the number of the card whose place the new one takes. */
 export const verificationOf = (
   form: CardForm,
-  customerId: number,
+  customerId: Id,
   replaced?: string,
 ): CardVerificationRequest => ({
   card_cvv: form.cvv,

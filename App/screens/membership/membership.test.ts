@@ -19,7 +19,13 @@ test('a card goes along with the profile, as it was and as it will be', () => {
     group: { ZBT: 'ORE0002001', NWK: 'NDR0001001', FMQ: '' },
     oldGroup: { ZBT: '', NWK: 'NDR0001001', FMQ: '' },
   });
-  const fresh = { ...user, first_name: 'Sari', last_name: '', birth_date: null, group: undefined };
+  const fresh = {
+    ...user,
+    first_name: 'Sari',
+    last_name: '',
+    birth_date: undefined,
+    group: undefined,
+  };
   expect(profileWithCard(fresh, 'FMQ', 'NJC0003001')).toMatchObject({
     first_name: 'Sari',
     last_name: '',

@@ -5,13 +5,14 @@ import { eventType, trackMixpanel } from '@/library/analytics';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';
 import type { StampExchangeProduct } from '@/types/membership';
+import type { Id } from '@/types/readers';
 import { exchangeOrder } from './exchangeOrder';
 
 interface Props {
   open: boolean;
   onClose: () => void;
   /** The number that the programme has. */
-  program: number;
+  program: Id;
   amount: number;
   product?: StampExchangeProduct;
 }

@@ -2,9 +2,10 @@ import { getAppsFlyerUID, getDistinctIdMixpanel, getToken } from '@/library/anal
 import { paymentCart } from '@/library/paymentCart';
 import { deviceDetails } from '@/platform/deviceDetails';
 import type { StampExchange, StampExchangeProduct } from '@/types/membership';
+import type { Id } from '@/types/readers';
 
 interface Choice {
-  program: number;
+  program: Id;
   amount: number;
   product: StampExchangeProduct;
   cartId: string | null;

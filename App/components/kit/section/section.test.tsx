@@ -2,6 +2,7 @@ import { act, fireEvent, render, renderHook, screen } from '@testing-library/rea
 import type { ReactNode } from 'react';
 import { ScrollView, Text } from 'react-native';
 import { get } from '@/library/http/define';
+import { text } from '@/types/readers';
 import LaterSection from './LaterSection';
 import SectionScroll from './SectionScroll';
 import { createSectionPage, SectionPageContext, useSectionPlace } from './sectionPlace';
@@ -57,7 +58,7 @@ test.each([
   const wrapper = ({ children }: { children: ReactNode }) => (
     <SectionPageContext value={page}>{children}</SectionPageContext>
   );
-  const offers = get<[], string>('/offers');
+  const offers = get(text)('/offers');
   const { result } = renderHook(() => useSectionData(offers, []), { wrapper });
   expect(result.current).toMatchObject({ data: null, isLoading: true });
   const settled = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));

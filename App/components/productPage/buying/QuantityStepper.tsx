@@ -6,13 +6,14 @@ import { eventType, trackMixpanel } from '@/library/analytics';
 import { colors, fonts, radii } from '@/theme';
 import type { MaxStock } from '@/types/availability';
 import type { Product, ProductVariant } from '@/types/product';
+import type { Id } from '@/types/readers';
 import { capOf, plusOne, typedQuantity, type Wish } from './quantity';
 
 export interface QuantityReport extends Wish {
   sku?: string;
   itemIndex?: number;
   detailIndex?: number;
-  salesOrderItemId?: number | string;
+  salesOrderItemId?: Id;
   checklist?: boolean;
 }
 
@@ -26,7 +27,7 @@ interface Props {
   sku?: string;
   itemIndex?: number;
   detailIndex?: number;
-  salesOrderItemId?: number | string;
+  salesOrderItemId?: Id;
   isChecked?: boolean;
 
   itemName?: string;

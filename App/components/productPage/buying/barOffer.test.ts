@@ -2,11 +2,7 @@ import type { ProductStock, StockLocation } from '@/types/product';
 import { offerOf } from './barOffer';
 import { faceOf } from './buttonFace';
 
-const store = (
-  pickup_code: string,
-  qty: number | string = 5,
-  show_store = true,
-): StockLocation => ({
+const store = (pickup_code: string, qty = 5, show_store = true): StockLocation => ({
   pickup_code,
   qty,
   show_store,
@@ -39,7 +35,7 @@ test.each<[string, Partial<Parameters<typeof offerOf>[0]>, string]>([
     'the last of two in a store',
     {
       payload: { is_extended: 0 },
-      stock: stockAt(store('a', '1')),
+      stock: stockAt(store('a', 1)),
       activeVariant: { label: 'Buy 1 Get 1' },
     },
     'Stok Habis',
@@ -49,7 +45,7 @@ test.each<[string, Partial<Parameters<typeof offerOf>[0]>, string]>([
   ['for pickup nowhere', { canDelivery: noDelivery, stock: stockAt(store('DC')) }, 'Stok Habis'],
   [
     'sold in stores only',
-    { payload: { is_extended: 0 }, stock: stockAt(store('a', '2')), maxStock: left(0) },
+    { payload: { is_extended: 0 }, stock: stockAt(store('a', 2)), maxStock: left(0) },
     'Tambah ke keranjang',
   ],
   ['unknown', { maxStock: { max_qty: false } }, 'Coba Lagi'],

@@ -1,12 +1,13 @@
 import type { TrackingOrigin } from '@/navigation/params';
 import type { PickupSelection } from '@/types/availability';
 import type { CartChange } from '@/types/cart';
+import type { Id } from '@/types/readers';
 
 interface Addition {
   sku: string;
   quantity: number | string;
   selection?: PickupSelection;
-  customerId?: number;
+  customerId?: Id;
   deviceToken?: string;
   /** The store whose own page the product is added on. */
   storeCode?: string;

@@ -1,5 +1,6 @@
 import { pageTypeVue, type RecommendationEvent, templateType } from '@/library/analytics';
 import type { TrackingOrigin } from '@/navigation/params';
+import type { Id } from '@/types/readers';
 import type { RecommendationModule, VariantRecommendationData } from '@/types/recommendation';
 
 export interface RecommendationPlace {
@@ -43,7 +44,7 @@ const pageTypes: Record<string, RecommendationEvent['pageType']> = {
 };
 
 /** What the recommendation service is told about the block. */
-export const blockEvent = (place: RecommendationPlace, userId?: number): RecommendationEvent => ({
+export const blockEvent = (place: RecommendationPlace, userId?: Id): RecommendationEvent => ({
   userId,
   pageType: pageTypes[place.from] ?? pageTypeVue.PDP,
   moduleId: place.recommendationRes?.module_id,

@@ -1,5 +1,6 @@
 import DailyDeals from '@/components/deals/DailyDeals';
 import FlashSale from '@/components/deals/FlashSale';
+import { CampaignEvent } from '@/types/campaign';
 import { type CampaignPartProps, scheduleOf } from '../partProps';
 
 /** A timed promotion of the home tab, in the campaign's colours. */
@@ -11,7 +12,7 @@ export default function TemplateEvent({ part, page }: CampaignPartProps) {
   return (
     <FlashSale
       event={event}
-      extraData={scheduleOf('event', part)?.other}
+      extraData={scheduleOf(CampaignEvent, part)?.other}
       companyCode={companyCode}
       urlKey={urlKey}
     />

@@ -5,6 +5,8 @@ import TurningSlider from '@/components/kit/slider/TurningSlider';
 import VideoPlayer from '@/components/productPage/gallery/VideoPlayer';
 import { videoIdOf } from '@/components/productPage/gallery/videos';
 import { colors } from '@/theme';
+import { CampaignVideo } from '@/types/campaign';
+import { list } from '@/types/readers';
 import { type CampaignPartProps, scheduleOf } from '../partProps';
 
 const DOTS = 30;
@@ -13,7 +15,7 @@ const DOTS = 30;
 export default function TemplateVideo({ part, width, height }: CampaignPartProps) {
   const [hasPlayed, setHasPlayed] = useState(false);
   const content = [part.current_schedule].flat();
-  const videos = (scheduleOf('videos', { ...part, current_schedule: content }) ?? []).flatMap(
+  const videos = (scheduleOf(list(CampaignVideo), { current_schedule: content }) ?? []).flatMap(
     ({ vid_id }) => videoIdOf(vid_id) ?? [],
   );
   const [first] = videos;

@@ -1,9 +1,10 @@
 import Inspiration from '@/components/inspiration/Inspiration';
+import { CampaignInspirations } from '@/types/campaign';
 import { type CampaignPartProps, scheduleOf } from '../partProps';
 
 /** Inspirations that editors have put together; products of a promotion take their place. */
 export default function CustomInspiration({ part, page }: CampaignPartProps) {
-  const ideas = scheduleOf('customInspirations', part);
+  const ideas = scheduleOf(CampaignInspirations, part);
   if (!ideas || ideas.promo_detail?.length) return null;
   return (
     <Inspiration

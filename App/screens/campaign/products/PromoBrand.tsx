@@ -3,12 +3,13 @@ import Button from '@/components/kit/controls/Button';
 import ProductRow from '@/components/productCard/row/ProductRow';
 import Shelf from '@/components/productCard/row/Shelf';
 import { space } from '@/theme';
+import { PromoBrands } from '@/types/campaign';
 import { type CampaignPartProps, scheduleOf } from '../partProps';
 import { openBrand } from './openBrand';
 
 /** Brands with their banners, some of their products and the way to all of them. */
 export default function PromoBrand({ part, page }: CampaignPartProps) {
-  const { promo_url_key, promo_detail = [] } = scheduleOf('promoBrands', part) ?? {};
+  const { promo_url_key, promo_detail = [] } = scheduleOf(PromoBrands, part) ?? {};
   const { event, micrositeName } = page;
   const card = {
     itmData: { itm_source: `promo-brand-${event}`, itm_campaign: event },

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { space } from '@/theme';
+import { PromoTimeSlot } from '@/types/campaign';
+import { list } from '@/types/readers';
 import { type CampaignPartProps, scheduleOf } from '../partProps';
 import SlotProducts from './SlotProducts';
 import SlotTabs from './SlotTabs';
@@ -9,7 +11,7 @@ import { layoutOf, openSlotOf } from './timeSlots';
 
 /** What is on offer at certain hours of the day. */
 export default function TimeSlotPromo({ part, page }: CampaignPartProps) {
-  const slots = scheduleOf('timeSlots', part) ?? [];
+  const slots = scheduleOf(list(PromoTimeSlot), part) ?? [];
   const [selected, setSelected] = useState(() => openSlotOf(slots));
   const [isWhole, setIsWhole] = useState(false);
   const slot = slots[selected];
@@ -18,16 +20,20 @@ export default function TimeSlotPromo({ part, page }: CampaignPartProps) {
   const { hasVouchers, isInRow, isCut } = layoutOf(part);
   const source = hasVouchers ? 'promo-voucher' : 'promo-product';
   const itmData = { itm_campaign: page.event, itm_source: `${source}-${page.event}` };
-  const list = { slot, isInRow, itmData, page };
+  const offer = { slot, isInRow, itmData, page };
   return (
     <View style={styles.promo}>
       {slots.length > 1 && <SlotTabs slots={slots} selected={selected} onSelect={setSelected} />}
       {/* Another slot's row begins at its first entry. */}
       <View key={selected}>
         {hasVouchers ? (
-          <SlotVouchers {...list} />
+          <SlotVouchers {...offer} />
         ) : (
-          <SlotProducts {...list} isWhole={!isCut || isWhole} onWhole={isCut ? setIsWhole : null} />
+          <SlotProducts
+            {...offer}
+            isWhole={!isCut || isWhole}
+            onWhole={isCut ? setIsWhole : null}
+          />
         )}
       </View>
     </View>

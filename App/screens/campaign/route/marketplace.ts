@@ -3,9 +3,9 @@ import { failureOf } from '@/library/http/outcome';
 import type { MarketplaceOrder } from '@/navigation/params';
 import { deviceDetails } from '@/platform/deviceDetails';
 import AuthActions from '@/store/auth';
-
 import type { ApiResponse } from '@/types/api';
 import type { MarketplaceAcquisition } from '@/types/misc';
+import type { Id } from '@/types/readers';
 
 const signsIn = ({ autoLogin }: MarketplaceOrder) => Number(autoLogin) === 0;
 
@@ -21,7 +21,7 @@ export async function welcomeBuyer(
   order: MarketplaceOrder,
   asked: Promise<ApiResponse<MarketplaceAcquisition>>,
   dispatch: Dispatch,
-  customerId?: number,
+  customerId?: Id,
 ) {
   const response = await asked;
   const acquisition = response.data?.data;

@@ -3,12 +3,13 @@ import { useSectionData } from '@/components/kit/section/useSectionData';
 import { pageTypeVue } from '@/library/analytics';
 import { requests } from '@/library/http/requests';
 import { useAppSelector } from '@/store/hooks';
+import type { Id } from '@/types/readers';
 
 interface Props {
   toggleWishlist: (message: string) => void;
 }
 
-function RecommendationsFor({ customerId, ...props }: Props & { customerId?: number }) {
+function RecommendationsFor({ customerId, ...props }: Props & { customerId?: Id }) {
   const { data, isLoading } = useSectionData(
     requests.getRecommendations,
     [{ user_id: customerId, page_type: pageTypeVue.HOME }],

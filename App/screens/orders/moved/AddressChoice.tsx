@@ -17,13 +17,14 @@ import {
   space,
 } from '@/theme';
 import type { CustomerAddress } from '@/types/address';
+import type { Id } from '@/types/readers';
 
 interface Props {
   email: string;
   /** For whom a new address is saved. */
   owner: Pick<AddressToEdit, 'token' | 'customer_id'>;
   error: string | null;
-  onChoose: (addressId: number) => void;
+  onChoose: (addressId: Id) => void;
 }
 
 const NONE = 'Pilih Alamat';
@@ -41,7 +42,7 @@ const factsOf = (address: CustomerAddress, email: string) => ({
 export default function AddressChoice({ email, owner, error, onChoose }: Props) {
   const addresses = useAppSelector(({ address }) => address.data);
   const sheet = useRef<EasyModalRef>(null);
-  const [chosenId, setChosenId] = useState<number>();
+  const [chosenId, setChosenId] = useState<Id>();
   const chosen = addresses?.find(({ address_id }) => address_id === chosenId);
 
   const choose = (address: CustomerAddress) => {

@@ -7,6 +7,7 @@ import AddressActions from '@/store/address';
 import { useAppDispatch } from '@/store/hooks';
 import ReorderActions from '@/store/reorder';
 import { colors, ErrorText, SecondaryText, SecondaryTextBold, space } from '@/theme';
+import type { Id } from '@/types/readers';
 import type { ReorderInvoice } from '@/types/reorder';
 import AddressChoice from './AddressChoice';
 import Notice, { noticeText } from './Notice';
@@ -30,7 +31,7 @@ export default function ConfirmationDelivery({ query, invoice, onPay, onClose }:
     dispatch(AddressActions.addressRequest({ token }));
   }, [dispatch, token]);
 
-  const choose = (customer_address_id: number) =>
+  const choose = (customer_address_id: Id) =>
     choice.write({ ...query, action: 'delivery', customer_address_id });
   const accept = () => cart.write(query, (created) => created?.cart_id && onPay(created.cart_id));
 

@@ -14,6 +14,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import UserActions from '@/store/user';
 import VoucherActions from '@/store/voucher';
 import { ErrorText, space } from '@/theme';
+import type { Id } from '@/types/readers';
 import type { BankAccount, OnlineVoucher } from '@/types/voucher';
 import InfoNote from '../InfoNote';
 import AccountField from './AccountField';
@@ -25,7 +26,7 @@ export default function RefundVoucherPage({ navigation, route }: ScreenProps<'Re
   const dispatch = useAppDispatch();
   const accounts = useAppSelector((state) => state.voucher.bankAccount);
   const email = useAppSelector((state) => state.user.user?.email ?? '');
-  const [chosen, setChosen] = useState<number>();
+  const [chosen, setChosen] = useState<Id>();
   const [password, setPassword] = useState('');
   const [hasAgreed, setHasAgreed] = useState(false);
   const [isSending, setIsSending] = useState(false);

@@ -1,3 +1,4 @@
+import type { Id } from '@/types/readers';
 import type {
   ReturnInvoice,
   ReturnInvoiceEntry,
@@ -10,9 +11,9 @@ import { leftOf, obstacleOf } from './eligibility';
 /** What the shopper has chosen, by `sales_order_item_id`. */
 export interface Selection {
   /** In the order of the ticks. */
-  ticked: number[];
+  ticked: Id[];
   /** Also of items without a tick; 1 for those that are missing. */
-  quantities: Record<number, number>;
+  quantities: Record<Id, number>;
 }
 
 export interface Chosen {
@@ -36,7 +37,7 @@ export const chosenIn = ({ invoices }: ReturnOrder, selection: Selection): Chose
   );
 };
 
-export const toggled = ({ ticked, ...rest }: Selection, id: number): Selection => ({
+export const toggled = ({ ticked, ...rest }: Selection, id: Id): Selection => ({
   ...rest,
   ticked: ticked.includes(id) ? ticked.filter((each) => each !== id) : [...ticked, id],
 });

@@ -3,7 +3,9 @@ import TermsSheet from '@/components/content/TermsSheet';
 import type { EasyModalRef } from '@/components/kit/modal/EasyModal';
 import { eventType, itmSuperProperties, measurement, trackMixpanel } from '@/library/analytics';
 import { openContent } from '@/navigation/openContent';
-import type { CampaignComponent, CampaignPicture } from '@/types/campaign';
+import type { CampaignComponent } from '@/types/campaign';
+import { CampaignPicture } from '@/types/campaign';
+import { list } from '@/types/readers';
 import { type CampaignPartProps, scheduleOf } from '../../partProps';
 import PictureLayout from './PictureLayout';
 import { pictureTarget } from './pictureTarget';
@@ -12,7 +14,7 @@ import { termsTarget } from './termsTarget';
 /** A picture alone is a group of its own. */
 function groupsOf(part: CampaignComponent) {
   const groups = [part.current_schedule].flat().map((group) => [group].flat());
-  const pictures = scheduleOf('pictures', { ...part, current_schedule: groups }) ?? [];
+  const pictures = scheduleOf(list(list(CampaignPicture)), { current_schedule: groups }) ?? [];
   return pictures.filter((group) => group.length);
 }
 

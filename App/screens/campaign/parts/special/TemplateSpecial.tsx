@@ -1,6 +1,7 @@
 import CategoryHeaderDescription from '@/components/content/CategoryHeaderDescription';
 import CmsTiles from '@/components/content/CmsTiles';
 import ShopTheLook from '@/components/shopTheLook/ShopTheLook';
+import { CmsBlock } from '@/types/content';
 import { type CampaignPartProps, scheduleOf } from '../../partProps';
 import { openRoundTile } from './openRoundTile';
 import RoundTiles from './RoundTiles';
@@ -10,7 +11,7 @@ export default function TemplateSpecial({ part, page, width }: CampaignPartProps
   const { companyCode, urlKey } = page;
   if (part.name === 'shopTheLook') return <ShopTheLook identifier={urlKey} />;
 
-  const block = scheduleOf('block', part);
+  const block = scheduleOf(CmsBlock, part);
   if (!block) return null;
   const { layout_title, page_layout, header_description = [], content = [] } = block;
   const isBlock = part.name === 'cmsBlock';

@@ -16,6 +16,7 @@ import {
   SecondaryTextMedium,
   space,
 } from '@/theme';
+import { CampaignText } from '@/types/campaign';
 import { type CampaignPartProps, scheduleOf } from '../../partProps';
 import { buttonTarget } from './buttonTarget';
 import TextButton from './TextButton';
@@ -34,7 +35,7 @@ const KNOWN_TITLE = 'Ide & Inspirasi';
 /** A text of a campaign, with a code to copy and a button that leads on. */
 export default function TemplateText({ part, page }: CampaignPartProps) {
   const [isOpen, setIsOpen] = useState(false);
-  const text = scheduleOf('text', part);
+  const text = scheduleOf(CampaignText, part);
   if (!text) return null;
   const { marketplaceAcquisition: order, urlKey, micrositeName, callSnackbar } = page;
   const { title, codeVoucher, cta_title } = text;

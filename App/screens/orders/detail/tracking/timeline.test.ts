@@ -10,10 +10,10 @@ const carrier = { carrier_name: 'Kurir Rajin', logo_url: '' };
 const ARRIVED = /^Pesanan Anda telah diterima\./;
 
 /** What follows the shop's own two entries, the latest ones marked. */
-const carried = (manifest: CarrierEntry[], by: typeof carrier | null = carrier) => {
+const carried = (manifest: CarrierEntry[], by: { carrier?: typeof carrier } = { carrier }) => {
   const status = JSON.stringify({ manifest });
   const [, , ...entries] = timelineOf(order, {
-    carrier: by,
+    ...by,
     shipment_tracking: { shipment_id: 1, status },
   });
   return entries.map(({ carrier: name, date, text, isLatest }) =>
@@ -36,7 +36,7 @@ test('tells what the carrier has told, and ends with the delivery', () => {
     '- Kurir Rajin 07 Agustus 2024 10:00 DELIVERED',
     '> Domvela 07-Aug-2024 10:00:00 ARRIVED',
   ]);
-  expect(carried([{ manifest_date: 'besok', cn_status: 'TRANSIT' }], null)).toEqual([
+  expect(carried([{ manifest_date: 'besok', cn_status: 'TRANSIT' }], {})).toEqual([
     '> 3PL besok TRANSIT',
   ]);
   expect(carried([])).toEqual([]);

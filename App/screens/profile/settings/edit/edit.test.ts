@@ -30,7 +30,7 @@ test.each([
   ['1990-05-05', '1990-05-05'],
   ['1990-5-5', '1990-01-01'],
   ['1990-02-31', '1990-01-01'],
-  [null, '1990-01-01'],
+  [undefined, '1990-01-01'],
 ])('the birthday %s is filled in as %s', (birth_date, day) => {
   expect(valuesOf({ ...rina, birth_date }).birth_date).toBe(day);
 });

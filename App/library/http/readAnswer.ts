@@ -1,0 +1,29 @@
+import type { ApiEnvelope, ApiResponse } from '@/types/api';
+import { read } from '@/types/readers';
+import type { RequestDefinition } from './define';
+import { succeeded } from './outcome';
+
+/** The back end writes "there is none" as null, as an empty list and as an empty record. */
+const isNone = (value: unknown) =>
+  (value ?? null) === null || (typeof value === 'object' && !Object.keys(value as object).length);
+
+/**
+ * What was answered, as the request's schema gives it. An answer without what was asked for is a
+ * failure, whose problem says whether there is none or nobody can tell.
+ */
+export function readAnswer<Answer>(
+  { answer }: Pick<RequestDefinition<never, Answer>, 'answer'>,
+  response: ApiResponse,
+): ApiResponse<Answer> {
+  if (!succeeded(response)) return { ...response, data: response.data as ApiEnvelope<never> };
+  const given = response.data?.data;
+  const forms = isNone(given) ? [null, [], given] : [given];
+  const data = forms.map((form) => read(answer, form)).find((found) => found !== undefined);
+  if (data !== undefined) return { ...response, data: { ...response.data, data } };
+  return {
+    ...response,
+    ok: false,
+    problem: isNone(given) ? 'NOT_FOUND' : 'UNREADABLE',
+    data: null,
+  };
+}
