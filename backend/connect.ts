@@ -12,9 +12,15 @@ export function controlsOf(app: Pick<Hono, 'request'>) {
     });
     return answer.json();
   };
+  const rule = (given: Rule) => ask<Rule[]>('POST', 'rules', given);
+  const next = { method: 'POST', times: 1, isServed: true };
   return {
     requests: (after = 0) => ask<LoggedRequest[]>('GET', `requests?after=${after}`),
-    rule: (rule: Rule) => ask<Rule[]>('POST', 'rules', rule),
+    rule,
+    /** The next change below a path is made, and nobody hears of it. */
+    lose: (path: string) => rule({ ...next, path, drop: true }),
+    /** The next change below a path is made, and its answer is late. */
+    delay: (path: string, delayMs: number) => rule({ ...next, path, delayMs }),
     /** Ends all rules. */
     relent: () => ask<Rule[]>('DELETE', 'rules'),
     data: () => ask<SampleState>('GET', 'data'),

@@ -11,6 +11,8 @@ export interface Rule {
   status?: number;
   body?: unknown;
   drop?: boolean;
+  /** The request is served first: only its answer is late or lost. */
+  isServed?: boolean;
 }
 
 export interface LoggedRequest {
@@ -106,13 +108,14 @@ export function control(app: Hono, clock: () => Date) {
     if (sample.requests.length > LOGGED) sample.requests.shift();
 
     const rule = matching(context.req.method, url.pathname);
+    if (rule?.isServed) await next();
     if (rule?.delayMs) await late.wait(rule.delayMs);
     if (rule?.drop) throw new Dropped();
     if (rule?.status || rule?.body !== undefined) {
       logged.status = rule.status ?? 200;
       return Response.json(rule.body ?? null, { status: logged.status });
     }
-    await next();
+    if (!rule?.isServed) await next();
     logged.status = context.res.status;
   });
 

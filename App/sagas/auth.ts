@@ -1,5 +1,6 @@
 import { moengageLogout } from '@/library/analytics';
 import { answered, succeeded } from '@/library/http/outcome';
+import { forgetOpenChanges } from '@/library/http/sendOnce';
 import { forgetToken, keepToken } from '@/library/http/token';
 import { paymentCart } from '@/library/paymentCart';
 import { storage } from '@/platform/storage';
@@ -8,7 +9,7 @@ import RegisterActions from '@/store/register';
 import UserActions from '@/store/user';
 import type { SignedInCustomer, SignInAnswer } from '@/types/account';
 import type { ApiResponse } from '@/types/api';
-import { baseListenInOrder, write } from './workers';
+import { baseListenInOrder, listen, type Watcher, write } from './workers';
 
 /** When the member's QR code was last renewed. */
 const QR_SESSION = '@qrSession';
@@ -35,7 +36,15 @@ const signedIn =
   <Success>(success: (user: SignedInCustomer) => Success) =>
   ({ customer }: SignInAnswer) => [success(customer), ...firstLook(customer)];
 
-export const authWatchers = [
+const { authLogoutSuccess, authLogoutFailure, authUserInit } = AuthActions;
+
+export const authWatchers: Watcher[] = [
+  () => [
+    listen([authLogoutSuccess, authLogoutFailure, authUserInit], () => {
+      forgetOpenChanges();
+      return undefined;
+    }),
+  ],
   // In one line: a slow sign-out can't take away the token of the sign-in after it.
   baseListenInOrder([
     write(AuthActions.authRequest, {

@@ -1,9 +1,11 @@
 import type { Action } from 'redux';
+import { eventChannel } from 'redux-saga';
 import { call, fork, put, spawn, takeEvery } from 'redux-saga/effects';
-import { failureOf, failureText, unanswered } from '@/library/http/outcome';
+import { concerns, loadOnReturn, onChange } from '@/library/http/changes';
+import { failureOf, failureText, isRefused, succeeded, unanswered } from '@/library/http/outcome';
 import type { RootState } from '@/store/records';
 import { type Callback, SESSION_END } from '@/store/slice';
-import type { ApiResponse } from '@/types/api';
+import type { ApiResponse, Subject } from '@/types/api';
 import type { ApiClient } from './ApiClient';
 
 export interface SagaContext {
@@ -48,7 +50,7 @@ function* baseFetchNoToken<Request extends Action, Answer>(
   { api, getState }: SagaContext,
   request: Request & { callback?: Callback<Answer> },
   isAwaited: () => boolean,
-): Generator {
+): Generator<unknown, ApiResponse<Answer>> {
   let response: ApiResponse<Answer> = unanswered;
   let failed: string | null;
   try {
@@ -70,6 +72,7 @@ function* baseFetchNoToken<Request extends Action, Answer>(
   // In a task of its own, so that a screen's mistake ends nothing else.
   const data = failed === null ? (response.data?.data ?? null) : null;
   if (request.callback) yield spawn(request.callback, failed, data);
+  return response;
 }
 
 const typesOf = (triggers: Trigger[]) => triggers.map(({ type }) => type);
@@ -93,6 +96,12 @@ export const listen = <On extends Trigger>(
   serve: (action) => serve(action as ReturnType<On>),
 });
 
+/** What the back end holds of these subjects is no longer what the app knows. */
+interface Changed extends Action<typeof CHANGED> {
+  subjects: Subject[];
+}
+const CHANGED = 'CHANGED';
+
 /** One task hears of all actions: each further one would cost time at the start and with every action. */
 export function* serveAll(watchers: Watcher[], context: SagaContext) {
   const listeners = new Map<string, Listener[]>();
@@ -101,6 +110,9 @@ export function* serveAll(watchers: Watcher[], context: SagaContext) {
       listeners.set(type, [...(listeners.get(type) ?? []), listener]);
 
   const isHeard = ({ type }: Action) => listeners.has(type);
+  yield takeEvery(eventChannel<Subject[]>(onChange), function* tell(subjects) {
+    yield put<Changed>({ type: CHANGED, subjects });
+  });
   yield takeEvery(isHeard, function* work(action: Action) {
     for (const { serve } of listeners.get(action.type) ?? []) {
       const answer = serve(action);
@@ -112,6 +124,7 @@ export function* serveAll(watchers: Watcher[], context: SagaContext) {
 /**
  * Serves requests that read. Of several under way only the newest reaches the store, and none does
  * after the record was reset: by an action in `until`, or by the end of its customer's session.
+ * What the store holds is loaded again when it has changed at the back end.
  */
 export const baseListen =
   <On extends Trigger, Answer extends Expected<ReturnType<On>>>(
@@ -124,15 +137,40 @@ export const baseListen =
     const isBound = list(on).some(({ customerBound }) => customerBound);
     const ends = [...typesOf(until), ...(isBound ? SESSION_END : [])];
     let newest = 0;
-    const serve = (action: Action) => {
+    /** The last request since the record began, and what its answer tells of. */
+    let last: ReturnType<On> | null = null;
+    let shows: Subject[] | undefined;
+    let isWaiting = false;
+
+    function* load(request: ReturnType<On>, by = exchange) {
       newest += 1;
       const turn = newest;
-      const isNewest = () => turn === newest;
-      return types.includes(action.type)
-        ? baseFetchNoToken(exchange, context, action as ReturnType<On>, isNewest)
-        : undefined;
+      isWaiting = true;
+      const response = yield* baseFetchNoToken(by, context, request, () => turn === newest);
+      if (turn === newest) isWaiting = false;
+      shows ??= response.shows;
+      return response;
+    }
+    function* loadAgain(request: ReturnType<On>, subjects: Subject[]) {
+      const quiet = { ...exchange, failure: () => [] };
+      const response = yield* load(
+        { ...request, callback: undefined },
+        isWaiting ? exchange : quiet,
+      );
+      if (!succeeded(response) && !isRefused(response)) loadOnReturn(subjects);
+    }
+    const serve = (action: Action) => {
+      last = types.includes(action.type) ? (action as ReturnType<On>) : null;
+      if (last) return load(last);
+      newest += 1;
+      return undefined;
     };
-    return [{ types: [...new Set([...types, ...ends])], serve }];
+    const follow = ({ subjects }: Changed) =>
+      last && concerns(shows, subjects) ? loadAgain(last, subjects) : undefined;
+    return [
+      { types: [...new Set([...types, ...ends])], serve },
+      { types: [CHANGED], serve: (action) => follow(action as Changed) },
+    ];
   };
 
 interface Write {
@@ -145,8 +183,13 @@ export const write = <On extends Trigger, Answer extends Expected<ReturnType<On>
   exchange: Exchange<ReturnType<On>, Answer>,
 ): Write => ({
   on,
-  serve: (context, request, isAwaited) =>
-    baseFetchNoToken(exchange, context, request as ReturnType<On>, isAwaited),
+  serve(context, action, isAwaited) {
+    const request = action as ReturnType<On> & { callback?: Callback<Answer> };
+    // The screen that has sent it is no longer this customer's.
+    const callback: Callback<Answer> = (...outcome) =>
+      isAwaited() && request.callback?.(...outcome);
+    return baseFetchNoToken(exchange, context, { ...request, callback }, isAwaited);
+  },
 });
 
 /**

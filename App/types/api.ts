@@ -10,6 +10,24 @@ export interface ApiEnvelope<Data = unknown> {
   errors?: { message?: string; code?: number } | null;
 }
 
+/** What changes together at the back end. */
+export type Subject =
+  | 'addresses'
+  | 'bankAccounts'
+  | 'cards'
+  | 'cart'
+  | 'deals'
+  | 'inbox'
+  | 'orders'
+  | 'points'
+  | 'profile'
+  | 'purchases'
+  | 'returns'
+  | 'reviews'
+  | 'stamps'
+  | 'vouchers'
+  | 'wishlist';
+
 /** What became of one request. A request never throws; it ends in one of these. */
 export interface ApiResponse<Data = unknown> {
   /** The back end was reached and answered with a success status. */
@@ -27,4 +45,6 @@ export interface ApiResponse<Data = unknown> {
   data: ApiEnvelope<Data> | null;
   status: number | null;
   headers: Record<string, string>;
+  /** After a change of these the answer is out of date. */
+  shows?: Subject[];
 }

@@ -1,4 +1,5 @@
 import type { GenericSchema } from 'valibot';
+import type { Subject } from '@/types/api';
 
 /** Each root is an address of AppConfig; see send.ts. */
 export type Service =
@@ -13,6 +14,10 @@ interface Options {
   headers?: Record<string, string>;
   /** The payload is the whole body; else it goes as `data`. */
   isPlain?: boolean;
+  /** What the answer tells of: it is asked for again when one of these has changed. */
+  shows?: Subject[];
+  /** What the request changes. */
+  changes?: Subject[];
 }
 
 /**

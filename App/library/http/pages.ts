@@ -1,6 +1,7 @@
-import type { ApiResponse } from '@/types/api';
+import type { ApiResponse, Subject } from '@/types/api';
+import { concerns, loadOnReturn } from './changes';
 import { createNewest } from './newest';
-import { failureText, succeeded } from './outcome';
+import { failureText, isRefused, succeeded } from './outcome';
 
 export interface Pages<Entry> {
   entries: Entry[];
@@ -37,6 +38,7 @@ export function createPages<Entry, Answer>(
   let source = first;
   let pages: Pages<Entry> = noPages;
   let next = 0;
+  let shows: Subject[] | undefined;
   const newest = createNewest();
 
   const change = (changes: Partial<Pages<Entry>>) => {
@@ -44,10 +46,19 @@ export function createPages<Entry, Answer>(
     show(pages);
   };
 
+  /** The entries before a page with those that it brings. */
+  function joined(before: Entry[], page: number, answer: Answer | undefined) {
+    const { entriesOf, keyOf, isLast } = source;
+    const known = new Map(before.map((entry) => [keyOf(entry), entry]));
+    for (const entry of entriesOf(answer) ?? []) known.set(keyOf(entry), entry);
+    const isComplete =
+      known.size === before.length || Boolean(isLast?.(answer, known.size, page + 1));
+    return { entries: [...known.values()], isComplete };
+  }
+
   async function load(page: number): Promise<string | null> {
-    const { ask, entriesOf, keyOf, isLast } = source;
     change({ isFetching: true, error: '' });
-    const response = await newest.answer(ask(page, page ? pages.entries.length : 0));
+    const response = await newest.answer(source.ask(page, page ? pages.entries.length : 0));
     if (!response) return null;
     if (!succeeded(response)) {
       const error = failureText(response);
@@ -55,28 +66,45 @@ export function createPages<Entry, Answer>(
       return error;
     }
     next = page + 1;
-    const before = page ? pages.entries : [];
-    const known = new Map(before.map((entry) => [keyOf(entry), entry]));
-    const answer = response.data?.data;
-    for (const entry of entriesOf(answer) ?? []) known.set(keyOf(entry), entry);
-    change({
-      isFetching: false,
-      isComplete: known.size === before.length || Boolean(isLast?.(answer, known.size, next)),
-      entries: [...known.values()],
-    });
+    shows = response.shows;
+    change({ isFetching: false, ...joined(page ? pages.entries : [], page, response.data?.data) });
     return null;
   }
 
+  /** The next page, or the one that has failed. */
+  async function more() {
+    if (!pages.isFetching && !pages.isComplete) await load(next);
+  }
+
   return {
-    /** The next page, or the one that has failed. */
-    async more() {
-      if (!pages.isFetching && !pages.isComplete) await load(next);
-    },
+    more,
     /** Gives back why it has failed; a list that was there then goes on as before. */
     async refresh() {
+      const wasLoadingMore = pages.isFetching && next > 0;
       const failure = await load(0);
-      if (failure && pages.entries.length) change({ error: '' });
+      if (failure && pages.entries.length) {
+        change({ error: '' });
+        if (wasLoadingMore) more();
+      }
       return failure;
+    },
+    /** Loads what is there again after a change; until then it stands as it is. */
+    async follow(subjects: Subject[]) {
+      if (!concerns(shows, subjects)) return;
+      const wasLoadingMore = pages.isFetching;
+      let loaded = { entries: [] as Entry[], isComplete: false };
+      for (let page = 0; page < next && !loaded.isComplete; page += 1) {
+        const response = await newest.answer(source.ask(page, loaded.entries.length));
+        if (!response) return;
+        if (!succeeded(response)) {
+          if (!isRefused(response)) loadOnReturn(subjects);
+          loaded = pages;
+          break;
+        }
+        loaded = joined(loaded.entries, page, response.data?.data);
+      }
+      change({ isFetching: false, entries: loaded.entries, isComplete: loaded.isComplete });
+      if (wasLoadingMore) more();
     },
     /** Lists something else, such as what another filter finds: nothing of before stays. */
     restart(other: PageSource<Entry, Answer>) {

@@ -219,25 +219,44 @@ export const requests = {
   // Online orders
   getOrder: get(OnlineOrder)<[orderNo: string, email: string, pageFrom?: string]>(
     '/order/detail/:order_no?email&page_from',
+    { shows: ['orders', 'returns'] },
   ),
-  getOrders: get(list(OnlineOrderSummary))<[pageFrom?: string]>('/order/list?page_from', signedIn),
-  searchOrders: get(list(OnlineOrderSummary))<[text: string]>('/order/search?keyword', signedIn),
+  getOrders: get(list(OnlineOrderSummary))<[pageFrom?: string]>('/order/list?page_from', {
+    ...signedIn,
+    shows: ['orders'],
+  }),
+  searchOrders: get(list(OnlineOrderSummary))<[text: string]>('/order/search?keyword', {
+    ...signedIn,
+    shows: ['orders'],
+  }),
   getOrderPage: get(record({ rows: list(OnlineOrderSummary), count: number }))<
     [page: number, customerId: Id]
-  >('/order/pages?page&customer_id', signedIn),
-  confirmShipment: post(nothing)<[receipt: ShipmentReceipt]>('/order/shipment-status', guestsToo),
+  >('/order/pages?page&customer_id', { ...signedIn, shows: ['orders'] }),
+  confirmShipment: post(nothing)<[receipt: ShipmentReceipt]>('/order/shipment-status', {
+    ...guestsToo,
+    changes: ['orders'],
+  }),
   repeatOrder: post(Cart)<[order: RepeatedOrder]>('/order/repeat', guestsToo),
-  cancelOrder: post(nothing)<[order: OrderCancellation]>('/order/cancel', guestsToo),
+  cancelOrder: post(nothing)<[order: OrderCancellation]>('/order/cancel', {
+    ...guestsToo,
+    changes: ['orders'],
+  }),
 
   // Orders that moved to another store
-  getReorderInvoice: post(ReorderInvoice)<[invoice: ReorderQuery]>('/order/moved/invoice'),
-  confirmReorder: post(ReorderConfirmation)<[choice: ReorderChoice]>('/order/moved/choice'),
-  createReorderCart: post(record({ cart_id: text }))<[invoice: ReorderQuery]>('/order/moved/cart'),
+  getReorderInvoice: post(ReorderInvoice)<[invoice: ReorderQuery]>('/order/moved/invoice', {
+    shows: ['orders'],
+  }),
+  confirmReorder: post(ReorderConfirmation)<[choice: ReorderChoice]>('/order/moved/choice', {
+    changes: ['orders'],
+  }),
+  createReorderCart: post(record({ cart_id: text }))<[invoice: ReorderQuery]>('/order/moved/cart', {
+    changes: ['orders'],
+  }),
 
   // Purchases in a store
   getStorePurchases: get(record({ rows: list(OfflineOrder), count: number }))<[page: number]>(
     '/user/domvela/transaction-list?page',
-    signedIn,
+    { ...signedIn, shows: ['purchases'] },
   ),
   getReceiptNumbers: get(list(text))('/user/domvela/receipt-list', guestsToo),
   getDigitalReceipt: get(orNull(list(ReceiptLine)))<[receiptNo: string]>(
@@ -246,75 +265,84 @@ export const requests = {
   ),
   getDeliveries: get(orNull(list(DeliveryOrder)))<[receiptNo: string]>(
     '/user/domvela/transaction-delivery-list?receipt_no',
-    guestsToo,
+    { ...guestsToo, shows: ['purchases'] },
   ),
   getInstallations: get(orNull(list(DeliveryOrder)))<[receiptNo: string]>(
     '/user/domvela/transaction-installation-list?receipt_no',
-    guestsToo,
+    { ...guestsToo, shows: ['purchases'] },
   ),
   getDeliveryStatus: get(DeliveryOrderStatus)<[noTrans: string, jobId: string, siteId: string]>(
     '/user/domvela/delivery-status?notrans&jobid&siteid',
-    guestsToo,
+    { ...guestsToo, shows: ['purchases'] },
   ),
   getInstallationStatus: get(DeliveryOrderStatus)<[noTrans: string, jobId: string]>(
     '/user/domvela/installation-status?notrans&jobid',
-    guestsToo,
+    { ...guestsToo, shows: ['purchases'] },
   ),
   getInstallerLocation: get(InstallerLocation)<[noTrans: string, jobId: string]>(
     '/user/domvela/installer-location?notrans&jobid',
     guestsToo,
   ),
-  sendSatisfactionRate: post(nothing)<[rate: SatisfactionRate]>(
-    '/user/domvela/satisfaction-rate',
-    guestsToo,
-  ),
+  sendSatisfactionRate: post(nothing)<[rate: SatisfactionRate]>('/user/domvela/satisfaction-rate', {
+    ...guestsToo,
+    changes: ['purchases'],
+  }),
 
   // Returns; an order number with its e-mail stands for the sign-in
   getReturnOrder: get(ReturnOrder)<[orderNo: string, email: string]>(
     '/refund/order/:order_no?email',
-    returns,
+    { ...returns, shows: ['returns'] },
   ),
   getReturnAddresses: post(list(CustomerAddress))<[customer: { customer_token: string }]>(
     '/refund/addresses',
-    returns,
+    { ...returns, shows: ['addresses'] },
   ),
   getReturnReasons: get(list(ReturnReason))('/refund/reasons', returns),
   getReturnMethods: get(list(ReturnMethod))('/refund/methods', returns),
   uploadReturnPhoto: post(ReturnPhotoUpload)<[photo: ReturnPhoto]>('/refund/photo', returns),
   estimateReturn: post(list(RefundEstimate))<[items: EstimateLine[]]>('/refund/estimate', returns),
-  submitReturn: post(list(ReturnResult))<[request: ReturnRequest]>('/refund/request', returns),
+  submitReturn: post(list(ReturnResult))<[request: ReturnRequest]>('/refund/request', {
+    ...returns,
+    changes: ['returns'],
+  }),
   getReturnStatus: get(record({ return_refund: list(ReturnStatus) }))<
     [orderNo: string, email: string]
-  >('/refund/status/:order_no?email', returns),
-  changeReturnPhotos: post(nothing)<[change: ReturnPhotoChange]>('/refund/photo/change', returns),
+  >('/refund/status/:order_no?email', { ...returns, shows: ['returns'] }),
+  changeReturnPhotos: post(nothing)<[change: ReturnPhotoChange]>('/refund/photo/change', {
+    ...returns,
+    changes: ['returns'],
+  }),
 
   // Reviews
   getProductReviews: get(ProductRatingSummary)<
     [urlKey: string, offset?: number, filter?: ReviewFilter]
   >('/product/reviews?url_key&offset&filter', reviews),
   likeReview: post(ReviewLike)<[like: ReviewLike]>('/product/like', ownReviews),
-  getReviewCount: get(record({ review_product_not_reviewed: number }))(
-    '/customer/count',
-    ownReviews,
-  ),
+  getReviewCount: get(record({ review_product_not_reviewed: number }))('/customer/count', {
+    ...ownReviews,
+    shows: ['reviews'],
+  }),
   getPurchasesToReview: get(ReviewListPage)<[reviewed: 0 | 1, limit: number, offset: number]>(
     '/customer/products?reviewed&limit&offset',
-    ownReviews,
+    { ...ownReviews, shows: ['reviews'] },
   ),
   getServicesToReview: get(ReviewListPage)<[reviewed: 0 | 1, limit: number, offset: number]>(
     '/customer/services?reviewed&limit&offset',
-    ownReviews,
+    { ...ownReviews, shows: ['reviews'] },
   ),
   getPurchaseReview: get(ReviewableProduct)<[invoice: string, sku: string]>(
     '/customer/purchase?invoice&sku',
-    ownReviews,
+    { ...ownReviews, shows: ['reviews'] },
   ),
   getReviewTags: get(list(ReviewTag))<[type: 1 | 2]>('/tags?type', reviews),
-  sendProductReview: post(nothing)<[review: ReviewDraft & { reviewed: 0 | 1 }]>(
-    '/product/review',
-    ownReviews,
-  ),
-  sendServiceReview: post(nothing)<[review: ReviewService]>('/service/review', ownReviews),
+  sendProductReview: post(nothing)<[review: ReviewDraft & { reviewed: 0 | 1 }]>('/product/review', {
+    ...ownReviews,
+    changes: ['reviews', 'orders'],
+  }),
+  sendServiceReview: post(nothing)<[review: ReviewService]>('/service/review', {
+    ...ownReviews,
+    changes: ['reviews', 'orders'],
+  }),
   uploadReviewPhoto: post(record({ imageUrl: text }))<[photo: { image: string }]>(
     '/photo',
     ownReviews,
@@ -324,24 +352,37 @@ export const requests = {
   >('/photo/delete', ownReviews),
 
   // Refund accounts, vouchers for points, and deals
-  getBankAccounts: get(list(BankAccount))('/voucher/bank-accounts', signedIn),
+  getBankAccounts: get(list(BankAccount))('/voucher/bank-accounts', {
+    ...signedIn,
+    shows: ['bankAccounts'],
+  }),
   getBanks: get(list(BankOption))('/voucher/banks'),
   sendRefundOtp: post(nothing)<[customer: { phone: string }]>('/voucher/refund-otp', signedIn),
   cashOutVoucher: post(record({ refund_no: text }))<
     [refund: RefundSubmission & { isDcVoucher: boolean }]
-  >('/voucher/cash-out', signedIn),
-  addBankAccount: post(BankAccount)<[account: NewBankAccount]>('/voucher/bank-account', signedIn),
-  getRedeemableVouchers: get(list(RedeemableVoucher))('/voucher/redeemable', signedIn),
-  getVoucherDeals: get(VoucherDealsList)<[page: number]>('/voucher/deals?page'),
-  getVoucherDeal: get(VoucherDeal)<[id: Id]>('/voucher/deals/:voucher_deals_id'),
+  >('/voucher/cash-out', { ...signedIn, changes: ['vouchers'] }),
+  addBankAccount: post(BankAccount)<[account: NewBankAccount]>('/voucher/bank-account', {
+    ...signedIn,
+    changes: ['bankAccounts'],
+  }),
+  getRedeemableVouchers: get(list(RedeemableVoucher))('/voucher/redeemable', {
+    ...signedIn,
+    shows: ['points'],
+  }),
+  getVoucherDeals: get(VoucherDealsList)<[page: number]>('/voucher/deals?page', {
+    shows: ['deals'],
+  }),
+  getVoucherDeal: get(VoucherDeal)<[id: Id]>('/voucher/deals/:voucher_deals_id', {
+    shows: ['deals'],
+  }),
   claimVoucherDeal: post(nothing)<[claim: { voucher_deals_id: Id; type: DealsType }]>(
     '/voucher/deals/claim',
-    signedIn,
+    { ...signedIn, changes: ['deals', 'vouchers'] },
   ),
-  getDealUsage: get(OfflineDealStatus)<[voucherCode: string]>(
-    '/voucher/deal-usage?voucher_code',
-    signedIn,
-  ),
+  getDealUsage: get(OfflineDealStatus)<[voucherCode: string]>('/voucher/deal-usage?voucher_code', {
+    ...signedIn,
+    shows: ['vouchers'],
+  }),
 
   // Product lists
   getCategoryDetail: get(orNull(CategoryDetail))<[urlKey: string, boostEmarsys?: string]>(
@@ -567,70 +608,115 @@ export const requests = {
   ),
 
   // The customer
-  getProfile: get(UserProfile)('/customer/profile', signedIn),
-  updateProfile: post(nothing)<[change: ProfileChange]>('/customer/profile', signedIn),
-  addMissingPhone: post(nothing)<[customer: { phone: string }]>('/customer/phone', signedIn),
-  getWishlist: get(Wishlist)<[from?: number, size?: number]>('/wishlist?from&size', signedIn),
-  changeWishlist: post(nothing)<[change: WishlistChange]>('/wishlist', signedIn),
-  getInbox: get(InboxPage)<[page: number]>('/customer/inbox?page', signedIn),
+  getProfile: get(UserProfile)('/customer/profile', { ...signedIn, shows: ['profile'] }),
+  updateProfile: post(nothing)<[change: ProfileChange]>('/customer/profile', {
+    ...signedIn,
+    changes: ['profile'],
+  }),
+  addMissingPhone: post(nothing)<[customer: { phone: string }]>('/customer/phone', {
+    ...signedIn,
+    changes: ['profile'],
+  }),
+  getWishlist: get(Wishlist)<[from?: number, size?: number]>('/wishlist?from&size', {
+    ...signedIn,
+    shows: ['wishlist'],
+  }),
+  changeWishlist: post(nothing)<[change: WishlistChange]>('/wishlist', {
+    ...signedIn,
+    changes: ['wishlist'],
+  }),
+  getInbox: get(InboxPage)<[page: number]>('/customer/inbox?page', {
+    ...signedIn,
+    shows: ['inbox'],
+  }),
   getCustomerReviews: post(anything)<[query: unknown]>('/customer/reviews', signedIn),
   /** A `token` stands for a customer who isn't signed in. */
-  getAddresses: post(list(CustomerAddress))<[owner: { token?: string }]>(
-    '/customer/address/list',
-    guestsToo,
-  ),
-  getAddress: get(CustomerAddress)<[id: Id]>('/customer/address/:address_id', signedIn),
-  saveAddress: post(CustomerAddress)<[address: AddressDraft]>('/customer/address', guestsToo),
+  getAddresses: post(list(CustomerAddress))<[owner: { token?: string }]>('/customer/address/list', {
+    ...guestsToo,
+    shows: ['addresses'],
+  }),
+  getAddress: get(CustomerAddress)<[id: Id]>('/customer/address/:address_id', {
+    ...signedIn,
+    shows: ['addresses'],
+  }),
+  saveAddress: post(CustomerAddress)<[address: AddressDraft]>('/customer/address', {
+    ...guestsToo,
+    changes: ['addresses'],
+  }),
   makeAddressPrimary: post(list(CustomerAddress))<[address: { address_id: Id }]>(
     '/customer/address/primary',
-    signedIn,
+    { ...signedIn, changes: ['addresses'] },
   ),
   deleteAddress: post(list(CustomerAddress))<[address: { address_id: Id }]>(
     '/customer/address/delete',
-    signedIn,
+    { ...signedIn, changes: ['addresses'] },
   ),
-  getSavedCards: get(list(SavedCard))<[customerId: Id]>('/customer/card?customer_id', signedIn),
-  verifyCard: post(CardVerification)<[card: CardVerificationRequest]>(
-    '/customer/card/verify',
-    signedIn,
-  ),
-  deleteCard: post(nothing)<[card: CardRemoval]>('/customer/card/delete', signedIn),
+  getSavedCards: get(list(SavedCard))<[customerId: Id]>('/customer/card?customer_id', {
+    ...signedIn,
+    shows: ['cards'],
+  }),
+  verifyCard: post(CardVerification)<[card: CardVerificationRequest]>('/customer/card/verify', {
+    ...signedIn,
+    changes: ['cards'],
+  }),
+  deleteCard: post(nothing)<[card: CardRemoval]>('/customer/card/delete', {
+    ...signedIn,
+    changes: ['cards'],
+  }),
   sendEnquiry: post(nothing)<[enquiry: Enquiry]>('/misc/enquiry'),
 
   // Membership, points and stamps
-  getMemberSummary: get(MemberSummary)('/membership/card', signedIn),
-  getMembershipProfile: get(MembershipProfile)('/membership/profile', signedIn),
-  getPointHistory: get(PointHistoryPage)<[page: number]>('/membership/points?page', signedIn),
+  getMemberSummary: get(MemberSummary)('/membership/card', { ...signedIn, shows: ['points'] }),
+  getMembershipProfile: get(MembershipProfile)('/membership/profile', {
+    ...signedIn,
+    shows: ['points'],
+  }),
+  getPointHistory: get(PointHistoryPage)<[page: number]>('/membership/points?page', {
+    ...signedIn,
+    shows: ['points'],
+  }),
   checkPoints: post(record({ point: number }))<[card: MemberCard]>(
     '/membership/points/check',
     signedIn,
   ),
   redeemPoints: post(record({ voucher_code: text }))<
     [card: MemberCard & { balance: number | string }]
-  >('/membership/points/redeem', signedIn),
-  getMemberVouchers: get(MemberVouchers)('/membership/vouchers', signedIn),
-  getOnlineVouchers: get(OnlineVouchers)('/customer/vouchers', signedIn),
-  getMemberStatus: get(MemberStatus)('/membership/status', signedIn),
-  connectMember: post(nothing)<[data: unknown]>('/membership/connect', signedIn),
+  >('/membership/points/redeem', { ...signedIn, changes: ['points', 'vouchers'] }),
+  getMemberVouchers: get(MemberVouchers)('/membership/vouchers', {
+    ...signedIn,
+    shows: ['vouchers'],
+  }),
+  getOnlineVouchers: get(OnlineVouchers)('/customer/vouchers', {
+    ...signedIn,
+    shows: ['vouchers'],
+  }),
+  getMemberStatus: get(MemberStatus)('/membership/status', { ...signedIn, shows: ['profile'] }),
+  connectMember: post(nothing)<[data: unknown]>('/membership/connect', {
+    ...signedIn,
+    changes: ['profile', 'points', 'vouchers', 'stamps'],
+  }),
   linkMemberCard: post(MemberGroup)<[link: { membership: CardLink; user: RegroupedProfile }]>(
     '/membership/link',
-    signedIn,
+    { ...signedIn, changes: ['profile', 'points', 'vouchers', 'stamps'] },
   ),
   signInMember: post(anything)<[login: { card_id: string; passkey: string } | { upgrade: true }]>(
     '/membership/login',
-    signedIn,
+    { ...signedIn, changes: ['profile', 'points', 'vouchers', 'stamps'] },
   ),
   checkMemberPhone: post(nothing)<[member: { phone: string; company_id: string }]>(
     '/membership/phone',
     signedIn,
   ),
-  registerOrv: post(OrvMember)<[member: OrvRegistration]>('/membership/register', signedIn),
+  registerOrv: post(OrvMember)<[member: OrvRegistration]>('/membership/register', {
+    ...signedIn,
+    changes: ['profile', 'points', 'vouchers', 'stamps'],
+  }),
   getStampProgram: get(StampProgramDetail)('/stamps/program'),
   getStampPeriod: get(StampExchangePeriod)('/stamps/period'),
-  getStampBalance: get(StampBalance)('/stamps/balance', signedIn),
+  getStampBalance: get(StampBalance)('/stamps/balance', { ...signedIn, shows: ['stamps'] }),
   turnVoucherIntoStamps: post(record({ total_stamp: number }))<[voucher: { voucher_code: string }]>(
     '/stamps/voucher',
-    signedIn,
+    { ...signedIn, changes: ['stamps', 'vouchers'] },
   ),
 
   // One-time codes: for a contact on a channel of choice, then for a purpose of the customer
@@ -639,18 +725,18 @@ export const requests = {
   checkOtp: post(OtpState)<[check: OtpCheck]>('/otp/check', guestsToo),
   confirmOtp: post(OtpAnswer)<
     [code: { otp: string; action?: string; phone?: string; email?: string }]
-  >('/otp/confirm', guestsToo),
+  >('/otp/confirm', { ...guestsToo, changes: ['points', 'profile'] }),
   sendOtpFor: post(nothing)<[purpose: CodePurpose, payload: CodePayload]>(
     '/otp/:purpose/send',
     signedIn,
   ),
   confirmOtpFor: post(orNull(OtpAnswer))<[purpose: CodePurpose, payload: CodePayload]>(
     '/otp/:purpose/confirm',
-    signedIn,
+    { ...signedIn, changes: ['profile', 'points', 'vouchers', 'stamps', 'cart'] },
   ),
-  verifyEmail: post(nothing)('/otp/email', signedIn),
-  updatePhone: post(nothing)<[customer: { customer_id: Id; phone: string }]>(
-    '/otp/phone',
-    signedIn,
-  ),
+  verifyEmail: post(nothing)('/otp/email', { ...signedIn, changes: ['profile'] }),
+  updatePhone: post(nothing)<[customer: { customer_id: Id; phone: string }]>('/otp/phone', {
+    ...signedIn,
+    changes: ['profile'],
+  }),
 };

@@ -1,5 +1,6 @@
 import AppConfig from '@/config/AppConfig';
 import type { ApiResponse } from '@/types/api';
+import { followChange } from './changes';
 import { fillPath, type RequestDefinition, type Service } from './define';
 import { exchange } from './exchange';
 import { readAnswer } from './readAnswer';
@@ -70,12 +71,14 @@ export async function send<Values extends unknown[], Answer>(
   if (hasSteps(path)) return notFound;
   const payload = rest[0] ?? {};
   const address = addressOf(definition.root ?? roots[definition.service ?? 'api'], path);
-  const response = await exchange<Answer>({
+  const asked = exchange({
     method: definition.method,
     address,
     headers: { ...definition.headers, ...(definition.token && (await authorization(address))) },
     body:
       definition.method === 'POST' ? (definition.isPlain ? payload : { data: payload }) : undefined,
   });
-  return readAnswer(definition, response);
+  const { changes, shows } = definition;
+  const response = await (changes ? followChange(changes, asked) : asked);
+  return { ...readAnswer(definition, response), shows };
 }

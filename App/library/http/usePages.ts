@@ -1,13 +1,17 @@
 import { useEffect, useState } from 'react';
+import { onChange } from './changes';
 import { createPages, noPages, type PageSource, type Pages } from './pages';
 
 /** A list of one screen that comes page by page; the first one is asked for at once. */
 export function usePages<Entry, Answer>(source: PageSource<Entry, Answer>) {
   const [pages, show] = useState<Pages<Entry>>(noPages);
-  const [{ more, refresh, restart, renew, close }] = useState(() => createPages(source, show));
+  const [{ more, refresh, restart, renew, follow, close }] = useState(() =>
+    createPages(source, show),
+  );
   useEffect(() => {
     more();
     return close;
   }, [more, close]);
+  useEffect(() => onChange(follow), [follow]);
   return { ...pages, more, refresh, restart, renew };
 }

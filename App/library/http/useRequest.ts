@@ -1,5 +1,6 @@
-import { useMemo, useState } from 'react';
-import type { ApiResponse } from '@/types/api';
+import { useEffect, useMemo, useState } from 'react';
+import type { ApiResponse, Subject } from '@/types/api';
+import { concerns, loadOnReturn, onChange } from './changes';
 import type { RequestDefinition } from './define';
 import { failureOf, isRefused, succeeded } from './outcome';
 import { send } from './send';
@@ -16,32 +17,53 @@ export interface Asked<Answer> {
 
 const notAsked = { data: null, error: '', isRefused: false, fetching: false };
 
+/** What a request has brought, kept apart from the screen that shows it. */
+function createAsked<Values extends unknown[], Answer>(
+  definition: RequestDefinition<Values, Answer>,
+  show: (change: (before: Asked<Answer>) => Asked<Answer>) => void,
+) {
+  let turn = 0;
+  let last: Values | null = null;
+
+  async function load(values: Values) {
+    turn += 1;
+    const own = turn;
+    const response = await send(definition, ...values);
+    if (own === turn)
+      show((before) => ({
+        data: succeeded(response) ? (response.data?.data ?? null) : before.data,
+        error: failureOf(response) ?? '',
+        isRefused: isRefused(response),
+        fetching: false,
+      }));
+    return response;
+  }
+
+  return {
+    ask(...values: Values): Promise<ApiResponse<Answer>> {
+      last = values;
+      show((before) => ({ ...before, fetching: true }));
+      return load(values);
+    },
+    /** What is shown stays until the new answer is there. */
+    async follow(subjects: Subject[]) {
+      if (!last || !concerns(definition.shows, subjects)) return;
+      const response = await load(last);
+      if (!succeeded(response) && !isRefused(response)) loadOnReturn(subjects);
+    },
+  };
+}
+
 /**
  * A screen's own line to the back end, for data that no other screen needs. Of several requests
  * under way the newest decides what shows; `ask` gives each caller its own answer and never throws.
+ * What was asked for is loaded again when it has changed.
  */
 export function useRequest<Values extends unknown[], Answer>(
   definition: RequestDefinition<Values, Answer>,
 ) {
   const [asked, show] = useState<Asked<Answer>>(notAsked);
-  const newest = useMemo(() => ({ turn: 0 }), []);
-  const ask = useMemo(
-    () =>
-      async (...values: Values): Promise<ApiResponse<Answer>> => {
-        newest.turn += 1;
-        const { turn } = newest;
-        show((before) => ({ ...before, fetching: true }));
-        const response = await send(definition, ...values);
-        if (turn !== newest.turn) return response;
-        show((before) => ({
-          data: succeeded(response) ? (response.data?.data ?? null) : before.data,
-          error: failureOf(response) ?? '',
-          isRefused: isRefused(response),
-          fetching: false,
-        }));
-        return response;
-      },
-    [definition, newest],
-  );
+  const { ask, follow } = useMemo(() => createAsked(definition, show), [definition]);
+  useEffect(() => onChange(follow), [follow]);
   return { ...asked, ask };
 }

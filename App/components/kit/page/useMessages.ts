@@ -1,0 +1,17 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useRef } from 'react';
+import { showToast } from '../toast/toasts';
+import type { SnackbarRef, SnackbarType } from './Snackbar';
+
+/** Speaks from a page that the shopper may have left: its message bar while it is in front, else a toast. */
+export function useMessages() {
+  const snackbar = useRef<SnackbarRef>(null);
+  const screen = useContext(NavigationContext);
+  /** What moves the shopper on is only for those who are still here. */
+  const isHere = () => Boolean(snackbar.current) && (screen?.isFocused() ?? true);
+  const tell = (message: string, type?: SnackbarType) => {
+    if (isHere()) snackbar.current?.call(message, type);
+    else showToast(message);
+  };
+  return { snackbar, isHere, tell };
+}

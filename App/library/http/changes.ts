@@ -1,0 +1,47 @@
+import type { ApiResponse, Subject } from '@/types/api';
+import { createListeners } from '../listeners';
+import { connection } from './connection';
+import { isRefused } from './outcome';
+
+const listeners = createListeners<Subject[]>();
+
+/** Tells which subjects the back end may hold other data of than the app shows. */
+export const onChange = listeners.add;
+
+const touched = new Set<Subject>();
+let underWay = 0;
+
+function tell() {
+  if (underWay || !touched.size) return;
+  const subjects = [...touched];
+  touched.clear();
+  listeners.tell(subjects);
+}
+
+/**
+ * Follows a request that changes something to its end. A refusal has changed nothing; what has no
+ * answer may have. Of several changes in a row only the last one is told.
+ */
+export async function followChange<Answer>(
+  subjects: Subject[],
+  asked: Promise<ApiResponse<Answer>>,
+): Promise<ApiResponse<Answer>> {
+  underWay += 1;
+  const response = await asked;
+  underWay -= 1;
+  if (!isRefused(response)) for (const subject of subjects) touched.add(subject);
+  // The next change of a queue begins first.
+  setTimeout(tell);
+  return response;
+}
+
+/** What couldn't be loaded after a change is asked for again once the connection is back. */
+export function loadOnReturn(subjects: Subject[]) {
+  const stop = connection.onReturn(() => {
+    stop();
+    listeners.tell(subjects);
+  });
+}
+
+export const concerns = (shown: Subject[] | undefined, subjects: Subject[]): boolean =>
+  Boolean(shown?.some((subject) => subjects.includes(subject)));

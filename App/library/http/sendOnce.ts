@@ -1,0 +1,40 @@
+import type { ApiResponse } from '@/types/api';
+import { isRefused, refused, succeeded } from './outcome';
+
+const MAYBE_DONE = 'Koneksi terputus sebelum ada jawaban. Perubahan Anda mungkin sudah tersimpan.';
+
+type Look<Answer> = () => Promise<ApiResponse<Answer>>;
+
+/** What `look` gives when the change was not made: it can be sent again. */
+export const notMade = refused('Koneksi terputus, perubahan belum tersimpan. Silakan coba lagi.');
+
+const open = new Map<string, Look<unknown>>();
+
+/**
+ * Sends a change, and never a second time while the first one may have been made. Where its answer
+ * is lost, `look` asks the back end what it holds now: the change's own answer if it was made,
+ * `notMade`, or a failure when that can't be told. Then the same change begins with another look.
+ */
+export async function sendOnce<Answer>(
+  change: unknown,
+  send: () => Promise<ApiResponse<Answer>>,
+  look: Look<Answer>,
+): Promise<ApiResponse<Answer>> {
+  const name = JSON.stringify(change);
+  const earlier = open.get(name) as Look<Answer> | undefined;
+  const sent = earlier ? null : await send();
+  if (sent && (succeeded(sent) || isRefused(sent))) return sent;
+  const lookNow = earlier ?? look;
+  const found = await lookNow();
+  const isKnown = succeeded(found) || found === notMade;
+  if (!isKnown) {
+    open.set(name, lookNow);
+    return { ...found, data: { message: MAYBE_DONE } };
+  }
+  open.delete(name);
+  // The shopper has asked for it again, and it is safe to send.
+  return earlier && found === notMade ? sendOnce(change, send, look) : found;
+}
+
+/** Another customer's changes are other changes. */
+export const forgetOpenChanges = () => open.clear();

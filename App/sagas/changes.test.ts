@@ -1,0 +1,67 @@
+import { answered, failureText, succeeded, unanswered } from '@/library/http/outcome';
+import { requests } from '@/library/http/requests';
+import { send } from '@/library/http/send';
+import { notMade, sendOnce } from '@/library/http/sendOnce';
+import type { ApiResponse } from '@/types/api';
+import type { ProfileForm } from '@/types/customer';
+import { createCustomerStore } from '../../scripts/test/customerStore';
+
+const { backend, signIn, until } = createCustomerStore();
+
+const withName = (full_name: string): ProfileForm => ({
+  full_name,
+  birth_date: '1990-05-17',
+  ktp: '',
+  marital_status: 1,
+  sex: 0,
+  city: '',
+  address: '',
+  birth_place: '',
+});
+
+test('what the store holds follows each change, answered or not; a refusal touches nothing', async () => {
+  await signIn('rina@example.test');
+  await send(requests.updateProfile, withName('Rina Baru'));
+  await until(({ user }) => user.user?.last_name === 'Baru');
+
+  await backend.lose('/api/domvela/customer/profile');
+  expect(succeeded(await send(requests.updateProfile, withName('Rina Lama')))).toBe(false);
+  await until(({ user }) => user.user?.last_name === 'Lama');
+
+  const before = (await backend.requests()).at(-1)?.n;
+  const body = { error: true, message: 'Nama tidak sah' };
+  await backend.rule({ path: '/api/domvela/customer/profile', times: 1, body });
+  await send(requests.updateProfile, withName('X'));
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(await backend.requests(before)).toHaveLength(1);
+});
+
+test('a change whose answer was lost is sent again only once it is known not to be made', async () => {
+  let sent = 0;
+  const lost = async () => {
+    sent += 1;
+    return unanswered;
+  };
+  const change = async (found: ApiResponse<string>) => {
+    const response = await sendOnce('change', lost, async () => found);
+    return [succeeded(response) ? response.data?.data : failureText(response), sent];
+  };
+  expect(await change(notMade)).toEqual([expect.stringMatching('belum tersimpan'), 1]);
+  expect(await change(answered('made'))).toEqual(['made', 2]);
+  expect(await change(unanswered)).toEqual([expect.stringMatching('mungkin sudah'), 3]);
+});
+
+test('where nobody can tell, the next try begins with another look', async () => {
+  let found: ApiResponse<string> = unanswered;
+  let sent = 0;
+  const change = async () => {
+    const send = async () => {
+      sent += 1;
+      return unanswered;
+    };
+    return succeeded(await sendOnce('other change', send, async () => found));
+  };
+  expect([await change(), await change(), sent]).toEqual([false, false, 1]);
+  found = answered('made');
+  expect([await change(), sent]).toEqual([true, 1]);
+});
