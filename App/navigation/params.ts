@@ -267,9 +267,9 @@ export type StackParams = {
   EReceiptPage: (CommonParams & { receiptNo?: string }) | undefined;
   TabViewOrderOfflineDetailList: (CommonParams & { receiptNo?: string }) | undefined;
   OrderOfflineDeliveryStatus:
-    | (CommonParams & { noTrans?: string; jobId?: string; siteId?: string })
+    | (CommonParams & { noTrans?: string; jobId?: Id; siteId?: Id })
     | undefined;
-  OrderOfflineInstallationStatus: (CommonParams & { noTrans?: string; jobId?: string }) | undefined;
+  OrderOfflineInstallationStatus: (CommonParams & { noTrans?: string; jobId?: Id }) | undefined;
   OnlineVoucherPage: Open;
   TabViewOnlineVoucher: Open;
   OnlineVoucherDetailPage: (CommonParams & { voucher?: OnlineVoucher }) | undefined;
