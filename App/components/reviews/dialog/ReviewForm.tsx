@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ErrorText, PrimaryText, SecondaryTextBold, space } from '@/theme';
+import type { ReviewTask } from '@/types/review';
 import Button from '../../kit/controls/Button';
 import TextField from '../../kit/controls/TextField';
 import { withRating } from './draft';
@@ -8,7 +9,7 @@ import ReviewedItem from './ReviewedItem';
 import ReviewPhotoSlots from './ReviewPhotoSlots';
 import ReviewTagPicker from './ReviewTagPicker';
 import StarPicker from './StarPicker';
-import { type ReviewTask, useReviewForm } from './useReviewForm';
+import { useReviewForm } from './useReviewForm';
 
 interface Props {
   task: ReviewTask;
