@@ -54,6 +54,8 @@ export interface PreviousHandler {
 
 /** A content page, category or keyword list to open. */
 export interface ItemDetail {
+  /** The key of a route, where it is another one than that of `data`. */
+  url_key?: string;
   data?: {
     url_key?: string;
     company_code?: string;
