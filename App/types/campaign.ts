@@ -17,8 +17,7 @@ import {
 export const CampaignComponent = record({
   component: text,
   name: maybe(text),
-  /** How wide it is; the number may have words behind it. */
-  type: maybe(id),
+  type: maybe(number),
   total: maybe(number),
   current_schedule: maybe(anything),
   image_type: maybe(text),
@@ -30,7 +29,7 @@ export const CampaignComponent = record({
 export type CampaignComponent = Read<typeof CampaignComponent>;
 
 export const CampaignTemplate = record({
-  template_components: maybe(list(CampaignComponent)),
+  template_components: list(CampaignComponent),
   /** The next `offset` brings more components. */
   has_more: maybe(flag),
   /** The address of a picture, or the digits of a colour. */
@@ -57,7 +56,7 @@ export const SlotVoucher = record({
   /** What the voucher gives. */
   title: text,
   description: maybe(text),
-  voucher_code: text,
+  voucher_code: maybe(text),
 });
 export type SlotVoucher = Read<typeof SlotVoucher>;
 

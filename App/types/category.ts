@@ -1,4 +1,4 @@
-import { id, later, list, maybe, type Read, type Reader, record, text } from './readers';
+import { later, list, maybe, type Read, type Reader, record, text } from './readers';
 
 export interface CategoryNode {
   name: string;
@@ -36,7 +36,7 @@ export const CategoryRecommendation = record({
   /** Names joined by ">". */
   categoryPath: text,
   imageUrl: text,
-  productId: maybe(id),
+  productId: maybe(text),
 });
 export type CategoryRecommendation = Read<typeof CategoryRecommendation>;
 

@@ -5,8 +5,8 @@ export const MarketplaceAcquisition = record({
   /** Signs the customer in. */
   token: text,
   haveUsed: flag,
-  brand: text,
-  voucherCode: text,
+  brand: maybe(text),
+  voucherCode: maybe(text),
 });
 export type MarketplaceAcquisition = Read<typeof MarketplaceAcquisition>;
 

@@ -82,15 +82,9 @@ export const maybe = <Value>(schema: Reader<Value>) => v.optional(schema);
 export const orNull = <Value>(schema: Reader<Value>): Reader<Value | null> =>
   reader<Value | null>(v.nullable(schema), () => null);
 
-/** For a record that needs none of its fields: an empty one is none. */
-export const filled = <Value>(schema: Reader<Value>): Reader<Value> =>
-  reader<Value>(
-    v.pipe(
-      v.custom((value) => !isEmpty(value)),
-      schema,
-    ),
-    schema.empty,
-  );
+/** A record that holds nothing where there is none. */
+export const orEmpty = <Value>(schema: Reader<Value>): Reader<Value> =>
+  reader<Value>(v.union([schema, v.pipe(v.null(), v.transform(schema.empty))]), schema.empty);
 
 export const either = <One, Other>(one: Reader<One>, other: Reader<Other>): Reader<One | Other> =>
   reader<One | Other>(v.union([one, other]), one.empty);

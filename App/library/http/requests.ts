@@ -55,7 +55,6 @@ import {
   ClosingReason,
   InboxPage,
   type MemberCard,
-  MemberGroup,
   MemberSummary,
   MembershipProfile,
   MemberVouchers,
@@ -116,6 +115,7 @@ import {
   maybe,
   nothing,
   number,
+  orEmpty,
   orNull,
   record,
   text,
@@ -246,10 +246,9 @@ export const requests = {
   getReorderInvoice: post(ReorderInvoice)<[invoice: ReorderQuery]>('/order/moved/invoice', {
     shows: ['orders'],
   }),
-  confirmReorder: post(orNull(ReorderConfirmation))<[choice: ReorderChoice]>(
-    '/order/moved/choice',
-    { changes: ['orders'] },
-  ),
+  confirmReorder: post(ReorderConfirmation)<[choice: ReorderChoice]>('/order/moved/choice', {
+    changes: ['orders'],
+  }),
   createReorderCart: post(record({ cart_id: text }))<[invoice: ReorderQuery]>('/order/moved/cart', {
     changes: ['orders'],
   }),
@@ -272,15 +271,15 @@ export const requests = {
     '/user/domvela/transaction-installation-list?receipt_no',
     { ...guestsToo, shows: ['purchases'] },
   ),
-  getDeliveryStatus: get(DeliveryOrderStatus)<[noTrans: string, jobId: Id, siteId: Id]>(
+  getDeliveryStatus: get(DeliveryOrderStatus)<[noTrans: string, jobId: string, siteId: string]>(
     '/user/domvela/delivery-status?notrans&jobid&siteid',
     { ...guestsToo, shows: ['purchases'] },
   ),
-  getInstallationStatus: get(DeliveryOrderStatus)<[noTrans: string, jobId: Id]>(
+  getInstallationStatus: get(DeliveryOrderStatus)<[noTrans: string, jobId: string]>(
     '/user/domvela/installation-status?notrans&jobid',
     { ...guestsToo, shows: ['purchases'] },
   ),
-  getInstallerLocation: get(InstallerLocation)<[noTrans: string, jobId: Id]>(
+  getInstallerLocation: get(InstallerLocation)<[noTrans: string, jobId: string]>(
     '/user/domvela/installer-location?notrans&jobid',
     guestsToo,
   ),
@@ -370,7 +369,7 @@ export const requests = {
     ...signedIn,
     shows: ['points'],
   }),
-  getVoucherDeals: get(VoucherDealsList)<[page: number]>('/voucher/deals?page', {
+  getVoucherDeals: get(orEmpty(VoucherDealsList))<[page: number]>('/voucher/deals?page', {
     shows: ['deals'],
   }),
   getVoucherDeal: get(VoucherDeal)<[id: Id]>('/voucher/deals/:voucher_deals_id', {
@@ -667,12 +666,15 @@ export const requests = {
   sendEnquiry: post(nothing)<[enquiry: Enquiry]>('/misc/enquiry'),
 
   // Membership, points and stamps
-  getMemberSummary: get(MemberSummary)('/membership/card', { ...signedIn, shows: ['points'] }),
+  getMemberSummary: get(orEmpty(MemberSummary))('/membership/card', {
+    ...signedIn,
+    shows: ['points'],
+  }),
   getMembershipProfile: get(MembershipProfile)('/membership/profile', {
     ...signedIn,
     shows: ['points'],
   }),
-  getPointHistory: get(PointHistoryPage)<[page: number]>('/membership/points?page', {
+  getPointHistory: get(orEmpty(PointHistoryPage))<[page: number]>('/membership/points?page', {
     ...signedIn,
     shows: ['points'],
   }),
@@ -683,20 +685,23 @@ export const requests = {
   redeemPoints: post(record({ voucher_code: text }))<
     [card: MemberCard & { balance: number | string }]
   >('/membership/points/redeem', { ...signedIn, changes: ['points', 'vouchers'] }),
-  getMemberVouchers: get(MemberVouchers)('/membership/vouchers', {
+  getMemberVouchers: get(orEmpty(MemberVouchers))('/membership/vouchers', {
     ...signedIn,
     shows: ['vouchers'],
   }),
-  getOnlineVouchers: get(OnlineVouchers)('/customer/vouchers', {
+  getOnlineVouchers: get(orEmpty(OnlineVouchers))('/customer/vouchers', {
     ...signedIn,
     shows: ['vouchers'],
   }),
-  getMemberStatus: get(MemberStatus)('/membership/status', { ...signedIn, shows: ['profile'] }),
+  getMemberStatus: get(orEmpty(MemberStatus))('/membership/status', {
+    ...signedIn,
+    shows: ['profile'],
+  }),
   connectMember: post(nothing)<[data: unknown]>('/membership/connect', {
     ...signedIn,
     changes: ['profile', 'points', 'vouchers', 'stamps'],
   }),
-  linkMemberCard: post(MemberGroup)<[link: { membership: CardLink; user: RegroupedProfile }]>(
+  linkMemberCard: post(anything)<[link: { membership: CardLink; user: RegroupedProfile }]>(
     '/membership/link',
     { ...signedIn, changes: ['profile', 'points', 'vouchers', 'stamps'] },
   ),
@@ -708,17 +713,20 @@ export const requests = {
     '/membership/phone',
     signedIn,
   ),
-  registerOrv: post(OrvMember)<[member: OrvRegistration]>('/membership/register', {
+  registerOrv: post(orEmpty(OrvMember))<[member: OrvRegistration]>('/membership/register', {
     ...signedIn,
     changes: ['profile', 'points', 'vouchers', 'stamps'],
   }),
   getStampProgram: get(StampProgramDetail)('/stamps/program'),
   getStampPeriod: get(StampExchangePeriod)('/stamps/period'),
-  getStampBalance: get(StampBalance)('/stamps/balance', { ...signedIn, shows: ['stamps'] }),
-  turnVoucherIntoStamps: post(record({ total_stamp: number }))<[voucher: { voucher_code: string }]>(
-    '/stamps/voucher',
-    { ...signedIn, changes: ['stamps', 'vouchers'] },
-  ),
+  getStampBalance: get(orEmpty(StampBalance))('/stamps/balance', {
+    ...signedIn,
+    shows: ['stamps'],
+  }),
+  turnVoucherIntoStamps: post(anything)<[voucher: { voucher_code: string }]>('/stamps/voucher', {
+    ...signedIn,
+    changes: ['stamps', 'vouchers'],
+  }),
 
   // One-time codes: for a contact on a channel of choice, then for a purpose of the customer
   getOtpChannels: post(OtpChannels)<[contact: OtpChannelQuery]>('/otp/channels', guestsToo),
