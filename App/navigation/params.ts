@@ -54,8 +54,6 @@ export interface PreviousHandler {
 
 /** A content page, category or keyword list to open. */
 export interface ItemDetail {
-  /** The key of a route, where it is another one than that of `data`. */
-  url_key?: string;
   data?: {
     url_key?: string;
     company_code?: string;
@@ -168,6 +166,8 @@ export interface MarketplaceOrder {
 }
 
 type Open = CommonParams | undefined;
+/** `route` is the company whose card it is. */
+type CardParams = (CommonParams & { route?: CompanyCode }) | undefined;
 type ReviewParams = (CommonParams & { selectedTab?: 'Product' | 'History' }) | undefined;
 
 /** The routes of the root stack and what each takes. */
@@ -242,10 +242,10 @@ export type StackParams = {
   ReturnRefundDetailPage: Open;
   ReturnRefundFinishPage: Open;
   AddEditBankAccount: Open;
-  MembershipPage: (CommonParams & { route?: CompanyCode }) | undefined;
-  MemberRegistration: Open;
-  MemberUpgrade: (CommonParams & { newMember?: boolean }) | undefined;
-  PasskeyVerification: Open;
+  MembershipPage: CardParams;
+  MemberRegistration: CardParams;
+  MemberUpgrade: (CommonParams & { route?: CompanyCode; newMember?: string }) | undefined;
+  PasskeyVerification: CardParams;
   ValidateOption:
     | (CommonParams & { choicesParam?: { data?: OtpChannelQuery; dataTemp?: OtpTemp } })
     | undefined;
@@ -269,9 +269,9 @@ export type StackParams = {
   EReceiptPage: (CommonParams & { receiptNo?: string }) | undefined;
   TabViewOrderOfflineDetailList: (CommonParams & { receiptNo?: string }) | undefined;
   OrderOfflineDeliveryStatus:
-    | (CommonParams & { noTrans?: string; jobId?: Id; siteId?: Id })
+    | (CommonParams & { noTrans?: string; jobId?: string; siteId?: string })
     | undefined;
-  OrderOfflineInstallationStatus: (CommonParams & { noTrans?: string; jobId?: Id }) | undefined;
+  OrderOfflineInstallationStatus: (CommonParams & { noTrans?: string; jobId?: string }) | undefined;
   OnlineVoucherPage: Open;
   TabViewOnlineVoucher: Open;
   OnlineVoucherDetailPage: (CommonParams & { voucher?: OnlineVoucher }) | undefined;
