@@ -1,7 +1,7 @@
 import type { NavigationAction, Router, StackNavigationState } from '@react-navigation/native';
 import type { ProfileTabParams, StackParams } from './params';
 
-export const TABS = ['Home', 'Order', 'Store Locator', 'Help Center', 'Profile'];
+const TABS = ['Home', 'Order', 'Store Locator', 'Help Center', 'Profile'];
 
 interface Destination {
   name: string;

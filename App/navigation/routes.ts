@@ -1,8 +1,6 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { TransitionPresets } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
-import { memberCards } from '@/components/membership/memberCards';
-import { serviceTitleOf } from '@/screens/home/services/serviceTitles';
 import type { ScreenProps, StackParams } from './params';
 import { lazyScreen } from './screen/lazyScreen';
 import HomeTabNavigator from './tabs/HomeTabNavigator';
@@ -12,34 +10,29 @@ interface Route<Name extends keyof StackParams> {
   options?: StackNavigationOptions;
 }
 
-/** The bar above lists of products. */
-const listHeader = { back: false, home: true, search: true, searchBarcode: true, cartIcon: true };
-/** The bar of a product and of a campaign. */
-const productHeader = { search: true, cartIcon: true };
+/** Looks like the bar above lists of products. */
+const listHeader = { home: true, search: true, searchBarcode: true, cartIcon: true };
 
 const fromRight = TransitionPresets.SlideFromRightIOS;
 const fromBottom = TransitionPresets.ModalSlideFromBottomIOS;
 
 /**
- * The routes of the root stack, in order. A screen's code is loaded when it is first opened, and
- * until it is there the screen stands with the bar named here. Only the first one comes with the
- * app.
+ * The routes of the root stack, in order. A screen's code is loaded when it is first opened:
+ * `screen: lazyScreen(() => import('@/screens/catalogue/SearchPage'))`. Only the first one comes
+ * with the app.
  */
 export const routes: { [Name in keyof StackParams]: Route<Name> } = {
   Homepage: { screen: HomeTabNavigator },
   IndexProfile: {
-    screen: lazyScreen(() => import('@/screens/profile/ProfileTabScreen'), { title: 'Masuk' }),
+    screen: lazyScreen(() => import('@/screens/profile/ProfileTabScreen')),
     options: fromRight,
   },
   HelpCenterPage: {
-    screen: lazyScreen(() => import('@/screens/help/HelpCenterPage'), { title: 'Help Center' }),
+    screen: lazyScreen(() => import('@/screens/help/HelpCenterPage')),
     options: fromRight,
   },
   IndexOrderStatusPage: {
-    screen: lazyScreen(() => import('@/screens/orders/IndexOrderStatusPage'), {
-      title: 'Order List',
-      header: { back: false },
-    }),
+    screen: lazyScreen(() => import('@/screens/orders/IndexOrderStatusPage')),
     options: fromRight,
   },
   ProductCataloguePage: {
@@ -61,368 +54,186 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
   },
   ProductDetailPage: {
     screen: lazyScreen(() => import('@/screens/product/ProductDetailPage'), {
-      header: productHeader,
+      header: { back: true, search: true, cartIcon: true },
       isLikely: true,
     }),
     options: fromRight,
   },
   ProductDetailPageStore: {
-    screen: lazyScreen(() => import('@/screens/inStore/product/ProductDetailPageStore'), {
-      header: productHeader,
-    }),
+    screen: lazyScreen(() => import('@/screens/inStore/product/ProductDetailPageStore')),
   },
-  ProfileModal: {
-    screen: lazyScreen(() => import('@/screens/profile/settings/ProfileModal'), {
-      title: 'Profil Saya',
-      header: { back: false, close: true },
-    }),
-  },
+  ProfileModal: { screen: lazyScreen(() => import('@/screens/profile/settings/ProfileModal')) },
   AddressPage: {
-    screen: lazyScreen(() => import('@/screens/profile/settings/address/AddressPage'), {
-      title: 'Alamat',
-    }),
+    screen: lazyScreen(() => import('@/screens/profile/settings/address/AddressPage')),
   },
-  WishlistPage: {
-    screen: lazyScreen(() => import('@/screens/wishlist/WishlistPage'), {
-      title: 'Wishlist',
-      header: { cartIcon: true },
-    }),
-  },
-  VoucherPage: {
-    screen: lazyScreen(() => import('@/screens/vouchers/VoucherPage'), { title: 'Voucher Wallet' }),
-  },
+  WishlistPage: { screen: lazyScreen(() => import('@/screens/wishlist/WishlistPage')) },
+  VoucherPage: { screen: lazyScreen(() => import('@/screens/vouchers/VoucherPage')) },
   VoucherPromoPage: {
-    screen: lazyScreen(() => import('@/screens/vouchers/store/VoucherPromoPage'), {
-      title: 'Shopping Voucher',
-    }),
+    screen: lazyScreen(() => import('@/screens/vouchers/store/VoucherPromoPage')),
   },
   VoucherRedeemPage: {
-    screen: lazyScreen(() => import('@/screens/vouchers/store/VoucherRedeemPage'), {
-      title: 'Store Voucher',
-    }),
+    screen: lazyScreen(() => import('@/screens/vouchers/store/VoucherRedeemPage')),
   },
-  VoucherDetail: {
-    screen: lazyScreen(() => import('@/screens/vouchers/store/VoucherDetail'), {
-      title: ({ route }) => route.params?.voucher?.vouchercode ?? 'Voucher',
-    }),
-  },
+  VoucherDetail: { screen: lazyScreen(() => import('@/screens/vouchers/store/VoucherDetail')) },
   PointPage: {
-    screen: lazyScreen(() => import('@/screens/points/PointPage'), {
-      title: 'Poin',
-      header: { back: false, close: true },
-    }),
+    screen: lazyScreen(() => import('@/screens/points/PointPage'), { header: { close: true } }),
   },
   OrderStatusDetail: {
-    screen: lazyScreen(() => import('@/screens/orders/detail/OrderStatusDetail'), {
-      title: 'Detail Pesanan',
-    }),
+    screen: lazyScreen(() => import('@/screens/orders/detail/OrderStatusDetail')),
   },
-  EditProfile: {
-    screen: lazyScreen(() => import('@/screens/profile/settings/edit/EditProfile'), {
-      title: 'Pengaturan Profile',
-    }),
-  },
-  TabViewProfile: {
-    screen: lazyScreen(() => import('@/screens/profile/settings/TabViewProfile'), {
-      title: 'Pengaturan Profile',
-    }),
-  },
+  EditProfile: { screen: lazyScreen(() => import('@/screens/profile/settings/edit/EditProfile')) },
+  TabViewProfile: { screen: lazyScreen(() => import('@/screens/profile/settings/TabViewProfile')) },
   AddEditAddressPage: {
-    screen: lazyScreen(() => import('@/screens/profile/settings/address/AddEditAddressPage'), {
-      title: 'Pengaturan Alamat',
-    }),
+    screen: lazyScreen(() => import('@/screens/profile/settings/address/AddEditAddressPage')),
   },
   ScanPage: {
-    screen: lazyScreen(() => import('@/screens/inStore/scan/ScanPage'), {
-      title: 'Halaman Scan',
-      header: { back: false, close: true },
-    }),
+    screen: lazyScreen(() => import('@/screens/inStore/scan/ScanPage')),
     options: fromBottom,
   },
   SearchPage: {
-    screen: lazyScreen(() => import('@/screens/catalogue/search/SearchPage'), {
-      header: { search: true, barcode: true },
-      isLikely: true,
-    }),
+    screen: lazyScreen(() => import('@/screens/catalogue/search/SearchPage'), { isLikely: true }),
     options: fromBottom,
   },
   CartPage: {
-    screen: lazyScreen(() => import('@/screens/cart/CartPage'), {
-      title: 'Keranjang Belanja',
-      header: { wishlist: true },
-      isLikely: true,
-    }),
+    screen: lazyScreen(() => import('@/screens/cart/CartPage'), { isLikely: true }),
     options: fromRight,
   },
   PaymentPage: {
-    screen: lazyScreen(() => import('@/screens/cart/PaymentPage'), {
-      title: 'Pembayaran',
-      header: { refresh: true },
-    }),
+    screen: lazyScreen(() => import('@/screens/cart/PaymentPage')),
     options: { gestureEnabled: false },
   },
   PromoPage: {
-    screen: lazyScreen(() => import('@/screens/campaign/PromoPage'), { header: productHeader }),
+    screen: lazyScreen(() => import('@/screens/campaign/PromoPage'), {
+      header: { back: true, search: true, cartIcon: true },
+    }),
   },
   StoreNewRetailValidation: {
-    screen: lazyScreen(() => import('@/screens/inStore/product/StoreNewRetailValidation'), {
-      title: 'Langkah Scan Barcode',
-      header: { back: false, close: true },
-    }),
+    screen: lazyScreen(() => import('@/screens/inStore/product/StoreNewRetailValidation')),
   },
-  UpdatePhone: {
-    screen: lazyScreen(() => import('@/screens/profile/otp/UpdatePhone'), {
-      title: 'Verifikasi No Telepon',
-    }),
-  },
-  UpdatePassword: {
-    screen: lazyScreen(() => import('@/screens/profile/settings/UpdatePassword'), {
-      title: 'Keamanan Akun',
-    }),
-  },
+  UpdatePhone: { screen: lazyScreen(() => import('@/screens/profile/otp/UpdatePhone')) },
+  UpdatePassword: { screen: lazyScreen(() => import('@/screens/profile/settings/UpdatePassword')) },
   ZimoStatic: {
-    screen: lazyScreen(() => import('@/screens/campaign/ZimoStatic'), { header: productHeader }),
+    screen: lazyScreen(() => import('@/screens/campaign/ZimoStatic'), {
+      header: { back: true, search: true, cartIcon: true },
+    }),
   },
   EditEmailPhonePage: {
-    screen: lazyScreen(() => import('@/screens/profile/settings/contact/EditEmailPhonePage'), {
-      title: ({ route }) => (route.params?.data === 'phone' ? 'Ubah Nomor HP' : 'Ubah Email'),
-    }),
+    screen: lazyScreen(() => import('@/screens/profile/settings/contact/EditEmailPhonePage')),
   },
   ChangeEmail: {
-    screen: lazyScreen(() => import('@/screens/profile/settings/contact/ChangeEmail'), {
-      title: 'Ubah Email',
-    }),
+    screen: lazyScreen(() => import('@/screens/profile/settings/contact/ChangeEmail')),
   },
-  CameraPage: {
-    screen: lazyScreen(() => import('@/screens/camera/CameraPage'), { title: 'Ambil Foto' }),
-  },
+  CameraPage: { screen: lazyScreen(() => import('@/screens/camera/CameraPage')) },
   ReviewRatingPage: {
-    screen: lazyScreen(() => import('@/screens/reviews/ReviewRatingPage'), {
-      title: 'Nilai & Ulasan',
-    }),
+    screen: lazyScreen(() => import('@/screens/reviews/ReviewRatingPage')),
     options: fromRight,
   },
-  ReviewDetailPage: {
-    screen: lazyScreen(() => import('@/screens/reviews/ReviewRatingPage'), {
-      title: 'Nilai & Ulasan',
-    }),
-  },
+  ReviewDetailPage: { screen: lazyScreen(() => import('@/screens/reviews/ReviewRatingPage')) },
   RefundVoucherPage: {
-    screen: lazyScreen(() => import('@/screens/returns/refund/RefundVoucherPage'), {
-      title: 'Pencairan Dana',
-    }),
+    screen: lazyScreen(() => import('@/screens/returns/refund/RefundVoucherPage')),
     options: { gestureEnabled: false },
   },
   ReturnRefundPage: {
-    screen: lazyScreen(() => import('@/screens/returns/request/ReturnRefundPage'), {
-      title: 'Pengembalian Barang',
-    }),
+    screen: lazyScreen(() => import('@/screens/returns/request/ReturnRefundPage')),
   },
-  DigitalStamps: {
-    screen: lazyScreen(() => import('@/screens/stamps/DigitalStamps'), {
-      title: 'Domvela Stamp Rewards',
-    }),
-  },
-  DigiStampExchange: {
-    screen: lazyScreen(() => import('@/screens/stamps/DigiStampExchange'), {
-      title: 'Domvela Stamp Rewards',
-    }),
-  },
+  DigitalStamps: { screen: lazyScreen(() => import('@/screens/stamps/DigitalStamps')) },
+  DigiStampExchange: { screen: lazyScreen(() => import('@/screens/stamps/DigiStampExchange')) },
   ReturnRefundDetailPage: {
-    screen: lazyScreen(() => import('@/screens/returns/wizard/ReturnRefundDetailPage'), {
-      title: 'Pengembalian Barang',
-    }),
+    screen: lazyScreen(() => import('@/screens/returns/wizard/ReturnRefundDetailPage')),
   },
   ReturnRefundFinishPage: {
-    screen: lazyScreen(() => import('@/screens/returns/wizard/finish/ReturnRefundFinishPage'), {
-      title: 'Pengembalian Barang',
-      header: { back: false },
-    }),
+    screen: lazyScreen(() => import('@/screens/returns/wizard/finish/ReturnRefundFinishPage')),
   },
   AddEditBankAccount: {
-    screen: lazyScreen(() => import('@/screens/returns/refund/AddEditBankAccount'), {
-      title: 'Tambah Nomor Rekening',
-    }),
+    screen: lazyScreen(() => import('@/screens/returns/refund/AddEditBankAccount')),
   },
-  MembershipPage: {
-    screen: lazyScreen(() => import('@/screens/membership/MembershipPage'), {
-      title: ({ route }) => memberCards[route.params?.route ?? 'NWK'].title,
-    }),
-  },
+  MembershipPage: { screen: lazyScreen(() => import('@/screens/membership/MembershipPage')) },
   MemberRegistration: {
-    screen: lazyScreen(() => import('@/screens/membership/MemberRegistration'), {
-      title: 'Daftar Member Orv',
-    }),
+    screen: lazyScreen(() => import('@/screens/membership/MemberRegistration')),
   },
-  MemberUpgrade: {
-    screen: lazyScreen(() => import('@/screens/membership/UpgradeOffer'), {
-      title: ({ route }) =>
-        route.params?.newMember
-          ? 'Pendaftaran Member Orv berhasil'
-          : 'Tingkatkan Status Membership',
-    }),
-  },
+  MemberUpgrade: { screen: lazyScreen(() => import('@/screens/membership/UpgradeOffer')) },
   PasskeyVerification: {
-    screen: lazyScreen(() => import('@/screens/membership/PasskeyVerification'), {
-      title: 'Verifikasi Passkey',
-    }),
+    screen: lazyScreen(() => import('@/screens/membership/PasskeyVerification')),
   },
-  ValidateOption: {
-    screen: lazyScreen(() => import('@/screens/profile/otp/ValidateOption'), {
-      title: 'Verifikasi',
-      header: { back: false, home: true },
-    }),
-  },
-  ValidateOtp: {
-    screen: lazyScreen(() => import('@/screens/profile/otp/ValidateOtp'), { title: 'OTP' }),
-  },
+  ValidateOption: { screen: lazyScreen(() => import('@/screens/profile/otp/ValidateOption')) },
+  ValidateOtp: { screen: lazyScreen(() => import('@/screens/profile/otp/ValidateOtp')) },
   ReturnRefundStatusPage: {
-    screen: lazyScreen(() => import('@/screens/returns/status/ReturnRefundStatusPage'), {
-      title: 'Status Pengembalian',
-    }),
+    screen: lazyScreen(() => import('@/screens/returns/status/ReturnRefundStatusPage')),
   },
-  NearestStores: {
-    screen: lazyScreen(() => import('@/screens/inStore/locator/StoreLocator'), {
-      title: 'Store Locator',
-    }),
-  },
+  NearestStores: { screen: lazyScreen(() => import('@/screens/inStore/locator/StoreLocator')) },
   ConfirmationReorder: {
-    screen: lazyScreen(() => import('@/screens/orders/moved/ConfirmationReorder'), {
-      header: { logo: true },
-    }),
+    screen: lazyScreen(() => import('@/screens/orders/moved/ConfirmationReorder')),
   },
   EditRefundStatusImagePage: {
-    screen: lazyScreen(() => import('@/screens/returns/status/photos/EditRefundStatusImagePage'), {
-      title: 'Ubah Foto',
-    }),
+    screen: lazyScreen(() => import('@/screens/returns/status/photos/EditRefundStatusImagePage')),
   },
-  StaticPage: {
-    screen: lazyScreen(() => import('@/screens/web/StaticPage'), {
-      header: { search: true, refresh: true },
-    }),
-  },
-  ScanQrcode: {
-    screen: lazyScreen(() => import('@/screens/inStore/scan/ScanQrcode'), {
-      title: 'Scan Kode QR Toko',
-    }),
-  },
+  StaticPage: { screen: lazyScreen(() => import('@/screens/web/StaticPage')) },
+  ScanQrcode: { screen: lazyScreen(() => import('@/screens/inStore/scan/ScanQrcode')) },
   RoomSimulation: {
-    screen: lazyScreen(() => import('@/screens/product/RoomSimulation'), {
-      title: 'Simulasi Ruangan',
-    }),
+    screen: lazyScreen(() => import('@/screens/product/RoomSimulation')),
     options: fromBottom,
   },
   NotificationPage: {
-    screen: lazyScreen(() => import('@/screens/inbox/NotificationPage'), { title: 'Notifikasi' }),
+    screen: lazyScreen(() => import('@/screens/inbox/NotificationPage')),
     options: fromBottom,
   },
-  FaqPage: {
-    screen: lazyScreen(() => import('@/screens/help/FaqPage'), {
-      title: ({ route }) => route.params?.title,
-    }),
-    options: fromBottom,
-  },
+  FaqPage: { screen: lazyScreen(() => import('@/screens/help/FaqPage')), options: fromBottom },
   ArticlePage: {
-    screen: lazyScreen(() => import('@/screens/home/articles/ArticlePage'), { title: 'Artikel' }),
+    screen: lazyScreen(() => import('@/screens/home/articles/ArticlePage')),
     options: fromBottom,
   },
   CustomerReviewPage: {
-    screen: lazyScreen(() => import('@/screens/orders/store/rating/CustomerReviewPage'), {
-      title: 'Tingkat Kepuasan',
-    }),
+    screen: lazyScreen(() => import('@/screens/orders/store/rating/CustomerReviewPage')),
   },
-  WebViewPage: {
-    screen: lazyScreen(() => import('@/screens/web/WebViewPage'), {
-      title: ({ route }) => route.params?.pageData?.title || 'Notifikasi',
-    }),
-  },
+  WebViewPage: { screen: lazyScreen(() => import('@/screens/web/WebViewPage')) },
   EReceiptPage: {
-    screen: lazyScreen(() => import('@/screens/orders/store/EReceiptPage'), { title: 'E-Receipt' }),
+    screen: lazyScreen(() => import('@/screens/orders/store/EReceiptPage')),
   },
   TabViewOrderOfflineDetailList: {
-    screen: lazyScreen(() => import('@/screens/orders/store/jobs/TabViewOrderOfflineDetailList'), {
-      title: 'Pengiriman & Instalasi',
-    }),
+    screen: lazyScreen(() => import('@/screens/orders/store/jobs/TabViewOrderOfflineDetailList')),
   },
   OrderOfflineDeliveryStatus: {
-    screen: lazyScreen(() => import('@/screens/orders/store/status/OrderOfflineDeliveryStatus'), {
-      title: 'Status Pengiriman',
-    }),
+    screen: lazyScreen(() => import('@/screens/orders/store/status/OrderOfflineDeliveryStatus')),
   },
   OrderOfflineInstallationStatus: {
     screen: lazyScreen(
       () => import('@/screens/orders/store/status/OrderOfflineInstallationStatus'),
-      { title: 'Status Instalasi' },
     ),
   },
   OnlineVoucherPage: {
-    screen: lazyScreen(() => import('@/screens/vouchers/online/OnlineVoucherPage'), {
-      title: 'Voucher Promo',
-    }),
+    screen: lazyScreen(() => import('@/screens/vouchers/online/OnlineVoucherPage')),
   },
   TabViewOnlineVoucher: {
-    screen: lazyScreen(() => import('@/screens/vouchers/online/TabViewOnlineVoucher'), {
-      title: 'Online Voucher',
-    }),
+    screen: lazyScreen(() => import('@/screens/vouchers/online/TabViewOnlineVoucher')),
   },
   OnlineVoucherDetailPage: {
-    screen: lazyScreen(() => import('@/screens/vouchers/online/OnlineVoucherDetailPage'), {
-      title: ({ route }) => route.params?.voucher?.voucher_code_title ?? 'Voucher',
-    }),
+    screen: lazyScreen(() => import('@/screens/vouchers/online/OnlineVoucherDetailPage')),
   },
   VoucherDealsPage: {
-    screen: lazyScreen(() => import('@/screens/vouchers/deals/VoucherDealsPage'), {
-      title: 'Voucher Deals',
-    }),
+    screen: lazyScreen(() => import('@/screens/vouchers/deals/VoucherDealsPage')),
   },
   VoucherDealsDetailPage: {
-    screen: lazyScreen(() => import('@/screens/vouchers/deals/VoucherDealsDetailPage'), {
-      title: 'Voucher Deals',
-    }),
+    screen: lazyScreen(() => import('@/screens/vouchers/deals/VoucherDealsDetailPage')),
   },
   OfflineDealsDetailPage: {
-    screen: lazyScreen(() => import('@/screens/vouchers/store/OfflineDealsDetailPage'), {
-      title: ({ route }) => route.params?.voucher?.type ?? 'Voucher Toko',
-    }),
+    screen: lazyScreen(() => import('@/screens/vouchers/store/OfflineDealsDetailPage')),
   },
   ChangePaymentPage: {
-    screen: lazyScreen(() => import('@/screens/orders/detail/payment/ChangePaymentPage'), {
-      title: 'Ubah Metode Pembayaran',
-    }),
+    screen: lazyScreen(() => import('@/screens/orders/detail/payment/ChangePaymentPage')),
   },
   CancelOrderPage: {
-    screen: lazyScreen(() => import('@/screens/orders/cancellation/CancelOrderPage'), {
-      title: 'Batalkan Pesanan',
-    }),
+    screen: lazyScreen(() => import('@/screens/orders/cancellation/CancelOrderPage')),
   },
   CategoryService: {
-    screen: lazyScreen(() => import('@/screens/home/services/CategoryService'), {
-      title: ({ route }) => serviceTitleOf(route.params?.dataCategory),
-    }),
+    screen: lazyScreen(() => import('@/screens/home/services/CategoryService')),
   },
-  DeveloperMenu: {
-    screen: lazyScreen(() => import('@/screens/developer/DeveloperMenu'), {
-      title: 'Menu Pengembang',
-    }),
-  },
-  CreditCardPage: {
-    screen: lazyScreen(() => import('@/screens/cart/CreditCardPage'), {
-      title: 'Kartu Kredit/Debit',
-    }),
-  },
-  EditCreditCardPage: {
-    screen: lazyScreen(() => import('@/screens/cart/EditCreditCardPage'), {
-      title: 'Kartu Kredit/Debit',
-    }),
-  },
+  DeveloperMenu: { screen: lazyScreen(() => import('@/screens/developer/DeveloperMenu')) },
+  CreditCardPage: { screen: lazyScreen(() => import('@/screens/cart/CreditCardPage')) },
+  EditCreditCardPage: { screen: lazyScreen(() => import('@/screens/cart/EditCreditCardPage')) },
   DeleteAccountPage: {
-    screen: lazyScreen(() => import('@/screens/profile/settings/closing/DeleteAccountPage'), {
-      title: 'Tutup Akun',
-    }),
+    screen: lazyScreen(() => import('@/screens/profile/settings/closing/DeleteAccountPage')),
   },
   ScanAndShopInfo: {
-    screen: lazyScreen(() => import('@/screens/inStore/locator/ScanAndShopInfo'), {
-      title: 'Cara Scan & Shop',
-    }),
+    screen: lazyScreen(() => import('@/screens/inStore/locator/ScanAndShopInfo')),
   },
 };

@@ -1,4 +1,3 @@
-import { isRefused } from '@/library/http/outcome';
 import CartActions from '@/store/cart';
 import OrderActions from '@/store/order';
 import { keepCartId } from './cart';
@@ -15,7 +14,7 @@ export const orderWatchers = [
           'pageFrom' in request ? request.pageFrom : undefined,
         ),
       success: OrderActions.orderSuccess,
-      failure: (text, _, response) => OrderActions.orderFailure(text, isRefused(response)),
+      failure: OrderActions.orderFailure,
     },
     [OrderActions.orderInit, OrderActions.orderInitHideDiv],
   ),

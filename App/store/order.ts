@@ -27,8 +27,6 @@ const order = createSlice(
     /** The number of the order that is on its way; `data` may still hold another one. */
     asked: null as string | null,
     err: null as string | null,
-    /** The back end has no such order, or none for this shopper. */
-    isMissing: false,
     orderList: null as OnlineOrderSummary[] | null,
     orderListErr: null as string | null,
     orderSearched: null as OnlineOrderSummary[] | null,
@@ -44,13 +42,7 @@ const order = createSlice(
     // The record orderOnline follows these three actions too.
     orderRequest: define(
       (orderId: string, email: string, pageFrom?: string) => ({ orderId, email, pageFrom }),
-      (_, { orderId }) => ({
-        ...requested,
-        asked: orderId,
-        orderStatusUpdate: null,
-        err: null,
-        isMissing: false,
-      }),
+      (_, { orderId }) => ({ ...requested, asked: orderId, orderStatusUpdate: null, err: null }),
     ),
     orderSuccess: define(withData<OnlineOrder>, (_, { data }) => ({
       ...succeeded,
@@ -58,10 +50,7 @@ const order = createSlice(
       asked: null,
       err: null,
     })),
-    orderFailure: define(
-      (err: string, isMissing?: boolean) => ({ err, isMissing }),
-      (_, { err, isMissing = false }) => ({ ...failed, data: null, asked: null, err, isMissing }),
-    ),
+    orderFailure: define(withErr, (_, { err }) => ({ ...failed, data: null, asked: null, err })),
     orderServer: define((orderId: string, email: string) => ({ orderId, email })),
 
     orderListRequest: define(

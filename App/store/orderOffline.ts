@@ -1,4 +1,3 @@
-import type { Id } from '@/types/readers';
 import type {
   DeliveryOrder,
   DeliveryOrderStatus,
@@ -106,7 +105,7 @@ const orderOffline = createSlice(
     installationListInit: define(none, { ...installationList.idle, installationList: null }),
 
     deliveryStatusRequest: define(
-      (noTrans: string, jobId: Id, siteId: Id) => ({ noTrans, jobId, siteId }),
+      (noTrans: string, jobId: string, siteId: string) => ({ noTrans, jobId, siteId }),
       { ...deliveryStatus.requested, deliveryStatus: null },
     ),
     deliveryStatusSuccess: define(withData<DeliveryOrderStatus>, (_, { data }) => ({
@@ -116,7 +115,7 @@ const orderOffline = createSlice(
     deliveryStatusFailure: define(withErr, deliveryStatus.failed),
     deliveryStatusInit: define(none, { ...deliveryStatus.idle, deliveryStatus: null }),
 
-    installationStatusRequest: define((noTrans: string, jobId: Id) => ({ noTrans, jobId }), {
+    installationStatusRequest: define((noTrans: string, jobId: string) => ({ noTrans, jobId }), {
       ...installationStatus.requested,
       installationStatus: null,
     }),
@@ -142,7 +141,7 @@ const orderOffline = createSlice(
 
     // The last known position stays on the map while the next one is asked for.
     installerLocationRequest: define(
-      (noTrans: string, jobId: Id) => ({ noTrans, jobId }),
+      (noTrans: string, jobId: string) => ({ noTrans, jobId }),
       installerLocation.requested,
     ),
     installerLocationSuccess: define(withData<InstallerLocation>, (_, { data }) => ({

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { PrimaryTextMedium, radii, space } from '@/theme';
+import { dimensions, PrimaryTextMedium, radii, space } from '@/theme';
 import type { CmsTile } from '@/types/content';
 import Picture from '../kit/picture/Picture';
-import { cmsLayoutStyles } from './cmsLayoutStyles';
 import TileLink from './TileLink';
 
 interface Props {
@@ -12,13 +11,13 @@ interface Props {
   onPress: (tile: CmsTile) => void;
 }
 
-const WIDTH = cmsLayoutStyles.layoutCmsBlockContainer.width - 20;
+const WIDTH = (dimensions.width - 2 * space.lg - space.md) / 2;
 const HEIGHT = (WIDTH * 280) / 480;
 
 /** Pictures two by two, each of which leads somewhere. */
 export default function TileGrid({ tiles, isUntitled, onPress }: Props) {
   return (
-    <View style={[cmsLayoutStyles.flexRowWrap, styles.grid]}>
+    <View style={styles.grid}>
       {tiles.map((tile) => (
         <TileLink
           key={`${tile.url_key} ${tile.title}`}
@@ -43,7 +42,7 @@ export default function TileGrid({ tiles, isUntitled, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  grid: { justifyContent: 'space-between', rowGap: space.md, paddingHorizontal: space.lg },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: space.md, paddingHorizontal: space.lg },
   tile: { width: WIDTH, gap: space.xs },
   picture: { borderRadius: radii.sm },
   title: { fontSize: 13, lineHeight: 18 },

@@ -1,6 +1,7 @@
 import { eventType, measurement, setItmOrigin, trackMixpanel } from '@/library/analytics';
-import { openContent } from '@/navigation/openContent';
+import { PushNamed } from '@/navigation/NavigationService';
 import type { TrackingOrigin } from '@/navigation/params';
+import { openExternal } from '@/platform/openExternal';
 import type { CmsTile } from '@/types/content';
 
 /** The page that a block stands on. */
@@ -58,5 +59,6 @@ export function openTile(tile: CmsTile, place: BlockPlace) {
     });
   trackMixpanel(eventType.MINI_BLOCK, properties);
 
-  openContent({ dir, address: target_link, params, key });
+  if (dir === 'Browser') openExternal(target_link);
+  else if (dir) PushNamed(dir, params, key);
 }

@@ -1,8 +1,7 @@
 import { measurement } from '@/library/analytics';
-import type { Id } from '@/types/readers';
 
 interface Promotion {
-  _id?: Id;
+  _id?: string;
   url_key?: string;
   url_link?: string;
   img_alt?: string;

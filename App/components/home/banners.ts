@@ -1,5 +1,6 @@
 import { eventType, itmSuperProperties, setItmOrigin, trackMixpanel } from '@/library/analytics';
-import { openContent } from '@/navigation/openContent';
+import { Push, PushNamed } from '@/navigation/NavigationService';
+import { openExternal } from '@/platform/openExternal';
 import type { HomeBanner } from '@/types/content';
 import { selectPromotion } from '../content/selectPromotion';
 
@@ -37,14 +38,18 @@ export function targetOf(banner: HomeBanner) {
 }
 
 export function openBanner(banner: HomeBanner) {
-  const { url_key, dir } = banner;
+  const { url_key, dir = '' } = banner;
   if (!url_key) return;
   selectPromotion(banner);
   trackMixpanel(eventType.SLIDER_BANNER, { 'Banner Title': url_key });
-  const params = targetOf(banner);
-  if (dir !== 'Browser') {
-    setItmOrigin(params.itmData.itm_source);
-    itmSuperProperties(params.itmData);
+  if (dir === 'Browser') {
+    openExternal(url_key);
+    return;
   }
-  openContent({ dir, address: url_key, params, key: `Promo-${url_key}` });
+
+  const { itemDetail, itmData } = targetOf(banner);
+  setItmOrigin(itmData.itm_source);
+  itmSuperProperties(itmData);
+  if (dir === 'ProductDetailPage') Push(dir, { itemData: itemDetail.data, itmData });
+  else PushNamed(dir, { itemDetail, itmData }, `Promo-${url_key}`);
 }

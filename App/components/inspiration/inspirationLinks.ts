@@ -2,9 +2,8 @@ import { itmSuperProperties } from '@/library/analytics';
 import { Navigate } from '@/navigation/NavigationService';
 import { openExternal } from '@/platform/openExternal';
 import type { CustomInspiration, Inspiration } from '@/types/inspiration';
-import type { Id } from '@/types/readers';
 
-export const isShown = ({ status }: { status?: Id }) => status !== '0';
+export const isShown = ({ status }: { status?: string }) => status !== '0';
 
 /** "Ruang Tamu" → "ruang-tamu" */
 export const slugOf = (name = '') => name.replaceAll(' ', '-').toLowerCase();

@@ -17,26 +17,17 @@ export const tabs: Tab[] = [
   { name: 'Home', screen: IndexHome, icon: require('@/assets/images/domvela/home.webp') },
   {
     name: 'Order',
-    screen: lazyScreen(() => import('@/screens/orders/IndexOrderStatusPage'), {
-      title: 'Order List',
-      header: { back: false },
-    }),
+    screen: lazyScreen(() => import('@/screens/orders/IndexOrderStatusPage')),
     icon: require('@/assets/images/domvela/order-list.webp'),
   },
   {
     name: 'Store Locator',
-    screen: lazyScreen(() => import('@/screens/inStore/locator/StoreLocator'), {
-      title: 'Store Locator',
-      header: { back: false },
-    }),
+    screen: lazyScreen(() => import('@/screens/inStore/locator/StoreLocator')),
     icon: require('@/assets/images/domvela/store-locator.webp'),
   },
   {
     name: 'Help Center',
-    screen: lazyScreen(() => import('@/screens/help/HelpCenterPage'), {
-      title: 'Help Center',
-      header: { back: false },
-    }),
+    screen: lazyScreen(() => import('@/screens/help/HelpCenterPage')),
     icon: require('@/assets/images/domvela/help-center.webp'),
   },
   {

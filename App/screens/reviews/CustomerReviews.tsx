@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import TabView from '@/components/kit/page/TabView';
 import ReviewRatingModal from '@/components/reviews/dialog/ReviewRatingModal';
+import type { ReviewTask } from '@/components/reviews/dialog/useReviewForm';
 import { useAppSelector } from '@/store/hooks';
-import type { ReviewTask } from '@/types/review';
 import PurchaseList from './PurchaseList';
 
 interface Props {

@@ -1,12 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
 import PagedList from '@/components/kit/list/PagedList';
 import EmptyView from '@/components/kit/page/EmptyView';
+import type { ReviewTask } from '@/components/reviews/dialog/useReviewForm';
 import { requests } from '@/library/http/requests';
 import { send } from '@/library/http/send';
 import { usePages } from '@/library/http/usePages';
 import { useAppDispatch } from '@/store/hooks';
 import ReviewRatingActions from '@/store/reviewRating';
-import type { ReviewGroup, ReviewTask } from '@/types/review';
+import type { ReviewGroup } from '@/types/review';
 import StoreGroup from './StoreGroup';
 
 interface Props {

@@ -1,7 +1,8 @@
 import { StyleSheet } from 'react-native';
 import Card from '@/components/kit/section/Card';
+import type { ReviewTask } from '@/components/reviews/dialog/useReviewForm';
 import { SecondaryTextBold, space } from '@/theme';
-import type { ReviewGroup, ReviewTask } from '@/types/review';
+import type { ReviewGroup } from '@/types/review';
 import PurchaseRow from './PurchaseRow';
 
 interface Props {

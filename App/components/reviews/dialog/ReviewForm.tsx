@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { ErrorText, PrimaryText, SecondaryTextBold, space } from '@/theme';
-import type { ReviewTask } from '@/types/review';
 import Button from '../../kit/controls/Button';
 import TextField from '../../kit/controls/TextField';
 import { withRating } from './draft';
@@ -9,7 +8,7 @@ import ReviewedItem from './ReviewedItem';
 import ReviewPhotoSlots from './ReviewPhotoSlots';
 import ReviewTagPicker from './ReviewTagPicker';
 import StarPicker from './StarPicker';
-import { useReviewForm } from './useReviewForm';
+import { type ReviewTask, useReviewForm } from './useReviewForm';
 
 interface Props {
   task: ReviewTask;

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import type { ReviewTask } from '@/types/review';
 import { isFinal } from './draft';
 import ReviewForm from './ReviewForm';
 import ReviewHistoryDetail from './ReviewHistoryDetail';
+import type { ReviewTask } from './useReviewForm';
 
 interface Props {
   task: ReviewTask;

@@ -5,10 +5,10 @@ import { requests } from '@/library/http/requests';
 import { send } from '@/library/http/send';
 import { keepToken } from '@/library/http/token';
 import ReviewHandlerActions from '@/store/reviewHandler';
-import type { ReviewGroup, ReviewTask } from '@/types/review';
+import type { ReviewGroup } from '@/types/review';
 import { createTestStore } from '../../../../scripts/test/appStore';
 import { withRating, withTagToggled } from './draft';
-import { useReviewForm } from './useReviewForm';
+import { type ReviewTask, useReviewForm } from './useReviewForm';
 
 const { backend, store } = createTestStore();
 const photo = { image: 'data:image/png;base64,iVBORw0KGgo=' };

@@ -1,9 +1,18 @@
 import { useState } from 'react';
 import { useAppDispatch } from '@/store/hooks';
 import ReviewRatingActions from '@/store/reviewRating';
-import type { ReviewTask } from '@/types/review';
+import type { ReviewableProduct, ReviewService } from '@/types/review';
 import { draftOf, isReviewed, obstacle } from './draft';
 import { useReviewPhotos } from './useReviewPhotos';
+
+export interface ReviewTask {
+  product: ReviewableProduct;
+  /** The stars for the store that it came from. */
+  service: ReviewService;
+  storeName: string;
+  /** Stars that were chosen before the form opened. */
+  rating?: number;
+}
 
 /** A review that is being written, for as long as its dialog is there. */
 export function useReviewForm(

@@ -3,14 +3,13 @@ import { useDeferredValue, useEffect, useEffectEvent, useRef, useState } from 'r
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { pointable } from '@/components/coachMarks/controls';
 import Shimmer from '@/components/kit/loading/Shimmer';
-import Section from '@/components/kit/section/Section';
 import { firstScreen } from '@/library/firstScreen';
 import CategoryActions from '@/store/category';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { dimensions, PrimaryTextMedium, space } from '@/theme';
+import { dimensions, PrimaryTextMedium, SecondaryTextBold, space } from '@/theme';
 import { checkFirstLoad, keepVoucherHintClosed } from '../hints';
 import CategoryTreeModal from './CategoryTreeModal';
-import MenuTile, { TILE } from './MenuTile';
+import MenuTile from './MenuTile';
 import { categoryFeedBack, entriesOf, type MenuEntry, VOUCHER_DEALS } from './menuEntries';
 import VoucherDealsHint from './VoucherDealsHint';
 
@@ -69,17 +68,15 @@ export default function CategoryMenu({ handleCloseTutorial, tutorial }: Props) {
   };
 
   return (
-    <Section title="Kategori">
-      <ScrollView
-        ref={row}
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.row}
-      >
+    <View style={styles.menu}>
+      <SecondaryTextBold role="heading" style={styles.title}>
+        Kategori
+      </SecondaryTextBold>
+      <ScrollView ref={row} horizontal showsHorizontalScrollIndicator={false}>
         {isFirstLoad &&
           PLACES.map((place) => (
             <View key={place} style={styles.entry}>
-              <Shimmer width={TILE} height={TILE} radius={10} />
+              <Shimmer width={50} height={50} radius={10} />
               <Shimmer width="70%" height={11} style={styles.waitingName} />
             </View>
           ))}
@@ -108,16 +105,14 @@ export default function CategoryMenu({ handleCloseTutorial, tutorial }: Props) {
         />
       )}
       {showsHint && <VoucherDealsHint onClosed={handleCloseVoucherDealsTutorial} />}
-    </Section>
+    </View>
   );
 }
 
-const WIDTH = dimensions.width * 0.21;
-
 const styles = StyleSheet.create({
-  /** The first tile stands below the first letter of the heading. */
-  row: { marginLeft: space.lg - (WIDTH - TILE) / 2 },
-  entry: { width: WIDTH, alignItems: 'center', gap: space.sm },
+  menu: { marginTop: 35, gap: space.md },
+  title: { paddingTop: space.md, paddingHorizontal: space.lg, fontSize: 16 },
+  entry: { width: dimensions.width * 0.21, alignItems: 'center', gap: space.sm },
   pressed: { opacity: 0.6 },
   waitingName: { marginBottom: 19 },
   name: {

@@ -1,12 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
-import { Suspense, useEffect, useEffectEvent } from 'react';
+import { Suspense, useEffect, useEffectEvent, useState } from 'react';
 import { lazyExtra } from '@/components/kit/loading/lazyExtra';
 import Section from '@/components/kit/section/Section';
 import { useSectionData } from '@/components/kit/section/useSectionData';
 import { showToast } from '@/components/kit/toast/toasts';
+import type { ReviewTask } from '@/components/reviews/dialog/useReviewForm';
 import { requests } from '@/library/http/requests';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import ReviewHandlerActions from '@/store/reviewHandler';
+import { useAppSelector } from '@/store/hooks';
 import ReminderCard from './ReminderCard';
 
 const ReviewRatingModal = lazyExtra(() => import('@/components/reviews/dialog/ReviewRatingModal'));
@@ -18,8 +18,7 @@ function NextReview() {
   });
   const group = data?.reviews[0];
   const product = group?.review_products[0];
-  const dispatch = useAppDispatch();
-  const task = useAppSelector(({ reviewHandler }) => reviewHandler.reviewModalData);
+  const [task, setTask] = useState<ReviewTask | null>(null);
 
   // Whoever comes back may have written it.
   const isFocused = useIsFocused();
@@ -37,14 +36,12 @@ function NextReview() {
           <ReminderCard
             product={product}
             onStars={(rating) =>
-              dispatch(
-                ReviewHandlerActions.insertReviewModalData({
-                  product,
-                  service: group.review_service,
-                  storeName: group.store_name,
-                  rating,
-                }),
-              )
+              setTask({
+                product,
+                service: group.review_service,
+                storeName: group.store_name,
+                rating,
+              })
             }
           />
         </Section>
@@ -53,7 +50,7 @@ function NextReview() {
         <Suspense>
           <ReviewRatingModal
             task={task}
-            onClosed={() => dispatch(ReviewHandlerActions.resetReviewModalData())}
+            onClosed={() => setTask(null)}
             onSaved={(message) => {
               showToast(message);
               reload();

@@ -1,6 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
 import AppConfig from '@/config/AppConfig';
-import { serviceTitles } from './serviceTitles';
 
 export interface Captioned {
   caption: string;
@@ -107,7 +106,7 @@ const cleanAndCare: Service[] = [
 
 const pages: Record<string, ServicePage> = {
   CategoryCnC: {
-    header: serviceTitles.CategoryCnC,
+    header: 'Clean & Care',
     url: `${AppConfig.brandSiteURL}/clean-n-care`,
     buttonLabel: 'Booking Sekarang',
     description:
@@ -116,7 +115,7 @@ const pages: Record<string, ServicePage> = {
     services: cleanAndCare,
   },
   CategoryQPM: {
-    header: serviceTitles.CategoryQPM,
+    header: 'Domvela Custom Furniture',
     url: `${AppConfig.customFurnitureURL}/personalized`,
     buttonLabel: 'Konsultasi Interior Gratis Sekarang',
     description:
@@ -172,7 +171,7 @@ const pages: Record<string, ServicePage> = {
     ],
   },
   CategoryPravo: {
-    header: serviceTitles.CategoryPravo,
+    header: 'Pravo',
     url: `${AppConfig.sisterShopURL}/pravo`,
     buttonLabel: 'Cek Produk Selengkapnya',
     description:

@@ -57,7 +57,8 @@ export default function StoreSessionBanner() {
 }
 
 const styles = StyleSheet.create({
-  place: { gap: space.md, margin: space.lg, marginBottom: 0 },
+  /** The points card reaches down into it. */
+  place: { gap: space.md, margin: space.lg, marginTop: 52 },
   band: {
     alignItems: 'center',
     gap: space.xs,
