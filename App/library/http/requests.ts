@@ -305,7 +305,7 @@ export const requests = {
     ...returns,
     changes: ['returns'],
   }),
-  getReturnStatus: get(record({ return_refund: list(ReturnStatus) }))<
+  getReturnStatus: get(orNull(record({ return_refund: maybe(list(ReturnStatus)) })))<
     [orderNo: string, email: string]
   >('/refund/status/:order_no?email', { ...returns, shows: ['returns'] }),
   changeReturnPhotos: post(nothing)<[change: ReturnPhotoChange]>('/refund/photo/change', {
@@ -358,10 +358,11 @@ export const requests = {
   }),
   getBanks: get(list(BankOption))('/voucher/banks'),
   sendRefundOtp: post(nothing)<[customer: { phone: string }]>('/voucher/refund-otp', signedIn),
-  cashOutVoucher: post(record({ refund_no: text }))<
-    [refund: RefundSubmission & { isDcVoucher: boolean }]
-  >('/voucher/cash-out', { ...signedIn, changes: ['vouchers'] }),
-  addBankAccount: post(BankAccount)<[account: NewBankAccount]>('/voucher/bank-account', {
+  cashOutVoucher: post(anything)<[refund: RefundSubmission & { isDcVoucher: boolean }]>(
+    '/voucher/cash-out',
+    { ...signedIn, changes: ['vouchers'] },
+  ),
+  addBankAccount: post(anything)<[account: NewBankAccount]>('/voucher/bank-account', {
     ...signedIn,
     changes: ['bankAccounts'],
   }),
