@@ -47,14 +47,14 @@ export default function ReviewForm({ task, onSaved, ...dialog }: Props) {
         </>
       }
     >
-      <ReviewedItem product={task.product}>
+      <ReviewedItem product={task.product} />
+      <View style={styles.stars}>
         <StarPicker
           label="Nilai produk"
           value={draft.rating}
-          size={32}
           onChange={(rating) => setDraft(withRating(draft, rating))}
         />
-      </ReviewedItem>
+      </View>
       <ReviewTagPicker draft={draft} onChange={setDraft} />
       <View style={styles.part}>
         <TextField
@@ -89,6 +89,7 @@ export default function ReviewForm({ task, onSaved, ...dialog }: Props) {
 
 const styles = StyleSheet.create({
   note: { fontSize: 13, textAlign: 'center' },
+  stars: { alignItems: 'center' },
   part: { gap: space.sm },
   text: { fontSize: 14 },
   count: { fontSize: 12, textAlign: 'right' },
