@@ -15,18 +15,22 @@ const leave: Watcher = () => [
 ];
 
 export const storeNewRetailWatchers = [
-  baseListen(StoreNewRetailActions.retrieveStoreNewRetail, {
-    ask: async (api, { data }) => {
-      const response = await api.getStoreNewRetail(data);
-      if (succeeded(response)) await storage.removeItem(STORE_VISIT);
-      return response;
+  baseListen(
+    StoreNewRetailActions.retrieveStoreNewRetail,
+    {
+      ask: async (api, { data }) => {
+        const response = await api.getStoreNewRetail(data);
+        if (succeeded(response)) await storage.removeItem(STORE_VISIT);
+        return response;
+      },
+      success: (store) => [
+        StoreDataActions.removeStoreData(),
+        StoreNewRetailActions.storeNewRetailSuccess(store),
+      ],
+      failure: StoreNewRetailActions.storeNewRetailFailure,
     },
-    success: (store) => [
-      StoreDataActions.removeStoreData(),
-      StoreNewRetailActions.storeNewRetailSuccess(store),
-    ],
-    failure: StoreNewRetailActions.storeNewRetailFailure,
-  }),
+    [StoreNewRetailActions.getStoreNewRetail],
+  ),
   // The store that is kept holds until the shopper leaves it; a moment without network is no exit.
   baseListen(StoreNewRetailActions.getStoreNewRetail, {
     ask: async (_api, _request, { storeNewRetail }) => answered(storeNewRetail.data),

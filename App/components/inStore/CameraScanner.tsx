@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import CodeScanner from '@/platform/scanner/CodeScanner';
@@ -16,8 +17,8 @@ interface Props {
   error?: boolean;
   /** What was read is being looked up. */
   onScan?: boolean;
-  /** Something lies over the camera. */
-  paused?: boolean;
+  /** Another page lies over the camera: it rests. */
+  covered?: boolean;
 }
 
 /** The camera with a frame that shows where to hold the code, and with its light. */
@@ -29,8 +30,9 @@ export default function CameraScanner({
   setFlashlight,
   error,
   onScan,
-  paused,
+  covered = false,
 }: Props) {
+  const isInFront = useIsFocused();
   const [isRefused, setIsRefused] = useState(false);
   const place = isBarcode ? 'barcode produk' : 'kode QR toko';
   const hint = isRefused
@@ -39,10 +41,10 @@ export default function CameraScanner({
   return (
     <View style={styles.place}>
       <CodeScanner
-        key={String(isBarcode)}
         kind={isBarcode ? 'barcode' : 'qrcode'}
+        isOn={isInFront && !covered}
         torch={flashlight}
-        paused={paused || onScan}
+        paused={onScan}
         onScan={(text) => (isBarcode ? validateBarcode : validateQrcode)?.(text)}
         onRefused={() => setIsRefused(true)}
         style={StyleSheet.absoluteFill}

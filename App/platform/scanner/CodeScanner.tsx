@@ -1,31 +1,44 @@
-import { CameraView, useCameraPermissions } from 'expo-camera';
-import { useEffect, useEffectEvent } from 'react';
+import { type BarcodeSettings, Camera, CameraView } from 'expo-camera';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CodeScannerProps } from './codeScannerProps';
-import { codeTypes } from './codeTypes';
 import { useFreshCodes } from './useFreshCodes';
+
+/** What stands on products and in stores: a camera that runs can't be told to look for others. */
+const codes: BarcodeSettings = {
+  barcodeTypes: ['qr', 'ean13', 'ean8', 'upc_a', 'upc_e', 'code128', 'code39', 'itf14'],
+};
 
 /** The camera's picture; it reports the codes that come into view. */
 export default function CodeScanner(props: CodeScannerProps) {
-  const [permission, askPermission] = useCameraPermissions();
+  const { isOn, onRefused, torch, style } = props;
+  const [isAllowed, setIsAllowed] = useState(false);
   const report = useFreshCodes(props);
-  const ask = useEffectEvent(async () => {
-    const { granted } = await askPermission();
-    if (!granted) props.onRefused?.();
-  });
+  const refused = useEffectEvent(() => onRefused?.());
 
+  // An Android camera that goes takes the picture of every other one. To ask anew each time lets it
+  // go before the next one comes.
   useEffect(() => {
-    ask();
-  }, []);
+    if (!isOn) return;
+    let isWanted = true;
+    Camera.requestCameraPermissionsAsync().then(({ granted }) => {
+      if (isWanted) setIsAllowed(granted);
+      if (isWanted && !granted) refused();
+    });
+    return () => {
+      isWanted = false;
+      setIsAllowed(false);
+    };
+  }, [isOn]);
 
   return (
-    <View style={[styles.background, props.style]}>
-      {permission?.granted && (
+    <View style={[styles.background, style]}>
+      {isOn && isAllowed && (
         <CameraView
           style={StyleSheet.absoluteFill}
-          enableTorch={props.torch}
-          barcodeScannerSettings={{ barcodeTypes: codeTypes[props.kind] }}
-          onBarcodeScanned={({ data }) => report(data)}
+          enableTorch={torch}
+          barcodeScannerSettings={codes}
+          onBarcodeScanned={({ data, type }) => report(data, type)}
         />
       )}
     </View>

@@ -1,54 +1,46 @@
-import { lazy, Suspense, useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { deviceEvents } from '../deviceEvents';
-import { prepareCodeReader } from './codeReader';
 import type { CodeScannerProps } from './codeScannerProps';
-import { codeTypes } from './codeTypes';
 import { useFreshCodes } from './useFreshCodes';
+import { watchCodes } from './watchCodes';
 
-const Camera = lazy(() =>
-  import('expo-camera').then(({ CameraView }) => ({ default: CameraView })),
-);
-
-async function openCamera(): Promise<boolean> {
-  const { Camera: camera } = await import('expo-camera');
-  const { granted } = await camera.requestCameraPermissionsAsync();
-  if (granted) await prepareCodeReader();
-  return granted;
-}
+/** Browsers know of the light, TypeScript doesn't yet. */
+const withLight = (torch: boolean) => ({ advanced: [{ torch } as MediaTrackConstraintSet] });
 
 export default function CodeScanner(props: CodeScannerProps) {
-  const [hasCamera, setHasCamera] = useState(false);
-  const report = useFreshCodes(props);
+  const { isOn, paused, onScan, onRefused, torch = false, style } = props;
+  const video = useRef<HTMLVideoElement>(null);
+  const report = useEffectEvent(useFreshCodes(props));
   const scanned = useEffectEvent((text: string) => {
-    if (!props.paused) props.onScan(text);
+    if (isOn && !paused) onScan(text);
   });
-  const refused = useEffectEvent(() => props.onRefused?.());
+  const refused = useEffectEvent(() => onRefused?.());
 
   useEffect(() => deviceEvents.on('codeScanned', (text) => scanned(text)), []);
 
   useEffect(() => {
-    openCamera().then(
-      (granted) => (granted ? setHasCamera(true) : refused()),
-      () => refused(),
-    );
-  }, []);
+    if (!isOn || !video.current) return;
+    const end = new AbortController();
+    watchCodes(video.current, report, end.signal).catch(() => end.signal.aborted || refused());
+    return () => end.abort();
+  }, [isOn]);
+
+  useEffect(() => {
+    const camera = video.current?.srcObject;
+    if (!(camera instanceof MediaStream)) return;
+    for (const track of camera.getVideoTracks())
+      track.applyConstraints(withLight(torch)).catch(() => {});
+  }, [torch]);
 
   return (
-    <View style={[styles.background, props.style]}>
-      {hasCamera && (
-        <Suspense fallback={null}>
-          <Camera
-            style={StyleSheet.absoluteFill}
-            enableTorch={props.torch}
-            barcodeScannerSettings={{ barcodeTypes: codeTypes[props.kind] }}
-            onBarcodeScanned={({ data }) => report(data)}
-          />
-        </Suspense>
-      )}
+    <View style={[styles.background, style]}>
+      {isOn && <video ref={video} autoPlay playsInline muted style={picture} />}
     </View>
   );
 }
+
+const picture = { width: '100%', height: '100%', objectFit: 'cover' } as const;
 
 const styles = StyleSheet.create({
   background: { overflow: 'hidden', backgroundColor: '#1A1A1A' },

@@ -1,8 +1,12 @@
 import reader from 'zxing-wasm/reader/zxing_reader.wasm';
 
-/** A browser that can't read codes itself gets the reader from the app's own address. */
-export async function prepareCodeReader() {
-  if ('BarcodeDetector' in globalThis) return;
-  const { prepareZXingModule } = await import('barcode-detector');
-  prepareZXingModule({ overrides: { locateFile: () => reader } });
+/** Finds codes in pictures. A browser that can't do so itself gets the reader from the app's address. */
+export async function createCodeReader() {
+  if (!('BarcodeDetector' in globalThis)) {
+    const { prepareZXingModule } = await import('barcode-detector/polyfill');
+    prepareZXingModule({ overrides: { locateFile: () => reader } });
+  }
+  return new BarcodeDetector({
+    formats: ['qr_code', 'ean_13', 'ean_8', 'upc_a', 'upc_e', 'code_128', 'code_39', 'itf'],
+  });
 }

@@ -1,19 +1,26 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import type { CodeScannerProps } from './codeScannerProps';
 
-const OUT_OF_VIEW = 2000;
+const OUT_OF_VIEW = 3000;
+
+const isQrCode = (format: string) => /qr/i.test(format);
 
 /**
- * The camera reports a code many times a second. This passes it on once, and again only after it
- * was out of view or the scanner was paused.
+ * The camera reports all codes, many times a second. This passes on those of the wanted kind, each
+ * once, and again only after it was out of view. While the camera rests, the last one counts as in
+ * view: who comes back from a product still holds the phone to it.
  */
-export function useFreshCodes({ onScan, paused }: CodeScannerProps) {
+export function useFreshCodes({ kind, isOn, paused, onScan }: CodeScannerProps) {
   const inView = useRef({ text: '', at: 0 });
-  return (text: string) => {
-    const before = inView.current;
+  useEffect(() => {
+    if (isOn) inView.current.at = Date.now();
+  }, [isOn]);
+  return (text: string, format: string) => {
+    if (!text || isQrCode(format) !== (kind === 'qrcode')) return;
     const at = Date.now();
-    inView.current = { text: paused ? '' : text, at };
-    const isSame = text === before.text && at - before.at < OUT_OF_VIEW;
-    if (text && !paused && !isSame) onScan(text);
+    const isSame = text === inView.current.text && at - inView.current.at < OUT_OF_VIEW;
+    if (paused && !isSame) return;
+    inView.current = { text, at };
+    if (!isSame) onScan(text);
   };
 }

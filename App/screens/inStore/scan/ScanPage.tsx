@@ -6,8 +6,9 @@ import CameraScanner from '@/components/inStore/CameraScanner';
 import Button from '@/components/kit/controls/Button';
 import Page from '@/components/kit/page/Page';
 import { eventType, measurement, trackMixpanel } from '@/library/analytics';
+import { openShopLink } from '@/navigation/links/DynamicLinks';
 import type { ScreenProps } from '@/navigation/params';
-import { openExternal } from '@/platform/openExternal';
+import { useAppSelector } from '@/store/hooks';
 import { PrimaryText, radii, SecondaryTextBold, shadow, space } from '@/theme';
 import InvalidQrSheet from './InvalidQrSheet';
 import ManualEntry from './ManualEntry';
@@ -16,16 +17,21 @@ import StorePicker from './StorePicker';
 import StoreWelcomeModal from './StoreWelcomeModal';
 import { isPlatformLink, storeCodeOf } from './storeCode';
 import { useCheckIn } from './useCheckIn';
+import { useFlashlight } from './useFlashlight';
 import { useProductScan } from './useProductScan';
 
 /** The camera of Scan & Shop: codes of stores to begin with, then those of products. */
 export default function ScanPage({ navigation, route }: ScreenProps<'ScanPage'>) {
   const { scanType, itemData } = route.params ?? {};
+  const here = useAppSelector(({ storeNewRetail }) => storeNewRetail.data);
   const [isBarcode, setIsBarcode] = useState(true);
-  const [flashlight, setFlashlight] = useState(false);
-  const [storeName, setStoreName] = useState('');
+  const [isPicking, setIsPicking] = useState(false);
+  /** The store that this page has welcomed the shopper to. */
+  const [entered, setEntered] = useState<string>();
   const products = useProductScan(navigation.isFocused);
-  const { outcome, isBusy, checkIn, refuse, close } = useCheckIn();
+  const { store, isInvalid, isBusy, checkIn, refuse, close } = useCheckIn();
+  const isReading = products.isAsking || isBusy;
+  const light = useFlashlight(isReading || isInvalid);
 
   const validateQrcode = (text: string) => {
     if (isBusy) return;
@@ -34,18 +40,19 @@ export default function ScanPage({ navigation, route }: ScreenProps<'ScanPage'>)
       measurement.logEvent('qrcode_scan_success', { sku: code });
       trackMixpanel(eventType.SCAN_QR_CODE, { 'Store Code': code });
       checkIn(code);
-    } else if (isPlatformLink(text)) openExternal(text);
+    } else if (isPlatformLink(text)) openShopLink(text);
     else refuse();
   };
 
   const take = useEffectEvent(() => {
     if (scanType) setIsBarcode(scanType === 'barcode');
     if (itemData) validateQrcode(itemData);
-    if (scanType || itemData) navigation.setParams({ scanType: undefined, itemData: undefined });
+    navigation.setParams({ scanType: undefined, itemData: undefined });
   });
+  const isAsked = Boolean(scanType || itemData);
   useEffect(() => {
-    if (scanType || itemData) take();
-  }, [scanType, itemData]);
+    if (isAsked && !isBusy) take();
+  }, [isAsked, isBusy]);
 
   useFocusEffect(useCallback(() => trackMixpanel(eventType.VIEW_SCAN_BARCODE), []));
 
@@ -53,9 +60,8 @@ export default function ScanPage({ navigation, route }: ScreenProps<'ScanPage'>)
     trackMixpanel(eventType.VIEW_SCAN_QR_CODE);
     setIsBarcode(false);
   };
-  const welcoming = outcome && outcome !== 'invalid' ? outcome.store_name : '';
   const begin = () => {
-    setStoreName(welcoming);
+    setEntered(store?.store_code);
     setIsBarcode(true);
     close();
   };
@@ -75,14 +81,13 @@ export default function ScanPage({ navigation, route }: ScreenProps<'ScanPage'>)
         isBarcode={isBarcode}
         validateBarcode={products.validateBarcode}
         validateQrcode={validateQrcode}
-        flashlight={flashlight}
-        setFlashlight={() => setFlashlight(!flashlight)}
+        {...light}
         error={isBarcode && products.hasFailed}
-        onScan={products.isAsking}
-        paused={isBusy}
+        onScan={isReading}
+        covered={isPicking}
       />
       <ScanPanel>
-        {isBarcode && !!storeName && (
+        {isBarcode && here && here.store_code === entered && (
           <View style={[styles.store, shadow]}>
             <Image
               source={require('@/assets/images/domvela/ScanAndShop/bag_icon.webp')}
@@ -90,7 +95,7 @@ export default function ScanPage({ navigation, route }: ScreenProps<'ScanPage'>)
             />
             <View style={styles.storeTexts}>
               <PrimaryText style={styles.small}>Anda Sedang Berbelanja Di</PrimaryText>
-              <SecondaryTextBold numberOfLines={1}>{storeName}</SecondaryTextBold>
+              <SecondaryTextBold numberOfLines={1}>{here.store_name}</SecondaryTextBold>
             </View>
           </View>
         )}
@@ -113,13 +118,13 @@ export default function ScanPage({ navigation, route }: ScreenProps<'ScanPage'>)
         {isBarcode ? (
           <ManualEntry isBusy={products.isAsking} onSubmit={products.validateBarcode} />
         ) : (
-          <StorePicker />
+          <StorePicker open={isPicking} onChange={setIsPicking} />
         )}
       </ScanPanel>
-      <InvalidQrSheet open={outcome === 'invalid'} onClose={close} />
+      <InvalidQrSheet open={isInvalid} onClose={close} />
       <StoreWelcomeModal
-        qrSuccess={Boolean(welcoming)}
-        storeName={welcoming}
+        qrSuccess={Boolean(store)}
+        storeName={store?.store_name ?? ''}
         handleNewRetailModal={begin}
       />
     </Page>

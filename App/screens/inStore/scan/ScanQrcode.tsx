@@ -16,12 +16,13 @@ import ScanPanel from './ScanPanel';
 import StorePicker from './StorePicker';
 import { postedCodeOf } from './storeCode';
 import { useCheckIn } from './useCheckIn';
+import { useFlashlight } from './useFlashlight';
 
 /** Reads the code of a store on the way to a product that only stores sell, and leads back to it. */
 export default function ScanQrcode({ navigation, route }: ScreenProps<'ScanQrcode'>) {
-  const [flashlight, setFlashlight] = useState(false);
-  const { outcome, isBusy, checkIn, refuse, close } = useCheckIn();
-  const store = outcome === 'invalid' ? null : outcome;
+  const [isPicking, setIsPicking] = useState(false);
+  const { store, isInvalid, isBusy, checkIn, refuse, close } = useCheckIn();
+  const light = useFlashlight(isBusy || isInvalid);
   const picture = Store[store?.store_code[0] ?? ''];
 
   const validateQrcode = (text: string) => {
@@ -45,14 +46,14 @@ export default function ScanQrcode({ navigation, route }: ScreenProps<'ScanQrcod
     >
       <CameraScanner
         validateQrcode={validateQrcode}
-        flashlight={flashlight}
-        setFlashlight={() => setFlashlight(!flashlight)}
-        paused={isBusy}
+        {...light}
+        onScan={isBusy}
+        covered={isPicking}
       />
       <ScanPanel>
-        <StorePicker />
+        <StorePicker open={isPicking} onChange={setIsPicking} />
       </ScanPanel>
-      <InvalidQrSheet open={outcome === 'invalid'} onClose={close} />
+      <InvalidQrSheet open={isInvalid} onClose={close} />
       <FadingModal
         label="Selamat datang di toko"
         open={Boolean(store)}

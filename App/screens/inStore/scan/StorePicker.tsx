@@ -1,14 +1,17 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import Notice from '@/components/inStore/Notice';
 import StoreLocation from '@/components/inStore/StoreLocation';
 import FadingModal from '@/components/kit/modal/FadingModal';
 import { PrimaryText, SecondaryTextBold, TertiaryTextMedium } from '@/theme';
 
+interface Props {
+  open: boolean;
+  onChange: (open: boolean) => void;
+}
+
 /** For a shopper who finds no code in the store: the way to choose it from a list. */
-export default function StorePicker() {
-  const [modalFullVisible, setVisible] = useState(false);
-  const close = () => setVisible(false);
+export default function StorePicker({ open, onChange }: Props) {
+  const close = () => onChange(false);
   return (
     <>
       <Notice>
@@ -16,17 +19,12 @@ export default function StorePicker() {
         <PrimaryText style={styles.text}>
           <SecondaryTextBold>Aktifkan GPS</SecondaryTextBold>
           {' Anda dan '}
-          <TertiaryTextMedium role="button" onPress={() => setVisible(true)} style={styles.link}>
+          <TertiaryTextMedium role="button" onPress={() => onChange(true)} style={styles.link}>
             klik disini
           </TertiaryTextMedium>
         </PrimaryText>
       </Notice>
-      <FadingModal
-        label="Pilih Store"
-        open={modalFullVisible}
-        onRequestClose={close}
-        style={styles.page}
-      >
+      <FadingModal label="Pilih Store" open={open} onRequestClose={close} style={styles.page}>
         <ScrollView>
           <StoreLocation setParentState={close} />
         </ScrollView>

@@ -3,11 +3,14 @@ import { isPlatformLink, postedCodeOf, storeCodeOf } from './storeCode';
 
 const posted = AppConfig.newRetailDynamicLink;
 const app = `https://${AppConfig.domvelaLinkHost}/`;
-const platform = `https://${AppConfig.mondavioAppLinkHost}/promo`;
+const platform = `https://${AppConfig.mondavioAppLinkHost}/`;
+const carried = (path: string) => `${platform}?link=${AppConfig.baseURL}${path}&apn=app`;
 
 test.each([
   ['a code with blanks around it', `${posted} H123 `, 'H123 ', ' H123 '],
   ['a link of the app', `${app}newretail?id=J001`, 'J001', 'J001'],
+  ['a link that carries one', carried('newretail?id=H101'), 'H101', null],
+  ['the same in escapes', carried('newretail%3Fid%3DH101'), 'H101', null],
   ['another brand’s store', `${posted}A123`, null, 'A123'],
   ['a link to a product', `${app}pdp/sofa`, null, null],
   ['a text that only mentions the prefix', `https://evil.example/?x=${posted}H1`, null, null],
@@ -15,6 +18,11 @@ test.each([
   expect([storeCodeOf(text), postedCodeOf(text)]).toEqual([code, postedCode]);
 });
 
-test('links of the company’s other apps begin with their address', () => {
-  expect([platform, `x ${platform}`].map(isPlatformLink)).toEqual([true, false]);
+test.each([
+  ['a product', carried('pdp/sofa'), true],
+  ['a page of their own', `${platform}promo`, true],
+  ['a text around one', `x ${platform}promo`, false],
+  ['a store that can’t be entered', carried('newretail?id=A110'), false],
+])('a link of the company’s platform to %s', (_, text, isOne) => {
+  expect(isPlatformLink(text)).toBe(isOne);
 });

@@ -16,7 +16,7 @@ export function useProductScan(isFocused: () => boolean) {
     setState('asking');
     dispatch(
       ProductActions.productScanRequest({ sku }, (_failure, found) => {
-        const page = found?.total ? pageOfScanned(found.products[0], storeName) : null;
+        const page = pageOfScanned(sku, found?.products?.[0], storeName);
         setState(page ? 'ready' : 'notFound');
         if (!page || !isFocused()) return;
         measurement.logEvent('barcode_scan_success', { sku });

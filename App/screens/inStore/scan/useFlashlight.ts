@@ -1,0 +1,10 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+
+/** The camera's light. It goes off with each code that was read, and when the page is left. */
+export function useFlashlight(hasRead: boolean) {
+  const isInFront = useIsFocused();
+  const [flashlight, setIsOn] = useState(false);
+  if (flashlight && (hasRead || !isInFront)) setIsOn(false);
+  return { flashlight, setFlashlight: () => setIsOn(!flashlight) };
+}
