@@ -10,6 +10,12 @@ const locations: StoreLocation[] = stores.map((store, index) => ({
   pickup_point: { address_line_2: store.address, geolocation: store.geolocation },
 }));
 
+/** What the codes of a brand's stores begin with. */
+const BRANDS: Record<string, RegExp> = { NWK: /^[HJ]/, ZBT: /^A/ };
+
+const storesOf = (brand: string) =>
+  locations.filter(({ store_code }) => BRANDS[brand]?.test(store_code));
+
 const EARTH_RADIUS = 6371;
 
 /** In kilometres, over the ground. */
@@ -35,9 +41,9 @@ export const storeAnswers = {
     if (!store) throw new Refusal('Toko tidak ditemukan');
     return { ...store, is_valid: true };
   },
-  getStoreLocations: () => locations,
-  getNearbyStores: ({ values: [{ radius, limit, ...position }] }) =>
-    locations
+  getStoreLocations: () => storesOf('NWK'),
+  getNearbyStores: ({ values: [{ store: brand, radius, limit, ...position }] }) =>
+    storesOf(brand)
       .map((store) => ({
         ...store,
         distance: Number(distance(position, store.geolocation).toFixed(1)),

@@ -1,5 +1,5 @@
 import type { StoreLocation } from '@/types/store';
-import { distanceText, storesNamed } from './storeRows';
+import { distanceText, nearestFirst, storesNamed } from './storeRows';
 
 const store: StoreLocation = { name: 'Domvela Puri (Lt. 2)', store_code: 'J001' };
 const at = (geolocation: string) => ({ ...store, pickup_point: { geolocation } });
@@ -18,4 +18,10 @@ test('a search takes its text as it stands', () => {
   expect(storesNamed([store], 'puri (')).toEqual([store]);
   expect(storesNamed([store], '.*')).toEqual([]);
   expect(storesNamed(null, 'a')).toEqual([]);
+});
+
+test('the nearest store comes first, one without a place last', () => {
+  const [far, unknown, near] = [at('-6.3,106.74'), store, at('-6.2,106.74')];
+  expect(nearestFirst([far, unknown, near], shopper)).toEqual([near, far, unknown]);
+  expect(nearestFirst([far, unknown, near], null)).toEqual([far, unknown, near]);
 });

@@ -5,10 +5,18 @@ import type { StoreLocation } from '@/types/store';
 export const storesNamed = (stores: StoreLocation[] | null, text: string): StoreLocation[] =>
   (stores ?? []).filter(({ name }) => name.toLowerCase().includes(text.toLowerCase()));
 
-/** In kilometres: as the back end tells it, else from where the shopper is. */
-export function distanceText({ distance, pickup_point }: StoreLocation, shopper?: Position | null) {
-  if (distance) return `${Math.round(distance * 10) / 10} km`;
+/** In metres; farther than any other where nobody knows. */
+function wayTo({ pickup_point }: StoreLocation, shopper: Position | null): number {
   const store = positionFrom(pickup_point?.geolocation);
-  if (!store || !shopper) return '- km';
-  return `${Math.ceil(distanceBetween(shopper, store) / 10) / 100} km`;
+  return store && shopper ? distanceBetween(shopper, store) : Number.POSITIVE_INFINITY;
 }
+
+/** In kilometres: as the back end tells it, else from where the shopper is. */
+export function distanceText(store: StoreLocation, shopper: Position | null): string {
+  if (store.distance) return `${Math.round(store.distance * 10) / 10} km`;
+  const way = wayTo(store, shopper);
+  return Number.isFinite(way) ? `${Math.ceil(way / 10) / 100} km` : '- km';
+}
+
+export const nearestFirst = (stores: StoreLocation[], shopper: Position | null) =>
+  [...stores].sort((one, other) => wayTo(one, shopper) - wayTo(other, shopper) || 0);
