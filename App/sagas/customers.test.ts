@@ -22,19 +22,21 @@ test('hearts follow the whole wishlist, whatever part of it a strip loads', asyn
         UserActions.userToggleWishlistRequest({ method, sku }, (...told) => resolve(told)),
       );
     });
-  const wished = () => until(({ user }) => !user.fetchingWishlist && user.wishlist?.items);
+  const wished = (count: number) => until(({ user }) => user.wishlist?.items?.length === count);
 
   expect(await toggle('add', first)).toEqual([null, '']);
-  await toggle('add', second);
-  expect(await wished()).toHaveLength(2);
+  // A wish whose answer is lost was made all the same.
+  await backend.lose('/api/domvela/wishlist');
+  expect(await toggle('add', second)).toEqual([null, '']);
+  await wished(2);
   await ask(
     UserActions.userGetWishlistRequest({ wishlistFrom: 0, wishlistSize: 1 }),
     ({ user }) => user.wishlistPagination?.items?.length === 1,
   );
-  expect(await wished()).toHaveLength(2);
+  await wished(2);
   expect(await toggle('add', 'nothing')).toEqual(['Produk tidak ditemukan', null]);
   await toggle('delete', first);
-  expect(await wished()).toHaveLength(1);
+  await wished(1);
 });
 
 test('the first address is the primary one until another takes its place', async () => {
@@ -121,7 +123,7 @@ test('stamps grow by a voucher and pay for a product in the cart', async () => {
     DigitalStampActions.detailRequest(),
     ({ digistamp }) => digistamp.detail,
   );
-  const { sku = '', price = 0, discount = 0, product_digital_stamps_id = 0 } = items?.[0] ?? {};
+  const { sku = '', price = 0, discount = 0, product_digital_stamps_id = 0 } = items[0] ?? {};
   const exchange = {
     business_unit: 'domvela',
     stamp: { config_digital_stamps_id, product_digital_stamps_id },

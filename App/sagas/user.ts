@@ -1,4 +1,9 @@
+import { answered, succeeded } from '@/library/http/outcome';
+import { notMade, sendOnce } from '@/library/http/sendOnce';
 import UserActions from '@/store/user';
+import type { ApiResponse } from '@/types/api';
+import type { WishlistChange } from '@/types/customer';
+import type { ApiClient } from './ApiClient';
 import { baseListen, baseListenInOrder, write } from './workers';
 
 const reads = [
@@ -47,29 +52,40 @@ const reads = [
   }),
 ];
 
+/** What the back end says about a change of the wishlist is all that it answers. */
+const withText = <Answer>(response: ApiResponse<Answer>): ApiResponse<string> => ({
+  ...response,
+  data: { ...response.data, data: response.data?.message ?? '' },
+});
+
+async function isMade(api: ApiClient, { method, sku }: WishlistChange) {
+  const response = await api.getWishlist();
+  if (!succeeded(response)) return withText(response);
+  const isListed = response.data?.data?.items.some(({ variants }) => variants[0]?.sku === sku);
+  return Boolean(isListed) === (method === 'add') ? answered('') : notMade;
+}
+
 const wishlist = [
   baseListen(UserActions.userGetAllWishlistRequest, {
     ask: (api) => api.getWishlist(),
-    success: UserActions.userGetWishlistSuccess,
+    success: (known) => UserActions.userGetWishlistSuccess(known ?? { items: [] }),
     failure: UserActions.userGetWishlistFailure,
   }),
   // A part of the list never takes the place of the whole one, which the hearts follow.
   baseListen(UserActions.userGetWishlistRequest, {
     ask: (api, { data }) => api.getWishlist(data.wishlistFrom, data.wishlistSize),
-    success: UserActions.userGetWishlistPaginationSuccess,
+    success: (part) => UserActions.userGetWishlistPaginationSuccess(part ?? { items: [] }),
     failure: UserActions.userGetWishlistFailure,
   }),
   baseListenInOrder([
     write(UserActions.userToggleWishlistRequest, {
-      // What the back end says about it is all that it answers.
-      ask: async (api, { data }) => {
-        const response = await api.changeWishlist(data);
-        return { ...response, data: { ...response.data, data: response.data?.message ?? '' } };
-      },
-      success: () => [
-        UserActions.userToggleWishlistSuccess(),
-        UserActions.userGetAllWishlistRequest(),
-      ],
+      ask: (api, { data }) =>
+        sendOnce(
+          ['wish', data],
+          async () => withText(await api.changeWishlist(data)),
+          () => isMade(api, data),
+        ),
+      success: () => UserActions.userToggleWishlistSuccess(),
       failure: UserActions.userToggleWishlistFailure,
     }),
   ]),

@@ -68,12 +68,12 @@ test('a wish that fails says why, and the heart can be tapped again', () => {
   expect(heart()).not.toBeBusy();
 });
 
-test('the heart follows the wishlist, even when that can’t be loaded anew', () => {
+test('the heart follows each change, even when the wishlist can’t be loaded anew', () => {
   const { store, sent, told } = place(customer);
   fireEvent.press(heart());
   act(() => {
     sent[0]?.callback?.(null, '');
-    store.dispatch(UserActions.userGetWishlistSuccess({ items: [item('S1')] }));
+    store.dispatch(UserActions.userGetWishlistFailure('Terjadi kesalahan koneksi'));
   });
   expect(told).toHaveBeenCalledWith('Berhasil menambah ke wishlist', 'S1', 'add');
 
@@ -83,9 +83,12 @@ test('the heart follows the wishlist, even when that can’t be loaded anew', ()
   act(() => jest.advanceTimersByTime(1000));
   fireEvent.press(screen.getByRole('button', { name: 'Ya' }));
   expect(sent[1]?.data).toEqual({ method: 'delete', sku: 'S1' });
+  act(() => sent[1]?.callback?.(null, ''));
+  screen.getByRole('button', { name: 'Tambah ke wishlist' });
+
+  // Wished on another page since.
   act(() => {
-    sent[1]?.callback?.(null, '');
-    store.dispatch(UserActions.userGetWishlistFailure('Terjadi kesalahan koneksi'));
+    store.dispatch(UserActions.userGetWishlistSuccess({ items: [item('S1')] }));
   });
-  expect(heart()).not.toBeBusy();
+  screen.getByRole('button', { name: 'Hapus dari wishlist' });
 });

@@ -11,13 +11,13 @@ const WORKED = { add: 'Berhasil menambah ke wishlist', delete: 'Berhasil menghap
 /** Whether a variant is in the wishlist, and the way to change that. */
 export function useWish(sku: string) {
   const dispatch = useAppDispatch();
-  const isListed = useAppSelector(({ user }) =>
+  const isKnown = useAppSelector(({ user }) =>
     Boolean(user.wishlist?.items?.some((item) => skuOf(item) === sku)),
   );
-  const isReloading = useAppSelector(({ user }) => user.fetchingWishlist);
-  const [step, setStep] = useState<'idle' | 'changing' | 'reloading'>('idle');
-  // The heart follows the wishlist, which is loaded anew after each change.
-  if (step === 'reloading' && !isReloading) setStep('idle');
+  const [isBusy, setIsBusy] = useState(false);
+  /** What the last change has led to, until the app's wishlist says the same. */
+  const [outcome, setOutcome] = useState<boolean | null>(null);
+  if (outcome === isKnown) setOutcome(null);
 
   /** The callback gets a text for the shopper when the change has ended, well or not. */
   const change = (
@@ -25,14 +25,15 @@ export function useWish(sku: string) {
     onEnd?: (message: string, sku: string, method: WishMethod) => void,
   ) => {
     const { method } = wish;
-    setStep('changing');
+    setIsBusy(true);
     dispatch(
       UserActions.userToggleWishlistRequest({ ...wish, sku }, (failure, message) => {
-        setStep(failure === null ? 'reloading' : 'idle');
+        setIsBusy(false);
+        if (failure === null) setOutcome(method === 'add');
         onEnd?.(failure ?? (message || WORKED[method]), sku, method);
       }),
     );
   };
 
-  return { isListed, isBusy: step !== 'idle', change };
+  return { isListed: outcome ?? isKnown, isBusy, change };
 }
