@@ -49,5 +49,6 @@ export default function CategoryCmsBlock({
 }
 
 const styles = StyleSheet.create({
-  block: { gap: space.sm, paddingVertical: space.sm },
+  // The tiles come from below, over the products.
+  block: { gap: space.sm, paddingVertical: space.sm, overflow: 'hidden' },
 });

@@ -1,13 +1,15 @@
+import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import IconButton from '@/components/kit/controls/IconButton';
+import Shimmer from '@/components/kit/loading/Shimmer';
 import Picture from '@/components/kit/picture/Picture';
 import ProductLastSeen from '@/components/productCard/row/ProductLastSeen';
 import { searchHistoryStyles } from '@/components/productCard/row/searchHistoryStyles';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import PrevSearchActions from '@/store/prevSearch';
 import { dimensions, PrimaryText, SecondaryTextBold, space } from '@/theme';
-import KeywordChip from '../KeywordChip';
 import { openPromotion } from '../openResult';
+import PopularSearches from './PopularSearches';
 import { promotionsOf } from './promotions';
 
 interface Props {
@@ -16,27 +18,59 @@ interface Props {
 
 const LAST_SEARCHES = 6;
 
-/** What the search page offers before anything is typed. */
+/** How long a new page waits for all that it offers. */
+const WAIT = 3000;
+
+/**
+ * What the search page offers before anything is typed. Nothing that is there moves: the banner has
+ * its room, and what comes after the wait stands below the rest.
+ */
 export default function SearchStart({ onSearch }: Props) {
   const dispatch = useAppDispatch();
   const { promoBanner, getCustom } = useAppSelector(({ misc }) => misc);
   const lastSearches = useAppSelector(({ prevSearch }) => prevSearch.data);
-  const popularSearch = useAppSelector(({ log }) => log.popularSearch) ?? [];
-  const banner = promoBanner?.[0];
+  const words = useAppSelector(({ log }) => log.popularSearch);
+  const seen = useAppSelector(({ productLastSeen }) => productLastSeen.data);
   const promotions = promotionsOf(getCustom);
+  const banner = promoBanner?.[0];
+  const [hasBannerRoom] = useState(!promoBanner || Boolean(banner?.img_src));
+
+  const [isLate, setIsLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLate(true), WAIT);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const [isPopularFirst, setIsPopularFirst] = useState<boolean>();
+  const isComplete = Boolean(seen && getCustom && words);
+  if (isPopularFirst === undefined && (isComplete || (isLate && (getCustom || words))))
+    setIsPopularFirst(!seen);
+
+  const lastSeen = <ProductLastSeen key="seen" FromIndexSearch />;
+  const popular = isPopularFirst !== undefined && (
+    <PopularSearches
+      key="popular"
+      promotions={promotions}
+      words={words ?? []}
+      onSearch={onSearch}
+    />
+  );
 
   return (
     <>
-      {banner?.img_src && (
-        <Pressable
-          role="link"
-          aria-label="Promo"
-          onPress={() => openPromotion(banner, 'popular-banner-promo')}
-        >
-          <Picture path={banner.img_src} fit="cover" style={styles.banner} />
-        </Pressable>
+      {hasBannerRoom && (
+        <View style={styles.banner}>
+          {banner?.img_src && (
+            <Pressable
+              role="link"
+              aria-label="Promo"
+              onPress={() => openPromotion(banner, 'popular-banner-promo')}
+            >
+              <Picture path={banner.img_src} fit="cover" style={styles.banner} />
+            </Pressable>
+          )}
+        </View>
       )}
-      {!promoBanner && <View style={styles.banner} />}
       {lastSearches.length > 0 && (
         <View style={searchHistoryStyles.container}>
           <View style={styles.head}>
@@ -75,28 +109,11 @@ export default function SearchStart({ onSearch }: Props) {
           </View>
         </View>
       )}
-      <ProductLastSeen FromIndexSearch />
-      {promotions.length + popularSearch.length > 0 && (
+      {isPopularFirst ? [popular, lastSeen] : [lastSeen, popular]}
+      {isPopularFirst === undefined && !isLate && (
         <View style={searchHistoryStyles.container}>
-          <SecondaryTextBold role="heading" style={searchHistoryStyles.headerText}>
-            Pencarian Populer
-          </SecondaryTextBold>
-          <View style={styles.chips}>
-            {promotions.map((promotion) => (
-              <KeywordChip
-                key={`${promotion.name} ${promotion.url_key}`}
-                text={promotion.name}
-                onPress={() => openPromotion(promotion, 'popular-search-promo')}
-              />
-            ))}
-            {popularSearch.map((keyword) => (
-              <KeywordChip
-                key={keyword}
-                text={keyword}
-                onPress={() => onSearch(keyword, 'popular_search')}
-              />
-            ))}
-          </View>
+          <Shimmer width="40%" />
+          <Shimmer height={36} radius={18} />
         </View>
       )}
     </>
