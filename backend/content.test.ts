@@ -51,13 +51,13 @@ test('whatever the home page and the blocks lead to is there', async () => {
   ];
   for (const key of keys('ProductCataloguePage')) {
     const detail = await asked(apiClient.getCategoryDetail(key));
-    const { total } = await asked(
+    const page = await asked(
       apiClient.getCategoryProducts(
         detail?.url_key ?? '',
         ...([0, 1, 'matching', '', '', '', '', '', '', '', '', '', '', '', ''] as const),
       ),
     );
-    expect({ key, total }).not.toEqual({ key, total: 0 });
+    expect({ key, total: page?.total }).not.toEqual({ key, total: 0 });
   }
   for (const key of keys('PromoPage')) {
     const campaign = await asked(apiClient.getCampaign(key, 'NWK', 0, '', '', ''));

@@ -166,8 +166,6 @@ export interface MarketplaceOrder {
 }
 
 type Open = CommonParams | undefined;
-/** `route` is the company whose card it is. */
-type CardParams = (CommonParams & { route?: CompanyCode }) | undefined;
 type ReviewParams = (CommonParams & { selectedTab?: 'Product' | 'History' }) | undefined;
 
 /** The routes of the root stack and what each takes. */
@@ -242,10 +240,10 @@ export type StackParams = {
   ReturnRefundDetailPage: Open;
   ReturnRefundFinishPage: Open;
   AddEditBankAccount: Open;
-  MembershipPage: CardParams;
-  MemberRegistration: CardParams;
-  MemberUpgrade: (CommonParams & { route?: CompanyCode; newMember?: string }) | undefined;
-  PasskeyVerification: CardParams;
+  MembershipPage: (CommonParams & { route?: CompanyCode }) | undefined;
+  MemberRegistration: Open;
+  MemberUpgrade: (CommonParams & { newMember?: boolean }) | undefined;
+  PasskeyVerification: Open;
   ValidateOption:
     | (CommonParams & { choicesParam?: { data?: OtpChannelQuery; dataTemp?: OtpTemp } })
     | undefined;

@@ -76,7 +76,7 @@ export const productWatchers = [
         if (!category) return refused('');
         const list = state.productHandler;
         const response = await api.getProductByCategory(
-          category.url_key,
+          category.url_key ?? '',
           searchKeyword,
           list.from,
           list.size,
@@ -87,7 +87,7 @@ export const productWatchers = [
           list.minPrice,
           list.maxPrice,
           category.is_rule_based === '1',
-          category.category_id,
+          category.category_id ?? '',
           '',
           list.labels,
           'companyCode' in request ? request.companyCode : undefined,
@@ -150,7 +150,7 @@ export const productWatchers = [
   baseListen(ProductActions.productScanRequest, {
     ask: async (api, { data }) => {
       const response = notFound(await api.getProductScan(data));
-      const first = response.data?.data?.products[0];
+      const first = response.data?.data?.products?.[0];
       const isSold = first && (first.is_extended !== 0 || first.status_retail !== 0);
       return response.ok && !response.data?.error && !isSold ? refused(NOT_FOUND) : response;
     },
@@ -167,7 +167,7 @@ export const productWatchers = [
       const { items, total } = response.data?.data ?? {};
       return items?.length && total ? response : refused(CONNECTION_FAILURE);
     },
-    success: ({ items }) => ProductActions.productRecomendationNewRetailSuccess(items),
+    success: ({ items = [] }) => ProductActions.productRecomendationNewRetailSuccess(items),
     failure: ProductActions.productRecomendationNewRetailFailure,
   }),
 ];

@@ -3,26 +3,26 @@ import { list, maybe, number, type Read, record, text } from './readers';
 
 /** One category as the catalogue's list needs it. */
 export const CategoryDetail = record({
-  url_key: text,
-  category_id: text,
+  url_key: maybe(text),
+  category_id: maybe(text),
   name: maybe(text),
   title: maybe(text),
   level: maybe(number),
   url_path: maybe(text),
   /** "1": rules choose the products. */
-  is_rule_based: text,
+  is_rule_based: maybe(text),
 });
 export type CategoryDetail = Read<typeof CategoryDetail>;
 
 export const ProductPage = record({
-  total: number,
-  products: list(ProductListItem),
+  total: maybe(number),
+  products: maybe(list(ProductListItem)),
 });
 export type ProductPage = Read<typeof ProductPage>;
 
 export const FilterValue = record({
   value_id: text,
-  value: text,
+  value: maybe(text),
   /** The code of a colour, such as "#FFFFFF". */
   extra_information: maybe(text),
 });

@@ -1,5 +1,5 @@
 import { ProductListItem } from './product';
-import { anything, byKey, type Id, list, maybe, type Read, record, text } from './readers';
+import { anything, byKey, type Id, id, list, maybe, type Read, record, text } from './readers';
 
 export interface RecommendationQuery {
   user_id?: Id;
@@ -18,7 +18,7 @@ export type RecommendedItem = Read<typeof RecommendedItem>;
 export const RecommendationModule = record({
   /** Contains "recommend", "compliment" or "search". */
   module_name: text,
-  module_id: text,
+  module_id: maybe(id),
   data: list(RecommendedItem),
 });
 export type RecommendationModule = Read<typeof RecommendationModule>;
@@ -26,7 +26,7 @@ export type RecommendationModule = Read<typeof RecommendationModule>;
 export const RecommendationAnswer = record({
   data_module: list(RecommendationModule),
   /** Goes back unchanged with every event about this answer. */
-  _journey_metadata: byKey(anything),
+  _journey_metadata: maybe(byKey(anything)),
 });
 export type RecommendationAnswer = Read<typeof RecommendationAnswer>;
 
@@ -36,7 +36,7 @@ export interface VariantRecommendationData {
   variation?: string;
   types?: string;
   from?: string;
-  moduleId?: string;
+  moduleId?: Id;
   moduleName?: string;
   journeyMetadata?: Record<string, unknown>;
   referrerPage?: string;

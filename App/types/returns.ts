@@ -19,8 +19,7 @@ export const ReturnOrderItem = record({
   name: text,
   url_key: text,
   image_url: text,
-  /** Where it is missing, the selling price holds. */
-  price: maybe(number),
+  price: number,
   normal_price: number,
   selling_price: number,
   qty_ordered: number,
@@ -102,7 +101,7 @@ export interface PickupAddress {
 }
 
 export const ReturnReason = record({
-  refund_reason_id: number,
+  refund_reason_id: id,
   name: text,
 });
 export type ReturnReason = Read<typeof ReturnReason>;
@@ -144,7 +143,7 @@ export type ReturnPhotoUpload = Read<typeof ReturnPhotoUpload>;
 export interface EstimateLine {
   sales_order_item_id: Id;
   qty_refunded: number;
-  refund_reason_id: number;
+  refund_reason_id: Id;
   promo_items: { sales_order_item_id: Id; qty_refunded: number }[];
 }
 
@@ -166,7 +165,7 @@ export interface SentPhoto {
 export interface ReturnRequestLine {
   itemData: ReturnProduct;
   qty: number;
-  reason: { reasonId: number; note: string };
+  reason: { reasonId: Id; note: string };
   images: SentPhoto[];
   questions: { question_id: number; question: string; answer: boolean }[];
   reasonType: string;
@@ -195,8 +194,7 @@ export const ReturnResult = record({
 export type ReturnResult = Read<typeof ReturnResult>;
 
 export const ReturnImage = record({
-  /** Names the photo's place. */
-  priority: id,
+  priority: number,
   image_url: text,
   image_key: maybe(text),
 });
@@ -209,7 +207,7 @@ export const ReturnStatusItem = record({
   created_at: text,
   qty: number,
   qty_refunded: number,
-  refund_reason_id: number,
+  refund_reason_id: id,
   discount_step: number,
   promo_items: list(
     record({

@@ -13,7 +13,7 @@ import {
 } from './readers';
 
 export const ReviewTag = record({
-  review_tag_id: maybe(id),
+  review_tag_id: id,
   tag_description: text,
 });
 export type ReviewTag = Read<typeof ReviewTag>;
@@ -58,7 +58,6 @@ export const ProductRatingSummary = record({
   product_rating: record({
     average_rating: number,
     total: number,
-    /** By "rate_" and the filter; all are there, or none. */
     rating: byKey(number),
   }),
 });
@@ -72,6 +71,7 @@ export type ReviewLike = Read<typeof ReviewLike>;
 
 /** A purchased product, waiting for its review or with the review that was given. */
 export const ReviewableProduct = record({
+  sales_order_item_id: id,
   invoice_no: text,
   sku: text,
   product_name: text,
@@ -96,8 +96,7 @@ export type ReviewService = Read<typeof ReviewService>;
 /** The purchases from one store. */
 export const ReviewGroup = record({
   store_name: text,
-  /** Missing where the store's service can't be rated. */
-  review_service: maybe(ReviewService),
+  review_service: ReviewService,
   review_products: list(ReviewableProduct),
 });
 export type ReviewGroup = Read<typeof ReviewGroup>;

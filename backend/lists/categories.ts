@@ -56,7 +56,7 @@ const plainKey = (urlKey: string) =>
   urlKey.replace(/^\/+|\.html$/g, '').replace(/^(?:orv|domvela)\//, '');
 const normalized = (urlKey: string) => `${sourceOfMenu(plainKey(urlKey))}.html`;
 
-export function findCategory(urlKey: string): CategoryDetail | null {
+export function findCategory(urlKey: string): Required<CategoryDetail> | null {
   const url_key = normalized(urlKey);
   const steps = pathTo(url_key);
   const category = steps.at(-1);

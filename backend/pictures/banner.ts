@@ -1,6 +1,6 @@
 import type { Banner } from './banners';
 import { draw } from './furniture';
-import { at, box, brightness, fitting, ink, oval, shade, tornEdge, words } from './shapes';
+import { at, box, brightness, fitting, ink, oval, shade, words } from './shapes';
 
 /** The edges of things that banners show, and how large they are beside each other. */
 const edges: Record<string, [left: number, right: number, top: number, size: number]> = {
@@ -163,8 +163,6 @@ export function slide({ title, text, ground, things }: Banner, width: number, he
   ].join('');
 }
 
-/** Makes a voucher of a banner: a card has its notches, the head of a page is torn off below. */
+/** The notches that make a banner a voucher. */
 export const notches = (width: number, height: number) =>
-  width / height > 3
-    ? [0, width].map((x) => oval(x, height / 2, height * 0.08, height * 0.08, '#FFFFFF')).join('')
-    : tornEdge(width, height);
+  [0, width].map((x) => oval(x, height / 2, height * 0.08, height * 0.08, '#FFFFFF')).join('');

@@ -23,9 +23,12 @@ export default function ReLoginModal() {
     AskToSignIn();
   }, [isSignedIn]);
 
+  const signOut = () => {
+    if (!isSigningOut) dispatch(AuthActions.authLogout());
+  };
   const signInAgain = () => {
     goesOn.current = true;
-    if (!isSigningOut) dispatch(AuthActions.authLogout());
+    signOut();
   };
   return (
     <AlertModal
@@ -33,7 +36,7 @@ export default function ReLoginModal() {
       imageName={ImageName.PROFILE}
       title={SESSION_EXPIRED}
       isLoading={isSigningOut}
-      onDismiss={signInAgain}
+      onDismiss={signOut}
       buttons={[{ buttonPrimary: true, text: 'Re-Login Now', onPress: signInAgain }]}
     />
   );

@@ -1,6 +1,7 @@
 import { itmSuperProperties } from '@/library/analytics';
 import { Navigate } from '@/navigation/NavigationService';
 import { openExternal } from '@/platform/openExternal';
+import type { CategoryDetail } from '@/types/catalogue';
 import type { CustomInspiration, Inspiration } from '@/types/inspiration';
 
 export const isShown = ({ status }: { status?: string }) => status !== '0';
@@ -13,7 +14,7 @@ export function categoryTarget(
   { name, url_key }: Pick<Inspiration, 'name' | 'url_key'>,
   event: string,
   /** The category that the app looked at last. */
-  lastCategory?: { url_key: string; category_id: string } | null,
+  lastCategory?: CategoryDetail | null,
 ) {
   const campaign = encodeURI(slugOf(name));
   const key = encodeURI(url_key);
@@ -21,7 +22,7 @@ export function categoryTarget(
     itemDetail: {
       data: {
         url_key: key,
-        category_id: lastCategory?.url_key === url_key ? lastCategory.category_id : '',
+        category_id: lastCategory?.url_key === url_key ? (lastCategory.category_id ?? '') : '',
         company_code: 'NWK',
       },
       search: '',

@@ -1,13 +1,12 @@
 import { type ReactNode, useState } from 'react';
 import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
-import { Normalize } from '@/library/Normalize';
 import { pictureUrl } from '@/library/pictures';
-import { colors, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
+import { PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
 import { voucherSize } from './voucherSize';
 
 interface Props {
   /** Shown without a picture of the back end's, or when that one can't be had. */
-  picture?: ImageSourcePropType;
+  picture: ImageSourcePropType;
   path?: string;
   /** The back end's picture leaves no room for words: they get a ground of their own. */
   isBanner?: boolean;
@@ -35,7 +34,6 @@ export default function VoucherCard({
 }: Props) {
   const [failed, setFailed] = useState<string>();
   const isOwn = path && path !== failed;
-  const source = isOwn ? { uri: pictureUrl(path, { width: voucherSize.width * 2 }) } : picture;
   return (
     <Pressable
       role="button"
@@ -43,13 +41,13 @@ export default function VoucherCard({
       onPress={onPress}
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
     >
-      {Boolean(source) && (
-        <Image source={source} onError={() => setFailed(path)} style={styles.picture} />
-      )}
+      <Image
+        source={isOwn ? { uri: pictureUrl(path, { width: voucherSize.width * 2 }) } : picture}
+        onError={() => setFailed(path)}
+        style={styles.picture}
+      />
       {isBanner && isOwn && <View style={styles.ground} />}
-      <View
-        style={[styles.texts, Boolean(source) && styles.besidePicture, isBanner && styles.onGround]}
-      >
+      <View style={[styles.texts, isBanner && styles.onGround]}>
         <PrimaryText numberOfLines={1} style={styles.line}>
           {kind}
         </PrimaryText>
@@ -65,18 +63,14 @@ export default function VoucherCard({
 
 const styles = StyleSheet.create({
   card: {
-    width: voucherSize.width,
-    // Large letters take more.
-    minHeight: voucherSize.height,
+    ...voucherSize,
     alignSelf: 'center',
     overflow: 'hidden',
     marginVertical: space.xs,
     borderRadius: radii.md,
-    backgroundColor: colors.lightBlue,
   },
   pressed: { opacity: 0.7 },
-  // The words have their place on it, also on a taller card.
-  picture: { position: 'absolute', width: '100%', height: '100%', resizeMode: 'stretch' },
+  picture: { position: 'absolute', width: '100%', height: '100%' },
   ground: {
     position: 'absolute',
     right: 0,
@@ -86,14 +80,13 @@ const styles = StyleSheet.create({
   },
   dim: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   texts: {
-    flexGrow: 1,
+    flex: 1,
     justifyContent: 'center',
     gap: 3,
-    paddingVertical: space.xs,
-    paddingHorizontal: space.lg,
+    marginLeft: '51%',
+    paddingRight: space.sm,
   },
-  besidePicture: { marginLeft: '51%', paddingLeft: 0, paddingRight: space.sm },
   onGround: { paddingLeft: space.sm },
-  line: { fontSize: Normalize(12) },
-  title: { fontSize: Normalize(16) },
+  line: { fontSize: 12 },
+  title: { fontSize: 16 },
 });

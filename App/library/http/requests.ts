@@ -55,6 +55,7 @@ import {
   ClosingReason,
   InboxPage,
   type MemberCard,
+  MemberGroup,
   MemberSummary,
   MembershipProfile,
   MemberVouchers,
@@ -115,7 +116,6 @@ import {
   maybe,
   nothing,
   number,
-  orEmpty,
   orNull,
   record,
   text,
@@ -305,7 +305,7 @@ export const requests = {
     ...returns,
     changes: ['returns'],
   }),
-  getReturnStatus: get(orNull(record({ return_refund: maybe(list(ReturnStatus)) })))<
+  getReturnStatus: get(record({ return_refund: list(ReturnStatus) }))<
     [orderNo: string, email: string]
   >('/refund/status/:order_no?email', { ...returns, shows: ['returns'] }),
   changeReturnPhotos: post(nothing)<[change: ReturnPhotoChange]>('/refund/photo/change', {
@@ -358,11 +358,10 @@ export const requests = {
   }),
   getBanks: get(list(BankOption))('/voucher/banks'),
   sendRefundOtp: post(nothing)<[customer: { phone: string }]>('/voucher/refund-otp', signedIn),
-  cashOutVoucher: post(anything)<[refund: RefundSubmission & { isDcVoucher: boolean }]>(
-    '/voucher/cash-out',
-    { ...signedIn, changes: ['vouchers'] },
-  ),
-  addBankAccount: post(anything)<[account: NewBankAccount]>('/voucher/bank-account', {
+  cashOutVoucher: post(record({ refund_no: text }))<
+    [refund: RefundSubmission & { isDcVoucher: boolean }]
+  >('/voucher/cash-out', { ...signedIn, changes: ['vouchers'] }),
+  addBankAccount: post(BankAccount)<[account: NewBankAccount]>('/voucher/bank-account', {
     ...signedIn,
     changes: ['bankAccounts'],
   }),
@@ -370,7 +369,7 @@ export const requests = {
     ...signedIn,
     shows: ['points'],
   }),
-  getVoucherDeals: get(orEmpty(VoucherDealsList))<[page: number]>('/voucher/deals?page', {
+  getVoucherDeals: get(VoucherDealsList)<[page: number]>('/voucher/deals?page', {
     shows: ['deals'],
   }),
   getVoucherDeal: get(VoucherDeal)<[id: Id]>('/voucher/deals/:voucher_deals_id', {
@@ -389,10 +388,10 @@ export const requests = {
   getCategoryDetail: get(orNull(CategoryDetail))<[urlKey: string, boostEmarsys?: string]>(
     '/category/detail?urlKey&boostEmarsys',
   ),
-  getCategoryProducts: get(ProductPage)<[urlKey: string, ...query: ProductListQuery]>(
+  getCategoryProducts: get(orNull(ProductPage))<[urlKey: string, ...query: ProductListQuery]>(
     `/product/v2/category/:url_key?${listQuery}`,
   ),
-  getKeywordProducts: get(ProductPage)<[keyword: string, ...query: ProductListQuery]>(
+  getKeywordProducts: get(orNull(ProductPage))<[keyword: string, ...query: ProductListQuery]>(
     `/product/v2/keyword/:keyword?${listQuery}`,
   ),
   getNavigationFilters: get(list(NavigationFilter))<
@@ -447,9 +446,9 @@ export const requests = {
     '/product/gtin/:gtin',
   ),
   getProductScan: post(ProductPage)<[product: { sku: string }]>('/product/scan'),
-  getCartRelatedProduct: post(record({ items: list(ProductListItem), total: number }))<
-    [customer: { customer_id: Id; store: StoreNewRetailData | null }]
-  >('/cart/related'),
+  getCartRelatedProduct: post(
+    record({ items: maybe(list(ProductListItem)), total: maybe(number) }),
+  )<[customer: { customer_id: Id; store: StoreNewRetailData | null }]>('/cart/related'),
   getRecommendations: post(RecommendationAnswer)<[query: RecommendationQuery]>('/recommendation'),
   getLastSeenProducts: get(list(ProductListItem))<[urlKeys: string[]]>(
     '/product/last-seen?url_keys',
@@ -618,7 +617,7 @@ export const requests = {
     ...signedIn,
     changes: ['profile'],
   }),
-  getWishlist: get(Wishlist)<[from?: number, size?: number]>('/wishlist?from&size', {
+  getWishlist: get(orNull(Wishlist))<[from?: number, size?: number]>('/wishlist?from&size', {
     ...signedIn,
     shows: ['wishlist'],
   }),
@@ -667,15 +666,12 @@ export const requests = {
   sendEnquiry: post(nothing)<[enquiry: Enquiry]>('/misc/enquiry'),
 
   // Membership, points and stamps
-  getMemberSummary: get(orEmpty(MemberSummary))('/membership/card', {
-    ...signedIn,
-    shows: ['points'],
-  }),
+  getMemberSummary: get(MemberSummary)('/membership/card', { ...signedIn, shows: ['points'] }),
   getMembershipProfile: get(MembershipProfile)('/membership/profile', {
     ...signedIn,
     shows: ['points'],
   }),
-  getPointHistory: get(orEmpty(PointHistoryPage))<[page: number]>('/membership/points?page', {
+  getPointHistory: get(PointHistoryPage)<[page: number]>('/membership/points?page', {
     ...signedIn,
     shows: ['points'],
   }),
@@ -686,23 +682,20 @@ export const requests = {
   redeemPoints: post(record({ voucher_code: text }))<
     [card: MemberCard & { balance: number | string }]
   >('/membership/points/redeem', { ...signedIn, changes: ['points', 'vouchers'] }),
-  getMemberVouchers: get(orEmpty(MemberVouchers))('/membership/vouchers', {
+  getMemberVouchers: get(MemberVouchers)('/membership/vouchers', {
     ...signedIn,
     shows: ['vouchers'],
   }),
-  getOnlineVouchers: get(orEmpty(OnlineVouchers))('/customer/vouchers', {
+  getOnlineVouchers: get(OnlineVouchers)('/customer/vouchers', {
     ...signedIn,
     shows: ['vouchers'],
   }),
-  getMemberStatus: get(orEmpty(MemberStatus))('/membership/status', {
-    ...signedIn,
-    shows: ['profile'],
-  }),
+  getMemberStatus: get(MemberStatus)('/membership/status', { ...signedIn, shows: ['profile'] }),
   connectMember: post(nothing)<[data: unknown]>('/membership/connect', {
     ...signedIn,
     changes: ['profile', 'points', 'vouchers', 'stamps'],
   }),
-  linkMemberCard: post(anything)<[link: { membership: CardLink; user: RegroupedProfile }]>(
+  linkMemberCard: post(MemberGroup)<[link: { membership: CardLink; user: RegroupedProfile }]>(
     '/membership/link',
     { ...signedIn, changes: ['profile', 'points', 'vouchers', 'stamps'] },
   ),
@@ -714,20 +707,17 @@ export const requests = {
     '/membership/phone',
     signedIn,
   ),
-  registerOrv: post(orEmpty(OrvMember))<[member: OrvRegistration]>('/membership/register', {
+  registerOrv: post(OrvMember)<[member: OrvRegistration]>('/membership/register', {
     ...signedIn,
     changes: ['profile', 'points', 'vouchers', 'stamps'],
   }),
   getStampProgram: get(StampProgramDetail)('/stamps/program'),
   getStampPeriod: get(StampExchangePeriod)('/stamps/period'),
-  getStampBalance: get(orEmpty(StampBalance))('/stamps/balance', {
-    ...signedIn,
-    shows: ['stamps'],
-  }),
-  turnVoucherIntoStamps: post(anything)<[voucher: { voucher_code: string }]>('/stamps/voucher', {
-    ...signedIn,
-    changes: ['stamps', 'vouchers'],
-  }),
+  getStampBalance: get(StampBalance)('/stamps/balance', { ...signedIn, shows: ['stamps'] }),
+  turnVoucherIntoStamps: post(record({ total_stamp: number }))<[voucher: { voucher_code: string }]>(
+    '/stamps/voucher',
+    { ...signedIn, changes: ['stamps', 'vouchers'] },
+  ),
 
   // One-time codes: for a contact on a channel of choice, then for a purpose of the customer
   getOtpChannels: post(OtpChannels)<[contact: OtpChannelQuery]>('/otp/channels', guestsToo),

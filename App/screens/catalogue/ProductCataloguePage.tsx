@@ -22,7 +22,6 @@ import ProductGrid from '@/components/productCard/grid/ProductGrid';
 import ProductGridPlaceholder from '@/components/productCard/grid/ProductGridPlaceholder';
 import { setRatingForHomepage } from '@/components/rating/ratingRecord';
 import { viewProductCataloguePage } from '@/library/analytics';
-import { CONNECTION_FAILURE } from '@/library/http/outcome';
 import type { ScreenProps, TrackingOrigin } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ProductActions from '@/store/product';
@@ -67,7 +66,7 @@ export default function ProductCataloguePage({
     actions.retry();
   };
   // The end of the list tells of its next page by itself.
-  const isLost = !hasProducts && error === CONNECTION_FAILURE;
+  const isLost = !hasProducts && error !== '' && !list.isRefused;
   const { bar, showWish } = useListMessages(handler.from || isLost ? '' : error, retry);
   const hasBlock = columns === 2 && !!urlKey;
   const editors = useCmsBlock(urlKey, companyCode);

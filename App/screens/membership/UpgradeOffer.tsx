@@ -44,8 +44,7 @@ const Mark = ({ isOn }: { isOn: boolean }) => (
 export default function UpgradeOffer({ navigation, route }: ScreenProps<'MemberUpgrade'>) {
   const dispatch = useAppDispatch();
   const user = useAppSelector((state) => state.user.user);
-  const news = route.params?.newMember;
-  const isNew = Boolean(news);
+  const isNew = Boolean(route.params?.newMember);
   // The profile holds the new card.
   useEffect(() => {
     if (isNew) dispatch(UserActions.userRequest());
@@ -65,7 +64,7 @@ export default function UpgradeOffer({ navigation, route }: ScreenProps<'MemberU
         <HeaderComponent
           back
           leftAction={() => navigation.navigate('MembershipPage', { route: 'ZBT' })}
-          pageName={news || 'Tingkatkan Status Membership'}
+          pageName={isNew ? 'Pendaftaran Member Orv berhasil' : 'Tingkatkan Status Membership'}
         />
       }
       footer={

@@ -57,6 +57,7 @@ export default function RedeemableVouchers({ onMessage }: Props) {
         {(vouchers) => (
           <FlatList
             data={vouchers}
+            keyExtractor={({ voucherid }) => voucherid}
             renderItem={({ item }) => (
               <RedeemableVoucherCard voucher={item} onPress={() => choose(item)} />
             )}

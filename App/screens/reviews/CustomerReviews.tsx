@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import TabView from '@/components/kit/page/TabView';
-import type { ReviewTask } from '@/components/reviews/dialog/draft';
 import ReviewRatingModal from '@/components/reviews/dialog/ReviewRatingModal';
+import type { ReviewTask } from '@/components/reviews/dialog/useReviewForm';
 import { useAppSelector } from '@/store/hooks';
-import { purchaseKey } from './keys';
 import PurchaseList from './PurchaseList';
 
 interface Props {
@@ -32,7 +31,7 @@ export default function CustomerReviews({ selectedTab, onSaved }: Props) {
       />
       {task && (
         <ReviewRatingModal
-          key={purchaseKey(task.product)}
+          key={task.product.sales_order_item_id}
           task={task}
           onClosed={() => setTask(null)}
           onSaved={(message) => {

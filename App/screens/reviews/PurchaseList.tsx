@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
 import PagedList from '@/components/kit/list/PagedList';
 import EmptyView from '@/components/kit/page/EmptyView';
-import type { ReviewTask } from '@/components/reviews/dialog/draft';
+import type { ReviewTask } from '@/components/reviews/dialog/useReviewForm';
 import { requests } from '@/library/http/requests';
 import { send } from '@/library/http/send';
 import { usePages } from '@/library/http/usePages';
 import { useAppDispatch } from '@/store/hooks';
 import ReviewRatingActions from '@/store/reviewRating';
-import { groupKey } from './keys';
+import type { ReviewGroup } from '@/types/review';
 import StoreGroup from './StoreGroup';
 
 interface Props {
@@ -22,6 +22,8 @@ const PAGE = 10;
 
 const picture = require('@/assets/images/domvela/empty_order_result.webp');
 
+const keyOf = ({ review_service }: ReviewGroup) => review_service.invoice_no;
+
 /** A customer's purchases, by the store they came from. */
 export default function PurchaseList({ reviewed, saves, onOpen }: Props) {
   const dispatch = useAppDispatch();
@@ -29,7 +31,7 @@ export default function PurchaseList({ reviewed, saves, onOpen }: Props) {
     ask: (_, from) => send(requests.getPurchasesToReview, reviewed, PAGE, from),
     entriesOf: (answer) => answer?.reviews,
     isLast: (answer, count) => count >= (answer?.total ?? 0),
-    keyOf: groupKey,
+    keyOf,
   });
   const countWaiting = () => {
     if (!reviewed) dispatch(ReviewRatingActions.fetchReviewRatingCountRequest());
@@ -50,7 +52,7 @@ export default function PurchaseList({ reviewed, saves, onOpen }: Props) {
   return (
     <PagedList
       pages={{ ...pages, refresh }}
-      keyOf={groupKey}
+      keyOf={keyOf}
       empty={
         <EmptyView
           picture={picture}
@@ -58,7 +60,7 @@ export default function PurchaseList({ reviewed, saves, onOpen }: Props) {
         />
       }
     >
-      {(group) => <StoreGroup group={group} reviewed={reviewed} onOpen={onOpen} />}
+      {(group) => <StoreGroup group={group} onOpen={onOpen} />}
     </PagedList>
   );
 }

@@ -1,21 +1,18 @@
 import { StyleSheet } from 'react-native';
 import Card from '@/components/kit/section/Card';
-import type { ReviewTask } from '@/components/reviews/dialog/draft';
+import type { ReviewTask } from '@/components/reviews/dialog/useReviewForm';
 import { SecondaryTextBold, space } from '@/theme';
 import type { ReviewGroup } from '@/types/review';
-import { purchaseKey } from './keys';
 import PurchaseRow from './PurchaseRow';
 
 interface Props {
   group: ReviewGroup;
-  reviewed: 0 | 1;
   onOpen: (task: ReviewTask) => void;
 }
 
 /** The purchases from one store. */
 export default function StoreGroup({
   group: { store_name: storeName, review_service: service, review_products },
-  reviewed,
   onOpen,
 }: Props) {
   return (
@@ -25,10 +22,9 @@ export default function StoreGroup({
       </SecondaryTextBold>
       {review_products.map((product) => (
         <PurchaseRow
-          key={purchaseKey(product)}
+          key={product.sales_order_item_id}
           product={product}
-          reviewed={reviewed}
-          onOpen={() => onOpen({ product, reviewed, service, storeName })}
+          onOpen={() => onOpen({ product, service, storeName })}
         />
       ))}
     </Card>

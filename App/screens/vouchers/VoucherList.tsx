@@ -16,6 +16,7 @@ interface Props<Voucher> {
   error: string | null;
   fetching: boolean;
   onRefresh: () => void;
+  keyOf: (voucher: Voucher) => string;
   children: (voucher: Voucher) => ReactElement;
 }
 
@@ -25,6 +26,7 @@ export default function VoucherList<Voucher>({
   error,
   fetching,
   onRefresh,
+  keyOf,
   children,
 }: Props<Voucher>) {
   const { bottom } = useSafeAreaInsets();
@@ -51,6 +53,7 @@ export default function VoucherList<Voucher>({
         {(shown) => (
           <FlatList
             data={shown}
+            keyExtractor={keyOf}
             renderItem={({ item }) => children(item)}
             ListHeaderComponent={title}
             ListEmptyComponent={EmptyVoucher}

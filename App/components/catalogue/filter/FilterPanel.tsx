@@ -45,7 +45,7 @@ export default function FilterPanel({
       isLoading={isLoading}
       isApplying={isApplying}
       onReset={() => {
-        setChoice(emptyChoice);
+        setChoice(emptyChoice());
         price.current?.reset();
       }}
       onClose={onClose}

@@ -31,7 +31,7 @@ export default function FilterSection({
   }
 
   const handOver = (ids: string[]) => setNewData((choice) => ({ ...choice, [name]: ids }));
-  const rows = filterData.map(({ value_id, value, extra_information }) => ({
+  const rows = filterData.map(({ value_id, value = '', extra_information }) => ({
     id: value_id,
     name: value,
     code: extra_information,

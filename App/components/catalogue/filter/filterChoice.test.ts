@@ -40,7 +40,7 @@ test('a choice becomes a query from its first page, and is found again in it', (
   });
   expect(choiceOf(applied)).toEqual({ ...choice, methods: ['delivery', 'pickup'] });
   expect(isFiltered(applied)).toBe(true);
-  expect(isFiltered(applyChoice(applied, emptyChoice))).toBe(false);
+  expect(isFiltered(applyChoice(applied, emptyChoice()))).toBe(false);
 });
 
 test.each([
@@ -53,7 +53,7 @@ test.each([
 });
 
 test('analytics hears names, and only of what was chosen', () => {
-  reportChoice(emptyChoice, groups);
+  reportChoice(emptyChoice(), groups);
   expect(eventCollector.events()).toEqual([]);
   reportChoice(choice, groups);
   const [changed, ...others] = eventCollector.events().map(({ data }) => data);

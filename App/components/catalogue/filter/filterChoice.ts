@@ -32,7 +32,8 @@ export const deliveryMethods = [
   { name: 'Pickup', method: 'pickup' },
 ];
 
-export const emptyChoice: FilterChoice = {
+/** New lists each time: a group of the filter takes another list for another choice. */
+export const emptyChoice = (): FilterChoice => ({
   brands: [],
   colors: [],
   labels: [],
@@ -41,7 +42,7 @@ export const emptyChoice: FilterChoice = {
   sameDay: false,
   instant: false,
   methods: [],
-};
+});
 
 export const groupsOf = (answer?: NavigationFilter[] | null): FilterGroups => {
   const valuesOf = (name: string) =>

@@ -34,6 +34,18 @@ test('a category comes page by page until its end', async () => {
   expect(pages.map(({ query }) => query.from)).toEqual(['0', '48', '96']);
 });
 
+test('a list that tells no total ends with a page that isn’t full', async () => {
+  const { list, names } = openList();
+  const products = (from: number, count: number) =>
+    Array.from({ length: count }, (_, at) => ({ name: `Sofa ${from + at}` }));
+  await backend.rule({ path: LIST, times: 1, body: { data: { products: products(1, 48) } } });
+  await backend.rule({ path: LIST, times: 1, body: { data: { products: products(49, 2) } } });
+  await list.open(FURNITURE);
+  await list.more();
+  await list.more();
+  expect(names()).toEqual(products(1, 50).map(({ name }) => name));
+});
+
 test('a keyword is asked for with every key of the query in its order', async () => {
   const { list, shown } = openList();
   await list.open(

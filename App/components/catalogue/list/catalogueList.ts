@@ -1,5 +1,5 @@
 import { createNewest } from '@/library/http/newest';
-import { failureText, succeeded } from '@/library/http/outcome';
+import { failureText, isRefused, succeeded } from '@/library/http/outcome';
 import { requests } from '@/library/http/requests';
 import { send } from '@/library/http/send';
 import type { CategoryDetail } from '@/types/catalogue';
@@ -13,12 +13,14 @@ export interface CatalogueList {
   detail: CategoryDetail | null;
   products: ProductListItem[];
   total: number;
+  /** There are further pages. */
+  hasMore: boolean;
   fetchingDetail: boolean;
   fetchingProduct: boolean;
   /** Why the last request failed, in words for the shopper. */
   error: string;
-  /** The back end knows no such category. */
-  isUnknown: boolean;
+  /** The back end said no, or knows no such category: asking again is of no use. */
+  isRefused: boolean;
 }
 
 export const newList: CatalogueList = {
@@ -26,13 +28,14 @@ export const newList: CatalogueList = {
   detail: null,
   products: [],
   total: 0,
+  hasMore: false,
   fetchingDetail: true,
   fetchingProduct: false,
   error: '',
-  isUnknown: false,
+  isRefused: false,
 };
 
-const sameKey = (one: string, other: string) =>
+const sameKey = (one = '', other: string) =>
   one.replaceAll('.html', '') === other.replaceAll('.html', '');
 
 /** Fills the list of one screen; its products always fit the newest query. */
@@ -47,29 +50,35 @@ export function createCatalogueList(show: (list: CatalogueList) => void) {
   };
 
   async function askProducts({ urlKey, keyword, boost }: ListSource, handler: ListHandler) {
-    change({ handler, fetchingProduct: true, error: '' });
+    change({ handler, fetchingProduct: true, error: '', isRefused: false });
     const query = listQueryOf(handler, { keyword, detail: list.detail, boost });
     const asked = urlKey
       ? send(requests.getCategoryProducts, list.detail?.url_key ?? urlKey, ...query)
       : send(requests.getKeywordProducts, keyword, ...query);
     const response = await newest.answer(asked, 'products');
     if (!response) return;
-    const answer = succeeded(response) ? response.data?.data : null;
-    if (!answer) {
-      change({ fetchingProduct: false, error: failureText(response) });
+    if (!succeeded(response)) {
+      change({
+        fetchingProduct: false,
+        error: failureText(response),
+        isRefused: isRefused(response),
+      });
       return;
     }
-    const { total = 0, products = [] } = answer;
+    const { total, products: page = [] } = response.data?.data ?? {};
+    const products = handler.from ? [...list.products, ...page] : page;
+    // Without a total only a page that isn't full tells of the end.
     change({
       fetchingProduct: false,
-      total,
-      products: handler.from ? [...list.products, ...products] : products,
+      products,
+      total: total || products.length,
+      hasMore: total ? products.length < total : page.length >= handler.size,
     });
   }
 
   async function askDetail(from: ListSource, isSecond = false) {
     const { urlKey, boost, detailRoot } = from;
-    change({ fetchingDetail: true, ...(urlKey && { error: '' }) });
+    change({ fetchingDetail: true, ...(urlKey && { error: '', isRefused: false }) });
     const asked = send({ ...requests.getCategoryDetail, root: detailRoot }, urlKey, boost);
     const response = await newest.answer(asked, 'detail');
     if (!response) return;
@@ -78,8 +87,7 @@ export function createCatalogueList(show: (list: CatalogueList) => void) {
     if (!detail) {
       change({
         fetchingDetail: false,
-        isUnknown: response.status === 404,
-        ...(urlKey && { error: failureText(response) }),
+        ...(urlKey && { error: failureText(response), isRefused: isRefused(response) }),
       });
       return;
     }
@@ -123,10 +131,9 @@ export function createCatalogueList(show: (list: CatalogueList) => void) {
     /** The shopper nears the end: the next page, or the one that has failed. */
     async more() {
       if (isBusy() || !list.products.length) return;
-      const { handler, products, total, error } = list;
+      const { handler, hasMore, error } = list;
       if (error) await ask(handler);
-      else if (products.length < total)
-        await ask({ ...handler, from: handler.from + handler.size });
+      else if (hasMore) await ask({ ...handler, from: handler.from + handler.size });
     },
   };
 }

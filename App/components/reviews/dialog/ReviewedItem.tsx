@@ -7,11 +7,10 @@ import Picture from '../../kit/picture/Picture';
 
 interface Props {
   product: ReviewableProduct;
-  /** Stands below the name. */
-  children?: ReactNode;
+  children: ReactNode;
 }
 
-/** The product that a review is about. */
+/** The product that a review is about, with its stars beside it. */
 export default function ReviewedItem({ product, children }: Props) {
   return (
     <View style={styles.item}>

@@ -93,7 +93,7 @@ export default function Campaign({ link, bar }: Props) {
   };
   const empty = isBusy ? (
     <ProductGridPlaceholder />
-  ) : list.error && !list.isUnknown ? (
+  ) : list.error && !list.isRefused ? (
     <FailureView error={list.error} onRetry={actions.retry} />
   ) : (
     <ProductNotFound

@@ -40,7 +40,11 @@ export default function OnlineVoucherList({ type, wallet, onMessage }: Props) {
   };
   return (
     <>
-      <VoucherList {...wallet} vouchers={vouchers ?? null}>
+      <VoucherList
+        {...wallet}
+        vouchers={vouchers ?? null}
+        keyOf={({ voucher_code }) => voucher_code}
+      >
         {(voucher) =>
           isMine(voucher) ? (
             <OwnVoucherCard

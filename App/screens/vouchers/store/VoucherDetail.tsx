@@ -39,15 +39,7 @@ export default function VoucherDetail({ navigation, route }: ScreenProps<'Vouche
       scroll
       snackbar={messages}
       refreshControl={pull}
-      header={
-        // The code pays at the till: analytics don't get it.
-        <HeaderComponent
-          back
-          navigation={navigation}
-          pageName={vouchercode}
-          pageType="member-voucher"
-        />
-      }
+      header={<HeaderComponent back navigation={navigation} pageName={vouchercode} />}
       footer={
         <Button
           fullWidth

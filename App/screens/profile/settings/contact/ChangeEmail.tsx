@@ -54,7 +54,6 @@ export default function ChangeEmail({ navigation }: ScreenProps<'ChangeEmail'>) 
       navigation={navigation}
       kind="email"
       current={current}
-      placeholder="masukkan email baru"
       action="Kirim"
       onSend={checkOtp}
     />
