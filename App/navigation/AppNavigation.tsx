@@ -5,7 +5,9 @@ import {
 } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { type ComponentType, useEffect } from 'react';
+import { useStore } from 'react-redux';
 import { inAppMessages } from '@/platform/inAppMessages';
+import type { RootState } from '@/store/records';
 import { links } from './links/links';
 import { followRunningLinks } from './links/runningLinks';
 import { dispatchQueuedActions, isReadyRef, navigationRef, SetState } from './NavigationService';
@@ -13,6 +15,7 @@ import { followInAppMessages } from './notifications/inAppMessages';
 import type { Destinations, StackParams } from './params';
 import { rootRouter } from './rootRouter';
 import { routes } from './routes';
+import OwnPage from './screen/OwnPage';
 import ScreenFrame, { detachPreviousScreen } from './screen/ScreenFrame';
 
 const Stack = createStackNavigator<StackParams>();
@@ -35,6 +38,7 @@ interface Props {
 
 /** Holds every screen of the app. */
 export default function AppNavigation({ navigationInstrumentation }: Props) {
+  const store = useStore<RootState>();
   useEffect(
     () => () => {
       isReadyRef.current = false;
@@ -66,9 +70,13 @@ export default function AppNavigation({ navigationInstrumentation }: Props) {
     >
       <Stack.Navigator
         initialRouteName="Homepage"
-        UNSTABLE_router={rootRouter}
+        UNSTABLE_router={rootRouter(() => store.getState().auth.user?.customer_id)}
         screenOptions={screenOptions}
-        screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
+        screenLayout={({ children, route }) => (
+          <ScreenFrame>
+            <OwnPage routeKey={route.key}>{children}</OwnPage>
+          </ScreenFrame>
+        )}
       >
         {names.map((name) => (
           <Stack.Screen

@@ -166,6 +166,8 @@ export interface MarketplaceOrder {
 }
 
 type Open = CommonParams | undefined;
+/** `route` is the company whose card it is. */
+type CardParams = (CommonParams & { route?: CompanyCode }) | undefined;
 type ReviewParams = (CommonParams & { selectedTab?: 'Product' | 'History' }) | undefined;
 
 /** The routes of the root stack and what each takes. */
@@ -240,10 +242,10 @@ export type StackParams = {
   ReturnRefundDetailPage: Open;
   ReturnRefundFinishPage: Open;
   AddEditBankAccount: Open;
-  MembershipPage: (CommonParams & { route?: CompanyCode }) | undefined;
-  MemberRegistration: Open;
-  MemberUpgrade: (CommonParams & { newMember?: boolean }) | undefined;
-  PasskeyVerification: Open;
+  MembershipPage: CardParams;
+  MemberRegistration: CardParams;
+  MemberUpgrade: (CommonParams & { route?: CompanyCode; newMember?: string }) | undefined;
+  PasskeyVerification: CardParams;
   ValidateOption:
     | (CommonParams & { choicesParam?: { data?: OtpChannelQuery; dataTemp?: OtpTemp } })
     | undefined;

@@ -1,5 +1,7 @@
 import type { NavigationAction, Router, StackNavigationState } from '@react-navigation/native';
+import type { Id } from '@/types/readers';
 import type { ProfileTabParams, StackParams } from './params';
+import { isOpenFor } from './screen/pageOwners';
 
 const TABS = ['Home', 'Order', 'Store Locator', 'Help Center', 'Profile'];
 
@@ -37,9 +39,31 @@ function asTheAppNavigates(action: NavigationAction, state: State): NavigationAc
   };
 }
 
-export const rootRouter = <Action extends NavigationAction>(
-  original: Router<State, Action>,
-): Partial<Router<State, Action>> => ({
-  getStateForAction: (state, action, options) =>
-    original.getStateForAction(state, asTheAppNavigates(action, state) as Action, options),
-});
+type Next = ReturnType<Router<State, NavigationAction>['getStateForAction']>;
+
+/**
+ * What a customer has opened and filled in is closed once somebody else moves on from it. Below a
+ * sign-in it waits: its customer may come back.
+ */
+function withoutOthersPages(next: Next, { routes }: State, customer?: Id): Next {
+  const hasMoved = next?.routes.at(-1)?.key !== routes.at(-1)?.key;
+  if (!next || !hasMoved || next.routes.some(({ name }) => name === 'IndexProfile')) return next;
+  const open = next.routes.filter(
+    ({ name, key }) => name === 'Homepage' || isOpenFor(customer, key),
+  );
+  if (open.length === next.routes.length) return next;
+  return { ...next, routes: open, index: open.length - 1 } as Next;
+}
+
+export const rootRouter =
+  (signedIn: () => Id | undefined) =>
+  <Action extends NavigationAction>(
+    original: Router<State, Action>,
+  ): Partial<Router<State, Action>> => ({
+    getStateForAction: (state, action, options) =>
+      withoutOthersPages(
+        original.getStateForAction(state, asTheAppNavigates(action, state) as Action, options),
+        state,
+        signedIn(),
+      ),
+  });

@@ -123,7 +123,7 @@ test('stamps grow by a voucher and pay for a product in the cart', async () => {
     DigitalStampActions.detailRequest(),
     ({ digistamp }) => digistamp.detail,
   );
-  const { sku = '', price = 0, discount = 0, product_digital_stamps_id = 0 } = items[0] ?? {};
+  const { sku = '', price = 0, discount = 0, product_digital_stamps_id = 0 } = items?.[0] ?? {};
   const exchange = {
     business_unit: 'domvela',
     stamp: { config_digital_stamps_id, product_digital_stamps_id },

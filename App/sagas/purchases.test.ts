@@ -191,12 +191,12 @@ test('a review moves its product from the waiting list to the given ones', async
     ),
     ({ reviewRating }) => reviewRating.successInsert,
   );
-  const numbers = async (reviewed: 0 | 1) =>
+  const purchases = async (reviewed: 0 | 1) =>
     (await list(reviewed)).reviews
       .flatMap(({ review_products }) => review_products)
-      .map(({ sales_order_item_id }) => sales_order_item_id);
-  expect(await numbers(0)).not.toContain(product.sales_order_item_id);
-  expect(await numbers(1)).toContain(product.sales_order_item_id);
+      .map((each) => `${each.invoice_no} ${each.sku}`);
+  expect(await purchases(0)).not.toContain(`${invoice_no} ${sku}`);
+  expect(await purchases(1)).toContain(`${invoice_no} ${sku}`);
 });
 
 test('a claimed deal is in the wallet and its quota is smaller', async () => {

@@ -56,7 +56,7 @@ export const voucherWatchers = [
     write(VoucherActions.submitRefundRequest, {
       ask: (api, { data, isDcVoucher }) =>
         api.cashOutVoucher({ ...data, isDcVoucher: Boolean(isDcVoucher) }),
-      success: VoucherActions.submitRefundSuccess,
+      success: (answer) => VoucherActions.submitRefundSuccess(answer || true),
       failure: VoucherActions.submitRefundFailure,
     }),
     write(VoucherActions.claimDealsRequest, {

@@ -31,8 +31,8 @@ export const UserProfile = record({
   email: text,
   phone: text,
   is_phone_valid: flag,
-  /** 0 for a shopper without a member card. */
-  is_member: number,
+  /** 0 for a shopper without a member card; the back end may not say. */
+  is_member: maybe(number),
   is_paid_member: flag,
   is_allow_upgrade_member: flag,
   /** "1990-05-17" */

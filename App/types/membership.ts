@@ -13,7 +13,7 @@ export const MemberStatus = record({
     record({
       card_id: maybe(text),
       /** 1: the card can be connected. 3: the e-mail address is taken. */
-      status: number,
+      status: maybe(number),
     }),
   ),
   new_member: maybe(
@@ -52,7 +52,7 @@ export interface OrvRegistration {
 }
 
 export const OrvMember = record({
-  groups: MemberGroup,
+  groups: maybe(MemberGroup),
 });
 export type OrvMember = Read<typeof OrvMember>;
 
@@ -64,7 +64,7 @@ export const StampExchangeProduct = record({
   product_name: text,
   product_images: list(
     record({
-      image_url: text,
+      image_url: maybe(text),
     }),
   ),
   price: number,
@@ -82,7 +82,7 @@ export const StampProgramDetail = record({
   collection_period: text,
   exchange_period: text,
   valid_for_transaction_translate: text,
-  items: list(StampExchangeProduct),
+  items: maybe(list(StampExchangeProduct)),
   stamps_can_be_exchange: list(number),
 });
 export type StampProgramDetail = Read<typeof StampProgramDetail>;

@@ -3,7 +3,7 @@ import { ProductPage } from './catalogue';
 import { CategoryNode } from './category';
 import { MemberGroup } from './customer';
 import { Price, Product, ProductVariant } from './product';
-import { type Reader, read } from './readers';
+import { orEmpty, type Reader, read } from './readers';
 import { BankAccount } from './voucher';
 
 const price = { price: 5, special_price: 0 };
@@ -25,6 +25,7 @@ test.each<[string, Reader<unknown>, unknown, unknown]>([
   ['numbers as texts', Price, { price: '5', special_price: 'x' }, price],
   ['a code as a number', CategoryNode, { ...chairs, category_id: 7 }, chairs],
   ['null where it has a meaning', MemberGroup, { NWK: null }, { NWK: null }],
+  ['none of what frames a list', orEmpty(ProductPage), null, { total: 0, products: [] }],
   ['a missing record', CartItem, { sku: '1' }, { sku: '1', prices: { selling_price: 0 } }],
   [
     'an identifier of letters',

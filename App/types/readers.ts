@@ -82,6 +82,10 @@ export const maybe = <Value>(schema: Reader<Value>) => v.optional(schema);
 export const orNull = <Value>(schema: Reader<Value>): Reader<Value | null> =>
   reader<Value | null>(v.nullable(schema), () => null);
 
+/** A record that holds nothing where there is none. */
+export const orEmpty = <Value>(schema: Reader<Value>): Reader<Value> =>
+  reader<Value>(v.union([schema, v.pipe(v.null(), v.transform(schema.empty))]), schema.empty);
+
 export const either = <One, Other>(one: Reader<One>, other: Reader<Other>): Reader<One | Other> =>
   reader<One | Other>(v.union([one, other]), one.empty);
 

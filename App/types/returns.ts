@@ -19,7 +19,8 @@ export const ReturnOrderItem = record({
   name: text,
   url_key: text,
   image_url: text,
-  price: number,
+  /** Where it is missing, the selling price holds. */
+  price: maybe(number),
   normal_price: number,
   selling_price: number,
   qty_ordered: number,
@@ -101,7 +102,7 @@ export interface PickupAddress {
 }
 
 export const ReturnReason = record({
-  refund_reason_id: id,
+  refund_reason_id: number,
   name: text,
 });
 export type ReturnReason = Read<typeof ReturnReason>;
@@ -143,7 +144,7 @@ export type ReturnPhotoUpload = Read<typeof ReturnPhotoUpload>;
 export interface EstimateLine {
   sales_order_item_id: Id;
   qty_refunded: number;
-  refund_reason_id: Id;
+  refund_reason_id: number;
   promo_items: { sales_order_item_id: Id; qty_refunded: number }[];
 }
 
@@ -165,7 +166,7 @@ export interface SentPhoto {
 export interface ReturnRequestLine {
   itemData: ReturnProduct;
   qty: number;
-  reason: { reasonId: Id; note: string };
+  reason: { reasonId: number; note: string };
   images: SentPhoto[];
   questions: { question_id: number; question: string; answer: boolean }[];
   reasonType: string;
@@ -194,7 +195,8 @@ export const ReturnResult = record({
 export type ReturnResult = Read<typeof ReturnResult>;
 
 export const ReturnImage = record({
-  priority: number,
+  /** Names the photo's place. */
+  priority: id,
   image_url: text,
   image_key: maybe(text),
 });
@@ -207,7 +209,7 @@ export const ReturnStatusItem = record({
   created_at: text,
   qty: number,
   qty_refunded: number,
-  refund_reason_id: id,
+  refund_reason_id: number,
   discount_step: number,
   promo_items: list(
     record({

@@ -13,7 +13,7 @@ import {
 } from './readers';
 
 export const ReviewTag = record({
-  review_tag_id: id,
+  review_tag_id: maybe(id),
   tag_description: text,
 });
 export type ReviewTag = Read<typeof ReviewTag>;
@@ -58,6 +58,7 @@ export const ProductRatingSummary = record({
   product_rating: record({
     average_rating: number,
     total: number,
+    /** By "rate_" and the filter; all are there, or none. */
     rating: byKey(number),
   }),
 });
@@ -71,7 +72,6 @@ export type ReviewLike = Read<typeof ReviewLike>;
 
 /** A purchased product, waiting for its review or with the review that was given. */
 export const ReviewableProduct = record({
-  sales_order_item_id: id,
   invoice_no: text,
   sku: text,
   product_name: text,
@@ -96,7 +96,8 @@ export type ReviewService = Read<typeof ReviewService>;
 /** The purchases from one store. */
 export const ReviewGroup = record({
   store_name: text,
-  review_service: ReviewService,
+  /** Missing where the store's service can't be rated. */
+  review_service: maybe(ReviewService),
   review_products: list(ReviewableProduct),
 });
 export type ReviewGroup = Read<typeof ReviewGroup>;

@@ -109,7 +109,6 @@ const purchasesOf = (state: SampleState, customerId: Id | null): Purchase[] =>
     });
 
 const productOf = ({ shipment, item, review }: Purchase): ReviewableProduct => ({
-  sales_order_item_id: item.sales_order_item_id,
   invoice_no: shipment.invoice_no,
   sku: item.sku,
   product_name: item.name,
@@ -194,7 +193,7 @@ export const reviewAnswers = {
 
   getServicesToReview: ({ values: [reviewed, limit, offset], state, customerId }) => {
     const groups = grouped(state, purchasesOf(state, customerId)).filter(
-      ({ review_service }) => Boolean(review_service.rating) === Boolean(Number(reviewed)),
+      ({ review_service }) => Boolean(review_service?.rating) === Boolean(Number(reviewed)),
     );
     return pageOf(groups, reviewed, limit, offset);
   },

@@ -1,6 +1,6 @@
 import type { Banner } from './banners';
 import { draw } from './furniture';
-import { at, box, brightness, fitting, ink, oval, shade, words } from './shapes';
+import { at, box, brightness, fitting, ink, oval, shade, tornEdge, words } from './shapes';
 
 /** The edges of things that banners show, and how large they are beside each other. */
 const edges: Record<string, [left: number, right: number, top: number, size: number]> = {
@@ -163,6 +163,8 @@ export function slide({ title, text, ground, things }: Banner, width: number, he
   ].join('');
 }
 
-/** The notches that make a banner a voucher. */
+/** Makes a voucher of a banner: a card has its notches, the head of a page is torn off below. */
 export const notches = (width: number, height: number) =>
-  [0, width].map((x) => oval(x, height / 2, height * 0.08, height * 0.08, '#FFFFFF')).join('');
+  width / height > 3
+    ? [0, width].map((x) => oval(x, height / 2, height * 0.08, height * 0.08, '#FFFFFF')).join('')
+    : tornEdge(width, height);

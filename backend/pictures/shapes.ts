@@ -41,6 +41,13 @@ export const box = (x: number, y: number, w: number, h: number, r: number, fill:
 export const oval = (cx: number, cy: number, rx: number, ry: number, fill: string) =>
   `<ellipse cx="${cx}" cy="${cy}" rx="${rx}" ry="${ry}" fill="${fill}"/>`;
 
+/** Holes along the foot of a picture, through which the white page below it shows. */
+export const tornEdge = (width: number, height: number, holes = 18) =>
+  Array.from({ length: holes }, (_, hole) => {
+    const step = width / holes;
+    return oval((hole + 0.5) * step, height, step * 0.28, step * 0.28, '#FFFFFF');
+  }).join('');
+
 export const shape = (d: string, fill: string) => `<path d="${d}" fill="${fill}"/>`;
 
 export const line = (d: string, stroke: string, width = 6) =>

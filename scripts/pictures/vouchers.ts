@@ -1,4 +1,4 @@
-import { at, box, line, oval, shade, shape, words } from '../../backend/pictures/shapes';
+import { at, box, line, oval, shade, shape, tornEdge, words } from '../../backend/pictures/shapes';
 import { heading, type Pictures, wide } from './frames';
 import { icon } from './icons';
 import { blue, green, grey, ground, red, sky, white, yellow } from './palette';
@@ -98,7 +98,8 @@ const detail = (name: string) => {
         [800, 180],
         [700, 300],
         [810, 372],
-      ]),
+      ]) +
+      tornEdge(900, 452),
     1125,
   );
 };

@@ -4,6 +4,7 @@ import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 're
 import { eventType, trackMixpanel } from '@/library/analytics';
 import { NumberWithCommas } from '@/library/format';
 import { Normalize } from '@/library/Normalize';
+import { customerOf } from '@/store/customer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import UserActions from '@/store/user';
 import {
@@ -66,10 +67,11 @@ export default function PointVoucherCard({ isAbsolute }: Props) {
   const navigation = useNavigation();
   const record = useAppSelector(({ user }) => user);
   const { member, errVoucher, fetchingOnlineVoucher } = record;
-  const isSignedIn = Boolean(record.user);
+  const customer = useAppSelector(customerOf);
+  const isSignedIn = Boolean(customer);
 
   const loadMissing = useMissing();
-  const arePointsMissing = Boolean(record.user?.is_paid_member) && member.point === undefined;
+  const arePointsMissing = Boolean(customer?.is_paid_member) && member.point === undefined;
   const openPoints = () => {
     if (arePointsMissing) return loadMissing();
     trackMixpanel(eventType.MY_ACCOUNT, { Name: 'Tukar Poin' });

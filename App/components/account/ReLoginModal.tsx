@@ -23,12 +23,9 @@ export default function ReLoginModal() {
     AskToSignIn();
   }, [isSignedIn]);
 
-  const signOut = () => {
-    if (!isSigningOut) dispatch(AuthActions.authLogout());
-  };
   const signInAgain = () => {
     goesOn.current = true;
-    signOut();
+    if (!isSigningOut) dispatch(AuthActions.authLogout());
   };
   return (
     <AlertModal
@@ -36,7 +33,7 @@ export default function ReLoginModal() {
       imageName={ImageName.PROFILE}
       title={SESSION_EXPIRED}
       isLoading={isSigningOut}
-      onDismiss={signOut}
+      onDismiss={signInAgain}
       buttons={[{ buttonPrimary: true, text: 'Re-Login Now', onPress: signInAgain }]}
     />
   );

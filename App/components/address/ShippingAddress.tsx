@@ -8,8 +8,13 @@ import type { CustomerAddress } from '@/types/address';
 const joined = (separator: string, ...texts: (string | undefined)[]) =>
   texts.filter(Boolean).join(separator);
 
+interface Props {
+  address: Partial<CustomerAddress>;
+  label?: string;
+}
+
 /** Where a shipment goes: by the name of the address, until a tap shows all of it. */
-export default function ShippingAddress({ address }: { address: Partial<CustomerAddress> }) {
+export default function ShippingAddress({ address, label = 'Dikirim ke' }: Props) {
   const [isWhole, setIsWhole] = useState(false);
   const { kecamatan, city, province } = address;
   const lines = [
@@ -28,7 +33,7 @@ export default function ShippingAddress({ address }: { address: Partial<Customer
         style={styles.name}
       >
         <SecondaryText style={styles.text}>
-          Dikirim ke <SecondaryTextBold>{titleCase(address.address_name)}</SecondaryTextBold>
+          {label} <SecondaryTextBold>{titleCase(address.address_name)}</SecondaryTextBold>
         </SecondaryText>
         <Icon name={isWhole ? 'chevron-up' : 'chevron-down'} size={20} color={colors.domvelaBlue} />
       </Pressable>

@@ -61,7 +61,7 @@ interface Props {
 /** The bar over the top of the home tab. */
 export default function IndexHeader({ isScroll }: Props) {
   const { top } = useSafeAreaInsets();
-  const isSignedIn = useAppSelector(({ user }) => Boolean(user.user));
+  const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const count = useAppSelector(cartCount);
   return (
     <View style={[styles.bar, { paddingTop: top + 15 }, isScroll && [styles.background, shadow]]}>

@@ -62,7 +62,7 @@ export default function RatingStars({
 
   const canOpen = canShowReviewModal && average && handleShowAllReviewRating;
   const stars = (
-    <RatingContainer>
+    <RatingContainer style={styles.whole}>
       {showAvgRate && <RatingText style={styles.average}>{average}</RatingText>}
       <View role="img" aria-label={`Rating ${average} dari 5`} style={styles.stars}>
         {[0, 1, 2, 3, 4].map((place) => (
@@ -85,6 +85,7 @@ export default function RatingStars({
 }
 
 const styles = StyleSheet.create({
+  whole: { flexWrap: 'wrap' },
   short: { flexShrink: 1 },
   average: { marginLeft: 0, marginRight: space.xs },
   stars: { flexDirection: 'row' },

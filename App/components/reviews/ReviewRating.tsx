@@ -7,6 +7,7 @@ import { space } from '@/theme';
 import { HeaderReviewLarge } from '../kit/styled';
 import type { ProductDetailContext } from '../productPage/page/ProductDetailContext';
 import AllReviewsModal from './all/AllReviewsModal';
+import { reviewKey } from './all/reviewSource';
 import ReviewCard from './ReviewCard';
 
 interface Props extends Pick<ProductDetailContext, 'activeVariant' | 'route'> {
@@ -51,7 +52,7 @@ export default function ReviewRating({
     >
       <HeaderReviewLarge role="heading">Ulasan</HeaderReviewLarge>
       {page.reviews.slice(0, SHOWN).map((review) => (
-        <ReviewCard key={review.review_product_id} data={review} />
+        <ReviewCard key={reviewKey(review)} data={review} />
       ))}
       <AllReviewsModal
         urlKey={urlKey}

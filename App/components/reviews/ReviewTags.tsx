@@ -12,8 +12,8 @@ export default function ReviewTags({ tags, isFilled }: Props) {
   if (!tags.length) return null;
   return (
     <View style={styles.tags}>
-      {tags.map(({ review_tag_id, tag_description }) => (
-        <View key={review_tag_id} style={[styles.tag, isFilled && styles.filled]}>
+      {tags.map(({ tag_description }) => (
+        <View key={tag_description} style={[styles.tag, isFilled && styles.filled]}>
           <SecondaryTextMedium style={[styles.text, isFilled && styles.onFilled]}>
             {tag_description}
           </SecondaryTextMedium>

@@ -5,6 +5,7 @@ import { eventType, trackMixpanel } from '@/library/analytics';
 import DigitalStampActions from '@/store/digistamp';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { dimensions, radii, space } from '@/theme';
+import type { StampExchangePeriod } from '@/types/membership';
 import IconButton from '../kit/controls/IconButton';
 import FadeIn from '../kit/motion/FadeIn';
 import { useTabBarPlace } from '../kit/page/useTabBarPlace';
@@ -28,11 +29,14 @@ export default function DigitalStampWidget({ isFloating, isAside }: Props) {
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const { covered } = useTabBarPlace();
   const [isClosed, setIsClosed] = useState(false);
+  // What was last known of the period counts while it is asked for, and when that fails.
+  const [known, setKnown] = useState<{ period: StampExchangePeriod; isOpen: boolean }>();
+  if (period && period !== known?.period) setKnown({ period, isOpen: isExchangeOpen(period) });
   useEffect(() => {
     dispatch(DigitalStampActions.exchangePeriodRequest());
   }, [dispatch]);
 
-  if (isClosed || !isExchangeOpen(period)) return null;
+  if (isClosed || !known?.isOpen) return null;
   const open = () => {
     trackMixpanel(eventType.DS_WIDGET, { location: isFloating ? 'Floating Icon' : 'banner' });
     navigation.navigate(isSignedIn ? 'DigitalStamps' : 'Profile');

@@ -1,12 +1,13 @@
 import { type ReactNode, useState } from 'react';
 import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
+import { Normalize } from '@/library/Normalize';
 import { pictureUrl } from '@/library/pictures';
-import { PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
+import { colors, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
 import { voucherSize } from './voucherSize';
 
 interface Props {
   /** Shown without a picture of the back end's, or when that one can't be had. */
-  picture: ImageSourcePropType;
+  picture?: ImageSourcePropType;
   path?: string;
   /** The back end's picture leaves no room for words: they get a ground of their own. */
   isBanner?: boolean;
@@ -34,6 +35,7 @@ export default function VoucherCard({
 }: Props) {
   const [failed, setFailed] = useState<string>();
   const isOwn = path && path !== failed;
+  const source = isOwn ? { uri: pictureUrl(path, { width: voucherSize.width * 2 }) } : picture;
   return (
     <Pressable
       role="button"
@@ -41,13 +43,13 @@ export default function VoucherCard({
       onPress={onPress}
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
     >
-      <Image
-        source={isOwn ? { uri: pictureUrl(path, { width: voucherSize.width * 2 }) } : picture}
-        onError={() => setFailed(path)}
-        style={styles.picture}
-      />
+      {Boolean(source) && (
+        <Image source={source} onError={() => setFailed(path)} style={styles.picture} />
+      )}
       {isBanner && isOwn && <View style={styles.ground} />}
-      <View style={[styles.texts, isBanner && styles.onGround]}>
+      <View
+        style={[styles.texts, Boolean(source) && styles.besidePicture, isBanner && styles.onGround]}
+      >
         <PrimaryText numberOfLines={1} style={styles.line}>
           {kind}
         </PrimaryText>
@@ -63,14 +65,18 @@ export default function VoucherCard({
 
 const styles = StyleSheet.create({
   card: {
-    ...voucherSize,
+    width: voucherSize.width,
+    // Large letters take more.
+    minHeight: voucherSize.height,
     alignSelf: 'center',
     overflow: 'hidden',
     marginVertical: space.xs,
     borderRadius: radii.md,
+    backgroundColor: colors.lightBlue,
   },
   pressed: { opacity: 0.7 },
-  picture: { position: 'absolute', width: '100%', height: '100%' },
+  // The words have their place on it, also on a taller card.
+  picture: { position: 'absolute', width: '100%', height: '100%', resizeMode: 'stretch' },
   ground: {
     position: 'absolute',
     right: 0,
@@ -80,13 +86,14 @@ const styles = StyleSheet.create({
   },
   dim: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   texts: {
-    flex: 1,
+    flexGrow: 1,
     justifyContent: 'center',
     gap: 3,
-    marginLeft: '51%',
-    paddingRight: space.sm,
+    paddingVertical: space.xs,
+    paddingHorizontal: space.lg,
   },
+  besidePicture: { marginLeft: '51%', paddingLeft: 0, paddingRight: space.sm },
   onGround: { paddingLeft: space.sm },
-  line: { fontSize: 12 },
-  title: { fontSize: 16 },
+  line: { fontSize: Normalize(12) },
+  title: { fontSize: Normalize(16) },
 });

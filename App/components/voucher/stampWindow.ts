@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import 'dayjs/locale/id';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import type { StampExchangePeriod } from '@/types/membership';
 
@@ -8,8 +9,7 @@ dayjs.extend(customParseFormat);
 const momentOf = (text: string) => dayjs(text, 'DD MMMM YYYY HH:mm:ss', 'id').unix();
 
 /** Whether stamps can be exchanged now; never for dates that can't be read. */
-export function isExchangeOpen(period: StampExchangePeriod | null): boolean {
-  if (!period) return false;
+export function isExchangeOpen(period: StampExchangePeriod): boolean {
   const now = dayjs().unix();
   return momentOf(period.exchange_start_date) <= now && now <= momentOf(period.exchange_end_date);
 }

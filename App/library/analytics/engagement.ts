@@ -1,5 +1,6 @@
 import { eventCollector } from '@/platform/eventCollector';
 import { notifications } from '@/platform/notifications';
+import type { StampExchange } from '@/types/membership';
 
 const record = (name: string, data?: Record<string, unknown>) =>
   eventCollector.record('engagement', name, data);
@@ -21,6 +22,17 @@ export interface CustomerAttributes {
   gender?: string;
   email?: string;
   phone?: string;
+  /** The product that stamps were last exchanged for, and how many. */
+  stamp_sku?: string;
+  stamp_used?: number;
+}
+
+function attributesOf(changed: CustomerAttributes | StampExchange | string): CustomerAttributes {
+  if (typeof changed === 'string')
+    return changed.includes('@') ? { email: changed } : { phone: changed };
+  if (!('stamp' in changed)) return changed;
+  const { sku, stamp_used } = changed.cart;
+  return { stamp_sku: sku, stamp_used };
 }
 
 export const moengageLogout = () => record('logout');
@@ -34,16 +46,19 @@ export const moengageViewMicrosite = (url_key: string) => record('view_microsite
 
 export const moengageInputBirthDate = (birth_date: string) => record('attributes', { birth_date });
 
-/** Takes the changed attributes, or a new e-mail address or phone number as text. */
-export function saveUserAttributes(changed: CustomerAttributes | string) {
-  const attributes: CustomerAttributes =
-    typeof changed !== 'string'
-      ? changed
-      : changed.includes('@')
-        ? { email: changed }
-        : { phone: changed };
-  const { full_name, birth_date, gender, email, phone } = attributes;
-  const known = Object.entries({ full_name, birth_date, gender, email, phone });
+/** Takes what has changed: attributes, a new e-mail address or phone number, or stamps for a product. */
+export function saveUserAttributes(changed: CustomerAttributes | StampExchange | string) {
+  const { full_name, birth_date, gender, email, phone, stamp_sku, stamp_used } =
+    attributesOf(changed);
+  const known = Object.entries({
+    full_name,
+    birth_date,
+    gender,
+    email,
+    phone,
+    stamp_sku,
+    stamp_used,
+  });
   record('attributes', Object.fromEntries(known.filter(([, value]) => value)));
 }
 

@@ -18,8 +18,11 @@ export interface PageSource<Entry, Answer> {
   /** Asks for a page, counted from 0; `from` is the number of entries that are there. */
   ask: (page: number, from: number) => Promise<ApiResponse<Answer>>;
   entriesOf: (answer: Answer | null | undefined) => Entry[] | null | undefined;
-  /** Entries of one key are one and the same: a page that has shifted brings some again. */
-  keyOf: (entry: Entry) => string | number;
+  /**
+   * Entries of one key are one and the same: a page that has shifted brings some again. Without it
+   * each entry is one of its own.
+   */
+  keyOf?: (entry: Entry) => string | number;
   /**
    * Where the answer tells that no page follows, none is asked for; `count` entries are there, on so
    * many pages.
@@ -41,6 +44,7 @@ export function createPages<Entry, Answer>(
   let shows: Subject[] | undefined;
   const newest = createNewest();
 
+  const keyOf = (entry: Entry) => source.keyOf?.(entry) ?? entry;
   const change = (changes: Partial<Pages<Entry>>) => {
     pages = { ...pages, ...changes };
     show(pages);
@@ -48,7 +52,7 @@ export function createPages<Entry, Answer>(
 
   /** The entries before a page with those that it brings. */
   function joined(before: Entry[], page: number, answer: Answer | undefined) {
-    const { entriesOf, keyOf, isLast } = source;
+    const { entriesOf, isLast } = source;
     const known = new Map(before.map((entry) => [keyOf(entry), entry]));
     for (const entry of entriesOf(answer) ?? []) known.set(keyOf(entry), entry);
     const isComplete =
@@ -115,9 +119,7 @@ export function createPages<Entry, Answer>(
     /** An entry has changed on another page; its list goes on where it was. */
     renew: (entry: Entry) =>
       change({
-        entries: pages.entries.map((old) =>
-          source.keyOf(old) === source.keyOf(entry) ? entry : old,
-        ),
+        entries: pages.entries.map((old) => (keyOf(old) === keyOf(entry) ? entry : old)),
       }),
     /** No answer counts any more. */
     close: newest.forget,

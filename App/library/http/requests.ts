@@ -55,7 +55,6 @@ import {
   ClosingReason,
   InboxPage,
   type MemberCard,
-  MemberGroup,
   MemberSummary,
   MembershipProfile,
   MemberVouchers,
@@ -116,6 +115,7 @@ import {
   maybe,
   nothing,
   number,
+  orEmpty,
   orNull,
   record,
   text,
@@ -305,7 +305,7 @@ export const requests = {
     ...returns,
     changes: ['returns'],
   }),
-  getReturnStatus: get(record({ return_refund: list(ReturnStatus) }))<
+  getReturnStatus: get(orNull(record({ return_refund: maybe(list(ReturnStatus)) })))<
     [orderNo: string, email: string]
   >('/refund/status/:order_no?email', { ...returns, shows: ['returns'] }),
   changeReturnPhotos: post(nothing)<[change: ReturnPhotoChange]>('/refund/photo/change', {
@@ -358,10 +358,11 @@ export const requests = {
   }),
   getBanks: get(list(BankOption))('/voucher/banks'),
   sendRefundOtp: post(nothing)<[customer: { phone: string }]>('/voucher/refund-otp', signedIn),
-  cashOutVoucher: post(record({ refund_no: text }))<
-    [refund: RefundSubmission & { isDcVoucher: boolean }]
-  >('/voucher/cash-out', { ...signedIn, changes: ['vouchers'] }),
-  addBankAccount: post(BankAccount)<[account: NewBankAccount]>('/voucher/bank-account', {
+  cashOutVoucher: post(anything)<[refund: RefundSubmission & { isDcVoucher: boolean }]>(
+    '/voucher/cash-out',
+    { ...signedIn, changes: ['vouchers'] },
+  ),
+  addBankAccount: post(anything)<[account: NewBankAccount]>('/voucher/bank-account', {
     ...signedIn,
     changes: ['bankAccounts'],
   }),
@@ -369,7 +370,7 @@ export const requests = {
     ...signedIn,
     shows: ['points'],
   }),
-  getVoucherDeals: get(VoucherDealsList)<[page: number]>('/voucher/deals?page', {
+  getVoucherDeals: get(orEmpty(VoucherDealsList))<[page: number]>('/voucher/deals?page', {
     shows: ['deals'],
   }),
   getVoucherDeal: get(VoucherDeal)<[id: Id]>('/voucher/deals/:voucher_deals_id', {
@@ -666,12 +667,15 @@ export const requests = {
   sendEnquiry: post(nothing)<[enquiry: Enquiry]>('/misc/enquiry'),
 
   // Membership, points and stamps
-  getMemberSummary: get(MemberSummary)('/membership/card', { ...signedIn, shows: ['points'] }),
+  getMemberSummary: get(orEmpty(MemberSummary))('/membership/card', {
+    ...signedIn,
+    shows: ['points'],
+  }),
   getMembershipProfile: get(MembershipProfile)('/membership/profile', {
     ...signedIn,
     shows: ['points'],
   }),
-  getPointHistory: get(PointHistoryPage)<[page: number]>('/membership/points?page', {
+  getPointHistory: get(orEmpty(PointHistoryPage))<[page: number]>('/membership/points?page', {
     ...signedIn,
     shows: ['points'],
   }),
@@ -682,20 +686,23 @@ export const requests = {
   redeemPoints: post(record({ voucher_code: text }))<
     [card: MemberCard & { balance: number | string }]
   >('/membership/points/redeem', { ...signedIn, changes: ['points', 'vouchers'] }),
-  getMemberVouchers: get(MemberVouchers)('/membership/vouchers', {
+  getMemberVouchers: get(orEmpty(MemberVouchers))('/membership/vouchers', {
     ...signedIn,
     shows: ['vouchers'],
   }),
-  getOnlineVouchers: get(OnlineVouchers)('/customer/vouchers', {
+  getOnlineVouchers: get(orEmpty(OnlineVouchers))('/customer/vouchers', {
     ...signedIn,
     shows: ['vouchers'],
   }),
-  getMemberStatus: get(MemberStatus)('/membership/status', { ...signedIn, shows: ['profile'] }),
+  getMemberStatus: get(orEmpty(MemberStatus))('/membership/status', {
+    ...signedIn,
+    shows: ['profile'],
+  }),
   connectMember: post(nothing)<[data: unknown]>('/membership/connect', {
     ...signedIn,
     changes: ['profile', 'points', 'vouchers', 'stamps'],
   }),
-  linkMemberCard: post(MemberGroup)<[link: { membership: CardLink; user: RegroupedProfile }]>(
+  linkMemberCard: post(anything)<[link: { membership: CardLink; user: RegroupedProfile }]>(
     '/membership/link',
     { ...signedIn, changes: ['profile', 'points', 'vouchers', 'stamps'] },
   ),
@@ -707,17 +714,20 @@ export const requests = {
     '/membership/phone',
     signedIn,
   ),
-  registerOrv: post(OrvMember)<[member: OrvRegistration]>('/membership/register', {
+  registerOrv: post(orEmpty(OrvMember))<[member: OrvRegistration]>('/membership/register', {
     ...signedIn,
     changes: ['profile', 'points', 'vouchers', 'stamps'],
   }),
   getStampProgram: get(StampProgramDetail)('/stamps/program'),
   getStampPeriod: get(StampExchangePeriod)('/stamps/period'),
-  getStampBalance: get(StampBalance)('/stamps/balance', { ...signedIn, shows: ['stamps'] }),
-  turnVoucherIntoStamps: post(record({ total_stamp: number }))<[voucher: { voucher_code: string }]>(
-    '/stamps/voucher',
-    { ...signedIn, changes: ['stamps', 'vouchers'] },
-  ),
+  getStampBalance: get(orEmpty(StampBalance))('/stamps/balance', {
+    ...signedIn,
+    shows: ['stamps'],
+  }),
+  turnVoucherIntoStamps: post(anything)<[voucher: { voucher_code: string }]>('/stamps/voucher', {
+    ...signedIn,
+    changes: ['stamps', 'vouchers'],
+  }),
 
   // One-time codes: for a contact on a channel of choice, then for a purpose of the customer
   getOtpChannels: post(OtpChannels)<[contact: OtpChannelQuery]>('/otp/channels', guestsToo),

@@ -38,7 +38,7 @@ async function openPage(data: PushData) {
   if (!destination) return;
   // A notification can start the app, before it knows again who is signed in.
   if (destination.signedIn) await restored;
-  const mayOpen = !destination.signedIn || store.getState().user.user;
+  const mayOpen = !destination.signedIn || store.getState().auth.user;
   NavigateTo(mayOpen ? destination : signInPage);
 }
 

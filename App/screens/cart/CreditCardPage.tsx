@@ -58,7 +58,7 @@ export default function CreditCardPage({ navigation, route }: ScreenProps<'Credi
   const { option, verified } = route.params ?? {};
   const dispatch = useAppDispatch();
   const { fetching, savedData } = useAppSelector(({ creditCard }) => creditCard);
-  const customerId = useAppSelector(({ user, auth }) => (user.user ?? auth.user)?.customer_id);
+  const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
   const canAdd = useFlag('showAddEditCardButton');
 
   const load = () => {

@@ -46,7 +46,7 @@ export default function EditCreditCardPage({
   const { option = 'add', data: saved } = route.params ?? {};
   const dispatch = useAppDispatch();
   const record = useAppSelector(({ creditCard }) => creditCard);
-  const customerId = useAppSelector(({ user, auth }) => (user.user ?? auth.user)?.customer_id);
+  const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
   const canEdit = useFlag('showAddEditCardButton');
   const sheet = useRef<EasyModalRef>(null);
   const [form, setForm] = useState<CardForm>({

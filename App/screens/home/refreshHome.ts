@@ -1,5 +1,6 @@
 import type { UnknownAction } from 'redux';
 import CategoryActions from '@/store/category';
+import { customerOf } from '@/store/customer';
 import HomeActions from '@/store/home';
 import InspirationActions from '@/store/inspiration';
 import type { RootState } from '@/store/records';
@@ -8,10 +9,9 @@ import UserActions from '@/store/user';
 import ZimoActions from '@/store/zimo';
 
 /** What a pull loads anew. Sections with a request of their own keep what they have. */
-export const refreshRequests = ({
-  user,
-  category,
-}: Pick<RootState, 'user' | 'category'>): UnknownAction[] => [
+export const refreshRequests = (
+  state: Pick<RootState, 'auth' | 'user' | 'category'>,
+): UnknownAction[] => [
   HomeActions.homeRequest(),
   InspirationActions.inspirationServer(),
   ZimoActions.exploreByTrendingRequest(),
@@ -20,7 +20,7 @@ export const refreshRequests = ({
   UserActions.userVoucherRequest(),
   UserActions.userOnlineVoucherRequest(),
   ShopTheLookActions.stlRequest(),
-  ...(user.user?.is_paid_member ? [UserActions.userMemberRequest()] : []),
+  ...(customerOf(state)?.is_paid_member ? [UserActions.userMemberRequest()] : []),
   // A start without a connection leaves the menu empty.
-  ...(category.payload?.length ? [] : [CategoryActions.categoryTreeRequest()]),
+  ...(state.category.payload?.length ? [] : [CategoryActions.categoryTreeRequest()]),
 ];

@@ -1,7 +1,8 @@
 import { storage } from '@/platform/storage';
+import { INITIAL_STATE as auth } from '@/store/auth';
 import { INITIAL_STATE as category } from '@/store/category';
 import { INITIAL_STATE as user } from '@/store/user';
-import type { UserProfile } from '@/types/customer';
+import type { SignedInCustomer } from '@/types/account';
 import {
   afterReport,
   areAllClosed,
@@ -42,7 +43,8 @@ test('the cart is loaded anew once after each update of the app', async () => {
 test('a pull asks for the member card of members, and for a menu that is still missing', () => {
   const typesFor = (is_paid_member: boolean, hasMenu: boolean) =>
     refreshRequests({
-      user: { ...user, user: { is_paid_member } as UserProfile },
+      auth: { ...auth, user: { is_paid_member } as SignedInCustomer },
+      user,
       category: {
         ...category,
         payload: hasMenu

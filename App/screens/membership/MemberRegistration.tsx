@@ -17,6 +17,8 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';
 import RegisterActions from '@/store/register';
 import { colors, SecondaryText, space } from '@/theme';
+import type { CompanyCode } from '@/types/customer';
+import { afterRegistration } from './afterRegistration';
 
 const CODE_LENGTH = 6;
 /** Before another code can be sent. */
@@ -32,9 +34,19 @@ const wrongCode = [
   'There is no row at position 0.',
 ];
 
+const titles: Record<CompanyCode, string> = {
+  ZBT: 'Daftar Member Orv',
+  NWK: 'Daftar Member ID Domvela',
+  FMQ: 'Daftar Playmoor',
+};
+
 /** Makes the customer a member of the sister brand, once a code has confirmed the phone. */
-export default function MemberRegistration({ navigation }: ScreenProps<'MemberRegistration'>) {
+export default function MemberRegistration({
+  navigation,
+  route,
+}: ScreenProps<'MemberRegistration'>) {
   const dispatch = useAppDispatch();
+  const company = route.params?.route ?? 'ZBT';
   const user = useAppSelector((state) => state.user.user);
   const [birthDate, setBirthDate] = useState('1996-01-01');
   const [code, setCode] = useState('');
@@ -83,7 +95,7 @@ export default function MemberRegistration({ navigation }: ScreenProps<'MemberRe
       RegisterActions.registerOrvRequest(member, (found) => {
         end(found && wrongCode.includes(found) ? 'Kode OTP salah' : found);
         if (found === null && navigation.isFocused())
-          navigation.replace('MemberUpgrade', { newMember: true });
+          navigation.replace('MemberUpgrade', afterRegistration(company));
       }),
     );
   };
@@ -91,7 +103,7 @@ export default function MemberRegistration({ navigation }: ScreenProps<'MemberRe
   return (
     <Page
       scroll
-      header={<HeaderComponent back navigation={navigation} pageName="Daftar Member Orv" />}
+      header={<HeaderComponent back navigation={navigation} pageName={titles[company]} />}
       footer={
         user && (
           <>

@@ -21,7 +21,7 @@ export default function MembershipPage({ navigation, route }: ScreenProps<'Membe
   const dispatch = useAppDispatch();
   const messages = useRef<SnackbarRef>(null);
   const company = route.params?.route ?? 'NWK';
-  const isRegistered = useAppSelector(({ register }) => Boolean(register.orvSuccess?.groups.ZBT));
+  const isRegistered = useAppSelector(({ register }) => Boolean(register.orvSuccess?.groups?.ZBT));
 
   // Which card waits for the account is asked again: it may be the one connected here.
   useEffect(
@@ -39,7 +39,7 @@ export default function MembershipPage({ navigation, route }: ScreenProps<'Membe
       small
       kind="text"
       title={title}
-      onPress={() => navigation.navigate(screen)}
+      onPress={() => navigation.navigate(screen, { route: company })}
       textStyle={styles.link}
     />
   );

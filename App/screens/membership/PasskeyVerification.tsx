@@ -1,37 +1,62 @@
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import ProfileOnly from '@/components/account/ProfileOnly';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Page from '@/components/kit/page/Page';
+import type { SnackbarRef } from '@/components/kit/page/Snackbar';
 import type { ScreenProps } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import LoginMemberActions from '@/store/loginMember';
 import { PrimaryText, space } from '@/theme';
+import { afterRegistration } from './afterRegistration';
 import CardForm from './CardForm';
 
-/** Confirms the card of a new member of the sister brand with the passkey that came by SMS. */
-export default function PasskeyVerification({ navigation }: ScreenProps<'PasskeyVerification'>) {
+/** Confirms the card of a new member with the passkey that came by SMS. */
+export default function PasskeyVerification({
+  navigation,
+  route,
+}: ScreenProps<'PasskeyVerification'>) {
   const dispatch = useAppDispatch();
-  const card = useAppSelector(({ register }) => register.orvSuccess?.groups.ZBT);
+  const messages = useRef<SnackbarRef>(null);
+  const company = route.params?.route ?? 'ZBT';
+  const card = useAppSelector(({ register }) => register.orvSuccess?.groups?.[company]);
 
-  const signIn = (end: (failure: string | null) => void) => {
+  const goOn = (end: (failure: string | null) => void) => {
+    if (company === 'FMQ') {
+      end(null);
+      messages.current?.call('Kartu member berhasil disimpan', 'success');
+      return;
+    }
     dispatch(
       LoginMemberActions.loginMemberRequest('requestToMemberUpgrade', (failure) => {
         end(failure);
         if (failure === null && navigation.isFocused())
-          navigation.navigate('MemberUpgrade', { newMember: true });
+          navigation.navigate('MemberUpgrade', afterRegistration(company));
       }),
     );
   };
   return (
     <Page
       scroll
+      snackbar={messages}
       header={<HeaderComponent back navigation={navigation} pageName="Verifikasi Passkey" />}
       style={styles.form}
     >
       <ProfileOnly reason="Masuk untuk menghubungkan kartu member Anda.">
         {(user) => (
-          <CardForm isFixed user={user} company="ZBT" card={card} onConnected={signIn}>
-            {() => <PrimaryText>Masukkan Passkey yang telah diberikan melalui SMS</PrimaryText>}
+          <CardForm
+            key={company}
+            isFixed={company === 'ZBT'}
+            user={user}
+            company={company}
+            card={card}
+            onConnected={goOn}
+          >
+            {() =>
+              company === 'ZBT' && (
+                <PrimaryText>Masukkan Passkey yang telah diberikan melalui SMS</PrimaryText>
+              )
+            }
           </CardForm>
         )}
       </ProfileOnly>

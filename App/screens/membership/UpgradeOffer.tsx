@@ -44,7 +44,8 @@ const Mark = ({ isOn }: { isOn: boolean }) => (
 export default function UpgradeOffer({ navigation, route }: ScreenProps<'MemberUpgrade'>) {
   const dispatch = useAppDispatch();
   const user = useAppSelector((state) => state.user.user);
-  const isNew = Boolean(route.params?.newMember);
+  const news = route.params?.newMember;
+  const isNew = Boolean(news);
   // The profile holds the new card.
   useEffect(() => {
     if (isNew) dispatch(UserActions.userRequest());
@@ -64,7 +65,7 @@ export default function UpgradeOffer({ navigation, route }: ScreenProps<'MemberU
         <HeaderComponent
           back
           leftAction={() => navigation.navigate('MembershipPage', { route: 'ZBT' })}
-          pageName={isNew ? 'Pendaftaran Member Orv berhasil' : 'Tingkatkan Status Membership'}
+          pageName={news || 'Tingkatkan Status Membership'}
         />
       }
       footer={

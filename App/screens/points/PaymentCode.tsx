@@ -4,9 +4,10 @@ import OtpInputForm from '@/components/account/otp/OtpInputForm';
 import PhonePicture from '@/components/account/PhonePicture';
 import FloatingHelpButton from '@/components/help/FloatingHelpButton';
 import AlertModal, { ImageName } from '@/components/kit/modal/AlertModal';
+import MessageToast from '@/components/kit/toast/MessageToast';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';
-import { dimensions, PrimaryText, SecondaryTextBold, space } from '@/theme';
+import { colors, dimensions, PrimaryText, SecondaryTextBold, space } from '@/theme';
 
 interface Props {
   /** Runs once the member knows that the code was right. */
@@ -16,7 +17,9 @@ interface Props {
 /** Takes the code that a store's till has asked for, to pay there with points. */
 export default function PaymentCode({ onPaid }: Props) {
   const dispatch = useAppDispatch();
-  const isPaid = useAppSelector(({ otp }) => otp.successValidatePayWithPoint);
+  const { successValidatePayWithPoint: isPaid, errValidate: refusal } = useAppSelector(
+    ({ otp }) => otp,
+  );
   const [payments, setPayments] = useState(0);
 
   // The form sends its code to whichever flow the record names: at the till there is none.
@@ -45,6 +48,7 @@ export default function PaymentCode({ onPaid }: Props) {
           Silahkan infokan pihak kasir untuk proses selanjutnya!
         </PrimaryText>
       </ScrollView>
+      <MessageToast message={refusal} duration={3000} style={{ backgroundColor: colors.red }} />
       <FloatingHelpButton />
       <AlertModal
         modalVisible={isPaid}

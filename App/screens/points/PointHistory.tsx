@@ -4,15 +4,10 @@ import EmptyView from '@/components/kit/page/EmptyView';
 import { requests } from '@/library/http/requests';
 import { send } from '@/library/http/send';
 import { usePages } from '@/library/http/usePages';
-import type { PointHistoryRow } from '@/types/membership';
 import MovementsLoading from './MovementsLoading';
 import PointMovement from './PointMovement';
 
 const nothing = require('@/assets/images/domvela/empty_order_result.webp');
-
-/** A receipt can both earn points and use some. */
-const keyOf = ({ receive_no, createdate, jml_point }: PointHistoryRow) =>
-  [receive_no, createdate, jml_point].join();
 
 interface Props {
   /** Loads the balance above the list again. */
@@ -25,7 +20,6 @@ export default function PointHistory({ onRefresh }: Props) {
     ask: (page) => send(requests.getPointHistory, page + 1),
     entriesOf: (answer) => answer?.rows,
     isLast: (answer) => answer?.is_last_page,
-    keyOf,
   });
   const refresh = () => {
     onRefresh();
@@ -36,7 +30,6 @@ export default function PointHistory({ onRefresh }: Props) {
       <PointSummaryBar point />
       <PagedList
         pages={{ ...pages, refresh }}
-        keyOf={keyOf}
         loading={<MovementsLoading />}
         empty={<EmptyView picture={nothing} text="Anda Tidak Memiliki Poin" />}
       >

@@ -7,6 +7,7 @@ import type { SnackbarRef } from '@/components/kit/page/Snackbar';
 import TabView from '@/components/kit/page/TabView';
 import { eventType, trackMixpanel } from '@/library/analytics';
 import type { ScreenProps } from '@/navigation/params';
+import { customerOf } from '@/store/customer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';
 import UserActions from '@/store/user';
@@ -27,7 +28,7 @@ export default function PointPage({ navigation, route }: ScreenProps<'PointPage'
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const messages = useRef<SnackbarRef>(null);
-  const isMember = useAppSelector(({ user }) => Boolean(user.user?.is_paid_member));
+  const isMember = useAppSelector((state) => Boolean(customerOf(state)?.is_paid_member));
 
   const wanted = route.params?.tabScreen;
   const [selected, setSelected] = useState(0);

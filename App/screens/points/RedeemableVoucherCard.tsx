@@ -16,7 +16,6 @@ export default function RedeemableVoucherCard({ voucher, onPress }: Props) {
   const { pictureOf } = useBoughtVouchers();
   return (
     <VoucherCard
-      picture={require('@/assets/images/domvela/point-voucher.webp')}
       path={pictureOf(amount)}
       kind="Shopping Voucher"
       title={`Rp. ${NumberWithCommas(amount)}`}

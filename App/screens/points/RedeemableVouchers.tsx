@@ -57,7 +57,6 @@ export default function RedeemableVouchers({ onMessage }: Props) {
         {(vouchers) => (
           <FlatList
             data={vouchers}
-            keyExtractor={({ voucherid }) => voucherid}
             renderItem={({ item }) => (
               <RedeemableVoucherCard voucher={item} onPress={() => choose(item)} />
             )}

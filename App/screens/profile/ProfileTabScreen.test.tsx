@@ -2,7 +2,13 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import AppNavigation from '@/navigation/AppNavigation';
-import { Navigate, navigationRef, Replace } from '@/navigation/NavigationService';
+import {
+  AskToSignIn,
+  GoBack,
+  Navigate,
+  navigationRef,
+  Replace,
+} from '@/navigation/NavigationService';
 import AuthActions from '@/store/auth';
 import { combined } from '@/store/records';
 
@@ -11,9 +17,13 @@ jest.useFakeTimers();
 // Of the screens around this one only the names count.
 jest.mock('@/navigation/routes', () => {
   const { routes } = jest.requireActual('@/navigation/routes');
+  const { default: IndexProfile } = jest.requireActual('./ProfileTabScreen');
   const Screen = () => null;
   const names = Object.keys(routes).map((name) => [name, { screen: Screen }]);
-  return { routes: { ...Object.fromEntries(names), Homepage: routes.Homepage } };
+  const { Homepage } = routes;
+  return {
+    routes: { ...Object.fromEntries(names), Homepage, IndexProfile: { screen: IndexProfile } },
+  };
 });
 
 jest.mock('@/navigation/tabs/tabs', () => {
@@ -32,7 +42,7 @@ const customer = {
   is_customer_new: false,
 };
 
-test('a sign-in on top of another screen returns to it, once', async () => {
+async function start() {
   const store = legacy_createStore(combined);
   render(
     <Provider store={store}>
@@ -40,8 +50,16 @@ test('a sign-in on top of another screen returns to it, once', async () => {
     </Provider>,
   );
   await screen.findByRole('tab', { name: 'Profile', includeHiddenElements: true });
-  const top = () => navigationRef.getCurrentRoute()?.name;
+  await act(async () => jest.advanceTimersByTime(1));
+  return store;
+}
 
+const top = () => navigationRef.getCurrentRoute()?.name;
+
+const keys = () => (navigationRef.getRootState()?.routes ?? []).map(({ key }) => key);
+
+test('a sign-in on top of another screen returns to it, once', async () => {
+  const store = await start();
   act(() => Navigate('ProductDetailPageStore'));
   act(() => Navigate('StoreNewRetailValidation'));
   act(() => Replace('Homepage', { screen: 'Profile', params: { justLogin: true } }));
@@ -54,3 +72,31 @@ test('a sign-in on top of another screen returns to it, once', async () => {
   await act(async () => Navigate('Profile'));
   expect(top()).toBe('Profile');
 });
+
+test.each([
+  ['the same customer', 1001, 'AddEditAddressPage', 'AddEditAddressPage', true],
+  ['another customer', 1002, 'AddEditAddressPage', 'Home', false],
+  ['another customer', 1002, 'CartPage', 'CartPage', false],
+  ['a guest', null, 'AddEditAddressPage', 'Home', false],
+] as const)(
+  'the way back from a renewed sign-in: %s, %s, over %s',
+  async (_who, customer_id, page, expected, isSame) => {
+    const store = await start();
+    const signIn = (id: number) =>
+      act(async () => {
+        store.dispatch(AuthActions.authSuccess({ ...customer, customer_id: id }));
+      });
+    await signIn(1001);
+    await act(async () => Navigate(page));
+    const [, filledIn] = keys();
+    await act(async () => {
+      store.dispatch(AuthActions.authLogoutSuccess());
+    });
+    await act(async () => AskToSignIn());
+    expect(top()).toBe('IndexProfile');
+    if (customer_id) await signIn(customer_id);
+    else await act(async () => GoBack());
+    expect(top()).toBe(expected);
+    expect(keys().includes(filledIn ?? '')).toBe(isSame);
+  },
+);

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import Loading from '@/components/kit/loading/Loading';
 import { showToast } from '@/components/kit/toast/toasts';
-import { NavigateTo } from '@/navigation/NavigationService';
+import { NavigateTo, navigationRef } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import UserActions from '@/store/user';
@@ -33,7 +33,11 @@ export default function ProfileTabScreen({ navigation, route }: Props) {
       );
     }
     if (!isTab) {
+      const below = navigation.getState().routes.at(-2)?.key;
       navigation.goBack();
+      // The page of a former customer is closed by now: this one gets another.
+      const isBack = navigationRef.getRootState()?.routes.at(-1)?.key === below;
+      if (!isBack && next.to !== 'back') NavigateTo(next.to);
       return;
     }
     navigation.setParams({

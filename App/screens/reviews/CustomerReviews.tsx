@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import TabView from '@/components/kit/page/TabView';
+import type { ReviewTask } from '@/components/reviews/dialog/draft';
 import ReviewRatingModal from '@/components/reviews/dialog/ReviewRatingModal';
-import type { ReviewTask } from '@/components/reviews/dialog/useReviewForm';
 import { useAppSelector } from '@/store/hooks';
+import { purchaseKey } from './keys';
 import PurchaseList from './PurchaseList';
 
 interface Props {
@@ -31,7 +32,7 @@ export default function CustomerReviews({ selectedTab, onSaved }: Props) {
       />
       {task && (
         <ReviewRatingModal
-          key={task.product.sales_order_item_id}
+          key={purchaseKey(task.product)}
           task={task}
           onClosed={() => setTask(null)}
           onSaved={(message) => {

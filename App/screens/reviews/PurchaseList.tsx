@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
 import PagedList from '@/components/kit/list/PagedList';
 import EmptyView from '@/components/kit/page/EmptyView';
-import type { ReviewTask } from '@/components/reviews/dialog/useReviewForm';
+import type { ReviewTask } from '@/components/reviews/dialog/draft';
 import { requests } from '@/library/http/requests';
 import { send } from '@/library/http/send';
 import { usePages } from '@/library/http/usePages';
 import { useAppDispatch } from '@/store/hooks';
 import ReviewRatingActions from '@/store/reviewRating';
-import type { ReviewGroup } from '@/types/review';
+import { groupKey } from './keys';
 import StoreGroup from './StoreGroup';
 
 interface Props {
@@ -22,8 +22,6 @@ const PAGE = 10;
 
 const picture = require('@/assets/images/domvela/empty_order_result.webp');
 
-const keyOf = ({ review_service }: ReviewGroup) => review_service.invoice_no;
-
 /** A customer's purchases, by the store they came from. */
 export default function PurchaseList({ reviewed, saves, onOpen }: Props) {
   const dispatch = useAppDispatch();
@@ -31,7 +29,7 @@ export default function PurchaseList({ reviewed, saves, onOpen }: Props) {
     ask: (_, from) => send(requests.getPurchasesToReview, reviewed, PAGE, from),
     entriesOf: (answer) => answer?.reviews,
     isLast: (answer, count) => count >= (answer?.total ?? 0),
-    keyOf,
+    keyOf: groupKey,
   });
   const countWaiting = () => {
     if (!reviewed) dispatch(ReviewRatingActions.fetchReviewRatingCountRequest());
@@ -52,7 +50,7 @@ export default function PurchaseList({ reviewed, saves, onOpen }: Props) {
   return (
     <PagedList
       pages={{ ...pages, refresh }}
-      keyOf={keyOf}
+      keyOf={groupKey}
       empty={
         <EmptyView
           picture={picture}
@@ -60,7 +58,7 @@ export default function PurchaseList({ reviewed, saves, onOpen }: Props) {
         />
       }
     >
-      {(group) => <StoreGroup group={group} onOpen={onOpen} />}
+      {(group) => <StoreGroup group={group} reviewed={reviewed} onOpen={onOpen} />}
     </PagedList>
   );
 }

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import Button from '@/components/kit/controls/Button';
 import Picture from '@/components/kit/picture/Picture';
 import RatingStars from '@/components/productCard/RatingStars';
-import { isFinal, isReviewed } from '@/components/reviews/dialog/draft';
+import { isFinal } from '@/components/reviews/dialog/draft';
 import { eventType, trackMixpanel } from '@/library/analytics';
 import { DateParser, titleCase } from '@/library/format';
 import { Navigate } from '@/navigation/NavigationService';
@@ -11,17 +11,17 @@ import type { ReviewableProduct } from '@/types/review';
 
 interface Props {
   product: ReviewableProduct;
+  reviewed: 0 | 1;
   onOpen: () => void;
 }
 
 /** A purchase with its review, or the way to write one. */
-export default function PurchaseRow({ product, onOpen }: Props) {
+export default function PurchaseRow({ product, reviewed, onOpen }: Props) {
   const { sku, product_name, url_key, image_url, rating, posted_at } = product;
-  const hasReview = isReviewed(product);
-  const canOnlyRead = isFinal(product);
+  const canOnlyRead = isFinal({ product, reviewed });
   const open = () => {
     if (!canOnlyRead)
-      trackMixpanel(hasReview ? eventType.PERBARUI_ULASAN : eventType.BERI_ULASAN, {
+      trackMixpanel(reviewed ? eventType.PERBARUI_ULASAN : eventType.BERI_ULASAN, {
         Location: 'Ulasan & Nilai',
         'Item ID': sku || 'none',
         'Item Name': product_name || 'none',
@@ -42,9 +42,9 @@ export default function PurchaseRow({ product, onOpen }: Props) {
           </SecondaryTextMedium>
         </Pressable>
         <SecondaryText style={styles.small}>
-          {hasReview ? 'Nilai Produk' : 'Belum Diulas'}
+          {reviewed ? 'Nilai Produk' : 'Belum Diulas'}
         </SecondaryText>
-        {hasReview && (
+        {reviewed === 1 && (
           <>
             <PrimaryText style={styles.small}>{DateParser(posted_at, true)}</PrimaryText>
             <RatingStars rating={rating} />
@@ -53,7 +53,7 @@ export default function PurchaseRow({ product, onOpen }: Props) {
         <Button
           small
           kind={canOnlyRead ? 'outlined' : 'filled'}
-          title={canOnlyRead ? 'Lihat Ulasan' : hasReview ? 'Perbarui Ulasan' : 'Beri Ulasan'}
+          title={canOnlyRead ? 'Lihat Ulasan' : reviewed ? 'Perbarui Ulasan' : 'Beri Ulasan'}
           onPress={open}
           style={styles.button}
         />

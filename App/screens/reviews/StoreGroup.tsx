@@ -1,18 +1,21 @@
 import { StyleSheet } from 'react-native';
 import Card from '@/components/kit/section/Card';
-import type { ReviewTask } from '@/components/reviews/dialog/useReviewForm';
+import type { ReviewTask } from '@/components/reviews/dialog/draft';
 import { SecondaryTextBold, space } from '@/theme';
 import type { ReviewGroup } from '@/types/review';
+import { purchaseKey } from './keys';
 import PurchaseRow from './PurchaseRow';
 
 interface Props {
   group: ReviewGroup;
+  reviewed: 0 | 1;
   onOpen: (task: ReviewTask) => void;
 }
 
 /** The purchases from one store. */
 export default function StoreGroup({
   group: { store_name: storeName, review_service: service, review_products },
+  reviewed,
   onOpen,
 }: Props) {
   return (
@@ -22,9 +25,10 @@ export default function StoreGroup({
       </SecondaryTextBold>
       {review_products.map((product) => (
         <PurchaseRow
-          key={product.sales_order_item_id}
+          key={purchaseKey(product)}
           product={product}
-          onOpen={() => onOpen({ product, service, storeName })}
+          reviewed={reviewed}
+          onOpen={() => onOpen({ product, reviewed, service, storeName })}
         />
       ))}
     </Card>

@@ -69,7 +69,7 @@ export default function DigiStampExchange({ navigation }: ScreenProps<'DigiStamp
     >
       <StampBanner />
       <Answer {...program}>
-        {({ config_digital_stamps_id, stamps_can_be_exchange, items }) => (
+        {({ config_digital_stamps_id, stamps_can_be_exchange, items = [] }) => (
           <>
             <SecondaryTextBold role="heading" style={styles.title}>
               1. Pilih Jumlah Stamp Yang Ingin Digunakan

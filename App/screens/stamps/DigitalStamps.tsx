@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Button from '@/components/kit/controls/Button';
@@ -17,24 +17,24 @@ import StampBanner from './StampBanner';
 import StampCard from './StampCard';
 import StampProducts from './StampProducts';
 import StampsLoading from './StampsLoading';
+import { isPageFull } from './stampPages';
 import { useStamps } from './useStamps';
 
 /** The stamp programme: its rules, what stamps are good for, and how many there are. */
 export default function DigitalStamps({ navigation }: ScreenProps<'DigitalStamps'>) {
   const dispatch = useAppDispatch();
   const terms = useRef<EasyModalRef>(null);
-  // Until the profile is there, who is signed in counts as a member.
-  const isMember = useAppSelector(({ auth, user }) =>
-    Boolean(user.user ? user.user.is_member : auth.user),
-  );
+  const customer = useAppSelector(({ user }) => user.user);
   const { isSignedIn, program, balance } = useStamps();
   const stamp = balance.data;
+  // Until the profile is there, who is signed in counts as a member.
+  const isMember = customer ? Boolean(customer.is_member) : isSignedIn;
 
-  const membership = useRef(isMember);
-  useEffect(() => {
-    trackMixpanel(eventType.DS_SCREEN, { 'Membership Status': membership.current });
+  const opened = useEffectEvent(() => {
+    trackMixpanel(eventType.DS_SCREEN, { 'Membership Status': isMember });
     dispatch(DigitalStampActions.detailRequest());
-  }, [dispatch]);
+  });
+  useEffect(() => opened(), []);
 
   const showTerms = () => terms.current?.setModal(true);
   const openTerms = () => {
@@ -66,7 +66,9 @@ export default function DigitalStamps({ navigation }: ScreenProps<'DigitalStamps
         {(rules) => (
           <>
             <ProgramRules program={rules} />
-            <StampProducts title="Tukarkan dengan produk berikut" products={rules.items} />
+            {rules.items && (
+              <StampProducts title="Tukarkan dengan produk berikut" products={rules.items} />
+            )}
             <Button
               small
               kind="text"
@@ -83,7 +85,7 @@ export default function DigitalStamps({ navigation }: ScreenProps<'DigitalStamps
                   <Button
                     fullWidth
                     title="Tukar Stamp Sekarang"
-                    disabled={!isMember || !stamp || stamp.currentStamp < stamp.maxStampPerPage}
+                    disabled={customer?.is_member === 0 || !stamp || !isPageFull(stamp)}
                     onPress={exchange}
                   />
                 </>

@@ -1,6 +1,7 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import Picture from '@/components/kit/picture/Picture';
 import { rupiah } from '@/library/format';
+import { Normalize } from '@/library/Normalize';
 import {
   colors,
   dimensions,
@@ -46,7 +47,9 @@ export default function StampProduct({ product, isChosen = false, onPress }: Pro
             </SecondaryTextBold>
           </View>
           <View style={styles.badge}>
-            <PrimaryTextBold style={styles.off}>{percentOff(product)}</PrimaryTextBold>
+            <PrimaryTextBold allowFontScaling={false} style={styles.off}>
+              {percentOff(product)}
+            </PrimaryTextBold>
           </View>
         </View>
         <PrimaryText numberOfLines={2} style={styles.name}>
@@ -91,11 +94,13 @@ const styles = StyleSheet.create({
   stamp: { width: 14, height: 14 },
   tagText: { color: 'white', fontSize: 11 },
   texts: { gap: space.xs, padding: space.sm },
-  prices: { flexDirection: 'row', alignItems: 'center', gap: 2 },
-  amounts: { flex: 1 },
-  before: { fontSize: 11, textDecorationLine: 'line-through' },
-  now: { fontSize: 13 },
+  // Beside large letters there is no room for the badge.
+  prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 2 },
+  amounts: { flexGrow: 1 },
+  before: { fontSize: Normalize(11), textDecorationLine: 'line-through' },
+  now: { fontSize: Normalize(13) },
   badge: {
+    marginLeft: 'auto',
     width: 28,
     height: 28,
     alignItems: 'center',

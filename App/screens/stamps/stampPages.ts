@@ -5,6 +5,10 @@ export type Place = 'collected' | 'empty' | 'reward' | 'rewardAhead';
 const PLACES = 10;
 const COLUMNS = 5;
 
+/** Whether there are stamps enough for an exchange. */
+export const isPageFull = ({ currentStamp, maxStampPerPage }: StampBalance) =>
+  currentStamp >= (maxStampPerPage || PLACES);
+
 /** The stamp card, page by page: the last place of each page is a reward. */
 export function stampPages({ currentStamp, maxStampPerPage, maxColumnStampPerPage }: StampBalance) {
   const size = maxStampPerPage || PLACES;

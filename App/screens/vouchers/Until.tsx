@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import type { StyleProp, TextStyle } from 'react-native';
 import { formatDate } from '@/library/format';
+import { Normalize } from '@/library/Normalize';
 import { PrimaryText } from '@/theme';
 
 interface Props {
@@ -13,6 +14,8 @@ interface Props {
 export default function Until({ date, pattern = 'DD MMMM YYYY', style }: Props) {
   if (!dayjs(date ?? '').isValid()) return null;
   return (
-    <PrimaryText style={[{ fontSize: 11 }, style]}>Hingga {formatDate(date, pattern)}</PrimaryText>
+    <PrimaryText style={[{ fontSize: Normalize(11) }, style]}>
+      Hingga {formatDate(date, pattern)}
+    </PrimaryText>
   );
 }

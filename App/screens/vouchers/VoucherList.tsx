@@ -16,7 +16,6 @@ interface Props<Voucher> {
   error: string | null;
   fetching: boolean;
   onRefresh: () => void;
-  keyOf: (voucher: Voucher) => string;
   children: (voucher: Voucher) => ReactElement;
 }
 
@@ -26,7 +25,6 @@ export default function VoucherList<Voucher>({
   error,
   fetching,
   onRefresh,
-  keyOf,
   children,
 }: Props<Voucher>) {
   const { bottom } = useSafeAreaInsets();
@@ -53,7 +51,6 @@ export default function VoucherList<Voucher>({
         {(shown) => (
           <FlatList
             data={shown}
-            keyExtractor={keyOf}
             renderItem={({ item }) => children(item)}
             ListHeaderComponent={title}
             ListEmptyComponent={EmptyVoucher}

@@ -14,7 +14,8 @@ import { usePull } from './usePull';
 interface Props<Entry> {
   /** Mostly what `usePages` gives. */
   pages: Pages<Entry> & { more: () => void; refresh: () => unknown };
-  keyOf: (entry: Entry) => string | number;
+  /** Without it an entry is known by its place. */
+  keyOf?: (entry: Entry) => string | number;
   children: (entry: Entry) => ReactElement | null;
   /** Shaped like what is coming, so that nothing moves when it does; rows of cards without it. */
   loading?: ReactElement;
@@ -61,7 +62,7 @@ export default function PagedList<Entry>({
     <FlashList
       CellRendererComponent={ListCell}
       data={entries}
-      keyExtractor={(entry) => String(keyOf(entry))}
+      keyExtractor={(entry, place) => String(keyOf?.(entry) ?? place)}
       renderItem={({ item }) => children(item)}
       ListHeaderComponent={header}
       ListFooterComponent={

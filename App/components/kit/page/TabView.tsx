@@ -28,7 +28,7 @@ export default function TabView({ tabs, selected, onSelect }: Props) {
               style={[styles.tab, isSelected && styles.selected]}
             >
               <SecondaryTextMedium
-                numberOfLines={1}
+                numberOfLines={2}
                 style={[
                   styles.title,
                   tabs.length > 2 && styles.narrow,

@@ -4,6 +4,7 @@ import { measurement } from '@/library/analytics';
 import { scanMark } from '@/library/scanMark';
 import { AskToSignIn, Navigate } from '@/navigation/NavigationService';
 import CartActions from '@/store/cart';
+import { customerOf } from '@/store/customer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { PickupSelection } from '@/types/availability';
 import type { AddToCartProps } from './addToCartProps';
@@ -21,7 +22,7 @@ export function useAddToCart(props: AddToCartProps) {
   const { page, activeVariant, quantity = 1, itmData, utmParameter, route, modal } = props;
   const dispatch = useAppDispatch();
   const isCartBusy = useAppSelector(({ cart }) => cart.fetching);
-  const customer = useAppSelector(({ user, auth }) => user.user ?? auth.user);
+  const customer = useAppSelector(customerOf);
   const deviceToken = useAppSelector(({ auth }) => auth.dataDeviceToken?.device_token);
   const storeCode = useAppSelector(({ storeNewRetail }) => storeNewRetail.data?.store_code);
   const [isAdding, setIsAdding] = useState(false);

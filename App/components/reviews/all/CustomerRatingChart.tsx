@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { decimal } from '@/library/format';
 import { colors, PrimaryText, SecondaryTextBold, space } from '@/theme';
 import type { ProductRatingSummary } from '@/types/review';
 import Icon from '../../kit/icon/Icon';
@@ -20,11 +19,12 @@ export default function CustomerRatingChart({
     <View style={styles.chart}>
       <View style={styles.head}>
         <HeaderReviewSmall role="heading">Penilaian Pelanggan</HeaderReviewSmall>
-        <SecondaryTextBold>{`${decimal(average_rating)} / 5`}</SecondaryTextBold>
+        <SecondaryTextBold>{`${average_rating} / 5`}</SecondaryTextBold>
       </View>
       <RatingStars rating={average_rating} total={total} />
       {STARS.map((stars) => {
-        const count = Number(rating[`rate_${stars}`]) || 0;
+        const count = rating[`rate_${stars}`];
+        if (count === undefined) return null;
         const share = Math.min(100, (100 * count) / (total || 1));
         return (
           <View

@@ -16,7 +16,8 @@ export const filterNames: Record<ReviewFilter, string> = {
 /** In the order in which they are offered; an object would sort them. */
 export const filters: ReviewFilter[] = ['', 'have_images', '5', '4', '3', '2', '1'];
 
-export const reviewKey = ({ review_product_id }: ProductReview) => review_product_id;
+export const reviewKey = ({ review_product_id, customer_name, posted_at }: ProductReview) =>
+  review_product_id || `${customer_name} ${posted_at}`;
 
 /** A product's reviews that a filter lets through. */
 export const reviewSource = (

@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { ErrorText, PrimaryText, SecondaryTextBold, space } from '@/theme';
 import Button from '../../kit/controls/Button';
 import TextField from '../../kit/controls/TextField';
-import { withRating } from './draft';
+import { type ReviewTask, withRating } from './draft';
 import ReviewDialog from './ReviewDialog';
 import ReviewedItem from './ReviewedItem';
 import ReviewPhotoSlots from './ReviewPhotoSlots';
 import ReviewTagPicker from './ReviewTagPicker';
 import StarPicker from './StarPicker';
-import { type ReviewTask, useReviewForm } from './useReviewForm';
+import { useReviewForm } from './useReviewForm';
 
 interface Props {
   task: ReviewTask;
@@ -47,15 +47,15 @@ export default function ReviewForm({ task, onSaved, ...dialog }: Props) {
         </>
       }
     >
-      <ReviewedItem product={task.product}>
+      <ReviewedItem product={task.product} />
+      <View style={styles.stars}>
         <StarPicker
           label="Nilai produk"
           value={draft.rating}
-          size={32}
           onChange={(rating) => setDraft(withRating(draft, rating))}
         />
-      </ReviewedItem>
-      {draft.rating > 0 && <ReviewTagPicker draft={draft} onChange={setDraft} />}
+      </View>
+      <ReviewTagPicker draft={draft} onChange={setDraft} />
       <View style={styles.part}>
         <TextField
           multiline
@@ -72,21 +72,24 @@ export default function ReviewForm({ task, onSaved, ...dialog }: Props) {
         <SecondaryTextBold role="heading">Unggah Foto</SecondaryTextBold>
         <ReviewPhotoSlots {...photos} />
       </View>
-      <View style={styles.part}>
-        <SecondaryTextBold role="heading">{`Pelayanan ${task.storeName}`}</SecondaryTextBold>
-        <StarPicker
-          label="Nilai pelayanan toko"
-          value={draft.service}
-          size={28}
-          onChange={(service) => setDraft({ ...draft, service })}
-        />
-      </View>
+      {task.service && (
+        <View style={styles.part}>
+          <SecondaryTextBold role="heading">{`Pelayanan ${task.storeName}`}</SecondaryTextBold>
+          <StarPicker
+            label="Nilai pelayanan toko"
+            value={draft.service}
+            size={28}
+            onChange={(service) => setDraft({ ...draft, service })}
+          />
+        </View>
+      )}
     </ReviewDialog>
   );
 }
 
 const styles = StyleSheet.create({
   note: { fontSize: 13, textAlign: 'center' },
+  stars: { alignItems: 'center' },
   part: { gap: space.sm },
   text: { fontSize: 14 },
   count: { fontSize: 12, textAlign: 'right' },

@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { isFinal } from './draft';
+import { isFinal, type ReviewTask } from './draft';
 import ReviewForm from './ReviewForm';
 import ReviewHistoryDetail from './ReviewHistoryDetail';
-import type { ReviewTask } from './useReviewForm';
 
 interface Props {
   task: ReviewTask;
@@ -17,7 +16,7 @@ export default function ReviewRatingModal({ task, onClosed, onSaved }: Props) {
   const [isOpen, setIsOpen] = useState(true);
   const close = () => setIsOpen(false);
   const dialog = { open: isOpen, onClose: close, onClosed };
-  if (isFinal(task.product)) return <ReviewHistoryDetail product={task.product} {...dialog} />;
+  if (isFinal(task)) return <ReviewHistoryDetail product={task.product} {...dialog} />;
   return (
     <ReviewForm
       task={task}

@@ -7,7 +7,7 @@ import type { ReviewTag } from '@/types/review';
 import Lottie from '../../kit/animation/Lottie';
 import RetryFooter from '../../kit/list/RetryFooter';
 import ReviewTags from '../ReviewTags';
-import { type Draft, hasTag, tagTypeOf, withTagToggled } from './draft';
+import { type Draft, hasTag, tagKey, tagTypeOf, withTagToggled } from './draft';
 
 interface Props {
   draft: Draft;
@@ -29,7 +29,7 @@ function Choice({ draft, onChange }: Props) {
         const isChosen = hasTag(draft, tag);
         return (
           <Pressable
-            key={tag.review_tag_id}
+            key={tagKey(tag)}
             role="checkbox"
             aria-checked={isChosen}
             hitSlop={4}

@@ -7,10 +7,11 @@ import Picture from '../../kit/picture/Picture';
 
 interface Props {
   product: ReviewableProduct;
-  children: ReactNode;
+  /** Stands below the name. */
+  children?: ReactNode;
 }
 
-/** The product that a review is about, with its stars beside it. */
+/** The product that a review is about. */
 export default function ReviewedItem({ product, children }: Props) {
   return (
     <View style={styles.item}>

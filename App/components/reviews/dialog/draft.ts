@@ -1,4 +1,16 @@
-import type { ReviewableProduct, ReviewTag } from '@/types/review';
+import type { ReviewableProduct, ReviewService, ReviewTag } from '@/types/review';
+
+/** What a customer is to review, or has reviewed. */
+export interface ReviewTask {
+  product: ReviewableProduct;
+  /** 1 once the purchase has its review. */
+  reviewed: 0 | 1;
+  /** The stars for the store that it came from. */
+  service?: ReviewService;
+  storeName: string;
+  /** Stars that were chosen before the form opened. */
+  rating?: number;
+}
 
 /** What the form holds besides the photos, which the store keeps. */
 export interface Draft {
@@ -15,18 +27,16 @@ export interface Draft {
 /** Tags of type 1 are complaints, those of type 2 praise. */
 export const tagTypeOf = (rating: number): 1 | 2 => (rating < 3 ? 1 : 2);
 
-export const isReviewed = ({ rating }: ReviewableProduct) => Number(rating) > 0;
+/** A review that can be read, but no longer be changed. */
+export const isFinal = ({ product, reviewed }: Pick<ReviewTask, 'product' | 'reviewed'>) =>
+  reviewed === 1 && product.is_editable === 0;
 
-/** A given review is read, not changed. */
-export const isFinal = (product: ReviewableProduct) =>
-  isReviewed(product) && product.is_editable === 0;
-
-export const draftOf = (product: ReviewableProduct, service: number, rating: number): Draft => ({
-  rating: rating || Number(product.rating) || 0,
+export const draftOf = ({ product, service, rating }: ReviewTask): Draft => ({
+  rating: rating || product.rating,
   isFormer: product.review_tags.length > 0,
   tags: product.review_tags,
   description: product.description,
-  service,
+  service: service?.rating ?? 0,
 });
 
 export function withRating(draft: Draft, rating: number): Draft {
@@ -35,7 +45,10 @@ export function withRating(draft: Draft, rating: number): Draft {
   return { ...draft, rating, isFormer: false, tags: isOtherType ? [] : draft.tags };
 }
 
-const isSame = (one: ReviewTag) => (other: ReviewTag) => one.review_tag_id === other.review_tag_id;
+export const tagKey = ({ review_tag_id, tag_description }: ReviewTag) =>
+  review_tag_id ?? tag_description;
+
+const isSame = (one: ReviewTag) => (other: ReviewTag) => tagKey(one) === tagKey(other);
 
 export const hasTag = ({ tags }: Draft, tag: ReviewTag) => tags.some(isSame(tag));
 

@@ -7,8 +7,8 @@ import { keepToken } from '@/library/http/token';
 import ReviewHandlerActions from '@/store/reviewHandler';
 import type { ReviewGroup } from '@/types/review';
 import { createTestStore } from '../../../../scripts/test/appStore';
-import { withRating, withTagToggled } from './draft';
-import { type ReviewTask, useReviewForm } from './useReviewForm';
+import { type ReviewTask, withRating, withTagToggled } from './draft';
+import { useReviewForm } from './useReviewForm';
 
 const { backend, store } = createTestStore();
 const photo = { image: 'data:image/png;base64,iVBORw0KGgo=' };
@@ -29,7 +29,7 @@ async function taskOf(reviewed: 0 | 1): Promise<ReviewTask> {
   const [group] = await purchases(reviewed);
   const [product] = group?.review_products ?? [];
   if (!group || !product) throw new Error('The sample customer has bought nothing.');
-  return { product, service: group.review_service, storeName: group.store_name };
+  return { product, reviewed, service: group.review_service, storeName: group.store_name };
 }
 
 const open = (task: ReviewTask, onSaved = jest.fn()) => ({
@@ -69,9 +69,9 @@ test('a refused review keeps what was written, and arrives with the store’s st
   await waitFor(() => expect(onSaved).toHaveBeenCalledTimes(1));
   const groups = await purchases(1);
   const group = groups.find(
-    ({ review_service }) => review_service.invoice_no === task.service.invoice_no,
+    ({ review_service }) => review_service?.invoice_no === task.service?.invoice_no,
   );
-  expect(group?.review_service.rating).toBe(5);
+  expect(group?.review_service?.rating).toBe(5);
   expect(group?.review_products.find(({ sku }) => sku === task.product.sku)).toMatchObject({
     rating: 4,
     description: 'Kokoh',

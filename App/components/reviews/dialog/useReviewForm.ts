@@ -1,26 +1,14 @@
 import { useState } from 'react';
 import { useAppDispatch } from '@/store/hooks';
 import ReviewRatingActions from '@/store/reviewRating';
-import type { ReviewableProduct, ReviewService } from '@/types/review';
-import { draftOf, isReviewed, obstacle } from './draft';
+import { draftOf, obstacle, type ReviewTask } from './draft';
 import { useReviewPhotos } from './useReviewPhotos';
 
-export interface ReviewTask {
-  product: ReviewableProduct;
-  /** The stars for the store that it came from. */
-  service: ReviewService;
-  storeName: string;
-  /** Stars that were chosen before the form opened. */
-  rating?: number;
-}
-
 /** A review that is being written, for as long as its dialog is there. */
-export function useReviewForm(
-  { product, service, rating = 0 }: ReviewTask,
-  onSaved: (message: string) => void,
-) {
+export function useReviewForm(task: ReviewTask, onSaved: (message: string) => void) {
+  const { product, reviewed, service } = task;
   const dispatch = useAppDispatch();
-  const [draft, setDraft] = useState(() => draftOf(product, Number(service.rating) || 0, rating));
+  const [draft, setDraft] = useState(() => draftOf(task));
   const photos = useReviewPhotos(product.review_images);
   const [isSending, setIsSending] = useState(false);
   const [failure, setFailure] = useState('');
@@ -31,7 +19,6 @@ export function useReviewForm(
   };
 
   const sendProduct = () => {
-    const reviewed = isReviewed(product);
     const review = {
       invoice_no: product.invoice_no,
       sku: product.sku,
@@ -41,7 +28,7 @@ export function useReviewForm(
       review_images: photos.images.map((image_url) => ({ image_url })),
     };
     dispatch(
-      ReviewRatingActions.insertReviewProductRequest(review, reviewed ? 1 : 0, (refusal) => {
+      ReviewRatingActions.insertReviewProductRequest(review, reviewed, (refusal) => {
         if (refusal !== null) {
           fail(refusal);
           return;
@@ -61,7 +48,7 @@ export function useReviewForm(
   const send = () => {
     setIsSending(true);
     setFailure('');
-    if (draft.service === (Number(service.rating) || 0)) {
+    if (!service || draft.service === service.rating) {
       sendProduct();
       return;
     }

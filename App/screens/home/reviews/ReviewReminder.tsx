@@ -4,7 +4,7 @@ import { lazyExtra } from '@/components/kit/loading/lazyExtra';
 import Section from '@/components/kit/section/Section';
 import { useSectionData } from '@/components/kit/section/useSectionData';
 import { showToast } from '@/components/kit/toast/toasts';
-import type { ReviewTask } from '@/components/reviews/dialog/useReviewForm';
+import type { ReviewTask } from '@/components/reviews/dialog/draft';
 import { requests } from '@/library/http/requests';
 import { useAppSelector } from '@/store/hooks';
 import ReminderCard from './ReminderCard';
@@ -38,6 +38,7 @@ function NextReview() {
             onStars={(rating) =>
               setTask({
                 product,
+                reviewed: 0,
                 service: group.review_service,
                 storeName: group.store_name,
                 rating,

@@ -20,7 +20,7 @@ interface Props {
 
 /** All about an order; what is not due or not allowed is left out. */
 export default function OrderContent({ order, navigation, onChange }: Props) {
-  const isSignedIn = useAppSelector(({ user }) => Boolean(user.user));
+  const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   return (
     <>
       <PayLater order={order} navigation={navigation} />

@@ -9,6 +9,7 @@ import Answer from '@/components/kit/page/Answer';
 import Page from '@/components/kit/page/Page';
 import { Navigate } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params';
+import { customerOf } from '@/store/customer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ReorderActions from '@/store/reorder';
 import { radii, SecondaryText, space } from '@/theme';
@@ -38,7 +39,7 @@ export default function ConfirmationReorder({
   const { itemData } = route.params ?? {};
   const { invoiceId = '', email = '' } = itemData ?? {};
   const dispatch = useAppDispatch();
-  const customer = useAppSelector(({ auth, user }) => auth.user && (user.user ?? auth.user));
+  const customer = useAppSelector(customerOf);
   const reorder = useAppSelector((state) => state.reorder);
 
   // Nobody else's order is asked for.

@@ -86,6 +86,9 @@ test.each<[OtpPurpose, OtpTemp | null, string, string, string, string]>([
   screen.getByText(new RegExp(`(berhasil|Berhasil).*${told}|${told}.*berhasil`));
   fireEvent.press(screen.getByText(button));
   expect(moves).toEqual([move]);
+  expect(dispatched.includes('USER_REQUEST')).toBe(
+    !['deleteAccount', 'stampExchange'].includes(purpose) && button === 'Kembali',
+  );
 });
 
 test('a sign-in that a right code could not finish is tried again, and ends the flow', () => {

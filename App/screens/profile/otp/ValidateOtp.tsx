@@ -85,9 +85,9 @@ export default function ValidateOtp({ navigation, route }: ScreenProps<'Validate
   const goBack = () => {
     setIsDone(false);
     if (purpose === 'stampExchange') return navigation.goBack();
+    if (purpose === 'deleteAccount') return navigation.navigate('Homepage', { screen: 'Profile' });
     dispatch(UserActions.userRequest());
-    if (purpose === 'deleteAccount') navigation.navigate('Homepage', { screen: 'Profile' });
-    else moveOn(purpose?.startsWith('redeemVoucher') ? 'PointPage' : 'TabViewProfile');
+    moveOn(purpose?.startsWith('redeemVoucher') ? 'PointPage' : 'TabViewProfile');
   };
 
   const { onwards } = outcome;

@@ -23,6 +23,7 @@ export function followUp(otp: RootState['otp']): Action[] {
       return [];
     case 'stampExchange':
       trackMixpanel(eventType.DS_SUCCESS_EXCHANGE);
+      if (holds(dataTemp, 'stamp')) saveUserAttributes(dataTemp);
       return [];
     case 'redeemVoucher':
     case 'redeemVoucherOnline': {

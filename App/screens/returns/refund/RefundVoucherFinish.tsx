@@ -1,9 +1,10 @@
-import { useCallback, useEffect } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Button from '@/components/kit/controls/Button';
 import Page from '@/components/kit/page/Page';
 import { rupiah, UpperCase } from '@/library/format';
+import { ReturnTo } from '@/navigation/NavigationService';
 import type { AppNavigationObject } from '@/navigation/params';
 import { backKey } from '@/platform/backKey';
 import { space } from '@/theme';
@@ -17,9 +18,10 @@ interface Props {
   navigation: AppNavigationObject;
 }
 
+const openWallet = () => ReturnTo('VoucherPage');
+
 /** The cash-out was accepted; every way on leads to the vouchers that are left. */
 export default function RefundVoucherFinish({ account, amount, navigation }: Props) {
-  const openWallet = useCallback(() => navigation.navigate('VoucherPage'), [navigation]);
   useEffect(
     () =>
       backKey.onPress(() => {
@@ -27,7 +29,7 @@ export default function RefundVoucherFinish({ account, amount, navigation }: Pro
         openWallet();
         return true;
       }),
-    [navigation, openWallet],
+    [navigation],
   );
   return (
     <Page

@@ -24,7 +24,9 @@ export default function InvoiceCard({ invoice, selection, onChange }: Props) {
         {isCollected ? 'Diambil di' : 'Dari'} {shipping_from_store}
       </SecondaryTextBold>
       <FactRow label="No. Invoice" value={invoice_no} />
-      {!isCollected && shipping_address && <ShippingAddress address={shipping_address} />}
+      {!isCollected && shipping_address && (
+        <ShippingAddress label="Dikirim Ke" address={shipping_address} />
+      )}
       {items.map((item) => {
         const id = item.sales_order_item_id;
         return (

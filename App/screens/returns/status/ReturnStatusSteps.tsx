@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { colors, PrimaryTextMedium, space } from '@/theme';
 import type { ReturnStatus } from '@/types/returns';
 
@@ -46,9 +46,14 @@ const positions: Partial<Record<ReturnStatus['status'], number>> = {
 
 const SIZE = 40;
 
+/** On narrower screens, and with larger text, two steps share a row: their labels would touch. */
+const ROOM_FOR_ALL = 380;
+
 /** How far a return has come, from its verification to the refund. */
 export default function ReturnStatusSteps({ status = 'new', criteriaId }: Props) {
   const current = positions[status] ?? 0;
+  const { width, fontScale } = useWindowDimensions();
+  const share = width < ROOM_FOR_ALL * fontScale ? '50%' : '25%';
   const isRejected = status === 'rejected' && criteriaId !== 1;
   const colorOf = (isReached: boolean) => ({
     backgroundColor: isReached ? colors.domvelaBlue : AHEAD,
@@ -60,7 +65,7 @@ export default function ReturnStatusSteps({ status = 'new', criteriaId }: Props)
           key={label}
           role="listitem"
           aria-current={index === current ? 'step' : undefined}
-          style={styles.step}
+          style={[styles.step, { width: share }]}
         >
           {index > 0 && <View style={[styles.line, styles.before, colorOf(index <= current)]} />}
           {index < steps.length - 1 && (
@@ -85,8 +90,8 @@ export default function ReturnStatusSteps({ status = 'new', criteriaId }: Props)
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', paddingVertical: 20 },
-  step: { flex: 1, alignItems: 'center', gap: space.sm },
+  row: { flexDirection: 'row', flexWrap: 'wrap', rowGap: space.md, paddingVertical: 20 },
+  step: { alignItems: 'center', gap: space.sm },
   line: { position: 'absolute', top: SIZE / 2 - 1.5, width: '50%', height: 3 },
   before: { left: 0 },
   after: { right: 0 },

@@ -110,7 +110,7 @@ export const estimateLines = ({ products, drafts }: ReturnDrafts): EstimateLine[
 export const estimateOf = (
   { sales_order_item_id }: ReturnProduct,
   estimates: RefundEstimate[] | null,
-) => estimates?.find((each) => each.sales_order_item_id === sales_order_item_id);
+) => estimates?.find((each) => `${each.sales_order_item_id}` === `${sales_order_item_id}`);
 
 interface Sender extends Pick<ReturnRequest, 'orderNo' | 'customerEmail'> {
   address: PickupAddress | null;

@@ -7,6 +7,7 @@ import { failureOf } from '@/library/http/outcome';
 import { requests } from '@/library/http/requests';
 import { useRequest } from '@/library/http/useRequest';
 import { AskToSignIn } from '@/navigation/NavigationService';
+import { customerOf } from '@/store/customer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import UserActions from '@/store/user';
 import { SecondaryTextBold, space } from '@/theme';
@@ -27,7 +28,7 @@ interface Props {
 export default function ClaimPanel({ deal, onClaimed, onRefused }: Props) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const customer = useAppSelector(({ auth, user }) => auth.user && (user.user ?? auth.user));
+  const customer = useAppSelector(customerOf);
   const { fetching, ask } = useRequest(requests.claimVoucherDeal);
   const [choice, setChoice] = useState<DealsType | null>(null);
   const [isClaimed, setIsClaimed] = useState(false);

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import ProgressBar from '@/components/kit/progress/ProgressBar';
 import VoucherCard from '@/components/voucher/VoucherCard';
+import { Normalize } from '@/library/Normalize';
 import { colors, PrimaryText } from '@/theme';
 import type { VoucherDeal } from '@/types/voucher';
 import Until from '../Until';
@@ -39,5 +40,5 @@ export default function DealCard({ deal, onPress }: Props) {
 const styles = StyleSheet.create({
   until: { fontStyle: 'italic' },
   share: { height: 8, backgroundColor: '#B2B2B2' },
-  left: { fontSize: 11 },
+  left: { fontSize: Normalize(11) },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { Normalize } from '@/library/Normalize';
 import { colors, PrimaryText, PrimaryTextBold } from '@/theme';
 import { voucherExpiry } from './expiry';
 
@@ -16,4 +17,7 @@ export default function ExpiryLine({ date }: { date?: string }) {
   );
 }
 
-const styles = StyleSheet.create({ line: { fontSize: 11 }, urgent: { color: colors.error } });
+const styles = StyleSheet.create({
+  line: { fontSize: Normalize(11) },
+  urgent: { color: colors.error },
+});

@@ -40,11 +40,7 @@ export default function OnlineVoucherList({ type, wallet, onMessage }: Props) {
   };
   return (
     <>
-      <VoucherList
-        {...wallet}
-        vouchers={vouchers ?? null}
-        keyOf={({ voucher_code }) => voucher_code}
-      >
+      <VoucherList {...wallet} vouchers={vouchers ?? null}>
         {(voucher) =>
           isMine(voucher) ? (
             <OwnVoucherCard

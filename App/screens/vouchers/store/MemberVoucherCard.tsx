@@ -1,6 +1,7 @@
 import { useBoughtVouchers } from '@/components/voucher/useBoughtVouchers';
 import VoucherCard from '@/components/voucher/VoucherCard';
 import { NumberWithCommas } from '@/library/format';
+import { Normalize } from '@/library/Normalize';
 import { PrimaryText } from '@/theme';
 import type { MemberVoucher } from '@/types/voucher';
 import Until from '../Until';
@@ -52,7 +53,9 @@ export default function MemberVoucherCard({ voucher, onPress }: Props) {
       onPress={onPress}
     >
       <Until date={expired_date} />
-      {isForPoints && <PrimaryText style={{ fontSize: 12 }}>Hasil Point Redeem</PrimaryText>}
+      {isForPoints && (
+        <PrimaryText style={{ fontSize: Normalize(12) }}>Hasil Point Redeem</PrimaryText>
+      )}
     </VoucherCard>
   );
 }

@@ -39,7 +39,15 @@ export default function VoucherDetail({ navigation, route }: ScreenProps<'Vouche
       scroll
       snackbar={messages}
       refreshControl={pull}
-      header={<HeaderComponent back navigation={navigation} pageName={vouchercode} />}
+      header={
+        // The code pays at the till: analytics don't get it.
+        <HeaderComponent
+          back
+          navigation={navigation}
+          pageName={vouchercode}
+          pageType="member-voucher"
+        />
+      }
       footer={
         <Button
           fullWidth

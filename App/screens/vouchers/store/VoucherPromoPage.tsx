@@ -4,6 +4,7 @@ import HeaderComponent from '@/components/header/HeaderComponent';
 import Page from '@/components/kit/page/Page';
 import VoucherCard from '@/components/voucher/VoucherCard';
 import { NumberWithCommas } from '@/library/format';
+import { Normalize } from '@/library/Normalize';
 import type { ScreenProps } from '@/navigation/params';
 import { PrimaryText } from '@/theme';
 import type { MemberVoucher } from '@/types/voucher';
@@ -27,7 +28,7 @@ export default function VoucherPromoPage({ navigation }: ScreenProps<'VoucherPro
   return (
     <Page header={<HeaderComponent back navigation={navigation} pageName="Shopping Voucher" />}>
       <PointSummaryBar voucherCount={vouchers?.length} />
-      <VoucherList {...wallet} vouchers={vouchers} keyOf={({ vouchercode }) => vouchercode}>
+      <VoucherList {...wallet} vouchers={vouchers}>
         {(voucher) => (
           <VoucherCard
             picture={require('@/assets/images/domvela/cashback-voucher.webp')}
@@ -36,7 +37,7 @@ export default function VoucherPromoPage({ navigation }: ScreenProps<'VoucherPro
             onPress={() => open(voucher)}
           >
             <Until date={voucher.expired_date} />
-            <PrimaryText style={{ fontSize: 12 }}>Hasil Point Redeem</PrimaryText>
+            <PrimaryText style={{ fontSize: Normalize(12) }}>Hasil Point Redeem</PrimaryText>
           </VoucherCard>
         )}
       </VoucherList>

@@ -28,7 +28,7 @@ export default function VoucherRedeemPage({ navigation }: ScreenProps<'VoucherRe
   return (
     <Page header={<HeaderComponent back navigation={navigation} pageName="Store Voucher" />}>
       <PointSummaryBar voucherCount={vouchers?.length ?? 0} />
-      <VoucherList {...wallet} vouchers={vouchers} keyOf={({ vouchercode }) => vouchercode}>
+      <VoucherList {...wallet} vouchers={vouchers}>
         {(voucher) => <MemberVoucherCard voucher={voucher} onPress={() => open(voucher)} />}
       </VoucherList>
       <CashierModal open={isOpen} voucher={chosen} onClose={() => setIsOpen(false)} />

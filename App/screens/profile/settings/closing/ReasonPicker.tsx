@@ -7,7 +7,7 @@ import BottomSheetModal from '@/components/kit/modal/BottomSheetModal';
 import Answer from '@/components/kit/page/Answer';
 import { RadioButtonItem } from '@/components/kit/styled';
 import type { Asked } from '@/library/http/useRequest';
-import { colors, SecondaryTextMedium, space } from '@/theme';
+import { colors, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
 import type { ClosingReason } from '@/types/customer';
 
 interface Props {
@@ -54,6 +54,9 @@ export default function ReasonPicker({ reasons, chosen, onChoose }: Props) {
           </View>
         }
       >
+        <SecondaryTextBold role="heading" style={styles.title}>
+          {TITLE}
+        </SecondaryTextBold>
         <View role="radiogroup">
           <Answer
             data={reasons.data}
@@ -90,6 +93,12 @@ export default function ReasonPicker({ reasons, chosen, onChoose }: Props) {
 const styles = StyleSheet.create({
   text: { flex: 1, fontSize: 15 },
   open: { color: colors.quiet },
+  title: {
+    paddingBottom: space.md,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.lightGrey,
+    fontSize: 16,
+  },
   reason: { minHeight: 52, borderBottomWidth: 1, borderBottomColor: colors.lightGrey },
   foot: { padding: space.lg },
 });

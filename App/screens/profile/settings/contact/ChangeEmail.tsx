@@ -54,6 +54,7 @@ export default function ChangeEmail({ navigation }: ScreenProps<'ChangeEmail'>) 
       navigation={navigation}
       kind="email"
       current={current}
+      placeholder="masukkan email baru"
       action="Kirim"
       onSend={checkOtp}
     />

@@ -14,6 +14,7 @@ interface Props {
   navigation: AppNavigationObject;
   kind: 'phone' | 'email';
   current?: string;
+  placeholder: string;
   /** Begins the change, and tells why it can't be made; null when it is under way. */
   onSend: (typed: string, tell: (failure: string | null) => void) => void;
   /** What the button says. */
@@ -21,19 +22,26 @@ interface Props {
 }
 
 const words = {
-  phone: { title: 'Ubah Nomor HP', label: 'No. HP', placeholder: 'Masukkan No. HP Baru' },
-  email: { title: 'Ubah Email', label: 'Email', placeholder: 'Masukkan Email Baru' },
+  phone: { title: 'Ubah Nomor HP', label: 'No. HP' },
+  email: { title: 'Ubah Email', label: 'Email' },
 };
 
 /** Puts a new phone number or e-mail address in the place of the current one. */
-export default function ContactForm({ navigation, kind, current, onSend, action }: Props) {
+export default function ContactForm({
+  navigation,
+  kind,
+  current,
+  placeholder,
+  onSend,
+  action,
+}: Props) {
   useCustomerOnly();
   useStatusReset();
   const field = useFirstFocus();
   const [typed, setTyped] = useState('');
   const [isSending, setIsSending] = useState(false);
   const [failure, setFailure] = useState<string | null>(null);
-  const { title, label, placeholder } = words[kind];
+  const { title, label } = words[kind];
   const send = () => {
     setIsSending(true);
     onSend(typed, (found) => {

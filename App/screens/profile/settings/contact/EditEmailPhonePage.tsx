@@ -12,6 +12,8 @@ const mistakes = {
   email: { other: 'Masukkan email, bukan nomor HP', same: 'Alamat email tidak boleh sama' },
 };
 
+const placeholders = { phone: 'Masukkan No. HP Baru', email: 'Masukan Email Baru' };
+
 /** Members confirm the change with a code, and so does everybody for an e-mail address. */
 export default function EditEmailPhonePage({
   navigation,
@@ -53,6 +55,7 @@ export default function EditEmailPhonePage({
         navigation={navigation}
         kind={kind}
         current={kind === 'phone' ? memberPhone || user?.phone : user?.email}
+        placeholder={placeholders[kind]}
         action="Ganti"
         onSend={send}
       />

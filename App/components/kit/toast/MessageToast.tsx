@@ -1,0 +1,50 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { PrimaryText, space } from '@/theme';
+import { useNativeDriver } from '../motion/nativeDriver';
+
+interface Props {
+  /** Shown whenever it changes to another text. */
+  message?: string | null;
+  /** How long it stays, in milliseconds. */
+  duration?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A text across the top of a page's part, which comes and goes by itself. */
+export default function MessageToast({ message = null, duration = 250, style }: Props) {
+  const [shown, setShown] = useState('');
+  const [opacity] = useState(() => new Animated.Value(0));
+  const before = useRef(message);
+  useEffect(() => {
+    const isNew = message !== before.current;
+    before.current = message;
+    if (!isNew || !message) return;
+    setShown(message);
+    Animated.sequence([
+      Animated.timing(opacity, { toValue: 1, duration: 750, useNativeDriver }),
+      Animated.delay(duration),
+      Animated.timing(opacity, { toValue: 0, duration: 1500, useNativeDriver }),
+    ]).start(({ finished }) => finished && setShown(''));
+  }, [message, duration, opacity]);
+
+  if (!shown) return null;
+  return (
+    <Animated.View role="status" style={[styles.bar, style, { opacity }]}>
+      <PrimaryText style={styles.text}>{shown}</PrimaryText>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    top: 0,
+    zIndex: 1,
+    width: '100%',
+    padding: space.md,
+    backgroundColor: '#049372',
+    pointerEvents: 'none',
+  },
+  text: { color: 'white', textAlign: 'center' },
+});

@@ -1,0 +1,12 @@
+import type { Id } from '@/types/readers';
+
+/** By the keys of the routes; also of those closed, since a browser's history leads back to them. */
+const owners = new Map<string, Id>();
+
+/** A page belongs to the customer who is the first to be signed in while it is open. */
+export function keepOwner(routeKey: string, customer: Id) {
+  if (!owners.has(routeKey)) owners.set(routeKey, customer);
+}
+
+export const isOpenFor = (customer: Id | undefined, routeKey = ''): boolean =>
+  !owners.has(routeKey) || owners.get(routeKey) === customer;

@@ -1,0 +1,7 @@
+import type { ReviewableProduct, ReviewGroup } from '@/types/review';
+
+export const purchaseKey = ({ invoice_no, sku }: ReviewableProduct) => `${invoice_no} ${sku}`;
+
+/** A shipment is known by what was in it. */
+export const groupKey = ({ store_name, review_products }: ReviewGroup) =>
+  [store_name, ...review_products.map(purchaseKey)].join();

@@ -1,0 +1,25 @@
+import { render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { createTestStore } from '../../../scripts/test/appStore';
+import PurchaseList from './PurchaseList';
+
+const { backend, store } = createTestStore();
+
+test('every purchase is listed, and a given review stays one, however little is known of them', async () => {
+  const group = (store_name: string, sku: string) => ({
+    store_name,
+    review_products: [{ sku, product_name: `Kursi ${sku}` }],
+  });
+  const reviews = [group('Bandung', 'A1'), group('Bandung', 'A2'), group('Bogor', 'A1')];
+  await backend.rule({
+    path: '/reviews/wapi-review/customer/products',
+    body: { error: null, data: { for: 'history', total: 3, reviews } },
+  });
+  render(
+    <Provider store={store}>
+      <PurchaseList reviewed={1} saves={0} onOpen={jest.fn()} />
+    </Provider>,
+  );
+  expect(await screen.findAllByText('Perbarui Ulasan')).toHaveLength(3);
+  expect(screen.getAllByText(/^Kursi/)).toHaveLength(3);
+});
