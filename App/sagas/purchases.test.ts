@@ -1,3 +1,5 @@
+import { requests } from '@/library/http/requests';
+import { send } from '@/library/http/send';
 import { keepToken } from '@/library/http/token';
 import CartActions from '@/store/cart';
 import OrderActions from '@/store/order';
@@ -105,7 +107,7 @@ test('a receipt that nobody knows leaves both of its lists empty', async () => {
   expect(await lists('R9')).toEqual([undefined, undefined]);
 });
 
-test('a return has a status, and the same item cannot go back twice', async () => {
+test('a return has its number, even when the answer is lost, and no item goes back twice', async () => {
   const { invoices } = await ask(
     ReturnActions.orderDataRequest('UVR260009', EMAIL),
     ({ returnRefund }) => returnRefund.data,
@@ -142,7 +144,9 @@ test('a return has a status, and the same item cannot go back twice', async () =
     ],
   });
 
+  await backend.lose('/returns/wapi-backend/refund/request');
   const [result] = await ask(request, ({ returnRefund }) => returnRefund.result);
+  expect(result?.item.sku).toBe(item.sku);
   const [status] = await ask(
     ReturnActions.userStatusReturnRequest('UVR260009', EMAIL),
     ({ returnRefund }) => returnRefund.statusReturn,
@@ -199,6 +203,26 @@ test('a review moves its product from the waiting list to the given ones', async
   expect(await purchases(1)).toContain(`${invoice_no} ${sku}`);
 });
 
+test('a review whose answer is lost is sent once: it can still be changed', async () => {
+  const { data } = await send(requests.getPurchasesToReview, 0, 10, 0);
+  const { invoice_no = '', sku = '' } = data?.data?.reviews[0]?.review_products[0] ?? {};
+  const review = {
+    invoice_no,
+    sku,
+    rating: 4,
+    description: '',
+    review_tags: [],
+    review_images: [],
+  };
+  await backend.lose('/reviews/wapi-review/product/review');
+  await ask(
+    ReviewActions.insertReviewProductRequest(review, 0),
+    ({ reviewRating }) => reviewRating.successInsert,
+  );
+  const stored = await send(requests.getPurchaseReview, invoice_no, sku);
+  expect(stored.data?.data).toMatchObject({ rating: 4, is_editable: 1 });
+});
+
 test('a claimed deal is in the wallet and its quota is smaller', async () => {
   const load = () =>
     ask(VoucherActions.voucherDealsDetailRequest(801), ({ voucher }) =>
@@ -219,7 +243,7 @@ test('a claimed deal is in the wallet and its quota is smaller', async () => {
   expect(refusal).toBe('Anda sudah mengklaim voucher ini');
 });
 
-test('a refund voucher is paid out once, and only with the password', async () => {
+test('a refund voucher is paid out once, even when the answer is lost, and only with the password', async () => {
   const [account] = await ask(
     VoucherActions.userBankAccountRequest(),
     ({ voucher }) => !voucher.fetchingBankAccount && voucher.bankAccount,
@@ -239,7 +263,8 @@ test('a refund voucher is paid out once, and only with the password', async () =
         !fetchingCreateRefund && (errCreateRefund ?? createRefund),
     );
   expect(await cashOut('salah')).toBe('Password yang Anda masukkan salah');
-  expect(await cashOut(SAMPLE_PASSWORD)).toEqual({ refund_no: 'CO-RFD-7K2M' });
+  await backend.lose('/api/domvela/voucher/cash-out');
+  expect(await cashOut(SAMPLE_PASSWORD)).toMatchObject({ is_refunded: true });
   expect(await cashOut(SAMPLE_PASSWORD)).toBe('Voucher ini tidak dapat dicairkan');
 });
 

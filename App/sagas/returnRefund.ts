@@ -1,4 +1,5 @@
 import ReturnRefundActions from '@/store/returnRefund';
+import { submitReturn } from './submitReturn';
 import { baseListen, baseListenInOrder, write } from './workers';
 
 export const returnRefundWatchers = [
@@ -43,7 +44,7 @@ export const returnRefundWatchers = [
       failure: ReturnRefundActions.uploadImageFailure,
     }),
     write(ReturnRefundActions.submitReturnRefundRequest, {
-      ask: (api, { data }) => api.submitReturn(data),
+      ask: (api, { data }) => submitReturn(api, data),
       success: ReturnRefundActions.submitReturnRefundSuccess,
       failure: ReturnRefundActions.submitReturnRefundFailure,
     }),

@@ -1,5 +1,14 @@
+import { foundIn, sendOnce } from '@/library/http/sendOnce';
 import ReviewRatingActions from '@/store/reviewRating';
+import type { ReviewableProduct, ReviewDraft } from '@/types/review';
 import { baseListen, baseListenInOrder, write } from './workers';
+
+/** Photos may have moved to other addresses at the back end. */
+const isSame = (stored: ReviewableProduct, sent: ReviewDraft) =>
+  stored.rating === sent.rating &&
+  stored.description === sent.description &&
+  stored.review_tags.length === sent.review_tags.length &&
+  stored.review_images.length === sent.review_images.length;
 
 export const reviewRatingWatchers = [
   baseListen(ReviewRatingActions.fetchReviewRatingRequest, {
@@ -45,7 +54,15 @@ export const reviewRatingWatchers = [
       failure: ReviewRatingActions.likeReviewFailure,
     }),
     write(ReviewRatingActions.insertReviewProductRequest, {
-      ask: (api, { data, reviewed }) => api.sendProductReview({ ...data, reviewed }),
+      ask: (api, { data, reviewed }) =>
+        sendOnce(
+          data,
+          () => api.sendProductReview({ ...data, reviewed }),
+          async () =>
+            foundIn(await api.getPurchaseReview(data.invoice_no, data.sku), (review) =>
+              review && isSame(review, data) ? null : undefined,
+            ),
+        ),
       success: () => ReviewRatingActions.insertReviewProductSuccess(),
       failure: ReviewRatingActions.insertReviewProductFailure,
     }),

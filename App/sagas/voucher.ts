@@ -1,3 +1,4 @@
+import { foundIn, sendOnce } from '@/library/http/sendOnce';
 import VoucherActions from '@/store/voucher';
 import { baseListen, baseListenInOrder, write } from './workers';
 
@@ -55,7 +56,16 @@ export const voucherWatchers = [
     }),
     write(VoucherActions.submitRefundRequest, {
       ask: (api, { data, isDcVoucher }) =>
-        api.cashOutVoucher({ ...data, isDcVoucher: Boolean(isDcVoucher) }),
+        sendOnce(
+          ['cash-out', data.voucherCode],
+          () => api.cashOutVoucher({ ...data, isDcVoucher: Boolean(isDcVoucher) }),
+          async () =>
+            foundIn(await api.getOnlineVouchers(), (wallet) =>
+              wallet?.voucher_list.find(
+                ({ voucher_code, is_refunded }) => voucher_code === data.voucherCode && is_refunded,
+              ),
+            ),
+        ),
       success: (answer) => VoucherActions.submitRefundSuccess(answer || true),
       failure: VoucherActions.submitRefundFailure,
     }),
@@ -66,7 +76,18 @@ export const voucherWatchers = [
       failure: VoucherActions.claimDealsFailure,
     }),
     write(VoucherActions.addBankAccountRequest, {
-      ask: (api, { data }) => api.addBankAccount(data),
+      ask: (api, { data }) =>
+        sendOnce(
+          ['bank account', data.bic, data.account_number],
+          () => api.addBankAccount(data),
+          async () =>
+            foundIn(await api.getBankAccounts(), (accounts) =>
+              accounts?.find(
+                ({ bic, account_number }) =>
+                  bic === data.bic && account_number === data.account_number,
+              ),
+            ),
+        ),
       success: VoucherActions.addBankAccountSuccess,
       failure: VoucherActions.addBankAccountFailure,
     }),

@@ -305,7 +305,7 @@ export const requests = {
     ...returns,
     changes: ['returns'],
   }),
-  getReturnStatus: get(orNull(record({ return_refund: maybe(list(ReturnStatus)) })))<
+  getReturnStatus: get(orEmpty(record({ return_refund: maybe(list(ReturnStatus)) })))<
     [orderNo: string, email: string]
   >('/refund/status/:order_no?email', { ...returns, shows: ['returns'] }),
   changeReturnPhotos: post(nothing)<[change: ReturnPhotoChange]>('/refund/photo/change', {

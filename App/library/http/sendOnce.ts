@@ -1,5 +1,5 @@
 import type { ApiResponse } from '@/types/api';
-import { isRefused, refused, succeeded } from './outcome';
+import { answered, isRefused, refused, succeeded } from './outcome';
 
 const MAYBE_DONE = 'Koneksi terputus sebelum ada jawaban. Perubahan Anda mungkin sudah tersimpan.';
 
@@ -7,6 +7,16 @@ type Look<Answer> = () => Promise<ApiResponse<Answer>>;
 
 /** What `look` gives when the change was not made: it can be sent again. */
 export const notMade = refused('Koneksi terputus, perubahan belum tersimpan. Silakan coba lagi.');
+
+/** Looks for a change in what the back end holds: `find` gives its answer, undefined if it wasn't made. */
+export function foundIn<Held, Answer>(
+  held: ApiResponse<Held>,
+  find: (data: Held | undefined) => Answer | undefined,
+): ApiResponse<Answer> {
+  if (!succeeded(held)) return { ...held, data: null };
+  const answer = find(held.data?.data);
+  return answer === undefined ? notMade : answered(answer);
+}
 
 const open = new Map<string, Look<unknown>>();
 

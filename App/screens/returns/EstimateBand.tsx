@@ -1,8 +1,8 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Loading from '@/components/kit/loading/Loading';
 import { rupiah } from '@/library/format';
+import { type Refund, sumOf } from '@/library/refund';
 import { colors, radii, space } from '@/theme';
-import { type Refund, sumOf } from './estimate';
 import FactRow from './FactRow';
 
 interface Props {

@@ -15,19 +15,21 @@ interface Props {
 export default function CustomerReviews({ selectedTab, onSaved }: Props) {
   const [selected, setSelected] = useState(selectedTab === 'History' ? 1 : 0);
   const [task, setTask] = useState<ReviewTask | null>(null);
-  const [saves, setSaves] = useState(0);
   const count = useAppSelector(
     ({ reviewRating }) => reviewRating.countData?.review_product_not_reviewed,
   );
-  const list = { saves, onOpen: setTask };
   return (
     <>
       <TabView
         selected={selected}
         onSelect={setSelected}
         tabs={[
-          { title: 'Menunggu Diulas', count, content: <PurchaseList reviewed={0} {...list} /> },
-          { title: 'Ulasan Anda', content: <PurchaseList reviewed={1} {...list} /> },
+          {
+            title: 'Menunggu Diulas',
+            count,
+            content: <PurchaseList reviewed={0} onOpen={setTask} />,
+          },
+          { title: 'Ulasan Anda', content: <PurchaseList reviewed={1} onOpen={setTask} /> },
         ]}
       />
       {task && (
@@ -35,10 +37,7 @@ export default function CustomerReviews({ selectedTab, onSaved }: Props) {
           key={purchaseKey(task.product)}
           task={task}
           onClosed={() => setTask(null)}
-          onSaved={(message) => {
-            setSaves((before) => before + 1);
-            onSaved(message);
-          }}
+          onSaved={onSaved}
         />
       )}
     </>

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useCallback, useEffect } from 'react';
 import PagedList from '@/components/kit/list/PagedList';
 import EmptyView from '@/components/kit/page/EmptyView';
 import type { ReviewTask } from '@/components/reviews/dialog/draft';
@@ -13,8 +13,6 @@ import StoreGroup from './StoreGroup';
 interface Props {
   /** 0: the purchases that wait for a review, 1: those that have one. */
   reviewed: 0 | 1;
-  /** How many reviews have been saved since the page opened. */
-  saves: number;
   onOpen: (task: ReviewTask) => void;
 }
 
@@ -23,7 +21,7 @@ const PAGE = 10;
 const picture = require('@/assets/images/domvela/empty_order_result.webp');
 
 /** A customer's purchases, by the store they came from. */
-export default function PurchaseList({ reviewed, saves, onOpen }: Props) {
+export default function PurchaseList({ reviewed, onOpen }: Props) {
   const dispatch = useAppDispatch();
   const pages = usePages({
     ask: (_, from) => send(requests.getPurchasesToReview, reviewed, PAGE, from),
@@ -31,21 +29,14 @@ export default function PurchaseList({ reviewed, saves, onOpen }: Props) {
     isLast: (answer, count) => count >= (answer?.total ?? 0),
     keyOf: groupKey,
   });
-  const countWaiting = () => {
+  const countWaiting = useCallback(() => {
     if (!reviewed) dispatch(ReviewRatingActions.fetchReviewRatingCountRequest());
-  };
+  }, [dispatch, reviewed]);
+  useEffect(countWaiting, [countWaiting]);
   const refresh = () => {
     countWaiting();
     return pages.refresh();
   };
-
-  const begin = useEffectEvent((isOutdated: boolean) => {
-    if (isOutdated) refresh();
-    else countWaiting();
-  });
-  useEffect(() => {
-    begin(saves > 0);
-  }, [saves]);
 
   return (
     <PagedList

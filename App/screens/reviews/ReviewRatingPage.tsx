@@ -1,8 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import CustomerOnly from '@/components/account/CustomerOnly';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Page from '@/components/kit/page/Page';
-import type { SnackbarRef } from '@/components/kit/page/Snackbar';
+import { useMessages } from '@/components/kit/page/useMessages';
 import { AskToSignIn } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params';
 import { useAppSelector } from '@/store/hooks';
@@ -14,7 +14,7 @@ export default function ReviewRatingPage({
   route,
 }: ScreenProps<'ReviewRatingPage' | 'ReviewDetailPage'>) {
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
-  const messages = useRef<SnackbarRef>(null);
+  const { snackbar, tell } = useMessages();
   const [isGuest] = useState(!isSignedIn);
   useEffect(() => {
     if (isGuest) AskToSignIn();
@@ -22,7 +22,7 @@ export default function ReviewRatingPage({
 
   return (
     <Page
-      snackbar={messages}
+      snackbar={snackbar}
       header={<HeaderComponent back pageName="Nilai & Ulasan" navigation={navigation} />}
     >
       <CustomerOnly
@@ -32,7 +32,7 @@ export default function ReviewRatingPage({
         <CustomerReviews
           key={route.params?.selectedTab}
           selectedTab={route.params?.selectedTab}
-          onSaved={(message) => messages.current?.call(message, 'success', 2500)}
+          onSaved={(message) => tell(message, 'success', 2500)}
         />
       </CustomerOnly>
     </Page>

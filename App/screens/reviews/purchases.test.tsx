@@ -17,7 +17,7 @@ test('every purchase is listed, and a given review stays one, however little is 
   });
   render(
     <Provider store={store}>
-      <PurchaseList reviewed={1} saves={0} onOpen={jest.fn()} />
+      <PurchaseList reviewed={1} onOpen={jest.fn()} />
     </Provider>,
   );
   expect(await screen.findAllByText('Perbarui Ulasan')).toHaveLength(3);

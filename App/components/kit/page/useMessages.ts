@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useRef } from 'react';
 import { showToast } from '../toast/toasts';
-import type { SnackbarRef, SnackbarType } from './Snackbar';
+import type { SnackbarRef } from './Snackbar';
 
 /** Speaks from a page that the shopper may have left: its message bar while it is in front, else a toast. */
 export function useMessages() {
@@ -9,8 +9,8 @@ export function useMessages() {
   const screen = useContext(NavigationContext);
   /** What moves the shopper on is only for those who are still here. */
   const isHere = () => Boolean(snackbar.current) && (screen?.isFocused() ?? true);
-  const tell = (message: string, type?: SnackbarType) => {
-    if (isHere()) snackbar.current?.call(message, type);
+  const tell: SnackbarRef['call'] = (message, ...rest) => {
+    if (isHere()) snackbar.current?.call(message, ...rest);
     else showToast(message);
   };
   return { snackbar, isHere, tell };

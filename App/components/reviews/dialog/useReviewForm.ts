@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useAppDispatch } from '@/store/hooks';
 import ReviewRatingActions from '@/store/reviewRating';
+import { showToast } from '../../kit/toast/toasts';
 import { draftOf, obstacle, type ReviewTask } from './draft';
 import { useReviewPhotos } from './useReviewPhotos';
 
@@ -13,9 +14,17 @@ export function useReviewForm(task: ReviewTask, onSaved: (message: string) => vo
   const [isSending, setIsSending] = useState(false);
   const [failure, setFailure] = useState('');
 
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
   const fail = (text: string) => {
     setIsSending(false);
     setFailure(text);
+    if (!isOpen.current) showToast(text);
   };
 
   const sendProduct = () => {
@@ -34,7 +43,6 @@ export function useReviewForm(task: ReviewTask, onSaved: (message: string) => vo
           return;
         }
         dispatch(ReviewRatingActions.initSuccessInsert());
-        dispatch(ReviewRatingActions.fetchReviewRatingCountRequest());
         onSaved(
           reviewed
             ? 'Ulasan Anda berhasil diperbarui.'

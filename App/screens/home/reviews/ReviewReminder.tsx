@@ -49,14 +49,7 @@ function NextReview() {
       )}
       {task && (
         <Suspense>
-          <ReviewRatingModal
-            task={task}
-            onClosed={() => setTask(null)}
-            onSaved={(message) => {
-              showToast(message);
-              reload();
-            }}
-          />
+          <ReviewRatingModal task={task} onClosed={() => setTask(null)} onSaved={showToast} />
         </Suspense>
       )}
     </>

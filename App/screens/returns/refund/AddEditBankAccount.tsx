@@ -6,6 +6,7 @@ import { leave } from '@/components/header/leave';
 import Button from '@/components/kit/controls/Button';
 import TextField from '@/components/kit/controls/TextField';
 import Page from '@/components/kit/page/Page';
+import { showToast } from '@/components/kit/toast/toasts';
 import { NumberFormat } from '@/library/format';
 import type { ScreenProps } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -69,9 +70,8 @@ export default function AddEditBankAccount({ navigation }: ScreenProps<'AddEditB
       VoucherActions.addBankAccountRequest(account, (found) => {
         setStep('idle');
         setFailure(found);
-        if (found !== null) return;
-        dispatch(VoucherActions.userBankAccountRequest());
-        if (navigation.isFocused()) leave(navigation);
+        if (!navigation.isFocused()) showToast(found ?? 'Nomor rekening Anda telah ditambahkan');
+        else if (found === null) leave(navigation);
       }),
     );
   };

@@ -11,7 +11,6 @@ import EmptyVoucher from '@/components/voucher/EmptyVoucher';
 import { rupiah } from '@/library/format';
 import type { ScreenProps } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import UserActions from '@/store/user';
 import VoucherActions from '@/store/voucher';
 import { ErrorText, space } from '@/theme';
 import type { Id } from '@/types/readers';
@@ -58,11 +57,9 @@ export default function RefundVoucherPage({ navigation, route }: ScreenProps<'Re
       VoucherActions.submitRefundRequest(refund, is_dc_voucher, (found) => {
         setIsSending(false);
         setFailure(found);
+        if (found === null) setPaidTo(account);
         if (!navigation.isFocused())
           showToast(found ?? 'Permohonan pencairan dana Anda telah terkirim');
-        if (found !== null) return;
-        setPaidTo(account);
-        dispatch(UserActions.userOnlineVoucherRequest());
       }),
     );
   };

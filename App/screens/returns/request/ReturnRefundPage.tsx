@@ -8,6 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import MiscActions from '@/store/misc';
 import ReturnRefundActions from '@/store/returnRefund';
 import ReturnForm from './ReturnForm';
+import { returnedPieces } from './selection';
 
 /** What the customer of an order wants to send back, and from where. */
 export default function ReturnRefundPage({ navigation, route }: ScreenProps<'ReturnRefundPage'>) {
@@ -38,7 +39,7 @@ export default function ReturnRefundPage({ navigation, route }: ScreenProps<'Ret
   if (data)
     return (
       <ReturnForm
-        key={data.order_no}
+        key={`${data.order_no} ${returnedPieces(data)}`}
         order={data}
         header={header}
         refreshControl={<RefreshControl refreshing={fetching} onRefresh={load} />}

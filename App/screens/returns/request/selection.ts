@@ -44,6 +44,10 @@ export const toggled = ({ ticked, ...rest }: Selection, id: Id): Selection => ({
 
 export const piecesOf = (chosen: Chosen[]) => chosen.reduce((sum, { qty }) => sum + qty, 0);
 
+/** Once more have gone back, the choice begins anew. */
+export const returnedPieces = ({ invoices }: ReturnOrder) =>
+  invoices.flatMap(({ items }) => items).reduce((sum, { qty_refunded }) => sum + qty_refunded, 0);
+
 /** Goods that were collected in a store are fetched from an address that nobody knows yet. */
 export const needsPickup = (chosen: Chosen[]) =>
   chosen.some(({ invoice }) => invoice.delivery_method === 'pickup');

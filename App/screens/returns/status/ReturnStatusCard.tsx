@@ -4,12 +4,13 @@ import type { EasyModalRef } from '@/components/kit/modal/EasyModal';
 import { DateParser, titleCase } from '@/library/format';
 import { requests } from '@/library/http/requests';
 import { useRequest } from '@/library/http/useRequest';
+import { expectedRefund } from '@/library/refund';
 import type { ReturnStatus } from '@/types/returns';
 import EstimateBand from '../EstimateBand';
 import EstimateSheet from '../EstimateSheet';
 import FactRow from '../FactRow';
 import { promoOf } from '../promo';
-import { estimateLineOf, expectedRefund, listedRefund } from './storedRefund';
+import { estimateLineOf, listedRefund } from './storedRefund';
 
 const methods: Record<string, string> = {
   cancel_refund: 'Batalkan Pesanan',

@@ -1,14 +1,14 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { type ComponentType, createElement } from 'react';
 import { Provider } from 'react-redux';
+import { expectedRefund, sumOf } from '@/library/refund';
 import ReturnHandlerActions from '@/store/returnHandler';
 import ReturnRefundActions from '@/store/returnRefund';
 import type { ReturnStatus, ReturnStatusItem } from '@/types/returns';
 import { createTestStore } from '../../../../scripts/test/appStore';
-import { sumOf } from '../estimate';
 import EditRefundStatusImagePage from './photos/EditRefundStatusImagePage';
 import ReturnRefundStatusPage from './ReturnRefundStatusPage';
-import { estimateLineOf, expectedRefund, listedRefund } from './storedRefund';
+import { estimateLineOf, listedRefund } from './storedRefund';
 
 const { backend, store, ask } = createTestStore();
 const EMAIL = 'rina@example.test';

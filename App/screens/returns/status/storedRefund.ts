@@ -1,19 +1,7 @@
+import { expectedRefund, type Refund } from '@/library/refund';
 import type { EstimateLine, ReturnStatus, ReturnStatusItem } from '@/types/returns';
-import type { Refund } from '../estimate';
 
-/** What comes back in all, with every kind of voucher that was paid with. */
-export const expectedRefund = (request: ReturnStatus): Refund => ({
-  refund_product: request.subtotal,
-  refund_shipping: request.refund_shipping_default,
-  refund_voucher:
-    request.registration_voucher_amount +
-    request.redeem_voucher_amount +
-    request.refund_voucher_amount +
-    request.refund_voucher_bc_amount +
-    request.paypoint_voucher_amount,
-});
-
-/** The part of it that the breakdown lists: of the vouchers, those of refunds and for points. */
+/** The part of a refund that its breakdown lists: of the vouchers, those of refunds and for points. */
 export const listedRefund = (request: ReturnStatus): Refund => ({
   ...expectedRefund(request),
   refund_voucher: request.refund_voucher_amount + request.paypoint_voucher_amount,

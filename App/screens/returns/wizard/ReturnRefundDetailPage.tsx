@@ -1,11 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Button from '@/components/kit/controls/Button';
 import Page from '@/components/kit/page/Page';
-import type { SnackbarRef } from '@/components/kit/page/Snackbar';
+import { useMessages } from '@/components/kit/page/useMessages';
 import Card from '@/components/kit/section/Card';
-import { showToast } from '@/components/kit/toast/toasts';
 import AppConfig from '@/config/AppConfig';
 import { measurement } from '@/library/analytics';
 import type { ScreenProps } from '@/navigation/params';
@@ -17,7 +17,7 @@ import { space } from '@/theme';
 import InfoNote from '../InfoNote';
 import ReturnHead from '../ReturnHead';
 import { emptyDraft, estimateLines, isStepComplete, type Photos, requestOf } from './drafts';
-import { finished, isChoiceOpen } from './finished';
+import { finished } from './finished';
 import { SUMMARY, stepAt } from './steps/steps';
 
 /** Asks what has to be known of each product that goes back, and sends the return. */
@@ -32,8 +32,8 @@ export default function ReturnRefundDetailPage({
   const [step, setStep] = useState(0);
   const [drafts, setDrafts] = useState(() => products.map(() => emptyDraft));
   const [photos, setPhotos] = useState<Photos>({});
-  const [isSending, setIsSending] = useState(false);
-  const snackbar = useRef<SnackbarRef>(null);
+  const [sending, setSending] = useState<'idle' | 'sending' | 'sent'>('idle');
+  const { snackbar, tell, isHere } = useMessages();
   // The store knows only the newest photo.
   if (images && photos[images.id] !== images) setPhotos({ ...photos, [images.id]: images });
 
@@ -44,6 +44,12 @@ export default function ReturnRefundDetailPage({
       dispatch(ReturnHandlerActions.initImage());
     };
   }, [dispatch]);
+
+  // Another page may lie over this one when the answer comes.
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused && sending === 'sent') navigation.dispatch(finished);
+  }, [navigation, isFocused, sending]);
 
   const all = { products, drafts, photos };
   const { title, Step, notes = [], warning } = stepAt(step);
@@ -65,20 +71,16 @@ export default function ReturnRefundDetailPage({
       invoices,
       estimates: estimationData,
     });
-    setIsSending(true);
+    setSending('sending');
     dispatch(
       ReturnRefundActions.submitReturnRefundRequest(request, (failure) => {
-        setIsSending(false);
-        if (!failure) measurement.logEvent('refund', { transaction_id: orderNo });
-        // Without its bar the page was left meanwhile.
-        if (!snackbar.current) {
-          showToast(failure ?? 'Pengajuan pengembalian Anda telah terkirim');
-          if (failure || !isChoiceOpen(navigation.getState(), orderNo)) return;
-          // The choice begins anew, with what is still to be returned.
-          dispatch(ReturnRefundActions.initReturnRefundData());
-          dispatch(ReturnRefundActions.orderDataRequest(orderNo, customerEmail));
-        } else if (failure) snackbar.current.call(failure, 'error', 1000);
-        else navigation.dispatch(finished);
+        setSending(failure ? 'idle' : 'sent');
+        if (failure) {
+          tell(failure, 'error', 1000);
+          return;
+        }
+        measurement.logEvent('refund', { transaction_id: orderNo });
+        if (!isHere()) tell('Pengajuan pengembalian Anda telah terkirim');
       }),
     );
   };
@@ -100,8 +102,8 @@ export default function ReturnRefundDetailPage({
             style={styles.button}
           />
           <Button
-            title={isSending ? 'Sedang diproses' : 'Selanjutnya'}
-            disabled={!isReady || isSending}
+            title={sending === 'idle' ? 'Selanjutnya' : 'Sedang diproses'}
+            disabled={!isReady || sending !== 'idle'}
             onPress={() => (isLast ? data && send(data.order_no) : goTo(step + 1))}
             style={styles.button}
           />

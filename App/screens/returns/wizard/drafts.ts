@@ -1,4 +1,5 @@
 import { photoIdOf, priorityOf, slotLabels } from '@/components/returns/photoSlots';
+import { sumOf } from '@/library/refund';
 import type {
   EstimateLine,
   PickupAddress,
@@ -11,7 +12,6 @@ import type {
   ReturnReason,
   ReturnRequest,
 } from '@/types/returns';
-import { sumOf } from '../estimate';
 
 /** What the shopper says about one product. */
 export interface ReturnDraft {

@@ -1,5 +1,4 @@
 import { CommonActions, type NavigationState } from '@react-navigation/native';
-import type { StackParams } from '@/navigation/params';
 
 /**
  * The page of the sent return takes the place of the wizard and of the choice beneath it: no way
@@ -13,11 +12,3 @@ export function finished(state: NavigationState) {
     );
   return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
 }
-
-/** Whether the page on which an order's products are chosen is still there. */
-export const isChoiceOpen = ({ routes }: Pick<NavigationState, 'routes'>, orderNo: string) =>
-  routes.some(
-    (route) =>
-      route.name === 'ReturnRefundPage' &&
-      (route.params as StackParams['ReturnRefundPage'])?.itemDetail?.data.order_no === orderNo,
-  );

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import { leave } from '@/components/header/leave';
@@ -6,7 +6,7 @@ import Lottie from '@/components/kit/animation/Lottie';
 import Button from '@/components/kit/controls/Button';
 import EmptyView from '@/components/kit/page/EmptyView';
 import Page from '@/components/kit/page/Page';
-import type { SnackbarRef } from '@/components/kit/page/Snackbar';
+import { useMessages } from '@/components/kit/page/useMessages';
 import Picture from '@/components/kit/picture/Picture';
 import type { ScreenProps } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -34,7 +34,7 @@ export default function EditRefundStatusImagePage({
   const [isRetaking, setIsRetaking] = useState(false);
   const [step, setStep] = useState<'idle' | 'sending' | 'sent'>('idle');
   const [failure, setFailure] = useState<string | null>(null);
-  const snackbar = useRef<SnackbarRef>(null);
+  const { snackbar, tell, isHere } = useMessages();
 
   if (isRetaking && upload) {
     setIsRetaking(false);
@@ -56,7 +56,7 @@ export default function EditRefundStatusImagePage({
     navigation.navigate('CameraPage', { data: photo });
   };
 
-  const send = ({ refund_no, customer_id, order_no, customer_email, item }: ReturnStatus) => {
+  const send = ({ refund_no, customer_id, item }: ReturnStatus) => {
     const { refund_item_id, qty_refunded, promo_items } = item;
     const change = {
       refund_no,
@@ -69,9 +69,9 @@ export default function EditRefundStatusImagePage({
       ReturnRefundActions.editRefundRequest(change, (found) => {
         setStep(found ? 'idle' : 'sent');
         setFailure(found);
-        if (found) return;
-        dispatch(ReturnRefundActions.userStatusReturnRequest(order_no, customer_email));
-        snackbar.current?.call('Sukses mengubah gambar', 'success', 1500, () => leave(navigation));
+        if (!found)
+          tell('Sukses mengubah gambar', 'success', 1500, () => isHere() && leave(navigation));
+        else if (!isHere()) tell(found);
       }),
     );
   };

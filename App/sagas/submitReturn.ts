@@ -1,0 +1,35 @@
+import { isRefused, succeeded, unanswered } from '@/library/http/outcome';
+import { foundIn, sendOnce } from '@/library/http/sendOnce';
+import { expectedRefund } from '@/library/refund';
+import type { ApiResponse } from '@/types/api';
+import type { ReturnRequest, ReturnResult, ReturnStatus } from '@/types/returns';
+import type { ApiClient } from './ApiClient';
+
+/** Sends a return, and never twice: without an answer the returns of its order tell whether it was made. */
+export async function submitReturn(
+  api: ApiClient,
+  request: ReturnRequest,
+): Promise<ApiResponse<ReturnResult[]>> {
+  const { orderNo, customerEmail, detail } = request;
+  const products = detail.flatMap(({ newData }) => newData.map(({ itemData }) => itemData));
+  const load = () => api.getReturnStatus(orderNo, customerEmail);
+  const before = await load();
+  if (!succeeded(before) && !isRefused(before)) return unanswered;
+  const known = before.data?.data?.return_refund?.map(({ refund_no }) => refund_no) ?? [];
+
+  const resultOf = (made: ReturnStatus): ReturnResult => {
+    const { created_at, name, sales_order_item_id } = made.item;
+    const sku =
+      products.find((each) => each.sales_order_item_id === sales_order_item_id)?.sku ?? '';
+    return { ...made, ...expectedRefund(made), created_at, item: { name, sku } };
+  };
+  return sendOnce(
+    [orderNo, ...products.map(({ sales_order_item_id }) => sales_order_item_id)],
+    () => api.submitReturn(request),
+    async () =>
+      foundIn(await load(), (now) => {
+        const made = now?.return_refund?.filter(({ refund_no }) => !known.includes(refund_no));
+        return made?.length ? made.map(resultOf) : undefined;
+      }),
+  );
+}

@@ -1,0 +1,58 @@
+import { type ComponentProps, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { usePull } from '@/components/kit/list/usePull';
+import Answer from '@/components/kit/page/Answer';
+import EmptyView from '@/components/kit/page/EmptyView';
+import Page from '@/components/kit/page/Page';
+import Card from '@/components/kit/section/Card';
+import { failureOf } from '@/library/http/outcome';
+import { requests } from '@/library/http/requests';
+import { useRequest } from '@/library/http/useRequest';
+import { space } from '@/theme';
+import ReturnUploadedPhotos from './photos/ReturnUploadedPhotos';
+import ReturnStatusCard from './ReturnStatusCard';
+import ReturnStatusSteps from './ReturnStatusSteps';
+
+interface Props extends Pick<ComponentProps<typeof Page>, 'header'> {
+  orderNo: string;
+  email: string;
+}
+
+/** Each return of an order: how far it has come, what it is about, and its photos. */
+export default function OrderReturns({ orderNo, email, header }: Props) {
+  const { data, error, fetching, ask } = useRequest(requests.getReturnStatus);
+  useEffect(() => {
+    ask(orderNo, email);
+  }, [ask, orderNo, email]);
+  const pull = usePull(async () => failureOf(await ask(orderNo, email)));
+  return (
+    <Page scroll refreshControl={pull} style={styles.body} header={header}>
+      <Answer
+        data={data && (data.return_refund ?? [])}
+        error={error}
+        fetching={fetching}
+        onRetry={() => ask(orderNo, email)}
+        isEmpty={(all) => !all.length}
+        empty={<EmptyView text="Belum ada pengajuan pengembalian untuk pesanan ini." />}
+      >
+        {(all) =>
+          all.map((request) => (
+            <Card key={request.refund_no}>
+              <View style={styles.steps}>
+                <ReturnStatusSteps status={request.status} criteriaId={request.criteria_id} />
+              </View>
+              <ReturnStatusCard request={request} />
+              <ReturnUploadedPhotos request={request} />
+            </Card>
+          ))
+        }
+      </Answer>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: space.lg, padding: space.lg },
+  // Their labels need the width of the whole card.
+  steps: { marginHorizontal: -space.lg },
+});
