@@ -61,7 +61,7 @@ test('whatever the home page and the blocks lead to is there', async () => {
   }
   for (const key of keys('PromoPage')) {
     const campaign = await asked(apiClient.getCampaign(key, 'NWK', 0, '', '', ''));
-    expect(campaign.template[0]?.template_components.length).toBeGreaterThan(2);
+    expect(campaign.template[0]?.template_components?.length).toBeGreaterThan(2);
   }
 });
 

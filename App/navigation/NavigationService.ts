@@ -9,6 +9,7 @@ import { crashReports } from '@/platform/crashReports';
 import { sessionRecorder } from '@/platform/sessionRecorder';
 import type { Destination } from './destination';
 import type { Destinations } from './params';
+import { TABS } from './rootRouter';
 
 export const navigationRef = createNavigationContainerRef<Destinations>();
 
@@ -42,9 +43,9 @@ export function Push<Name extends Route>(name: Name, params?: Destinations[Name]
 /** The testers' page, which no content leads to. */
 const isInternal = (name: string) => name === ('DeveloperMenu' satisfies Route);
 
-/** The same for a route that the back end names; a name without a route opens nothing. */
+/** The same for a route or tab that the back end names; any other name opens nothing. */
 export function PushNamed(name: string, params: object, key?: string) {
-  const known: string[] = navigationRef.getRootState()?.routeNames ?? [];
+  const known = [...TABS, ...(navigationRef.getRootState()?.routeNames ?? [])];
   if (known.includes(name) && !isInternal(name))
     Push(name as Route, params as Destinations[Route], key);
 }

@@ -1,7 +1,7 @@
 import { format } from 'node:util';
 import { act, render, screen } from '@testing-library/react-native';
-import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
+import type { HeaderProps } from '@/components/header/headerProps';
 import AuthActions from '@/store/auth';
 import CartActions from '@/store/cart';
 import type { LoggedRequest } from '../../backend/control';
@@ -32,17 +32,24 @@ jest.mock('./tabs/HomeTabNavigator', () => {
 });
 // A screen whose code can't be loaded fails, instead of offering another try.
 jest.mock('./screen/lazyScreen', () => {
-  const { lazy, Suspense } = jest.requireActual('react');
+  const { lazyScreen } = jest.requireActual('./screen/lazyScreen');
   return {
     prepareScreens() {},
-    lazyScreen: (load: () => Promise<{ default: ComponentType }>) => {
-      const Screen = lazy(load);
-      return (props: object) => (
-        <Suspense>
-          <Screen {...props} />
-        </Suspense>
-      );
-    },
+    lazyScreen: (load: () => Promise<unknown>, options: object) =>
+      lazyScreen(() => load().catch(console.error), options),
+  };
+});
+/** What the bars of the opened screen showed, each kind once. */
+const mockBars = new Set<string>();
+jest.mock('@/components/header/HeaderBar', () => {
+  const { useRoute } = jest.requireActual('@react-navigation/native');
+  const { default: HeaderBar } = jest.requireActual('@/components/header/HeaderBar');
+  const controls = ['back', 'home', 'barcode', 'cartIcon', 'close', 'refresh', 'wishlist'] as const;
+  return (props: HeaderProps) => {
+    const middle = props.children || props.search !== undefined ? 'search' : props.pageName;
+    const shown = [middle, ...controls.filter((name) => props[name])];
+    if (useRoute().name === mockOpened.name) mockBars.add(shown.join());
+    return <HeaderBar {...props} />;
   };
 });
 
@@ -137,6 +144,7 @@ beforeAll(() => {
 
 beforeEach(() => {
   logged.mockClear();
+  mockBars.clear();
 });
 
 describe.each([
@@ -159,6 +167,8 @@ describe.each([
       </Provider>,
     );
     expect(await settle(backend.requests)).toEqual([]);
+    // Nothing changes in the bar when the screen's code is there.
+    expect([...mockBars].slice(1)).toEqual([]);
     await screen.unmountAsync();
     expect(logged.mock.calls.map((told) => format(...told))).toEqual([]);
   });

@@ -6,6 +6,7 @@ import { combined } from '@/store/records';
 import AppNavigation from './AppNavigation';
 import { links } from './links/links';
 import { GetState, GoBack, Navigate, navigationRef, Push, Replace } from './NavigationService';
+import { openContent } from './openContent';
 
 // The screens themselves are of no interest here.
 jest.mock('./routes', () => {
@@ -98,6 +99,15 @@ test.each<[string, () => void, string[]]>([
       Navigate('Profile', { from: 'cart' });
     },
     ['Profile from'],
+  ],
+  [
+    'what editors write leads to routes and tabs, never to a page for testers or to nowhere',
+    () => {
+      openContent({ dir: 'CartPage', params: {} });
+      for (const dir of ['DeveloperMenu', 'toString', 'Nowhere']) openContent({ dir, params: {} });
+      openContent({ dir: 'Help Center', params: {} });
+    },
+    ['Help Center'],
   ],
   [
     'a page that needs a sign-in stays open below it',

@@ -1,18 +1,23 @@
 import { openExternal } from '@/platform/openExternal';
 import { PushNamed } from './NavigationService';
+import type { ItemDetail } from './params';
 
 interface Target {
-  /** A route, or "Browser"; nothing opens without it. */
+  /** A route, a tab or "Browser"; nothing opens without it. */
   dir?: string;
   /** Opened outside the app. */
   address?: string;
-  params: object;
+  params: { itemDetail?: ItemDetail; [name: string]: unknown };
   /** Routes under a key of their own stand beside each other. */
   key?: string;
 }
 
+/** A product's page takes what it is opened for by another name. */
+const paramsFor = (dir: string, params: Target['params']) =>
+  dir === 'ProductDetailPage' ? { itemData: params.itemDetail?.data, ...params } : params;
+
 /** Follows a tap on what editors have put on a page. */
 export function openContent({ dir, address, params, key }: Target) {
-  if (dir === 'Browser') openExternal(address);
-  else if (dir) PushNamed(dir, params, key);
+  if (dir?.toLowerCase() === 'browser') openExternal(address);
+  else if (dir) PushNamed(dir, paramsFor(dir, params), key);
 }

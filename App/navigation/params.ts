@@ -54,6 +54,8 @@ export interface PreviousHandler {
 
 /** A content page, category or keyword list to open. */
 export interface ItemDetail {
+  /** The key of a route, where it is another one than that of `data`. */
+  url_key?: string;
   data?: {
     url_key?: string;
     company_code?: string;
@@ -269,9 +271,9 @@ export type StackParams = {
   EReceiptPage: (CommonParams & { receiptNo?: string }) | undefined;
   TabViewOrderOfflineDetailList: (CommonParams & { receiptNo?: string }) | undefined;
   OrderOfflineDeliveryStatus:
-    | (CommonParams & { noTrans?: string; jobId?: string; siteId?: string })
+    | (CommonParams & { noTrans?: string; jobId?: Id; siteId?: Id })
     | undefined;
-  OrderOfflineInstallationStatus: (CommonParams & { noTrans?: string; jobId?: string }) | undefined;
+  OrderOfflineInstallationStatus: (CommonParams & { noTrans?: string; jobId?: Id }) | undefined;
   OnlineVoucherPage: Open;
   TabViewOnlineVoucher: Open;
   OnlineVoucherDetailPage: (CommonParams & { voucher?: OnlineVoucher }) | undefined;

@@ -3,7 +3,7 @@ import type { Id } from '@/types/readers';
 import type { ProfileTabParams, StackParams } from './params';
 import { isOpenFor } from './screen/pageOwners';
 
-const TABS = ['Home', 'Order', 'Store Locator', 'Help Center', 'Profile'];
+export const TABS = ['Home', 'Order', 'Store Locator', 'Help Center', 'Profile'];
 
 interface Destination {
   name: string;

@@ -1,3 +1,4 @@
+import { isRefused } from '@/library/http/outcome';
 import CartActions from '@/store/cart';
 import OrderActions from '@/store/order';
 import { keepCartId } from './cart';
@@ -14,7 +15,7 @@ export const orderWatchers = [
           'pageFrom' in request ? request.pageFrom : undefined,
         ),
       success: OrderActions.orderSuccess,
-      failure: OrderActions.orderFailure,
+      failure: (text, _, response) => OrderActions.orderFailure(text, isRefused(response)),
     },
     [OrderActions.orderInit, OrderActions.orderInitHideDiv],
   ),

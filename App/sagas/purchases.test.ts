@@ -81,7 +81,7 @@ test('a moved order is collected at the other store under its new number', async
     ReorderActions.confirmationRequest({ ...query, action: 'pickup' }),
     ({ reorder }) => reorder.confirmationData,
   );
-  expect(await loadOrder(new_order_no)).toMatchObject({
+  expect(await loadOrder(new_order_no ?? '')).toMatchObject({
     shipment: [{ shipment_status: 'ready_to_pickup' }],
   });
   const refusal = await ask(

@@ -102,19 +102,22 @@ test('writes go out one after the other, and what follows them comes once', asyn
 test.each([
   ['read', reads, actions.readRequest, []],
   ['write', writes, actions.writeRequest, ['settled']],
-])('the answer to a %s of a customer who has signed out is told, not kept', async (...row) => {
-  const [, watcher, request, end] = row;
-  const { dispatch, log } = run(watcher);
-  const told: unknown[] = [];
-  dispatch(
-    request(after(10, 'late'), (failed) => told.push(failed)),
-    { type: 'AUTH_LOGOUT_SUCCESS' },
-  );
-  expect(await log()).toEqual(end);
-  expect(told).toEqual([null]);
-  dispatch(request(after(10, 'next')));
-  expect(await log()).toContain('next');
-});
+])(
+  'the answer to a %s of a customer who has signed out is neither told nor kept',
+  async (...row) => {
+    const [, watcher, request, end] = row;
+    const { dispatch, log } = run(watcher);
+    const told: unknown[] = [];
+    dispatch(
+      request(after(10, 'late'), (failed) => told.push(failed)),
+      { type: 'AUTH_LOGOUT_SUCCESS' },
+    );
+    expect(await log()).toEqual(end);
+    expect(told).toEqual([]);
+    dispatch(request(after(10, 'next')));
+    expect(await log()).toContain('next');
+  },
+);
 
 test('what still waits when its customer signs out is not sent for the next one', async () => {
   const { dispatch, log } = run(writes);
@@ -128,7 +131,7 @@ test('what still waits when its customer signs out is not sent for the next one'
   );
   expect(await log()).toEqual(['next', 'settled']);
   expect(wish).not.toHaveBeenCalled();
-  expect(told).toHaveBeenCalledWith('sorry', null);
+  expect(told).not.toHaveBeenCalled();
 });
 
 const answers: [string, () => Promise<ApiResponse<string>>, string][] = [

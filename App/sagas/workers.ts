@@ -75,6 +75,17 @@ function* baseFetchNoToken<Request extends Action, Answer>(
   return response;
 }
 
+/** A callback goes on with something, which the next customer has not asked for. */
+function toldWhile<Request extends Action & { callback?: Callback<never> }>(
+  request: Request,
+  isSameSession: () => boolean,
+): Request {
+  const { callback } = request;
+  if (!callback) return request;
+  const tell: typeof callback = (...outcome) => isSameSession() && callback(...outcome);
+  return { ...request, callback: tell };
+}
+
 const typesOf = (triggers: Trigger[]) => triggers.map(({ type }) => type);
 
 type Work = Generator | undefined;
@@ -141,12 +152,18 @@ export const baseListen =
     let last: ReturnType<On> | null = null;
     let shows: Subject[] | undefined;
     let isWaiting = false;
+    let session = 0;
 
     function* load(request: ReturnType<On>, by = exchange) {
       newest += 1;
-      const turn = newest;
+      const [turn, own] = [newest, session];
       isWaiting = true;
-      const response = yield* baseFetchNoToken(by, context, request, () => turn === newest);
+      const response = yield* baseFetchNoToken(
+        by,
+        context,
+        toldWhile(request, () => own === session),
+        () => turn === newest,
+      );
       if (turn === newest) isWaiting = false;
       shows ??= response.shows;
       return response;
@@ -163,6 +180,7 @@ export const baseListen =
       last = types.includes(action.type) ? (action as ReturnType<On>) : null;
       if (last) return load(last);
       newest += 1;
+      if (isBound && SESSION_END.includes(action.type)) session += 1;
       return undefined;
     };
     const follow = ({ subjects }: Changed) =>
@@ -183,13 +201,8 @@ export const write = <On extends Trigger, Answer extends Expected<ReturnType<On>
   exchange: Exchange<ReturnType<On>, Answer>,
 ): Write => ({
   on,
-  serve(context, action, isAwaited) {
-    const request = action as ReturnType<On> & { callback?: Callback<Answer> };
-    // The screen that has sent it is no longer this customer's.
-    const callback: Callback<Answer> = (...outcome) =>
-      isAwaited() && request.callback?.(...outcome);
-    return baseFetchNoToken(exchange, context, { ...request, callback }, isAwaited);
-  },
+  serve: (context, request, isAwaited) =>
+    baseFetchNoToken(exchange, context, toldWhile(request as ReturnType<On>, isAwaited), isAwaited),
 });
 
 /**

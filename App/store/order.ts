@@ -27,6 +27,8 @@ const order = createSlice(
     /** The number of the order that is on its way; `data` may still hold another one. */
     asked: null as string | null,
     err: null as string | null,
+    /** The back end has no such order, or none for this shopper. */
+    isMissing: false,
     orderList: null as OnlineOrderSummary[] | null,
     orderListErr: null as string | null,
     orderSearched: null as OnlineOrderSummary[] | null,
@@ -42,7 +44,13 @@ const order = createSlice(
     // The record orderOnline follows these three actions too.
     orderRequest: define(
       (orderId: string, email: string, pageFrom?: string) => ({ orderId, email, pageFrom }),
-      (_, { orderId }) => ({ ...requested, asked: orderId, orderStatusUpdate: null, err: null }),
+      (_, { orderId }) => ({
+        ...requested,
+        asked: orderId,
+        orderStatusUpdate: null,
+        err: null,
+        isMissing: false,
+      }),
     ),
     orderSuccess: define(withData<OnlineOrder>, (_, { data }) => ({
       ...succeeded,
@@ -50,7 +58,10 @@ const order = createSlice(
       asked: null,
       err: null,
     })),
-    orderFailure: define(withErr, (_, { err }) => ({ ...failed, data: null, asked: null, err })),
+    orderFailure: define(
+      (err: string, isMissing?: boolean) => ({ err, isMissing }),
+      (_, { err, isMissing = false }) => ({ ...failed, data: null, asked: null, err, isMissing }),
+    ),
     orderServer: define((orderId: string, email: string) => ({ orderId, email })),
 
     orderListRequest: define(

@@ -1,3 +1,4 @@
+import type { Id } from '@/types/readers';
 import type {
   DeliveryOrder,
   DeliveryOrderStatus,
@@ -105,7 +106,7 @@ const orderOffline = createSlice(
     installationListInit: define(none, { ...installationList.idle, installationList: null }),
 
     deliveryStatusRequest: define(
-      (noTrans: string, jobId: string, siteId: string) => ({ noTrans, jobId, siteId }),
+      (noTrans: string, jobId: Id, siteId: Id) => ({ noTrans, jobId, siteId }),
       { ...deliveryStatus.requested, deliveryStatus: null },
     ),
     deliveryStatusSuccess: define(withData<DeliveryOrderStatus>, (_, { data }) => ({
@@ -115,7 +116,7 @@ const orderOffline = createSlice(
     deliveryStatusFailure: define(withErr, deliveryStatus.failed),
     deliveryStatusInit: define(none, { ...deliveryStatus.idle, deliveryStatus: null }),
 
-    installationStatusRequest: define((noTrans: string, jobId: string) => ({ noTrans, jobId }), {
+    installationStatusRequest: define((noTrans: string, jobId: Id) => ({ noTrans, jobId }), {
       ...installationStatus.requested,
       installationStatus: null,
     }),
@@ -141,7 +142,7 @@ const orderOffline = createSlice(
 
     // The last known position stays on the map while the next one is asked for.
     installerLocationRequest: define(
-      (noTrans: string, jobId: string) => ({ noTrans, jobId }),
+      (noTrans: string, jobId: Id) => ({ noTrans, jobId }),
       installerLocation.requested,
     ),
     installerLocationSuccess: define(withData<InstallerLocation>, (_, { data }) => ({

@@ -1,6 +1,6 @@
 import type { OnlineOrder } from '@/types/order';
 import type { ReorderInvoice } from '@/types/reorder';
-import type { ProductRatingSummary, ProductReview } from '@/types/review';
+import type { ProductRatingSummary, ProductReview, ReviewTask } from '@/types/review';
 import type { VoucherDeal } from '@/types/voucher';
 import { row } from '../../scripts/test/records';
 import * as order from './order';
@@ -23,6 +23,7 @@ const moved = {
   cartData: { cart_id: 'pay-1' },
 };
 const deal = { voucher_deals_id: 1 } as VoucherDeal;
+const reminder = { storeName: 'Puri Indah' } as ReviewTask;
 const receipt = (receiptNo: string, deliveryOrder: number) => ({ receiptNo, deliveryOrder });
 
 const review = (review_product_id: number, like_count: number | string = 3) =>
@@ -151,7 +152,7 @@ test.each([
   row(
     'a new form starts without photos, the reminder stays',
     reviewHandler,
-    { images: ['a.jpg'], reviewModalData: { sku: '1' } },
+    { images: ['a.jpg'], reviewModalData: reminder },
     reviewHandler.default.initStates(),
     { images: [] },
   ),

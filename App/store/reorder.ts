@@ -62,7 +62,7 @@ const reorder = createSlice(
       fetching: true,
     }),
     confirmationSuccess: define(
-      answerTo<ReorderConfirmation>,
+      answerTo<ReorderConfirmation | null>,
       unlessLeft((_, { data }) => ({
         fetching: false,
         err: null,

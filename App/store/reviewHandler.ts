@@ -1,4 +1,4 @@
-import type { SelectedProduct } from '@/types/review';
+import type { ReviewTask, SelectedProduct } from '@/types/review';
 import { createSlice, none, withData, withErr } from './slice';
 
 const reviewHandler = createSlice(
@@ -10,8 +10,8 @@ const reviewHandler = createSlice(
     deleteImage: false,
     error: null as string | null,
     selectedProduct: null as SelectedProduct | null,
-    /** While it is set, the home page reminds the shopper of the review. */
-    reviewModalData: null as Record<string, unknown> | null,
+    /** The review that the home page shows, and shows again to whoever comes back to it. */
+    reviewModalData: null as ReviewTask | null,
   },
   (define) => ({
     /** `image` is the photo as base64. */
@@ -47,7 +47,7 @@ const reviewHandler = createSlice(
     saveSelectedProduct: define(withData<SelectedProduct>, (_, { data }) => ({
       selectedProduct: data,
     })),
-    insertReviewModalData: define(withData<Record<string, unknown>>, (_, { data }) => ({
+    insertReviewModalData: define(withData<ReviewTask>, (_, { data }) => ({
       reviewModalData: data,
     })),
     resetReviewModalData: define(none, { reviewModalData: null }),

@@ -17,7 +17,8 @@ import {
 export const CampaignComponent = record({
   component: text,
   name: maybe(text),
-  type: maybe(number),
+  /** How wide it is; the number may have words behind it. */
+  type: maybe(id),
   total: maybe(number),
   current_schedule: maybe(anything),
   image_type: maybe(text),
@@ -29,7 +30,7 @@ export const CampaignComponent = record({
 export type CampaignComponent = Read<typeof CampaignComponent>;
 
 export const CampaignTemplate = record({
-  template_components: list(CampaignComponent),
+  template_components: maybe(list(CampaignComponent)),
   /** The next `offset` brings more components. */
   has_more: maybe(flag),
   /** The address of a picture, or the digits of a colour. */
@@ -56,7 +57,7 @@ export const SlotVoucher = record({
   /** What the voucher gives. */
   title: text,
   description: maybe(text),
-  voucher_code: maybe(text),
+  voucher_code: text,
 });
 export type SlotVoucher = Read<typeof SlotVoucher>;
 

@@ -1,4 +1,4 @@
-import { later, list, maybe, type Read, type Reader, record, text } from './readers';
+import { id, later, list, maybe, type Read, type Reader, record, text } from './readers';
 
 export interface CategoryNode {
   name: string;
@@ -36,7 +36,7 @@ export const CategoryRecommendation = record({
   /** Names joined by ">". */
   categoryPath: text,
   imageUrl: text,
-  productId: maybe(text),
+  productId: maybe(id),
 });
 export type CategoryRecommendation = Read<typeof CategoryRecommendation>;
 

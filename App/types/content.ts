@@ -1,5 +1,5 @@
 import { ProductListItem } from './product';
-import { flag, id, list, maybe, number, type Read, record, text, word } from './readers';
+import { anything, flag, id, list, maybe, number, type Read, record, text, word } from './readers';
 
 /** Where a tap leads: a route, or "Browser" with an address. */
 export const Destination = record({
@@ -7,7 +7,7 @@ export const Destination = record({
   url_key: maybe(text),
   target_link: maybe(text),
   company_code: maybe(text),
-  category_id: maybe(text),
+  category_id: maybe(id),
   promo_type: maybe(text),
 });
 export type Destination = Read<typeof Destination>;
@@ -71,8 +71,8 @@ export type HeaderDescriptionEntry = Read<typeof HeaderDescriptionEntry>;
 
 /** What a block of the content platform shows. */
 export const CmsBlock = record({
-  /** 0: tiles; else rows. */
-  page_layout: number,
+  /** 0: tiles; else rows. It arrives as a number, as its text, or empty for 0. */
+  page_layout: maybe(anything),
   layout_title: maybe(text),
   content: maybe(list(CmsTile)),
   header_description: maybe(list(HeaderDescriptionEntry)),
@@ -81,14 +81,14 @@ export const CmsBlock = record({
 /** It is shown only while its status reads as 10. */
 export const CmsBlockDetail = record({
   ...CmsBlock.fields,
-  identifier: text,
-  status: number,
+  identifier: maybe(text),
+  status: maybe(number),
 });
 export type CmsBlockDetail = Read<typeof CmsBlockDetail>;
 
 export const HomeBanner = record({
   ...Destination.fields,
-  _id: text,
+  _id: maybe(id),
   img_src: text,
   img_alt: maybe(text),
   url_link: maybe(text),
@@ -126,8 +126,8 @@ export type CustomValues = Read<typeof CustomValues>;
 
 /** A sale with a beginning and an end: the flash sale, the deals of the day. */
 export const PromoEvent = record({
-  /** "0": switched off. */
-  status: text,
+  /** The text "0": switched off. */
+  status: maybe(id),
   title: text,
   url_key: maybe(text),
   start_date: text,
@@ -144,9 +144,9 @@ export const ArticleImage = record({
   component: text,
   current_schedule: maybe(
     record({
-      img_src: text,
-      width: number,
-      height: number,
+      img_src: maybe(text),
+      width: maybe(number),
+      height: maybe(number),
       target_url_key: maybe(text),
       /** What the picture says. */
       image_name_ver: maybe(text),
@@ -157,10 +157,12 @@ export type ArticleImage = Read<typeof ArticleImage>;
 
 /** A campaign page whose pictures lead to articles. */
 export const ArticlePage = record({
-  template: list(
-    record({
-      template_components: list(ArticleImage),
-    }),
+  template: maybe(
+    list(
+      record({
+        template_components: maybe(list(ArticleImage)),
+      }),
+    ),
   ),
 });
 export type ArticlePage = Read<typeof ArticlePage>;
@@ -193,7 +195,8 @@ export const StaticRoute = record({
   /** Contains "category", "product", "promo_page" or "static". */
   section: text,
   url_key: text,
-  reference_id: maybe(text),
+  /** The campaign that it is. */
+  reference_id: id,
 });
 export type StaticRoute = Read<typeof StaticRoute>;
 

@@ -3,8 +3,8 @@ import { ProductListItem } from './product';
 import { id, list, maybe, number, type Read, record, text } from './readers';
 
 export const Inspiration = record({
-  /** "0" hides it. */
-  status: text,
+  /** The text "0" hides it. */
+  status: maybe(id),
   name: text,
   url_key: text,
   small_banner_mobile: text,
@@ -19,8 +19,8 @@ const InspirationLink = record({
 
 /** An inspiration as editors put it on a page of their own. */
 export const CustomInspiration = record({
-  /** "0" hides it. */
-  status: maybe(text),
+  /** The text "0" hides it. */
+  status: maybe(id),
   image: maybe(
     record({
       image_title: maybe(text),
@@ -72,7 +72,7 @@ export type InspirationPromotion = Read<typeof InspirationPromotion>;
 
 const IdeaLink = record({
   ...Destination.fields,
-  _id: maybe(text),
+  _id: maybe(id),
   title: maybe(text),
   /** Its query value names the campaign. */
   url_link: maybe(text),
@@ -81,7 +81,7 @@ const IdeaLink = record({
 
 export const IdeaTile = record({
   ...IdeaLink.fields,
-  image: text,
+  image: maybe(text),
 });
 export type IdeaTile = Read<typeof IdeaTile>;
 
@@ -89,7 +89,7 @@ export const IdeaCategory = record({
   ...IdeaLink.fields,
   thumbnail: maybe(text),
   description: maybe(text),
-  contents: list(IdeaTile),
+  contents: maybe(list(IdeaTile)),
 });
 export type IdeaCategory = Read<typeof IdeaCategory>;
 

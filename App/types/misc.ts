@@ -5,8 +5,8 @@ export const MarketplaceAcquisition = record({
   /** Signs the customer in. */
   token: text,
   haveUsed: flag,
-  brand: maybe(text),
-  voucherCode: maybe(text),
+  brand: text,
+  voucherCode: text,
 });
 export type MarketplaceAcquisition = Read<typeof MarketplaceAcquisition>;
 

@@ -1,5 +1,23 @@
 import { CustomerAddress } from './address';
-import { flag, type Id, id, list, maybe, number, type Read, record, text, word } from './readers';
+import {
+  anything,
+  either,
+  filled,
+  flag,
+  type Id,
+  id,
+  list,
+  maybe,
+  number,
+  orNull,
+  type Read,
+  record,
+  text,
+  word,
+} from './readers';
+
+/** A single one may come by itself. */
+const texts = either(list(text), text);
 
 export const OrderItem = record({
   sku: text,
@@ -44,20 +62,21 @@ export const ShipmentMove = record({
   action: maybe(text),
   new_order_no: maybe(text),
   /** "10" with a `cart_id`: the customer's choice waits for the payment of that cart. */
-  customer_confirmation: maybe(text),
+  customer_confirmation: maybe(id),
   cart_id: maybe(text),
 });
 export type ShipmentMove = Read<typeof ShipmentMove>;
 
 /** One line of a carrier's history. */
-export interface CarrierEntry {
+export const CarrierEntry = record({
   /** "05-Jan-2026 10:00:00" */
-  manifest_date?: string;
+  manifest_date: maybe(text),
   /** The same with month and day swapped. */
-  cn_date?: string;
-  cn_status?: string;
-  keterangan?: string;
-}
+  cn_date: maybe(text),
+  cn_status: maybe(text),
+  keterangan: maybe(text),
+});
+export type CarrierEntry = Read<typeof CarrierEntry>;
 
 /** One shipment of an order; each has an invoice of its own. */
 export const OrderShipment = record({
@@ -68,11 +87,13 @@ export const OrderShipment = record({
   details: list(OrderItem),
   reorder: maybe(ShipmentMove),
   shipment_tracking: maybe(
-    record({
-      shipment_id: id,
-      /** JSON text of `{ manifest: CarrierEntry[] }`. */
-      status: maybe(text),
-    }),
+    filled(
+      record({
+        shipment_id: maybe(id),
+        /** JSON text of `{ manifest: CarrierEntry[] }`. */
+        status: maybe(text),
+      }),
+    ),
   ),
   carrier: maybe(
     record({
@@ -121,27 +142,25 @@ export const OnlineOrder = record({
     email: text,
   }),
   shipment: list(OrderShipment),
-  refund: list(
-    record({
-      refund_no: text,
-    }),
-  ),
+  /** The returns that were asked for; how many there are is all that matters. */
+  refund: list(anything),
   /** 0: nothing to review, 2: all reviewed, else products wait for a review. */
   review_status: number,
-  skuList: list(text),
-  productNameList: list(text),
+  skuList: texts,
+  productNameList: texts,
   can_repeat_order: flag,
   can_cancel_order: flag,
-  /** How often the payment method was changed; -1: it can't be. */
-  has_changed_payment: maybe(number),
-  /** Missing when no such order exists. */
+  /** How often the payment method was changed, null for never; -1 or missing: it can't be. */
+  has_changed_payment: maybe(orNull(number)),
   cart_id: maybe(text),
-  device: text,
-  store_code: text,
+  device: maybe(id),
+  store_code: maybe(id),
   use_print: flag,
   print_token: text,
 });
 export type OnlineOrder = Read<typeof OnlineOrder>;
+
+const OrderedProducts = record({ sku: maybe(texts), name: maybe(texts) });
 
 export const OnlineOrderSummary = record({
   order_no: text,
@@ -150,13 +169,9 @@ export const OnlineOrderSummary = record({
   status: text,
   /** The status in words for the shopper. */
   to_render_status: text,
-  review_status: number,
-  order_items: list(
-    record({
-      sku: text,
-      name: text,
-    }),
-  ),
+  /** 0: nothing to review, 2: all reviewed, else products wait for a review. */
+  review_status: maybe(number),
+  order_items: maybe(either(list(OrderedProducts), OrderedProducts)),
 });
 export type OnlineOrderSummary = Read<typeof OnlineOrderSummary>;
 
@@ -170,8 +185,8 @@ export interface ShipmentReceipt {
 export interface RepeatedOrder {
   reserved_order_no: string;
   minicart_id: string;
-  device: string;
-  store_code: string;
+  device?: Id;
+  store_code?: Id;
 }
 
 export interface OrderCancellation {

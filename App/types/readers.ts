@@ -86,6 +86,16 @@ export const orNull = <Value>(schema: Reader<Value>): Reader<Value | null> =>
 export const orEmpty = <Value>(schema: Reader<Value>): Reader<Value> =>
   reader<Value>(v.union([schema, v.pipe(v.null(), v.transform(schema.empty))]), schema.empty);
 
+/** For a record that needs none of its fields: an empty one is none. */
+export const filled = <Value>(schema: Reader<Value>): Reader<Value> =>
+  reader<Value>(
+    v.pipe(
+      v.custom((value) => !isEmpty(value)),
+      schema,
+    ),
+    schema.empty,
+  );
+
 export const either = <One, Other>(one: Reader<One>, other: Reader<Other>): Reader<One | Other> =>
   reader<One | Other>(v.union([one, other]), one.empty);
 

@@ -1,4 +1,4 @@
-import { type Id, id, list, maybe, number, orNull, type Read, record, text, word } from './readers';
+import { type Id, id, list, maybe, number, type Read, record, text, word } from './readers';
 
 export const ReorderStore = record({
   store_name: text,
@@ -22,12 +22,12 @@ export const ReorderInvoice = record({
   order_no: text,
   order_date: text,
   customer_id: id,
-  cart_id: orNull(text),
+  cart_id: maybe(text),
   /** Opens the customer's addresses without a sign-in. */
   token: text,
   reorder_status: word<'customer_confirmation' | 'completed' | 'canceled'>(),
   /** 10 with a `cart_id`: that cart is still to be paid. */
-  customer_confirmation: number,
+  customer_confirmation: maybe(number),
   items: list(ReorderItem),
   store_new: ReorderStore,
   store_origin: ReorderStore,
@@ -46,7 +46,7 @@ export interface ReorderChoice extends ReorderQuery {
 }
 
 export const ReorderConfirmation = record({
-  new_order_no: text,
+  new_order_no: maybe(text),
   shipping_amount: maybe(number),
 });
 export type ReorderConfirmation = Read<typeof ReorderConfirmation>;

@@ -125,3 +125,15 @@ export interface SelectedProduct {
   productName: string;
   imageUrl: string;
 }
+
+/** A purchase to be reviewed, or whose review is to be read. */
+export interface ReviewTask {
+  product: ReviewableProduct;
+  /** 1 once the purchase has its review. */
+  reviewed: 0 | 1;
+  /** The stars for the store that it came from. */
+  service?: ReviewService;
+  storeName: string;
+  /** Stars that were chosen before the form opened. */
+  rating?: number;
+}

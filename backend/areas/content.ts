@@ -59,11 +59,13 @@ export const contentAnswers = {
       return {
         section: category.is_rule_based === '1' ? 'custom_category' : 'category',
         url_key: category.url_key,
+        reference_id: '',
       };
     const product = findProduct(path);
-    if (product) return { section: 'product', url_key: product.url_key };
+    if (product) return { section: 'product', url_key: product.url_key, reference_id: '' };
     const page = findStaticPage(path);
-    if (page) return { section: 'static', url_key: `${origin}/m/${page.url_key}` };
+    if (page)
+      return { section: 'static', url_key: `${origin}/m/${page.url_key}`, reference_id: '' };
     throw new Refusal(NOT_FOUND);
   },
   getStaticUrl: ({ origin }) => [`${new URL(origin).host}/m/faq-`],

@@ -3,13 +3,16 @@ import type { DeliveryOrderStatus, OfflineOrder, ReceiptLine } from '@/types/rec
 import { type Answers, Refusal } from '../answer';
 import type { SampleState } from '../state';
 
+/** A delivery or an installation; its number is what the app asks for it by. */
+export type StoredJob = DeliveryOrderStatus & { notrans: string };
+
 /** A purchase in a store with everything that follows it. */
 export interface StoredReceipt extends OfflineOrder {
   /** Null for a shopper without membership. */
   customer_id: Id | null;
   printed: ReceiptLine[];
-  deliveries: DeliveryOrderStatus[];
-  installations: DeliveryOrderStatus[];
+  deliveries: StoredJob[];
+  installations: StoredJob[];
 }
 
 const PAGE = 10;
@@ -41,7 +44,7 @@ const purchasesOf = (state: SampleState, customerId: Id | null) =>
 
 const findReceipt = (state: SampleState, no: string) => state.receipts[no.trim().toUpperCase()];
 
-const rowOf = ({ notrans, dlv_status, ins_status }: DeliveryOrderStatus) => ({
+const rowOf = ({ notrans, dlv_status, ins_status }: StoredJob) => ({
   notrans,
   jobid: `J${notrans}`,
   siteid: 'S01',
@@ -49,7 +52,7 @@ const rowOf = ({ notrans, dlv_status, ins_status }: DeliveryOrderStatus) => ({
   ins_status_desc: ins_status && INSTALLATION_TEXTS[ins_status],
 });
 
-const rowsOf = (jobs: DeliveryOrderStatus[] = []) => (jobs.length ? jobs.map(rowOf) : null);
+const rowsOf = (jobs: StoredJob[] = []) => (jobs.length ? jobs.map(rowOf) : null);
 
 function findJob(state: SampleState, kind: 'deliveries' | 'installations', no: string) {
   const job = Object.values(state.receipts)

@@ -1,5 +1,5 @@
-import type { DeliveryOrderStatus, ReceiptLine } from '@/types/receipt';
-import type { StoredReceipt } from '../areas/receipts';
+import type { ReceiptLine } from '@/types/receipt';
+import type { StoredJob, StoredReceipt } from '../areas/receipts';
 import { dateText, daysAfter, timeText } from '../time';
 import { productAt } from './goods';
 import { rina } from './rina';
@@ -125,7 +125,7 @@ function jobOf(
   at: number,
   goods: Goods[],
   now: Date,
-): DeliveryOrderStatus {
+): StoredJob {
   const code = (kind === 'DO' ? receipt.deliveries : receipt.installations)?.[at] ?? '0';
   const day = daysAfter(now, code === '0' ? 2 : code < '3' ? 0 : 3 - receipt.age);
   const date = dateText(day);

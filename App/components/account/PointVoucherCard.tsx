@@ -1,6 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
+import {
+  Image,
+  type ImageSourcePropType,
+  PixelRatio,
+  Pressable,
+  StyleSheet,
+  View,
+} from 'react-native';
 import { eventType, trackMixpanel } from '@/library/analytics';
 import { NumberWithCommas } from '@/library/format';
 import { Normalize } from '@/library/Normalize';
@@ -24,6 +31,11 @@ import { useMissing } from './useMissing';
 
 const TOKEN_MISSING = 'Token not found';
 const GRACE_LENGTH = 5;
+const PADDING = 10;
+const OVERLAP = 30;
+
+/** How far the card reaches into the section below: it grows with the phone's text. */
+export const cardReach = Normalize(46) * PixelRatio.getFontScale() + 2 * PADDING - OVERLAP;
 
 /** Long amounts get smaller letters, so that they still fit into their half. */
 function sizeFor(amount?: number) {
@@ -153,13 +165,13 @@ const styles = StyleSheet.create({
   },
   // Takes no room between its neighbours, and lies over both.
   place: { zIndex: 1 },
-  over: { position: 'absolute', top: -30, width: '100%' },
+  over: { position: 'absolute', top: -OVERLAP, width: '100%' },
   half: {
     flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     alignSelf: 'stretch',
-    paddingVertical: 10,
+    paddingVertical: PADDING,
     paddingHorizontal: 6,
   },
   pressed: { opacity: 0.6 },

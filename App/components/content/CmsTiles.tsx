@@ -11,7 +11,7 @@ import TileLink from './TileLink';
 interface Props {
   tiles: CmsTile[];
   /** 0: two columns; else rows. */
-  layout: number | string;
+  layout: unknown;
   place: BlockPlace;
 }
 
@@ -49,7 +49,7 @@ const Row = ({ tile, onPress }: TileProps) => (
 
 /** The ways on that an editors' block shows. */
 export default function CmsTiles({ tiles, layout, place }: Props) {
-  const isGrid = String(layout) === '0';
+  const isGrid = Number(layout) === 0;
   const Entry = isGrid ? Tile : Row;
   return (
     <View style={isGrid ? cmsLayoutStyles.flexRowWrap : cmsLayoutStyles.cmsContainer}>

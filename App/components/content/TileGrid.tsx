@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { dimensions, PrimaryTextMedium, radii, space } from '@/theme';
+import { PrimaryTextMedium, radii, space } from '@/theme';
 import type { CmsTile } from '@/types/content';
 import Picture from '../kit/picture/Picture';
+import { cmsLayoutStyles } from './cmsLayoutStyles';
 import TileLink from './TileLink';
 
 interface Props {
@@ -11,13 +12,13 @@ interface Props {
   onPress: (tile: CmsTile) => void;
 }
 
-const WIDTH = (dimensions.width - 2 * space.lg - space.md) / 2;
+const WIDTH = cmsLayoutStyles.layoutCmsBlockContainer.width - 20;
 const HEIGHT = (WIDTH * 280) / 480;
 
 /** Pictures two by two, each of which leads somewhere. */
 export default function TileGrid({ tiles, isUntitled, onPress }: Props) {
   return (
-    <View style={styles.grid}>
+    <View style={[cmsLayoutStyles.flexRowWrap, styles.grid]}>
       {tiles.map((tile) => (
         <TileLink
           key={`${tile.url_key} ${tile.title}`}
@@ -42,7 +43,7 @@ export default function TileGrid({ tiles, isUntitled, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: space.md, paddingHorizontal: space.lg },
+  grid: { justifyContent: 'space-between', rowGap: space.md, paddingHorizontal: space.lg },
   tile: { width: WIDTH, gap: space.xs },
   picture: { borderRadius: radii.sm },
   title: { fontSize: 13, lineHeight: 18 },

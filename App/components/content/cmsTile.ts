@@ -1,7 +1,6 @@
 import { eventType, measurement, setItmOrigin, trackMixpanel } from '@/library/analytics';
-import { PushNamed } from '@/navigation/NavigationService';
+import { openContent } from '@/navigation/openContent';
 import type { TrackingOrigin } from '@/navigation/params';
-import { openExternal } from '@/platform/openExternal';
 import type { CmsTile } from '@/types/content';
 
 /** The page that a block stands on. */
@@ -59,6 +58,5 @@ export function openTile(tile: CmsTile, place: BlockPlace) {
     });
   trackMixpanel(eventType.MINI_BLOCK, properties);
 
-  if (dir === 'Browser') openExternal(target_link);
-  else if (dir) PushNamed(dir, params, key);
+  openContent({ dir, address: target_link, params, key });
 }

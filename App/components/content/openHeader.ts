@@ -1,17 +1,13 @@
 import { eventType, setItmOrigin, trackMixpanel } from '@/library/analytics';
-import { PushNamed } from '@/navigation/NavigationService';
-import { openExternal } from '@/platform/openExternal';
+import { openContent } from '@/navigation/openContent';
 import type { HeaderButton, HeaderDescriptionEntry } from '@/types/content';
 
-const isBrowser = (dir: string) => dir.toLowerCase() === 'browser';
-
 export function openButton({ buttonPageDirectory: dir = '', buttonUrlKey = '' }: HeaderButton) {
-  if (isBrowser(dir) || dir === 'StaticPage') openExternal(buttonUrlKey);
-  else
-    PushNamed(dir, {
-      itemData: { url_key: buttonUrlKey },
-      itemDetail: { data: { url_key: buttonUrlKey }, search: '' },
-    });
+  openContent({
+    dir: dir === 'StaticPage' ? 'Browser' : dir,
+    address: buttonUrlKey,
+    params: { itemDetail: { data: { url_key: buttonUrlKey }, search: '' } },
+  });
   trackMixpanel(eventType.TNC_BUTTON_BELANJA_SEKARANG, { Name: buttonUrlKey });
 }
 
@@ -40,11 +36,7 @@ export function pictureTarget({ urlKey = '' }: HeaderDescriptionEntry, companyCo
 export function openPicture(entry: HeaderDescriptionEntry, companyCode?: string) {
   const { dir = '', urlLink } = entry;
   if (entry.imageAction !== 'redirect' || !dir) return;
-  if (isBrowser(dir)) {
-    openExternal(urlLink);
-    return;
-  }
-  const { key, params } = pictureTarget(entry, companyCode);
-  setItmOrigin(params.itmData.itm_source);
-  PushNamed(dir, params, key);
+  const target = pictureTarget(entry, companyCode);
+  if (dir.toLowerCase() !== 'browser') setItmOrigin(target.params.itmData.itm_source);
+  openContent({ dir, address: urlLink, ...target });
 }

@@ -1,7 +1,8 @@
 import { measurement } from '@/library/analytics';
+import type { Id } from '@/types/readers';
 
 interface Promotion {
-  _id?: string;
+  _id?: Id;
   url_key?: string;
   url_link?: string;
   img_alt?: string;

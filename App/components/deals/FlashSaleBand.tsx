@@ -100,6 +100,9 @@ export default function FlashSaleBand({ sale, answeredAt, event, look, isOnMicro
           background={timeColor}
           color={timeTextColor}
         />
+        <PrimaryTextMedium aria-hidden style={[styles.text, { color: textColor }]}>
+          |
+        </PrimaryTextMedium>
         <Pressable
           role="button"
           aria-label="S&K, syarat dan ketentuan flash sale"
@@ -133,7 +136,7 @@ const styles = StyleSheet.create({
   band: { gap: space.md, marginTop: space.xl, paddingTop: space.lg },
   ground: { position: 'absolute', top: 0, left: 0, right: 0, height: HEAD },
   banner: { alignSelf: 'center', borderRadius: radii.sm, backgroundColor: 'transparent' },
-  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: space.md },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: space.sm },
   text: { fontSize: 12 },
   terms: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   button: { marginHorizontal: space.lg },

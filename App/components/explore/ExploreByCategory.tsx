@@ -1,3 +1,4 @@
+import { cmsLayoutStyles } from '@/components/content/cmsLayoutStyles';
 import TileStrip from '@/components/content/TileStrip';
 import Section from '@/components/kit/section/Section';
 import SectionRoom from '@/components/kit/section/SectionRoom';
@@ -5,13 +6,12 @@ import { useSectionData } from '@/components/kit/section/useSectionData';
 import { eventType, itmSuperProperties, setItmOrigin, trackTap } from '@/library/analytics';
 import { requests } from '@/library/http/requests';
 import { openContent } from '@/navigation/openContent';
-import { dimensions } from '@/theme';
 import type { CmsTile } from '@/types/content';
 import { titleCampaign } from './tileLinks';
 
 const SHOWN = 10;
 
-const width = dimensions.width * 0.55;
+const { width, height } = cmsLayoutStyles.layoutImageFirstHome;
 
 function open(tile: CmsTile) {
   const { title, url_key, dir, target_link } = tile;
@@ -37,7 +37,7 @@ export default function ExploreByCategory() {
   if (Number(data?.status) !== SHOWN || !data?.content?.length) return null;
   return (
     <Section title={data.layout_title}>
-      <TileStrip tiles={data.content} width={width} height={(width * 270) / 480} onPress={open} />
+      <TileStrip tiles={data.content} width={width} height={height} onPress={open} />
     </Section>
   );
 }

@@ -5,12 +5,13 @@ import { Navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
 import { dimensions, PrimaryTextMedium, radii, space } from '@/theme';
 import type { CategoryRecommendation } from '@/types/category';
+import type { Id } from '@/types/readers';
 
 const COLUMNS = 3;
 const SIDE = (dimensions.width - 2 * space.lg - (COLUMNS - 1) * space.md) / COLUMNS;
 
 /** What opens the list of a recommended category; it begins with the product. */
-export function recommendedTarget({ customFields }: CategoryRecommendation, productId = '') {
+export function recommendedTarget({ customFields }: CategoryRecommendation, productId: Id = '') {
   const url_key = customFields?.c_category_url;
   if (!url_key) return null;
   const word = encodeURI(url_key.split('/').at(-1)?.replace('.html', '') ?? '');
@@ -45,7 +46,11 @@ export default function ExploreByCategoryRecommendation() {
               style={styles.tile}
             >
               <Picture path={category.imageUrl} width={SIDE} height={SIDE} style={styles.picture} />
-              <PrimaryTextMedium style={styles.name}>{names.at(-1)}</PrimaryTextMedium>
+              {names.map((name) => (
+                <PrimaryTextMedium key={name} style={styles.name}>
+                  {name}
+                </PrimaryTextMedium>
+              ))}
             </Pressable>
           );
         })}

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { cmsLayoutStyles } from '@/components/content/cmsLayoutStyles';
 import TileStrip from '@/components/content/TileStrip';
 import Section from '@/components/kit/section/Section';
 import SectionRoom from '@/components/kit/section/SectionRoom';
@@ -6,15 +7,10 @@ import { eventType, setItmOrigin, trackTap } from '@/library/analytics';
 import { openContent } from '@/navigation/openContent';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ZimoActions from '@/store/zimo';
-import { dimensions } from '@/theme';
 import type { CmsTile } from '@/types/content';
 import { miniCategory } from './tileLinks';
 
 const SHOWN = 10;
-
-const { width } = dimensions;
-const square = { width: width * 0.32, height: width * 0.32 };
-const wide = { width: width * 0.45, height: (width * 0.45 * 270) / 480 };
 
 function open(tile: CmsTile) {
   trackTap(eventType.PEOPLE_CHOICE, { 'Page Title': tile.title || tile.url_key });
@@ -33,15 +29,14 @@ export default function ExploreByTrending() {
   }, [dispatch]);
 
   if (!block && !error) return <SectionRoom />;
+  const { width, height } =
+    Number(block?.page_layout) === 0
+      ? cmsLayoutStyles.layoutImageFirst
+      : cmsLayoutStyles.layoutImageSecond;
   if (Number(block?.status) !== SHOWN || !block?.content?.length) return null;
   return (
     <Section title={block.layout_title}>
-      <TileStrip
-        rows={2}
-        tiles={block.content}
-        {...(String(block.page_layout) === '0' ? wide : square)}
-        onPress={open}
-      />
+      <TileStrip rows={2} tiles={block.content} width={width} height={height} onPress={open} />
     </Section>
   );
 }

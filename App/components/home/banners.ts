@@ -1,6 +1,5 @@
 import { eventType, itmSuperProperties, setItmOrigin, trackMixpanel } from '@/library/analytics';
-import { Push, PushNamed } from '@/navigation/NavigationService';
-import { openExternal } from '@/platform/openExternal';
+import { openContent } from '@/navigation/openContent';
 import type { HomeBanner } from '@/types/content';
 import { selectPromotion } from '../content/selectPromotion';
 
@@ -38,18 +37,14 @@ export function targetOf(banner: HomeBanner) {
 }
 
 export function openBanner(banner: HomeBanner) {
-  const { url_key, dir = '' } = banner;
+  const { url_key, dir } = banner;
   if (!url_key) return;
   selectPromotion(banner);
   trackMixpanel(eventType.SLIDER_BANNER, { 'Banner Title': url_key });
-  if (dir === 'Browser') {
-    openExternal(url_key);
-    return;
+  const params = targetOf(banner);
+  if (dir !== 'Browser') {
+    setItmOrigin(params.itmData.itm_source);
+    itmSuperProperties(params.itmData);
   }
-
-  const { itemDetail, itmData } = targetOf(banner);
-  setItmOrigin(itmData.itm_source);
-  itmSuperProperties(itmData);
-  if (dir === 'ProductDetailPage') Push(dir, { itemData: itemDetail.data, itmData });
-  else PushNamed(dir, { itemDetail, itmData }, `Promo-${url_key}`);
+  openContent({ dir, address: url_key, params, key: `Promo-${url_key}` });
 }

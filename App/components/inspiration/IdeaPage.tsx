@@ -17,7 +17,7 @@ const TILE = dimensions.width / 4;
 
 /** One idea: a room, what makes it, and the way to all of it. */
 export default function IdeaPage({ idea, onOpen }: Props) {
-  const { title, thumbnail, description, contents } = idea;
+  const { title, thumbnail, description, contents = [] } = idea;
   return (
     <View style={styles.page}>
       <Pressable

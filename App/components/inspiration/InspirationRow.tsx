@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { cmsLayoutStyles } from '@/components/content/cmsLayoutStyles';
 import Picture from '@/components/kit/picture/Picture';
 import type { ProductCardProps } from '@/components/productCard/productCardRules';
 import ProductRow from '@/components/productCard/row/ProductRow';
-import { dimensions, PrimaryTextBold, space } from '@/theme';
+import { PrimaryTextBold, space } from '@/theme';
 import type { ProductListItem } from '@/types/product';
 
 interface Props {
@@ -19,7 +20,7 @@ interface Props {
   children: ReactNode;
 }
 
-const { width } = dimensions;
+const { width, height } = cmsLayoutStyles.thumbnailStyle;
 
 /** A picture of a room with things for it. */
 export default function InspirationRow(props: Props) {
@@ -27,8 +28,10 @@ export default function InspirationRow(props: Props) {
   return (
     <View style={styles.row}>
       <Pressable role="link" aria-label={label} onPress={onPicture}>
-        <Picture path={picture} width={width} height={(width * 510) / 656} />
-        {!!caption && <PrimaryTextBold style={styles.caption}>{caption}</PrimaryTextBold>}
+        <Picture path={picture} width={width} height={height} />
+        {!!caption && (
+          <PrimaryTextBold style={cmsLayoutStyles.thumbnailTitleStyle}>{caption}</PrimaryTextBold>
+        )}
       </Pressable>
       {products.length > 0 && <ProductRow products={products} card={card} />}
       {children}
@@ -36,17 +39,4 @@ export default function InspirationRow(props: Props) {
   );
 }
 
-const styles = StyleSheet.create({
-  row: { gap: space.md, marginBottom: space.xl },
-  caption: {
-    position: 'absolute',
-    bottom: 20,
-    left: '2.5%',
-    right: '2.5%',
-    fontSize: 20,
-    color: 'white',
-    textShadowColor: 'rgba(0, 0, 0, 0.75)',
-    textShadowOffset: { width: -1, height: 1 },
-    textShadowRadius: 10,
-  },
-});
+const styles = StyleSheet.create({ row: { gap: space.md, marginBottom: space.xl } });

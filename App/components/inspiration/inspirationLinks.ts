@@ -3,8 +3,9 @@ import { Navigate } from '@/navigation/NavigationService';
 import { openExternal } from '@/platform/openExternal';
 import type { CategoryDetail } from '@/types/catalogue';
 import type { CustomInspiration, Inspiration } from '@/types/inspiration';
+import type { Id } from '@/types/readers';
 
-export const isShown = ({ status }: { status?: string }) => status !== '0';
+export const isShown = ({ status }: { status?: Id }) => status !== '0';
 
 /** "Ruang Tamu" → "ruang-tamu" */
 export const slugOf = (name = '') => name.replaceAll(' ', '-').toLowerCase();

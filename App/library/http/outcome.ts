@@ -57,6 +57,12 @@ export const unanswered: ApiResponse<never> = {
   headers: {},
 };
 
+/** The same failure, for whoever asked for something else. */
+export const failed = ({ data, ...response }: ApiResponse): ApiResponse<never> => ({
+  ...response,
+  data: data && { ...data, data: undefined },
+});
+
 /** A refusal that needs no request. */
 export const refused = (message: string): ApiResponse<never> => ({
   ...unanswered,

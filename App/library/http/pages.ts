@@ -10,6 +10,8 @@ export interface Pages<Entry> {
   isComplete: boolean;
   /** Why the last request failed, in words for the shopper; else empty. */
   error: string;
+  /** It was refused, or there is no such list: asking again is of no use. */
+  isRefused?: boolean;
 }
 
 export const noPages = { entries: [], isFetching: false, isComplete: false, error: '' };
@@ -66,7 +68,7 @@ export function createPages<Entry, Answer>(
     if (!response) return null;
     if (!succeeded(response)) {
       const error = failureText(response);
-      change({ isFetching: false, error });
+      change({ isFetching: false, error, isRefused: isRefused(response) });
       return error;
     }
     next = page + 1;

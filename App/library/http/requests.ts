@@ -246,9 +246,10 @@ export const requests = {
   getReorderInvoice: post(ReorderInvoice)<[invoice: ReorderQuery]>('/order/moved/invoice', {
     shows: ['orders'],
   }),
-  confirmReorder: post(ReorderConfirmation)<[choice: ReorderChoice]>('/order/moved/choice', {
-    changes: ['orders'],
-  }),
+  confirmReorder: post(orNull(ReorderConfirmation))<[choice: ReorderChoice]>(
+    '/order/moved/choice',
+    { changes: ['orders'] },
+  ),
   createReorderCart: post(record({ cart_id: text }))<[invoice: ReorderQuery]>('/order/moved/cart', {
     changes: ['orders'],
   }),
@@ -271,15 +272,15 @@ export const requests = {
     '/user/domvela/transaction-installation-list?receipt_no',
     { ...guestsToo, shows: ['purchases'] },
   ),
-  getDeliveryStatus: get(DeliveryOrderStatus)<[noTrans: string, jobId: string, siteId: string]>(
+  getDeliveryStatus: get(DeliveryOrderStatus)<[noTrans: string, jobId: Id, siteId: Id]>(
     '/user/domvela/delivery-status?notrans&jobid&siteid',
     { ...guestsToo, shows: ['purchases'] },
   ),
-  getInstallationStatus: get(DeliveryOrderStatus)<[noTrans: string, jobId: string]>(
+  getInstallationStatus: get(DeliveryOrderStatus)<[noTrans: string, jobId: Id]>(
     '/user/domvela/installation-status?notrans&jobid',
     { ...guestsToo, shows: ['purchases'] },
   ),
-  getInstallerLocation: get(InstallerLocation)<[noTrans: string, jobId: string]>(
+  getInstallerLocation: get(InstallerLocation)<[noTrans: string, jobId: Id]>(
     '/user/domvela/installer-location?notrans&jobid',
     guestsToo,
   ),

@@ -2,7 +2,7 @@ import { fireEventAsync, render, renderAsync, screen } from '@testing-library/re
 import { Text } from 'react-native';
 import { lazyScreen, prepareScreens } from './lazyScreen';
 
-jest.mock('@/components/header/HeaderComponent', () => () => 'header');
+jest.mock('@/components/header/HeaderBar', () => () => 'header');
 
 const Greeting = ({ name }: { name: string }) => <Text>Halo {name}</Text>;
 

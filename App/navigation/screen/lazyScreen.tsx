@@ -1,13 +1,15 @@
-import { type ComponentType, useEffect, useState } from 'react';
-import HeaderComponent from '@/components/header/HeaderComponent';
+import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
+import HeaderBar from '@/components/header/HeaderBar';
 import type { HeaderProps } from '@/components/header/headerProps';
 import EmptyView from '@/components/kit/page/EmptyView';
 import Page from '@/components/kit/page/Page';
 import { rest } from '@/library/firstScreen';
 import ScreenLoading from './ScreenLoading';
 
-interface Options {
-  /** The bar that the screen begins with; false for one that has none. */
+interface Options<Props> {
+  /** As in the screen's own bar, so that nothing changes when its code is there. */
+  title?: string | ((props: Props) => string | undefined);
+  /** What the bar has beside the title and the back button; false for a screen without one. */
   header?: HeaderProps | false;
   /** Most shoppers open it soon: its code comes ahead, while the home tab is at rest. */
   isLikely?: boolean;
@@ -21,16 +23,16 @@ interface Code<Props> {
 
 interface LateProps<Props> {
   code: Code<Props>;
-  header: HeaderProps | false;
+  bar: ReactNode;
   /** What the screen itself gets. */
   props: Props;
 }
 
 /**
- * The screen, or its header until the code is there; React's own `lazy` would show nothing, and for
+ * The screen, or its bar until the code is there; React's own `lazy` would show nothing, and for
  * longer than it takes. Code that got lost is asked for again by the shopper and on every visit.
  */
-function LateScreen<Props extends object>({ code, header, props }: LateProps<Props>) {
+function LateScreen<Props extends object>({ code, bar, props }: LateProps<Props>) {
   const [Screen, setScreen] = useState(() => code.Screen);
   const [isLost, setIsLost] = useState(false);
 
@@ -44,7 +46,7 @@ function LateScreen<Props extends object>({ code, header, props }: LateProps<Pro
 
   if (Screen) return <Screen {...props} />;
   return (
-    <Page header={header && <HeaderComponent {...header} />}>
+    <Page header={bar}>
       {isLost ? (
         <EmptyView
           text="Halaman ini belum dapat dimuat. Periksa koneksi internet Anda."
@@ -62,7 +64,7 @@ const likely: (() => Promise<unknown>)[] = [];
 /** A screen whose code is loaded when it is first opened. */
 export function lazyScreen<Props extends object>(
   load: () => Promise<{ default: ComponentType<Props> }>,
-  { header = { back: true }, isLikely }: Options = {},
+  { title, header, isLikely }: Options<Props> = {},
 ) {
   const code: Code<Props> = {
     load: async () => {
@@ -71,7 +73,11 @@ export function lazyScreen<Props extends object>(
     },
   };
   if (isLikely) likely.push(code.load);
-  return (props: Props) => <LateScreen code={code} header={header} props={props} />;
+  return (props: Props) => {
+    const pageName = typeof title === 'function' ? title(props) : title;
+    const bar = header !== false && <HeaderBar back pageName={pageName} {...header} />;
+    return <LateScreen code={code} bar={bar} props={props} />;
+  };
 }
 
 /** Loads the code of the screens that are likely to be opened next, one after the other. */

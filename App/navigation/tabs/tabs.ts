@@ -17,17 +17,26 @@ export const tabs: Tab[] = [
   { name: 'Home', screen: IndexHome, icon: require('@/assets/images/domvela/home.webp') },
   {
     name: 'Order',
-    screen: lazyScreen(() => import('@/screens/orders/IndexOrderStatusPage')),
+    screen: lazyScreen(() => import('@/screens/orders/IndexOrderStatusPage'), {
+      title: 'Order List',
+      header: { back: false },
+    }),
     icon: require('@/assets/images/domvela/order-list.webp'),
   },
   {
     name: 'Store Locator',
-    screen: lazyScreen(() => import('@/screens/inStore/locator/StoreLocator')),
+    screen: lazyScreen(() => import('@/screens/inStore/locator/StoreLocator'), {
+      title: 'Store Locator',
+      header: { back: false },
+    }),
     icon: require('@/assets/images/domvela/store-locator.webp'),
   },
   {
     name: 'Help Center',
-    screen: lazyScreen(() => import('@/screens/help/HelpCenterPage')),
+    screen: lazyScreen(() => import('@/screens/help/HelpCenterPage'), {
+      title: 'Help Center',
+      header: { back: false },
+    }),
     icon: require('@/assets/images/domvela/help-center.webp'),
   },
   {

@@ -16,7 +16,7 @@ export default function ZimoStatic({ route, navigation }: ScreenProps<'ZimoStati
   useEffect(() => {
     if (itm_source) setItmOrigin(itm_source);
   }, [itm_source]);
-  const data = itemDetail?.data ?? {};
+  const { url_key, data } = itemDetail ?? {};
   return (
     <Page
       snackbar={bar}
@@ -25,7 +25,11 @@ export default function ZimoStatic({ route, navigation }: ScreenProps<'ZimoStati
       {deeplink ? (
         <MarketplaceWelcome key={deeplink.data.order} order={deeplink.data} bar={bar} />
       ) : (
-        <RouteCampaign key={`${data.company_code} ${data.url_key}`} data={data} bar={bar} />
+        <RouteCampaign
+          key={`${data?.company_code} ${url_key ?? data?.url_key}`}
+          detail={itemDetail}
+          bar={bar}
+        />
       )}
     </Page>
   );

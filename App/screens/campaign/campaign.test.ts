@@ -57,15 +57,41 @@ test.each([
 });
 
 test('a route key leads to a whole campaign, also at a sister company', async () => {
-  const { pages, shown } = open(routePages({ url_key: 'flash-sale', company_code: 'NWK' }));
+  const { pages, shown } = open(
+    routePages({ data: { url_key: 'flash-sale', company_code: 'NWK' } }),
+  );
   await pages.more();
   expect(shown()).toMatchObject({ isComplete: true, error: '' });
   expect(shown().entries.length).toBeGreaterThan(6);
-  await open(routePages({ url_key: 'flash-sale', company_code: 'ZBT' })).pages.more();
+  const sisters = { url_key: 'lain', company_code: 'ZBT' };
+  await open(routePages({ url_key: 'flash-sale', data: sisters })).pages.more();
   expect((await sent('/orv/')).map(({ path }) => path)).toEqual([
     expect.stringContaining('/orv/routes/flash-sale'),
     expect.stringContaining('/orv/zimo/campaign/active/'),
   ]);
+});
+
+test('a route may tell no more than its campaign, and a campaign have no more than its background', async () => {
+  const template = [{ background: 'a1b2c3' }];
+  await backend.rule({ path: '/api/domvela/routes/', body: { data: { reference_id: 7 } } });
+  await backend.rule({ path: `${CAMPAIGN}/7`, body: { data: { template } } });
+  const { pages, shown } = open(routePages({ data: { url_key: 'latar' } }));
+  await pages.more();
+  expect(shown()).toMatchObject({ error: '', entries: [{ template: template[0] }] });
+});
+
+test.each([
+  [{ drop: true }, false],
+  [{ status: 503 }, false],
+  [{ body: { data: 'promo' } }, false],
+  [{ body: { data: [] } }, true],
+  [{ body: { data: { template: [{ url: 'kosong' }] } } }, true],
+  [{ status: 404 }, true],
+])('after %j the promotion counts as over: %s', async (answer, isOver) => {
+  await backend.rule({ path: CAMPAIGN, ...answer });
+  const { pages, shown } = open(campaignPages(linkOf({ path: 'flash-sale' }), () => true));
+  await pages.more();
+  expect(shown()).toMatchObject({ isRefused: isOver, error: expect.stringMatching(/./) });
 });
 
 test('only an order that is known signs the customer out, and its buyer in', async () => {
@@ -91,7 +117,7 @@ test('only an order that is known signs the customer out, and its buyer in', asy
   expect(welcomeOf({ order: '', marketplace: '', autoLogin: '0' })).toBe('marketplace-mondavers');
 });
 
-const part = (type?: number, total?: number, content: unknown = { a: 1 }) => ({
+const part = (type?: number | string, total?: number, content: unknown = { a: 1 }) => ({
   component: 'image',
   type,
   total,
@@ -104,6 +130,7 @@ test.each([
   [6, 3, 200],
   [6, undefined, 600],
   [0, 3, 600],
+  ['3 kolom', undefined, 300],
   [undefined, undefined, 600],
 ])('layout %j of %j parts is %d wide', (type, total, width) => {
   expect(cellOf(part(type, total), 600)).toEqual({ width, height: 300 });

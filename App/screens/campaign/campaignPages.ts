@@ -1,10 +1,10 @@
-import { answered, failureOf, refused } from '@/library/http/outcome';
+import { answered, failed, refused, succeeded } from '@/library/http/outcome';
 import type { PageSource } from '@/library/http/pages';
 import { requests } from '@/library/http/requests';
 import { send } from '@/library/http/send';
 import { deviceDetails } from '@/platform/deviceDetails';
 import type { RootState } from '@/store/records';
-import type { Campaign, CampaignComponent, CampaignTemplate } from '@/types/campaign';
+import type { CampaignComponent, CampaignTemplate } from '@/types/campaign';
 import { type CampaignLink, isSisters } from './promo/campaignLink';
 
 /** A part of the page, with what its answer said of the whole campaign. */
@@ -31,17 +31,15 @@ export const isNewCustomer = ({ auth, order }: Pick<RootState, 'auth' | 'order'>
   auth.user?.is_customer_new || !order.orderList?.length;
 
 export const entriesOf = (
-  campaign: Campaign | null | undefined,
+  template: CampaignTemplate,
   { round, page }: { round: number; page: number },
-): CampaignEntry[] => {
-  const template = campaign?.template[0];
-  return (template?.template_components ?? []).map((part, place) => ({
+): CampaignEntry[] =>
+  (template.template_components ?? []).map((part, place) => ({
     key: `${round} ${page} ${place}`,
     part,
-    template: template as CampaignTemplate,
+    template,
     round,
   }));
-};
 
 /** The parts of a promotion page, a page at a time. */
 export function campaignPages(
@@ -50,7 +48,10 @@ export function campaignPages(
 ): PageSource<CampaignEntry, CampaignEntry[]> {
   const request = {
     ...requests.getCampaign,
-    headers: platformHeaders(isSisters(link) ? 'mondavio' : 'domvela'),
+    headers: {
+      'content-type': 'application/json',
+      ...platformHeaders(isSisters(link) ? 'mondavio' : 'domvela'),
+    },
   };
   const company = isSisters(link) ? 'UVR' : 'NWK';
   let round = 0;
@@ -60,9 +61,9 @@ export function campaignPages(
       const asked = round;
       const { urlKey, date, time } = link;
       const response = await send(request, urlKey, company, page, isNew(), date, time);
-      const failure = failureOf(response);
-      if (failure) return refused(failure);
-      const entries = entriesOf(response.data?.data, { round: asked, page });
+      if (!succeeded(response)) return failed(response);
+      const [template = {}] = response.data?.data?.template ?? [];
+      const entries = entriesOf(template, { round: asked, page });
       // A page without parts is none: the same one is asked for again.
       return entries.length ? answered(entries) : refused(NOT_FOUND);
     },

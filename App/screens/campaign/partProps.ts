@@ -52,8 +52,9 @@ export const hasContent = ({ current_schedule: content }: CampaignComponent) =>
 /** Editors draw pages on a canvas of this width, and most pictures half as high. */
 const CANVAS = 640;
 
-export function cellOf({ type = 0, total = 0 }: CampaignComponent, screenWidth: number) {
+export function cellOf({ type, total = 0 }: CampaignComponent, screenWidth: number) {
+  const layout = Number.parseInt(`${type}`, 10);
   const height = (screenWidth / CANVAS) * 320;
-  if (type === 3 || type === 4) return { width: screenWidth / 2, height };
-  return { width: type === 6 && total > 0 ? screenWidth / total : screenWidth, height };
+  if (layout === 3 || layout === 4) return { width: screenWidth / 2, height };
+  return { width: layout === 6 && total > 0 ? screenWidth / total : screenWidth, height };
 }

@@ -7,7 +7,7 @@ import {
   View,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import PointVoucherCard from '@/components/account/PointVoucherCard';
+import PointVoucherCard, { cardReach } from '@/components/account/PointVoucherCard';
 import { slideSize } from '@/components/home/BannerSlider';
 import IndexCarousel from '@/components/home/IndexCarousel';
 import IndexHeader from '@/components/home/IndexHeader';
@@ -84,7 +84,7 @@ export default function IndexHome() {
 
   const atFirst = () => ({
     banners: <View style={styles.banners} />,
-    pointsAndVouchers: null,
+    pointsAndVouchers: <View style={styles.pointsAndVouchers} />,
     storeSession: null,
     categories,
   });
@@ -92,7 +92,11 @@ export default function IndexHome() {
   /** From top to bottom; a section that is still to come keeps its place. */
   const sections = () => ({
     banners: <IndexCarousel onRetry={refresh} />,
-    pointsAndVouchers: <PointVoucherCard isAbsolute />,
+    pointsAndVouchers: (
+      <View style={styles.pointsAndVouchers}>
+        <PointVoucherCard isAbsolute />
+      </View>
+    ),
     storeSession: <StoreSessionBanner />,
     categories,
     developerUpdate: AppConfig.codePushDev && <CodepushDevUpdate />,
@@ -149,5 +153,7 @@ export default function IndexHome() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
   banners: { ...slideSize, backgroundColor: colors.lightGrey },
+  /** Its lower part has this room; the upper one lies over the banners. */
+  pointsAndVouchers: { zIndex: 1, height: cardReach },
   statusBar: { backgroundColor: colors.secondary },
 });

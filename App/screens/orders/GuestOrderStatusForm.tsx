@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Button from '@/components/kit/controls/Button';
 import TextField from '@/components/kit/controls/TextField';
 import Icon from '@/components/kit/icon/Icon';
-import { failureOf } from '@/library/http/outcome';
+import { failureOf, isRefused } from '@/library/http/outcome';
 import { requests } from '@/library/http/requests';
 import { send } from '@/library/http/send';
 import { Navigate } from '@/navigation/NavigationService';
@@ -28,9 +28,8 @@ export default function GuestOrderStatusForm() {
       send(requests.getOrder, order_id.toUpperCase(), owner, 'order_page'),
     );
     if (!answer) return;
-    const failure = failureOf(answer);
-    const isFound = Object.keys(answer.data?.data ?? {}).length > 0;
-    if (failure || !isFound) setError(failure ?? UNKNOWN);
+    const failure = failureOf(answer, isRefused(answer) ? UNKNOWN : undefined);
+    if (failure) setError(failure);
     else Navigate('OrderStatusDetail', { orderData: { order_id, email: owner } });
   };
 

@@ -7,7 +7,7 @@ interface Props {
   reviewStatus?: number;
   event: 'BERI_ULASAN' | 'PERBARUI_ULASAN';
   location: string;
-  /** Those of the order's products; the back end sends some as one text. */
+  /** Those of the order's products. */
   skus?: string | string[];
   names?: string | string[];
 }

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import TabView from '@/components/kit/page/TabView';
-import type { ReviewTask } from '@/components/reviews/dialog/draft';
 import ReviewRatingModal from '@/components/reviews/dialog/ReviewRatingModal';
 import { useAppSelector } from '@/store/hooks';
+import type { ReviewTask } from '@/types/review';
 import { purchaseKey } from './keys';
 import PurchaseList from './PurchaseList';
 

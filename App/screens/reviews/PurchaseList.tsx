@@ -1,12 +1,12 @@
 import { useCallback, useEffect } from 'react';
 import PagedList from '@/components/kit/list/PagedList';
 import EmptyView from '@/components/kit/page/EmptyView';
-import type { ReviewTask } from '@/components/reviews/dialog/draft';
 import { requests } from '@/library/http/requests';
 import { send } from '@/library/http/send';
 import { usePages } from '@/library/http/usePages';
 import { useAppDispatch } from '@/store/hooks';
 import ReviewRatingActions from '@/store/reviewRating';
+import type { ReviewTask } from '@/types/review';
 import { groupKey } from './keys';
 import StoreGroup from './StoreGroup';
 

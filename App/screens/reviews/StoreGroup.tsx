@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
 import Card from '@/components/kit/section/Card';
-import type { ReviewTask } from '@/components/reviews/dialog/draft';
 import { SecondaryTextBold, space } from '@/theme';
-import type { ReviewGroup } from '@/types/review';
+import type { ReviewGroup, ReviewTask } from '@/types/review';
 import { purchaseKey } from './keys';
 import PurchaseRow from './PurchaseRow';
 

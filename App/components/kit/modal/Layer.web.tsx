@@ -1,6 +1,17 @@
-import { type CSSProperties, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import {
+  type CSSProperties,
+  type SyntheticEvent,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+} from 'react';
+import { StyleSheet, View } from 'react-native';
 import { backKey } from '@/platform/backKey';
 import type { LayerProps } from './layerProps';
+
+/** What lies below in the tree, such as a row that the dialog belongs to, isn't pressed with it. */
+const keep = (event: SyntheticEvent) => event.stopPropagation();
 
 export default function Layer({ role, label, onRequestClose, children }: LayerProps) {
   const ref = useRef<HTMLDialogElement>(null);
@@ -32,10 +43,11 @@ export default function Layer({ role, label, onRequestClose, children }: LayerPr
       aria-label={label}
       tabIndex={-1}
       style={column}
+      onClick={keep}
       onKeyDown={(event) => {
+        event.stopPropagation();
         if (event.key !== 'Escape') return;
         event.preventDefault();
-        event.stopPropagation();
         onRequestClose?.();
       }}
       onCancel={(event) => {
@@ -44,7 +56,9 @@ export default function Layer({ role, label, onRequestClose, children }: LayerPr
         onRequestClose?.();
       }}
     >
-      {children}
+      <View onStartShouldSetResponder={() => true} style={styles.all}>
+        {children}
+      </View>
     </dialog>
   );
 }
@@ -66,3 +80,5 @@ const column: CSSProperties = {
   overflow: 'hidden',
   background: 'transparent',
 };
+
+const styles = StyleSheet.create({ all: { flex: 1 } });

@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { ErrorText, PrimaryText, SecondaryTextBold, space } from '@/theme';
+import type { ReviewTask } from '@/types/review';
 import Button from '../../kit/controls/Button';
 import TextField from '../../kit/controls/TextField';
-import { type ReviewTask, withRating } from './draft';
+import { withRating } from './draft';
 import ReviewDialog from './ReviewDialog';
 import ReviewedItem from './ReviewedItem';
 import ReviewPhotoSlots from './ReviewPhotoSlots';

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { isFinal, type ReviewTask } from './draft';
+import type { ReviewTask } from '@/types/review';
+import { isFinal } from './draft';
 import ReviewForm from './ReviewForm';
 import ReviewHistoryDetail from './ReviewHistoryDetail';
 

@@ -1,16 +1,4 @@
-import type { ReviewableProduct, ReviewService, ReviewTag } from '@/types/review';
-
-/** What a customer is to review, or has reviewed. */
-export interface ReviewTask {
-  product: ReviewableProduct;
-  /** 1 once the purchase has its review. */
-  reviewed: 0 | 1;
-  /** The stars for the store that it came from. */
-  service?: ReviewService;
-  storeName: string;
-  /** Stars that were chosen before the form opened. */
-  rating?: number;
-}
+import type { ReviewTag, ReviewTask } from '@/types/review';
 
 /** What the form holds besides the photos, which the store keeps. */
 export interface Draft {

@@ -5,9 +5,9 @@ import { requests } from '@/library/http/requests';
 import { send } from '@/library/http/send';
 import { keepToken } from '@/library/http/token';
 import ReviewHandlerActions from '@/store/reviewHandler';
-import type { ReviewGroup } from '@/types/review';
+import type { ReviewGroup, ReviewTask } from '@/types/review';
 import { createTestStore } from '../../../../scripts/test/appStore';
-import { type ReviewTask, withRating, withTagToggled } from './draft';
+import { withRating, withTagToggled } from './draft';
 import { useReviewForm } from './useReviewForm';
 
 const { backend, store } = createTestStore();

@@ -1,8 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { useAppDispatch } from '@/store/hooks';
 import ReviewRatingActions from '@/store/reviewRating';
+import type { ReviewTask } from '@/types/review';
 import { showToast } from '../../kit/toast/toasts';
-import { draftOf, obstacle, type ReviewTask } from './draft';
+import { draftOf, obstacle } from './draft';
 import { useReviewPhotos } from './useReviewPhotos';
 
 /** A review that is being written, for as long as its dialog is there. */

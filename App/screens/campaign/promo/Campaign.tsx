@@ -50,7 +50,7 @@ export default function Campaign({ link, bar }: Props) {
   }, [store, dispatch]);
 
   const [source] = useState(() => campaignPages(link, () => isNewCustomer(store.getState())));
-  const { entries, isFetching, isComplete, error, more, refresh } = usePages(source);
+  const { entries, isFetching, isComplete, error, isRefused, more, refresh } = usePages(source);
   const first = entries[0];
   const template = entries.at(-1)?.template;
   const recommendationRes = useCampaignRecommendations(template);
@@ -62,7 +62,7 @@ export default function Campaign({ link, bar }: Props) {
   const grid = useRef<FlashListRef<ProductListItem>>(null);
   const { page: sections, look, follow } = useSectionPage();
 
-  if (!first) return <CampaignWait error={error} onRetry={more} />;
+  if (!first) return <CampaignWait error={error} isRefused={isRefused} onRetry={more} />;
 
   const page: CampaignPage = {
     event: link.itmData?.itm_campaign || link.urlKey,

@@ -14,7 +14,8 @@ export function useCampaignRecommendations(template?: CampaignTemplate) {
     ask({ user_id: customerId, page_type: pageTypeVue.MICROSITE });
   });
   useEffect(() => {
-    if (template?.template_components.some(({ name }) => name === 'product-recommendation')) load();
+    if (template?.template_components?.some(({ name }) => name === 'product-recommendation'))
+      load();
   }, [template]);
   return data ?? (error ? {} : null);
 }

@@ -1,7 +1,6 @@
 import { type RefObject, useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import type { SnackbarRef } from '@/components/kit/page/Snackbar';
-import { CONNECTION_FAILURE } from '@/library/http/outcome';
 import { requests } from '@/library/http/requests';
 import { useRequest } from '@/library/http/useRequest';
 import type { MarketplaceOrder } from '@/navigation/params';
@@ -19,16 +18,16 @@ interface Props {
 export default function MarketplaceWelcome({ order, bar }: Props) {
   const dispatch = useAppDispatch();
   const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
-  const { ask, data, error } = useRequest(requests.getVerifyMarketplaceAcquisition);
+  const { ask, data, isRefused } = useRequest(requests.getVerifyMarketplaceAcquisition);
   const welcome = useEffectEvent(() => welcomeBuyer(order, ask(order.order), dispatch, customerId));
   useEffect(() => {
     welcome();
   }, []);
 
-  const isSpent = data ? data.haveUsed : Boolean(error) && error !== CONNECTION_FAILURE;
+  const isSpent = data ? data.haveUsed : isRefused;
   return (
     <RouteCampaign
-      data={{ url_key: welcomeOf(order) }}
+      detail={{ url_key: welcomeOf(order) }}
       bar={bar}
       marketplaceAcquisition={{
         brand: data?.brand,

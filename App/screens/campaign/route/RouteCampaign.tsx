@@ -12,7 +12,7 @@ import type { CampaignPage } from '../partProps';
 import { routePages } from './routePages';
 
 interface Props {
-  data: NonNullable<ItemDetail['data']>;
+  detail?: ItemDetail;
   bar: RefObject<SnackbarRef | null>;
   marketplaceAcquisition?: CampaignPage['marketplaceAcquisition'];
   /** Besides the campaign itself, what a pull loads anew. */
@@ -23,12 +23,12 @@ interface Props {
 
 /** A campaign by its route key, from top to bottom. */
 export default function RouteCampaign(props: Props) {
-  const { data, bar, marketplaceAcquisition, onPull, children } = props;
-  const { url_key = '', company_code = '' } = data;
-  const [source] = useState(() => routePages(data));
-  const { entries, error, more, refresh } = usePages(source);
+  const { detail = {}, bar, marketplaceAcquisition, onPull, children } = props;
+  const { url_key = '', company_code = '' } = detail.data ?? {};
+  const [source] = useState(() => routePages(detail));
+  const { entries, error, isRefused, more, refresh } = usePages(source);
   const template = entries[0]?.template;
-  if (!template) return <CampaignWait error={error} onRetry={more} />;
+  if (!template) return <CampaignWait error={error} isRefused={isRefused} onRetry={more} />;
 
   const page: CampaignPage = {
     event: url_key.replace('.html', ''),

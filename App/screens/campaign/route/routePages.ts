@@ -1,9 +1,10 @@
 import { ofCompany } from '@/library/http/ofCompany';
-import { answered, failureOf, refused } from '@/library/http/outcome';
+import { answered, failed, refused, succeeded } from '@/library/http/outcome';
 import type { PageSource } from '@/library/http/pages';
 import { requests } from '@/library/http/requests';
 import { send } from '@/library/http/send';
 import type { ItemDetail } from '@/navigation/params';
+import type { CampaignComponent, CampaignTemplate } from '@/types/campaign';
 import {
   type CampaignEntry,
   type Company,
@@ -12,14 +13,20 @@ import {
   platformHeaders,
 } from '../campaignPages';
 
+/** In the place of the parts of a campaign that is no more than its background. */
+const noPart: CampaignComponent = { component: '' };
+
+const isGroundOnly = ({ template_components, background, calendar_styles }: CampaignTemplate) =>
+  !template_components?.length && Boolean(background || calendar_styles?.background_color);
+
 const companies: Partial<Record<string, Company>> = { ZBT: 'orv', NWK: 'domvela' };
 
 /** All parts of the campaign that a route key leads to; they come at once. */
 export function routePages({
-  url_key = '',
-  company_code = '',
-}: NonNullable<ItemDetail['data']>): PageSource<CampaignEntry, CampaignEntry[]> {
-  const company = companies[company_code] ?? 'mondavio';
+  url_key,
+  data = {},
+}: ItemDetail): PageSource<CampaignEntry, CampaignEntry[]> {
+  const company = companies[data.company_code ?? ''] ?? 'mondavio';
   const { getStaticDetail, getCampaignById } = requests;
   const getRoute = company === 'orv' ? ofCompany(getStaticDetail, 'orv') : getStaticDetail;
   const getCampaign = {
@@ -30,15 +37,16 @@ export function routePages({
   return {
     ask: async () => {
       round += 1;
-      const asked = round;
-      const route = await send(getRoute, url_key);
-      const reference = route.data?.data?.reference_id ?? '';
-      const noRoute = failureOf(route);
-      if (noRoute || !reference) return refused(noRoute ?? NOT_FOUND);
+      const asked = { round, page: 0 };
+      const route = await send(getRoute, url_key ?? data.url_key ?? '');
+      if (!succeeded(route)) return failed(route);
+      const reference = route.data?.data?.reference_id;
+      if (!reference) return refused(NOT_FOUND);
       const campaign = await send(getCampaign, reference);
-      const failure = failureOf(campaign);
-      if (failure) return refused(failure);
-      const entries = entriesOf(campaign.data?.data, { round: asked, page: 0 });
+      if (!succeeded(campaign)) return failed(campaign);
+      const [template = {}] = campaign.data?.data?.template ?? [];
+      const parts = isGroundOnly(template) ? [noPart] : template.template_components;
+      const entries = entriesOf({ ...template, template_components: parts }, asked);
       return entries.length ? answered(entries) : refused(NOT_FOUND);
     },
     entriesOf: (entries) => entries,

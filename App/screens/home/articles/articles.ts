@@ -15,7 +15,7 @@ const SIDE = 50;
 
 /** The articles of the page that lists them: its pictures, each of which leads to one. */
 export const articlesOf = (page: ArticlePage | null): Article[] =>
-  (page?.template[0]?.template_components ?? [])
+  (page?.template?.[0]?.template_components ?? [])
     .filter(({ component }) => component === 'image')
     .map(({ current_schedule: shown }) => {
       const key = shown?.target_url_key ?? '';

@@ -3,13 +3,14 @@ import { useDeferredValue, useEffect, useEffectEvent, useRef, useState } from 'r
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { pointable } from '@/components/coachMarks/controls';
 import Shimmer from '@/components/kit/loading/Shimmer';
+import Section from '@/components/kit/section/Section';
 import { firstScreen } from '@/library/firstScreen';
 import CategoryActions from '@/store/category';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { dimensions, PrimaryTextMedium, SecondaryTextBold, space } from '@/theme';
+import { dimensions, PrimaryTextMedium, space } from '@/theme';
 import { checkFirstLoad, keepVoucherHintClosed } from '../hints';
 import CategoryTreeModal from './CategoryTreeModal';
-import MenuTile from './MenuTile';
+import MenuTile, { TILE } from './MenuTile';
 import { categoryFeedBack, entriesOf, type MenuEntry, VOUCHER_DEALS } from './menuEntries';
 import VoucherDealsHint from './VoucherDealsHint';
 
@@ -68,15 +69,17 @@ export default function CategoryMenu({ handleCloseTutorial, tutorial }: Props) {
   };
 
   return (
-    <View style={styles.menu}>
-      <SecondaryTextBold role="heading" style={styles.title}>
-        Kategori
-      </SecondaryTextBold>
-      <ScrollView ref={row} horizontal showsHorizontalScrollIndicator={false}>
+    <Section title="Kategori">
+      <ScrollView
+        ref={row}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.row}
+      >
         {isFirstLoad &&
           PLACES.map((place) => (
             <View key={place} style={styles.entry}>
-              <Shimmer width={50} height={50} radius={10} />
+              <Shimmer width={TILE} height={TILE} radius={10} />
               <Shimmer width="70%" height={11} style={styles.waitingName} />
             </View>
           ))}
@@ -105,14 +108,16 @@ export default function CategoryMenu({ handleCloseTutorial, tutorial }: Props) {
         />
       )}
       {showsHint && <VoucherDealsHint onClosed={handleCloseVoucherDealsTutorial} />}
-    </View>
+    </Section>
   );
 }
 
+const WIDTH = dimensions.width * 0.21;
+
 const styles = StyleSheet.create({
-  menu: { marginTop: 35, gap: space.md },
-  title: { paddingTop: space.md, paddingHorizontal: space.lg, fontSize: 16 },
-  entry: { width: dimensions.width * 0.21, alignItems: 'center', gap: space.sm },
+  /** The first tile stands below the first letter of the heading. */
+  row: { marginLeft: space.lg - (WIDTH - TILE) / 2 },
+  entry: { width: WIDTH, alignItems: 'center', gap: space.sm },
   pressed: { opacity: 0.6 },
   waitingName: { marginBottom: 19 },
   name: {

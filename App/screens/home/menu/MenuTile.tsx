@@ -2,6 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import AppPicture from '@/components/kit/picture/AppPicture';
 import { getImage } from './menuPictures';
 
+export const TILE = 50;
+
 /** The picture of a menu entry on its background. */
 export default function MenuTile({ urlKey }: { urlKey: string }) {
   const { urlImage, background } = getImage(urlKey.slice(0, -'.html'.length));
@@ -14,8 +16,8 @@ export default function MenuTile({ urlKey }: { urlKey: string }) {
 
 const styles = StyleSheet.create({
   tile: {
-    width: 50,
-    height: 50,
+    width: TILE,
+    height: TILE,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 10,

@@ -193,7 +193,10 @@ describe('a banner', () => {
   test('opens a product, an address outside, or nothing', () => {
     const product = banner({ dir: 'ProductDetailPage', url_key: 'sofa-oslo' });
     const { opened } = afterTap(() => openBanner(product));
-    expect(opened[0]).toMatchObject(['ProductDetailPage', { itemData: { url_key: 'sofa-oslo' } }]);
+    expect(opened[0]?.slice(0, 2)).toMatchObject([
+      'ProductDetailPage',
+      { itemData: { url_key: 'sofa-oslo' } },
+    ]);
 
     resetItmOrigin();
     const outside = banner({ dir: 'Browser', url_key: 'https://domvela.example/a' });

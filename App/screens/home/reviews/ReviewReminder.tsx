@@ -1,12 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
-import { Suspense, useEffect, useEffectEvent, useState } from 'react';
+import { Suspense, useEffect, useEffectEvent } from 'react';
 import { lazyExtra } from '@/components/kit/loading/lazyExtra';
 import Section from '@/components/kit/section/Section';
 import { useSectionData } from '@/components/kit/section/useSectionData';
 import { showToast } from '@/components/kit/toast/toasts';
-import type { ReviewTask } from '@/components/reviews/dialog/draft';
 import { requests } from '@/library/http/requests';
-import { useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import ReviewHandlerActions from '@/store/reviewHandler';
 import ReminderCard from './ReminderCard';
 
 const ReviewRatingModal = lazyExtra(() => import('@/components/reviews/dialog/ReviewRatingModal'));
@@ -18,7 +18,8 @@ function NextReview() {
   });
   const group = data?.reviews[0];
   const product = group?.review_products[0];
-  const [task, setTask] = useState<ReviewTask | null>(null);
+  const dispatch = useAppDispatch();
+  const task = useAppSelector(({ reviewHandler }) => reviewHandler.reviewModalData);
 
   // Whoever comes back may have written it.
   const isFocused = useIsFocused();
@@ -36,20 +37,26 @@ function NextReview() {
           <ReminderCard
             product={product}
             onStars={(rating) =>
-              setTask({
-                product,
-                reviewed: 0,
-                service: group.review_service,
-                storeName: group.store_name,
-                rating,
-              })
+              dispatch(
+                ReviewHandlerActions.insertReviewModalData({
+                  product,
+                  reviewed: 0,
+                  service: group.review_service,
+                  storeName: group.store_name,
+                  rating,
+                }),
+              )
             }
           />
         </Section>
       )}
       {task && (
         <Suspense>
-          <ReviewRatingModal task={task} onClosed={() => setTask(null)} onSaved={showToast} />
+          <ReviewRatingModal
+            task={task}
+            onClosed={() => dispatch(ReviewHandlerActions.resetReviewModalData())}
+            onSaved={showToast}
+          />
         </Suspense>
       )}
     </>

@@ -1,5 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
 import AppConfig from '@/config/AppConfig';
+import { serviceTitles } from './serviceTitles';
 
 export interface Captioned {
   caption: string;
@@ -106,7 +107,7 @@ const cleanAndCare: Service[] = [
 
 const pages: Record<string, ServicePage> = {
   CategoryCnC: {
-    header: 'Clean & Care',
+    header: serviceTitles.CategoryCnC,
     url: `${AppConfig.brandSiteURL}/clean-n-care`,
     buttonLabel: 'Booking Sekarang',
     description:
@@ -115,7 +116,7 @@ const pages: Record<string, ServicePage> = {
     services: cleanAndCare,
   },
   CategoryQPM: {
-    header: 'Domvela Custom Furniture',
+    header: serviceTitles.CategoryQPM,
     url: `${AppConfig.customFurnitureURL}/personalized`,
     buttonLabel: 'Konsultasi Interior Gratis Sekarang',
     description:
@@ -171,7 +172,7 @@ const pages: Record<string, ServicePage> = {
     ],
   },
   CategoryPravo: {
-    header: 'Pravo',
+    header: serviceTitles.CategoryPravo,
     url: `${AppConfig.sisterShopURL}/pravo`,
     buttonLabel: 'Cek Produk Selengkapnya',
     description:

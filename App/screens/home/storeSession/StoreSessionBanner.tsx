@@ -57,8 +57,7 @@ export default function StoreSessionBanner() {
 }
 
 const styles = StyleSheet.create({
-  /** The points card reaches down into it. */
-  place: { gap: space.md, margin: space.lg, marginTop: 52 },
+  place: { gap: space.md, margin: space.lg, marginBottom: 0 },
   band: {
     alignItems: 'center',
     gap: space.xs,

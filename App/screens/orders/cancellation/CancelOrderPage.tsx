@@ -4,7 +4,7 @@ import HeaderComponent from '@/components/header/HeaderComponent';
 import Button from '@/components/kit/controls/Button';
 import Page from '@/components/kit/page/Page';
 import { eventType, trackMixpanel } from '@/library/analytics';
-import { failureOf } from '@/library/http/outcome';
+import { failureText, GENERAL_FAILURE } from '@/library/http/outcome';
 import { requests } from '@/library/http/requests';
 import { useRequest } from '@/library/http/useRequest';
 import type { ScreenProps } from '@/navigation/params';
@@ -48,13 +48,16 @@ export default function CancelOrderPage({ navigation, route }: ScreenProps<'Canc
       setError(TOO_SHORT);
       return;
     }
-    const failure = failureOf(
-      await cancellation.ask({
-        order_no: route.params?.orderData?.order_no ?? '',
-        reason: isOther ? ownReason : reason,
-        is_other_reason: isOther,
-      }),
-    );
+    const answer = await cancellation.ask({
+      order_no: route.params?.orderData?.order_no ?? '',
+      reason: isOther ? ownReason : reason,
+      is_other_reason: isOther,
+    });
+    // An answer that doesn't plainly deny an error is a refusal: the order stands.
+    const isCanceled = answer.ok && answer.data?.error === null;
+    const failure = isCanceled
+      ? null
+      : failureText(answer, answer.ok ? GENERAL_FAILURE : undefined);
     setError(failure);
     if (failure) return;
     dispatch(OrderActions.orderListRequest());

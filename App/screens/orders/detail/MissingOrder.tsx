@@ -1,18 +1,9 @@
 import EmptyView from '@/components/kit/page/EmptyView';
-import FailureView from '@/components/kit/page/FailureView';
-import { CONNECTION_FAILURE } from '@/library/http/outcome';
-
-interface Props {
-  /** What the back end has said, or that it was not reached. */
-  error: string | null;
-  onRetry: () => void;
-}
 
 const picture = require('@/assets/images/domvela/empty_order_result.webp');
 
-/** In the place of an order that could not be had. */
-export default function MissingOrder({ error, onRetry }: Props) {
-  if (error === CONNECTION_FAILURE) return <FailureView onRetry={onRetry} />;
+/** In the place of an order that the back end doesn't know. */
+export default function MissingOrder({ onRetry }: { onRetry: () => void }) {
   return (
     <EmptyView
       picture={picture}

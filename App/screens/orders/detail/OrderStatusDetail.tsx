@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import FloatingHelpButton from '@/components/help/FloatingHelpButton';
 import ContextProvider from '@/components/kit/context/PageContext';
+import FailureView from '@/components/kit/page/FailureView';
 import Page from '@/components/kit/page/Page';
 import type { SnackbarRef } from '@/components/kit/page/Snackbar';
 import type { ScreenProps } from '@/navigation/params';
@@ -19,7 +20,9 @@ const noOrder = { order_id: '', email: '' };
 /** One online order: what it cost, where each shipment is, and what can be done with it. */
 export default function OrderStatusDetail({ navigation, route }: ScreenProps<'OrderStatusDetail'>) {
   const messages = useRef<SnackbarRef>(null);
-  const { order, isAwaited, error, reload } = useOrder(route.params?.orderData ?? noOrder);
+  const { order, isAwaited, error, isMissing, reload } = useOrder(
+    route.params?.orderData ?? noOrder,
+  );
   const { isScrollingOn, onScroll } = useScrollingOn();
   const context: OrderPageContext = {
     callSnackbar: (...call) => messages.current?.call(...call),
@@ -39,8 +42,10 @@ export default function OrderStatusDetail({ navigation, route }: ScreenProps<'Or
           <OrderContent order={order} navigation={navigation} onChange={reload} />
         ) : isAwaited ? (
           <OrderLoading />
+        ) : isMissing ? (
+          <MissingOrder onRetry={reload} />
         ) : (
-          <MissingOrder error={error} onRetry={reload} />
+          <FailureView error={error} onRetry={reload} />
         )}
       </Page>
       {order && !isScrollingOn && <FloatingHelpButton />}

@@ -42,19 +42,42 @@ test('shows what there is of an order, and says when there is none', async () =>
     path,
     body: {
       error: null,
-      data: { order_no: FIRST, shipment: [{ invoice_no: 'INV1', reorder: [], carrier: {} }] },
+      data: {
+        order_no: FIRST,
+        has_changed_payment: null,
+        skuList: 'S1',
+        refund: [{ status: 'new' }],
+        shipment: [{ invoice_no: 'INV1', reorder: [], carrier: {}, shipment_tracking: {} }],
+      },
     },
   });
   const { result, rerender } = openOrder(FIRST);
   await waitFor(() => expect(result.current.order).not.toBeNull());
-  expect(result.current.order).toMatchObject({ payment: {}, refund: [] });
+  const { order } = result.current;
+  expect(order).toMatchObject({ payment: {}, has_changed_payment: null, skuList: 'S1' });
+  expect(order?.refund).toHaveLength(1);
   // An empty record stands for none.
-  const [shipment] = result.current.order?.shipment ?? [];
+  const [shipment] = order?.shipment ?? [];
   expect(shipment).toMatchObject({ details: [] });
-  expect([shipment?.reorder, shipment?.carrier]).toEqual([undefined, undefined]);
+  expect([shipment?.reorder, shipment?.carrier, shipment?.shipment_tracking]).toEqual([
+    undefined,
+    undefined,
+    undefined,
+  ]);
 
   await backend.reset();
   rerender('UVR9');
   await waitFor(() => expect(result.current.error).not.toBeNull());
-  expect(result.current).toMatchObject({ order: null, isAwaited: false });
+  expect(result.current).toMatchObject({ order: null, isAwaited: false, isMissing: true });
+});
+
+test.each([
+  ['an empty answer', { body: { error: null, data: {} } }, true],
+  ['a lost connection', { drop: true }, false],
+  ['an answer that nobody can read', { body: { error: null, data: 7 } }, false],
+])('%s says whether there is such an order', async (_, rule, isMissing) => {
+  await backend.rule({ path: '/api/domvela/order/detail', ...rule });
+  const { result } = openOrder(FIRST);
+  await waitFor(() => expect(result.current.isAwaited).toBe(false));
+  expect(result.current).toMatchObject({ order: null, isMissing });
 });

@@ -20,7 +20,7 @@ const hasNumber = (order: OnlineOrder | null, number: string): boolean => {
 export function useOrder({ order_id, email }: OrderData) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const { data, asked, err } = useAppSelector(({ order }) => order);
+  const { data, asked, err, isMissing } = useAppSelector(({ order }) => order);
   const [turn, setTurn] = useState(0);
 
   // Before anything is drawn: nobody has asked yet whether there is such an order.
@@ -40,6 +40,7 @@ export function useOrder({ order_id, email }: OrderData) {
     order: isAwaited ? null : data,
     isAwaited,
     error: err,
+    isMissing,
     reload: () => setTurn((before) => before + 1),
   };
 }

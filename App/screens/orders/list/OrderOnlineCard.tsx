@@ -21,7 +21,7 @@ const pictureOf = (status: string) => {
 export default function OrderOnlineCard({ order }: { order: OnlineOrderSummary }) {
   const email = useAppSelector(({ auth }) => auth.user?.email ?? '');
   const { order_no, review_status } = order;
-  const products = Array.isArray(order.order_items) ? order.order_items : [];
+  const products = [order.order_items ?? []].flat();
   return (
     <Card style={styles.card}>
       <View style={styles.row}>
@@ -51,8 +51,8 @@ export default function OrderOnlineCard({ order }: { order: OnlineOrderSummary }
             reviewStatus={review_status}
             event={review_status === 2 ? 'PERBARUI_ULASAN' : 'BERI_ULASAN'}
             location="Pesanan Saya"
-            skus={products.map(({ sku }) => sku)}
-            names={products.map(({ name }) => name)}
+            skus={products.flatMap(({ sku = [] }) => sku)}
+            names={products.flatMap(({ name = [] }) => name)}
           />
         )}
       </View>

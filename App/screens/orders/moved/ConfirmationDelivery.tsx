@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import IconButton from '@/components/kit/controls/IconButton';
 import Loading from '@/components/kit/loading/Loading';
 import { NumberWithCommas } from '@/library/format';
+import { GENERAL_FAILURE } from '@/library/http/outcome';
 import AddressActions from '@/store/address';
 import { useAppDispatch } from '@/store/hooks';
 import ReorderActions from '@/store/reorder';
@@ -36,14 +37,15 @@ export default function ConfirmationDelivery({ query, invoice, onPay, onClose }:
   const accept = () => cart.write(query, (created) => created?.cart_id && onPay(created.cart_id));
 
   const isBusy = choice.state === 'sending' || cart.state === 'sending';
-  if (choice.state === 'done' && !isBusy)
+  const fee = choice.answer?.shipping_amount;
+  // Nobody accepts a price that isn't named.
+  const failure = choice.state === 'done' ? GENERAL_FAILURE : choice.failure;
+  if (fee !== undefined && !isBusy)
     return (
       <Notice>
         <SecondaryText style={noticeText}>
           Jika Anda memilih pesanan Anda untuk dikirimkan maka akan terkena biaya ongkir sebanyak{' '}
-          <SecondaryTextBold>
-            Rp.{NumberWithCommas(choice.answer?.shipping_amount ?? 0)}
-          </SecondaryTextBold>
+          <SecondaryTextBold>Rp.{NumberWithCommas(fee)}</SecondaryTextBold>
         </SecondaryText>
         {!!cart.failure && (
           <ErrorText role="alert" style={styles.error}>
@@ -73,7 +75,7 @@ export default function ConfirmationDelivery({ query, invoice, onPay, onClose }:
         <AddressChoice
           email={query.email}
           owner={{ token, customer_id }}
-          error={choice.failure}
+          error={failure}
           onChoose={choose}
         />
       )}

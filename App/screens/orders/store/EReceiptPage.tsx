@@ -16,7 +16,7 @@ const LETTER_WIDTH = 0.6;
 
 /** Small enough that no line of the receipt breaks. */
 function sizeFor(lines: ReceiptLine[]) {
-  const texts = lines.flatMap(({ CONTENT }) => CONTENT.split('\n'));
+  const texts = lines.flatMap(({ CONTENT = '' }) => CONTENT.split('\n'));
   const longest = Math.max(1, ...texts.map(({ length }) => length));
   return Math.min(LARGEST, (dimensions.width - 2 * space.lg) / (longest * LETTER_WIDTH));
 }

@@ -1,6 +1,7 @@
 import { formatDate, formatLLL } from '@/library/format';
 import { readRecord } from '@/library/readRecord';
-import type { CarrierEntry, OnlineOrder, OrderShipment } from '@/types/order';
+import { CarrierEntry, type OnlineOrder, type OrderShipment } from '@/types/order';
+import { list, read } from '@/types/readers';
 
 export interface TimelineEntry {
   /** The carrier that tells it; the shop itself without one. */
@@ -59,8 +60,7 @@ export function timelineOf(
   const begun: TimelineEntry[] = [{ date, text: PLACED }];
   if (!['pending', 'expire'].includes(status)) begun.push({ date, text: ACCEPTED });
 
-  const manifest = readRecord(shipment_tracking?.status)?.manifest;
-  if (Array.isArray(manifest))
-    return [...begun, ...carried(manifest, carrier?.carrier_name ?? '3PL')];
+  const manifest = read(list(CarrierEntry), readRecord(shipment_tracking?.status)?.manifest);
+  if (manifest) return [...begun, ...carried(manifest, carrier?.carrier_name || '3PL')];
   return status === 'complete' && updated_at ? [...begun, delivered(formatLLL(updated_at))] : begun;
 }

@@ -72,7 +72,7 @@ export default function JobDetail({ isDelivery, status, installer }: Props) {
       {hasMap && <JobMap status={status} installer={installer} />}
       <View style={styles.body}>
         <Section title="Detail Produk">
-          {status.items.map(({ title, qty }, index) => (
+          {status.items?.map(({ title, qty }, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: products may repeat and never move
             <View key={index} style={styles.item}>
               <View style={styles.dot} />
