@@ -1,5 +1,20 @@
+import { sendAndCompare } from '@/library/http/sendAndCompare';
 import DigitalStampActions from '@/store/digistamp';
+import type { OnlineVouchers } from '@/types/customer';
+import type { ApiClient } from './ApiClient';
 import { baseListen, baseListenInOrder, write } from './workers';
+
+/** Where the answer is lost, the voucher is either spent or still in the wallet. */
+const turnIntoStamps = (api: ApiClient, code: string) => {
+  const isIn = ({ voucher_list }: OnlineVouchers) =>
+    voucher_list.some(({ voucher_code }) => voucher_code === code);
+  return sendAndCompare({
+    change: ['stamps', code],
+    send: () => api.turnVoucherIntoStamps({ voucher_code: code }),
+    read: api.getOnlineVouchers,
+    isMade: (now, before) => isIn(before) && !isIn(now),
+  });
+};
 
 export const digistampWatchers = [
   baseListen(DigitalStampActions.detailRequest, {
@@ -19,8 +34,8 @@ export const digistampWatchers = [
   }),
   baseListenInOrder([
     write(DigitalStampActions.exchangeVoucherToStampRequest, {
-      ask: (api, { data }) => api.turnVoucherIntoStamps(data),
-      success: DigitalStampActions.exchangeVoucherToStampSuccess,
+      ask: (api, { data }) => turnIntoStamps(api, data.voucher_code),
+      success: (answer) => DigitalStampActions.exchangeVoucherToStampSuccess(answer ?? {}),
       failure: DigitalStampActions.exchangeVoucherToStampFailure,
     }),
   ]),

@@ -13,6 +13,7 @@ import type {
   OtpTemp,
 } from '@/types/otp';
 import { keepCartId } from './cart';
+import { confirmOnce } from './confirmOnce';
 import {
   baseListen,
   baseListenInOrder,
@@ -38,7 +39,7 @@ const confirm = <Request extends Action>(
   payload: (request: Request) => CodePayload,
 ): Exchange<Request, OtpAnswer | null> => ({
   // A product that stamps have paid for lies in the cart.
-  ask: async (api, request) => keepCartId(await api.confirmOtpFor(purpose, payload(request))),
+  ask: async (api, request) => keepCartId(await confirmOnce(api, purpose, payload(request))),
   success: (answer) => [
     OtpActions.otpVerifySuccess(answer),
     ...(answer?.minicart_id ? [CartActions.cartServer()] : []),

@@ -1,5 +1,6 @@
 import { foundIn, sendOnce } from '@/library/http/sendOnce';
 import VoucherActions from '@/store/voucher';
+import { claimDeal } from './claimDeal';
 import { baseListen, baseListenInOrder, write } from './workers';
 
 export const voucherWatchers = [
@@ -70,8 +71,7 @@ export const voucherWatchers = [
       failure: VoucherActions.submitRefundFailure,
     }),
     write(VoucherActions.claimDealsRequest, {
-      ask: (api, { id, dealsType }) =>
-        api.claimVoucherDeal({ voucher_deals_id: id, type: dealsType }),
+      ask: (api, { id, dealsType }) => claimDeal(api, id, dealsType),
       success: VoucherActions.claimDealsSuccess,
       failure: VoucherActions.claimDealsFailure,
     }),

@@ -1,5 +1,5 @@
 import type { StampBalance, StampExchangePeriod, StampProgramDetail } from '@/types/membership';
-import { createSlice, none, withData, withErr } from './slice';
+import { createSlice, none, withCallback, withData, withErr } from './slice';
 
 const exchangeIdle = {
   fetchingExchangeVoucherToStamp: false,
@@ -59,7 +59,7 @@ const digistamp = createSlice(
       errStamp: err,
     })),
 
-    exchangeVoucherToStampRequest: define(withData<{ voucher_code: string }>, {
+    exchangeVoucherToStampRequest: define(withCallback<{ voucher_code: string }>, {
       fetchingExchangeVoucherToStamp: true,
       errExchangeVoucherToStamp: null,
     }),

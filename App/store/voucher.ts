@@ -1,3 +1,4 @@
+import type { Id } from '@/types/readers';
 import type {
   BankAccount,
   BankOption,
@@ -143,7 +144,7 @@ const voucher = createSlice(
       dealsMaxPage: data.max_page,
     })),
 
-    voucherDealsDetailRequest: define((id: number) => ({ id }), deal.requested),
+    voucherDealsDetailRequest: define((id: Id) => ({ id }), deal.requested),
     voucherDealsDetailSuccess: define(withData<VoucherDeal>, (_, { data }) => ({
       ...deal.succeeded,
       voucherDealsDetail: data,
@@ -151,7 +152,7 @@ const voucher = createSlice(
     voucherDealsDetailFailure: define(withErr, deal.failed),
 
     claimDealsRequest: define(
-      (id: number, dealsType: DealsType) => ({ id, dealsType }),
+      (id: Id, dealsType: DealsType, callback?: Callback) => ({ id, dealsType, callback }),
       claim.requested,
     ),
     claimDealsSuccess: define((data?: unknown) => ({ data }), claim.succeeded),

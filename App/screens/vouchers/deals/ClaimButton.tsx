@@ -9,11 +9,12 @@ const FEW = 2;
 interface Props {
   deal: VoucherDeal;
   type: DealsType;
+  disabled: boolean;
   onPress: () => void;
 }
 
 /** Claims a voucher of one kind, and warns when few are left. */
-export default function ClaimButton({ deal, type, onPress }: Props) {
+export default function ClaimButton({ deal, type, disabled, onPress }: Props) {
   const left = leftOf(deal, type);
   const [title, kind] =
     type === 'online' ? ['Voucher Online', 'online'] : ['Voucher Store', 'store'];
@@ -22,7 +23,7 @@ export default function ClaimButton({ deal, type, onPress }: Props) {
       <Button
         fullWidth
         title={title}
-        disabled={left <= 0}
+        disabled={disabled || left <= 0}
         onPress={onPress}
         style={styles.button}
       />

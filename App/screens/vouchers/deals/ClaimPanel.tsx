@@ -2,35 +2,32 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import AlertModal, { ImageName } from '@/components/kit/modal/AlertModal';
+import type { useMessages } from '@/components/kit/page/useMessages';
 import { eventType, trackMixpanel } from '@/library/analytics';
-import { failureOf } from '@/library/http/outcome';
-import { requests } from '@/library/http/requests';
-import { useRequest } from '@/library/http/useRequest';
 import { AskToSignIn } from '@/navigation/NavigationService';
 import { customerOf } from '@/store/customer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import UserActions from '@/store/user';
+import VoucherActions from '@/store/voucher';
 import { SecondaryTextBold, space } from '@/theme';
 import type { DealsType, VoucherDeal } from '@/types/voucher';
 import ClaimButton from './ClaimButton';
 
 const MEMBERS_ONLY = 1;
 const REFUSAL = 'Maaf, Voucher Deals ini hanya untuk member';
+const CLAIMED = 'Voucher Berhasil Diklaim';
 
 interface Props {
   deal: VoucherDeal;
-  /** The deal has a voucher less. */
-  onClaimed: () => void;
-  onRefused: (reason: string) => void;
+  messages: ReturnType<typeof useMessages>;
 }
 
 /** Claims a voucher of a deal, for the app or for the stores. */
-export default function ClaimPanel({ deal, onClaimed, onRefused }: Props) {
+export default function ClaimPanel({ deal, messages: { tell, isHere } }: Props) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const customer = useAppSelector(customerOf);
-  const { fetching, ask } = useRequest(requests.claimVoucherDeal);
   const [choice, setChoice] = useState<DealsType | null>(null);
+  const [isClaiming, setIsClaiming] = useState(false);
   const [isClaimed, setIsClaimed] = useState(false);
   const { voucher_deals_id, title } = deal;
 
@@ -41,17 +38,23 @@ export default function ClaimPanel({ deal, onClaimed, onRefused }: Props) {
     trackMixpanel(event, { 'Voucher Name': title });
   };
   const cancel = () => {
-    if (fetching) return;
     setChoice(null);
-    trackMixpanel(eventType.BATALKAN_CLAIM_VOUCHER_DEALS);
+    if (!isClaiming) trackMixpanel(eventType.BATALKAN_CLAIM_VOUCHER_DEALS);
   };
   const refuse = (reason: string) => {
     setChoice(null);
     trackMixpanel(eventType.ERROR_CLAIM_VOUCHER_DEALS, { Reason: reason });
-    onRefused(reason);
+    tell(reason, 'error');
+  };
+  const answered = (failure: string | null) => {
+    setIsClaiming(false);
+    if (failure) return refuse(failure);
+    setChoice(null);
+    if (isHere()) setIsClaimed(true);
+    else tell(CLAIMED);
   };
 
-  const claim = async () => {
+  const claim = () => {
     if (!choice) return;
     if (!customer) {
       setChoice(null);
@@ -59,16 +62,8 @@ export default function ClaimPanel({ deal, onClaimed, onRefused }: Props) {
     }
     if (deal.user_type === MEMBERS_ONLY && !customer.is_paid_member) return refuse(REFUSAL);
     trackMixpanel(eventType.LANJUT_CLAIM_VOUCHER_DEALS);
-    const failure = failureOf(await ask({ voucher_deals_id, type: choice }));
-    if (failure) return refuse(failure);
-    setChoice(null);
-    setIsClaimed(true);
-    onClaimed();
-    dispatch(
-      choice === 'online'
-        ? UserActions.userOnlineVoucherRequest()
-        : UserActions.userVoucherRequest(),
-    );
+    setIsClaiming(true);
+    dispatch(VoucherActions.claimDealsRequest(voucher_deals_id, choice, answered));
   };
   const openWallet = () => {
     setIsClaimed(false);
@@ -80,23 +75,34 @@ export default function ClaimPanel({ deal, onClaimed, onRefused }: Props) {
     <>
       <SecondaryTextBold style={styles.title}>Klaim Menjadi</SecondaryTextBold>
       <View style={styles.buttons}>
-        <ClaimButton deal={deal} type="online" onPress={() => choose('online')} />
-        <ClaimButton deal={deal} type="offline" onPress={() => choose('offline')} />
+        <ClaimButton
+          deal={deal}
+          type="online"
+          disabled={isClaiming}
+          onPress={() => choose('online')}
+        />
+        <ClaimButton
+          deal={deal}
+          type="offline"
+          disabled={isClaiming}
+          onPress={() => choose('offline')}
+        />
       </View>
       <AlertModal
         modalVisible={choice !== null}
-        isLoading={fetching}
+        isLoading={isClaiming}
         title={'Apakah Anda sudah yakin\ndengan pilihan voucher ini?'}
         onDismiss={cancel}
         buttons={[
           { text: 'Ya', buttonPrimary: true, onPress: claim },
-          { text: 'Batalkan', onPress: cancel },
+          // What is under way goes on, and is told when it is done.
+          { text: isClaiming ? 'Tutup' : 'Batalkan', onPress: cancel },
         ]}
       />
       <AlertModal
         modalVisible={isClaimed}
         imageName={ImageName.SUCCESS_REDEEM_VOUCHER}
-        title="Voucher Berhasil Diklaim"
+        title={CLAIMED}
         onDismiss={() => setIsClaimed(false)}
         buttons={[
           { text: 'Lihat Voucher Wallet', buttonPrimary: true, onPress: openWallet },

@@ -1,8 +1,8 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Button from '@/components/kit/controls/Button';
 import Page from '@/components/kit/page/Page';
-import type { SnackbarRef } from '@/components/kit/page/Snackbar';
+import { useMessages } from '@/components/kit/page/useMessages';
 import { requests } from '@/library/http/requests';
 import { useRequest } from '@/library/http/useRequest';
 import { openShopLink } from '@/navigation/links/DynamicLinks';
@@ -20,12 +20,12 @@ export default function VoucherDealsDetailPage({
   navigation,
   route,
 }: ScreenProps<'VoucherDealsDetailPage'>) {
-  const messages = useRef<SnackbarRef>(null);
+  const messages = useMessages();
   const { data, ask } = useRequest(requests.getVoucherDeal);
   const listed = route.params?.voucherData;
   const id = listed?.voucher_deals_id;
   useEffect(() => {
-    if (id) ask(id);
+    if (id !== undefined) ask(id);
   }, [id, ask]);
 
   if (!listed) return <MissingVoucher navigation={navigation} />;
@@ -35,15 +35,9 @@ export default function VoucherDealsDetailPage({
   return (
     <Page
       scroll
-      snackbar={messages}
+      snackbar={messages.snackbar}
       header={<HeaderComponent back navigation={navigation} pageName="Voucher Deals" />}
-      footer={
-        <ClaimPanel
-          deal={deal}
-          onClaimed={() => ask(deal.voucher_deals_id)}
-          onRefused={(reason) => messages.current?.call(reason, 'error')}
-        />
-      }
+      footer={<ClaimPanel deal={deal} messages={messages} />}
     >
       <VoucherArticle
         picture={require('@/assets/images/domvela/deals-voucher-detail.webp')}

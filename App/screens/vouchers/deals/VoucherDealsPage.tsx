@@ -1,12 +1,10 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect } from 'react';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import PagedList from '@/components/kit/list/PagedList';
 import EmptyView from '@/components/kit/page/EmptyView';
 import Page from '@/components/kit/page/Page';
 import VouchersLoading from '@/components/voucher/VouchersLoading';
 import { eventType, trackMixpanel } from '@/library/analytics';
-import { succeeded } from '@/library/http/outcome';
 import { requests } from '@/library/http/requests';
 import { send } from '@/library/http/send';
 import { usePages } from '@/library/http/usePages';
@@ -20,8 +18,6 @@ const jar = require('@/assets/images/poin-kosong.webp');
 
 /** The vouchers that shoppers can claim. */
 export default function VoucherDealsPage({ navigation }: ScreenProps<'VoucherDealsPage'>) {
-  const isFocused = useIsFocused();
-  const opened = useRef<VoucherDeal>(null);
   const deals = usePages({
     ask: (page) => send(requests.getVoucherDeals, page + 1),
     entriesOf: (answer) => answer?.deals_data,
@@ -32,21 +28,8 @@ export default function VoucherDealsPage({ navigation }: ScreenProps<'VoucherDea
     trackMixpanel(eventType.VIEW_PAGE_VOUCHER_DEALS);
   }, []);
 
-  /** The deal that the shopper comes back from may have one voucher less. */
-  const renewOpened = useEffectEvent(async () => {
-    const deal = opened.current;
-    opened.current = null;
-    if (!deal) return;
-    const answer = await send(requests.getVoucherDeal, deal.voucher_deals_id);
-    if (succeeded(answer) && answer.data?.data) deals.renew(answer.data.data);
-  });
-  useEffect(() => {
-    if (isFocused) renewOpened();
-  }, [isFocused]);
-
   const open = (deal: VoucherDeal) => {
     trackMixpanel(eventType.CLICK_VOUCHER_VOUCHER_DEALS, { 'Voucher Name': deal.title });
-    opened.current = deal;
     navigation.navigate('VoucherDealsDetailPage', { voucherData: deal });
   };
   return (

@@ -1,9 +1,9 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Button from '@/components/kit/controls/Button';
 import Page from '@/components/kit/page/Page';
-import type { SnackbarRef } from '@/components/kit/page/Snackbar';
+import { useMessages } from '@/components/kit/page/useMessages';
 import { copyVoucher } from '@/components/voucher/copyVoucher';
 import { rupiah } from '@/library/format';
 import type { ScreenProps } from '@/navigation/params';
@@ -35,18 +35,17 @@ export default function OnlineVoucherDetailPage({
   navigation,
   route,
 }: ScreenProps<'OnlineVoucherDetailPage'>) {
-  const messages = useRef<SnackbarRef>(null);
+  const messages = useMessages();
   const [wantsStamps, setWantsStamps] = useState(false);
   const voucher = route.params?.voucher;
   if (!voucher) return <MissingVoucher navigation={navigation} />;
 
   const { voucher_code, voucher_type } = voucher;
-  const copy = () =>
-    copyVoucher(voucher_code, (...message) => messages.current?.call(...message), 'Kode Tersalin');
+  const copy = () => copyVoucher(voucher_code, messages.tell, 'Kode Tersalin');
   return (
     <Page
       scroll
-      snackbar={messages}
+      snackbar={messages.snackbar}
       header={
         <HeaderComponent back navigation={navigation} pageName={voucher.voucher_code_title} />
       }
@@ -85,6 +84,7 @@ export default function OnlineVoucherDetailPage({
         voucher={voucher}
         open={wantsStamps}
         onClose={() => setWantsStamps(false)}
+        messages={messages}
       />
     </Page>
   );

@@ -1,7 +1,6 @@
-import { useRef } from 'react';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Page from '@/components/kit/page/Page';
-import type { SnackbarRef } from '@/components/kit/page/Snackbar';
+import { useMessages } from '@/components/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
 import { useOnlineVouchers } from '../useWallet';
 import OnlineVoucherList from './OnlineVoucherList';
@@ -9,17 +8,13 @@ import OnlineVoucherList from './OnlineVoucherList';
 /** The codes of promotions by themselves. */
 export default function OnlineVoucherPage({ navigation }: ScreenProps<'OnlineVoucherPage'>) {
   const wallet = useOnlineVouchers();
-  const messages = useRef<SnackbarRef>(null);
+  const { snackbar, tell } = useMessages();
   return (
     <Page
-      snackbar={messages}
+      snackbar={snackbar}
       header={<HeaderComponent back navigation={navigation} pageName="Voucher Promo" />}
     >
-      <OnlineVoucherList
-        type="promo"
-        wallet={wallet}
-        onMessage={(...message) => messages.current?.call(...message)}
-      />
+      <OnlineVoucherList type="promo" wallet={wallet} onMessage={tell} />
     </Page>
   );
 }

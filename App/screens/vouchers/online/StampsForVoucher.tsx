@@ -1,53 +1,73 @@
 import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import AlertModal, { ImageName } from '@/components/kit/modal/AlertModal';
+import type { useMessages } from '@/components/kit/page/useMessages';
 import { NumberWithCommas } from '@/library/format';
-import { failureOf } from '@/library/http/outcome';
-import { requests } from '@/library/http/requests';
-import { useRequest } from '@/library/http/useRequest';
 import type { StackParams } from '@/navigation/params';
+import DigitalStampActions from '@/store/digistamp';
 import { useAppDispatch } from '@/store/hooks';
-import UserActions from '@/store/user';
 import type { OnlineVoucher } from '@/types/voucher';
+
+const DONE = 'Voucher berhasil ditukar dengan Domvela Stamp Rewards';
 
 interface Props {
   voucher: OnlineVoucher;
   open: boolean;
   onClose: () => void;
+  messages: ReturnType<typeof useMessages>;
 }
 
 /** Turns a voucher into stamps, once the customer has agreed. */
-export default function StampsForVoucher({ voucher, open, onClose }: Props) {
+export default function StampsForVoucher({
+  voucher,
+  open,
+  onClose,
+  messages: { tell, isHere },
+}: Props) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation<StackNavigationProp<StackParams>>();
-  const { fetching, error, ask } = useRequest(requests.turnVoucherIntoStamps);
+  const [isAsking, setIsAsking] = useState(false);
+  const [error, setError] = useState('');
   const [isDone, setIsDone] = useState(false);
+  const isOpen = useRef(open);
+  useEffect(() => {
+    isOpen.current = open;
+  }, [open]);
   const { voucher_code, voucher_amount, total_stamp = 0 } = voucher;
 
-  const exchange = async () => {
-    if (failureOf(await ask({ voucher_code }))) return;
-    setIsDone(true);
+  const answered = (failure: string | null) => {
+    setIsAsking(false);
+    if (failure && isOpen.current && isHere()) return setError(failure);
     onClose();
-    dispatch(UserActions.userOnlineVoucherRequest());
+    if (failure) tell(failure, 'error');
+    else if (isHere()) setIsDone(true);
+    else tell(DONE);
+  };
+  const exchange = () => {
+    setIsAsking(true);
+    setError('');
+    dispatch(DigitalStampActions.exchangeVoucherToStampRequest({ voucher_code }, answered));
   };
   return (
     <>
       <AlertModal
         modalVisible={open}
-        isLoading={fetching}
+        isLoading={isAsking}
         imageName={ImageName.VOUCHER_TO_STAMP}
         message={`Dana sebesar Rp.${NumberWithCommas(voucher_amount)} akan ditukarkan menjadi ${total_stamp} Domvela Stamp Rewards`}
         error={error}
+        onDismiss={isAsking ? onClose : undefined}
         buttons={[
           { text: 'Setuju', buttonPrimary: true, onPress: exchange },
-          { text: 'Batalkan', onPress: () => !fetching && onClose() },
+          // What is under way goes on, and is told when it is done.
+          { text: isAsking ? 'Tutup' : 'Batalkan', onPress: onClose },
         ]}
       />
       <AlertModal
         modalVisible={isDone}
         imageName={ImageName.STAMPS_RECEIVED}
-        title="Voucher berhasil ditukar dengan Domvela Stamp Rewards"
+        title={DONE}
         buttons={[
           {
             text: 'Cek Sekarang',

@@ -1,9 +1,9 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import PointSummaryBar from '@/components/account/PointSummaryBar';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Page from '@/components/kit/page/Page';
-import type { SnackbarRef } from '@/components/kit/page/Snackbar';
 import TabView from '@/components/kit/page/TabView';
+import { useMessages } from '@/components/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
 import { useOnlineVouchers } from '../useWallet';
 import OnlineVoucherList from './OnlineVoucherList';
@@ -16,11 +16,11 @@ const tabs = [
 /** The vouchers for the app: the customer's own, and the codes of promotions. */
 export default function TabViewOnlineVoucher({ navigation }: ScreenProps<'TabViewOnlineVoucher'>) {
   const wallet = useOnlineVouchers();
-  const messages = useRef<SnackbarRef>(null);
+  const { snackbar, tell } = useMessages();
   const [selected, setSelected] = useState(0);
   return (
     <Page
-      snackbar={messages}
+      snackbar={snackbar}
       header={<HeaderComponent back navigation={navigation} pageName="Online Voucher" />}
     >
       <PointSummaryBar voucherCount={wallet.vouchers?.length ?? 0} />
@@ -29,13 +29,7 @@ export default function TabViewOnlineVoucher({ navigation }: ScreenProps<'TabVie
         onSelect={setSelected}
         tabs={tabs.map(({ title, type }) => ({
           title,
-          content: (
-            <OnlineVoucherList
-              type={type}
-              wallet={wallet}
-              onMessage={(...message) => messages.current?.call(...message)}
-            />
-          ),
+          content: <OnlineVoucherList type={type} wallet={wallet} onMessage={tell} />,
         }))}
       />
     </Page>

@@ -1,9 +1,9 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Button from '@/components/kit/controls/Button';
 import { usePull } from '@/components/kit/list/usePull';
 import Page from '@/components/kit/page/Page';
-import type { SnackbarRef } from '@/components/kit/page/Snackbar';
+import { useMessages } from '@/components/kit/page/useMessages';
 import { copyVoucher } from '@/components/voucher/copyVoucher';
 import type { ScreenProps } from '@/navigation/params';
 import { useAppDispatch } from '@/store/hooks';
@@ -24,7 +24,7 @@ const TERMS = `<ul>
 /** One of the store vouchers, with its code to copy. */
 export default function VoucherDetail({ navigation, route }: ScreenProps<'VoucherDetail'>) {
   const dispatch = useAppDispatch();
-  const messages = useRef<SnackbarRef>(null);
+  const { snackbar, tell } = useMessages();
   const voucher = route.params?.voucher;
   const refresh = () => dispatch(UserActions.userVoucherRequest());
   const pull = usePull(refresh);
@@ -37,7 +37,7 @@ export default function VoucherDetail({ navigation, route }: ScreenProps<'Vouche
   return (
     <Page
       scroll
-      snackbar={messages}
+      snackbar={snackbar}
       refreshControl={pull}
       header={
         // The code pays at the till: analytics don't get it.
@@ -52,13 +52,7 @@ export default function VoucherDetail({ navigation, route }: ScreenProps<'Vouche
         <Button
           fullWidth
           title="Gunakan Voucher"
-          onPress={() =>
-            copyVoucher(
-              vouchercode,
-              (...message) => messages.current?.call(...message),
-              'Kode Tersalin',
-            )
-          }
+          onPress={() => copyVoucher(vouchercode, tell, 'Kode Tersalin')}
         />
       }
     >
