@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 import Button from '@/components/kit/controls/Button';
 import TextField from '@/components/kit/controls/TextField';
 import Icon from '@/components/kit/icon/Icon';
+import type { useMessages } from '@/components/kit/page/useMessages';
 import { memberCards } from '@/components/membership/memberCards';
 import { useAppDispatch } from '@/store/hooks';
 import MembershipActions from '@/store/membership';
@@ -20,6 +21,7 @@ interface Props {
   card?: string | null;
   /** Only the passkey is asked for. */
   isFixed?: boolean;
+  messages: ReturnType<typeof useMessages>;
   /** Runs once the card is connected, and says when all is done, or why it isn't. */
   onConnected: (end: (failure: string | null) => void) => void;
   /** Stands below the fields; it gets the number as typed. */
@@ -27,7 +29,15 @@ interface Props {
 }
 
 /** Connects a member card with the account. */
-export default function CardForm({ user, company, card, isFixed, onConnected, children }: Props) {
+export default function CardForm({
+  user,
+  company,
+  card,
+  isFixed,
+  messages,
+  onConnected,
+  children,
+}: Props) {
   const dispatch = useAppDispatch();
   const [typed, setTyped] = useState(card ?? '');
   const [passkey, setPasskey] = useState('');
@@ -38,7 +48,8 @@ export default function CardForm({ user, company, card, isFixed, onConnected, ch
 
   const end = (found: string | null) => {
     setIsSaving(false);
-    setFailure(found);
+    if (found && !messages.isHere()) messages.tell(found);
+    else setFailure(found);
   };
   const save = () => {
     Keyboard.dismiss();

@@ -9,6 +9,7 @@ import DateField from '@/components/kit/controls/DateField';
 import LabeledCheckBox from '@/components/kit/controls/LabeledCheckBox';
 import TextField from '@/components/kit/controls/TextField';
 import Page from '@/components/kit/page/Page';
+import { useMessages } from '@/components/kit/page/useMessages';
 import AppConfig from '@/config/AppConfig';
 import { fullName } from '@/library/format';
 import type { ScreenProps } from '@/navigation/params';
@@ -46,6 +47,7 @@ export default function MemberRegistration({
   route,
 }: ScreenProps<'MemberRegistration'>) {
   const dispatch = useAppDispatch();
+  const { snackbar, tell, isHere } = useMessages();
   const company = route.params?.route ?? 'ZBT';
   const user = useAppSelector((state) => state.user.user);
   const [birthDate, setBirthDate] = useState('1996-01-01');
@@ -93,9 +95,11 @@ export default function MemberRegistration({
     };
     dispatch(
       RegisterActions.registerOrvRequest(member, (found) => {
-        end(found && wrongCode.includes(found) ? 'Kode OTP salah' : found);
-        if (found === null && navigation.isFocused())
-          navigation.replace('MemberUpgrade', afterRegistration(company));
+        const refusal = found && wrongCode.includes(found) ? 'Kode OTP salah' : found;
+        end(refusal);
+        const next = afterRegistration(company);
+        if (!isHere()) tell(refusal ?? next.newMember);
+        else if (!refusal) navigation.replace('MemberUpgrade', next);
       }),
     );
   };
@@ -103,6 +107,7 @@ export default function MemberRegistration({
   return (
     <Page
       scroll
+      snackbar={snackbar}
       header={<HeaderComponent back navigation={navigation} pageName={titles[company]} />}
       footer={
         user && (

@@ -1,15 +1,14 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import ProfileOnly from '@/components/account/ProfileOnly';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Button from '@/components/kit/controls/Button';
 import Page from '@/components/kit/page/Page';
-import type { SnackbarRef } from '@/components/kit/page/Snackbar';
+import { useMessages } from '@/components/kit/page/useMessages';
 import { memberCards } from '@/components/membership/memberCards';
 import type { ScreenProps } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import MembershipActions from '@/store/membership';
-import UserActions from '@/store/user';
 import { space } from '@/theme';
 import CardForm from './CardForm';
 
@@ -19,7 +18,7 @@ const isTemporary = (card: string) => card.startsWith('TOM') && card.length === 
 /** Connects the card of one company, or puts another in its place. */
 export default function MembershipPage({ navigation, route }: ScreenProps<'MembershipPage'>) {
   const dispatch = useAppDispatch();
-  const messages = useRef<SnackbarRef>(null);
+  const messages = useMessages();
   const company = route.params?.route ?? 'NWK';
   const isRegistered = useAppSelector(({ register }) => Boolean(register.orvSuccess?.groups?.ZBT));
 
@@ -46,7 +45,7 @@ export default function MembershipPage({ navigation, route }: ScreenProps<'Membe
   return (
     <Page
       scroll
-      snackbar={messages}
+      snackbar={messages.snackbar}
       header={
         <HeaderComponent back navigation={navigation} pageName={memberCards[company].title} />
       }
@@ -59,10 +58,10 @@ export default function MembershipPage({ navigation, route }: ScreenProps<'Membe
             user={user}
             company={company}
             card={user.group?.[company]}
+            messages={messages}
             onConnected={(end) => {
               end(null);
-              dispatch(UserActions.userRequest());
-              messages.current?.call('Kartu member berhasil disimpan', 'success');
+              messages.tell('Kartu member berhasil disimpan', 'success');
             }}
           >
             {(card) =>

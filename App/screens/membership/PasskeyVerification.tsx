@@ -1,9 +1,8 @@
-import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import ProfileOnly from '@/components/account/ProfileOnly';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Page from '@/components/kit/page/Page';
-import type { SnackbarRef } from '@/components/kit/page/Snackbar';
+import { useMessages } from '@/components/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import LoginMemberActions from '@/store/loginMember';
@@ -17,20 +16,20 @@ export default function PasskeyVerification({
   route,
 }: ScreenProps<'PasskeyVerification'>) {
   const dispatch = useAppDispatch();
-  const messages = useRef<SnackbarRef>(null);
+  const messages = useMessages();
   const company = route.params?.route ?? 'ZBT';
   const card = useAppSelector(({ register }) => register.orvSuccess?.groups?.[company]);
 
   const goOn = (end: (failure: string | null) => void) => {
     if (company === 'FMQ') {
       end(null);
-      messages.current?.call('Kartu member berhasil disimpan', 'success');
+      messages.tell('Kartu member berhasil disimpan', 'success');
       return;
     }
     dispatch(
       LoginMemberActions.loginMemberRequest('requestToMemberUpgrade', (failure) => {
         end(failure);
-        if (failure === null && navigation.isFocused())
+        if (failure === null && messages.isHere())
           navigation.navigate('MemberUpgrade', afterRegistration(company));
       }),
     );
@@ -38,7 +37,7 @@ export default function PasskeyVerification({
   return (
     <Page
       scroll
-      snackbar={messages}
+      snackbar={messages.snackbar}
       header={<HeaderComponent back navigation={navigation} pageName="Verifikasi Passkey" />}
       style={styles.form}
     >
@@ -50,6 +49,7 @@ export default function PasskeyVerification({
             user={user}
             company={company}
             card={card}
+            messages={messages}
             onConnected={goOn}
           >
             {() =>

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Button from '@/components/kit/controls/Button';
@@ -8,8 +7,7 @@ import { purchaseLink } from '@/components/membership/purchaseLink';
 import PlainAddToCartButton from '@/components/productPage/buying/PlainAddToCartButton';
 import AppConfig from '@/config/AppConfig';
 import type { ScreenProps } from '@/navigation/params';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import UserActions from '@/store/user';
+import { useAppSelector } from '@/store/hooks';
 import { colors, PrimaryText, radii, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
 
 const UPGRADE = '70000216';
@@ -42,15 +40,7 @@ const Mark = ({ isOn }: { isOn: boolean }) => (
 
 /** Offers members of the sister brand the tier that earns points. */
 export default function UpgradeOffer({ navigation, route }: ScreenProps<'MemberUpgrade'>) {
-  const dispatch = useAppDispatch();
   const user = useAppSelector((state) => state.user.user);
-  const news = route.params?.newMember;
-  const isNew = Boolean(news);
-  // The profile holds the new card.
-  useEffect(() => {
-    if (isNew) dispatch(UserActions.userRequest());
-  }, [isNew, dispatch]);
-
   const link = purchaseLink({
     page: pages[AppConfig.developmentENV] ?? AppConfig.baseURL,
     sku: UPGRADE,
@@ -65,7 +55,7 @@ export default function UpgradeOffer({ navigation, route }: ScreenProps<'MemberU
         <HeaderComponent
           back
           leftAction={() => navigation.navigate('MembershipPage', { route: 'ZBT' })}
-          pageName={news || 'Tingkatkan Status Membership'}
+          pageName={route.params?.newMember || 'Tingkatkan Status Membership'}
         />
       }
       footer={

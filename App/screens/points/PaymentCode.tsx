@@ -9,13 +9,8 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';
 import { colors, dimensions, PrimaryText, SecondaryTextBold, space } from '@/theme';
 
-interface Props {
-  /** Runs once the member knows that the code was right. */
-  onPaid: () => void;
-}
-
 /** Takes the code that a store's till has asked for, to pay there with points. */
-export default function PaymentCode({ onPaid }: Props) {
+export default function PaymentCode() {
   const dispatch = useAppDispatch();
   const { successValidatePayWithPoint: isPaid, errValidate: refusal } = useAppSelector(
     ({ otp }) => otp,
@@ -33,7 +28,6 @@ export default function PaymentCode({ onPaid }: Props) {
   const finish = () => {
     dispatch(OtpActions.otpInit());
     setPayments(payments + 1);
-    onPaid();
   };
   return (
     <>

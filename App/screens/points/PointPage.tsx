@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import CustomerOnly from '@/components/account/CustomerOnly';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Page from '@/components/kit/page/Page';
-import type { SnackbarRef } from '@/components/kit/page/Snackbar';
 import TabView from '@/components/kit/page/TabView';
+import { useMessages } from '@/components/kit/page/useMessages';
 import { eventType, trackMixpanel } from '@/library/analytics';
 import type { ScreenProps } from '@/navigation/params';
 import { customerOf } from '@/store/customer';
@@ -27,7 +27,7 @@ const tabOf = (name: string) => Math.max(0, titles.indexOf(name));
 export default function PointPage({ navigation, route }: ScreenProps<'PointPage'>) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const messages = useRef<SnackbarRef>(null);
+  const { snackbar, tell } = useMessages();
   const isMember = useAppSelector((state) => Boolean(customerOf(state)?.is_paid_member));
 
   const wanted = route.params?.tabScreen;
@@ -41,8 +41,8 @@ export default function PointPage({ navigation, route }: ScreenProps<'PointPage'
     if (isFocused) trackMixpanel(eventType.HISTORY_POINT);
   }, [isFocused]);
   useEffect(() => {
-    if (isFocused && isMember) dispatch(UserActions.userMemberRequest());
-  }, [isFocused, isMember, dispatch]);
+    if (isMember) dispatch(UserActions.userMemberRequest());
+  }, [isMember, dispatch]);
   useEffect(
     () => () => {
       dispatch(OtpActions.otpInit());
@@ -65,12 +65,12 @@ export default function PointPage({ navigation, route }: ScreenProps<'PointPage'
   // A tab begins anew each time it is shown: what was spent in another one counts.
   const contents = [
     <PointHistory key="history" onRefresh={loadBalance} />,
-    <PaymentCode key="code" onPaid={loadBalance} />,
-    <RedeemableVouchers key="vouchers" onMessage={(text) => messages.current?.call(text)} />,
+    <PaymentCode key="code" />,
+    <RedeemableVouchers key="vouchers" onMessage={tell} />,
   ];
   return (
     <Page
-      snackbar={messages}
+      snackbar={snackbar}
       header={<HeaderComponent close navigation={navigation} pageName="Poin" />}
     >
       <CustomerOnly picture={jar} text="Masuk untuk melihat dan memakai poin Anda.">

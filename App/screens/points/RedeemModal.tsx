@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import { useCodeRequest } from '@/components/account/otp/useCodeRequest';
 import AlertModal, { ImageName } from '@/components/kit/modal/AlertModal';
 import { eventType, trackMixpanel } from '@/library/analytics';
 import { NumberWithCommas } from '@/library/format';
 import { useFlag } from '@/platform/featureFlags';
-import { useAppDispatch } from '@/store/hooks';
 import OtpActions from '@/store/otp';
 import { colors } from '@/theme';
 import type { RedeemableVoucher } from '@/types/voucher';
@@ -19,14 +19,12 @@ interface Props {
 
 /** Lets the member choose where the voucher will be used, and has the code for it sent. */
 export default function RedeemModal({ voucher, onClose, onMessage }: Props) {
-  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const hidesOnline = useFlag('hideVoucherOnlineRedeem');
-  const [isAsking, setIsAsking] = useState(false);
+  const code = useCodeRequest();
   const [isSent, setIsSent] = useState(false);
 
   const answered = (refusal: string) => (failure: string | null) => {
-    setIsAsking(false);
     onClose();
     if (failure === null) return setIsSent(true);
     onMessage(failure);
@@ -38,28 +36,27 @@ export default function RedeemModal({ voucher, onClose, onMessage }: Props) {
   if (voucher && voucher !== shown) setShown(voucher);
   const { voucherid = '', amount = 0, tradepoint = 0 } = shown ?? {};
   const redeemOnline = () => {
-    setIsAsking(true);
-    dispatch(
-      OtpActions.otpVoucherRedeemOnlineRequest(
-        { point_redeem: tradepoint, nominal: amount, skip_cart: true },
-        answered(eventType.GAGAL_REDEEM_VOUCHER_ONLINE),
-      ),
+    const order = { point_redeem: tradepoint, nominal: amount, skip_cart: true } as const;
+    code.ask(
+      (callback) => OtpActions.otpVoucherRedeemOnlineRequest(order, callback),
+      answered(eventType.GAGAL_REDEEM_VOUCHER_ONLINE),
     );
     trackMixpanel(eventType.REDEEM_VOUCHER_ONLINE);
   };
   const redeemInStore = () => {
-    setIsAsking(true);
-    dispatch(
-      OtpActions.otpVoucherRequest(
-        { voucherCode: voucherid, nominal: amount },
-        answered(eventType.GAGAL_REDEEM_VOUCHER_OFFLINE),
-      ),
+    const order = { voucherCode: voucherid, nominal: amount };
+    code.ask(
+      (callback) => OtpActions.otpVoucherRequest(order, callback),
+      answered(eventType.GAGAL_REDEEM_VOUCHER_OFFLINE),
     );
     trackMixpanel(eventType.REDEEM_VOUCHER_STORE);
   };
-  const goBack = () => {
-    if (isAsking) return;
+  const leave = () => {
+    code.forget();
     onClose();
+  };
+  const goBack = () => {
+    leave();
     trackMixpanel(eventType.REDEEM_VOUCHER_KEMBALI);
   };
   const enterCode = () => {
@@ -73,11 +70,11 @@ export default function RedeemModal({ voucher, onClose, onMessage }: Props) {
     <>
       <AlertModal
         modalVisible={voucher !== null}
-        isLoading={isAsking}
+        isLoading={code.isAsking}
         title="Voucher yang akan Anda redeem senilai"
         message={`Rp. ${NumberWithCommas(amount)}\nDitukar ${NumberWithCommas(tradepoint)} Point`}
         messageStyle={{ color: colors.domvelaBlue, fontSize: 16, lineHeight: 24 }}
-        onDismiss={isAsking ? undefined : onClose}
+        onDismiss={leave}
         buttons={[
           ...(hidesOnline ? [] : [online]),
           { text: 'Redeem Voucher Store', buttonPrimary: true, onPress: redeemInStore },

@@ -40,7 +40,7 @@ export default function DigiStampExchange({ navigation }: ScreenProps<'DigiStamp
   const [isAsking, setIsAsking] = useState(false);
 
   const opened = useEffectEvent(() => {
-    if (!program.data) program.onRetry();
+    for (const { data, fetching, onRetry } of [program, balance]) if (!data && !fetching) onRetry();
   });
   useEffect(() => opened(), []);
 

@@ -35,6 +35,9 @@ export default function DigitalStamps({ navigation }: ScreenProps<'DigitalStamps
     dispatch(DigitalStampActions.detailRequest());
   });
   useEffect(() => opened(), []);
+  useEffect(() => {
+    if (isSignedIn) dispatch(DigitalStampActions.totalStampRequest());
+  }, [isSignedIn, dispatch]);
 
   const showTerms = () => terms.current?.setModal(true);
   const openTerms = () => {

@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import { useCodeRequest } from '@/components/account/otp/useCodeRequest';
 import AlertModal, { ImageName } from '@/components/kit/modal/AlertModal';
 import { eventType, trackMixpanel } from '@/library/analytics';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';
 import type { StampExchangeProduct } from '@/types/membership';
 import type { Id } from '@/types/readers';
@@ -19,31 +20,30 @@ interface Props {
 
 /** Has the code sent that gives a product for stamps, once the member has agreed. */
 export default function ExchangeModal({ open, onClose, program, amount, product }: Props) {
-  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const cartId = useAppSelector(({ cart }) => cart.data?.minicart_id ?? null);
-  const [isAsking, setIsAsking] = useState(false);
+  const code = useCodeRequest();
   const [error, setError] = useState('');
 
   const track = (action: string) =>
     trackMixpanel(eventType.DS_CONFIRM_EXCHANGE, { 'Stamp Amount': amount, action });
 
   const answered = (failure: string | null) => {
-    setIsAsking(false);
     setError(failure ?? '');
     if (failure) return;
     onClose();
     if (navigation.isFocused()) navigation.navigate('ValidateOtp');
   };
-  const agree = async () => {
+  const agree = () => {
     if (!product) return;
-    setIsAsking(true);
     track('Setuju');
-    const order = await exchangeOrder({ program, amount, product, cartId });
-    dispatch(OtpActions.otpStampExchangeRequest(order, undefined, answered));
+    code.ask(async (callback) => {
+      const order = await exchangeOrder({ program, amount, product, cartId });
+      return OtpActions.otpStampExchangeRequest(order, undefined, callback);
+    }, answered);
   };
   const cancel = () => {
-    if (isAsking) return;
+    code.forget();
     setError('');
     onClose();
     track('Batalkan');
@@ -51,7 +51,7 @@ export default function ExchangeModal({ open, onClose, program, amount, product 
   return (
     <AlertModal
       modalVisible={open}
-      isLoading={isAsking}
+      isLoading={code.isAsking}
       imageName={ImageName.STAMP_EXCHANGE}
       title={`${amount} Stamps`}
       message="akan digunakan untuk penukaran produk. Anda ingin melanjutkan?"

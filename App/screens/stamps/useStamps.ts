@@ -1,18 +1,11 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
 import DigitalStampActions from '@/store/digistamp';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
-/** The stamp programme; the balance is fresh whenever its page comes to the front. */
+/** The stamp programme, and how many stamps the customer has. */
 export function useStamps() {
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const record = useAppSelector(({ digistamp }) => digistamp);
-
-  useEffect(() => {
-    if (isFocused && isSignedIn) dispatch(DigitalStampActions.totalStampRequest());
-  }, [isFocused, isSignedIn, dispatch]);
   return {
     isSignedIn,
     program: {

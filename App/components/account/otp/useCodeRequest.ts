@@ -1,0 +1,37 @@
+import { useMemo, useRef, useState } from 'react';
+import type { Action } from 'redux';
+import { useAppDispatch } from '@/store/hooks';
+import type { Callback } from '@/store/slice';
+
+/** Has a code sent, for as long as the shopper waits for it. */
+export function useCodeRequest() {
+  const dispatch = useAppDispatch();
+  const [isAsking, setIsAsking] = useState(false);
+  const turn = useRef(0);
+  const actions = useMemo(() => {
+    const begin = (isWaiting: boolean) => {
+      turn.current += 1;
+      setIsAsking(isWaiting);
+      return turn.current;
+    };
+    return {
+      async ask(
+        request: (callback: Callback) => Action | Promise<Action>,
+        answered: (failure: string | null) => void,
+      ) {
+        const own = begin(true);
+        const action = await request((failure) => {
+          if (own !== turn.current) return;
+          setIsAsking(false);
+          answered(failure);
+        });
+        if (own === turn.current) dispatch(action);
+      },
+      /** Whatever comes of it is of no use any more. */
+      forget: () => {
+        begin(false);
+      },
+    };
+  }, [dispatch]);
+  return { isAsking, ...actions };
+}
