@@ -1,7 +1,8 @@
 import type { Action } from 'redux';
 import { put } from 'redux-saga/effects';
 import { changeOf, isUnavailable, tickedOf } from '@/library/cartLines';
-import { answered } from '@/library/http/outcome';
+import { answered, succeeded } from '@/library/http/outcome';
+import { notMade, sendOnce } from '@/library/http/sendOnce';
 import { paymentCart } from '@/library/paymentCart';
 import { storage } from '@/platform/storage';
 import CartActions from '@/store/cart';
@@ -21,6 +22,41 @@ export async function keepCartId<Answer extends { minicart_id?: string } | null>
   const id = response.data?.data?.minicart_id;
   if (id) await storage.setItem(CART_ID, id);
   return response;
+}
+
+/** The phone's cart; one is made where there is none, so that the phone knows it from the start. */
+async function ownCart(api: ApiClient, known: Cart | null): Promise<ApiResponse<Cart>> {
+  const id = await cartId();
+  if (!id) return keepCartId(await api.createCart({}));
+  return known?.minicart_id === id ? answered(known) : api.getCart(id);
+}
+
+const piecesIn = (cart?: Cart | null) =>
+  cart?.items.reduce((sum, { qty_ordered }) => sum + Number(qty_ordered), 0) ?? 0;
+
+/**
+ * Puts something into the phone's cart, and never twice: without an answer the cart tells whether it
+ * is there. `name` tells one such change from another.
+ */
+export async function addToOwnCart(
+  api: ApiClient,
+  known: Cart | null,
+  name: unknown,
+  add: (minicart_id: string) => Promise<ApiResponse<Cart>>,
+): Promise<ApiResponse<Cart>> {
+  const own = await ownCart(api, known);
+  const before = own.data?.data;
+  if (!succeeded(own) || !before) return own;
+  const { minicart_id } = before;
+  return sendOnce(
+    [name, minicart_id],
+    () => add(minicart_id),
+    async () => {
+      const found = await api.getCart(minicart_id);
+      const isMade = piecesIn(found.data?.data) > piecesIn(before);
+      return succeeded(found) && !isMade ? notMade : found;
+    },
+  );
 }
 
 /** Hands the ticked lines over to the payment, which knows them by an id of its own. */

@@ -1,8 +1,15 @@
 import { isRefused } from '@/library/http/outcome';
+import { foundIn, sendOnce } from '@/library/http/sendOnce';
 import CartActions from '@/store/cart';
 import OrderActions from '@/store/order';
-import { keepCartId } from './cart';
+import type { OrderShipment } from '@/types/order';
+import { addToOwnCart } from './cart';
 import { baseListen, baseListenInOrder, write } from './workers';
+
+const isUnderWay = (shipments: OrderShipment[] | undefined, invoice: string) =>
+  shipments?.some(
+    ({ invoice_no, shipment_status }) => invoice_no === invoice && shipment_status === 'picked',
+  );
 
 export const orderWatchers = [
   baseListen(
@@ -35,13 +42,25 @@ export const orderWatchers = [
   }),
   baseListenInOrder([
     write(OrderActions.orderStatusUpdateRequest, {
-      ask: (api, { data }) => api.confirmShipment(data),
+      ask: (api, { data }, { order }) =>
+        sendOnce(
+          ['received', data.invoice_no],
+          () => api.confirmShipment(data),
+          async () =>
+            foundIn(
+              await api.getOrder(order.data?.order_no ?? '', order.data?.customer.email ?? ''),
+              (now) => (isUnderWay(now?.shipment, data.invoice_no) ? undefined : null),
+            ),
+        ),
       success: OrderActions.orderStatusUpdateSuccess,
       failure: OrderActions.orderStatusUpdateFailure,
     }),
     // The order's items are in the cart now.
     write(OrderActions.orderRecreateRequest, {
-      ask: async (api, { data }) => keepCartId(await api.repeatOrder(data)),
+      ask: (api, { data }, { cart }) =>
+        addToOwnCart(api, cart.data, ['repeat', data.reserved_order_no], (minicart_id) =>
+          api.repeatOrder({ ...data, minicart_id }),
+        ),
       success: () => [OrderActions.orderRecreateSuccess(), CartActions.cartServer()],
       failure: OrderActions.orderRecreateFailure,
     }),

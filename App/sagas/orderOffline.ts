@@ -1,5 +1,10 @@
+import { isRefused } from '@/library/http/outcome';
 import OrderOfflineActions from '@/store/orderOffline';
-import { baseListen, baseListenInOrder, write } from './workers';
+import { baseListen, baseListenInOrder, orSay, write } from './workers';
+
+/** Nothing shows a rating, but the back end takes only one. */
+const MAYBE_RATED =
+  'Koneksi terputus, penilaian Anda mungkin sudah terkirim. Tekan "Ok" sekali lagi untuk memastikan.';
 
 export const orderOfflineWatchers = [
   baseListen(
@@ -76,7 +81,10 @@ export const orderOfflineWatchers = [
   ),
   baseListenInOrder([
     write(OrderOfflineActions.setSatisfactionRateRequest, {
-      ask: (api, { data }) => api.sendSatisfactionRate(data),
+      ask: async (api, { data }) => {
+        const response = await api.sendSatisfactionRate(data);
+        return isRefused(response) ? response : orSay(response, MAYBE_RATED);
+      },
       success: () => OrderOfflineActions.setSatisfactionRateSuccess(),
       failure: OrderOfflineActions.setSatisfactionRateFailure,
     }),

@@ -1,12 +1,15 @@
+import type { UnknownAction } from 'redux';
 import { requests } from '@/library/http/requests';
 import { send } from '@/library/http/send';
 import { keepToken } from '@/library/http/token';
+import { storage } from '@/platform/storage';
 import CartActions from '@/store/cart';
 import OrderActions from '@/store/order';
 import ReceiptActions from '@/store/orderOffline';
 import ReorderActions from '@/store/reorder';
 import ReturnActions from '@/store/returnRefund';
 import ReviewActions from '@/store/reviewRating';
+import type { Callback } from '@/store/slice';
 import VoucherActions from '@/store/voucher';
 import type { ProductRatingSummary, ProductReview } from '@/types/review';
 import type { VoucherDealsList } from '@/types/voucher';
@@ -89,6 +92,35 @@ test('a moved order is collected at the other store under its new number', async
     ({ reorder }) => reorder.err,
   );
   expect(refusal).toBe('Pesanan ini sudah dikonfirmasi');
+});
+
+test('what was done to an order without an answer is found out', async () => {
+  const outcomeOf = <Answer>(request: (callback: Callback<Answer>) => UnknownAction) =>
+    new Promise((resolve) => {
+      store.dispatch(request((failure, answer) => resolve(failure ?? answer)));
+    });
+
+  const received = (await loadOrder('UVR260006')).shipment[0]?.invoice_no ?? '';
+  await backend.lose('/api/domvela/order/shipment-status');
+  const receipt = { invoice_no: received, shipment_status: 'received' } as const;
+  expect(await outcomeOf((end) => OrderActions.orderStatusUpdateRequest(receipt, end))).toBeNull();
+
+  await storage.removeItem('minicart_id');
+  await backend.lose('/api/domvela/order/repeat');
+  const repeated = { reserved_order_no: 'UVR260011', minicart_id: '' };
+  const cart = await outcomeOf<unknown>((end) => OrderActions.orderRecreateRequest(repeated, end));
+  expect(cart).toMatchObject({ minicart_id: await storage.getItem('minicart_id') });
+  expect(cart).toMatchObject({ items: [expect.anything()] });
+
+  const invoice_no = (await loadOrder('UVR260014')).shipment[0]?.invoice_no ?? '';
+  const query = { invoice_no, email: EMAIL };
+  await ask(ReorderActions.reorderInvoiceRequest(query), ({ reorder }) => reorder.data);
+  await backend.lose('/api/domvela/order/moved/choice');
+  expect(
+    await outcomeOf<unknown>((end) =>
+      ReorderActions.confirmationRequest({ ...query, action: 'pickup' }, end),
+    ),
+  ).toEqual({ new_order_no: expect.stringMatching(/^UVR27/) });
 });
 
 test('a receipt that nobody knows leaves both of its lists empty', async () => {

@@ -1,5 +1,21 @@
+import { foundIn, sendOnce } from '@/library/http/sendOnce';
+import { unpaidCart } from '@/library/unpaidCart';
 import ReorderActions from '@/store/reorder';
+import type { OrderShipment } from '@/types/order';
+import type { ReorderChoice, ReorderConfirmation } from '@/types/reorder';
 import { baseListen, baseListenInOrder, write } from './workers';
+
+/** What a choice has led to; undefined as long as the order waits for it, or went the other way. */
+function confirmationOf(
+  shipments: OrderShipment[] | undefined,
+  { invoice_no, action }: ReorderChoice,
+): ReorderConfirmation | undefined {
+  const move = shipments?.find((shipment) => shipment.invoice_no === invoice_no)?.reorder;
+  const isCollected = move?.action === 'reorder';
+  return move?.status === 'completed' && isCollected === (action === 'pickup')
+    ? { new_order_no: move.new_order_no }
+    : undefined;
+}
 
 export const reorderWatchers = [
   baseListen(
@@ -13,12 +29,31 @@ export const reorderWatchers = [
   ),
   baseListenInOrder([
     write(ReorderActions.confirmationRequest, {
-      ask: (api, { data }) => api.confirmReorder(data),
+      ask: (api, { data }, { reorder }) => {
+        const choose = () => api.confirmReorder(data);
+        // A delivery only gets its price: the choice stands once that is paid.
+        if (data.action === 'delivery') return choose();
+        return sendOnce(['moved', data], choose, async () =>
+          foundIn(
+            await api.getOrder(reorder.data?.order_no ?? data.invoice_no, data.email),
+            (order) => confirmationOf(order?.shipment, data),
+          ),
+        );
+      },
       success: (answer, { data }) => ReorderActions.confirmationSuccess(answer, data.invoice_no),
       failure: (text, { data }) => ReorderActions.confirmationFailure(text, data.invoice_no),
     }),
     write(ReorderActions.confirmationDeliveryRequest, {
-      ask: (api, { data }) => api.createReorderCart(data),
+      ask: (api, { data }) =>
+        sendOnce(
+          ['moved cart', data],
+          () => api.createReorderCart(data),
+          async () =>
+            foundIn(await api.getReorderInvoice(data), (invoice) => {
+              const cart_id = invoice && unpaidCart(invoice);
+              return cart_id ? { cart_id } : undefined;
+            }),
+        ),
       success: (answer, { data }) =>
         ReorderActions.confirmationDeliverySuccess(answer, data.invoice_no),
       failure: (text, { data }) =>

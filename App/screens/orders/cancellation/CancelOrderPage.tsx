@@ -3,14 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Button from '@/components/kit/controls/Button';
 import Page from '@/components/kit/page/Page';
+import { useMessages } from '@/components/kit/page/useMessages';
 import { eventType, trackMixpanel } from '@/library/analytics';
-import { failureText, GENERAL_FAILURE } from '@/library/http/outcome';
-import { requests } from '@/library/http/requests';
-import { useRequest } from '@/library/http/useRequest';
+import { failureOf } from '@/library/http/outcome';
 import type { ScreenProps } from '@/navigation/params';
-import { useAppDispatch } from '@/store/hooks';
-import OrderActions from '@/store/order';
 import { ErrorText, PrimaryText, space } from '@/theme';
+import { cancelOrder } from './cancelOrder';
 import OwnReasonField, { MAX_LENGTH } from './OwnReasonField';
 import ReasonList from './ReasonList';
 
@@ -29,8 +27,9 @@ const TOO_SHORT = `Alasan pembatalan pesanan Anda minimal ${MIN_LENGTH} karakter
 
 /** Cancels a whole order, once the shopper has said why. */
 export default function CancelOrderPage({ navigation, route }: ScreenProps<'CancelOrderPage'>) {
-  const dispatch = useAppDispatch();
-  const cancellation = useRequest(requests.cancelOrder);
+  const order = route.params?.orderData;
+  const { snackbar, isHere, tell } = useMessages();
+  const [isSending, setIsSending] = useState(false);
   const [reason, setReason] = useState<string | null>(null);
   const [ownReason, setOwnReason] = useState('');
   const [error, setError] = useState<string | null>(null);
@@ -42,38 +41,35 @@ export default function CancelOrderPage({ navigation, route }: ScreenProps<'Canc
   };
 
   const cancel = async () => {
-    if (!reason) return;
+    if (!reason || !order) return;
     trackMixpanel(eventType.BATALKAN_PESANAN, { Reason: reason, Location: 'Pesanan Saya' });
     if (isOther && ownReason.length < MIN_LENGTH) {
       setError(TOO_SHORT);
       return;
     }
-    const answer = await cancellation.ask({
-      order_no: route.params?.orderData?.order_no ?? '',
+    setIsSending(true);
+    const answer = await cancelOrder(order, {
       reason: isOther ? ownReason : reason,
       is_other_reason: isOther,
     });
-    // An answer that doesn't plainly deny an error is a refusal: the order stands.
-    const isCanceled = answer.ok && answer.data?.error === null;
-    const failure = isCanceled
-      ? null
-      : failureText(answer, answer.ok ? GENERAL_FAILURE : undefined);
+    setIsSending(false);
+    const failure = failureOf(answer);
     setError(failure);
-    if (failure) return;
-    dispatch(OrderActions.orderListRequest());
-    if (navigation.isFocused()) navigation.goBack();
+    if (!isHere()) tell(failure ?? `Pesanan ${order.order_no} telah dibatalkan`);
+    else if (!failure) navigation.goBack();
   };
 
   return (
     <Page
       scroll
+      snackbar={snackbar}
       header={<HeaderComponent back pageName="Batalkan Pesanan" navigation={navigation} />}
       footer={
         <Button
           fullWidth
           title="Batalkan Pesanan"
           disabled={!reason}
-          busy={cancellation.fetching}
+          busy={isSending}
           onPress={cancel}
         />
       }

@@ -14,12 +14,10 @@ import ReturnRow from './summary/ReturnRow';
 interface Props {
   order: OnlineOrder;
   navigation: AppNavigationObject;
-  /** The order is no longer as it was. */
-  onChange: () => void;
 }
 
 /** All about an order; what is not due or not allowed is left out. */
-export default function OrderContent({ order, navigation, onChange }: Props) {
+export default function OrderContent({ order, navigation }: Props) {
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   return (
     <>
@@ -49,7 +47,6 @@ export default function OrderContent({ order, navigation, onChange }: Props) {
           order={order}
           shipment={shipment}
           navigation={navigation}
-          onReceived={onChange}
         />
       ))}
       {order.can_cancel_order && (

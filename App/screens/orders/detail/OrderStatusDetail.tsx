@@ -39,7 +39,7 @@ export default function OrderStatusDetail({ navigation, route }: ScreenProps<'Or
         style={order && styles.content}
       >
         {order ? (
-          <OrderContent order={order} navigation={navigation} onChange={reload} />
+          <OrderContent order={order} navigation={navigation} />
         ) : isAwaited ? (
           <OrderLoading />
         ) : isMissing ? (

@@ -30,14 +30,14 @@ export default function OrderOnlineCard({ order }: { order: OnlineOrderSummary }
         </SecondaryTextMedium>
         <SecondaryTextBold style={styles.total}>{rupiah(order.grand_total ?? 0)}</SecondaryTextBold>
       </View>
-      <View style={styles.row}>
+      <View style={[styles.row, styles.wrapping]}>
         <PrimaryText style={styles.time}>{dateAndTime(order.created_at)}</PrimaryText>
         <View style={styles.status}>
           <SecondaryText style={styles.words}>{titleCase(order.to_render_status)}</SecondaryText>
           <Image source={pictureOf(order.status)} style={styles.picture} />
         </View>
       </View>
-      <View style={styles.buttons}>
+      <View style={[styles.row, styles.wrapping, styles.buttons]}>
         <Button
           small
           title="Detail Pesanan"
@@ -63,11 +63,14 @@ export default function OrderOnlineCard({ order }: { order: OnlineOrderSummary }
 const styles = StyleSheet.create({
   card: { gap: space.sm, marginHorizontal: space.lg, marginVertical: space.xs },
   row: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
+  // Large text takes a line of its own.
+  wrapping: { flexWrap: 'wrap' },
   number: { flex: 1, fontSize: 15 },
   total: { fontSize: 15 },
   time: { fontSize: 12, fontStyle: 'italic' },
   status: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'flex-end',
@@ -75,5 +78,5 @@ const styles = StyleSheet.create({
   },
   picture: { width: 20, height: 20, resizeMode: 'contain' },
   words: { flexShrink: 1, fontSize: 12, textAlign: 'right' },
-  buttons: { flexDirection: 'row', gap: space.sm, marginTop: space.xs },
+  buttons: { marginTop: space.xs },
 });

@@ -10,13 +10,13 @@ import ReorderActions from '@/store/reorder';
 import { colors, ErrorText, SecondaryText, SecondaryTextBold, space } from '@/theme';
 import type { Id } from '@/types/readers';
 import type { ReorderInvoice } from '@/types/reorder';
+import { useWrite } from '../useWrite';
 import AddressChoice from './AddressChoice';
 import Notice, { noticeText } from './Notice';
 import type { ChoiceProps } from './SimpleChoice';
-import { useWrite } from './useWrite';
 import YesNo from './YesNo';
 
-interface Props extends ChoiceProps {
+interface Props extends Omit<ChoiceProps, 'onDone'> {
   invoice: ReorderInvoice;
   onPay: (cartId: string) => void;
 }
@@ -34,7 +34,7 @@ export default function ConfirmationDelivery({ query, invoice, onPay, onClose }:
 
   const choose = (customer_address_id: Id) =>
     choice.write({ ...query, action: 'delivery', customer_address_id });
-  const accept = () => cart.write(query, (created) => created?.cart_id && onPay(created.cart_id));
+  const accept = () => cart.write(query, (_, created) => created && onPay(created.cart_id));
 
   const isBusy = choice.state === 'sending' || cart.state === 'sending';
   const fee = choice.answer?.shipping_amount;

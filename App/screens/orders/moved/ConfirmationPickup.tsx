@@ -8,7 +8,6 @@ import StorePlace from './StorePlace';
 interface Props extends ChoiceProps {
   store: ReorderStore;
   orderNo: string;
-  onDone: (newNumber: string | undefined) => void;
 }
 
 /** The customer collects the order at the store that has it now. */

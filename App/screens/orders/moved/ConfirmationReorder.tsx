@@ -2,34 +2,19 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import Button from '@/components/kit/controls/Button';
 import FactsLoading from '@/components/kit/loading/FactsLoading';
 import Shimmer from '@/components/kit/loading/Shimmer';
 import Answer from '@/components/kit/page/Answer';
 import Page from '@/components/kit/page/Page';
-import { Navigate } from '@/navigation/NavigationService';
+import { unpaidCart } from '@/library/unpaidCart';
 import type { ScreenProps } from '@/navigation/params';
 import { customerOf } from '@/store/customer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ReorderActions from '@/store/reorder';
-import { radii, SecondaryText, space } from '@/theme';
-import type { ReorderInvoice } from '@/types/reorder';
+import { radii, space } from '@/theme';
 import MovedOrder from './MovedOrder';
-import Notice, { noticeText } from './Notice';
 import SignInPrompt from './SignInPrompt';
 import { usePayment } from './usePayment';
-
-const closed: Partial<Record<ReorderInvoice['reorder_status'], string>> = {
-  completed: 'Terima kasih atas konfirmasi Anda. Pesanan Anda sedang diproses.',
-  canceled: 'Tidak dapat melakukan perubahan pada pesanan. Saat ini pesanan Anda sudah kami proses',
-};
-
-const PAYMENT_AWAITED = 10;
-
-const unpaidCart = ({ reorder_status, customer_confirmation, cart_id }: ReorderInvoice) =>
-  reorder_status === 'customer_confirmation' && customer_confirmation === PAYMENT_AWAITED
-    ? cart_id
-    : null;
 
 /** An order has moved to another store: its customer says how the goods shall reach them. */
 export default function ConfirmationReorder({
@@ -82,25 +67,18 @@ export default function ConfirmationReorder({
             </>
           }
         >
-          {(moved) => {
-            if (!isOwn) return <SignInPrompt itemData={itemData} />;
-            const message = closed[moved.reorder_status];
-            if (message)
-              return (
-                <Notice>
-                  <SecondaryText style={noticeText}>{message}</SecondaryText>
-                  <Button title="Kembali ke Halaman Utama" onPress={() => Navigate('Home')} />
-                </Notice>
-              );
-            return (
+          {(moved) =>
+            isOwn ? (
               <MovedOrder
                 key={invoiceId}
                 invoice={moved}
                 query={{ invoice_no: invoiceId, email }}
                 onPay={pay}
               />
-            );
-          }}
+            ) : (
+              <SignInPrompt itemData={itemData} />
+            )
+          }
         </Answer>
       ) : (
         <SignInPrompt isOtherEmail={Boolean(customer)} itemData={itemData} />

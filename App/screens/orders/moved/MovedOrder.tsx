@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import Button from '@/components/kit/controls/Button';
+import { Navigate } from '@/navigation/NavigationService';
 import { SecondaryText, SecondaryTextBold } from '@/theme';
 import type { ReorderInvoice, ReorderQuery } from '@/types/reorder';
 import ConfirmationDelivery from './ConfirmationDelivery';
 import ConfirmationPickup from './ConfirmationPickup';
 import ConfirmationPickupDetail from './ConfirmationPickupDetail';
 import Notice, { noticeText } from './Notice';
-import SimpleChoice from './SimpleChoice';
+import SimpleChoice, { CONFIRMED } from './SimpleChoice';
 import StorePlace from './StorePlace';
 
 interface Props {
@@ -15,17 +16,39 @@ interface Props {
   onPay: (cartId: string) => void;
 }
 
+const closed: Partial<Record<ReorderInvoice['reorder_status'], string>> = {
+  completed: CONFIRMED,
+  canceled: 'Tidak dapat melakukan perubahan pada pesanan. Saat ini pesanan Anda sudah kami proses',
+};
+
 /** Asks how the goods shall reach the customer now, and shows what they are. */
 export default function MovedOrder({ invoice, query, onPay }: Props) {
   const [choice, setChoice] = useState<'pickup' | 'delivery' | 'refund'>();
   const [newNumber, setNewNumber] = useState<string>();
+  const [isAnswered, setIsAnswered] = useState(false);
   const orderNo = newNumber || invoice.order_no;
   const store = invoice.store_new;
-  const props = { query, onClose: () => setChoice(undefined) };
+  const props = {
+    query,
+    onClose: () => setChoice(undefined),
+    onDone: (number?: string) => {
+      setNewNumber(number);
+      setIsAnswered(true);
+    },
+  };
+  // Whoever has just chosen reads what follows from it.
+  const message = !isAnswered && closed[invoice.reorder_status];
+  if (message)
+    return (
+      <Notice>
+        <SecondaryText style={noticeText}>{message}</SecondaryText>
+        <Button title="Kembali ke Halaman Utama" onPress={() => Navigate('Home')} />
+      </Notice>
+    );
   return (
     <>
       {choice === 'pickup' ? (
-        <ConfirmationPickup {...props} store={store} orderNo={orderNo} onDone={setNewNumber} />
+        <ConfirmationPickup {...props} store={store} orderNo={orderNo} />
       ) : choice === 'delivery' ? (
         <ConfirmationDelivery {...props} invoice={invoice} onPay={onPay} />
       ) : choice === 'refund' ? (

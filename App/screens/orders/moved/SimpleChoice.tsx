@@ -5,28 +5,31 @@ import { Navigate } from '@/navigation/NavigationService';
 import ReorderActions from '@/store/reorder';
 import { SecondaryText } from '@/theme';
 import type { ReorderQuery } from '@/types/reorder';
+import { useWrite } from '../useWrite';
 import Notice, { noticeText } from './Notice';
-import { useWrite } from './useWrite';
 import YesNo from './YesNo';
 
 export interface ChoiceProps {
   query: ReorderQuery;
   /** Back to the three choices. */
   onClose: () => void;
+  /** The order goes that way, perhaps under a new number. */
+  onDone: (newNumber?: string) => void;
 }
+
+export const CONFIRMED = 'Terima kasih atas konfirmasi Anda. Pesanan Anda sedang diproses.';
 
 interface Props extends ChoiceProps {
   action: 'pickup' | 'refund';
   question: ReactNode;
   /** What is said once the order goes that way. */
   thanks: ReactNode;
-  onDone?: (newNumber: string | undefined) => void;
 }
 
 /** A choice that needs nothing but a yes. */
 export default function SimpleChoice(props: Props) {
   const { query, action, question, thanks, onDone, onClose } = props;
-  const { state, failure, write } = useWrite(ReorderActions.confirmationRequest);
+  const { state, failure, write } = useWrite(ReorderActions.confirmationRequest, CONFIRMED);
   if (state === 'sending') return <Loading />;
   if (state === 'done')
     return (
@@ -46,7 +49,9 @@ export default function SimpleChoice(props: Props) {
       </Notice>
     );
   const confirm = () =>
-    write({ ...query, action }, (confirmation) => onDone?.(confirmation?.new_order_no));
+    write({ ...query, action }, (failed, confirmation) => {
+      if (failed === null) onDone(confirmation?.new_order_no);
+    });
   return (
     <Notice>
       {question}

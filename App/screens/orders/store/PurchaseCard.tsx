@@ -52,7 +52,7 @@ export default function PurchaseCard({ purchase, extras = {} }: Props) {
         </View>
       </View>
       {(extras.hasReceipt || hasJobs) && (
-        <View style={styles.row}>
+        <View style={[styles.row, styles.buttons]}>
           {extras.hasReceipt && (
             <Button small title="E-receipt" onPress={() => Navigate('EReceiptPage', params)} />
           )}
@@ -72,6 +72,7 @@ export default function PurchaseCard({ purchase, extras = {} }: Props) {
 const styles = StyleSheet.create({
   card: { marginHorizontal: space.lg, marginVertical: space.xs },
   row: { flexDirection: 'row', gap: space.sm },
+  buttons: { flexWrap: 'wrap' },
   purchase: { flex: 1, gap: space.xs },
   store: { fontSize: 15 },
   text: { fontSize: 13 },

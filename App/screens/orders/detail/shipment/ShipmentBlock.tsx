@@ -4,10 +4,10 @@ import { usePageContext } from '@/components/kit/context/PageContext';
 import ButtonFilledGroup from '@/components/kit/controls/ButtonFilledGroup';
 import ProgressSteps from '@/components/kit/progress/ProgressSteps';
 import type { AppNavigationObject } from '@/navigation/params';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OrderActions from '@/store/order';
 import { colors, radii, space } from '@/theme';
 import type { OnlineOrder, OrderShipment } from '@/types/order';
+import { useWrite } from '../../useWrite';
 import type { OrderPageContext } from '../OrderPageContext';
 import ArrivalNote from './ArrivalNote';
 import MoveNotice from './MoveNotice';
@@ -22,27 +22,25 @@ interface Props {
   order: OnlineOrder;
   shipment: OrderShipment;
   navigation: AppNavigationObject;
-  /** The customer has confirmed that the shipment has come. */
-  onReceived: () => void;
 }
 
 /** One shipment of an order: where it is, what is in it, and what it costs. */
-export default function ShipmentBlock({ order, shipment, navigation, onReceived }: Props) {
-  const dispatch = useAppDispatch();
+export default function ShipmentBlock({ order, shipment, navigation }: Props) {
   const { callSnackbar } = usePageContext<OrderPageContext>();
-  const isBusy = useAppSelector((state) => state.order.fetching);
+  const { state, write } = useWrite(
+    OrderActions.orderStatusUpdateRequest,
+    `Terima kasih, paket ${shipment.invoice_no} sudah Anda terima`,
+  );
   const [isProgressShown, setIsProgressShown] = useState(false);
 
   const confirmReceipt = () =>
-    dispatch(
-      OrderActions.orderStatusUpdateRequest(
-        {
-          shipment_id: shipment.shipment_tracking?.shipment_id,
-          shipment_status: 'received',
-          invoice_no: shipment.invoice_no,
-        },
-        (failure) => (failure ? callSnackbar?.(failure, 'error') : onReceived()),
-      ),
+    write(
+      {
+        shipment_id: shipment.shipment_tracking?.shipment_id,
+        shipment_status: 'received',
+        invoice_no: shipment.invoice_no,
+      },
+      (failure) => failure && callSnackbar?.(failure, 'error'),
     );
 
   return (
@@ -70,7 +68,7 @@ export default function ShipmentBlock({ order, shipment, navigation, onReceived 
           <ButtonFilledGroup
             oneButton
             text="Konfirmasi Terima Paket"
-            disabledBtn={isBusy}
+            disabledBtn={state === 'sending' || state === 'done'}
             onPressBtn={confirmReceipt}
           />
         )}

@@ -26,23 +26,23 @@ export default function ShipmentStatusHeader(props: Props) {
       orderData: { order_id: newOrderNo ?? '', email: order.customer.email },
     });
   return (
-    <View style={styles.row}>
-      <View style={styles.state}>
-        <PrimaryText style={styles.caption}>Status Pesanan</PrimaryText>
-        <View style={styles.head}>
-          <Image source={picture} style={styles.picture} />
-          <SecondaryTextMedium
-            role={newOrderNo ? 'link' : undefined}
-            onPress={newOrderNo ? openNewOrder : undefined}
-            style={[styles.label, !!newOrderNo && styles.link]}
-          >
-            {label}
-          </SecondaryTextMedium>
+    <View>
+      <View style={styles.row}>
+        <View style={styles.state}>
+          <PrimaryText style={styles.caption}>Status Pesanan</PrimaryText>
+          <View style={styles.head}>
+            <Image source={picture} style={styles.picture} />
+            <SecondaryTextMedium
+              role={newOrderNo ? 'link' : undefined}
+              onPress={newOrderNo ? openNewOrder : undefined}
+              style={[styles.label, !!newOrderNo && styles.link]}
+            >
+              {label}
+            </SecondaryTextMedium>
+          </View>
         </View>
-      </View>
-      <View style={styles.end}>
         {!!invoice_no && (
-          <>
+          <View style={styles.end}>
             <PrimaryText style={styles.caption}>No. Invoice</PrimaryText>
             <Pressable
               role="button"
@@ -54,18 +54,19 @@ export default function ShipmentStatusHeader(props: Props) {
               <Icon name="copy" size={16} color={colors.domvelaBlue} />
               <SecondaryTextBold style={styles.number}>{invoice_no}</SecondaryTextBold>
             </Pressable>
-          </>
+          </View>
         )}
-        <IconButton
-          icon={showProgressBar ? 'chevron-up' : 'chevron-down'}
-          label="Tahapan pesanan"
-          aria-expanded={showProgressBar}
-          size={28}
-          color={colors.domvelaBlue}
-          hitSlop={8}
-          onPress={toggleProgressBar}
-        />
       </View>
+      <IconButton
+        icon={showProgressBar ? 'chevron-up' : 'chevron-down'}
+        label="Tahapan pesanan"
+        aria-expanded={showProgressBar}
+        size={28}
+        color={colors.domvelaBlue}
+        hitSlop={8}
+        onPress={toggleProgressBar}
+        style={styles.toggle}
+      />
     </View>
   );
 }
@@ -81,4 +82,6 @@ const styles = StyleSheet.create({
   end: { alignItems: 'flex-end', gap: space.xs },
   invoice: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   number: { fontSize: 13 },
+  // In the middle: the help button floats over the right edge.
+  toggle: { alignSelf: 'center' },
 });

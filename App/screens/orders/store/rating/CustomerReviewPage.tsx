@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import { leave } from '@/components/header/leave';
@@ -8,9 +8,9 @@ import Page from '@/components/kit/page/Page';
 import type { SnackbarRef } from '@/components/kit/page/Snackbar';
 import { DateParser } from '@/library/format';
 import type { ScreenProps } from '@/navigation/params';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ReceiptActions from '@/store/orderOffline';
 import { colors, SecondaryText, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
+import { useWrite } from '../../useWrite';
 import RatingChoice from './RatingChoice';
 
 const THANKS = 'Review anda berhasil dikirim. Terima Kasih';
@@ -21,45 +21,41 @@ export default function CustomerReviewPage({
   route,
 }: ScreenProps<'CustomerReviewPage'>) {
   const { notrans = '', deliveryDate, installdate } = route.params ?? {};
-  const dispatch = useAppDispatch();
-  const isSending = useAppSelector(({ orderOffline }) => orderOffline.fetchingSetSatisfactionRate);
-  const isSent = useAppSelector(({ orderOffline }) => orderOffline.successSetSatisfactionRate);
+  const { state, write } = useWrite(ReceiptActions.setSatisfactionRateRequest, THANKS);
   const messages = useRef<SnackbarRef>(null);
   const [delivery, setDelivery] = useState(1);
   const [installation, setInstallation] = useState(1);
   const [notes, setNotes] = useState('');
 
-  useEffect(
-    () => () => {
-      dispatch(ReceiptActions.setSatisfactionRateInit());
-    },
-    [dispatch],
-  );
-
   const close = () => {
     // The customer may have gone on meanwhile.
     if (navigation.isFocused()) leave(navigation);
   };
-  const send = () => {
-    const rate = {
-      transaction_no: notrans,
-      rating_delivery: delivery,
-      rating_installation: installation,
-      notes,
-    };
-    dispatch(
-      ReceiptActions.setSatisfactionRateRequest(rate, (failure) =>
-        messages.current?.call(failure ?? THANKS, failure ? null : close),
-      ),
+  const send = () =>
+    write(
+      {
+        transaction_no: notrans,
+        rating_delivery: delivery,
+        rating_installation: installation,
+        notes,
+      },
+      (failure) => messages.current?.call(failure ?? THANKS, failure ? null : close),
     );
-  };
 
   return (
     <Page
       scroll
       snackbar={messages}
       header={<HeaderComponent back pageName="Tingkat Kepuasan" navigation={navigation} />}
-      footer={<Button fullWidth title="Ok" busy={isSending} disabled={isSent} onPress={send} />}
+      footer={
+        <Button
+          fullWidth
+          title="Ok"
+          busy={state === 'sending'}
+          disabled={state === 'done'}
+          onPress={send}
+        />
+      }
     >
       <View style={styles.head}>
         <SecondaryTextBold style={styles.title}>Berikan Penilaian</SecondaryTextBold>

@@ -1,0 +1,26 @@
+import { GENERAL_FAILURE, refused } from '@/library/http/outcome';
+import { requests } from '@/library/http/requests';
+import { send } from '@/library/http/send';
+import { foundIn, sendOnce } from '@/library/http/sendOnce';
+import type { OnlineOrder, OrderCancellation } from '@/types/order';
+
+/** An answer that doesn't plainly say that there is no error is a refusal: the order stands. */
+async function cancel(cancellation: OrderCancellation) {
+  const answer = await send(requests.cancelOrder, cancellation);
+  return answer.ok && answer.data?.error !== null
+    ? refused(answer.data?.message || GENERAL_FAILURE)
+    : answer;
+}
+
+export const cancelOrder = (
+  { order_no, customer }: OnlineOrder,
+  reason: Omit<OrderCancellation, 'order_no'>,
+) =>
+  sendOnce(
+    ['cancel', order_no],
+    () => cancel({ order_no, ...reason }),
+    async () =>
+      foundIn(await send(requests.getOrder, order_no, customer.email), (order) =>
+        order?.status === 'canceled' ? null : undefined,
+      ),
+  );
