@@ -13,7 +13,8 @@ import { invoiceNo, itemsOf, nextOrderNo, type StoredOrder } from './storedOrder
 /** Something to pay, as the payment page shows it. */
 export interface Payment {
   lines: { name: string; quantity: number; amount: number }[];
-  service: number;
+  /** What is added to the goods or taken off: 0 for nothing. */
+  fees: Record<string, number>;
   total: number;
   /** Returns the number of the paid order. */
   pay: (method: string, now: Date) => string;
@@ -124,7 +125,7 @@ export function findPayment(state: SampleState, id: string): Payment | undefined
         quantity: Number(qty_ordered),
         amount: Number(row_total),
       })),
-      service,
+      fees: { 'Biaya layanan': service },
       total: sum(handover.items.map(({ row_total }) => Number(row_total))) + service,
       pay: (method, now) => placeOrder(state, id, method, now),
     };
@@ -133,7 +134,7 @@ export function findPayment(state: SampleState, id: string): Payment | undefined
   if (delivery) {
     const { fee: total, confirm } = delivery;
     const line = { name: 'Pengiriman dari toko lain', quantity: 1, amount: total };
-    return { lines: [line], service: 0, total, pay: (_method, now) => confirm(now) };
+    return { lines: [line], fees: {}, total, pay: (_method, now) => confirm(now) };
   }
   const order = Object.values(state.orders).find(
     ({ cart_id, payment }) => cart_id === id && payment.status === 'pending',
@@ -145,7 +146,11 @@ export function findPayment(state: SampleState, id: string): Payment | undefined
         quantity: qty_ordered,
         amount: Number(selling_price) * qty_ordered,
       })),
-      service: sum(order.shipment.map(({ biaya_layanan }) => biaya_layanan)),
+      fees: {
+        'Biaya kirim': sum(order.shipment.map(({ biaya_kirim }) => biaya_kirim)),
+        'Biaya layanan': sum(order.shipment.map(({ biaya_layanan }) => biaya_layanan)),
+        Voucher: -order.discount_amount - order.gift_cards_amount,
+      },
       total: order.grand_total,
       pay: (method, now) => {
         order.payment = paidBy(method, now);

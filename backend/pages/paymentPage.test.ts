@@ -15,6 +15,20 @@ async function pay(id: string, method = 'bca') {
 
 beforeEach(() => backend.reset());
 
+test('the bill of an order adds up, with its delivery and its voucher', async () => {
+  const { orders } = await backend.data();
+  const waiting = Object.values(orders).filter(({ payment }) => payment.status === 'pending');
+  for (const { cart_id } of waiting) {
+    const page = await (await fetch(`${ROOT}?cart_id=${cart_id}`)).text();
+    const amounts = [...page.matchAll(/<dd>Rp (-?)([\d.]+)/g)].map(([, sign, digits]) =>
+      Number(`${sign}${digits?.replaceAll('.', '')}`),
+    );
+    const total = amounts.pop();
+    expect(amounts.reduce((sum, amount) => sum + amount, 0)).toBe(total);
+  }
+  expect(waiting.some(({ discount_amount }) => discount_amount > 0)).toBe(true);
+});
+
 test('an order that waits is paid once, with another method', async () => {
   const no = 'UVR260001';
   const { cart_id } = (await backend.data()).orders[no] ?? {};

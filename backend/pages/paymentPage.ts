@@ -13,13 +13,13 @@ const methods = [
 
 const ROOT = '/payment/checkout';
 
-const checkout = ({ lines, service, total }: Payment, isRefused: boolean) =>
+const checkout = ({ lines, fees, total }: Payment, isRefused: boolean) =>
   servicePage(
     'Pembayaran',
     html`<h1>Ringkasan belanja</h1>
       <dl class="lines">
         ${lines.map(({ name, quantity, amount }) => row(`${quantity} x ${name}`, amount))}
-        ${service > 0 && row('Biaya layanan', service)}
+        ${Object.entries(fees).map(([name, amount]) => amount !== 0 && row(name, amount))}
         ${row('Total', total, 'total')}
       </dl>
       ${
