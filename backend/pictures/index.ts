@@ -3,7 +3,16 @@ import { banners } from './banners';
 import { furniture } from './furniture';
 import { withLetters } from './letters';
 import { drawLook, LOOK, looks } from './looks';
-import { atHome, badge, closeUp, deliveryVan, noPicture, onGround, tile } from './scenes';
+import {
+  atHome,
+  badge,
+  closeUp,
+  deliveryVan,
+  memberCard,
+  noPicture,
+  onGround,
+  tile,
+} from './scenes';
 
 interface Size {
   width?: number;
@@ -37,6 +46,7 @@ const signs = ['#193E6D', '#008ED1', '#dd4a35', '#5E8E74', '#7493AA', '#C98A1B']
  * - /v1/beranda/<name>-<width>x<height>.webp: the same as a slide of the home page
  * - /v1/ruangan/<name>.webp: a furnished room
  * - /v1/payment/<name>.png, /v1/carrier/<name>.png: a sign with that name
+ * - /v1/membership/<name>.webp: a member's card
  */
 function find(path: string): Picture {
   const [, folder = '', name = '', rest = ''] =
@@ -51,11 +61,12 @@ function find(path: string): Picture {
   const look = folder === 'ruangan' && looks[name];
   if (look) return { ...LOOK, content: drawLook(look) };
   if (name.startsWith('free-delivery')) return square(deliveryVan);
+  const label = name
+    .split(/[-_]/)
+    .map((word) => (word.length < 4 ? word.toUpperCase() : word.replace(/^./, capital)))
+    .join(' ');
+  if (folder === 'membership') return square(memberCard(label, '#193E6D'));
   if (folder === 'payment' || folder === 'carrier' || folder === 'courier') {
-    const label = name
-      .split(/[-_]/)
-      .map((word) => (word.length < 4 ? word.toUpperCase() : word.replace(/^./, capital)))
-      .join(' ');
     return { width: 240, height: 120, content: badge(label, pick(name, signs) ?? '#193E6D') };
   }
   if (!folder || folder === 'no-image') return square(noPicture);

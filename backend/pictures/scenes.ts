@@ -79,6 +79,18 @@ export const badge = (name: string, color: string) =>
     anchor: 'middle',
   });
 
+/** The card of a membership; the first word of its name is the brand. */
+export function memberCard(name: string, color: string) {
+  const [brand = '', ...rest] = name.split(' ');
+  return (
+    box(0, 0, 480, 480, 0, shade(color, 0.84)) +
+    box(56, 122, 368, 236, 28, color) +
+    oval(362, 182, 30, 30, '#F4B930') +
+    words(92, 202, brand, { size: fitting(brand, 210, 52), fill: '#FFFFFF', weight: 800 }) +
+    words(92, 316, rest.join(' '), { size: 48, fill: '#FFFFFF' })
+  );
+}
+
 export const deliveryVan =
   box(30, 130, 260, 200, 22, '#193E6D') +
   shape('M306 190h66l78 84v56H306z', '#008ED1') +

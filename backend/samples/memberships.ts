@@ -26,7 +26,7 @@ export function membershipItemOf(sku: string, now: Date): CartItem | undefined {
     status: true,
     max_qty: 1,
     created_at: now.toISOString().slice(0, 19).replace('T', ' '),
-    primary_image_url: `/v1/payment/${name.toLowerCase().replace(' ', '-')}.png`,
+    primary_image_url: `/v1/membership/${name.toLowerCase().replace(' ', '-')}.webp`,
     prices: { normal_price: price, selling_price: price },
     row_total: price,
   };
