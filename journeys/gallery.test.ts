@@ -17,6 +17,8 @@ journey('A product’s pictures can be looked at up close, and its video plays',
   await shopper.until('a closer picture', async () => (await width()) >= before * 2.4);
   await shopper.tap('Foto berikutnya');
   await shopper.see('3/3');
+  await shopper.tap('Foto berikutnya');
+  await shopper.see('1/3');
   await page.keyboard.press('Escape');
   await swipeTo('Putar video');
   await shopper.see('4/4');

@@ -41,5 +41,5 @@ export default function ProductDetailContent() {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: space.lg, padding: space.lg },
+  content: { gap: space.lg, padding: space.lg, paddingTop: 0 },
 });

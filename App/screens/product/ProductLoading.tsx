@@ -22,7 +22,7 @@ export default function ProductLoading({ name }: Props) {
 }
 
 const styles = StyleSheet.create({
-  texts: { gap: space.sm, padding: space.lg },
+  texts: { gap: space.sm, padding: space.lg, paddingTop: 0 },
   categories: { marginVertical: 6 },
   quantity: { marginTop: space.sm },
 });

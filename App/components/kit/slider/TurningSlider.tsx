@@ -22,6 +22,8 @@ interface Props {
   width: number;
   /** How long a page stays before the next one comes, in milliseconds; without it, it stays. */
   shownFor?: number;
+  /** Stops after its last page, in place of beginning again. */
+  hasEnds?: boolean;
   /** One page; those beside the current one are out of sight. */
   page: (index: number, isCurrent: boolean) => ReactNode;
   /** Lies over the pages, such as the dots that say which one shows; `turn` goes on or back. */
@@ -32,9 +34,10 @@ interface Props {
 /** How near to its place a page counts as arrived, in parts of its width. */
 const REST = 0.005;
 
-/** Turns by itself and never ends: a copy of the other end stands at either side. */
-export default function TurningSlider({ count, width, shownFor, page, children, style }: Props) {
-  const start = count > 1 ? 1 : 0;
+/** Pages that never end: a copy of the other end stands at either side. */
+export default function TurningSlider(props: Props) {
+  const { count, width, shownFor, hasEnds, page, children, style } = props;
+  const start = count > 1 && !hasEnds ? 1 : 0;
   const places = Array.from({ length: count + 2 * start }, (_, place) => place);
   const indexAt = (place: number) => (place - start + count) % count;
 
@@ -58,7 +61,7 @@ export default function TurningSlider({ count, width, shownFor, page, children, 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const shown = nativeEvent.contentOffset.x / width;
     const nearest = Math.round(shown);
-    const isCopy = count > 1 && (nearest === 0 || nearest === count + 1);
+    const isCopy = start > 0 && (nearest === 0 || nearest === count + 1);
     if (isCopy && Math.abs(shown - nearest) < REST) show(nearest ? 1 : count, false);
     else setCurrent(nearest);
   };
@@ -81,7 +84,7 @@ export default function TurningSlider({ count, width, shownFor, page, children, 
         onMomentumScrollEnd={follow}
       >
         {places.map((place) => (
-          <View key={place} aria-hidden={place !== current} style={{ width }}>
+          <View key={place - start} aria-hidden={place !== current} style={{ width }}>
             {page(indexAt(place), place === current)}
           </View>
         ))}

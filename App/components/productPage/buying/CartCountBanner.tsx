@@ -14,7 +14,7 @@ export default function CartCountBanner({ totalInCart }: { totalInCart: number }
 
 const styles = StyleSheet.create({
   band: {
-    marginTop: space.sm,
+    marginVertical: space.sm,
     paddingHorizontal: space.lg,
     paddingVertical: space.sm,
     backgroundColor: colors.notice,

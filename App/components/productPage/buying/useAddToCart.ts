@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { isOnItsWay } from '@/components/cart/useCart';
 import { measurement } from '@/library/analytics';
 import { scanMark } from '@/library/scanMark';
 import { AskToSignIn, Navigate } from '@/navigation/NavigationService';
-import CartActions from '@/store/cart';
+import CartActions, { isOnItsWay } from '@/store/cart';
 import { customerOf } from '@/store/customer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { PickupSelection } from '@/types/availability';

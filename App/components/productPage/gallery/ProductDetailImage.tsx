@@ -1,10 +1,12 @@
 import { useRef, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import Icon from '@/components/kit/icon/Icon';
 import Shimmer from '@/components/kit/loading/Shimmer';
 import type { EasyModalRef } from '@/components/kit/modal/EasyModal';
 import Picture from '@/components/kit/picture/Picture';
+import TurningSlider from '@/components/kit/slider/TurningSlider';
 import { CARD_SIDE } from '@/library/pictures';
+import { deviceDetails } from '@/platform/deviceDetails';
 import { dimensions, PrimaryText, space } from '@/theme';
 import type { ProductDetailContext } from '../page/ProductDetailContext';
 import ShareAndWishlist from '../ShareAndWishlist';
@@ -25,75 +27,70 @@ type Props = Pick<
 export default function ProductDetailImage(props: Props) {
   const { activeVariant, payload, route, nonListingProduct } = props;
   const [side, setSide] = useState(dimensions.width);
-  const [seen, setSeen] = useState({ sku: activeVariant?.sku, index: 0 });
   const [hasPicture, setHasPicture] = useState(false);
   const zoom = useRef<EasyModalRef>(null);
 
   const { sku } = activeVariant ?? {};
   const { pictures, videos } = galleryOf(activeVariant, payload, route?.params);
   const count = pictures.length + videos.length;
-  // Another variant begins with its first picture.
-  const index = seen.sku === sku ? Math.min(seen.index, count - 1) : 0;
+  const size = { width: side, height: side };
+
+  const page = (place: number, isCurrent: boolean) => {
+    const video = videos[place - pictures.length];
+    if (video)
+      return (
+        <VideoPlayer
+          id={video}
+          poster={pictures[0]}
+          hidden={!isCurrent}
+          label={videos.length > 1 ? `Putar video ${place - pictures.length + 1}` : undefined}
+          style={size}
+        />
+      );
+    if (!count) return payload ? <Picture {...size} /> : <Shimmer {...size} radius={0} />;
+    return (
+      <Pressable
+        role="button"
+        aria-label={`Perbesar foto ${place + 1}`}
+        onPress={() => zoom.current?.setModal(true)}
+      >
+        <Picture
+          path={pictures[place]}
+          {...size}
+          shownSide={place ? undefined : CARD_SIDE}
+          onLoad={() => setHasPicture(true)}
+        />
+      </Pressable>
+    );
+  };
 
   return (
     <View onLayout={({ nativeEvent }) => setSide(nativeEvent.layout.width)}>
-      <ScrollView
+      <TurningSlider
+        // Another variant begins with its first picture.
         key={sku}
-        horizontal
-        pagingEnabled
-        keyboardShouldPersistTaps="handled"
-        showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={32}
-        onScroll={({ nativeEvent }) => {
-          const next = Math.round(nativeEvent.contentOffset.x / side);
-          if (next !== index) setSeen({ sku, index: next });
-        }}
+        count={Math.max(count, 1)}
+        width={side}
+        hasEnds={deviceDetails.system === 'ios'}
+        page={page}
       >
-        {pictures.map((path, place) => (
-          <Pressable
-            key={path ?? ''}
-            role="button"
-            aria-label={`Perbesar foto ${place + 1}`}
-            onPress={() => zoom.current?.setModal(true)}
-          >
-            <Picture
-              path={path}
-              width={side}
-              height={side}
-              shownSide={place ? undefined : CARD_SIDE}
-              onLoad={() => setHasPicture(true)}
-            />
-          </Pressable>
-        ))}
-        {count === 0 &&
-          (payload ? (
-            <Picture width={side} height={side} />
-          ) : (
-            <Shimmer width={side} height={side} radius={0} />
-          ))}
-        {videos.map((id, place) => (
-          <VideoPlayer
-            key={id}
-            id={id}
-            poster={pictures[0]}
-            hidden={place !== index - pictures.length}
-            label={videos.length > 1 ? `Putar video ${place + 1}` : undefined}
-            style={{ width: side, height: side }}
-          />
-        ))}
-      </ScrollView>
-      <View style={styles.strip}>
-        {payload && !nonListingProduct && (
-          <ShareAndWishlist shareLink={() => shareProduct(payload, sku)} />
+        {(index) => (
+          <>
+            <View style={styles.strip}>
+              {payload && !nonListingProduct && (
+                <ShareAndWishlist shareLink={() => shareProduct(payload, sku)} />
+              )}
+              {payload && hasPicture && (
+                <View style={styles.counter}>
+                  <PrimaryText style={styles.number}>{`${index + 1}/${count}`}</PrimaryText>
+                  <Icon name="image" size={16} />
+                </View>
+              )}
+            </View>
+            <PictureZoom ref={zoom} pictures={pictures} start={index} />
+          </>
         )}
-        {payload && hasPicture && (
-          <View style={styles.counter}>
-            <PrimaryText style={styles.number}>{`${index + 1}/${count}`}</PrimaryText>
-            <Icon name="image" size={16} />
-          </View>
-        )}
-      </View>
-      <PictureZoom ref={zoom} pictures={pictures} start={index} />
+      </TurningSlider>
     </View>
   );
 }

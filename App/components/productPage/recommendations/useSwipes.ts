@@ -1,8 +1,11 @@
 import { useEffect, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
-/** A shorter way is no swipe. */
+/** A shorter way is a swipe only when it was fast, in points per millisecond. */
 const DISTANCE = 90;
+const SPEED = 0.3;
+/** Less than that is no way at all: a page that fell back into its place. */
+const LEAST = 10;
 /** A list that hasn't moved for so long has come to rest. */
 const REST = 250;
 
@@ -10,14 +13,20 @@ const REST = 250;
 export function useSwipes(onSwipe: (direction: 'right' | 'left') => void) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const rested = useRef(0);
+  const last = useRef({ x: 0, at: 0, speed: 0 });
   useEffect(() => () => clearTimeout(timer.current), []);
 
   return ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { x } = nativeEvent.contentOffset;
+    const at = performance.now();
+    const speed = Math.abs(x - last.current.x) / Math.max(at - last.current.at, 1);
+    last.current = { x, at, speed: Math.max(speed, last.current.speed) };
     clearTimeout(timer.current);
     timer.current = setTimeout(() => {
       const distance = x - rested.current;
-      if (Math.abs(distance) <= DISTANCE) return;
+      const isFast = last.current.speed > SPEED;
+      last.current.speed = 0;
+      if (Math.abs(distance) <= (isFast ? LEAST : DISTANCE)) return;
       rested.current = x;
       onSwipe(distance > 0 ? 'right' : 'left');
     }, REST);

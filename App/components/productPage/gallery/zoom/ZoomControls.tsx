@@ -4,9 +4,11 @@ import type { IconName } from '@/components/kit/icon/paths';
 import { colors, SecondaryTextMedium, shadow, space } from '@/theme';
 
 interface Props {
-  index: number;
-  count: number;
-  goTo: (index: number) => void;
+  /** Which of the pictures shows: "2/3". */
+  title: string;
+  /** Missing where the row ends. */
+  onPrevious?: () => void;
+  onNext?: () => void;
   /** Makes the picture so many times as large. */
   zoomBy: (by: number) => void;
 }
@@ -16,44 +18,33 @@ const STEP = 2;
 interface ControlProps {
   icon: IconName;
   label: string;
-  disabled?: boolean;
-  onPress: () => void;
+  onPress?: () => void;
 }
 
-function Control({ icon, label, disabled, onPress }: ControlProps) {
+function Control({ icon, label, onPress }: ControlProps) {
   return (
     <IconButton
       icon={icon}
       label={label}
       size={22}
       color={colors.secondary}
-      disabled={disabled}
+      disabled={!onPress}
       onPress={onPress}
-      style={[styles.button, shadow, disabled && styles.off]}
+      style={[styles.button, shadow, !onPress && styles.off]}
     />
   );
 }
 
 /** Does with buttons what fingers do on the pictures. */
-export default function ZoomControls({ index, count, goTo, zoomBy }: Props) {
+export default function ZoomControls({ title, onPrevious, onNext, zoomBy }: Props) {
   return (
     <View style={styles.bar}>
       <Control icon="minus" label="Perkecil" onPress={() => zoomBy(1 / STEP)} />
-      {count > 1 && (
+      {(onPrevious || onNext) && (
         <>
-          <Control
-            icon="chevron-left"
-            label="Foto sebelumnya"
-            disabled={index === 0}
-            onPress={() => goTo(index - 1)}
-          />
-          <SecondaryTextMedium role="status">{`${index + 1}/${count}`}</SecondaryTextMedium>
-          <Control
-            icon="chevron-right"
-            label="Foto berikutnya"
-            disabled={index === count - 1}
-            onPress={() => goTo(index + 1)}
-          />
+          <Control icon="chevron-left" label="Foto sebelumnya" onPress={onPrevious} />
+          <SecondaryTextMedium role="status">{title}</SecondaryTextMedium>
+          <Control icon="chevron-right" label="Foto berikutnya" onPress={onNext} />
         </>
       )}
       <Control icon="plus" label="Perbesar" onPress={() => zoomBy(STEP)} />

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import Picture from '@/components/kit/picture/Picture';
+import { deviceDetails } from '@/platform/deviceDetails';
 import TouchSurface from './TouchSurface';
 import { usePictureMoves } from './usePictureMoves';
 import ZoomControls from './ZoomControls';
@@ -9,6 +10,7 @@ import type { Size } from './zoom';
 interface Props {
   pictures: (string | undefined)[];
   size: Size;
+  /** The place in the row, which begins again after its last picture. */
   index: number;
   onIndex: (index: number) => void;
 }
@@ -17,11 +19,15 @@ interface Props {
 const SHARP = 2400;
 
 export default function ZoomPages({ pictures, size, index, onIndex }: Props) {
+  const count = pictures.length;
+  const hasEnds = count < 2 || deviceDetails.system === 'ios';
+  const isThere = (place: number) => !hasEnds || (place >= 0 && place < count);
+  const numberOf = (place: number) => ((place % count) + count) % count;
   const [zoomed, setZoomed] = useState<number>();
   const { values, goTo, zoomBy, onTouch, onWheel } = usePictureMoves({
     size,
     index,
-    count: pictures.length,
+    ends: hasEnds ? [0, count - 1] : undefined,
     onIndex,
     onZoom: () => setZoomed(index),
   });
@@ -34,29 +40,35 @@ export default function ZoomPages({ pictures, size, index, onIndex }: Props) {
         <Animated.View
           style={[StyleSheet.absoluteFill, { transform: [{ translateX: x }, { translateY: y }] }]}
         >
-          {pictures.map(
-            (path, place) =>
-              Math.abs(place - index) <= 1 && (
-                <Animated.View
-                  key={path ?? ''}
-                  aria-hidden={place !== index}
-                  style={[
-                    styles.page,
-                    size,
-                    { left: place * size.width },
-                    place === index && { transform: [{ scale }] },
-                  ]}
-                >
-                  <Picture path={path} width={side} height={side} label={`Foto ${place + 1}`} />
-                  {zoomed === place && (
-                    <Picture path={path} side={SHARP} style={[styles.sharp, sideOf(side, size)]} />
-                  )}
-                </Animated.View>
-              ),
-          )}
+          {[index - 1, index, index + 1].filter(isThere).map((place) => {
+            const number = numberOf(place);
+            const path = pictures[number];
+            return (
+              <Animated.View
+                key={place}
+                aria-hidden={place !== index}
+                style={[
+                  styles.page,
+                  size,
+                  { left: place * size.width },
+                  place === index && { transform: [{ scale }] },
+                ]}
+              >
+                <Picture path={path} width={side} height={side} label={`Foto ${number + 1}`} />
+                {zoomed === place && (
+                  <Picture path={path} side={SHARP} style={[styles.sharp, sideOf(side, size)]} />
+                )}
+              </Animated.View>
+            );
+          })}
         </Animated.View>
       </TouchSurface>
-      <ZoomControls index={index} count={pictures.length} goTo={goTo} zoomBy={zoomBy} />
+      <ZoomControls
+        title={`${numberOf(index) + 1}/${count}`}
+        onPrevious={isThere(index - 1) ? () => goTo(index - 1) : undefined}
+        onNext={isThere(index + 1) ? () => goTo(index + 1) : undefined}
+        zoomBy={zoomBy}
+      />
     </>
   );
 }

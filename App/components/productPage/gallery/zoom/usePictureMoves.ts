@@ -11,7 +11,8 @@ const SETTLING = 200;
 interface Moves {
   size: Size;
   index: number;
-  count: number;
+  /** The first and the last place that can be gone to; without them the row never ends. */
+  ends?: [first: number, last: number];
   onIndex: (index: number) => void;
   /** The picture is shown larger than it fits. */
   onZoom: () => void;
@@ -21,7 +22,7 @@ interface Moves {
  * Fingers move a row of pictures, each as wide as the screen: one swipes to the next, or moves a
  * picture that is zoomed; two zoom it; two taps zoom it and back.
  */
-export function usePictureMoves({ size, index, count, onIndex, onZoom }: Moves) {
+export function usePictureMoves({ size, index, ends, onIndex, onZoom }: Moves) {
   const [values] = useState(() => ({
     x: new Animated.Value(-index * size.width),
     y: new Animated.Value(0),
@@ -57,7 +58,7 @@ export function usePictureMoves({ size, index, count, onIndex, onZoom }: Moves) 
   };
 
   const goTo = (wanted: number) => {
-    const next = Math.min(Math.max(wanted, 0), count - 1);
+    const next = ends ? Math.min(Math.max(wanted, ends[0]), ends[1]) : wanted;
     settle(REST, next);
     if (next !== index) onIndex(next);
   };
