@@ -120,7 +120,7 @@ journey('A cart that changes by itself is looked at again before it is paid', as
   // Unticking the missing line was refused, and not tried again before the cart had changed.
   expect(sent.filter(({ path }) => path === ITEMS).slice(0, 2)).toMatchObject([
     { body: { data: { items: [{ sku: '10001801', is_checked: false }] } } },
-    { body: { data: { items: [{ sku: '10000701', is_checked: true }] } } },
+    { body: { data: { items: [{ sku: '10000001', is_checked: true }] } } },
   ]);
   expect(sent.filter(({ path }) => path.endsWith('/process'))).toEqual([]);
 

@@ -75,5 +75,9 @@ const cart = createSlice(initial, (define) => ({
   TypeRequest: define((data?: unknown) => ({ data })),
 }));
 
+/** A request is under way, or what was changed is still to be loaded, if it can be. */
+export const isOnItsWay = ({ fetching, createCartSuccess, err }: typeof initial) =>
+  fetching || (createCartSuccess && !err);
+
 export const { INITIAL_STATE, reducer, types: CartTypes } = cart;
 export default cart.creators;

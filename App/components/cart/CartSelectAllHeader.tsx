@@ -15,6 +15,8 @@ interface Props {
   /** Titles the lines that can't be bought; there is nothing to tick. */
   disclude?: boolean;
   checkbox?: boolean;
+  /** The cart is on its way: there is nothing to choose yet. */
+  isLocked?: boolean;
   /** Offers to remove and to move what the bar stands for. */
   rightCompVisible?: boolean;
   onPressCheckbox?: () => void;
@@ -27,7 +29,7 @@ const OFF = 'Produk tidak dapat diproses';
 
 /** The bar above a group of cart lines. */
 export default function CartSelectAllHeader(props: Props) {
-  const { disclude, checkbox = false, rightCompVisible, onPressCheckbox, onLayout } = props;
+  const { disclude, checkbox = false, isLocked = false, rightCompVisible, onLayout } = props;
   const [asked, setAsked] = useState<Removal | null>(null);
   return (
     <View
@@ -45,10 +47,12 @@ export default function CartSelectAllHeader(props: Props) {
           role="checkbox"
           aria-checked={checkbox}
           aria-label="Pilih Semua"
-          onPress={onPressCheckbox}
+          aria-disabled={isLocked}
+          disabled={isLocked}
+          onPress={props.onPressCheckbox}
           style={styles.box}
         >
-          <Tick isOn={checkbox} />
+          <Tick isOn={checkbox} isLocked={isLocked} />
           <PrimaryTextMedium style={styles.text}>Pilih Semua</PrimaryTextMedium>
         </Pressable>
       )}

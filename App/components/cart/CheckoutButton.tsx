@@ -33,7 +33,7 @@ export default function CheckoutButton({ navigation, route, handleServiceModal }
   const { callSnackbarWithAction } = useCartPage();
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const [isBusy, setIsBusy] = useState(false);
-  const { count, service, total, reason } = totalOf(isLoading ? [] : stayingOf(lines));
+  const { count, service, total, reason } = totalOf(stayingOf(lines));
   const isGuestsEmpty = !isSignedIn && !lines.length;
   const fee = `Termasuk biaya layanan ${rupiah(service)}`;
 

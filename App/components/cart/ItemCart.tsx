@@ -117,7 +117,7 @@ export default function ItemCart({ navigation, route, onLayout }: Props) {
     </ErrorText>
   );
 
-  if (isLoading || !lines.length)
+  if (!lines.length)
     return (
       <View>
         {message}

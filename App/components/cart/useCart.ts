@@ -1,16 +1,12 @@
 import { useState, useSyncExternalStore } from 'react';
 import { useStore } from 'react-redux';
 import type { Store } from 'redux';
-import CartActions from '@/store/cart';
+import CartActions, { isOnItsWay } from '@/store/cart';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/records';
 import type { Callback } from '@/store/slice';
 import type { CartLine, CartRemoval } from '@/types/cart';
 import { type CartChange, cartChanges, linesAfter, stayingOf } from './cartChanges';
-
-/** A request is under way, or what was changed is still to be loaded, if it can be. */
-export const isOnItsWay = ({ fetching, createCartSuccess, err }: RootState['cart']) =>
-  fetching || (createCartSuccess && !err);
 
 const untilIdle = (store: Store<RootState>) =>
   new Promise<void>((resolve) => {
@@ -39,15 +35,17 @@ export function useCart(isAfterAddition?: boolean) {
     };
   };
 
-  const lines = linesAfter(cart.data, changes);
   // A screen that an addition has opened doesn't show the cart before it.
   const [outdated] = useState(isAfterAddition && isOnItsWay(cart) ? cart.data : undefined);
+  const known = linesAfter(cart.data, changes);
+  const isLoading = isOnItsWay(cart) && (!known.length || cart.data === outdated);
+  const lines = isLoading ? [] : known;
 
   return {
     cart,
     lines,
     /** There is nothing to show yet. */
-    isLoading: isOnItsWay(cart) && (!lines.length || cart.data === outdated),
+    isLoading,
     /** Leaves out the lines that are leaving: the back end would put them into the cart again. */
     update(changed: CartLine[], callback?: Callback) {
       const staying = stayingOf(lines).map(({ sku }) => sku);

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { isOnItsWay } from '@/store/cart';
 import { useAppSelector } from '@/store/hooks';
 import { colors, dimensions, PrimaryTextBold } from '@/theme';
 import Loading from '../kit/loading/Loading';
@@ -7,10 +8,10 @@ const SIZE = dimensions.width * 0.05;
 
 /** How much is in the cart, at the corner of a cart button. */
 export default function CartBadge({ count }: { count: number }) {
-  const isFetching = useAppSelector(({ cart }) => cart.fetching);
+  const isLoading = useAppSelector(({ cart }) => isOnItsWay(cart));
   return (
     <View style={styles.badge}>
-      {isFetching ? (
+      {isLoading ? (
         <Loading size="small" color="white" style={styles.loading} />
       ) : (
         <PrimaryTextBold allowFontScaling={false} style={styles.count}>

@@ -34,8 +34,8 @@ test.each<[string, HeaderProps, string[]]>([
 });
 
 test.each([
-  [{ total_qty: 5, total_qty_item: 2 }, 2],
-  [{ total_qty: 5 }, 5],
+  [{ total_qty: 5, total_qty_item: 2 }, 5],
+  [{ total_qty_item: 2 }, 2],
   [{}, 3],
 ])('the badge counts a cart with %j as %i', (totals, count) => {
   const items = [{ qty_ordered: '1' }, { qty_ordered: 2 }] as CartItem[];

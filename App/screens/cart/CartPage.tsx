@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, View } from 'react-native';
 import type { CartPageContext } from '@/components/cart/CartPageContext';
 import CartSelectAllHeader from '@/components/cart/CartSelectAllHeader';
 import CheckoutButton from '@/components/cart/CheckoutButton';
@@ -36,7 +36,7 @@ const entries: CartEntry[] = ['lines', 'codes', 'recommendations'];
 export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>) {
   const { referrerPage } = route.params ?? {};
   const dispatch = useAppDispatch();
-  const { cart, lines, isLoading, update, load } = useCart();
+  const { cart, lines, isLoading, update, load } = useCart(route.params?.AddToCartButton);
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const isInStore = useAppSelector(({ storeNewRetail }) => Boolean(storeNewRetail.data));
   const messages = useRef<SnackbarRef>(null);
@@ -103,16 +103,15 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
     recommendations: isInStore ? (
       <RecomendationNewretail navigation={navigation} />
     ) : (
-      <View style={styles.recommendations}>
-        <WishlistCart navigation={navigation} />
-        <CartLastSeenStrip navigation={navigation} />
-        {/* Last, as it comes last: it would push the others down. */}
+      <>
         <ProductRecommendationCart
           ref={recommendations}
           navigation={navigation}
           referrerPage={referrerPage}
         />
-      </View>
+        <WishlistCart navigation={navigation} />
+        <CartLastSeenStrip navigation={navigation} />
+      </>
     ),
   };
 
@@ -152,9 +151,10 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
             }}
           />
         )}
-        {available.length > 0 && (
+        {(available.length > 0 || isLoading) && (
           <View>
             <CartSelectAllHeader
+              isLocked={cart.fetching}
               checkbox={areAllTicked}
               rightCompVisible={ticked.some(isAvailable)}
               onPressCheckbox={handleAllChecked}
@@ -171,8 +171,6 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
           keyExtractor={(entry) => entry}
           renderItem={({ item }) => parts[item]}
           refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
-          // Browsers don't tell the list of a finger or wheel that moves it.
-          onScroll={() => list.current?.recordInteraction()}
           {...listProps}
         />
       </Page>
@@ -184,8 +182,3 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
     </ContextProvider>
   );
 }
-
-const styles = StyleSheet.create({
-  /** Something to come into view before anything is loaded. */
-  recommendations: { minHeight: 24 },
-});

@@ -83,7 +83,7 @@ export default function CartRow(props: Props) {
             onPress={onTick}
             style={styles.box}
           >
-            {isTickLocked ? <View style={styles.lockedTick} /> : <Tick isOn={is_checked} />}
+            <Tick isOn={is_checked} isLocked={isTickLocked} />
           </Pressable>
         )}
         <View style={styles.product}>
@@ -140,7 +140,6 @@ const styles = StyleSheet.create({
     borderColor: colors.lightGrey,
   },
   box: { alignSelf: 'flex-start', paddingVertical: space.xs },
-  lockedTick: { width: 18, height: 18, margin: 3, borderRadius: 4, backgroundColor: colors.grey },
   product: { flex: 1, flexDirection: 'row', gap: space.sm },
   button: { width: 36, height: 36, marginVertical: -8 },
   /** Below the line's picture, not below its box. */

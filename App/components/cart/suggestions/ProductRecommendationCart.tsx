@@ -22,23 +22,23 @@ const itmData = {
   itm_campaign: 'cart-product-recommendation',
 };
 
-/** Products that go with the cart. They are loaded when the screen asks for them. */
+/** Products that go with the cart. They have their room, and are loaded when the screen asks. */
 export default function ProductRecommendationCart({ ref, referrerPage, ...props }: Props) {
   const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
-  const [products, setProducts] = useState<ProductListItem[]>([]);
+  const [products, setProducts] = useState<ProductListItem[]>();
   const [recommendation, setRecommendation] = useState<VariantRecommendationData>();
   const isFetching = useRef(false);
 
   useImperativeHandle(ref, () => ({
-    recommendations: products,
+    recommendations: products ?? [],
     async fetchRecommendations() {
       if (isFetching.current) return;
       isFetching.current = true;
       const answer = await vueAiRecommendation(customerId, pageTypeVue.CART);
       isFetching.current = false;
       const [module] = answer.data_module ?? [];
+      setProducts(module?.data ?? []);
       if (!module) return;
-      setProducts(module.data);
       setRecommendation({
         variation: 'Vue',
         from: 'cart',
@@ -50,7 +50,7 @@ export default function ProductRecommendationCart({ ref, referrerPage, ...props 
     },
   }));
 
-  if (!products.length) return null;
+  if (products?.length === 0) return null;
   return (
     <ProductStrip
       {...props}

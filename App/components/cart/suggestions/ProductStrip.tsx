@@ -1,8 +1,9 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import type { AppNavigationObject, TrackingOrigin } from '@/navigation/params';
-import { space } from '@/theme';
+import { radii, space } from '@/theme';
 import type { ProductListItem } from '@/types/product';
 import type { VariantRecommendationData } from '@/types/recommendation';
+import Shimmer from '../../kit/loading/Shimmer';
 import Section from '../../kit/section/Section';
 import { firstVariant } from '../../productCard/facts';
 import ProductCard from '../../productCard/ProductCard';
@@ -17,7 +18,8 @@ export interface StripProps
 
 interface Props extends StripProps {
   title: string;
-  products: ProductListItem[];
+  /** Missing while they are on their way: their room is kept. */
+  products?: ProductListItem[];
   itmData: TrackingOrigin;
   page: AddToCartPage;
   /** Leads to the whole list. */
@@ -27,6 +29,8 @@ interface Props extends StripProps {
 
 /** Room for a price of millions beside its discount. */
 const WIDTH = 160;
+/** Of most products. */
+const HEIGHT = 331;
 
 /** A row of products, each with a button that puts it into the cart. */
 export default function ProductStrip(props: Props) {
@@ -36,39 +40,47 @@ export default function ProductStrip(props: Props) {
   const { callSnackbar, callSnackbarWithAction } = { ...props, ...cartPage };
   return (
     <Section title={title} seeAll="Lihat semua" onSeeAll={onShowAll} style={styles.strip}>
-      <FlatList
-        horizontal
-        keyboardShouldPersistTaps="handled"
-        data={products}
-        keyExtractor={(product, index) => `${product.url_key} ${index}`}
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.row}
-        renderItem={({ item, index }) => (
-          <View style={styles.product}>
-            <ProductCard
-              itemData={item}
-              itmData={itmData}
-              vueRecommendation={!!recommendation}
-              fromCart
-              variantRecommendationData={recommendation}
-              vueAiItem={recommendation && item}
-              recommendationIndex={index}
-              referrerPage={cartPage.referrerPage}
-              callSnackbarWithAction={callSnackbarWithAction}
-              style={styles.card}
-            />
-            <AddToCartButton
-              callSnackbar={callSnackbar}
-              callSnackbarWithAction={callSnackbarWithAction}
-              page={page}
-              itmData={itmData}
-              payload={item}
-              activeVariant={firstVariant(item) ?? {}}
-              quantity={1}
-            />
-          </View>
-        )}
-      />
+      {products ? (
+        <FlatList
+          horizontal
+          keyboardShouldPersistTaps="handled"
+          data={products}
+          keyExtractor={(product, index) => `${product.url_key} ${index}`}
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.row}
+          renderItem={({ item, index }) => (
+            <View style={styles.product}>
+              <ProductCard
+                itemData={item}
+                itmData={itmData}
+                vueRecommendation={!!recommendation}
+                fromCart
+                variantRecommendationData={recommendation}
+                vueAiItem={recommendation && item}
+                recommendationIndex={index}
+                referrerPage={cartPage.referrerPage}
+                callSnackbarWithAction={callSnackbarWithAction}
+                style={styles.card}
+              />
+              <AddToCartButton
+                callSnackbar={callSnackbar}
+                callSnackbarWithAction={callSnackbarWithAction}
+                page={page}
+                itmData={itmData}
+                payload={item}
+                activeVariant={firstVariant(item) ?? {}}
+                quantity={1}
+              />
+            </View>
+          )}
+        />
+      ) : (
+        <View role="progressbar" aria-label="Memuat" style={[styles.row, styles.coming]}>
+          {['1', '2', '3'].map((place) => (
+            <Shimmer key={place} width={WIDTH} height={HEIGHT} radius={radii.md} />
+          ))}
+        </View>
+      )}
     </Section>
   );
 }
@@ -76,6 +88,7 @@ export default function ProductStrip(props: Props) {
 const styles = StyleSheet.create({
   strip: { paddingTop: space.lg, paddingBottom: space.lg },
   row: { gap: space.md, paddingHorizontal: space.lg },
+  coming: { flexDirection: 'row', overflow: 'hidden' },
   product: { width: WIDTH, justifyContent: 'space-between', gap: space.sm },
   card: { width: WIDTH },
 });

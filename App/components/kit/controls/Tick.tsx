@@ -1,15 +1,19 @@
+import { StyleSheet, View } from 'react-native';
 import { colors } from '@/theme';
 import Icon from '../icon/Icon';
 
 interface Props {
   isOn?: boolean;
+  /** It can't be changed now, and may change by itself. */
+  isLocked?: boolean;
   /** While it is on. */
   color?: string;
   size?: number;
 }
 
 /** The box of a choice that can be ticked. */
-export default function Tick({ isOn, color = colors.secondary, size }: Props) {
+export default function Tick({ isOn, isLocked, color = colors.secondary, size }: Props) {
+  if (isLocked) return <View style={styles.locked} />;
   return (
     <Icon
       name={isOn ? 'check-box' : 'check-box-outline-blank'}
@@ -18,3 +22,7 @@ export default function Tick({ isOn, color = colors.secondary, size }: Props) {
     />
   );
 }
+
+const styles = StyleSheet.create({
+  locked: { width: 18, height: 18, margin: 3, borderRadius: 4, backgroundColor: colors.grey },
+});
