@@ -6,7 +6,6 @@ const tile = { title: 'Sofa' };
 
 test.each([
   ['a block that says neither its layout nor its status', CmsBlockDetail, { content: [tile] }],
-  ['a page that has no articles yet', ArticlePage, {}],
   [
     'an article without a picture',
     ArticlePage,

@@ -2,7 +2,6 @@ import { CustomerAddress } from './address';
 import {
   anything,
   either,
-  filled,
   flag,
   type Id,
   id,
@@ -87,13 +86,11 @@ export const OrderShipment = record({
   details: list(OrderItem),
   reorder: maybe(ShipmentMove),
   shipment_tracking: maybe(
-    filled(
-      record({
-        shipment_id: maybe(id),
-        /** JSON text of `{ manifest: CarrierEntry[] }`. */
-        status: maybe(text),
-      }),
-    ),
+    record({
+      shipment_id: maybe(id),
+      /** JSON text of `{ manifest: CarrierEntry[] }`. */
+      status: maybe(text),
+    }),
   ),
   carrier: maybe(
     record({

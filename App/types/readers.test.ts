@@ -1,45 +1,58 @@
-import { CartItem } from './cart';
-import { ProductPage } from './catalogue';
-import { CategoryNode } from './category';
-import { MemberGroup } from './customer';
-import { Price, Product, ProductVariant } from './product';
-import { orEmpty, type Reader, read } from './readers';
-import { BankAccount } from './voucher';
+import {
+  byKey,
+  flag,
+  id,
+  list,
+  maybe,
+  number,
+  orEmpty,
+  orNull,
+  type Reader,
+  read,
+  record,
+  text,
+} from './readers';
 
-const price = { price: 5, special_price: 0 };
-const variant = { sku: '1', prices: [price] };
-const product = { name: 'Sofa', url_key: 'sofa', variants: [variant] };
-const page = { total: 1, products: [product] };
-const chairs = { name: 'Kursi', url_key: 'kursi', category_id: '7', children: [] };
+const Picture = record({ url: text });
+const Chair = record({
+  chair_id: id,
+  price: number,
+  picture: maybe(Picture),
+  isNew: maybe(flag),
+});
+const Page = record({ total: number, chairs: list(Chair), cover: Picture });
+
+const chair = { chair_id: 'K-1', price: 5 };
+const page = { total: 1, chairs: [chair], cover: { url: 'a' } };
 
 test.each<[string, Reader<unknown>, unknown, unknown]>([
-  ['null and other kinds', ProductVariant, { ...variant, label_link: null, images: 7 }, variant],
+  ['null and other kinds', Chair, { ...chair, picture: null, isNew: {} }, chair],
+  ['an empty list for a record', Chair, { ...chair, picture: [] }, chair],
+  ['numbers as texts', Chair, { ...chair, price: ' 5 ' }, chair],
+  ['a text that is no number', Chair, { ...chair, price: 'x' }, { ...chair, price: 0 }],
+  ['an identifier as it came', Chair, { ...chair, chair_id: 7 }, { ...chair, chair_id: 7 }],
+  ['a flag as a text', Chair, { ...chair, isNew: '0' }, { ...chair, isNew: false }],
+  ['a code as a number', Picture, { url: 7 }, { url: '7' }],
   [
-    'a missing list',
-    ProductPage,
+    'what is missing',
+    Page,
     { total: 1, more: [null] },
-    { total: 1, products: [], more: [null] },
+    { total: 1, more: [null], chairs: [], cover: { url: '' } },
   ],
-  ['entries that are none', ProductPage, { ...page, products: [null, product, {}, 7] }, page],
-  ['an empty list for a record', Product, { ...product, voucher_information: [] }, product],
-  ['numbers as texts', Price, { price: '5', special_price: 'x' }, price],
-  ['a code as a number', CategoryNode, { ...chairs, category_id: 7 }, chairs],
-  ['null where it has a meaning', MemberGroup, { NWK: null }, { NWK: null }],
-  ['none of what frames a list', orEmpty(ProductPage), null, { total: 0, products: [] }],
-  ['a missing record', CartItem, { sku: '1' }, { sku: '1', prices: { selling_price: 0 } }],
+  ['entries that are none', Page, { ...page, chairs: [null, chair, {}, 7] }, page],
+  ['an empty record for a list', Page, { ...page, chairs: {} }, { ...page, chairs: [] }],
   [
-    'an identifier of letters',
-    BankAccount,
-    { customer_rekening_id: 'R-1' },
-    { customer_rekening_id: 'R-1' },
+    'null where it has a meaning',
+    byKey(orNull(text)),
+    { NWK: null, ZBT: 7 },
+    { NWK: null, ZBT: '7' },
   ],
-  ['another record', Price, { error: 'x' }, undefined],
+  ['none of what frames a list', orEmpty(Page), null, { total: 0, chairs: [], cover: { url: '' } }],
+  ['another record', Chair, { error: 'x' }, undefined],
 ])('%s', (_, schema, given, fitting) => {
-  const found = read(schema, given);
-  if (fitting) expect(found).toMatchObject(fitting);
-  else expect(found).toBeUndefined();
+  expect(read(schema, given)).toEqual(fitting);
 });
 
 test('what fits is given back itself, without a copy', () => {
-  expect(read(ProductPage, page)).toBe(page);
+  expect(read(Page, page)).toBe(page);
 });

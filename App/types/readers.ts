@@ -86,16 +86,6 @@ export const orNull = <Value>(schema: Reader<Value>): Reader<Value | null> =>
 export const orEmpty = <Value>(schema: Reader<Value>): Reader<Value> =>
   reader<Value>(v.union([schema, v.pipe(v.null(), v.transform(schema.empty))]), schema.empty);
 
-/** For a record that needs none of its fields: an empty one is none. */
-export const filled = <Value>(schema: Reader<Value>): Reader<Value> =>
-  reader<Value>(
-    v.pipe(
-      v.custom((value) => !isEmpty(value)),
-      schema,
-    ),
-    schema.empty,
-  );
-
 export const either = <One, Other>(one: Reader<One>, other: Reader<Other>): Reader<One | Other> =>
   reader<One | Other>(v.union([one, other]), one.empty);
 
@@ -143,14 +133,14 @@ export const byKey = <Value>(entry: Reader<Value>): Reader<Record<string, Value>
 };
 
 /**
- * A record by its fields; those it doesn't name stay. A field that doesn't fit counts as missing, and
- * a record that has none of the fields it needs is none. One that fits is given back itself: a copy
- * would take twice the room in a long list.
+ * A record by its fields; those it doesn't name stay. A field that doesn't fit counts as missing. An
+ * empty record is none, like one that has none of the fields it needs. One that fits is given back
+ * itself: a copy would take twice the room in a long list.
  */
 export function record<Named extends Fields>(fields: Named): RecordReader<Named> {
   const needed = Object.keys(fields).filter((name) => 'empty' in (fields[name] as object));
   const isKnown = (given: Record<string, unknown>) =>
-    !needed.length || needed.some((name) => (given[name] ?? null) !== null);
+    needed.length ? needed.some((name) => (given[name] ?? null) !== null) : !isEmpty(given);
   const lenient = v.looseObject(
     Object.fromEntries(
       Object.entries(fields).map(([name, field]) => [

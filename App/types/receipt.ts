@@ -1,4 +1,4 @@
-import { filled, id, list, maybe, number, type Read, record, text } from './readers';
+import { id, list, maybe, number, type Read, record, text } from './readers';
 
 /** One purchase in a store. */
 export const OfflineOrder = record({
@@ -26,30 +26,28 @@ export const DeliveryOrder = record({
 });
 export type DeliveryOrder = Read<typeof DeliveryOrder>;
 
-export const DeliveryOrderStatus = filled(
-  record({
-    notrans: maybe(text),
-    cust_addr_lat: maybe(number),
-    cust_addr_lng: maybe(number),
-    items: maybe(list(record({ title: text, qty: number }))),
-    dlv_status: maybe(text),
-    dlv_date: maybe(text),
-    dlv_starttime: maybe(text),
-    dlv_endtime: maybe(text),
-    arr_receiver_name: maybe(text),
-    deliveryCarPoliceNo: maybe(text),
-    /** "DD-MM-YYYY HH:mm" */
-    deliveryETA: maybe(text),
-    /** The stop of the day's route that is served now, and the customer's own. */
-    currentSeq: maybe(number),
-    customerSeq: maybe(number),
-    ins_status: maybe(text),
-    ins_date: maybe(text),
-    ins_starttime: maybe(text),
-    ins_endtime: maybe(text),
-    installerName: maybe(text),
-  }),
-);
+export const DeliveryOrderStatus = record({
+  notrans: maybe(text),
+  cust_addr_lat: maybe(number),
+  cust_addr_lng: maybe(number),
+  items: maybe(list(record({ title: text, qty: number }))),
+  dlv_status: maybe(text),
+  dlv_date: maybe(text),
+  dlv_starttime: maybe(text),
+  dlv_endtime: maybe(text),
+  arr_receiver_name: maybe(text),
+  deliveryCarPoliceNo: maybe(text),
+  /** "DD-MM-YYYY HH:mm" */
+  deliveryETA: maybe(text),
+  /** The stop of the day's route that is served now, and the customer's own. */
+  currentSeq: maybe(number),
+  customerSeq: maybe(number),
+  ins_status: maybe(text),
+  ins_date: maybe(text),
+  ins_starttime: maybe(text),
+  ins_endtime: maybe(text),
+  installerName: maybe(text),
+});
 export type DeliveryOrderStatus = Read<typeof DeliveryOrderStatus>;
 
 export const InstallerLocation = record({

@@ -552,7 +552,7 @@ export const requests = {
   getPromoBanner: get(list(PromoBanner))('/misc/promo-banner'),
   getCustom: get(CustomValues)<[identifier: string]>('/misc/custom/:identifier'),
   getPopupImage: get(list(PopupImage))('/zimo/popup-image'),
-  getArticlePage: post(ArticlePage)<[page: { url_key: string }]>('/zimo/article'),
+  getArticlePage: post(orEmpty(ArticlePage))<[page: { url_key: string }]>('/zimo/article'),
   getShopTheLook: get(list(ShopTheLook))('/zimo/shop-the-look'),
 
   // Content
