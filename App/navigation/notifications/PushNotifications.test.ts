@@ -19,9 +19,10 @@ beforeAll(() => {
   };
   // The phone remembers a customer whom the store doesn't know yet.
   localStorage.setItem('reducerVersion', PersistConfig.reducerVersion);
+  localStorage.setItem('access_token', 'token');
   localStorage.setItem(
     `persist:${PersistConfig.storeConfig.key}`,
-    JSON.stringify({ user: JSON.stringify({ user: { customer_id: 1001 } }), _persist: '{}' }),
+    JSON.stringify({ auth: JSON.stringify({ user: { customer_id: 1001 } }), _persist: '{}' }),
   );
 });
 
