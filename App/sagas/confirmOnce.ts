@@ -1,8 +1,30 @@
+import { PhoneOrEmail } from '@/library/contact';
+import { answered, isRefused } from '@/library/http/outcome';
 import { sendAndCompare } from '@/library/http/sendAndCompare';
+import { foundIn, notMade, sendOnce } from '@/library/http/sendOnce';
+import type { UserProfile } from '@/types/customer';
 import type { CodePayload, CodePurpose } from '@/types/otp';
 import type { ApiClient } from './ApiClient';
 
-/** Confirms a code; what points have paid for isn't paid for again because the answer was lost. */
+const isPhone = (phone: string | undefined, own = '') =>
+  PhoneOrEmail(own).phone === PhoneOrEmail(phone).phone;
+
+const isEmail = (email: string | undefined, own = '') =>
+  PhoneOrEmail(own).email === PhoneOrEmail(email).email;
+
+type Shows = (profile: UserProfile, payload: CodePayload) => boolean;
+
+/** How the profile shows that a code was taken. */
+const inProfile: { [Purpose in CodePurpose]?: Shows } = {
+  validatePhone: ({ is_phone_valid, member_detail }) =>
+    member_detail ? member_detail.is_phone_verified === 1 : is_phone_valid,
+  changePhone: ({ phone, member_detail }, { new_phone }) =>
+    isPhone(new_phone, phone) && isPhone(new_phone, member_detail?.member_phone ?? phone),
+  changeEmail: ({ email, member_detail }, { new_email }) =>
+    isEmail(new_email, email) && isEmail(new_email, member_detail?.member_email ?? email),
+};
+
+/** Confirms a code; what it has done isn't done again because the answer was lost. */
 export function confirmOnce(api: ApiClient, purpose: CodePurpose, payload: CodePayload) {
   const send = () => api.confirmOtpFor(purpose, payload);
   if (purpose === 'redeemVoucher' || purpose === 'redeemVoucherOnline')
@@ -12,5 +34,19 @@ export function confirmOnce(api: ApiClient, purpose: CodePurpose, payload: CodeP
       read: api.getMemberSummary,
       isMade: (now, before) => now.point < before.point,
     });
-  return send();
+  if (purpose === 'deleteAccount')
+    return sendOnce(purpose, send, async () => {
+      const profile = await api.getProfile();
+      // Nobody is let in any more.
+      if (isRefused(profile)) return answered(null);
+      return profile.ok ? notMade : { ...profile, data: null };
+    });
+  const isShown = inProfile[purpose];
+  if (!isShown) return send();
+  const { otp: _, ...change } = payload;
+  return sendOnce([purpose, change], send, async () =>
+    foundIn(await api.getProfile(), (profile) =>
+      profile && isShown(profile, payload) ? null : undefined,
+    ),
+  );
 }

@@ -3,7 +3,7 @@ import OtpActions from '@/store/otp';
 import UserActions from '@/store/user';
 import { createCustomerStore, otp } from '../../scripts/test/customerStore';
 
-const { store, ask, signIn, signOut, profile } = createCustomerStore();
+const { backend, store, ask, until, signIn, profile } = createCustomerStore();
 
 test.each([
   [
@@ -18,13 +18,17 @@ test.each([
     OtpActions.otpVerifyChangeEmailRequest({ new_email: 'rina.w@example.test', otp }),
     { email: 'rina.w@example.test', member_detail: { member_email: 'rina.w@example.test' } },
   ],
-])("a member's %s changes with the code, not before", async (_, request, confirmation, changed) => {
-  const before = await signIn('rina@example.test');
-  await ask(request, ({ otp: flow }) => flow.dataChoices);
-  expect(await profile()).toEqual(before);
-  await ask(confirmation, ({ otp: flow }) => flow.successValidate);
-  expect(await profile()).toMatchObject(changed);
-});
+])(
+  "a member's %s changes with the code, not before, also when the answer is lost",
+  async (_, request, confirmation, changed) => {
+    const before = await signIn('rina@example.test');
+    await ask(request, ({ otp: flow }) => flow.dataChoices);
+    expect(await profile()).toEqual(before);
+    await backend.lose('/api/domvela/otp/');
+    await ask(confirmation, ({ otp: flow }) => flow.successValidate);
+    expect(await profile()).toMatchObject(changed);
+  },
+);
 
 test('points buy a voucher once its code is confirmed', async () => {
   await signIn('rina@example.test');
@@ -89,20 +93,16 @@ test('a code that cannot be sent starts no flow', async () => {
   expect(store.getState().otp).toMatchObject({ dataChoices: null, fetchingVoucher: false });
 });
 
-test('a closed account signs nobody in, and its address stays taken', async () => {
+test('closing an account signs out, whatever page is open, and its address stays taken', async () => {
   await signIn('budi@example.test');
   const closing = OtpActions.otpDeleteAccountRequest(
     { data: { channel: 'chat' } },
     { reasonId: 1 },
   );
   await ask(closing, ({ otp: flow }) => flow.successGenerateOtpDeleteAccount);
-  await ask(
-    OtpActions.otpVerifyDeleteAccountRequest({ data: { reasonId: 1, otp } }),
-    ({ otp: flow }) => flow.successValidate,
-  );
-  const expired = await ask(UserActions.userRequest(), ({ user }) => user.err);
-  expect(expired).toBe('Your session is expired. Please login to access this page.');
-  await signOut();
+  await backend.lose('/api/domvela/otp/');
+  store.dispatch(OtpActions.otpVerifyDeleteAccountRequest({ data: { reasonId: 1, otp } }));
+  await until(({ auth }) => !auth.user);
   const social = { provider: 'google', email: 'budi@example.test', password: 'sample' } as const;
   expect(await ask(AuthActions.authSocialRequest(social), ({ auth }) => auth.err)).toContain(
     'sudah terdaftar',

@@ -1,8 +1,11 @@
 import type { Action } from 'redux';
 import { put } from 'redux-saga/effects';
+import { succeeded } from '@/library/http/outcome';
+import AuthActions from '@/store/auth';
 import CartActions from '@/store/cart';
 import OtpActions from '@/store/otp';
 import { contactIn, signInAfterCode } from '@/store/otpFlows';
+import UserActions from '@/store/user';
 import type {
   CodePayload,
   CodePurpose,
@@ -14,6 +17,7 @@ import type {
 } from '@/types/otp';
 import { keepCartId } from './cart';
 import { confirmOnce } from './confirmOnce';
+import { reportCode } from './reportCode';
 import {
   baseListen,
   baseListenInOrder,
@@ -34,15 +38,30 @@ const send = <Request extends Action>(
   failure: (text) => OtpActions.otpSendFailure(purpose, text),
 });
 
+/** What the app does about a right code, whatever the shopper looks at by then. */
+const followUps: { [Purpose in CodePurpose]?: () => Action[] } = {
+  redeemVoucher: () => [UserActions.userVoucherRequest(), UserActions.userMemberRequest()],
+  redeemVoucherOnline: () => [
+    UserActions.userOnlineVoucherRequest(),
+    UserActions.userMemberRequest(),
+  ],
+  deleteAccount: () => [AuthActions.authLogout()],
+};
+
 const confirm = <Request extends Action>(
   purpose: CodePurpose,
   payload: (request: Request) => CodePayload,
 ): Exchange<Request, OtpAnswer | null> => ({
-  // A product that stamps have paid for lies in the cart.
-  ask: async (api, request) => keepCartId(await confirmOnce(api, purpose, payload(request))),
+  ask: async (api, request, { otp }) => {
+    const response = await confirmOnce(api, purpose, payload(request));
+    if (succeeded(response) && otp.dataChoices === purpose) reportCode(purpose, otp.dataTemp);
+    // A product that stamps have paid for lies in the cart.
+    return keepCartId(response);
+  },
   success: (answer) => [
     OtpActions.otpVerifySuccess(answer),
     ...(answer?.minicart_id ? [CartActions.cartServer()] : []),
+    ...(followUps[purpose]?.() ?? []),
   ],
   failure: OtpActions.otpVerifyFailure,
 });

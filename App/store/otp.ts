@@ -228,7 +228,7 @@ const otp = createSlice(
     ),
 
     // The typed code
-    otpVerifyValidatePhoneRequest: define(withData<{ otp: string }>, validating),
+    otpVerifyValidatePhoneRequest: define(withCallback<{ otp: string }>, validating),
     otpVerifyChangePhoneRequest: define(
       withCallback<{ new_phone: string; otp: string }>,
       validating,
@@ -237,24 +237,30 @@ const otp = createSlice(
       withCallback<{ new_email: string; otp: string }>,
       validating,
     ),
-    otpVerifyVoucherRequest: define(withData<{ voucher_code: string; otp: string }>, validating),
+    otpVerifyVoucherRequest: define(
+      withCallback<{ voucher_code: string; otp: string }>,
+      validating,
+    ),
     otpVerifyVoucherRedeemOnlineRequest: define(
-      withData<{ point_redeem: number; otp: string; skip_cart: true }>,
+      withCallback<{ point_redeem: number; otp: string; skip_cart: true }>,
       validating,
     ),
     otpVerifyDeleteAccountRequest: define(
-      withData<{ data: ClosingChoice & { otp: string } }>,
+      withCallback<{ data: ClosingChoice & { otp: string } }>,
       validating,
     ),
-    otpVerifyStampExchangeRequest: define(withData<StampExchange>, validating),
+    otpVerifyStampExchangeRequest: define(withCallback<StampExchange>, validating),
     otpVerifySuccess: define(withData<OtpAnswer | null>, (_, { data }) => ({
       fetchingValidate: false,
       successValidate: true,
       data,
     })),
-    otpVerifyFailure: define(withErr, (_, { err }) => ({ fetchingValidate: false, err })),
+    /** Comes too late for a form that was left: the next one begins without an error. */
+    otpVerifyFailure: define(withErr, ({ fetchingValidate }, { err }) =>
+      fetchingValidate ? { fetchingValidate: false, err } : {},
+    ),
     /** Every other code: at the till, or after a choice of channel. */
-    otpPayWithPointRequest: define(withData<{ otp: string }>, validating),
+    otpPayWithPointRequest: define(withCallback<{ otp: string }>, validating),
     otpPayWithPointSuccess: define(withData<OtpAnswer>, (_, { data }) => ({
       fetchingValidate: false,
       successValidatePayWithPoint: true,

@@ -7,6 +7,7 @@ import { trimTrailingDot } from '@/library/format';
 import { Normalize } from '@/library/Normalize';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { contactIn } from '@/store/otpFlows';
+import type { Callback } from '@/store/slice';
 import { colors, dimensions, ErrorText, PrimaryText, PrimaryTextBold, space } from '@/theme';
 import CodeField, { CODE_LENGTH } from './CodeField';
 import { resending, trackCode, trackRefusal, verification } from './flows';
@@ -22,10 +23,12 @@ interface Props {
   sentTo?: string;
   /** Leads to the choice of another channel; the link shows where the flow has one. */
   onChangeChannel?: () => void;
+  /** Learns what became of a code, also once the form is gone. */
+  onEnd?: Callback;
 }
 
 /** Takes the code of whichever flow runs and has it checked. What follows is up to the screen. */
-export default function OtpInputForm({ sentTo, onChangeChannel }: Props) {
+export default function OtpInputForm({ sentTo, onChangeChannel, onEnd }: Props) {
   const dispatch = useAppDispatch();
   const otp = useAppSelector((state) => state.otp);
   const auth = useAppSelector((state) => state.auth);
@@ -60,7 +63,7 @@ export default function OtpInputForm({ sentTo, onChangeChannel }: Props) {
   const isSending = otp.fetchingGenerate || otp.fetchingVoucher || otp.fetchingStampExchange;
 
   const verify = (typed: string) => {
-    dispatch(verification(otp, typed));
+    dispatch(verification(otp, typed, onEnd));
     trackCode('verify', otp, sentTo);
   };
   const onType = (typed: string) => {

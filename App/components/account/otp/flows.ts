@@ -3,6 +3,7 @@ import { eventType, trackMixpanel } from '@/library/analytics';
 import OtpActions from '@/store/otp';
 import { holds } from '@/store/otpFlows';
 import type { RootState } from '@/store/records';
+import type { Callback } from '@/store/slice';
 import type { OtpPurpose } from '@/types/otp';
 
 type Otp = Pick<RootState['otp'], 'dataChoices' | 'dataTemp' | 'generateData'>;
@@ -14,33 +15,42 @@ export const purposeOf = ({ dataChoices }: Otp): OtpPurpose | null =>
 const textIn = ({ dataTemp }: Otp) => (typeof dataTemp === 'string' ? dataTemp : '');
 
 /** Sends the typed code to where the running flow has it checked. */
-export function verification(running: Otp, otp: string): Action {
+export function verification(running: Otp, otp: string, onEnd?: Callback): Action {
   const { dataTemp: temp } = running;
   switch (purposeOf(running)) {
     case 'validatePhone':
-      return OtpActions.otpVerifyValidatePhoneRequest({ otp });
+      return OtpActions.otpVerifyValidatePhoneRequest({ otp }, onEnd);
     case 'changePhone':
-      return OtpActions.otpVerifyChangePhoneRequest({ new_phone: textIn(running), otp });
+      return OtpActions.otpVerifyChangePhoneRequest({ new_phone: textIn(running), otp }, onEnd);
     case 'changeEmail':
-      return OtpActions.otpVerifyChangeEmailRequest({ new_email: textIn(running), otp });
+      return OtpActions.otpVerifyChangeEmailRequest({ new_email: textIn(running), otp }, onEnd);
     case 'redeemVoucher':
       if (!holds(temp, 'voucherCode')) break;
-      return OtpActions.otpVerifyVoucherRequest({ voucher_code: temp.voucherCode, otp });
+      return OtpActions.otpVerifyVoucherRequest({ voucher_code: temp.voucherCode, otp }, onEnd);
     case 'redeemVoucherOnline':
       if (!holds(temp, 'point_redeem')) break;
-      return OtpActions.otpVerifyVoucherRedeemOnlineRequest({
-        point_redeem: temp.point_redeem,
-        otp,
-        skip_cart: true,
-      });
+      return OtpActions.otpVerifyVoucherRedeemOnlineRequest(
+        {
+          point_redeem: temp.point_redeem,
+          otp,
+          skip_cart: true,
+        },
+        onEnd,
+      );
     case 'deleteAccount':
       if (!holds(temp, 'reasonId')) break;
-      return OtpActions.otpVerifyDeleteAccountRequest({ data: { reasonId: temp.reasonId, otp } });
+      return OtpActions.otpVerifyDeleteAccountRequest(
+        { data: { reasonId: temp.reasonId, otp } },
+        onEnd,
+      );
     case 'stampExchange':
       if (!holds(temp, 'stamp')) break;
-      return OtpActions.otpVerifyStampExchangeRequest({ ...temp, stamp: { ...temp.stamp, otp } });
+      return OtpActions.otpVerifyStampExchangeRequest(
+        { ...temp, stamp: { ...temp.stamp, otp } },
+        onEnd,
+      );
   }
-  return OtpActions.otpPayWithPointRequest({ otp });
+  return OtpActions.otpPayWithPointRequest({ otp }, onEnd);
 }
 
 /** Asks for another code of the running flow; null where none can be sent. */

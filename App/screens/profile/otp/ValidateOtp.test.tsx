@@ -5,6 +5,7 @@ import type { ScreenProps } from '@/navigation/params';
 import AuthActions from '@/store/auth';
 import OtpActions from '@/store/otp';
 import { combined } from '@/store/records';
+import type { Callback } from '@/store/slice';
 import UserActions from '@/store/user';
 import type { UserProfile } from '@/types/customer';
 import type { OtpPurpose, OtpTemp } from '@/types/otp';
@@ -26,9 +27,12 @@ const settle = () => act(() => jest.advanceTimersByTime(600));
 function open(prepare: (dispatch: ReturnType<typeof legacy_createStore>['dispatch']) => void) {
   const store = legacy_createStore(combined);
   const dispatched: string[] = [];
+  let tell: Callback | undefined;
   const { dispatch } = store;
   store.dispatch = (action) => {
-    dispatched.push((action as { type: string }).type);
+    const { type, callback } = action as unknown as { type: string; callback?: Callback };
+    dispatched.push(type);
+    tell = callback ?? tell;
     return dispatch(action);
   };
   store.dispatch(UserActions.userSuccess(member));
@@ -50,7 +54,12 @@ function open(prepare: (dispatch: ReturnType<typeof legacy_createStore>['dispatc
     </Provider>,
   );
   const send = (action: Parameters<typeof store.dispatch>[0]) => act(() => store.dispatch(action));
-  return { store, send, moves, dispatched, unmount };
+  const typeCode = (failure: string | null) => {
+    fireEvent.changeText(screen.getByLabelText('Kode OTP'), '123456');
+    act(() => tell?.(failure, null));
+    settle();
+  };
+  return { store, send, typeCode, moves, dispatched, unmount };
 }
 
 const voucher = { voucherCode: 'V50', nominal: 50_000 };
@@ -72,17 +81,13 @@ test.each<[OtpPurpose, OtpTemp | null, string, string, string, string]>([
   ['stampExchange', null, '0813000', 'Stamp', 'Lihat Keranjang', 'replace CartPage'],
   ['stampExchange', null, '0813000', 'Stamp', 'Kembali', 'back'],
 ])('%s: a right code tells what it did and leads on', (purpose, temp, to, told, button, move) => {
-  const { send, moves, dispatched } = open((dispatch) =>
+  const { send, typeCode, moves, dispatched } = open((dispatch) =>
     dispatch(OtpActions.otpSendSuccess(purpose, temp)),
   );
   screen.getByText(to);
-  send(OtpActions.otpVerifySuccess(null));
-  settle();
+  typeCode(null);
   // Signing out empties the record; the message stays.
-  if (purpose === 'deleteAccount') {
-    expect(dispatched).toContain('AUTH_LOGOUT');
-    send(AuthActions.authLogoutSuccess());
-  }
+  if (purpose === 'deleteAccount') send(AuthActions.authLogoutSuccess());
   screen.getByText(new RegExp(`(berhasil|Berhasil).*${told}|${told}.*berhasil`));
   fireEvent.press(screen.getByText(button));
   expect(moves).toEqual([move]);
@@ -93,7 +98,7 @@ test.each<[OtpPurpose, OtpTemp | null, string, string, string, string]>([
 
 test('a sign-in that a right code could not finish is tried again, and ends the flow', () => {
   const contact = { action: 'register', phone: '081300001111', email: 'putu@example.test' };
-  const { send, moves, dispatched, store, unmount } = open((dispatch) => {
+  const { send, typeCode, moves, dispatched, store, unmount } = open((dispatch) => {
     const query = { action: contact.action, verification_input: contact.phone };
     dispatch(OtpActions.otpChoicesRequest(query, contact));
     dispatch(OtpActions.otpChoicesSuccess({ types: ['message'] }));
@@ -107,7 +112,7 @@ test('a sign-in that a right code could not finish is tried again, and ends the 
     );
   });
   screen.getByText('081300001111');
-  send(OtpActions.otpPayWithPointSuccess({ status: 'valid' }));
+  typeCode(null);
   send({ type: 'REGISTER_FAILURE', err: 'Terjadi kesalahan koneksi' });
   settle();
   fireEvent.press(screen.getByRole('button', { name: 'Coba Lagi' }));

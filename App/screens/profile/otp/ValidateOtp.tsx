@@ -1,22 +1,24 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useStore } from 'react-redux';
+import type { Action } from 'redux';
 import OtpInputForm from '@/components/account/otp/OtpInputForm';
 import PhonePicture from '@/components/account/PhonePicture';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import FloatingHelpButton from '@/components/help/FloatingHelpButton';
 import AlertModal, { type AlertButton } from '@/components/kit/modal/AlertModal';
 import Page from '@/components/kit/page/Page';
+import { useMessages } from '@/components/kit/page/useMessages';
 import { showToast } from '@/components/kit/toast/toasts';
 import { Replace } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch } from '@/store/hooks';
 import OtpActions from '@/store/otp';
 import { signInAfterCode } from '@/store/otpFlows';
 import type { RootState } from '@/store/records';
+import type { Callback } from '@/store/slice';
 import UserActions from '@/store/user';
 import { dimensions, PrimaryTextBold, SecondaryTextBold, space } from '@/theme';
-import { followUp } from './acceptance';
 import { flowAtOpening } from './outcomes';
 import SignInAfterCode from './SignInAfterCode';
 
@@ -30,8 +32,9 @@ export default function ValidateOtp({ navigation, route }: ScreenProps<'Validate
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
   const [{ purpose, sentTo, outcome }] = useState(() => flowAtOpening(store.getState()));
-  const otp = useAppSelector((state) => state.otp);
-  const [isDone, setIsDone] = useState(false);
+  const { snackbar, isHere } = useMessages();
+  /** Set by the right code, with the sign-in that it was for. */
+  const [accepted, setAccepted] = useState<{ signIn: Action | null }>();
   const goesOn = useRef(false);
 
   const resendOtp = route.params?.resendOtp;
@@ -48,16 +51,10 @@ export default function ValidateOtp({ navigation, route }: ScreenProps<'Validate
     [dispatch],
   );
 
-  const signIn = signInAfterCode(otp.dataTemp);
-  const isAccepted = otp.successValidate || otp.successValidatePayWithPoint;
-  const accepted = useEffectEvent(() => {
-    if (signIn) return;
-    followUp(otp).forEach(dispatch);
-    setIsDone(true);
-  });
-  useEffect(() => {
-    if (isAccepted) accepted();
-  }, [isAccepted]);
+  const accept: Callback = (failure) => {
+    if (failure === null) setAccepted({ signIn: signInAfterCode(store.getState().otp.dataTemp) });
+    if (!isHere()) showToast(failure ?? outcome.message ?? outcome.title);
+  };
 
   /** Back to the screen that wanted the code. */
   const leaveFlow = () => {
@@ -83,7 +80,7 @@ export default function ValidateOtp({ navigation, route }: ScreenProps<'Validate
   };
 
   const goBack = () => {
-    setIsDone(false);
+    setAccepted(undefined);
     if (purpose === 'stampExchange') return navigation.goBack();
     if (purpose === 'deleteAccount') return navigation.navigate('Homepage', { screen: 'Profile' });
     dispatch(UserActions.userRequest());
@@ -105,6 +102,7 @@ export default function ValidateOtp({ navigation, route }: ScreenProps<'Validate
     <>
       <Page
         scroll
+        snackbar={snackbar}
         header={
           <HeaderComponent back navigation={navigation} pageName="OTP" pageType="ValidateOtp" />
         }
@@ -115,17 +113,17 @@ export default function ValidateOtp({ navigation, route }: ScreenProps<'Validate
           {'Silahkan masukkan kode OTP\nyang telah dikirimkan ke'}
         </PrimaryTextBold>
         <SecondaryTextBold style={styles.target}>{sentTo}</SecondaryTextBold>
-        <OtpInputForm sentTo={sentTo} onChangeChannel={changeChannel} />
+        <OtpInputForm sentTo={sentTo} onChangeChannel={changeChannel} onEnd={accept} />
       </Page>
       <FloatingHelpButton />
       <AlertModal
-        modalVisible={isDone}
+        modalVisible={accepted?.signIn === null}
         imageName={outcome.imageName}
         title={outcome.title}
         message={outcome.message}
         buttons={buttons}
       />
-      {isAccepted && signIn && <SignInAfterCode request={signIn} onLeave={leaveFlow} />}
+      {accepted?.signIn && <SignInAfterCode request={accepted.signIn} onLeave={leaveFlow} />}
     </>
   );
 }

@@ -1,0 +1,30 @@
+import { eventType, saveUserAttributes, trackMixpanel } from '@/library/analytics';
+import { NumberWithCommas } from '@/library/format';
+import { holds } from '@/store/otpFlows';
+import type { CodePurpose, OtpTemp } from '@/types/otp';
+
+/** Tells analytics what a right code has done. */
+export function reportCode(purpose: CodePurpose, temp: OtpTemp | null) {
+  const changed = typeof temp === 'string' ? temp : '';
+  switch (purpose) {
+    case 'changePhone':
+      trackMixpanel(eventType.UPDATE_PHONE_NUMBER, { 'Phone Number': changed });
+      saveUserAttributes(changed);
+      break;
+    case 'changeEmail':
+      trackMixpanel(eventType.UPDATE_EMAIL, { Email: changed });
+      saveUserAttributes(changed);
+      break;
+    case 'stampExchange':
+      trackMixpanel(eventType.DS_SUCCESS_EXCHANGE);
+      if (holds(temp, 'stamp')) saveUserAttributes(temp);
+      break;
+    case 'redeemVoucher':
+    case 'redeemVoucherOnline': {
+      const nominal = holds(temp, 'nominal') ? temp.nominal : undefined;
+      trackMixpanel(eventType.BERHASIL_REDEEM_POINT, {
+        Nominal: `Rp. ${NumberWithCommas(nominal ?? 0)}`,
+      });
+    }
+  }
+}
