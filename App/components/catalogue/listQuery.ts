@@ -52,12 +52,14 @@ interface Place {
   detail?: CategoryDetail | null;
   /** A product that should come first. */
   boost?: string;
+  /** Lists of campaigns know neither keywords nor ways of delivery. */
+  isCampaigns?: boolean;
 }
 
 /** The values of a list's query, in the order in which they are sent. */
 export const listQueryOf = (
   handler: ListHandler,
-  { keyword = '', detail, boost = '' }: Place,
+  { keyword = '', detail, boost = '', isCampaigns }: Place,
 ): ProductListQuery => [
   handler.from,
   handler.size,
@@ -67,10 +69,10 @@ export const listQueryOf = (
   handler.minPrice,
   handler.maxPrice,
   handler.canGoSend,
-  handler.deliveryMethodParams,
+  isCampaigns ? undefined : handler.deliveryMethodParams,
   handler.storeCode,
   handler.labels.join(','),
-  keyword,
+  isCampaigns ? undefined : keyword,
   detail?.is_rule_based === '1',
   detail?.category_id ?? '',
   boost,

@@ -1,3 +1,4 @@
+import { createCatalogueList } from '@/components/catalogue/list/catalogueList';
 import { createPages, noPages, type Pages } from '@/library/http/pages';
 import { requests } from '@/library/http/requests';
 import { send } from '@/library/http/send';
@@ -6,7 +7,7 @@ import { createTestStore } from '../../../scripts/test/appStore';
 import { type CampaignEntry, campaignPages } from './campaignPages';
 import { cellOf } from './partProps';
 import { openSlotOf } from './products/timeSlots';
-import { linkOf } from './promo/campaignLink';
+import { linkOf, productsOf } from './promo/campaignLink';
 import { welcomeBuyer, welcomeOf } from './route/marketplace';
 import { routePages } from './route/routePages';
 import { rowsOf } from './rows';
@@ -54,6 +55,16 @@ test.each([
   const [request] = await sent(CAMPAIGN);
   expect(request?.query).toMatchObject({ company_code: code, is_customer_new: 'false' });
   expect(request?.headers).toMatchObject({ 'x-company-name': name, 'user-platform': 'android' });
+});
+
+test('a campaign asks for the products of its category and brand, by the keys that are known there', async () => {
+  const template = { product_category: true, product_category_url_key: 'dapur', brand_id: 12 };
+  const source = productsOf(linkOf({ path: 'flash-sale' }), template, 1);
+  if (source) await createCatalogueList(() => {}).open(source);
+  const [request] = await sent('/product/v2/category/dapur');
+  expect(request?.query).toMatchObject({ from: '0', brands: '12', sort: 'matching' });
+  expect(request?.query).not.toHaveProperty('keyword');
+  expect(request?.query).not.toHaveProperty('delivery_method');
 });
 
 test('a route key leads to a whole campaign, also at a sister company', async () => {

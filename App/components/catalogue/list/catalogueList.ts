@@ -49,9 +49,10 @@ export function createCatalogueList(show: (list: CatalogueList) => void) {
     show(list);
   };
 
-  async function askProducts({ urlKey, keyword, boost }: ListSource, handler: ListHandler) {
+  async function askProducts(from: ListSource, handler: ListHandler) {
+    const { urlKey, keyword } = from;
     change({ handler, fetchingProduct: true, error: '', isRefused: false });
-    const query = listQueryOf(handler, { keyword, detail: list.detail, boost });
+    const query = listQueryOf(handler, { ...from, detail: list.detail });
     const asked = urlKey
       ? send(requests.getCategoryProducts, list.detail?.url_key ?? urlKey, ...query)
       : send(requests.getKeywordProducts, keyword, ...query);

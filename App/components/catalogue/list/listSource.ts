@@ -14,6 +14,8 @@ export interface ListSource {
   detailRoot: string;
   /** The list was opened by a link to it. */
   isLinked: boolean;
+  /** A campaign ends with it. */
+  isCampaigns?: boolean;
   /** The brands that it begins with, by their ids. */
   brands?: string[];
   /** Another one begins the same list anew. */

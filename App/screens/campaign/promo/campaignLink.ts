@@ -48,6 +48,7 @@ export function productsOf(
   return {
     ...sourceOf({ itemDetail: { data } }),
     isLinked: true,
+    isCampaigns: true,
     brands: brand_id ? [`${brand_id}`] : [],
     round,
   };
