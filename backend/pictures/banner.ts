@@ -1,6 +1,6 @@
 import type { Banner } from './banners';
 import { draw } from './furniture';
-import { at, box, brightness, fitting, ink, oval, shade, tornEdge, words } from './shapes';
+import { at, box, brightness, ink, oval, shade, tornEdge, words } from './shapes';
 
 /** The edges of things that banners show, and how large they are beside each other. */
 const edges: Record<string, [left: number, right: number, top: number, size: number]> = {
@@ -40,11 +40,70 @@ function row(things: Banner['things'], x: number, y: number, width: number, heig
     .join('');
 }
 
-/** A headline and furniture in the proportions asked for: side by side, or one above the other. */
-export function banner({ title, text, ground, things }: Banner, width: number, height: number) {
+/** Breaks a text into lines of at most so many letters, each about as long as the others. */
+function inLines(text: string, most: number): string[] {
+  const letters = Math.min(most, text.length / Math.ceil(text.length / most) + 3);
+  const lines = [''];
+  for (const word of text.split(' ')) {
+    const line = `${lines.at(-1)} ${word}`.trim();
+    if (line.length > letters && lines.at(-1)) lines.push(word);
+    else lines[lines.length - 1] = line;
+  }
+  return lines;
+}
+
+/** How wide a letter is, in parts of its height. */
+const LETTER = 0.56;
+
+interface Headline {
+  banner: Banner;
+  x: number;
+  /** The room that each line has. */
+  width: number;
+  size: number;
+  /** Of the text below the title; 0 where nobody could read it. */
+  textSize: number;
+}
+
+/** The words of a banner, and how high they are. */
+function headline({ banner: { title, text, ground }, x, width, size, textSize }: Headline) {
   const onDark = brightness(ground) < 150;
-  const titleFill = onDark ? '#FFFFFF' : ink;
-  const textFill = onDark ? '#EAF2FA' : '#4A5B70';
+  const titles = inLines(title, width / (size * LETTER));
+  const texts = textSize ? inLines(text, width / (textSize * LETTER)) : [];
+  const below = titles.length * size * 1.1 + textSize * 0.2;
+  return {
+    height: below + texts.length * textSize * 1.35,
+    /** Draws them from that height down. */
+    from: (top: number) =>
+      [
+        ...titles.map((line, place) =>
+          words(x, top + size * (0.85 + place * 1.1), line, {
+            size,
+            fill: onDark ? '#FFFFFF' : ink,
+            weight: 800,
+          }),
+        ),
+        ...texts.map((line, place) =>
+          words(x, top + below + textSize * (1 + place * 1.35), line, {
+            size: textSize,
+            fill: onDark ? '#EAF2FA' : '#4A5B70',
+            weight: 500,
+          }),
+        ),
+      ].join(''),
+  };
+}
+
+/** Banners as wide as this, or less, are shown beside others. */
+const SMALL = 640;
+
+/**
+ * A headline and furniture in the proportions asked for: side by side, or one above the other.
+ * Banners of one form have letters of one size.
+ */
+export function banner(content: Banner, width: number, height: number) {
+  const { title, text, ground, things } = content;
+  const onDark = brightness(ground) < 150;
   const stage = shade(ground, onDark ? 0.12 : 0.5);
   const foot = height * 0.9;
   const floor =
@@ -57,20 +116,25 @@ export function banner({ title, text, ground, things }: Banner, width: number, h
       0,
       shade(ground, onDark ? -0.18 : -0.07),
     );
+  const isSmall = width <= SMALL;
   if (width / height < 1.6) {
-    const side = width * 0.08;
-    const size = fitting(title, width - 2 * side, width * 0.1);
-    const textSize = fitting(text, width - 2 * side, size * 0.5);
-    const line = side + size * 0.8;
-    const under = line + size * 0.35 + textSize * 1.2;
+    const x = width * 0.08;
+    const size = width * 0.078;
+    const head = headline({
+      banner: content,
+      x,
+      width: width - 2 * x,
+      size,
+      textSize: isSmall ? 0 : size * 0.6,
+    });
+    const under = x * 0.6 + head.height;
     const room = foot - under - height * 0.06;
     return (
       floor +
       oval(width / 2, foot - room * 0.45, room * 0.62, room * 0.62, stage) +
       box(0, foot, width, height - foot, 0, shade(ground, onDark ? -0.18 : -0.07)) +
-      words(side, line, title, { size, fill: titleFill, weight: 800 }) +
-      words(side, under, text, { size: textSize, fill: textFill, weight: 500 }) +
-      row(things, side, foot + height * 0.03, width - 2 * side, room)
+      head.from(x * 0.6) +
+      row(things, x, foot + height * 0.03, width - 2 * x, room)
     );
   }
   const left = width * 0.05;
@@ -80,55 +144,50 @@ export function banner({ title, text, ground, things }: Banner, width: number, h
       floor +
       words(left, height * 0.65, `${title}: ${text.toLowerCase()}`, {
         size: height * 0.46,
-        fill: titleFill,
+        fill: onDark ? '#FFFFFF' : ink,
         weight: 700,
       }) +
       row(things, width * 0.76, foot, width * 0.2, height * 0.84)
     );
   const textRoom = width * 0.46;
-  const size = fitting(title, textRoom, height * 0.2);
-  const textSize = fitting(text, textRoom, size * 0.56);
+  const size = Math.min(width * (isSmall ? 0.07 : 0.056), height * 0.21);
+  const hasText = !isSmall && height > width * 0.4;
+  const head = headline({
+    banner: content,
+    x: left,
+    width: textRoom,
+    size,
+    textSize: hasText ? size * 0.56 : 0,
+  });
   const start = left + textRoom + width * 0.04;
   const room = width * 0.97 - start;
   return (
     floor +
     oval(start + room / 2, height * 0.46, height * 0.44, height * 0.44, stage) +
-    words(left, height * 0.47, title, { size, fill: titleFill, weight: 800 }) +
-    words(left, height * 0.47 + textSize * 1.7, text, {
-      size: textSize,
-      fill: textFill,
-      weight: 500,
-    }) +
+    head.from(height * 0.45 - head.height / 2) +
     row(things, start, foot + height * 0.02, room, height * 0.8)
   );
-}
-
-/** Breaks a text into lines of about so many letters. */
-function inLines(text: string, letters: number): string[] {
-  const lines = [''];
-  for (const word of text.split(' ')) {
-    const line = `${lines.at(-1)} ${word}`.trim();
-    if (line.length > letters && lines.at(-1)) lines.push(word);
-    else lines[lines.length - 1] = line;
-  }
-  return lines;
 }
 
 /**
  * A slide of the home page. The app lays its bar over the top and the points over the end, so words
  * and things keep to the middle.
  */
-export function slide({ title, text, ground, things }: Banner, width: number, height: number) {
+export function slide(content: Banner, width: number, height: number) {
+  const { ground, things } = content;
   const onDark = brightness(ground) < 150;
   const left = width * 0.055;
   const foot = height * 0.83;
-  const size = width * 0.078;
   const textSize = width * 0.034;
-  const titles = inLines(title, 11);
-  const texts = inLines(text, 24);
-  const first = height * 0.36;
-  const under = first + (titles.length - 1) * size * 1.1 + textSize * 1.9;
-  const button = under + (texts.length - 1) * textSize * 1.35 + textSize * 1.2;
+  const head = headline({
+    banner: content,
+    x: left,
+    width: width * 0.49,
+    size: width * 0.078,
+    textSize,
+  });
+  const top = height * 0.27;
+  const button = top + head.height + textSize * 0.9;
   return [
     box(0, 0, width, height, 0, ground),
     oval(
@@ -139,20 +198,7 @@ export function slide({ title, text, ground, things }: Banner, width: number, he
       shade(ground, onDark ? 0.1 : 0.5),
     ),
     box(0, foot, width, height - foot, 0, shade(ground, onDark ? -0.18 : -0.07)),
-    ...titles.map((line, index) =>
-      words(left, first + index * size * 1.1, line, {
-        size,
-        fill: onDark ? '#FFFFFF' : ink,
-        weight: 800,
-      }),
-    ),
-    ...texts.map((line, index) =>
-      words(left, under + index * textSize * 1.35, line, {
-        size: textSize,
-        fill: onDark ? '#EAF2FA' : '#4A5B70',
-        weight: 500,
-      }),
-    ),
+    head.from(top),
     box(left, button, width * 0.29, textSize * 2.1, textSize * 1.05, '#F4B930'),
     words(left + width * 0.145, button + textSize * 1.38, 'Belanja sekarang', {
       size: textSize * 0.88,

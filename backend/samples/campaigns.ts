@@ -9,10 +9,10 @@ import { articles, type Promo, promos } from './promos';
 
 const ARTICLES = 'list-artikel';
 
-const picture = (origin: string, { key, banner, title, voucher }: Promo, height = 640) => ({
-  img_src: bannerAt(origin)(banner, 1280, height),
-  width: 1280,
-  height,
+const picture = (origin: string, { key, banner, title, voucher }: Promo, width = 1280) => ({
+  img_src: bannerAt(origin)(banner, width, width / 2),
+  width,
+  height: width / 2,
   action_click: 'redirect',
   dir: 'PromoPage',
   img_link: '',
@@ -194,7 +194,7 @@ export const articlePage = (origin: string, urlKey: string): ArticlePage | undef
           {
             template_components: articles.map((article) => ({
               component: 'image',
-              current_schedule: picture(origin, article),
+              current_schedule: picture(origin, article, 640),
             })),
           },
         ],

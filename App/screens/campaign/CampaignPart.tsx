@@ -1,21 +1,23 @@
 import { type ComponentType, memo, Suspense } from 'react';
-import { View } from 'react-native';
 import { lazyExtra } from '@/components/kit/loading/lazyExtra';
+import Shimmer from '@/components/kit/loading/Shimmer';
 import { dimensions } from '@/theme';
 import type { CampaignComponent } from '@/types/campaign';
 import { type CampaignPage, type CampaignPartProps, cellOf, hasContent } from './partProps';
+import TemplateImage from './parts/image/TemplateImage';
 import TemplateDivider from './parts/TemplateDivider';
+import TemplateText from './parts/text/TemplateText';
 
 /**
  * The families that editors build campaigns of, by `component`. What isn't named here shows
- * nothing. Their code comes with the first page that needs it.
+ * nothing. What only some pages have comes with the first of them.
  */
 const families: Partial<Record<string, ComponentType<CampaignPartProps>>> = {
   divider: TemplateDivider,
+  image: TemplateImage,
+  text: TemplateText,
   event: lazyExtra(() => import('./parts/TemplateEvent')),
-  image: lazyExtra(() => import('./parts/image/TemplateImage')),
   special: lazyExtra(() => import('./parts/special/TemplateSpecial')),
-  text: lazyExtra(() => import('./parts/text/TemplateText')),
   video: lazyExtra(() => import('./parts/TemplateVideo')),
   product: lazyExtra(() => import('./products/TemplateProduct')),
 };
@@ -31,7 +33,7 @@ export default memo(function CampaignPart({ part, page }: Props) {
   if (!Family || !hasContent(part)) return null;
   const cell = cellOf(part, dimensions.width);
   return (
-    <Suspense fallback={<View style={cell} />}>
+    <Suspense fallback={<Shimmer {...cell} radius={0} />}>
       <Family part={part} page={page} {...cell} />
     </Suspense>
   );
