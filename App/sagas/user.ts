@@ -46,7 +46,7 @@ const reads = [
     ask: (api, { data }) => api.getInbox(data.page),
     success: (page, { data }) =>
       data.page > 1
-        ? UserActions.userNotificationPaginationSuccess(page)
+        ? UserActions.userNotificationPaginationSuccess(page ?? { ...data, is_last_page: true })
         : UserActions.userNotificationSuccess(page),
     failure: UserActions.userNotificationFailure,
   }),

@@ -240,7 +240,7 @@ const user = createSlice(
     }),
 
     // Inbox
-    userNotificationRequest: define(withCallback<{ page: number }, InboxPage>, {
+    userNotificationRequest: define(withCallback<{ page: number }, InboxPage | null>, {
       fetchingNotification: true,
       err: null,
       successNotification: false,

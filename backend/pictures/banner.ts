@@ -117,7 +117,7 @@ export function banner(content: Banner, width: number, height: number) {
       shade(ground, onDark ? -0.18 : -0.07),
     );
   const isSmall = width <= SMALL;
-  if (width / height < 1.6) {
+  if (width / height < 1.8) {
     const x = width * 0.08;
     const size = width * 0.078;
     const head = headline({

@@ -28,7 +28,7 @@ const promoTile =
     title,
     name: title,
     url_key: key,
-    image: bannerAt(origin)(banner, 480, 310),
+    image: bannerAt(origin)(banner, 480, 280),
     dir: 'PromoPage',
     target_link: `${WEB_SHOP}promopage/${key}?itm_campaign=${campaignOf(title)}`,
     target_url: `${WEB_SHOP}promopage/${key}?q=${campaignOf(title)}`,

@@ -43,7 +43,7 @@ export default function TileGrid({ tiles, isUntitled, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  grid: { justifyContent: 'space-between', rowGap: space.md, paddingHorizontal: space.lg },
+  grid: { justifyContent: 'space-between', rowGap: space.sm, paddingHorizontal: space.lg },
   tile: { width: WIDTH, gap: space.xs },
   picture: { borderRadius: radii.sm },
   title: { fontSize: 13, lineHeight: 18 },

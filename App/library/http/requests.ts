@@ -627,7 +627,7 @@ export const requests = {
     ...signedIn,
     changes: ['wishlist'],
   }),
-  getInbox: get(InboxPage)<[page: number]>('/customer/inbox?page', {
+  getInbox: get(orNull(InboxPage))<[page: number]>('/customer/inbox?page', {
     ...signedIn,
     shows: ['inbox'],
   }),

@@ -31,7 +31,7 @@ export default function ArticleSlider() {
   if (!articles && !error) return <SectionRoom />;
   if (error || !articles?.length) return null;
   return (
-    <Section title={TITLE} onSeeAll={showAll}>
+    <Section title={TITLE} seeAll="More" onSeeAll={showAll}>
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}

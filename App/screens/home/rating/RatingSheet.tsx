@@ -6,6 +6,7 @@ import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
 import type { RatingLocation } from '@/components/rating/location';
 import getVersion from '@/config/version';
 import { eventType, measurement, trackMixpanel } from '@/library/analytics';
+import { createNewest } from '@/library/http/newest';
 import { succeeded } from '@/library/http/outcome';
 import { requests } from '@/library/http/requests';
 import { send } from '@/library/http/send';
@@ -35,6 +36,7 @@ export default function RatingSheet({ openings, location }: Props) {
   const sheet = useRef<EasyModalRef>(null);
   const [opinion, setOpinion] = useState(blank);
   const [isSending, setIsSending] = useState(false);
+  const [newest] = useState(createNewest);
   const { rating, category, description } = opinion;
   const isFull = description.length >= LIMIT;
 
@@ -42,7 +44,9 @@ export default function RatingSheet({ openings, location }: Props) {
     if (openings) sheet.current?.setModal(true);
   }, [openings]);
 
+  /** Whoever closes the sheet while it sends may write another opinion. */
   const clear = () => {
+    newest.forget();
     setOpinion(blank);
     setIsSending(false);
   };
@@ -62,16 +66,18 @@ export default function RatingSheet({ openings, location }: Props) {
       trackMixpanel(eventType.ERROR_RATING, { 'Error Reason': response.problem });
   };
 
-  const submit = () => {
+  const submit = async () => {
     Keyboard.dismiss();
     setIsSending(true);
     measurement.logEvent('rating_submit');
     sendRating();
-    AddGoogleSheet({ ...opinion, location, app_version: getVersion() }, async () => {
-      if (rating >= GOOD && (await storeReview.isAvailable())) await storeReview.request();
-      clear();
-      sheet.current?.setModal(false);
-    });
+    const kept = new Promise<true>((done) =>
+      AddGoogleSheet({ ...opinion, location, app_version: getVersion() }, () => done(true)),
+    );
+    if (!(await newest.answer(kept))) return;
+    if (rating >= GOOD && (await storeReview.isAvailable())) await storeReview.request();
+    clear();
+    sheet.current?.setModal(false);
   };
 
   return (

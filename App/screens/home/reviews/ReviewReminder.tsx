@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
-import { Suspense, useEffect, useEffectEvent } from 'react';
+import { Suspense } from 'react';
 import { lazyExtra } from '@/components/kit/loading/lazyExtra';
 import Section from '@/components/kit/section/Section';
 import { useSectionData } from '@/components/kit/section/useSectionData';
@@ -13,22 +12,13 @@ const ReviewRatingModal = lazyExtra(() => import('@/components/reviews/dialog/Re
 
 /** The newest purchase that waits for its review. */
 function NextReview() {
-  const { data, reload } = useSectionData(requests.getPurchasesToReview, [0, 1, 0], {
+  const { data } = useSectionData(requests.getPurchasesToReview, [0, 1, 0], {
     isPulled: true,
   });
   const group = data?.reviews[0];
   const product = group?.review_products[0];
   const dispatch = useAppDispatch();
   const task = useAppSelector(({ reviewHandler }) => reviewHandler.reviewModalData);
-
-  // Whoever comes back may have written it.
-  const isFocused = useIsFocused();
-  const check = useEffectEvent(() => {
-    if (product) reload();
-  });
-  useEffect(() => {
-    if (isFocused) check();
-  }, [isFocused]);
 
   return (
     <>
