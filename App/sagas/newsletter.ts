@@ -1,14 +1,16 @@
 import { refused } from '@/library/http/outcome';
 import NewsletterActions from '@/store/newsletter';
-import { baseListen } from './workers';
+import { baseListenInOrder, write } from './workers';
 
 export const newsletterWatchers = [
-  baseListen(NewsletterActions.newsletterRequest, {
-    ask: async (api, { data }) =>
-      data?.email_address
-        ? api.newsletterSubscribe({ email_address: data.email_address })
-        : refused('Periksa kembali email Anda.'),
-    success: NewsletterActions.newsletterSuccess,
-    failure: NewsletterActions.newsletterFailure,
-  }),
+  baseListenInOrder([
+    write(NewsletterActions.newsletterRequest, {
+      ask: async (api, { data }) =>
+        data?.email_address
+          ? api.newsletterSubscribe({ email_address: data.email_address })
+          : refused('Periksa kembali email Anda.'),
+      success: NewsletterActions.newsletterSuccess,
+      failure: NewsletterActions.newsletterFailure,
+    }),
+  ]),
 ];

@@ -1,6 +1,5 @@
-import { type ComponentType, memo, Suspense } from 'react';
+import { type ComponentType, memo } from 'react';
 import { lazyExtra } from '@/components/kit/loading/lazyExtra';
-import Shimmer from '@/components/kit/loading/Shimmer';
 import { dimensions } from '@/theme';
 import type { CampaignComponent } from '@/types/campaign';
 import { type CampaignPage, type CampaignPartProps, cellOf, hasContent } from './partProps';
@@ -31,10 +30,5 @@ interface Props {
 export default memo(function CampaignPart({ part, page }: Props) {
   const Family = families[part.component];
   if (!Family || !hasContent(part)) return null;
-  const cell = cellOf(part, dimensions.width);
-  return (
-    <Suspense fallback={<Shimmer {...cell} radius={0} />}>
-      <Family part={part} page={page} {...cell} />
-    </Suspense>
-  );
+  return <Family part={part} page={page} {...cellOf(part, dimensions.width)} />;
 });

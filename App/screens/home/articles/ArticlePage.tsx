@@ -11,6 +11,7 @@ import { dimensions, space } from '@/theme';
 import ArticlePicture from './ArticlePicture';
 import { useArticles } from './useArticles';
 
+const picture = require('@/assets/images/not-found.webp');
 const WIDTH = dimensions.width - 2 * space.lg;
 
 /** All articles, as pictures below each other. */
@@ -35,7 +36,7 @@ export default function ArticlePage({ navigation }: ScreenProps<'ArticlePage'>) 
         onRetry={ask}
         loading={<BlocksLoading height={WIDTH / 2} style={styles.loading} />}
         isEmpty={(all) => !all.length}
-        empty={<EmptyView text="Belum ada artikel." />}
+        empty={<EmptyView picture={picture} text="Belum ada artikel." />}
       >
         {(all) => (
           <FlatList
