@@ -27,7 +27,6 @@ const content = async () => [
   await asked(apiClient.getOfficialStores()),
   await asked(apiClient.getInspirations('')),
   await asked(apiClient.getPromoBanner()),
-  await asked(apiClient.getPopupImage()),
   ...(await Promise.all(
     [
       'explore-by-category-3-0',

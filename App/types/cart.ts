@@ -145,6 +145,7 @@ export interface CartLine {
   is_product_scanned?: number;
   utm_parameter?: string;
   digital_stamp?: DigitalStamp;
+  /** With it `qty_ordered` is added to what the cart has; without it, it takes its place. */
   shipping?: Shipping;
 }
 

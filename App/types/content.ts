@@ -216,13 +216,6 @@ export const ShopTheLook = record({
 });
 export type ShopTheLook = Read<typeof ShopTheLook>;
 
-export const PopupImage = record({
-  ...Destination.fields,
-  img_src: text,
-  img_alt: maybe(text),
-});
-export type PopupImage = Read<typeof PopupImage>;
-
 export const WordingContent = record({
   title: text,
   /** HTML. */

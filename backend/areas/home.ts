@@ -142,12 +142,4 @@ export const homeAnswers = {
       })),
     ),
   }),
-  getPopupImage: ({ origin }) => [
-    {
-      img_src: bannerAt(origin)('akhir-tahun', 960, 1280),
-      img_alt: 'Promo akhir tahun',
-      url_key: 'akhir-tahun',
-      dir: 'PromoPage',
-    },
-  ],
 } satisfies Answers;

@@ -36,7 +36,6 @@ import {
   HomeContent,
   NewsEntry,
   NewsFeed,
-  PopupImage,
   PromoBanner,
   PromoEvent,
   ShopTheLook,
@@ -551,7 +550,6 @@ export const requests = {
   ),
   getPromoBanner: get(list(PromoBanner))('/misc/promo-banner'),
   getCustom: get(CustomValues)<[identifier: string]>('/misc/custom/:identifier'),
-  getPopupImage: get(list(PopupImage))('/zimo/popup-image'),
   getArticlePage: post(orEmpty(ArticlePage))<[page: { url_key: string }]>('/zimo/article'),
   getShopTheLook: get(list(ShopTheLook))('/zimo/shop-the-look'),
 

@@ -50,6 +50,7 @@ const tab = (screen: keyof TabParams, params?: object): Destination => ({
   params: { screen, params } as { screen: 'Home' },
 });
 
+/** For pages that don't offer the sign-in themselves: guests land on the profile tab instead. */
 const signedIn = (destination: Destination): Destination => ({ ...destination, signedIn: true });
 
 function catalogue({ urlKey, companyCode, itmData }: Push): Destination {
