@@ -32,8 +32,11 @@ export const DROPPED = 'x-sample-dropped';
 /** Ends a request without an answer, as a lost connection does. */
 export class Dropped extends Error {
   static answer(context: Context) {
-    context.env?.outgoing?.destroy();
-    return new Response(null, { status: 503, headers: { [DROPPED]: '1' } });
+    const outgoing = context.env?.outgoing;
+    // A browser sends a request once more by itself when not even the beginning of an answer comes.
+    outgoing?.writeHead(200, { 'content-length': 2 });
+    outgoing?.write(' ', () => outgoing.destroy());
+    return new Response(null, { headers: { [DROPPED]: '1', 'x-hono-already-sent': 'true' } });
   }
 }
 

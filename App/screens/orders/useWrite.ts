@@ -29,9 +29,9 @@ export function useWrite<Data, Answer>(
     dispatch(
       request(data, (failure, answer) => {
         setOutcome({ state: failure === null ? 'done' : 'failed', failure, answer });
-        onEnd?.(failure, answer);
         const news = failure ?? done;
         if (news && screen && !screen.isFocused()) showToast(news);
+        onEnd?.(failure, answer);
       }),
     );
   };

@@ -25,19 +25,12 @@ const closed: Partial<Record<ReorderInvoice['reorder_status'], string>> = {
 export default function MovedOrder({ invoice, query, onPay }: Props) {
   const [choice, setChoice] = useState<'pickup' | 'delivery' | 'refund'>();
   const [newNumber, setNewNumber] = useState<string>();
-  const [isAnswered, setIsAnswered] = useState(false);
   const orderNo = newNumber || invoice.order_no;
   const store = invoice.store_new;
-  const props = {
-    query,
-    onClose: () => setChoice(undefined),
-    onDone: (number?: string) => {
-      setNewNumber(number);
-      setIsAnswered(true);
-    },
-  };
-  // Whoever has just chosen reads what follows from it.
-  const message = !isAnswered && closed[invoice.reorder_status];
+  const props = { query, onClose: () => setChoice(undefined), onDone: setNewNumber };
+  // Whoever has just chosen reads there what follows from it; a delivery is chosen once it is paid.
+  const isChoosing = choice === 'pickup' || choice === 'refund';
+  const message = !isChoosing && closed[invoice.reorder_status];
   if (message)
     return (
       <Notice>
