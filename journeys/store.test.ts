@@ -14,11 +14,14 @@ journey(
 
     await shopper.device('scanCode', '404');
     await shopper.see('Maaf, produk yang Anda cari tidak ditemukan');
-    await shopper.device('scanCode', '10002301');
+    // What was scanned is what lies in the cart, not another colour of it.
+    await shopper.device('scanCode', '10002303');
     await shopper.see('Cara Membeli Produk Ini');
     await shopper.tap('Tambah ke keranjang');
     await shopper.tap('Pilih');
     await shopper.see('Berhasil ditambahkan ke keranjang');
+    const carts = Object.values((await shopper.backend.data()).carts);
+    expect(carts.flatMap(({ items }) => items.map(({ sku }) => sku))).toContain('10002303');
 
     await shopper.device('openScreen', 'Homepage', { screen: 'Home' });
     await shopper.tap('Keluar dari toko');

@@ -102,6 +102,14 @@ test('instalments are asked for once a week; an old list is better than none', a
   expect(await requestCount()).toBe(before + 1);
 });
 
+test('who turns away while a store is being looked up has not checked in', async () => {
+  await new Promise((resolve) => {
+    store.dispatch(StoreNewRetailActions.retrieveStoreNewRetail('H123', resolve));
+    store.dispatch(StoreNewRetailActions.getStoreNewRetail());
+  });
+  expect(store.getState().storeNewRetail).toMatchObject({ data: null, fetching: false });
+});
+
 test('product data is asked for the store that the shopper is in, until it is left', async () => {
   await ask(
     StoreNewRetailActions.retrieveStoreNewRetail('H123'),

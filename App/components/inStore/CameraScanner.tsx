@@ -49,7 +49,7 @@ export default function CameraScanner({
         onRefused={() => setIsRefused(true)}
         style={StyleSheet.absoluteFill}
       />
-      <View style={[styles.frame, isBarcode && styles.flat]}>
+      <View style={[styles.frame, isBarcode && styles.flat, onScan && styles.busy]}>
         {onScan && <Loading color="white" />}
       </View>
       <PrimaryTextMedium role="status" style={styles.hint}>
@@ -83,6 +83,7 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   flat: { width: SIZE * 1.2, height: SIZE * 0.6 },
+  busy: { backgroundColor: 'rgba(0, 0, 0, 0.6)' },
   hint: {
     maxWidth: 290,
     paddingHorizontal: space.md,

@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
-import type { SnackbarRef } from '@/components/kit/page/Snackbar';
+import { useEffect, useEffectEvent } from 'react';
+import { useMessages } from '@/components/kit/page/useMessages';
 import { Navigate } from '@/navigation/NavigationService';
 
 /**
@@ -7,19 +7,23 @@ import { Navigate } from '@/navigation/NavigationService';
  * says why the list below it is not the one that was asked for, it offers another try.
  */
 export function useListMessages(failure: string, retry: () => void) {
-  const bar = useRef<SnackbarRef>(null);
+  const { snackbar: bar, isHere, tell } = useMessages();
 
   const offerRetry = useEffectEvent(() =>
     bar.current?.callWithAction(failure, 'Coba Lagi', retry, 0),
   );
+  const endOffer = useEffectEvent(() => bar.current?.close(1));
   useEffect(() => {
     if (!failure) return;
     offerRetry();
-    return () => bar.current?.close(1);
+    return () => endOffer();
   }, [failure]);
 
-  const showWish = (message = '') =>
-    bar.current?.callWithAction(message, 'Lihat Wishlist', () => Navigate('WishlistPage'));
+  const showWish = (message = '') => {
+    if (isHere())
+      bar.current?.callWithAction(message, 'Lihat Wishlist', () => Navigate('WishlistPage'));
+    else tell(message);
+  };
 
   return { bar, showWish };
 }

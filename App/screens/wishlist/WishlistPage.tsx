@@ -1,8 +1,7 @@
-import { useRef } from 'react';
 import CustomerOnly from '@/components/account/CustomerOnly';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Page from '@/components/kit/page/Page';
-import type { SnackbarRef } from '@/components/kit/page/Snackbar';
+import { useMessages } from '@/components/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
 import WishlistProducts from './WishlistProducts';
 
@@ -10,10 +9,10 @@ const picture = require('@/assets/images/domvela/warning_wishlist_result.webp');
 
 /** What the customer has marked with a heart. */
 export default function WishlistPage({ navigation }: ScreenProps<'WishlistPage'>) {
-  const messages = useRef<SnackbarRef>(null);
+  const { snackbar, tell } = useMessages();
   return (
     <Page
-      snackbar={messages}
+      snackbar={snackbar}
       header={
         <HeaderComponent
           back
@@ -29,7 +28,7 @@ export default function WishlistPage({ navigation }: ScreenProps<'WishlistPage'>
         title="Simpan produk favorit Anda"
         text="Masuk untuk melihat wishlist Anda."
       >
-        <WishlistProducts onMessage={(message) => messages.current?.call(message)} />
+        <WishlistProducts onMessage={tell} />
       </CustomerOnly>
     </Page>
   );
