@@ -24,6 +24,7 @@ export default function ReviewPhotos({ images }: { images: ReviewImage[] }) {
     <>
       <ScrollView
         horizontal
+        nestedScrollEnabled
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.row}
       >

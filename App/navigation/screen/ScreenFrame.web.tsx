@@ -1,16 +1,16 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import DoubleTapGuard from '@/components/kit/motion/DoubleTapGuard';
+import Shown from '@/components/kit/page/Shown';
 
-/** A browser forgets how far a list was scrolled once its screen is taken out of the layout. */
+/** The lists of a covered screen stay scrolled as they were. */
 export const detachPreviousScreen = false;
 
 export default function ScreenFrame({ children }: { children: ReactNode }) {
   const isFocused = useIsFocused();
-  const visibility = isFocused ? 'visible' : 'hidden';
   return (
-    <div style={{ display: 'flex', flexDirection: 'column', flex: 1, minHeight: 0, visibility }}>
+    <Shown isShown={isFocused}>
       <DoubleTapGuard isInFront={isFocused}>{children}</DoubleTapGuard>
-    </div>
+    </Shown>
   );
 }

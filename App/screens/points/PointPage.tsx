@@ -62,7 +62,6 @@ export default function PointPage({ navigation, route }: ScreenProps<'PointPage'
     setSelected(tab);
   };
 
-  // A tab begins anew each time it is shown: what was spent in another one counts.
   const contents = [
     <PointHistory key="history" onRefresh={loadBalance} />,
     <PaymentCode key="code" />,
@@ -74,10 +73,12 @@ export default function PointPage({ navigation, route }: ScreenProps<'PointPage'
       header={<HeaderComponent close navigation={navigation} pageName="Poin" />}
     >
       <CustomerOnly picture={jar} text="Masuk untuk melihat dan memakai poin Anda.">
+        {/* What was spent in one tab counts in the others. */}
         <TabView
+          isRenewed
           selected={selected}
           onSelect={select}
-          tabs={titles.map((title, tab) => ({ title, content: tab === selected && contents[tab] }))}
+          tabs={titles.map((title, tab) => ({ title, content: contents[tab] }))}
         />
       </CustomerOnly>
     </Page>

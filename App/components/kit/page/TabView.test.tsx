@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
+import { dimensions } from '@/theme';
 import AlertModal from '../modal/AlertModal';
 import TabView from './TabView';
 
@@ -47,4 +48,18 @@ test('a tab comes when it is first shown, and its modals go out of sight with it
 
   open('Alamat');
   screen.getByText('Tersimpan');
+});
+
+test('a swipe draws the next page in, and opens it once it has arrived', () => {
+  render(<Account />);
+  const { width } = dimensions;
+  const swipeTo = (x: number) =>
+    fireEvent.scroll(screen.getByTestId('pages'), { nativeEvent: { contentOffset: { x, y: 0 } } });
+  swipeTo(width / 3);
+  screen.getByText('Rumah');
+  screen.getByRole('tab', { name: 'Profile', selected: true });
+
+  swipeTo(width);
+  screen.getByRole('tab', { name: 'Alamat', selected: true });
+  expect(screen.queryByText('Rina')).toBeNull();
 });

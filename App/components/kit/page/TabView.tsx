@@ -1,19 +1,55 @@
-import { type ReactNode, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
-import { colors, SecondaryTextMedium, space } from '@/theme';
+import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native';
+import { colors, dimensions, SecondaryTextMedium, space } from '@/theme';
 import { ShownTab } from '../modal/useInFront';
+import { oneAtATime } from '../slider/oneAtATime';
+import Shown from './Shown';
 
 interface Props {
-  /** A tab's content comes when it is first shown, and stays; a `count` tells what waits there. */
+  /** A tab's content comes when it is first seen, and stays; a `count` tells what waits there. */
   tabs: { title: string; count?: number; content: ReactNode }[];
   selected: number;
   onSelect: (index: number) => void;
+  /** A tab begins anew each time it is seen. */
+  isRenewed?: boolean;
 }
 
-/** Pages side by side below a row of their titles. Modals of a tab wait until it is shown. */
-export default function TabView({ tabs, selected, onSelect }: Props) {
-  const [seen, setSeen] = useState([selected]);
-  if (!seen.includes(selected)) setSeen([...seen, selected]);
+/** How near to its place a page counts as arrived, in parts of its width. */
+const REST = 0.005;
+
+/**
+ * Pages side by side below a row of their titles; a swipe turns to the next. Modals of a tab wait
+ * until it is selected.
+ */
+export default function TabView({ tabs, selected, onSelect, isRenewed }: Props) {
+  const [width, setWidth] = useState(dimensions.width);
+  const scroller = useRef<ScrollView>(null);
+  useLayoutEffect(() => {
+    scroller.current?.scrollTo({ x: selected * width, animated: false });
+  }, [selected, width]);
+
+  /** The one that a swipe draws in beside the selected one. */
+  const [coming, setComing] = useState<number>();
+  const [seen, setSeen] = useState<number[]>([]);
+  const inSight = [selected, coming].filter((index) => index !== undefined);
+  const kept = isRenewed ? inSight : seen;
+  if (inSight.some((index) => !seen.includes(index))) setSeen([...seen, ...inSight]);
+
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const place = nativeEvent.contentOffset.x / width;
+    const nearest = Math.round(place);
+    const hasArrived = Math.abs(place - nearest) < REST;
+    setComing(hasArrived ? undefined : selected + Math.sign(place - selected));
+    if (hasArrived && nearest !== selected) onSelect(nearest);
+  };
+
   return (
     <View style={styles.all}>
       <View role="tablist" style={styles.bar}>
@@ -46,29 +82,39 @@ export default function TabView({ tabs, selected, onSelect }: Props) {
           );
         })}
       </View>
-      {tabs.map(({ title, content }, index) => {
-        const isSelected = index === selected;
-        return (
-          seen.includes(index) && (
-            <ShownTab key={title} value={isSelected}>
-              <View
-                role="tabpanel"
-                aria-label={title}
-                style={isSelected ? styles.all : styles.hidden}
-              >
-                {content}
-              </View>
-            </ShownTab>
-          )
-        );
-      })}
+      <ScrollView
+        ref={scroller}
+        testID="pages"
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentOffset={{ x: selected * width, y: 0 }}
+        scrollEventThrottle={16}
+        onScroll={follow}
+        onMomentumScrollEnd={follow}
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      >
+        {tabs.map(({ title, content }, index) => (
+          <View key={title} style={{ flex: 1, width, ...oneAtATime }}>
+            {kept.includes(index) && (
+              <ShownTab value={index === selected}>
+                <Shown isShown={inSight.includes(index)}>
+                  <View role="tabpanel" aria-label={title} style={styles.all}>
+                    {content}
+                  </View>
+                </Shown>
+              </ShownTab>
+            )}
+          </View>
+        ))}
+      </ScrollView>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   all: { flex: 1 },
-  hidden: { display: 'none' },
   bar: {
     flexDirection: 'row',
     borderBottomWidth: 1,

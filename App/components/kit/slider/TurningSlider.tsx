@@ -15,6 +15,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { oneAtATime } from './oneAtATime';
 
 interface Props {
   count: number;
@@ -84,7 +85,11 @@ export default function TurningSlider(props: Props) {
         onMomentumScrollEnd={follow}
       >
         {places.map((place) => (
-          <View key={place - start} aria-hidden={place !== current} style={{ width }}>
+          <View
+            key={place - start}
+            aria-hidden={place !== current}
+            style={{ width, ...oneAtATime }}
+          >
             {page(indexAt(place), place === current)}
           </View>
         ))}
