@@ -79,6 +79,7 @@ export default function TurningSlider(props: Props) {
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
         contentOffset={{ x: start * width, y: 0 }}
         scrollEventThrottle={16}
         onScroll={follow}
