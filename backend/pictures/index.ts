@@ -83,7 +83,10 @@ function find(path: string): Picture {
 /** Any picture of the shop as SVG, as large as asked for; one side follows from the other. */
 export function drawPicture(path: string, size: Size): string {
   const { width, height, content } = find(path);
-  const shownWidth = size.width ?? (size.height ? (size.height * width) / height : width);
-  const shownHeight = size.height ?? (shownWidth * height) / width;
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${Math.round(shownWidth)}" height="${Math.round(shownHeight)}" preserveAspectRatio="xMidYMid slice">${withLetters(content)}</svg>`;
+  const shownWidth = Math.round(size.width ?? ((size.height ?? height) * width) / height);
+  const shownHeight = Math.round(size.height ?? (shownWidth * height) / width);
+  const shown = `width="${shownWidth}" height="${shownHeight}"`;
+  const drawing = `<svg ${shown} viewBox="0 0 ${width} ${height}" preserveAspectRatio="xMidYMid slice">${withLetters(content)}</svg>`;
+  // Stretched like a photo where the app does so.
+  return `<svg xmlns="http://www.w3.org/2000/svg" ${shown} viewBox="0 0 ${shownWidth} ${shownHeight}" preserveAspectRatio="none">${drawing}</svg>`;
 }

@@ -48,14 +48,20 @@ export default function VoucherCard({
       )}
       {isBanner && isOwn && <View style={styles.ground} />}
       <View
-        style={[styles.texts, Boolean(source) && styles.besidePicture, isBanner && styles.onGround]}
+        style={[
+          styles.texts,
+          source ? styles.besidePicture : styles.alone,
+          isBanner && styles.onGround,
+        ]}
       >
-        <PrimaryText numberOfLines={1} style={styles.line}>
-          {kind}
-        </PrimaryText>
-        <SecondaryTextBold numberOfLines={1} style={styles.title}>
-          {title}
-        </SecondaryTextBold>
+        <View style={styles.worth}>
+          <PrimaryText numberOfLines={1} style={styles.line}>
+            {kind}
+          </PrimaryText>
+          <SecondaryTextBold numberOfLines={1} style={styles.title}>
+            {title}
+          </SecondaryTextBold>
+        </View>
         {children}
       </View>
       {disabled && <View style={styles.dim} />}
@@ -92,6 +98,8 @@ const styles = StyleSheet.create({
     paddingVertical: space.xs,
     paddingHorizontal: space.lg,
   },
+  alone: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  worth: { gap: 3 },
   besidePicture: { marginLeft: '51%', paddingLeft: 0, paddingRight: space.sm },
   onGround: { paddingLeft: space.sm },
   line: { fontSize: Normalize(12) },

@@ -53,9 +53,7 @@ export default function OnlineVoucherDetailPage({
         <>
           <View style={styles.code}>
             <PrimaryText style={styles.label}>Kode Voucher</PrimaryText>
-            <SecondaryTextBold numberOfLines={1} style={styles.value}>
-              {voucher_code}
-            </SecondaryTextBold>
+            <SecondaryTextBold style={styles.value}>{voucher_code}</SecondaryTextBold>
             <Button small title="Salin" label={`Salin ${voucher_code}`} onPress={copy} />
           </View>
           {voucher_type === 'Digital Stamp' && (
@@ -91,7 +89,14 @@ export default function OnlineVoucherDetailPage({
 }
 
 const styles = StyleSheet.create({
-  code: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
-  label: { fontSize: 13 },
-  value: { flex: 1, fontSize: 15, textAlign: 'right' },
+  // Long codes in large letters stand below their name.
+  code: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: space.sm,
+  },
+  label: { flexGrow: 1, fontSize: 13 },
+  value: { fontSize: 15 },
 });
