@@ -38,17 +38,17 @@ const piecesIn = (cart?: Cart | null) =>
  * Puts something into the phone's cart, and never twice: without an answer the cart tells whether it
  * is there. `name` tells one such change from another.
  */
-export async function addToOwnCart(
+export async function addToOwnCart<Answer>(
   api: ApiClient,
   known: Cart | null,
   name: unknown,
-  add: (minicart_id: string) => Promise<ApiResponse<Cart>>,
-): Promise<ApiResponse<Cart>> {
+  add: (minicart_id: string) => Promise<ApiResponse<Answer>>,
+): Promise<ApiResponse<Answer | Cart>> {
   const own = await ownCart(api, known);
   const before = own.data?.data;
   if (!succeeded(own) || !before) return own;
   const { minicart_id } = before;
-  return sendOnce(
+  return sendOnce<Answer | Cart>(
     [name, minicart_id],
     () => add(minicart_id),
     async () => {

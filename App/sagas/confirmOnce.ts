@@ -2,9 +2,12 @@ import { PhoneOrEmail } from '@/library/contact';
 import { answered, isRefused } from '@/library/http/outcome';
 import { sendAndCompare } from '@/library/http/sendAndCompare';
 import { foundIn, notMade, sendOnce } from '@/library/http/sendOnce';
+import type { ApiResponse } from '@/types/api';
+import type { Cart } from '@/types/cart';
 import type { UserProfile } from '@/types/customer';
-import type { CodePayload, CodePurpose } from '@/types/otp';
+import type { CodePayload, CodePurpose, OtpAnswer } from '@/types/otp';
 import type { ApiClient } from './ApiClient';
+import { addToOwnCart } from './cart';
 
 const isPhone = (phone: string | undefined, own = '') =>
   PhoneOrEmail(own).phone === PhoneOrEmail(phone).phone;
@@ -25,8 +28,18 @@ const inProfile: { [Purpose in CodePurpose]?: Shows } = {
 };
 
 /** Confirms a code; what it has done isn't done again because the answer was lost. */
-export function confirmOnce(api: ApiClient, purpose: CodePurpose, payload: CodePayload) {
+export function confirmOnce(
+  api: ApiClient,
+  purpose: CodePurpose,
+  payload: CodePayload,
+  known: Cart | null,
+): Promise<ApiResponse<OtpAnswer | null>> {
   const send = () => api.confirmOtpFor(purpose, payload);
+  const { stamp, cart } = payload;
+  if (stamp && cart)
+    return addToOwnCart(api, known, [purpose, stamp.product_digital_stamps_id], (minicart_id) =>
+      api.confirmOtpFor(purpose, { ...payload, cart: { ...cart, minicart_id } }),
+    );
   if (purpose === 'redeemVoucher' || purpose === 'redeemVoucherOnline')
     return sendAndCompare({
       change: [purpose, payload.voucher_code ?? payload.point_redeem],

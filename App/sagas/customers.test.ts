@@ -108,7 +108,7 @@ test("another customer's card cannot be linked, with its passkey either", async 
   expect((await profile()).group?.NWK).toBe('');
 });
 
-test('stamps grow by a voucher and pay for a product in the cart', async () => {
+test('stamps grow by a voucher and pay for a product in the cart, though the answer is lost', async () => {
   await signIn('rina@example.test');
   const balance = async () =>
     (await ask(DigitalStampActions.totalStampRequest(), ({ digistamp }) => digistamp.stamp))
@@ -140,6 +140,8 @@ test('stamps grow by a voucher and pay for a product in the cart', async () => {
     OtpActions.otpStampExchangeRequest(exchange),
     ({ otp: flow }) => flow.successStampExchange,
   );
+  // The phone has no cart yet, and hears nothing of the exchange.
+  await backend.lose('/api/domvela/otp/stampExchange/confirm');
   const cart = await ask(
     OtpActions.otpVerifyStampExchangeRequest({ ...exchange, stamp: { ...exchange.stamp, otp } }),
     (state) => state.cart.data,
