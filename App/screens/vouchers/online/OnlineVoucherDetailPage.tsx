@@ -7,6 +7,7 @@ import { useMessages } from '@/components/kit/page/useMessages';
 import { copyVoucher } from '@/components/voucher/copyVoucher';
 import { rupiah } from '@/library/format';
 import type { ScreenProps } from '@/navigation/params';
+import { useAppSelector } from '@/store/hooks';
 import { PrimaryText, SecondaryTextBold, space } from '@/theme';
 import type { OnlineVoucher } from '@/types/voucher';
 import MissingVoucher from '../MissingVoucher';
@@ -37,7 +38,11 @@ export default function OnlineVoucherDetailPage({
 }: ScreenProps<'OnlineVoucherDetailPage'>) {
   const messages = useMessages();
   const [wantsStamps, setWantsStamps] = useState(false);
-  const voucher = route.params?.voucher;
+  const opened = route.params?.voucher;
+  const wallet = useAppSelector(({ user }) => user.onlineVoucher?.voucher_list);
+  // It may have been paid out since.
+  const voucher =
+    wallet?.find(({ voucher_code }) => voucher_code === opened?.voucher_code) ?? opened;
   if (!voucher) return <MissingVoucher navigation={navigation} />;
 
   const { voucher_code, voucher_type } = voucher;
