@@ -99,9 +99,9 @@ const SMALL = 640;
 
 /**
  * A headline and furniture in the proportions asked for: side by side, or one above the other.
- * Banners of one form have letters of one size.
+ * Banners of one form have letters of one size. The margin is a part of the width.
  */
-export function banner(content: Banner, width: number, height: number) {
+export function banner(content: Banner, width: number, height: number, margin = 0.05) {
   const { title, text, ground, things } = content;
   const onDark = brightness(ground) < 150;
   const stage = shade(ground, onDark ? 0.12 : 0.5);
@@ -137,7 +137,7 @@ export function banner(content: Banner, width: number, height: number) {
       row(things, x, foot + height * 0.03, width - 2 * x, room)
     );
   }
-  const left = width * 0.05;
+  const left = width * margin;
   // A strip has room for one line.
   if (width / height > 8)
     return (

@@ -4,7 +4,7 @@ import { toListItem } from '../catalogue';
 import { productsOf } from '../lists/categories';
 import { findBlock } from './blocks';
 import { roomAt } from './looks';
-import { bannerAt } from './pictures';
+import { bannerAt, pictureAt } from './pictures';
 import { articles, type Promo, promos } from './promos';
 
 const ARTICLES = 'list-artikel';
@@ -62,7 +62,7 @@ const showcase = (origin: string, promo: Promo, others: Promo[]): CampaignCompon
     component: 'image',
     name: 'static',
     type: 3,
-    current_schedule: picture(origin, other),
+    current_schedule: picture(origin, other, 640),
   })),
   { component: 'event', name: 'dailydeals', type: 1, current_schedule: { other: {} } },
   {
@@ -154,7 +154,10 @@ function componentsOf(origin: string, promo: Promo): CampaignComponent[][] {
         name: 'carousel',
         type: 1,
         image_slider_type: 'usePagination',
-        current_schedule: others.map((other) => picture(origin, other)),
+        current_schedule: others.map((other) => ({
+          ...picture(origin, other),
+          img_src: pictureAt(origin)(`/v1/slider/${other.banner}-1280x640.webp`),
+        })),
       },
       {
         component: 'special',

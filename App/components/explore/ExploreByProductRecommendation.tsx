@@ -9,7 +9,7 @@ import { trackRecommendationView } from '@/library/analytics';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ProductLastSeenActions from '@/store/productLastSeen';
 import UserActions from '@/store/user';
-import { PrimaryText, space } from '@/theme';
+import { dimensions, PrimaryText, space } from '@/theme';
 import type { RecommendationAnswer } from '@/types/recommendation';
 import RecommendedProducts from './RecommendedProducts';
 import {
@@ -139,6 +139,6 @@ const styles = StyleSheet.create({
     lineHeight: 16,
     color: '#53565F',
   },
-  /** Two cards and what is between them take up the rest. */
-  grid: { paddingHorizontal: 13 },
+  /** Leaves room for two cards and what is between them. */
+  grid: { paddingHorizontal: Math.floor((dimensions.width * (1 - 2 / 2.2) - space.sm) / 2) },
 });

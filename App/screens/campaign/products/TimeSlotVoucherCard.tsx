@@ -31,9 +31,7 @@ export default function TimeSlotVoucherCard(props: Props) {
         {!!description && <PrimaryText style={styles.text}>{description}</PrimaryText>}
         {!!code && (
           <View style={styles.line}>
-            <PrimaryTextBold numberOfLines={1} style={styles.code}>
-              {code}
-            </PrimaryTextBold>
+            <PrimaryTextBold style={styles.code}>{code}</PrimaryTextBold>
             <Button
               small
               icon="copy"
