@@ -17,6 +17,8 @@ const USAGE = `Saves a picture of the running app (npm start or npm run dev) as 
   --scroll POINTS    scrolls what lies in the middle of the screen
   --wait MS          waits
   --first-launch     shows what greets a shopper on the first launch
+  --width POINTS     on a narrower or wider phone
+  --large-text       with the phone's largest texts
   --notch            on a phone with a notch and a home bar
   --full             the whole length of the page
   --port PORT        of the app, when it is not 8080
@@ -37,6 +39,8 @@ const { positionals, values, tokens } = parseArgs({
     scroll: text,
     wait: text,
     'first-launch': { type: 'boolean' },
+    width: { type: 'string' },
+    'large-text': { type: 'boolean' },
     notch: { type: 'boolean' },
     full: { type: 'boolean' },
     port: { type: 'string' },
@@ -54,6 +58,7 @@ const page = await (
   await browser.newContext(values['first-launch'] ? phone : phoneKnowing(origin))
 ).newPage();
 page.setDefaultTimeout(10_000);
+if (values.width) await page.setViewportSize({ width: Number(values.width), height: 844 });
 if (values.notch) {
   const session = await page.context().newCDPSession(page);
   await session.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: 59, bottom: 34 } });
@@ -115,6 +120,18 @@ try {
   console.log(error.message);
   process.exitCode = 1;
 }
+if (values['large-text'])
+  await page.evaluate(() => {
+    const texts = [...document.querySelectorAll('[dir=auto], input, textarea')];
+    const styles = texts.map((text) => {
+      const { fontSize, lineHeight } = getComputedStyle(text);
+      return [text, `${parseFloat(fontSize) * 1.4}px`, `${parseFloat(lineHeight) * 1.4}px`];
+    });
+    for (const [{ style }, size, height] of styles) {
+      style.fontSize = size;
+      if (!height.startsWith('NaN')) style.lineHeight = height;
+    }
+  });
 if (values.full) {
   // The app scrolls inside the page: a taller phone shows all of it.
   const hidden = await page.evaluate(() =>
@@ -122,7 +139,8 @@ if (values.full) {
       ...[...document.querySelectorAll('*')].map((one) => one.scrollHeight - one.clientHeight),
     ),
   );
-  await page.setViewportSize({ width: 390, height: 844 + Math.min(hidden, 8000) });
+  const { width } = page.viewportSize();
+  await page.setViewportSize({ width, height: 844 + Math.min(hidden, 8000) });
   await settled();
 }
 await page.screenshot({ path: file });

@@ -2,6 +2,9 @@ import { StyleSheet, Text, type TextProps } from 'react-native';
 import { colors } from './colors';
 import { fonts } from './fonts';
 
+/** Texts follow the phone's text size this far; each screen is drawn for it. */
+export const scaling = { maxFontSizeMultiplier: 1.4 };
+
 /** A text in one family and colour; the caller's style wins over both. */
 const styles = StyleSheet.create({
   primary: { fontFamily: fonts.regular, color: colors.primary },
@@ -18,7 +21,7 @@ const styles = StyleSheet.create({
 });
 
 const styled = (own: keyof typeof styles, { style, ...props }: TextProps) => (
-  <Text {...props} style={[styles[own], style]} />
+  <Text {...scaling} {...props} style={[styles[own], style]} />
 );
 
 export const PrimaryText = (props: TextProps) => styled('primary', props);

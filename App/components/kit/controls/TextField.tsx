@@ -1,6 +1,6 @@
 import { type ReactNode, type Ref, useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
-import { colors, ErrorText, space } from '@/theme';
+import { colors, ErrorText, scaling, space } from '@/theme';
 import { fieldFrame, typedText } from './fieldFrame';
 import IconButton from './IconButton';
 import LabeledField from './LabeledField';
@@ -52,6 +52,7 @@ export default function TextField({
       >
         {start}
         <TextInput
+          {...scaling}
           ref={ref}
           aria-label={label}
           placeholder={labelInside ? label : undefined}

@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { openExternal } from '@/platform/openExternal';
-import { colors, dimensions, fonts } from '@/theme';
+import { colors, dimensions, fonts, scaling } from '@/theme';
 import HtmlPicture from './HtmlPicture';
 import type { HtmlElement, HtmlNode } from './parseHtml';
 import { type HtmlStyle, type HtmlStyles, plainStyles, splitStyle } from './styles';
@@ -95,7 +95,9 @@ function drawBlock(element: HtmlElement, text: HtmlStyle, look: Look, place: num
   if (tag === 'li')
     return (
       <View style={[styles.item, style.box]}>
-        <Text style={[styles.text, text, styles.marker]}>{place ? `${place}.` : '•'}</Text>
+        <Text {...scaling} style={[styles.text, text, styles.marker]}>
+          {place ? `${place}.` : '•'}
+        </Text>
         <View style={styles.rest}>{inside}</View>
       </View>
     );
@@ -121,7 +123,12 @@ export function drawBlocks(
   const endLine = () => {
     if (line.some(saysSomething))
       drawn.push(
-        <Text key={drawn.length} numberOfLines={look.lines} style={[styles.text, text]}>
+        <Text
+          key={drawn.length}
+          {...scaling}
+          numberOfLines={look.lines}
+          style={[styles.text, text]}
+        >
           {drawWords(line, look)}
         </Text>,
       );

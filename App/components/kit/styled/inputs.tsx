@@ -1,5 +1,5 @@
 import { StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
-import { colors, fonts, radii, space } from '@/theme';
+import { colors, fonts, radii, scaling, space } from '@/theme';
 import { given } from './given';
 
 interface Props extends TextInputProps {
@@ -26,6 +26,7 @@ const styles = StyleSheet.create({
 /** A text input with a look of its own, over which the caller's style wins. */
 const styled = (look: keyof typeof styles, { color, style, ...props }: Props) => (
   <TextInput
+    {...scaling}
     placeholderTextColor={colors.quiet}
     {...props}
     style={[styles.text, styles[look], given({ color }), style]}

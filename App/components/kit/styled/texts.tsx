@@ -1,5 +1,5 @@
 import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
-import { colors, fonts, space } from '@/theme';
+import { colors, fonts, scaling, space } from '@/theme';
 import { given } from './given';
 
 const bold = { fontFamily: fonts.bold };
@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
 
 /** A text with a look of its own, over which the caller's style wins. */
 const styled = (look: keyof typeof styles, { style, ...props }: TextProps) => (
-  <Text {...props} style={[styles.text, styles[look], style]} />
+  <Text {...scaling} {...props} style={[styles.text, styles[look], style]} />
 );
 
 export const FontSizeS = (props: TextProps) => styled('fontSizeS', props);
