@@ -1,4 +1,5 @@
 import { eventType, setItmOrigin, trackMixpanel } from '@/library/analytics';
+import { entryOf } from '@/library/entryOf';
 import { openContent } from '@/navigation/openContent';
 import type { HeaderButton, HeaderDescriptionEntry } from '@/types/content';
 
@@ -16,7 +17,7 @@ const segments: Partial<Record<string, string>> = { ZBT: 'orv/', NWK: 'domvela/'
 
 /** Where the picture of a banner leads. */
 export function pictureTarget({ urlKey = '' }: HeaderDescriptionEntry, companyCode = '') {
-  const segment = segments[companyCode] ?? '';
+  const segment = entryOf(segments, companyCode) ?? '';
   const routeKey = urlKey.startsWith(segment) ? urlKey.slice(segment.length) : urlKey;
   const itm_campaign = (urlKey.split('/').at(-1) ?? '').replace('.html', '');
   return {

@@ -9,6 +9,7 @@ import ClockDigits from '@/components/productPage/offer/ClockDigits';
 import { useServerClock } from '@/components/productPage/offer/useServerClock';
 import { eventType, trackMixpanel } from '@/library/analytics';
 import { secondsUntil } from '@/library/clock';
+import { entryOf } from '@/library/entryOf';
 import { ofCompany } from '@/library/http/ofCompany';
 import { requests } from '@/library/http/requests';
 import { momentOf } from '@/library/http/serverTime';
@@ -33,7 +34,7 @@ const newProperties = () => dealProperties('Daily Deals', 'Homepage');
 
 /** What costs less today only. */
 export default function DailyDeals({ toggleWishlist, companyCode = '' }: Props) {
-  const { data } = useSectionData(requestsOf[companyCode] ?? requests.getDailyDeals, []);
+  const { data } = useSectionData(entryOf(requestsOf, companyCode) ?? requests.getDailyDeals, []);
   const [openedAt] = useState(Date.now);
   const now = useServerClock(openedAt);
   const [properties, setProperties] = useState(newProperties);

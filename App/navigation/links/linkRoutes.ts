@@ -1,4 +1,5 @@
 import AppConfig from '@/config/AppConfig';
+import { entryOf } from '@/library/entryOf';
 import { decoded, urlToObject } from '@/library/urls';
 import type { Destination } from '../destination';
 import type { TrackingOrigin } from '../params';
@@ -103,7 +104,7 @@ const pages: Record<string, Page> = {
 
 const pageOf = (path: string, link: string, itmParameter: TrackingOrigin): Destination | null => {
   const [name = '', ...rest] = segmentsOf(path.replace(BRAND, ''));
-  return Object.hasOwn(pages, name) ? (pages[name]?.({ rest, link, itmParameter }) ?? null) : null;
+  return entryOf(pages, name)?.({ rest, link, itmParameter }) ?? null;
 };
 
 /** The screen that a link of the brands means; null for any other link. */

@@ -1,3 +1,4 @@
+import { entryOf } from '@/library/entryOf';
 import type { PushData } from '@/platform/types';
 import type { Destination } from '../destination';
 import type { OrderData, TabParams, TrackingOrigin } from '../params';
@@ -119,7 +120,7 @@ export const signInPage = tab('Profile');
 /** The screen that a tapped notification means; null for a page type that the app doesn't know. */
 export function routeOfPush(data: PushData): Destination | null {
   const { pageType = '', urlKey = '', source, campaign, ...fields } = fieldsOf(data);
-  const page = Object.hasOwn(pages, pageType) ? pages[pageType] : undefined;
+  const page = entryOf(pages, pageType);
   const itmData = {
     itm_source: source || 'notification',
     itm_campaign: campaign || 'notification',

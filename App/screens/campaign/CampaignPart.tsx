@@ -1,5 +1,6 @@
 import { type ComponentType, memo } from 'react';
 import { lazyExtra } from '@/components/kit/loading/lazyExtra';
+import { entryOf } from '@/library/entryOf';
 import { dimensions } from '@/theme';
 import type { CampaignComponent } from '@/types/campaign';
 import { type CampaignPage, type CampaignPartProps, cellOf, hasContent } from './partProps';
@@ -28,7 +29,7 @@ interface Props {
 
 /** One part of a campaign, drawn as its family is. */
 export default memo(function CampaignPart({ part, page }: Props) {
-  const Family = families[part.component];
+  const Family = entryOf(families, part.component);
   if (!Family || !hasContent(part)) return null;
   return <Family part={part} page={page} {...cellOf(part, dimensions.width)} />;
 });

@@ -1,3 +1,4 @@
+import { entryOf } from '@/library/entryOf';
 import type { CampaignComponent } from '@/types/campaign';
 import type { CampaignEntry } from './campaignPages';
 import { cellOf, hasContent } from './partProps';
@@ -20,7 +21,7 @@ const rooms: Partial<Record<string, number>> = {
 };
 
 const roomOf = (part: CampaignComponent, screenWidth: number) =>
-  rooms[part.component] ?? cellOf(part, screenWidth).height;
+  entryOf(rooms, part.component) ?? cellOf(part, screenWidth).height;
 
 /** Puts narrow parts beside each other as long as there is room; those without content go. */
 export function rowsOf(entries: CampaignRow['entries'], screenWidth: number): CampaignRow[] {

@@ -8,6 +8,7 @@ import BlocksLoading from '@/components/kit/loading/BlocksLoading';
 import AlertModal, { ImageName } from '@/components/kit/modal/AlertModal';
 import FailureView from '@/components/kit/page/FailureView';
 import Page from '@/components/kit/page/Page';
+import { entryOf } from '@/library/entryOf';
 import type { CardOption, ScreenProps } from '@/navigation/params';
 import { useFlag } from '@/platform/featureFlags';
 import CreditCardActions from '@/store/creditCard';
@@ -35,7 +36,7 @@ const logos: Partial<Record<string, ImageSourcePropType>> = {
 };
 
 function CardRow({ card, onPress }: { card: SavedCard; onPress: () => void }) {
-  const logo = logos[card.cc_brand];
+  const logo = entryOf(logos, card.cc_brand);
   return (
     <Pressable
       role="button"

@@ -1,5 +1,6 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import Picture from '@/components/kit/picture/Picture';
+import { entryOf } from '@/library/entryOf';
 import { colors, dimensions, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
 import type { InboxNotification } from '@/types/customer';
 import { openMessage } from './openMessage';
@@ -24,7 +25,7 @@ export default function MessageRow({ message }: { message: InboxNotification }) 
     >
       {!!urlimg && <Picture path={urlimg} width={WIDTH} height={(WIDTH * 3) / 7} />}
       <View style={styles.message}>
-        <Image source={icons[notiftype] ?? otherIcon} style={styles.icon} />
+        <Image source={entryOf(icons, notiftype) ?? otherIcon} style={styles.icon} />
         <View style={styles.texts}>
           <SecondaryTextBold style={styles.title}>{title}</SecondaryTextBold>
           <PrimaryText style={styles.text}>{desc}</PrimaryText>

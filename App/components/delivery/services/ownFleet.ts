@@ -1,3 +1,4 @@
+import { entryOf } from '@/library/entryOf';
 import type { CanDelivery } from '@/types/availability';
 import type { Product, ProductStock } from '@/types/product';
 
@@ -11,7 +12,7 @@ const HEAVY = 27;
 
 function isBulky(product: Partial<Product>): boolean {
   const { packaging_length = 0, packaging_width = 0, packaging_height = 0 } = product;
-  const unit = centimetres[product.packaging_uom ?? ''] ?? 1;
+  const unit = entryOf(centimetres, product.packaging_uom) ?? 1;
   const longest = Math.max(packaging_length, packaging_width, packaging_height) * unit;
   return longest >= LONG || Math.trunc(Number(product.weight) || 0) >= HEAVY;
 }

@@ -1,5 +1,6 @@
 import { Fragment, type ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { entryOf } from '@/library/entryOf';
 import { openExternal } from '@/platform/openExternal';
 import { colors, dimensions, fonts, scaling } from '@/theme';
 import HtmlPicture from './HtmlPicture';
@@ -33,9 +34,9 @@ const saysSomething = (node: HtmlNode): boolean =>
 const styleOf = ({ tag, attributes }: HtmlElement, look: Look): HtmlStyle =>
   Object.assign(
     {},
-    plainStyles[tag],
-    look.tagsStyles?.[tag],
-    ...(attributes.class ?? '').split(/\s+/).map((name) => look.classesStyles?.[name]),
+    entryOf(plainStyles, tag),
+    entryOf(look.tagsStyles, tag),
+    ...(attributes.class ?? '').split(/\s+/).map((name) => entryOf(look.classesStyles, name)),
   );
 
 const follow = ({ tag, attributes: { href } }: HtmlElement) =>
@@ -69,7 +70,7 @@ function drawWords(nodes: HtmlNode[], look: Look, beginsLine = true): ReactNode[
 }
 
 function drawBlock(element: HtmlElement, text: HtmlStyle, look: Look, place: number): ReactNode {
-  const own = look.renderers?.[element.tag];
+  const own = entryOf(look.renderers, element.tag);
   if (own) return own(element);
   const { tag, attributes, children } = element;
   const style = splitStyle(styleOf(element, look));

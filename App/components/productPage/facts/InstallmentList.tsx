@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { entryOf } from '@/library/entryOf';
 import { rupiah } from '@/library/format';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import MiscActions from '@/store/misc';
@@ -30,7 +31,7 @@ export default function InstallmentList({ amount, banks }: Props) {
         {`Untuk belanja ${rupiah(amount)}. Pilih cicilan saat pembayaran.`}
       </PrimaryText>
       {banks.map((bank) => {
-        const known = plans[bank.bank_name as keyof typeof plans];
+        const known = entryOf(plans, bank.bank_name);
         return (
           <View key={bank.bank_name} style={styles.bank}>
             <Image source={getBankLogo(bank.bank_name)} style={styles.logo} />

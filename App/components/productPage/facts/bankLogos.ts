@@ -1,4 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
+import { entryOf } from '@/library/entryOf';
 
 const logos: Record<string, ImageSourcePropType> = {
   BNI: require('@/assets/images/bankInstallment/bni.webp'),
@@ -27,5 +28,4 @@ const logos: Record<string, ImageSourcePropType> = {
 const nothing: ImageSourcePropType = require('@/assets/images/bankInstallment/transparant-image.webp');
 
 /** By the exact name; a bank without a logo has an invisible one. */
-export const getBankLogo = (name?: string): ImageSourcePropType =>
-  (name && Object.hasOwn(logos, name) && logos[name]) || nothing;
+export const getBankLogo = (name?: string): ImageSourcePropType => entryOf(logos, name) || nothing;

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import ExploreByProductRecommendation from '@/components/explore/ExploreByProductRecommendation';
 import InspirationIdeas from '@/components/inspiration/InspirationIdeas';
+import { entryOf } from '@/library/entryOf';
 import type { CampaignPartProps } from '../partProps';
 import CustomInspiration from './CustomInspiration';
 import PromoBrand from './PromoBrand';
@@ -32,6 +33,6 @@ const kinds: Partial<Record<string, ComponentType<CampaignPartProps>>> = {
 
 /** Products on a campaign's page, in the form that editors have chosen. */
 export default function TemplateProduct(props: CampaignPartProps) {
-  const Kind = kinds[props.part.name ?? ''];
+  const Kind = entryOf(kinds, props.part.name);
   return Kind && <Kind {...props} />;
 }

@@ -1,3 +1,4 @@
+import { entryOf } from '@/library/entryOf';
 import { ofCompany } from '@/library/http/ofCompany';
 import { answered, failed, refused, succeeded } from '@/library/http/outcome';
 import type { PageSource } from '@/library/http/pages';
@@ -26,7 +27,7 @@ export function routePages({
   url_key,
   data = {},
 }: ItemDetail): PageSource<CampaignEntry, CampaignEntry[]> {
-  const company = companies[data.company_code ?? ''] ?? 'mondavio';
+  const company = entryOf(companies, data.company_code) ?? 'mondavio';
   const { getStaticDetail, getCampaignById } = requests;
   const getRoute = company === 'orv' ? ofCompany(getStaticDetail, 'orv') : getStaticDetail;
   const getCampaign = {

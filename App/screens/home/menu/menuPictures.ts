@@ -1,4 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
+import { entryOf } from '@/library/entryOf';
 import { colors } from '@/theme';
 
 interface Tile {
@@ -40,5 +41,4 @@ const tiles: Record<string, Tile> = {
 const unknown = tile(require('@/assets/images/noimage.webp'), red);
 
 /** The picture and background for a key without its ".html". */
-export const getImage = (key: string): Tile =>
-  (Object.hasOwn(tiles, key) ? tiles[key] : null) ?? unknown;
+export const getImage = (key: string): Tile => entryOf(tiles, key) ?? unknown;

@@ -1,5 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
 import AppConfig from '@/config/AppConfig';
+import { entryOf } from '@/library/entryOf';
 
 /** A store's button while another store is chosen, and while it is chosen itself. */
 type Faces = [other: ImageSourcePropType, chosen: ImageSourcePropType];
@@ -37,7 +38,7 @@ const faces: Record<string, Faces> = {
 
 export const facesOf = (title = ''): Faces | undefined => {
   const key = title.toLowerCase();
-  return Object.hasOwn(faces, key) ? faces[key] : undefined;
+  return entryOf(faces, key);
 };
 
 /** Furniture made to measure; it has no products but pages of its own. */

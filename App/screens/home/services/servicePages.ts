@@ -1,5 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
 import AppConfig from '@/config/AppConfig';
+import { entryOf } from '@/library/entryOf';
 import { serviceTitles } from './serviceTitles';
 
 export interface Captioned {
@@ -181,5 +182,4 @@ const pages: Record<string, ServicePage> = {
   },
 };
 
-export const servicePageOf = (key = ''): ServicePage | undefined =>
-  Object.hasOwn(pages, key) ? pages[key] : undefined;
+export const servicePageOf = (key = ''): ServicePage | undefined => entryOf(pages, key);

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import Button from '@/components/kit/controls/Button';
+import { entryOf } from '@/library/entryOf';
 import { Navigate } from '@/navigation/NavigationService';
 import { SecondaryText, SecondaryTextBold } from '@/theme';
 import type { ReorderInvoice, ReorderQuery } from '@/types/reorder';
@@ -30,7 +31,7 @@ export default function MovedOrder({ invoice, query, onPay }: Props) {
   const props = { query, onClose: () => setChoice(undefined), onDone: setNewNumber };
   // Whoever has just chosen reads there what follows from it; a delivery is chosen once it is paid.
   const isChoosing = choice === 'pickup' || choice === 'refund';
-  const message = !isChoosing && closed[invoice.reorder_status];
+  const message = !isChoosing && entryOf(closed, invoice.reorder_status);
   if (message)
     return (
       <Notice>

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import type { EasyModalRef } from '@/components/kit/modal/EasyModal';
+import { entryOf } from '@/library/entryOf';
 import { DateParser, titleCase } from '@/library/format';
 import { requests } from '@/library/http/requests';
 import { useRequest } from '@/library/http/useRequest';
@@ -28,7 +29,7 @@ export default function ReturnStatusCard({ request }: { request: ReturnStatus })
       <FactRow label="No Pengajuan" value={request.refund_no} />
       <FactRow label="Tanggal Pengajuan" value={DateParser(item.created_at)} />
       <FactRow label="Produk yang dikembalikan" value={titleCase(item.name)} />
-      <FactRow label="Metode Pengembalian" value={methods[request.refund_type] ?? ''} />
+      <FactRow label="Metode Pengembalian" value={entryOf(methods, request.refund_type) ?? ''} />
       <EstimateBand
         style={styles.band}
         refund={expectedRefund(request)}

@@ -1,4 +1,5 @@
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { entryOf } from '@/library/entryOf';
 import { colors, PrimaryTextMedium, space } from '@/theme';
 import type { ReturnStatus } from '@/types/returns';
 
@@ -51,7 +52,7 @@ const ROOM_FOR_ALL = 380;
 
 /** How far a return has come, from its verification to the refund. */
 export default function ReturnStatusSteps({ status = 'new', criteriaId }: Props) {
-  const current = positions[status] ?? 0;
+  const current = entryOf(positions, status) ?? 0;
   const { width, fontScale } = useWindowDimensions();
   const share = width < ROOM_FOR_ALL * fontScale ? '50%' : '25%';
   const isRejected = status === 'rejected' && criteriaId !== 1;

@@ -1,4 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
+import { entryOf } from '@/library/entryOf';
 
 interface Look {
   /** In a list. */
@@ -32,4 +33,4 @@ const looks: Record<string, Look> = {
 };
 
 /** The pictures of a kind of voucher; one without its own looks like a refund. */
-export const looksOf = (type: string): Look => looks[type] ?? refund;
+export const looksOf = (type: string): Look => entryOf(looks, type) ?? refund;

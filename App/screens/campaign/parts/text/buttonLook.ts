@@ -1,4 +1,5 @@
 import { htmlTagStyles } from '@/components/kit/html/htmlTagStyles';
+import { entryOf } from '@/library/entryOf';
 
 interface Look {
   bgColor?: string;
@@ -15,8 +16,8 @@ const numbersIn = (css = '') => (css.match(/\d+(?=px)/g) ?? []).map(Number);
 
 /** The look that editors name by a class of colours and one of sizes; `isHeld` is under a finger. */
 export function buttonLook(color = '', size = '', isHeld = false) {
-  const colors = looks[color]?.bgColor ? looks[color] : looks['btn-primary'];
-  const sizes = looks[size]?.padding ? looks[size] : looks['btn-m'];
+  const colors = entryOf(looks, color)?.bgColor ? looks[color] : looks['btn-primary'];
+  const sizes = entryOf(looks, size)?.padding ? looks[size] : looks['btn-m'];
   const [paddingVertical, paddingHorizontal] = numbersIn(sizes?.padding);
   const [borderWidth] = numbersIn(colors?.border);
   return {

@@ -1,3 +1,4 @@
+import { entryOf } from '@/library/entryOf';
 import type { CustomerAddress } from '@/types/address';
 import type { OrderShipment } from '@/types/order';
 import { isPickup } from './facts';
@@ -19,7 +20,7 @@ export function sentenceOf(shipment: OrderShipment): string | undefined {
   const status = shipment.shipment_status ?? '';
   return status === 'ready_to_pickup' && isPickup(shipment)
     ? 'Pesanan anda siap diambil'
-    : sentences[status];
+    : entryOf(sentences, status);
 }
 
 export function originOf(shipment: OrderShipment): { lead: string; store?: string } {

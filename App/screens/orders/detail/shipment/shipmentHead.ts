@@ -1,4 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
+import { entryOf } from '@/library/entryOf';
 import type { OrderShipment } from '@/types/order';
 import { hasMoved, isOver, moveOf } from './facts';
 
@@ -50,5 +51,5 @@ export function shipmentHead(shipment: OrderShipment, orderStatus: string): Head
     );
     return isDelivered ? sent : collected;
   }
-  return heads[status ?? ''] ?? sent;
+  return entryOf(heads, status) ?? sent;
 }

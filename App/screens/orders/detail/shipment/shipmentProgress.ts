@@ -1,4 +1,5 @@
 import type { Progress, ProgressStep } from '@/components/kit/progress/ProgressSteps';
+import { entryOf } from '@/library/entryOf';
 import type { OrderShipment } from '@/types/order';
 import { hasMoved, isOver, isPickup } from './facts';
 
@@ -41,5 +42,5 @@ export function shipmentProgress(shipment: OrderShipment, orderStatus: string): 
     return { steps: renamed(0, 'Pesanan Direorder'), current: 0 };
   if (status === 'ready_to_pickup' && isPickup(shipment))
     return { steps: renamed(3, 'Siap Diambil'), current: 3 };
-  return { steps, current: reached[status] ?? 0 };
+  return { steps, current: entryOf(reached, status) ?? 0 };
 }
