@@ -1,10 +1,9 @@
 import type { Enquiry } from '@/types/account';
-import type { Cart } from '@/types/cart';
 import type { SearchLogEntry } from '@/types/catalogue';
 import type { AppOpinion, AppRating } from '@/types/feedback';
 import type { CrashFeedback } from '@/types/misc';
 import type { Id } from '@/types/readers';
-import type { Handover } from './areas/cart';
+import type { Handover, StoredCart } from './areas/cart';
 import type { PendingCard } from './areas/savedCards';
 import { sampleCustomers, sampleMemberCards } from './samples/customers';
 import { sampleNews } from './samples/news';
@@ -32,7 +31,7 @@ export const createState = (now: Date) => ({
   acquisitions: { 'marketplace-1002': 1002 } as Record<string, Id>,
   /** Cards that wait on the page of the bank. */
   pendingCards: {} as Record<string, PendingCard>,
-  carts: {} as Record<string, Cart>,
+  carts: {} as Record<string, StoredCart>,
   /** Ticked lines that were handed over to the payment, by the payment's cart id. */
   handovers: {} as Record<string, Handover>,
   ...samplePurchases(now),

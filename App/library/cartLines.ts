@@ -3,7 +3,7 @@ import type { Amount, CartItem } from '@/types/cart';
 /** Products that are no goods: their quantity is fixed. */
 const DIGITAL = ['70000216', '70000220'];
 
-export const isAvailable = ({ status, max_qty, is_error }: CartItem): boolean =>
+export const isAvailable = ({ status, max_qty = 0, is_error }: CartItem): boolean =>
   status === true && max_qty > 0 && !is_error;
 
 export const isUnavailable = ({ status, max_qty }: CartItem): boolean =>
@@ -57,7 +57,7 @@ export function totalOf(lines: readonly CartItem[]) {
   const bought = tickedOf(lines).filter(isAvailable);
   const service = bought.reduce((sum, line) => sum + serviceFee(line), 0);
   const unpriced = bought.find((line) => priceOf(line).selling === null);
-  const scarce = bought.find(({ qty_ordered, max_qty }) => Number(qty_ordered) > max_qty);
+  const scarce = bought.find(({ qty_ordered, max_qty = 0 }) => Number(qty_ordered) > max_qty);
   return {
     count: bought.length,
     service,
@@ -74,6 +74,14 @@ export function totalOf(lines: readonly CartItem[]) {
   };
 }
 
+/** What the shopper agrees to: each piece that is bought, and at what price. */
+export const billOf = (lines: readonly CartItem[]): string =>
+  JSON.stringify(
+    tickedOf(lines)
+      .filter(isAvailable)
+      .map((line) => [line.sku, Number(line.qty_ordered), priceOf(line).selling, serviceFee(line)]),
+  );
+
 /** A line as a change of the cart names it. */
 export const changeOf = (
   line: CartItem,
@@ -81,7 +89,7 @@ export const changeOf = (
 ) => ({
   sku: line.sku,
   qty_ordered: Number(line.qty_ordered),
-  is_checked: line.is_checked,
+  is_checked: line.is_checked ?? false,
   ...change,
 });
 

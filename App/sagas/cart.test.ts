@@ -22,7 +22,7 @@ test('of quick changes the last one counts, and the cart is loaded once after it
   const { items, subtotal } = await until(({ cart: { data } }) =>
     data?.items[0]?.qty_ordered === 4 ? data : null,
   );
-  expect(subtotal).toBe(4 * Number(items[0]?.prices.selling_price));
+  expect(subtotal).toBe(4 * Number(items[0]?.prices?.selling_price));
   const sent = (await backend.requests()).slice(before).map(({ method }) => method);
   expect(sent).toEqual(['POST', 'POST', 'POST', 'GET']);
 });

@@ -1,21 +1,21 @@
-import type { Action } from 'redux';
 import { put } from 'redux-saga/effects';
 import { changeOf, isUnavailable, tickedOf } from '@/library/cartLines';
-import { answered, succeeded } from '@/library/http/outcome';
-import { notMade, sendOnce } from '@/library/http/sendOnce';
+import { loadOnReturn } from '@/library/http/changes';
+import { answered, GENERAL_FAILURE, isRefused, refused, succeeded } from '@/library/http/outcome';
+import { foundIn, sendOnce } from '@/library/http/sendOnce';
 import { paymentCart } from '@/library/paymentCart';
 import { storage } from '@/platform/storage';
 import CartActions from '@/store/cart';
 import type { ApiResponse } from '@/types/api';
-import type { Cart, CartProcess } from '@/types/cart';
+import type { Cart, CartChange, CartProcess, CartRemoval } from '@/types/cart';
 import type { ApiClient } from './ApiClient';
-import { baseListen, baseListenInOrder, listen, type Watcher, write } from './workers';
+import { baseListen, baseListenInOrder, listen, onSubject, type Watcher, write } from './workers';
 
 const CART_ID = 'minicart_id';
 
 const cartId = async () => (await storage.getItem(CART_ID)) ?? '';
 
-/** The back end makes a cart for the first line; the phone remembers which. */
+/** The phone remembers which cart is its own. */
 export async function keepCartId<Answer extends { minicart_id?: string } | null>(
   response: ApiResponse<Answer>,
 ) {
@@ -24,70 +24,100 @@ export async function keepCartId<Answer extends { minicart_id?: string } | null>
   return response;
 }
 
-/** The phone's cart; one is made where there is none, so that the phone knows it from the start. */
-async function ownCart(api: ApiClient, known: Cart | null): Promise<ApiResponse<Cart>> {
-  const id = await cartId();
-  if (!id) return keepCartId(await api.createCart({}));
-  return known?.minicart_id === id ? answered(known) : api.getCart(id);
-}
+const quantityIn = (cart: Cart | null, sku?: string) =>
+  (cart?.items ?? [])
+    .filter((line) => !sku || line.sku === sku)
+    .reduce((sum, { qty_ordered }) => sum + Number(qty_ordered), 0);
 
-const piecesIn = (cart?: Cart | null) =>
-  cart?.items.reduce((sum, { qty_ordered }) => sum + Number(qty_ordered), 0) ?? 0;
+/** Whether a change shows in the cart as it is now, beside the cart before it. */
+type IsMade = (now: Cart | null, before: Cart | null) => boolean;
+
+const hasMore: IsMade = (now, before) => quantityIn(now) > quantityIn(before);
 
 /**
- * Puts something into the phone's cart, and never twice: without an answer the cart tells whether it
- * is there. `name` tells one such change from another.
+ * Changes the phone's cart, and never twice: without an answer the cart tells whether it was done.
+ * Where the phone has no cart one is made first, so that it knows it from the start. `name` tells one
+ * such change from another.
  */
-export async function addToOwnCart<Answer>(
+export async function changeOwnCart<Answer>(
   api: ApiClient,
   known: Cart | null,
   name: unknown,
-  add: (minicart_id: string) => Promise<ApiResponse<Answer>>,
-): Promise<ApiResponse<Answer | Cart>> {
-  const own = await ownCart(api, known);
-  const before = own.data?.data;
-  if (!succeeded(own) || !before) return own;
-  const { minicart_id } = before;
-  return sendOnce<Answer | Cart>(
-    [name, minicart_id],
-    () => add(minicart_id),
-    async () => {
-      const found = await api.getCart(minicart_id);
-      const isMade = piecesIn(found.data?.data) > piecesIn(before);
-      return succeeded(found) && !isMade ? notMade : found;
-    },
+  change: (minicart_id: string) => Promise<ApiResponse<Answer>>,
+  isMade = hasMore,
+): Promise<ApiResponse<Answer | null>> {
+  const kept = await cartId();
+  const made = kept ? null : await keepCartId(await api.createCart({}));
+  const id = kept || made?.data?.data?.minicart_id;
+  if (!id) return { ...(made ?? refused(GENERAL_FAILURE)), data: null };
+  const isKnown = made || known?.minicart_id === id;
+  const own = isKnown ? answered(made ? null : known) : await api.getCart(id);
+  if (!succeeded(own)) return { ...own, data: null };
+  const before = own.data?.data ?? null;
+  return sendOnce<Answer | null>(
+    [name, id],
+    () => change(id),
+    async () =>
+      foundIn(await api.getCart(id), (now = null) => (isMade(now, before) ? null : undefined)),
   );
 }
 
+const isChanged =
+  ({ items }: CartChange): IsMade =>
+  (now, before) =>
+    items.every(({ sku, qty_ordered, is_checked, shipping }) => {
+      const line = now?.items.find((each) => each.sku === sku);
+      // What is to be delivered comes on top of what lies there.
+      const expected = qty_ordered + (shipping ? quantityIn(before, sku) : 0);
+      return Number(line?.qty_ordered) === expected && line?.is_checked === is_checked;
+    });
+
+const isRemoved =
+  ({ items }: CartRemoval): IsMade =>
+  (now) =>
+    !items.some(({ sku }) => quantityIn(now, sku));
+
 /** Hands the ticked lines over to the payment, which knows them by an id of its own. */
 async function handOver(api: ApiClient, { data }: { data: CartProcess }) {
-  const response = await api.processCart(data);
-  await paymentCart.keep(response.data?.data?.payment_cart_id);
+  const response = await api.processCart({ ...data, minicart_id: await cartId() });
+  const id = response.data?.data?.payment_cart_id;
+  if (succeeded(response) && !id) return refused(GENERAL_FAILURE);
+  await paymentCart.keep(id);
   return response;
 }
 
-/** Without an answer nobody knows whether the cart has changed: it is loaded again. */
-const failed =
-  <Failure extends Action>(failure: (text: string) => Failure) =>
-  (text: string, _: unknown, { status }: ApiResponse) =>
-    status === null ? [failure(text), CartActions.cartServer()] : [failure(text)];
-
-const changes = [
+const changes = baseListenInOrder([
   write(CartActions.cartUpdateRequest, {
-    ask: async (api, { data }) =>
-      keepCartId(await api.updateCart({ ...data, minicart_id: await cartId() })),
+    ask: (api, { data }, { cart }) =>
+      changeOwnCart(
+        api,
+        cart.data,
+        data.items,
+        (minicart_id) => api.updateCart({ ...data, minicart_id }),
+        isChanged(data),
+      ),
     success: () => CartActions.cartUpdateSuccess(),
-    failure: failed(CartActions.cartUpdateFailure),
+    failure: CartActions.cartUpdateFailure,
   }),
   write(CartActions.cartDeleteItemRequest, {
-    ask: async (api, { data }) => api.deleteCartItems({ ...data, minicart_id: await cartId() }),
+    ask: (api, { data }, { cart }) =>
+      changeOwnCart(
+        api,
+        cart.data,
+        ['delete', data.items],
+        (minicart_id) => api.deleteCartItems({ ...data, minicart_id }),
+        isRemoved(data),
+      ),
     success: () => CartActions.cartDeleteItemSuccess(),
-    failure: failed(CartActions.cartDeleteItemFailure),
+    failure: CartActions.cartDeleteItemFailure,
   }),
   write(CartActions.cartDeleteRequest, {
-    ask: async (api) => api.deleteCart({ minicart_id: await cartId() }),
+    ask: async (api) => {
+      const minicart_id = await cartId();
+      return minicart_id ? api.deleteCart({ minicart_id }) : answered(null);
+    },
     success: () => CartActions.cartDeleteSuccess(),
-    failure: failed(CartActions.cartFailure),
+    failure: CartActions.cartFailure,
   }),
   write(CartActions.cartCreateRequest, {
     ask: async (api, { data }) => keepCartId(await api.createCart(data)),
@@ -105,26 +135,7 @@ const changes = [
     success: CartActions.cartProcessSuccess,
     failure: CartActions.cartProcessFailure,
   }),
-];
-
-/**
- * Loads the cart once after the last change, for which a load under way may have been given up.
- * A refusal alone is no reason to: its text stands in the record until the next request.
- */
-const changeInOrder: Watcher = (context) => {
-  const { cartRequest, cartServer, cartUpdateSuccess, cartDeleteItemSuccess, cartSuccess } =
-    CartActions;
-  let isOutdated = false;
-  return [
-    listen(
-      [cartRequest, cartServer, cartUpdateSuccess, cartDeleteItemSuccess, cartSuccess],
-      ({ type }) => {
-        isOutdated = type !== cartSuccess.type;
-      },
-    ),
-    ...baseListenInOrder(changes, () => (isOutdated ? cartServer() : null))(context),
-  ];
-};
+]);
 
 /**
  * Unticks lines that can't be bought, as the back end counts them. A refusal is not argued with
@@ -152,28 +163,29 @@ const untickUnavailable: Watcher = () => {
   ];
 };
 
+async function load(api: ApiClient): Promise<ApiResponse<Cart | null>> {
+  const id = await cartId();
+  if (!id) return answered(null);
+  const first = await api.getCart(id);
+  // An answer without lines is asked for once more: an empty cart has an empty list.
+  const response = first.problem === 'UNREADABLE' ? await api.getCart(id) : first;
+  if (!succeeded(response) && !isRefused(response)) loadOnReturn(['cart']);
+  return response;
+}
+
 export const cartWatchers = [
-  changeInOrder,
+  changes,
   untickUnavailable,
   baseListen(
     [CartActions.cartRequest, CartActions.cartServer],
-    {
-      ask: async (api) => {
-        const id = await cartId();
-        return id ? api.getCart(id) : answered<Cart | null>(null);
-      },
-      success: (cart) => CartActions.cartSuccess(cart),
-      failure: CartActions.cartFailure,
-    },
-    // What was asked for before a change, or while it was made, may not show it.
+    { ask: load, success: CartActions.cartSuccess, failure: CartActions.cartFailure },
+    // What was asked for before a change may not show it.
     [
       CartActions.cartInit,
-      CartActions.cartUpdateRequest,
       CartActions.cartUpdateSuccess,
-      CartActions.cartDeleteItemRequest,
       CartActions.cartDeleteItemSuccess,
-      CartActions.cartDeleteRequest,
       CartActions.cartDeleteSuccess,
     ],
   ),
+  onSubject('cart', CartActions.cartServer),
 ];

@@ -7,7 +7,7 @@ import type { Cart } from '@/types/cart';
 import type { UserProfile } from '@/types/customer';
 import type { CodePayload, CodePurpose, OtpAnswer } from '@/types/otp';
 import type { ApiClient } from './ApiClient';
-import { addToOwnCart } from './cart';
+import { changeOwnCart } from './cart';
 
 const isPhone = (phone: string | undefined, own = '') =>
   PhoneOrEmail(own).phone === PhoneOrEmail(phone).phone;
@@ -37,7 +37,7 @@ export function confirmOnce(
   const send = () => api.confirmOtpFor(purpose, payload);
   const { stamp, cart } = payload;
   if (stamp && cart)
-    return addToOwnCart(api, known, [purpose, stamp.product_digital_stamps_id], (minicart_id) =>
+    return changeOwnCart(api, known, [purpose, stamp.product_digital_stamps_id], (minicart_id) =>
       api.confirmOtpFor(purpose, { ...payload, cart: { ...cart, minicart_id } }),
     );
   if (purpose === 'redeemVoucher' || purpose === 'redeemVoucherOnline')

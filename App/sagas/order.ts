@@ -1,9 +1,8 @@
 import { isRefused } from '@/library/http/outcome';
 import { foundIn, sendOnce } from '@/library/http/sendOnce';
-import CartActions from '@/store/cart';
 import OrderActions from '@/store/order';
 import type { OrderShipment } from '@/types/order';
-import { addToOwnCart } from './cart';
+import { changeOwnCart } from './cart';
 import { baseListen, baseListenInOrder, write } from './workers';
 
 const isUnderWay = (shipments: OrderShipment[] | undefined, invoice: string) =>
@@ -58,10 +57,10 @@ export const orderWatchers = [
     // The order's items are in the cart now.
     write(OrderActions.orderRecreateRequest, {
       ask: (api, { data }, { cart }) =>
-        addToOwnCart(api, cart.data, ['repeat', data.reserved_order_no], (minicart_id) =>
+        changeOwnCart(api, cart.data, ['repeat', data.reserved_order_no], (minicart_id) =>
           api.repeatOrder({ ...data, minicart_id }),
         ),
-      success: () => [OrderActions.orderRecreateSuccess(), CartActions.cartServer()],
+      success: () => OrderActions.orderRecreateSuccess(),
       failure: OrderActions.orderRecreateFailure,
     }),
   ]),

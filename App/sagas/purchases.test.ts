@@ -108,9 +108,9 @@ test('what was done to an order without an answer is found out', async () => {
   await storage.removeItem('minicart_id');
   await backend.lose('/api/domvela/order/repeat');
   const repeated = { reserved_order_no: 'UVR260011', minicart_id: '' };
-  const cart = await outcomeOf<unknown>((end) => OrderActions.orderRecreateRequest(repeated, end));
-  expect(cart).toMatchObject({ minicart_id: await storage.getItem('minicart_id') });
-  expect(cart).toMatchObject({ items: [expect.anything()] });
+  await outcomeOf<unknown>((end) => OrderActions.orderRecreateRequest(repeated, end));
+  const { carts } = await backend.data();
+  expect(carts[String(await storage.getItem('minicart_id'))]?.items).toHaveLength(1);
 
   const invoice_no = (await loadOrder('UVR260014')).shipment[0]?.invoice_no ?? '';
   const query = { invoice_no, email: EMAIL };

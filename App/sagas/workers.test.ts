@@ -27,7 +27,6 @@ const { creators: actions, reducer } = createSlice(
       reset: define(none),
       success: define((text: string) => ({ text }), logged),
       failure: define((text: string) => ({ text: `failed: ${text}` }), logged),
-      settled: define(() => ({ text: 'settled' }), logged),
     };
   },
   { customerBound: true },
@@ -43,7 +42,7 @@ const exchange = {
 };
 
 const reads = baseListen(actions.readRequest, exchange, [actions.reset]);
-const writes = baseListenInOrder([write(actions.writeRequest, exchange)], () => actions.settled());
+const writes = baseListenInOrder([write(actions.writeRequest, exchange)]);
 
 function run(...watchers: Watcher[]) {
   const sagas = createSagaMiddleware();
@@ -87,7 +86,7 @@ test('a read that answers after its record was reset is dropped, the next one is
   expect(await log()).toEqual(['next']);
 });
 
-test('writes go out one after the other, and what follows them comes once', async () => {
+test('writes go out one after the other', async () => {
   const { dispatch, log } = run(writes);
   const sent: string[] = [];
   const slow = (ms: number, text: string) => () => {
@@ -95,24 +94,24 @@ test('writes go out one after the other, and what follows them comes once', asyn
     return after(ms, text)().finally(() => sent.push(`${text} answered`));
   };
   dispatch(actions.writeRequest(slow(20, 'one')), actions.writeRequest(slow(1, 'two')));
-  expect(await log()).toEqual(['one', 'two', 'settled']);
+  expect(await log()).toEqual(['one', 'two']);
   expect(sent).toEqual(['one sent', 'one answered', 'two sent', 'two answered']);
 });
 
 test.each([
-  ['read', reads, actions.readRequest, []],
-  ['write', writes, actions.writeRequest, ['settled']],
+  ['read', reads, actions.readRequest],
+  ['write', writes, actions.writeRequest],
 ])(
   'the answer to a %s of a customer who has signed out is neither told nor kept',
   async (...row) => {
-    const [, watcher, request, end] = row;
+    const [, watcher, request] = row;
     const { dispatch, log } = run(watcher);
     const told: unknown[] = [];
     dispatch(
       request(after(10, 'late'), (failed) => told.push(failed)),
       { type: 'AUTH_LOGOUT_SUCCESS' },
     );
-    expect(await log()).toEqual(end);
+    expect(await log()).toEqual([]);
     expect(told).toEqual([]);
     dispatch(request(after(10, 'next')));
     expect(await log()).toContain('next');
@@ -129,7 +128,7 @@ test('what still waits when its customer signs out is not sent for the next one'
     { type: 'AUTH_LOGOUT_SUCCESS' },
     actions.writeRequest(after(1, 'next')),
   );
-  expect(await log()).toEqual(['next', 'settled']);
+  expect(await log()).toEqual(['next']);
   expect(wish).not.toHaveBeenCalled();
   expect(told).not.toHaveBeenCalled();
 });
@@ -149,15 +148,15 @@ const answers: [string, () => Promise<ApiResponse<string>>, string][] = [
 ];
 
 describe.each([
-  ['reads', reads, actions.readRequest, []],
-  ['writes', writes, actions.writeRequest, ['settled']],
-])('%s', (_, watcher, request, end) => {
+  ['reads', reads, actions.readRequest],
+  ['writes', writes, actions.writeRequest],
+])('%s', (_, watcher, request) => {
   test.each(answers)('%s ends in one failure, and the next request is served', async (...row) => {
     const [, answer, text] = row;
     const { dispatch, log } = run(watcher);
     const told: unknown[] = [];
     dispatch(request(answer, (failed) => told.push(failed)));
-    expect(await log()).toEqual([`failed: ${text}`, ...end]);
+    expect(await log()).toEqual([`failed: ${text}`]);
     expect(told).toEqual([text]);
 
     const broken = () => {
@@ -165,6 +164,6 @@ describe.each([
     };
     dispatch(request(async () => answered('fine'), broken));
     dispatch(request(async () => answered('still fine')));
-    expect((await log()).at(end.length ? -2 : -1)).toBe('still fine');
+    expect((await log()).at(-1)).toBe('still fine');
   });
 });

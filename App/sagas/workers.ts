@@ -113,6 +113,18 @@ interface Changed extends Action<typeof CHANGED> {
 }
 const CHANGED = 'CHANGED';
 
+/** What follows when the back end may hold something else of a subject, whoever has changed it. */
+export const onSubject =
+  (subject: Subject, next: () => Action): Watcher =>
+  () => [
+    {
+      types: [CHANGED],
+      serve: function* tell(action) {
+        if ((action as Changed).subjects.includes(subject)) yield put(next());
+      },
+    },
+  ];
+
 /** One task hears of all actions: each further one would cost time at the start and with every action. */
 export function* serveAll(watchers: Watcher[], context: SagaContext) {
   const listeners = new Map<string, Listener[]>();
@@ -208,10 +220,10 @@ export const write = <On extends Trigger, Answer extends Expected<ReturnType<On>
 /**
  * Serves requests that change something: one after the other in the order of dispatch, none is
  * dropped. After their customer's session none is sent, in the name of the next one, and no answer
- * reaches a record. What `afterwards` gives is dispatched once no further change waits.
+ * reaches a record.
  */
 export const baseListenInOrder =
-  (writes: Write[], afterwards?: () => Action | null): Watcher =>
+  (writes: Write[]): Watcher =>
   (context) => {
     let session = 0;
     const waiting: Generator[] = [];
@@ -219,11 +231,7 @@ export const baseListenInOrder =
 
     function* workOff() {
       isBusy = true;
-      for (let work = waiting.shift(); work; work = waiting.shift()) {
-        yield* work;
-        const next = !waiting.length && afterwards?.();
-        if (next) yield put(next);
-      }
+      for (let work = waiting.shift(); work; work = waiting.shift()) yield* work;
       isBusy = false;
     }
 

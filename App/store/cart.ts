@@ -29,7 +29,7 @@ const cart = createSlice(initial, (define) => ({
   cartFailure: define(withErr, failed),
   cartInit: define(none, initial),
 
-  cartUpdateRequest: define(withCallback<CartChange, Cart>, requested),
+  cartUpdateRequest: define(withCallback<CartChange>, requested),
   cartUpdateSuccess: define(none, { ...succeeded, createCartSuccess: true }),
   cartUpdateFailure: define(withErr, (record, action) => ({
     ...failed(record, action),
@@ -57,7 +57,7 @@ const cart = createSlice(initial, (define) => ({
   cartDisableFailure: define((err?: string) => ({ err }), { err: '' }),
 
   cartProcessRequest: define(
-    (data: CartProcess, utm?: string, callback?: Callback<{ payment_cart_id?: string }>) => ({
+    (data: CartProcess, utm?: string, callback?: Callback<{ payment_cart_id: string }>) => ({
       data,
       utm,
       callback,

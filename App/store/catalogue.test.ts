@@ -105,7 +105,7 @@ test.each([
   row(
     'a closed product page leaves nothing behind',
     productDetail,
-    { payload: { name: 'Sofa' }, maxStock: { max_qty: 3 }, voucherRemainingErr: 'Putus' },
+    { payload: { name: 'Sofa' }, maxStock: { max_stock: 3 }, voucherRemainingErr: 'Putus' },
     productDetail.default.productDetailInit(),
     {
       payload: null,

@@ -1,18 +1,17 @@
 import type { ProductVariant } from './product';
 import { flag, list, maybe, number, type Read, record, text } from './readers';
 
-/** The most that can be ordered to a district; both fields hold the same number. */
+/** The most that can be ordered to a district. */
 export const MaxStock = record({
   max_stock: maybe(number),
-  max_qty: number,
 });
-export type MaxStock = Omit<Read<typeof MaxStock>, 'max_qty'> & {
-  /** False when the question failed. */
-  max_qty: number | false;
+export type MaxStock = Read<typeof MaxStock> & {
+  /** Set when the question failed. */
+  max_qty?: false;
 };
 
 export const CanDelivery = record({
-  can_delivery: flag,
+  can_delivery: maybe(flag),
   can_delivery_ownfleet: maybe(flag),
   can_delivery_gosend: maybe(flag),
   can_delivery_bluebird: maybe(flag),

@@ -24,7 +24,7 @@ export type Shipping = Read<typeof Shipping>;
 
 const CartPrices = record({
   normal_price: maybe(number),
-  selling_price: number,
+  selling_price: maybe(number),
   price: maybe(number),
   /** The service fee. */
   handling_fee_adjust: maybe(number),
@@ -43,17 +43,17 @@ export const FreeItem = record({
 export type FreeItem = Read<typeof FreeItem>;
 
 export const CartItem = record({
-  id: id,
+  id: maybe(id),
   sku: text,
   name: text,
   url_key: maybe(text),
   brand: maybe(text),
   qty_ordered: number,
-  /** Only true and false lines are shown. */
-  is_checked: flag,
+  /** A line that is neither true nor false isn't shown. */
+  is_checked: maybe(flag),
   /** False: the product can't be had; so does a `max_qty` of 0. */
-  status: flag,
-  max_qty: number,
+  status: maybe(flag),
+  max_qty: maybe(number),
   is_error: maybe(flag),
   created_at: maybe(text),
   primary_image_url: maybe(text),
@@ -61,14 +61,14 @@ export const CartItem = record({
   attributes: maybe(
     list(
       record({
-        attribute_name: text,
+        attribute_name: maybe(text),
         attribute_label: maybe(text),
         attribute_value: maybe(text),
       }),
     ),
   ),
-  prices: CartPrices,
-  row_total: number,
+  prices: maybe(CartPrices),
+  row_total: maybe(number),
   /** Labels by company code, parted by "|". */
   label: maybe(byKey(text)),
   /** `cart_rules` is escaped JSON of a list of rules with a `name`. */
@@ -126,11 +126,12 @@ export const CartErrors = record({
 });
 export type CartErrors = Read<typeof CartErrors>;
 
+/** Without its lines an answer says nothing of the cart. */
 export const Cart = record({
-  minicart_id: text,
+  minicart_id: maybe(text),
   device: maybe(text),
   items: list(CartItem),
-  subtotal: number,
+  subtotal: maybe(number),
   total_qty: maybe(number),
   total_qty_item: maybe(number),
   errors: maybe(CartErrors),

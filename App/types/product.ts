@@ -11,7 +11,8 @@ export const Price = record({
 export type Price = Read<typeof Price>;
 
 export const ProductPicture = record({
-  image_url: text,
+  /** One without an address has its place all the same. */
+  image_url: maybe(text),
 });
 export type ProductPicture = Read<typeof ProductPicture>;
 
@@ -59,7 +60,7 @@ export const ProductVariant = record({
   ),
   /** 10: pre-order. */
   status_preorder: maybe(number),
-  is_limited_stock: maybe(number),
+  is_limited_stock: maybe(flag),
   is_in_stock: maybe(number),
   /** 10: scanned in the store that the shopper is in. */
   is_product_scanned: maybe(number),
@@ -117,7 +118,7 @@ export const Multivariants = record({
 export type Multivariants = Read<typeof Multivariants>;
 
 export const ProductEvent = record({
-  url_key: text,
+  url_key: maybe(text),
   company_code: maybe(text),
   start_date: maybe(text),
   end_date: maybe(text),
@@ -189,7 +190,7 @@ export const Product = record({
   categories: maybe(
     list(
       record({
-        name: text,
+        name: maybe(text),
         category_id: maybe(id),
         is_in_stock: maybe(number),
       }),
@@ -242,7 +243,8 @@ export const StockLocation = record({
 export type StockLocation = Read<typeof StockLocation>;
 
 export const ProductStock = record({
-  global_stock_qty: number,
-  location: list(StockLocation),
+  /** 0 when it is sold out everywhere. */
+  global_stock_qty: maybe(number),
+  location: maybe(list(StockLocation)),
 });
 export type ProductStock = Read<typeof ProductStock>;

@@ -6,14 +6,21 @@ import { cartItemOf } from '../catalogue';
 import { membershipItemOf } from '../samples/memberships';
 import type { SampleState } from '../state';
 
+export type StoredLine = CartItem & Required<Pick<CartItem, 'prices' | 'max_qty'>>;
+
+export interface StoredCart extends Cart {
+  minicart_id: string;
+  items: StoredLine[];
+}
+
 /** What a customer is about to pay: the ticked lines as they were at that moment. */
 export interface Handover {
   minicart_id: string;
   customer_id: Id;
-  items: CartItem[];
+  items: StoredLine[];
 }
 
-const emptyCart = (id: string): Cart => ({
+const emptyCart = (id: string): StoredCart => ({
   minicart_id: id,
   device: 'mobile',
   items: [],
@@ -22,11 +29,11 @@ const emptyCart = (id: string): Cart => ({
   total_qty_item: 0,
 });
 
-const amountOf = ({ prices, qty_ordered }: CartItem) =>
+const amountOf = ({ prices, qty_ordered }: StoredLine) =>
   Number(prices.selling_price) * Number(qty_ordered);
 
 /** Amounts follow the ticked lines; the badge counts all of them. */
-export function totalled(cart: Cart): Cart {
+export function totalled(cart: StoredCart): StoredCart {
   const items = cart.items.map((item) => ({
     ...item,
     row_total: amountOf(item),
@@ -48,7 +55,7 @@ export function changeCart(
   state: SampleState,
   { minicart_id, items }: CartChange & { minicart_id: string },
   now: Date,
-): Cart {
+): StoredCart {
   const id = minicart_id || `mc-${randomUUID()}`;
   const cart = state.carts[id] ?? emptyCart(id);
   const lines = [...cart.items];
@@ -72,7 +79,10 @@ export function changeCart(
 export const cartAnswers = {
   getCart: ({ values: [id], state }) => state.carts[id] ?? emptyCart(id),
 
-  updateCart: ({ values: [change], state, now }) => changeCart(state, change, now),
+  updateCart: ({ values: [change], state, now }) => {
+    changeCart(state, change, now);
+    return null;
+  },
 
   deleteCartItems: ({ values: [{ minicart_id, items }], state }) => {
     const cart = state.carts[minicart_id];
@@ -82,10 +92,13 @@ export const cartAnswers = {
       ...cart,
       items: cart.items.filter(({ sku }) => !removed.includes(sku)),
     });
-    return state.carts[minicart_id];
+    return null;
   },
 
-  createCart: ({ state, now }) => changeCart(state, { minicart_id: '', items: [] }, now),
+  createCart: ({ state, now }) => {
+    const { minicart_id } = changeCart(state, { minicart_id: '', items: [] }, now);
+    return { minicart_id };
+  },
 
   /** Hands the ticked lines over to the payment. */
   processCart: ({ values: [{ minicart_id = '', payment_cart_id }], state, customerId }) => {

@@ -122,7 +122,8 @@ export const orderAnswers = {
         const line = inCart.find((each) => each.sku === sku);
         return { sku, qty_ordered: qty_ordered + Number(line?.qty_ordered ?? 0), is_checked: true };
       });
-    return changeCart(call.state, { minicart_id, items }, now);
+    changeCart(call.state, { minicart_id, items }, now);
+    return null;
   },
 
   cancelOrder: ({ values: [{ order_no }], now, ...call }) => {

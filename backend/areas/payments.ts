@@ -1,11 +1,11 @@
 import { randomUUID } from 'node:crypto';
-import type { CartItem, FreeItem } from '@/types/cart';
+import type { FreeItem } from '@/types/cart';
 import { Refusal } from '../answer';
 import { stores } from '../catalogue';
 import type { SampleState } from '../state';
 import { daysAfter, timeText } from '../time';
 import { primaryFirst } from './addresses';
-import { type Handover, totalled } from './cart';
+import { type Handover, type StoredLine, totalled } from './cart';
 import { joinMembership } from './membership';
 import { findDelivery } from './reorder';
 import { invoiceNo, itemsOf, nextOrderNo, type StoredOrder } from './storedOrder';
@@ -20,7 +20,7 @@ export interface Payment {
   pay: (method: string, now: Date) => string;
 }
 
-const serviceOf = ({ prices }: CartItem) => Number(prices.handling_fee_adjust) || 0;
+const serviceOf = ({ prices }: StoredLine) => Number(prices.handling_fee_adjust) || 0;
 const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
 
 const paidBy = (method: string, now: Date): StoredOrder['payment'] => ({
@@ -33,7 +33,7 @@ const paidBy = (method: string, now: Date): StoredOrder['payment'] => ({
 });
 
 /** A line of the cart as an order lists it, and after it what comes free. */
-function goodsOf(line: CartItem) {
+function goodsOf(line: StoredLine) {
   const listed = (goods: FreeItem) => ({
     sku: goods.sku,
     name: goods.name,

@@ -86,7 +86,7 @@ export const productAnswers = {
   },
   getMaxStock: ({ values: [sku] }) => {
     if (!findVariant(sku)) throw new Refusal('Produk tidak ditemukan');
-    return { max_stock: quantityOf(sku), max_qty: quantityOf(sku) };
+    return { max_stock: quantityOf(sku) };
   },
   getProductCanDelivery: ({ values: [sku, district, quantity] }) =>
     deliveryOf(sku, district, Number(quantity)),

@@ -36,7 +36,8 @@ test('every product can be found, chosen and paid, and has its pictures', () => 
       const [{ price, special_price } = { price: 0, special_price: 0 }] = prices;
       expect(price).toBeGreaterThan(special_price);
       expect(images.length).toBeGreaterThan(0);
-      for (const { image_url } of images) expect(drawPicture(image_url, {})).not.toBe(noPicture);
+      for (const { image_url } of images)
+        expect(drawPicture(image_url ?? '', {})).not.toBe(noPicture);
     }
   }
   expect(new Set(products.map(({ url_key }) => url_key)).size).toBe(products.length);

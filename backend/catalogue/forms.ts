@@ -1,6 +1,6 @@
-import type { CartItem } from '@/types/cart';
 import type { Product, ProductListItem, ProductStock, StockLocation } from '@/types/product';
 import type { SearchHit } from '@/types/search';
+import type { StoredLine } from '../areas/cart';
 import { findVariant } from './products';
 import { stores } from './stores';
 
@@ -75,13 +75,13 @@ function placesOf(sku: string, total: number): StockLocation[] {
   ];
 }
 
-export function stockOf(sku: string): ProductStock {
+export function stockOf(sku: string): Required<ProductStock> {
   const total = quantityOf(sku);
   return { global_stock_qty: total, location: total ? placesOf(sku, total) : [] };
 }
 
 /** A variant as a line of the cart. */
-export function cartItemOf(sku: string, now: Date): CartItem | undefined {
+export function cartItemOf(sku: string, now: Date): StoredLine | undefined {
   const found = findVariant(sku);
   if (!found) return undefined;
   const { product, variant } = found;

@@ -65,7 +65,7 @@ function variantOf(
     attributes: attributesOf(option),
     attribute_sap: { name_sap: kind.noun.toUpperCase() },
     status_preorder: place === 3 && kind.weight > 30 ? 10 : 0,
-    is_limited_stock: place === 5 && index === 0 ? 1 : 0,
+    is_limited_stock: place === 5 && index === 0,
     is_in_stock: (place === 4 && kind.weight < 2) || (place === 5 && index === 3) ? 0 : 1,
     is_product_scanned: 0,
     express_courier: kind.weight < 10 ? [{ carrier_id: 8 }, { carrier_id: 23 }] : [],

@@ -17,7 +17,7 @@ export const roomAt = (origin: string, name: string) =>
 
 const productAt = ({ kind, color, design }: Thing) =>
   products.find(({ variants }) =>
-    variants[0]?.images?.[0]?.image_url.includes(`/${kind}/${color}-${design}`),
+    variants[0]?.images?.[0]?.image_url?.includes(`/${kind}/${color}-${design}`),
   );
 
 const percent = (part: number, whole: number) => Math.round((part / whole) * 1000) / 10;

@@ -1,5 +1,5 @@
-import type { CartItem } from '@/types/cart';
 import type { CompanyCode } from '@/types/customer';
+import type { StoredLine } from '../areas/cart';
 
 interface Membership {
   name: string;
@@ -13,7 +13,7 @@ export const memberships: Record<string, Membership> = {
   '70000220': { name: 'Domvela Rewards', company: 'NWK', price: 100_000 },
 };
 
-export function membershipItemOf(sku: string, now: Date): CartItem | undefined {
+export function membershipItemOf(sku: string, now: Date): StoredLine | undefined {
   const membership = memberships[sku];
   if (!membership) return undefined;
   const { name, price } = membership;

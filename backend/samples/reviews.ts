@@ -78,7 +78,9 @@ function reviewOf(place: number, at: number, rating: number, now: Date): StoredR
     rating,
     posted_at: timeText(posted),
     review_tags: tags.slice(at % 3, (at % 3) + 2),
-    review_images: at % 4 === 0 ? (product?.variants[0]?.images?.slice(1) ?? []) : [],
+    review_images: (product?.variants[0]?.images ?? []).flatMap(({ image_url }, view) =>
+      image_url && view && at % 4 === 0 ? { image_url } : [],
+    ),
     description: texts[(place + at) % texts.length] ?? '',
     review_comment:
       rating < 3

@@ -1,13 +1,11 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { afEventNames, logEvent, measurement } from '@/library/analytics';
-import { tickedOf, totalOf } from '@/library/cartLines';
+import { billOf, totalOf } from '@/library/cartLines';
 import { rupiah } from '@/library/format';
-import { paymentCart } from '@/library/paymentCart';
 import { AskToSignIn, Navigate } from '@/navigation/NavigationService';
 import type { AppNavigationObject } from '@/navigation/params';
-import CartActions from '@/store/cart';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 import { colors, PrimaryTextMedium, SecondaryTextBold, space } from '@/theme';
 import type { CartRecords } from '@/types/cart';
 import Button from '../kit/controls/Button';
@@ -15,6 +13,7 @@ import Icon from '../kit/icon/Icon';
 import { useCartPage } from './CartPageContext';
 import { stayingOf } from './cartChanges';
 import { useCart } from './useCart';
+import { useHandOver } from './useHandOver';
 
 interface Props {
   navigation: AppNavigationObject;
@@ -28,8 +27,8 @@ const CHANGED = 'Keranjang Anda baru saja berubah. Periksa kembali total belanja
 
 /** The bar below the cart: what the ticked lines cost, and the way to the payment. */
 export default function CheckoutButton({ navigation, route, handleServiceModal }: Props) {
-  const dispatch = useAppDispatch();
-  const { cart, lines, isLoading, settled } = useCart(route.params?.AddToCartButton);
+  const handOver = useHandOver();
+  const { lines, isLoading, settled } = useCart(route.params?.AddToCartButton);
   const { callSnackbarWithAction } = useCartPage();
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const [isBusy, setIsBusy] = useState(false);
@@ -37,13 +36,13 @@ export default function CheckoutButton({ navigation, route, handleServiceModal }
   const isGuestsEmpty = !isSignedIn && !lines.length;
   const fee = `Termasuk biaya layanan ${rupiah(service)}`;
 
-  /** What is about to be paid for, once nothing waits; nothing unless the shopper has seen it. */
-  const agreed = async () => {
+  /** Whether the back end holds what the shopper has seen here. */
+  const isAgreed = async () => {
     const now = await settled((failure) => failure && callSnackbarWithAction?.(failure));
-    if (!now || !navigation.isFocused()) return null;
-    if (totalOf(now).total === total) return tickedOf(now);
+    if (!now || !navigation.isFocused()) return false;
+    if (billOf(now) === billOf(stayingOf(lines))) return true;
     callSnackbarWithAction?.(CHANGED);
-    return null;
+    return false;
   };
 
   const checkout = async () => {
@@ -56,28 +55,16 @@ export default function CheckoutButton({ navigation, route, handleServiceModal }
       af_quantity: ticked?.['Item Quantity'],
       af_currency: 'IDR',
     });
-    const [bought, payment_cart_id] = await Promise.all([agreed(), paymentCart.id()]);
-    if (!bought) return setIsBusy(false);
+    if (!(await isAgreed())) return setIsBusy(false);
     measurement.logEvent('begin_checkout', { currency: 'IDR', value: total });
-    dispatch(
-      CartActions.cartProcessRequest(
-        {
-          minicart_id: cart.data?.minicart_id,
-          device: cart.data?.device,
-          selected_count: bought.length,
-          payment_cart_id,
-        },
-        '',
-        async (failure, answer) => {
-          // A change may have come after what was handed over.
-          const isAgreed = failure === null && (await agreed());
-          setIsBusy(false);
-          if (failure !== null) callSnackbarWithAction?.(failure);
-          if (isAgreed)
-            Navigate('PaymentPage', { utmParameter: '', payment_cart_id: answer?.payment_cart_id });
-        },
-      ),
-    );
+    handOver(async (failure, answer) => {
+      // A change may have come after what was handed over.
+      const mayPay = failure === null && (await isAgreed());
+      setIsBusy(false);
+      if (failure !== null) callSnackbarWithAction?.(failure);
+      if (mayPay)
+        Navigate('PaymentPage', { utmParameter: '', payment_cart_id: answer?.payment_cart_id });
+    });
   };
 
   return (

@@ -159,7 +159,7 @@ export default function ItemCart({ navigation, route, onLayout }: Props) {
               isFlashSale={line.marketing?.event?.[0]?.url_key === 'flash-sale'}
               changeQuantity={({ qty }) => {
                 // One step down from more than there is leads to what there is.
-                const qty_ordered = Math.min(qty, line.max_qty);
+                const qty_ordered = Math.min(qty, line.max_qty ?? qty);
                 if (qty_ordered !== Number(line.qty_ordered))
                   update([changeOf(line, { qty_ordered })], sayRefusal);
               }}

@@ -8,16 +8,19 @@ import type { Callback } from '@/store/slice';
 import type { CartLine, CartRemoval } from '@/types/cart';
 import { type CartChange, cartChanges, linesAfter, stayingOf } from './cartChanges';
 
-const untilIdle = (store: Store<RootState>) =>
-  new Promise<void>((resolve) => {
-    const look = () => {
-      if (isOnItsWay(store.getState().cart)) return;
-      stop();
-      resolve();
-    };
-    const stop = store.subscribe(look);
-    look();
-  });
+const isBusy = (store: Store<RootState>) => isOnItsWay(store.getState().cart);
+
+/** What has just arrived may lead to another change at once, so it looks twice. */
+async function untilIdle(store: Store<RootState>) {
+  while (isBusy(store))
+    await new Promise<void>((resolve) => {
+      const stop = store.subscribe(() => {
+        if (isBusy(store)) return;
+        stop();
+        resolve();
+      });
+    });
+}
 
 /** The cart as the shopper sees it, with the ways to change it. */
 export function useCart(isAfterAddition?: boolean) {
@@ -67,18 +70,15 @@ export function useCart(isAfterAddition?: boolean) {
         current(),
       ),
     /**
-     * Waits for all that is under way; gives the lines then, nothing when a change was refused. After
-     * a failure nobody knows what the cart holds: it is loaded first, or `callback` learns why not.
+     * Waits for all that is under way, then asks what the back end holds. Gives those lines, or
+     * nothing: a change was refused, or `callback` learns why the cart can't be loaded.
      */
     async settled(callback?: Callback) {
       const isAccepted = await cartChanges.settled();
-      const afterwards = async () => {
-        await untilIdle(store);
-        return store.getState().cart;
-      };
-      if (!(await afterwards()).success && isAccepted)
-        dispatch(CartActions.cartRequest(undefined, callback));
-      const { success, data } = await afterwards();
+      await untilIdle(store);
+      dispatch(CartActions.cartRequest(undefined, callback));
+      await untilIdle(store);
+      const { success, data } = store.getState().cart;
       return isAccepted && success ? linesAfter(data, cartChanges.get()) : null;
     },
   };

@@ -4,7 +4,7 @@ import { useAppSelector } from '@/store/hooks';
 import { dimensions, fonts, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
 import Shimmer from '../kit/loading/Shimmer';
 import { useProductDetail } from '../productPage/page/ProductDetailContext';
-import { onlySends, waysOf } from './deliveryWays';
+import { isSoldOut, onlySends, waysOf } from './deliveryWays';
 import DistrictLine from './district/DistrictLine';
 import type { District } from './district/useDistrict';
 import Note from './Note';
@@ -32,7 +32,7 @@ export default function DeliveryAvailability({ district, isChosen, ownFleet, onC
   const coverage = useAppSelector(({ misc }) => misc.expressDelivery);
 
   if (!stock && page.fetchingStock) return <Shimmer height={240} />;
-  if (!stock || stock.global_stock_qty <= 0) return <ServiceLogos />;
+  if (isSoldOut(stock)) return <ServiceLogos />;
 
   const lacksInstantCourier =
     AppConfig.enableGosend && canDelivery && !canDelivery.can_delivery_gosend;

@@ -9,6 +9,10 @@ export interface Choice {
   canDelivery?: CanDelivery | null;
 }
 
+/** Also while nobody knows what is left. */
+export const isSoldOut = (stock?: ProductStock | null): boolean =>
+  !stock || (stock.global_stock_qty ?? 1) <= 0;
+
 /** A place of this kind sends what it holds; nobody can go there. */
 export const onlySends = (place?: StockLocation): boolean => !!place?.pickup_code.startsWith('M');
 
@@ -22,7 +26,7 @@ export function waysOf({ activeVariant, quantity = 1, stock, canDelivery }: Choi
     stock?.global_stock_qty !== 0 &&
     first.pickup_code !== 'DC' &&
     Number(first.qty) > 0 &&
-    stock?.location.some(({ show_store }) => show_store) === true;
+    stock?.location?.some(({ show_store }) => show_store) === true;
   return {
     stores,
     canSend:

@@ -199,14 +199,20 @@ export const requests = {
   getFavoriteCategory: get(list(CategoryNode))('/category/favorite'),
   getCategoryPravo: post(CategoryData)<[query: PravoCategoryQuery]>('/category/brand'),
 
-  // The cart
-  getCart: get(Cart)<[minicartId: string]>('/cart/minicart/:minicart_id'),
-  updateCart: post(Cart)<[change: CartChange & { minicart_id: string }]>('/cart/minicart/items'),
-  deleteCartItems: post(Cart)<[removal: CartRemoval & { minicart_id: string }]>(
-    '/cart/minicart/items/delete',
+  // The cart; its saga loads it after each change, whatever was loaded before
+  getCart: get(orNull(Cart))<[minicartId: string]>('/cart/minicart/:minicart_id'),
+  updateCart: post(nothing)<[change: CartChange & { minicart_id: string }]>(
+    '/cart/minicart/items',
+    { changes: ['cart'] },
   ),
-  deleteCart: post(nothing)<[cart: { minicart_id: string }]>('/cart/minicart/delete'),
-  createCart: post(Cart)<[cart: unknown]>('/cart/minicart'),
+  deleteCartItems: post(nothing)<[removal: CartRemoval & { minicart_id: string }]>(
+    '/cart/minicart/items/delete',
+    { changes: ['cart'] },
+  ),
+  deleteCart: post(nothing)<[cart: { minicart_id: string }]>('/cart/minicart/delete', {
+    changes: ['cart'],
+  }),
+  createCart: post(record({ minicart_id: text }))<[cart: unknown]>('/cart/minicart'),
   processCart: post(record({ payment_cart_id: text }))<[cart: CartProcess]>(
     '/cart/process',
     signedIn,
@@ -235,7 +241,10 @@ export const requests = {
     ...guestsToo,
     changes: ['orders'],
   }),
-  repeatOrder: post(Cart)<[order: RepeatedOrder]>('/order/repeat', guestsToo),
+  repeatOrder: post(nothing)<[order: RepeatedOrder]>('/order/repeat', {
+    ...guestsToo,
+    changes: ['cart'],
+  }),
   cancelOrder: post(nothing)<[order: OrderCancellation]>('/order/cancel', {
     ...guestsToo,
     changes: ['orders'],

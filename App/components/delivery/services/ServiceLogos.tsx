@@ -3,6 +3,7 @@ import Shimmer from '@/components/kit/loading/Shimmer';
 import { useProductDetail } from '@/components/productPage/page/ProductDetailContext';
 import AppConfig from '@/config/AppConfig';
 import { space } from '@/theme';
+import { isSoldOut } from '../deliveryWays';
 import DeliveryLogo, { LOGO_HEIGHT } from './DeliveryLogo';
 import DeliveryLogoStrip from './DeliveryLogoStrip';
 
@@ -13,14 +14,14 @@ export default function ServiceLogos() {
   const { activeVariant, canDelivery, fetchingCanDelivery, payload, stock } = useProductDetail();
   if (fetchingCanDelivery) return <Shimmer height={2 * LOGO_HEIGHT + space.sm} />;
   const company = payload?.supplier?.supplier_alias ?? '';
-  const isSoldOut = !stock || stock.global_stock_qty <= 0;
-  const hasFleet = isSoldOut ? company === 'NWK' : OF_THE_GROUP.includes(company);
+  const isMissing = isSoldOut(stock);
+  const hasFleet = isMissing ? company === 'NWK' : OF_THE_GROUP.includes(company);
   return (
     <View style={styles.logos}>
       <View style={styles.logo}>
         <DeliveryLogo name="reguler" active={!!canDelivery?.can_delivery} />
       </View>
-      {(hasFleet || !isSoldOut) && (
+      {(hasFleet || !isMissing) && (
         <View style={styles.logo}>
           <DeliveryLogo name="ownFleet" active={hasFleet && !!canDelivery?.can_delivery_ownfleet} />
         </View>

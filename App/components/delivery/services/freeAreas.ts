@@ -22,7 +22,7 @@ interface Facts {
 
 /** The areas that a product goes to for free, as one text; empty when there are none. */
 export function freeAreas({ activeVariant, stock, categories, freeCategories }: Facts) {
-  if (!stock?.global_stock_qty) return '';
+  if (!stock || stock.global_stock_qty === 0) return '';
   const configured = freeCategories.split(',').filter(Boolean);
   const free = (categories ?? []).filter(({ category_id }) =>
     configured.includes(String(category_id)),
@@ -33,7 +33,7 @@ export function freeAreas({ activeVariant, stock, categories, freeCategories }: 
     .join(', ');
 
   const [price] = activeVariant?.prices ?? [];
-  const isNear = stock.location.some(
+  const isNear = stock.location?.some(
     ({ pickup_code, qty }) => FREE_POINTS.includes(pickup_code) && Number(qty) > 0,
   );
   if (price && sellingPrice(price) >= FREE_FROM && isNear)

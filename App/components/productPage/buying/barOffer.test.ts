@@ -9,7 +9,7 @@ const store = (pickup_code: string, qty = 5, show_store = true): StockLocation =
   store: { name: '', store_code: '' },
 });
 const stockAt = (...location: StockLocation[]): ProductStock => ({ global_stock_qty: 5, location });
-const left = (max_stock: number) => ({ max_stock, max_qty: max_stock });
+const left = (max_stock: number) => ({ max_stock });
 
 const facts = {
   payload: { is_extended: 10 },

@@ -28,7 +28,9 @@ const membership = (user: UserProfile | null): CartLine => ({
  */
 export function membershipOrder(items: readonly CartItem[], user: UserProfile | null): CartLine[] {
   const waiting = items
-    .filter(({ sku, max_qty, qty_ordered }) => sku !== MEMBERSHIP && max_qty < Number(qty_ordered))
+    .filter(
+      ({ sku, max_qty = 0, qty_ordered }) => sku !== MEMBERSHIP && max_qty < Number(qty_ordered),
+    )
     .map(({ sku, qty_ordered }) => ({ sku, qty_ordered: Number(qty_ordered), is_checked: false }));
   const isThere = items.some(({ sku }) => sku === MEMBERSHIP);
   const line = isThere ? { sku: MEMBERSHIP, qty_ordered: 1, is_checked: true } : membership(user);

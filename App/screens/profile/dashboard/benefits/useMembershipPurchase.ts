@@ -1,17 +1,19 @@
 import { useEffect, useRef, useState } from 'react';
-import { failureText, GENERAL_FAILURE, succeeded } from '@/library/http/outcome';
+import { useCart } from '@/components/cart/useCart';
+import { useHandOver } from '@/components/cart/useHandOver';
+import { CONNECTION_FAILURE, failureText, succeeded } from '@/library/http/outcome';
 import { requests } from '@/library/http/requests';
 import { send } from '@/library/http/send';
-import { paymentCart } from '@/library/paymentCart';
 import { Navigate } from '@/navigation/NavigationService';
 import CartActions from '@/store/cart';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import type { Cart } from '@/types/cart';
 import { membershipOrder } from './membershipOrder';
 
 /** Puts the membership into the cart and leads to the payment of all that is ticked there. */
 export function useMembershipPurchase(onHandedOver: () => void) {
   const dispatch = useAppDispatch();
+  const handOver = useHandOver();
+  const { settled } = useCart();
   const cartId = useAppSelector(({ cart }) => cart.data?.minicart_id);
   const user = useAppSelector((state) => state.user.user);
   const deviceToken = useAppSelector(({ auth }) => auth.dataDeviceToken?.device_token);
@@ -32,23 +34,17 @@ export function useMembershipPurchase(onHandedOver: () => void) {
     setFailure(text);
   };
 
-  const handOver = async ({ minicart_id, device, items }: Cart) => {
-    const payment_cart_id = await paymentCart.id();
+  const pay = async () => {
+    const lines = await settled();
+    if (!lines) return stop(CONNECTION_FAILURE);
     if (!isOpen.current) return;
-    const selected_count = items.filter(({ is_checked }) => is_checked).length;
     dispatch(CartActions.cartResetSuccess());
-    dispatch(
-      CartActions.cartProcessRequest(
-        { minicart_id, device, selected_count, payment_cart_id },
-        '',
-        (refusal, answer) => {
-          if (refusal !== null) return stop(refusal);
-          if (!isOpen.current) return;
-          onHandedOver();
-          Navigate('PaymentPage', { utmParameter: '', payment_cart_id: answer?.payment_cart_id });
-        },
-      ),
-    );
+    handOver((refusal, answer) => {
+      if (refusal !== null) return stop(refusal);
+      if (!isOpen.current) return;
+      onHandedOver();
+      Navigate('PaymentPage', { utmParameter: '', payment_cart_id: answer?.payment_cart_id });
+    });
   };
 
   const buy = async () => {
@@ -64,9 +60,9 @@ export function useMembershipPurchase(onHandedOver: () => void) {
       items: membershipOrder(known?.data?.data?.items ?? [], user),
     };
     dispatch(
-      CartActions.cartUpdateRequest(change, (refusal, cart) => {
-        if (cart) handOver(cart);
-        else stop(refusal ?? GENERAL_FAILURE);
+      CartActions.cartUpdateRequest(change, (refusal) => {
+        if (refusal === null) pay();
+        else stop(refusal);
       }),
     );
   };

@@ -1,0 +1,23 @@
+import { useStore } from 'react-redux';
+import { tickedOf } from '@/library/cartLines';
+import { paymentCart } from '@/library/paymentCart';
+import CartActions from '@/store/cart';
+import type { RootState } from '@/store/records';
+import type { Callback } from '@/store/slice';
+
+/** Gives the ticked lines of the cart to the payment, which answers with an id of its own. */
+export function useHandOver() {
+  const store = useStore<RootState>();
+  return async (callback: Callback<{ payment_cart_id: string }>) => {
+    const payment_cart_id = await paymentCart.id();
+    const { minicart_id, device, items = [] } = store.getState().cart.data ?? {};
+    const selected_count = tickedOf(items).length;
+    store.dispatch(
+      CartActions.cartProcessRequest(
+        { minicart_id, device, selected_count, payment_cart_id },
+        '',
+        callback,
+      ),
+    );
+  };
+}
