@@ -34,6 +34,8 @@ export const createState = (now: Date) => ({
   carts: {} as Record<string, StoredCart>,
   /** Ticked lines that were handed over to the payment, by the payment's cart id. */
   handovers: {} as Record<string, Handover>,
+  /** The orders that were paid, by the payment's cart id. */
+  paid: {} as Record<string, string>,
   ...samplePurchases(now),
   /** By device. */
   appRatings: {} as Record<string, AppRating>,

@@ -10,9 +10,10 @@ async function openCart(shopper: Shopper, ...skus: string[]) {
   await shopper.see('Rina Wulandari');
   await shopper.page.evaluate(
     async ([address, items]) => {
-      const body = JSON.stringify({ data: { minicart_id: '', items } });
-      const answer = await fetch(address, { method: 'POST', body });
-      localStorage.setItem('minicart_id', (await answer.json()).data.minicart_id);
+      const minicart_id = 'mc-1';
+      const body = JSON.stringify({ data: { minicart_id, items } });
+      await fetch(address, { method: 'POST', body });
+      localStorage.setItem('minicart_id', minicart_id);
       localStorage.setItem('cart_hint_seen', '1');
     },
     [ITEMS, skus.map((sku) => ({ sku, qty_ordered: 1, is_checked: true }))] as const,

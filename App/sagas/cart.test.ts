@@ -1,3 +1,4 @@
+import { storage } from '@/platform/storage';
 import CartActions from '@/store/cart';
 import { createTestStore } from '../../scripts/test/appStore';
 
@@ -74,6 +75,46 @@ test('a change may have happened though its answer is lost: the cart is loaded a
   await backend.rule({ method: 'POST', path: '/api/domvela/cart', times: 1, drop: true });
   store.dispatch(change(5));
   await until(({ cart }) => cart.data?.items[0]?.qty_ordered === 5 && cart.success);
+});
+
+const added = (request: ReturnType<typeof addition>) =>
+  new Promise((resolve) => {
+    store.dispatch({ ...request, callback: resolve });
+  });
+const addition = (qty_ordered: number) =>
+  CartActions.cartUpdateRequest({
+    items: [{ ...line(qty_ordered), shipping: { delivery_method: 'delivery' } }],
+  });
+
+test('what is put into the cart lies there once, in the phone’s own cart, though no answer came', async () => {
+  await storage.removeItem('minicart_id');
+  for (const [quantity, held] of [
+    [2, 2],
+    [1, 3],
+  ] as const) {
+    await backend.lose('/api/domvela/cart/minicart/items');
+    expect(await added(addition(quantity))).toBeNull();
+    await until(({ cart }) => cart.data?.items[0]?.qty_ordered === held);
+  }
+  const id = String(await storage.getItem('minicart_id'));
+  expect((await backend.data()).carts[id]?.items).toMatchObject([{ sku: SOFA, qty_ordered: 3 }]);
+
+  // One that never arrived can be made again.
+  await backend.rule({ path: '/api/domvela/cart/minicart/items', times: 1, drop: true });
+  expect(await added(addition(1))).toMatch('belum tersimpan');
+  expect(await added(addition(1))).toBeNull();
+  await until(({ cart }) => cart.data?.items[0]?.qty_ordered === 4);
+});
+
+test('an answer without lines is asked for again, and a hand-over without an id has failed', async () => {
+  const body = { error: null, data: { minicart_id: 'mc', total_qty: 3 } };
+  await backend.rule({ method: 'GET', path: '/api/domvela/cart', times: 1, body });
+  await ask(CartActions.cartRequest(), ({ cart }) => cart.success && cart.data?.items.length === 1);
+
+  const path = '/api/domvela/cart/process';
+  await backend.rule({ path, times: 1, body: { error: null, data: { payment_cart_id: '' } } });
+  const handOver = CartActions.cartProcessRequest({ selected_count: 1, payment_cart_id: null });
+  expect(await ask(handOver, ({ cart }) => cart.err)).toMatch('Terjadi kesalahan');
 });
 
 test('a load that was given up for a refused change is made up for', async () => {

@@ -1,3 +1,4 @@
+import { foundIn, sendOnce } from '@/library/http/sendOnce';
 import CreditCardActions from '@/store/creditCard';
 import { baseListen, baseListenInOrder, write } from './workers';
 
@@ -30,7 +31,16 @@ export const creditCardWatchers = [
       failure: (messages) => CreditCardActions.creditCardUpdateFailure({ messages }),
     }),
     write(CreditCardActions.creditCardDeleteRequest, {
-      ask: (api, { data }) => api.deleteCard(data),
+      ask: (api, { data }) =>
+        sendOnce(
+          ['delete', data],
+          () => api.deleteCard(data),
+          async () =>
+            foundIn(await api.getSavedCards(data.customer_id), (cards = []) =>
+              cards.some(({ cc_number }) => cc_number === data.masked_card) ? undefined : null,
+            ),
+        ),
+      // Without the list, as it is now, its page would show a failure.
       success: (answer, { data }) => [
         CreditCardActions.creditCardDeleteSuccess(answer),
         CreditCardActions.creditCardGetSavedRequest(data.customer_id),

@@ -8,6 +8,8 @@ export interface PendingCard {
   saved: SavedCard;
   /** The card that it replaces. */
   prev_card?: string;
+  /** The shopper has agreed: it is kept. */
+  isVerified?: boolean;
 }
 
 const MOST = 4;

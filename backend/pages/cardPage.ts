@@ -4,6 +4,8 @@ import { saveCard } from '../areas/savedCards';
 import type { SampleState } from '../state';
 import { servicePage } from './servicePage';
 
+const COMPLETION = '/card-verification/result-completion';
+
 const page = (content: Parameters<typeof servicePage>[1]) =>
   servicePage('Verifikasi kartu', content);
 
@@ -17,6 +19,7 @@ export function cardPage(sample: { state: SampleState }) {
 
   pages.get('/:id', (context) => {
     const card = sample.state.pendingCards[context.req.param('id')];
+    if (card?.isVerified) return context.redirect(COMPLETION, 303);
     if (!card) return context.html(page(html`<h1>Halaman ini sudah tidak berlaku</h1>`), 404);
     return context.html(
       page(html`<h1>Verifikasi kartu</h1>
@@ -31,9 +34,9 @@ export function cardPage(sample: { state: SampleState }) {
     const card = sample.state.pendingCards[id];
     const customer = card && sample.state.customers[card.saved.customer_id];
     if (!customer) return context.notFound();
-    delete sample.state.pendingCards[id];
-    saveCard(customer, card);
-    return context.redirect('/card-verification/result-completion', 303);
+    if (!card.isVerified) saveCard(customer, card);
+    card.isVerified = true;
+    return context.redirect(COMPLETION, 303);
   });
 
   return pages;

@@ -8,7 +8,9 @@ const send = async (address: string, data: unknown) =>
   (await fetch(address, { method: 'POST', body: JSON.stringify({ data }) })).json();
 
 async function pay(id: string, method = 'bca') {
-  const body = new URLSearchParams({ method });
+  const page = await (await fetch(`${ROOT}?cart_id=${id}`)).text();
+  const [, bill = ''] = /name="bill" value="(\w+)"/.exec(page) ?? [];
+  const body = new URLSearchParams({ method, bill });
   const answer = await fetch(`${ROOT}?cart_id=${id}`, { method: 'POST', body });
   return answer.headers.get('location') ?? answer.status;
 }
@@ -29,11 +31,11 @@ test('the bill of an order adds up, with its delivery and its voucher', async ()
   expect(waiting.some(({ discount_amount }) => discount_amount > 0)).toBe(true);
 });
 
-test('an order that waits is paid once, with another method', async () => {
+test('an order that waits is paid once, with another method, and found again', async () => {
   const no = 'UVR260001';
   const { cart_id } = (await backend.data()).orders[no] ?? {};
   expect(await pay(`${cart_id}`, 'declined')).toBe(
-    `/payment/checkout?cart_id=${cart_id}&refused=1`,
+    `/payment/checkout?cart_id=${cart_id}&notice=refused`,
   );
   expect(await pay(`${cart_id}`, 'qris')).toBe(`/payment/checkout/finish?order_id=${no}`);
   expect((await backend.data()).orders[no]).toMatchObject({
@@ -41,7 +43,8 @@ test('an order that waits is paid once, with another method', async () => {
     payment: { status: 'paid', method: 'qris' },
     has_changed_payment: 1,
   });
-  expect(await pay(`${cart_id}`)).toBe(404);
+  expect(await pay(`${cart_id}`)).toBe(`/payment/checkout/finish?order_id=${no}`);
+  expect((await backend.data()).orders[no]).toMatchObject({ has_changed_payment: 1 });
 });
 
 test('a moved order is delivered once its fee is paid', async () => {

@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import { Hono } from 'hono';
 import { html } from 'hono/html';
 import { findPayment, type Payment } from '../areas/payments';
@@ -13,8 +14,23 @@ const methods = [
 
 const ROOT = '/payment/checkout';
 
-const checkout = ({ lines, fees, total }: Payment, isRefused: boolean) =>
-  servicePage(
+const notices: Record<string, ReturnType<typeof html>> = {
+  refused: html`<p class="refused" role="alert">Bank menolak pembayaran ini. Coba metode lain.</p>`,
+  changed: html`<p class="note" role="alert">
+    Tagihan ini baru saja berubah. Periksa kembali sebelum membayar.
+  </p>`,
+};
+
+/** Names what a page has shown, so that nothing else is charged. */
+const billOf = ({ lines, fees, total }: Payment) =>
+  createHash('sha256')
+    .update(JSON.stringify([lines, fees, total]))
+    .digest('hex')
+    .slice(0, 16);
+
+const checkout = (payment: Payment, notice = '') => {
+  const { lines, fees, total } = payment;
+  return servicePage(
     'Pembayaran',
     html`<h1>Ringkasan belanja</h1>
       <dl class="lines">
@@ -22,11 +38,9 @@ const checkout = ({ lines, fees, total }: Payment, isRefused: boolean) =>
         ${Object.entries(fees).map(([name, amount]) => amount !== 0 && row(name, amount))}
         ${row('Total', total, 'total')}
       </dl>
-      ${
-        isRefused &&
-        html`<p class="refused" role="alert">Bank menolak pembayaran ini. Coba metode lain.</p>`
-      }
+      ${notices[notice]}
       <form method="post" onsubmit="this.elements.pay.disabled = true">
+        <input type="hidden" name="bill" value="${billOf(payment)}" />
         <fieldset>
           <legend>Metode pembayaran</legend>
           ${methods.map(
@@ -40,6 +54,7 @@ const checkout = ({ lines, fees, total }: Payment, isRefused: boolean) =>
       </form>
       <a class="leave" href="${ROOT}/left">Batalkan pembayaran</a>`,
   );
+};
 
 /** The payment service's page, on which a cart or an order is paid, refused or left. */
 export function paymentPage(sample: { state: SampleState }, clock: () => Date) {
@@ -53,19 +68,25 @@ export function paymentPage(sample: { state: SampleState }, clock: () => Date) {
   );
 
   pages.on(['GET', 'POST'], '/', async (context) => {
-    const { cart_id = '', refused } = context.req.query();
+    const { cart_id = '', notice } = context.req.query();
     const payment = findPayment(sample.state, cart_id);
+    const isPaid = (order: string) => context.redirect(`${ROOT}/finish?order_id=${order}`, 303);
+    const paid = sample.state.paid[cart_id];
+    if (!payment && paid) return isPaid(paid);
     if (!payment)
       return context.html(
         servicePage('Pembayaran', html`<h1>Pembayaran ini sudah tidak berlaku</h1>`),
         404,
       );
-    if (context.req.method === 'GET') return context.html(checkout(payment, !!refused));
-    const { method } = await context.req.parseBody();
-    if (method === 'declined')
-      return context.redirect(`${ROOT}?cart_id=${encodeURIComponent(cart_id)}&refused=1`, 303);
+    if (context.req.method === 'GET') return context.html(checkout(payment, notice));
+    const { method, bill } = await context.req.parseBody();
+    const again = (why: keyof typeof notices) =>
+      context.redirect(`${ROOT}?cart_id=${encodeURIComponent(cart_id)}&notice=${why}`, 303);
+    if (bill !== billOf(payment)) return again('changed');
+    if (method === 'declined') return again('refused');
     const order = payment.pay(String(method), clock());
-    return context.redirect(`${ROOT}/finish?order_id=${order}`, 303);
+    sample.state.paid[cart_id] = order;
+    return isPaid(order);
   });
 
   return pages;

@@ -8,8 +8,9 @@ const withoutHistory = raw(`<script>
   addEventListener('submit', async (event) => {
     event.preventDefault();
     const body = new URLSearchParams(new FormData(event.target));
-    const answer = await fetch(location.href, { method: 'POST', body });
-    location.replace(answer.url);
+    // Without an answer the page, loaded anew, tells what became of it.
+    const answer = await fetch(location.href, { method: 'POST', body }).catch(() => null);
+    location.replace(answer?.url ?? location.href);
   });
   addEventListener('click', (event) => {
     if (!event.target.href || event.defaultPrevented) return;
@@ -44,6 +45,7 @@ export const servicePage = (title: string, content: Content) => html`<!doctype h
         label { display: flex; align-items: center; gap: 12px; min-height: 48px; padding: 0 16px; border: 1px solid #d5dde7; border-bottom-width: 0; }
         label:first-of-type { border-radius: 12px 12px 0 0; }
         label:last-of-type { border-bottom-width: 1px; border-radius: 0 0 12px 12px; }
+        .note { padding: 12px 16px; border-radius: 8px; background: #e5f7ff; }
         .refused { padding: 12px 16px; border-radius: 8px; background: #fdecea; color: #a3261c; }
       </style>
     </head>

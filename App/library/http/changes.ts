@@ -8,6 +8,9 @@ const listeners = createListeners<Subject[]>();
 /** Tells which subjects the back end may hold other data of than the app shows. */
 export const onChange = listeners.add;
 
+/** For what is changed elsewhere, such as on the page of another service. */
+export const haveChanged = (subjects: Subject[]) => listeners.tell(subjects);
+
 const touched = new Set<Subject>();
 let underWay = 0;
 

@@ -138,7 +138,7 @@ export default function CreditCardPage({ navigation, route }: ScreenProps<'Credi
         </View>
       )}
       <AlertModal
-        modalVisible={!!option && !fetching}
+        modalVisible={!!option && !fetching && (!!savedData || !verified)}
         {...(isSaved
           ? {
               imageName: ImageName.SUCCESS_SAVED_CC,
@@ -146,7 +146,8 @@ export default function CreditCardPage({ navigation, route }: ScreenProps<'Credi
             }
           : {
               title: 'Kartu Belum Tersimpan',
-              message: 'Bank belum membenarkan kartu Anda. Silakan coba beberapa saat lagi.',
+              message:
+                'Bank belum membenarkan kartu Anda. Periksa daftar ini beberapa saat lagi, sebelum Anda mendaftarkannya kembali.',
             })}
         onDismiss={close}
         buttons={[{ buttonPrimary: true, text: 'Ok', onPress: close }]}

@@ -6,9 +6,12 @@ import Icon from '@/components/kit/icon/Icon';
 import AlertModal, { ImageName } from '@/components/kit/modal/AlertModal';
 import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
 import Page from '@/components/kit/page/Page';
+import { showToast } from '@/components/kit/toast/toasts';
 import AppConfig from '@/config/AppConfig';
-import { CONNECTION_FAILURE, GENERAL_FAILURE } from '@/library/http/outcome';
+import { CONNECTION_FAILURE, GENERAL_FAILURE, succeeded } from '@/library/http/outcome';
+import { requests } from '@/library/http/requests';
 import { SESSION_EXPIRED } from '@/library/http/session';
+import { useRequest } from '@/library/http/useRequest';
 import { isSafePage } from '@/library/urls';
 import type { ScreenProps } from '@/navigation/params';
 import { useFlag } from '@/platform/featureFlags';
@@ -17,10 +20,12 @@ import WebView from '@/platform/WebView';
 import CreditCardActions from '@/store/creditCard';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { colors, PrimaryTextMedium, radii, SecondaryTextBold, space } from '@/theme';
+import type { SavedCard } from '@/types/creditCard';
 import CardFields from './CardFields';
 import {
   type CardForm,
   isComplete,
+  isSameCard,
   isVerified,
   maskedCard,
   shownCard,
@@ -56,18 +61,37 @@ export default function EditCreditCardPage({
     year: '',
     cvv: '',
   });
+  const cards = useRequest(requests.getSavedCards);
   const [isVerifying, setIsVerifying] = useState(false);
   const [isAsking, setIsAsking] = useState(false);
-  const isBusy = record.fetching || isVerifying;
+  const isBusy = record.fetching || cards.fetching || isVerifying;
   const verification = record.midtrans;
 
   const say = (failure: string) => {
     // An expired sign-in has a modal of its own.
-    if (navigation.isFocused() && failure !== SESSION_EXPIRED) systemAlert('Oops...', failure);
+    if (failure === SESSION_EXPIRED) return;
+    if (navigation.isFocused()) systemAlert('Oops...', failure);
+    else showToast(failure);
   };
 
-  const save = () => {
+  const isThis = ({ cc_number }: SavedCard) => isSameCard(cc_number, maskedCard(form.number));
+
+  /** The bank may have agreed on a page that was closed, or lost, before it could say so. */
+  const isKept = async () => {
+    if (!customerId || !verification || record.savedData?.some(isThis)) return false;
+    const held = await cards.ask(customerId);
+    return succeeded(held) && held.data?.data?.some(isThis) === true;
+  };
+
+  const showCards = () => {
+    if (customerId) dispatch(CreditCardActions.creditCardGetSavedRequest(customerId));
+    if (navigation.isFocused())
+      navigation.navigate('CreditCardPage', { option, verified: maskedCard(form.number) });
+  };
+
+  const save = async () => {
     if (!customerId) return;
+    if (await isKept()) return showCards();
     const replaced = option === 'edit' ? (saved?.cc_number ?? '') : undefined;
     const request = verificationOf(form, customerId, replaced);
     dispatch(
@@ -80,15 +104,19 @@ export default function EditCreditCardPage({
   };
 
   const arrive = (url: string) => {
-    if (isBusy || !customerId || !isVerified(url, AppConfig.developmentENV === 'stg')) return;
+    if (isBusy || !isVerified(url, AppConfig.developmentENV === 'stg')) return;
     setIsVerifying(true);
     sheet.current?.setModal(false);
     setTimeout(() => {
       setIsVerifying(false);
-      dispatch(CreditCardActions.creditCardGetSavedRequest(customerId));
-      if (navigation.isFocused())
-        navigation.navigate('CreditCardPage', { option, verified: maskedCard(form.number) });
+      showCards();
     }, WAIT);
+  };
+
+  const lose = async () => {
+    sheet.current?.setModal(false);
+    if (await isKept()) showCards();
+    else say(CONNECTION_FAILURE);
   };
 
   const remove = () => {
@@ -101,6 +129,7 @@ export default function EditCreditCardPage({
         (failure) => {
           if (failure !== null) say(failure);
           else if (navigation.isFocused()) navigation.navigate('CreditCardPage');
+          else showToast('Kartu Anda sudah dihapus');
         },
       ),
     );
@@ -167,10 +196,7 @@ export default function EditCreditCardPage({
             isSecret
             shouldLoad={isSafePage}
             onNavigation={({ url }) => arrive(url)}
-            onFailure={() => {
-              sheet.current?.setModal(false);
-              systemAlert('Oops...', CONNECTION_FAILURE);
-            }}
+            onFailure={lose}
           />
         )}
       </EasyModal>

@@ -7,6 +7,7 @@ import AlertModal from '@/components/kit/modal/AlertModal';
 import EmptyView from '@/components/kit/page/EmptyView';
 import FailureView from '@/components/kit/page/FailureView';
 import Page from '@/components/kit/page/Page';
+import { haveChanged } from '@/library/http/changes';
 import { paymentCart } from '@/library/paymentCart';
 import { isSafePage } from '@/library/urls';
 import { GoBack, Replace, ReturnTo } from '@/navigation/NavigationService';
@@ -14,20 +15,17 @@ import type { ScreenProps } from '@/navigation/params';
 import { backKey } from '@/platform/backKey';
 import { openExternal } from '@/platform/openExternal';
 import WebView from '@/platform/WebView';
-import type { WebViewRef } from '@/platform/webViewProps';
-import CartActions from '@/store/cart';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 import { dimensions } from '@/theme';
 import { paymentAddress, paymentEnd } from './payment';
 
 /** The payment service's page. It ends on the order's page, or where the shopper came from. */
 export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentPage'>) {
-  const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const email = useAppSelector(({ user }) => user.user?.email);
-  const view = useRef<WebViewRef>(null);
   const isOver = useRef(false);
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  const [tries, setTries] = useState(1);
   const [isAsking, setIsAsking] = useState(false);
   const address = paymentAddress(route.params);
 
@@ -39,17 +37,13 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
     });
   }, [isFocused]);
 
-  // Paid or not, the back end knows what is left in the cart.
-  useEffect(
-    () => () => {
-      dispatch(CartActions.cartRequest());
-    },
-    [dispatch],
-  );
+  // Paid or not, the back end knows what has come of it.
+  useEffect(() => () => haveChanged(['cart', 'orders', 'profile', 'points']), []);
 
+  /** Begins anew: what was paid without an answer leads to its order. */
   const reload = () => {
     setState('loading');
-    view.current?.reload();
+    setTries((before) => before + 1);
   };
 
   const leave = () => {
@@ -94,7 +88,7 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
     >
       {address ? (
         <WebView
-          ref={view}
+          key={tries}
           url={address}
           title="Pembayaran"
           shouldLoad={shouldLoad}
@@ -119,7 +113,7 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
         modalWidth={dimensions.width * 0.85}
         onDismiss={() => setIsAsking(false)}
         title="Tinggalkan pembayaran?"
-        message="Pembayaran Anda belum selesai. Anda dapat melanjutkannya nanti."
+        message="Yang sudah Anda bayar ada di halaman Order. Yang belum dapat Anda lanjutkan nanti."
         buttons={[
           {
             buttonPrimary: true,

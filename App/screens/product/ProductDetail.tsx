@@ -10,7 +10,6 @@ import { isStoreOnly } from '@/components/productCard/facts';
 import ProductAddToCartBar from '@/components/productPage/buying/ProductAddToCartBar';
 import type { ProductDetailContext } from '@/components/productPage/page/ProductDetailContext';
 import { useProductPage } from '@/components/productPage/page/useProductPage';
-import { CONNECTION_FAILURE } from '@/library/http/outcome';
 import type { ScreenProps } from '@/navigation/params';
 import ProductBody from './ProductBody';
 
@@ -45,7 +44,7 @@ export default function ProductDetail({ urlKey, navigation, route }: Props) {
       >
         {!isMissing ? (
           <ProductBody />
-        ) : err === CONNECTION_FAILURE ? (
+        ) : err && !page.isRefused ? (
           <FailureView onRetry={load} />
         ) : (
           <EmptyView

@@ -26,6 +26,8 @@ export const initialStates = {
   relatedProducts: null as ProductListItem[] | null,
   /** The last failure of any request but the voucher remainder's. */
   err: null as string | null,
+  /** The back end has no such product: asking again is of no use. */
+  isRefused: false,
   voucherRemainingErr: null as string | null,
   /** The server's time at the last product answer, in milliseconds. */
   headerDate: null as number | null,
@@ -53,7 +55,7 @@ type StageOf<Name extends Kind> =
 export type ProductPageAction =
   | { type: 'request' }
   | { type: 'success'; data: Product; headerDate: number }
-  | { type: 'failure'; error: string }
+  | { type: 'failure'; error: string; isRefused: boolean }
   | { [Name in Kind]: StageOf<Name> }[Kind]
   | { type: 'initPdp' };
 
@@ -70,7 +72,7 @@ function changeOf(action: ProductPageAction): Partial<ProductPageRecord> | null 
         headerDate: action.headerDate,
       };
     case 'failure':
-      return { fetching: false, err: action.error };
+      return { fetching: false, err: action.error, isRefused: action.isRefused };
 
     case 'stockRequest':
       return { fetchingStock: true, err: null };

@@ -1,5 +1,5 @@
 import { createNewest } from '@/library/http/newest';
-import { failureText, succeeded } from '@/library/http/outcome';
+import { failureText, isRefused, succeeded } from '@/library/http/outcome';
 import { requests } from '@/library/http/requests';
 import { send } from '@/library/http/send';
 import { serverTime } from '@/library/http/serverTime';
@@ -51,7 +51,7 @@ export function actions({ dispatch, storeCode }: Page) {
         return undefined;
       }
       const error = failureText(response);
-      dispatch({ type: 'failure', error });
+      dispatch({ type: 'failure', error, isRefused: isRefused(response) });
       return error;
     },
     getProductStock: (sku: string, isScanned?: boolean) =>
