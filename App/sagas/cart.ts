@@ -1,6 +1,6 @@
 import { put } from 'redux-saga/effects';
 import { changeOf, isUnavailable, tickedOf } from '@/library/cartLines';
-import { loadOnReturn } from '@/library/http/changes';
+import { followChange, loadOnReturn } from '@/library/http/changes';
 import { answered, GENERAL_FAILURE, isRefused, refused, succeeded } from '@/library/http/outcome';
 import { foundIn, sendOnce } from '@/library/http/sendOnce';
 import { paymentCart } from '@/library/paymentCart';
@@ -54,12 +54,14 @@ export async function changeOwnCart<Answer>(
   const own = isKnown ? answered(made ? null : known) : await api.getCart(id);
   if (!succeeded(own)) return { ...own, data: null };
   const before = own.data?.data ?? null;
-  return sendOnce<Answer | null>(
+  const sent = sendOnce<Answer | null>(
     [name, id],
     () => change(id),
     async () =>
       foundIn(await api.getCart(id), (now = null) => (isMade(now, before) ? null : undefined)),
   );
+  // Loaded before its outcome is known, the cart would count as the one before the change.
+  return followChange(['cart'], sent);
 }
 
 const isChanged =

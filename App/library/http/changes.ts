@@ -12,26 +12,30 @@ export const onChange = listeners.add;
 export const haveChanged = (subjects: Subject[]) => listeners.tell(subjects);
 
 const touched = new Set<Subject>();
-let underWay = 0;
+/** How many changes of each subject still wait for their answer. */
+const underWay = new Map<Subject, number>();
+
+const count = (subjects: Subject[], by: 1 | -1) => {
+  for (const subject of subjects) underWay.set(subject, (underWay.get(subject) ?? 0) + by);
+};
 
 function tell() {
-  if (underWay || !touched.size) return;
-  const subjects = [...touched];
-  touched.clear();
-  listeners.tell(subjects);
+  const subjects = [...touched].filter((subject) => !underWay.get(subject));
+  for (const subject of subjects) touched.delete(subject);
+  if (subjects.length) listeners.tell(subjects);
 }
 
 /**
  * Follows a request that changes something to its end. A refusal has changed nothing; what has no
- * answer may have. Of several changes in a row only the last one is told.
+ * answer may have. Of several changes of a subject in a row only the last one is told.
  */
 export async function followChange<Answer>(
   subjects: Subject[],
   asked: Promise<ApiResponse<Answer>>,
 ): Promise<ApiResponse<Answer>> {
-  underWay += 1;
+  count(subjects, 1);
   const response = await asked;
-  underWay -= 1;
+  count(subjects, -1);
   if (!isRefused(response)) for (const subject of subjects) touched.add(subject);
   // The next change of a queue begins first.
   setTimeout(tell);
