@@ -12,6 +12,33 @@ const linkHosts = [
 /** The stores take each number once. */
 const buildNumber = setting.BUILD_NUMBER || '1';
 
+const PURPOSES = ['AppFunctionality', 'Analytics', 'DeveloperAdvertising'];
+
+/**
+ * What iPhones tell of the data that leaves the app, all of it under the customer's account: the
+ * kind, and for how many of the purposes, in their order.
+ */
+const collected = {
+  Name: 3,
+  EmailAddress: 3,
+  PhoneNumber: 3,
+  PhysicalAddress: 1,
+  PreciseLocation: 1,
+  PaymentInfo: 1,
+  OtherFinancialInfo: 1,
+  PhotosorVideos: 1,
+  OtherUserContent: 1,
+  CustomerSupport: 1,
+  PurchaseHistory: 3,
+  SearchHistory: 2,
+  ProductInteraction: 3,
+  UserID: 3,
+  DeviceID: 3,
+  CrashData: 1,
+  // The date of birth, the gender and the number of the identity card.
+  OtherDataTypes: 2,
+};
+
 module.exports = {
   name: 'Domvela',
   slug: 'domvela',
@@ -46,8 +73,27 @@ module.exports = {
     appleTeamId: setting.APPLE_TEAM_ID || undefined,
     supportsTablet: false,
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
-    // The language of the system's own menus and pickers.
-    infoPlist: { CFBundleDevelopmentRegion: 'id', CFBundleLocalizations: ['id'] },
+    // It encrypts only what it sends, with the system's own means.
+    config: { usesNonExemptEncryption: false },
+    infoPlist: {
+      // The language of the system's own menus and pickers.
+      CFBundleDevelopmentRegion: 'id',
+      CFBundleLocalizations: ['id'],
+      // A long press saves a picture of a web page, such as the code to pay with.
+      NSPhotoLibraryAddUsageDescription:
+        'Domvela menyimpan gambar yang Anda pilih, misalnya kode QRIS, ke galeri.',
+    },
+    privacyManifests: {
+      NSPrivacyTracking: false,
+      NSPrivacyCollectedDataTypes: Object.entries(collected).map(([kind, purposes]) => ({
+        NSPrivacyCollectedDataType: `NSPrivacyCollectedDataType${kind}`,
+        NSPrivacyCollectedDataTypeLinked: true,
+        NSPrivacyCollectedDataTypeTracking: false,
+        NSPrivacyCollectedDataTypePurposes: PURPOSES.slice(0, purposes).map(
+          (purpose) => `NSPrivacyCollectedDataTypePurpose${purpose}`,
+        ),
+      })),
+    },
   },
   web: {
     bundler: 'metro',
@@ -87,7 +133,8 @@ module.exports = {
     [
       'expo-location',
       {
-        locationWhenInUsePermission: 'Domvela memakai lokasi Anda untuk mencari toko terdekat.',
+        locationWhenInUsePermission:
+          'Domvela memakai lokasi Anda untuk mencari toko terdekat dan menandai alamat pengiriman.',
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
         // Never asked for; the App Store wants the reason because the library could.

@@ -12,8 +12,9 @@ export function createDevShop(devServer: URL) {
   shop.use('/fonts/*', serveStatic({ root: 'App/assets' }));
   shop.route('/', createApp());
   shop.all('*', (context) => {
+    // Put together as one text, "//other.host/page" would be asked of that host.
     const { pathname, search } = new URL(context.req.url);
-    return proxy(new URL(pathname + search, devServer), context.req);
+    return proxy(Object.assign(new URL(devServer), { pathname, search }), context.req);
   });
   return shop;
 }

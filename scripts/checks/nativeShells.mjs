@@ -34,8 +34,13 @@ const relied = {
     'is Indonesian in menus of the system': holds('CFBundleDevelopmentRegion', 'id'),
     'says why it uses the camera': reason('Camera'),
     'says why it uses photos': reason('PhotoLibrary'),
+    'says why it saves pictures': reason('PhotoLibraryAdd'),
     'says why it uses the location': reason('LocationWhenInUse'),
     'says why it uses motion, which a library could': reason('Motion'),
+    'says that its encryption is exempt': /ITSAppUsesNonExemptEncryption<\/key>\s*<false\/>/,
+  },
+  'Domvela/PrivacyInfo.xcprivacy': {
+    'says which data it collects': /NSPrivacyCollectedDataTypeEmailAddress</,
   },
 };
 

@@ -1,7 +1,7 @@
 import { openExternal } from '@/platform/openExternal';
 import { NavigateTo } from '../NavigationService';
 import type { TrackingOrigin } from '../params';
-import { routeOfLink, routeOfShopAddress } from './linkRoutes';
+import { addressInLink, routeOfLink, routeOfShopAddress } from './linkRoutes';
 
 /** Opens the screen that a link of the brands means. Any other link is ignored. */
 export function navigateParamLinking(link?: string | null) {
@@ -11,7 +11,8 @@ export function navigateParamLinking(link?: string | null) {
 
 /** Opens an address of the shop or a stored link: as a screen where the app has one, else outside. */
 export function openShopLink(link: string, origin?: TrackingOrigin) {
-  const destination = routeOfLink(link) ?? routeOfShopAddress(link, origin);
+  const address = addressInLink(link);
+  const destination = routeOfLink(link) ?? routeOfShopAddress(address, origin);
   if (destination) NavigateTo(destination);
-  else openExternal(link);
+  else openExternal(address);
 }

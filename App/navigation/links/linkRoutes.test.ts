@@ -1,5 +1,5 @@
 import AppConfig from '@/config/AppConfig';
-import { routeOfLink, routeOfShopAddress } from './linkRoutes';
+import { addressInLink, routeOfLink, routeOfShopAddress } from './linkRoutes';
 
 const { baseURL, baseURLmobile, mondavioAppLinkHost, mondavioLinkHost, domvelaLinkHost } =
   AppConfig;
@@ -99,4 +99,13 @@ describe('the screen of a link', () => {
       product('sofa', origin),
     );
   });
+});
+
+it.each([
+  ['a page elsewhere', 'https://elsewhere.example/a', 'https://elsewhere.example/a'],
+  ['what a link carries', wrapped('mp-store/a'), `${baseURL}mp-store/a`],
+  ['a link in a link', wrapped('').replace(baseURL, wrapped('faq')), `${baseURL}faq`],
+  ['nothing, for a link without an address', `https://${domvelaLinkHost}/a`, ''],
+])('outside the app opens %s', (_, link, address) => {
+  expect(addressInLink(link)).toBe(address);
 });

@@ -116,6 +116,18 @@ export function routeOfLink(link: string): Destination | null {
   return pageOf(text.replace(prefix, ''), link, query ? urlToObject(query) : {});
 }
 
+const ownHosts = [mondavioAppLinkHost, mondavioLinkHost, domvelaLinkHost];
+
+/**
+ * The address that a link of the app carries; a phone would hand the link itself back to the app.
+ * Any other link is the address.
+ */
+export function addressInLink(link: string): string {
+  if (!ownHosts.some((host) => link.startsWith(`https://${host}/`))) return link;
+  const [, carried = ''] = link.split(/\?link=(.*)/);
+  return addressInLink(decoded(carried) ?? '');
+}
+
 /** The screen for an address of the web shop or the mobile site; null where the app has none. */
 export function routeOfShopAddress(address: string, origin?: TrackingOrigin): Destination | null {
   const text = decoded(address);

@@ -91,6 +91,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: space.xl,
+    paddingVertical: space.xs,
     borderRadius: radii.sm,
   },
   small: { minHeight: 36, paddingHorizontal: space.md },
@@ -101,7 +102,7 @@ const styles = StyleSheet.create({
   disabled: { opacity: 0.4 },
   pressed: { opacity: 0.8 },
   content: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
-  title: { fontSize: 14, textAlign: 'center' },
+  title: { flexShrink: 1, fontSize: 14, textAlign: 'center' },
   smallTitle: { fontSize: 12 },
   dots: { width: 30, height: 20 },
 });
