@@ -128,8 +128,10 @@ export default function ReturnRefundDetailPage({
             product={product}
             index={index}
             draft={drafts[index] ?? emptyDraft}
-            onChange={(draft) =>
-              setDrafts((before) => before.map((one, at) => (at === index ? draft : one)))
+            onChange={(change) =>
+              setDrafts((before) =>
+                before.map((draft, place) => (place === index ? { ...draft, ...change } : draft)),
+              )
             }
             photos={photos}
           />

@@ -5,9 +5,9 @@ import {
   estimateLines,
   isStepComplete,
   type Photos,
+  reasonChange,
   requestOf,
   slotsOf,
-  withReason,
 } from './drafts';
 
 const productOf = (id: number, invoiceNo: string, qty = 1) =>
@@ -25,9 +25,14 @@ const method = { value: 'return_refund', name: 'Pengembalian Dana' };
 
 const products = [productOf(5, 'INV1', 2), productOf(15, 'INV1'), productOf(25, 'INV2')];
 const drafts = [
-  { ...withReason(emptyDraft, broken), notes, method },
-  { ...withReason(emptyDraft, unwanted), notes: `${notes}!`, method: { ...method, value: 'x' } },
-  { ...withReason(emptyDraft, unwanted), notes, method },
+  { ...emptyDraft, ...reasonChange(broken), notes, method },
+  {
+    ...emptyDraft,
+    ...reasonChange(unwanted),
+    notes: `${notes}!`,
+    method: { ...method, value: 'x' },
+  },
+  { ...emptyDraft, ...reasonChange(unwanted), notes, method },
 ];
 const photos: Photos = Object.fromEntries(
   products.flatMap(slotsOf).flatMap((slots) =>

@@ -45,8 +45,7 @@ const allYes = Object.fromEntries(packagingQuestions.map(({ question_id }) => [q
 export const emptyDraft: ReturnDraft = { reason: null, notes: '', packaging: allYes, method: null };
 
 /** Another reason asks its questions anew. */
-export const withReason = (draft: ReturnDraft, reason: ReturnReason): ReturnDraft => ({
-  ...draft,
+export const reasonChange = (reason: ReturnReason) => ({
   reason,
   packaging: allYes,
 });

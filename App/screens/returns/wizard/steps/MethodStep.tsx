@@ -21,7 +21,7 @@ export default function MethodStep({ product, draft, onChange }: StepProps) {
           choices={[methodFor(product)]}
           keyOf={({ value }) => value}
           nameOf={({ name }) => name}
-          onChoose={(method) => onChange({ ...draft, method })}
+          onChoose={(method) => onChange({ method })}
         />
       )}
     </>

@@ -6,7 +6,7 @@ import ReturnRefundActions from '@/store/returnRefund';
 import { PrimaryText } from '@/theme';
 import ProductFacts from '../../ProductFacts';
 import SheetField from '../../SheetField';
-import { questionsFor, SHORTEST_NOTES, withReason } from '../drafts';
+import { questionsFor, reasonChange, SHORTEST_NOTES } from '../drafts';
 import type { StepProps } from './stepProps';
 import { variantOf } from './variantOf';
 
@@ -29,7 +29,7 @@ export default function ReasonStep({ product, draft, onChange }: StepProps) {
         choices={reasons}
         keyOf={({ refund_reason_id }) => refund_reason_id}
         nameOf={({ name }) => name}
-        onChoose={(reason) => onChange(withReason(draft, reason))}
+        onChoose={(reason) => onChange(reasonChange(reason))}
         error={errReason}
         fetching={fetchingReason}
         onRetry={() => dispatch(ReturnRefundActions.getReasonDataRequest())}
@@ -41,10 +41,7 @@ export default function ReasonStep({ product, draft, onChange }: StepProps) {
           choices={answers}
           value={draft.packaging[question_id] ? 'yes' : 'no'}
           onChange={(answer) =>
-            onChange({
-              ...draft,
-              packaging: { ...draft.packaging, [question_id]: answer === 'yes' },
-            })
+            onChange({ packaging: { ...draft.packaging, [question_id]: answer === 'yes' } })
           }
         />
       ))}
@@ -54,7 +51,7 @@ export default function ReasonStep({ product, draft, onChange }: StepProps) {
           labelInside
           label="Detail Alasan"
           value={draft.notes}
-          onChangeText={(notes) => onChange({ ...draft, notes })}
+          onChangeText={(notes) => onChange({ notes })}
         />
         <PrimaryText style={styles.hint}>Min. {SHORTEST_NOTES} Karakter</PrimaryText>
       </View>

@@ -7,6 +7,6 @@ export interface StepProps {
   /** The product's place among the returned ones. */
   index: number;
   draft: ReturnDraft;
-  onChange: (draft: ReturnDraft) => void;
+  onChange: (change: Partial<ReturnDraft>) => void;
   photos: Photos;
 }
