@@ -59,10 +59,11 @@ const styles = StyleSheet.create({
   reduced: { color: colors.red },
   badge: {
     marginLeft: 'auto',
-    width: 28,
-    height: 28,
+    minWidth: 28,
+    minHeight: 28,
     alignItems: 'center',
     justifyContent: 'center',
+    paddingHorizontal: 2,
     borderRadius: 14,
     backgroundColor: colors.red,
   },

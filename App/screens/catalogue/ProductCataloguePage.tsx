@@ -158,7 +158,7 @@ export default function ProductCataloguePage({
             hasProducts || isBusy ? (
               <ProductGridPlaceholder />
             ) : isLost ? (
-              <FailureView onRetry={retry} />
+              <FailureView error={error} onRetry={retry} />
             ) : (
               <ProductNotFound
                 isFiltered={isFiltered(handler)}

@@ -105,6 +105,17 @@ test('a category that could not be asked for is asked for again', async () => {
   expect(names()).not.toEqual([]);
 });
 
+test.each([[null], [{}], [[]]])('nothing there, written as %j, is no failure', async (data) => {
+  const { list, shown } = openList();
+  const nothing = { products: [], error: '', fetchingDetail: false, fetchingProduct: false };
+  await backend.rule({ path: `${SHOP}/category/detail`, times: 1, body: { data } });
+  await list.open(SOFA);
+  expect(shown()).toMatchObject(nothing);
+  await backend.rule({ path: LIST, times: 1, body: { data } });
+  await list.open(SOFA);
+  expect(shown()).toMatchObject(nothing);
+});
+
 test('a category under another key is asked for twice, not endlessly', async () => {
   const { list, shown } = openList();
   const other = { url_key: 'furniture/kursi-santai.html', category_id: '1', is_rule_based: '0' };

@@ -79,17 +79,15 @@ export function createCatalogueList(show: (list: CatalogueList) => void) {
 
   async function askDetail(from: ListSource, isSecond = false) {
     const { urlKey, boost, detailRoot } = from;
-    change({ fetchingDetail: true, ...(urlKey && { error: '', isRefused: false }) });
+    change({ fetchingDetail: true, ...(urlKey && { error: '' }) });
     const asked = send({ ...requests.getCategoryDetail, root: detailRoot }, urlKey, boost);
     const response = await newest.answer(asked, 'detail');
     if (!response) return;
     const detail = succeeded(response) ? response.data?.data : null;
-    // A list by keyword does without a category.
     if (!detail) {
-      change({
-        fetchingDetail: false,
-        ...(urlKey && { error: failureText(response), isRefused: isRefused(response) }),
-      });
+      // A list by keyword does without a category; one that doesn't exist has no products.
+      const isMissing = !urlKey || succeeded(response) || isRefused(response);
+      change({ fetchingDetail: false, ...(!isMissing && { error: failureText(response) }) });
       return;
     }
     // An answer about another category may be a late one; the second is taken as it is.
