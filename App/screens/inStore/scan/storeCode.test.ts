@@ -20,8 +20,8 @@ test.each([
 
 test.each([
   ['a product', carried('pdp/sofa'), true],
-  ['a page of their own', `${platform}promo`, true],
-  ['a text around one', `x ${platform}promo`, false],
+  ['nothing', `${platform}promo`, false],
+  ['a product, in another text', `x ${carried('pdp/sofa')}`, false],
   ['a store that can’t be entered', carried('newretail?id=A110'), false],
 ])('a link of the company’s platform to %s', (_, text, isOne) => {
   expect(isPlatformLink(text)).toBe(isOne);
