@@ -38,7 +38,7 @@ journey('A sign-up goes on where the connection was lost', async (shopper) => {
   await shopper.tap(/Kirim Whatsapp ke/);
   await shopper.backend.rule({ path: '/api/domvela/customer/register', times: 1, status: 503 });
   await shopper.type('Kode OTP', '123456');
-  await shopper.see('Terjadi kesalahan koneksi');
+  await shopper.see(/belum tersimpan/);
   await shopper.tap('Coba Lagi');
   await shopper.tap(/Tekan kartu untuk menampilkan barcode/);
   await shopper.control('Logout').waitFor();

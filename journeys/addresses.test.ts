@@ -63,7 +63,7 @@ journey('The address book says what became of a change', async (shopper) => {
   await shopper.backend.rule({ path: '/api/domvela/customer/address/', times: 1, status: 503 });
   await shopper.tap('Pilihan lainnya untuk Kantor');
   await shopper.tap('Jadikan Alamat Utama');
-  await shopper.see('Terjadi kesalahan koneksi');
+  await shopper.see(/perubahan belum tersimpan/);
   await shopper.tap('Pilihan lainnya untuk Kantor');
   await shopper.tap('Jadikan Alamat Utama');
   await shopper.see('Berhasil mengubah alamat utama');

@@ -101,9 +101,11 @@ journey('An account is closed once no order is under way', async (shopper) => {
   await shopper.see('Silahkan selesaikan transaksi anda terlebih dahulu');
   await leaveMessage(shopper);
   await shopper.tap('Tutup Akun');
+  // Whoever doesn't wait for the answer learns it all the same.
+  await shopper.backend.delay('/api/domvela/otp/deleteAccount/confirm', 1500);
   await shopper.type('Kode OTP', '123456');
-  await shopper.see('Akun Kamu Berhasil Ditutup');
-  await leaveMessage(shopper);
+  await shopper.tap('Kembali');
+  await shopper.see(/^Akun kamu berhasil ditutup/);
   await shopper.fillSignIn('agus@example.test');
   await shopper.see('Email, nomor HP, atau kata sandi salah');
 });

@@ -19,3 +19,9 @@ export function PhoneOrEmail(text?: string | null): Contact {
   if (/^0\d{8,13}$/.test(phone)) return { phone };
   return { err: 'Masukkan nomor HP atau email yang valid' };
 }
+
+/** Whether two texts lead to the same person; what leads nowhere doesn't. */
+export function isSameContact(one?: string, other?: string): boolean {
+  const [first, second] = [PhoneOrEmail(one), PhoneOrEmail(other)];
+  return !first.err && first.phone === second.phone && first.email === second.email;
+}

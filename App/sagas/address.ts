@@ -1,7 +1,67 @@
+import type { Action } from 'redux';
+import { PhoneOrEmail } from '@/library/contact';
+import { answered, succeeded } from '@/library/http/outcome';
+import { foundIn, sendOnce } from '@/library/http/sendOnce';
 import AddressActions from '@/store/address';
-import { baseListen, baseListenInOrder, write } from './workers';
+import type { AddressDraft, CustomerAddress } from '@/types/address';
+import type { ApiResponse } from '@/types/api';
+import type { Id } from '@/types/readers';
+import type { ApiClient } from './ApiClient';
+import { baseListen, baseListenInOrder, type Exchange, write } from './workers';
 
 const resets = [AddressActions.addressInit];
+
+/** What tells one address from another, however the back end has written it down. */
+const wording = (address: AddressDraft | CustomerAddress) =>
+  [
+    address.address_name,
+    address.first_name,
+    address.last_name ?? '',
+    PhoneOrEmail(address.phone).phone ?? address.phone,
+    address.full_address,
+    address.post_code,
+    String(address.kecamatan?.kecamatan_id),
+    address.geolocation,
+  ]
+    .map((part) => part.trim().toLowerCase())
+    .join('\n');
+
+const isSavedAs =
+  (draft: AddressDraft) =>
+  (address: CustomerAddress): boolean =>
+    (!draft.address_id || address.address_id === draft.address_id) &&
+    wording(address) === wording(draft);
+
+type Change = (addresses: CustomerAddress[], id: Id) => CustomerAddress[];
+
+const withPrimary: Change = (addresses, id) =>
+  addresses.map((address) => {
+    if (address.address_id === id) return { ...address, is_default: '1' };
+    return address.is_default === '1' ? { ...address, is_default: '0' } : address;
+  });
+
+const without: Change = (addresses, id) => addresses.filter(({ address_id }) => address_id !== id);
+
+/** A change of the saved addresses is made when it has nothing left to change in them. */
+const changing = <Request extends Action & { data: { address_id: Id } }>(
+  change: Change,
+  send: (api: ApiClient, address: { address_id: Id }) => Promise<ApiResponse<null>>,
+): Exchange<Request, CustomerAddress[]> => ({
+  ask: async (api, { type, data }, state) => {
+    const response = await sendOnce(
+      [type, data],
+      () => send(api, data),
+      async () =>
+        foundIn(await api.getAddresses({}), (held = []) =>
+          JSON.stringify(change(held, data.address_id)) === JSON.stringify(held) ? null : undefined,
+        ),
+    );
+    if (!succeeded(response)) return { ...response, data: { ...response.data, data: undefined } };
+    return answered(change(state.address.data ?? [], data.address_id));
+  },
+  success: AddressActions.addressSuccess,
+  failure: AddressActions.addressFailure,
+});
 
 export const addressWatchers = [
   baseListen(
@@ -24,19 +84,25 @@ export const addressWatchers = [
   ),
   baseListenInOrder([
     write(AddressActions.addressCreateRequest, {
-      ask: (api, { data }) => api.saveAddress(data),
-      success: AddressActions.addressCreateSuccess,
+      ask: (api, { data }) =>
+        sendOnce(
+          ['address', data],
+          () => api.saveAddress(data),
+          async () =>
+            foundIn(await api.getAddresses({ token: data.token }), (held) =>
+              held?.some(isSavedAs(data)) ? null : undefined,
+            ),
+        ),
+      success: () => AddressActions.addressCreateSuccess(),
       failure: AddressActions.addressCreateFailure,
     }),
-    write(AddressActions.addressPrimaryRequest, {
-      ask: (api, { data }) => api.makeAddressPrimary(data),
-      success: AddressActions.addressSuccess,
-      failure: AddressActions.addressFailure,
-    }),
-    write(AddressActions.addressDeleteRequest, {
-      ask: (api, { data }) => api.deleteAddress(data),
-      success: AddressActions.addressSuccess,
-      failure: AddressActions.addressFailure,
-    }),
+    write(
+      AddressActions.addressPrimaryRequest,
+      changing(withPrimary, (api, address) => api.makeAddressPrimary(address)),
+    ),
+    write(
+      AddressActions.addressDeleteRequest,
+      changing(without, (api, address) => api.deleteAddress(address)),
+    ),
   ]),
 ];

@@ -1,14 +1,15 @@
 import { moengageLogout } from '@/library/analytics';
-import { answered, succeeded } from '@/library/http/outcome';
-import { forgetOpenChanges } from '@/library/http/sendOnce';
+import { answered, isRefused, succeeded } from '@/library/http/outcome';
+import { forgetOpenChanges, notMade, orHint, sendOnce } from '@/library/http/sendOnce';
 import { forgetToken, keepToken } from '@/library/http/token';
 import { paymentCart } from '@/library/paymentCart';
 import { storage } from '@/platform/storage';
 import AuthActions from '@/store/auth';
 import RegisterActions from '@/store/register';
 import UserActions from '@/store/user';
-import type { SignedInCustomer, SignInAnswer } from '@/types/account';
+import type { SignedInCustomer, SignInAnswer, SignUp } from '@/types/account';
 import type { ApiResponse } from '@/types/api';
+import type { ApiClient } from './ApiClient';
 import { baseListenInOrder, listen, type Watcher, write } from './workers';
 
 /** When the member's QR code was last renewed. */
@@ -21,6 +22,14 @@ async function keepSession<Answer extends SignInAnswer>(response: ApiResponse<An
   if (!access_token || !customer?.customer_id) return { ...response, ok: false, data: null };
   await keepToken(access_token);
   return response;
+}
+
+/** Whoever can sign in to a new account has it, though nothing has said so. */
+async function signInto(api: ApiClient, { email, password }: SignUp) {
+  const response = await api.signIn({ email, password });
+  if (isRefused(response)) return notMade;
+  const answer = response.data?.data;
+  return { ...response, data: answer ? { data: { ...answer, messages: '' } } : null };
 }
 
 /** What the app shows of a customer everywhere: asked for once, right after the sign-in. */
@@ -78,7 +87,14 @@ export const authWatchers: Watcher[] = [
       failure: AuthActions.authSocMedLoginFailure,
     }),
     write(RegisterActions.registerRequest, {
-      ask: async (api, { data }) => keepSession(await api.signUp(data)),
+      ask: async (api, { data }) =>
+        keepSession(
+          await sendOnce(
+            ['account', data.email],
+            () => api.signUp(data),
+            () => signInto(api, data),
+          ),
+        ),
       success: (answer) => [
         RegisterActions.registerSuccess(answer.messages),
         ...signedIn(AuthActions.authSuccess)(answer),
@@ -99,7 +115,11 @@ export const authWatchers: Watcher[] = [
   ]),
   baseListenInOrder([
     write(AuthActions.authChangePasswordRequest, {
-      ask: (api, { data }) => api.changePassword(data),
+      ask: async (api, { data }) =>
+        orHint(
+          await api.changePassword(data),
+          'Kata sandi mungkin sudah diganti: keluar, lalu coba masuk dengan yang baru.',
+        ),
       success: () => AuthActions.authChangePasswordSuccess(),
       failure: AuthActions.authChangePasswordFailure,
     }),
@@ -109,7 +129,11 @@ export const authWatchers: Watcher[] = [
       failure: AuthActions.authForgotPasswordFailure,
     }),
     write(AuthActions.authResetPasswordRequest, {
-      ask: (api, { data }) => api.resetPassword(data),
+      ask: async (api, { data }) =>
+        orHint(
+          await api.resetPassword(data),
+          'Kata sandi mungkin sudah diganti: coba masuk dengan yang baru.',
+        ),
       success: () => AuthActions.authResetPasswordSuccess(),
       failure: AuthActions.authResetPasswordFailure,
     }),

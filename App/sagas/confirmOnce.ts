@@ -1,4 +1,4 @@
-import { PhoneOrEmail } from '@/library/contact';
+import { isSameContact } from '@/library/contact';
 import { answered, isRefused } from '@/library/http/outcome';
 import { sendAndCompare } from '@/library/http/sendAndCompare';
 import { foundIn, notMade, sendOnce } from '@/library/http/sendOnce';
@@ -9,22 +9,18 @@ import type { CodePayload, CodePurpose, OtpAnswer } from '@/types/otp';
 import type { ApiClient } from './ApiClient';
 import { changeOwnCart } from './cart';
 
-const isPhone = (phone: string | undefined, own = '') =>
-  PhoneOrEmail(own).phone === PhoneOrEmail(phone).phone;
-
-const isEmail = (email: string | undefined, own = '') =>
-  PhoneOrEmail(own).email === PhoneOrEmail(email).email;
-
 type Shows = (profile: UserProfile, payload: CodePayload) => boolean;
 
 /** How the profile shows that a code was taken. */
 const inProfile: { [Purpose in CodePurpose]?: Shows } = {
   validatePhone: ({ is_phone_valid, member_detail }) =>
-    member_detail ? member_detail.is_phone_verified === 1 : is_phone_valid,
+    is_phone_valid || member_detail?.is_phone_verified === 1,
   changePhone: ({ phone, member_detail }, { new_phone }) =>
-    isPhone(new_phone, phone) && isPhone(new_phone, member_detail?.member_phone ?? phone),
+    isSameContact(new_phone, phone) &&
+    isSameContact(new_phone, member_detail?.member_phone ?? phone),
   changeEmail: ({ email, member_detail }, { new_email }) =>
-    isEmail(new_email, email) && isEmail(new_email, member_detail?.member_email ?? email),
+    isSameContact(new_email, email) &&
+    isSameContact(new_email, member_detail?.member_email ?? email),
 };
 
 /** Confirms a code; what it has done isn't done again because the answer was lost. */

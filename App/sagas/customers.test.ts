@@ -1,3 +1,4 @@
+import type { Action } from 'redux';
 import AddressActions from '@/store/address';
 import CreditCardActions from '@/store/creditCard';
 import DigitalStampActions from '@/store/digistamp';
@@ -39,7 +40,7 @@ test('hearts follow the whole wishlist, whatever part of it a strip loads', asyn
   await wished(1);
 });
 
-test('the first address is the primary one until another takes its place', async () => {
+test('the first address is the primary one until another takes its place; no answer is needed for it', async () => {
   await signIn('budi@example.test');
   const saved = async (address_name: string) => {
     store.dispatch(AddressActions.addressResetSuccess());
@@ -61,21 +62,25 @@ test('the first address is the primary one until another takes its place', async
       ({ address }) => address.success,
     );
   };
-  const list = (request: Parameters<typeof store.dispatch>[0]) =>
-    ask(request, ({ address }) => !address.fetching && address.data);
+  const isMade = (request: Action) =>
+    ask(request, ({ address }) => !address.fetching && address.err === null);
+  const primary = (name: string, count: number) =>
+    until(({ address: { data } }) => {
+      const [first] = data ?? [];
+      return data?.length === count && first?.is_default === '1' && first.address_name === name;
+    });
+  await backend.lose('/api/domvela/customer/address');
   await saved('Rumah');
   await saved('Kantor');
-  const [home, office] = await list(AddressActions.addressRequest());
-  expect([home?.is_default, office?.is_default]).toEqual(['1', '0']);
-  const { address_id = 0 } = office ?? {};
-  const changed = await list(AddressActions.addressPrimaryRequest({ address_id }));
-  expect(changed.map((each) => each.address_name)).toEqual(['Kantor', 'Rumah']);
-  const [left] = await list(AddressActions.addressDeleteRequest({ address_id }));
-  expect(left).toMatchObject({
-    address_name: 'Rumah',
-    is_default: '1',
-    kecamatan: { kecamatan_name: 'KEMBANGAN' },
-  });
+  store.dispatch(AddressActions.addressRequest());
+  await primary('Rumah', 2);
+  const { address_id = 0 } = store.getState().address.data?.[1] ?? {};
+  await backend.lose('/api/domvela/customer/address/primary');
+  await isMade(AddressActions.addressPrimaryRequest({ address_id }));
+  await primary('Kantor', 2);
+  await backend.lose('/api/domvela/customer/address/delete');
+  await isMade(AddressActions.addressDeleteRequest({ address_id }));
+  await primary('Rumah', 1);
 });
 
 test('the card that waits for an e-mail address makes its owner a member', async () => {

@@ -60,7 +60,7 @@ test('points buy a voucher once its code is confirmed', async () => {
 });
 
 test('points pay at the till by its code alone, or by a code on a channel of choice', async () => {
-  const { email, phone, customer_id } = await signIn('rina@example.test');
+  const { email, phone = '', customer_id } = await signIn('rina@example.test');
   const pay = () =>
     ask(OtpActions.otpPayWithPointRequest({ otp }), ({ otp: flow }) =>
       flow.successValidatePayWithPoint ? flow.data : null,

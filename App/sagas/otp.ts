@@ -1,6 +1,7 @@
 import type { Action } from 'redux';
 import { put } from 'redux-saga/effects';
 import { succeeded } from '@/library/http/outcome';
+import { orHint } from '@/library/http/sendOnce';
 import AuthActions from '@/store/auth';
 import CartActions from '@/store/cart';
 import OtpActions from '@/store/otp';
@@ -167,9 +168,12 @@ const contactCodes = [
     failure: OtpActions.otpGenerateFailure,
   }),
   write(OtpActions.otpPayWithPointRequest, {
-    ask: (api, { data }, { otp }) => {
+    ask: async (api, { data }, { otp }) => {
       const { action, phone, email } = contactIn(otp.dataTemp) ?? {};
-      return api.confirmOtp({ ...data, action, phone, email });
+      return orHint(
+        await api.confirmOtp({ ...data, action, phone, email }),
+        'Kode mungkin sudah terpakai: jika ditolak, minta kode baru.',
+      );
     },
     success: OtpActions.otpPayWithPointSuccess,
     failure: OtpActions.otpPayWithPointFailure,

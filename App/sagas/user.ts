@@ -1,8 +1,10 @@
-import { answered, succeeded } from '@/library/http/outcome';
-import { notMade, sendOnce } from '@/library/http/sendOnce';
+import { isSameContact } from '@/library/contact';
+import { fullName } from '@/library/format';
+import { answered, isRefused, refused, succeeded } from '@/library/http/outcome';
+import { foundIn, notMade, sendOnce } from '@/library/http/sendOnce';
 import UserActions from '@/store/user';
 import type { ApiResponse } from '@/types/api';
-import type { WishlistChange } from '@/types/customer';
+import type { ProfileChange, UserProfile, WishlistChange } from '@/types/customer';
 import type { ApiClient } from './ApiClient';
 import { baseListen, baseListenInOrder, write } from './workers';
 
@@ -10,7 +12,8 @@ const reads = [
   baseListen(UserActions.userRequest, {
     ask: (api) => api.getProfile(),
     success: UserActions.userSuccess,
-    failure: UserActions.userRequestFailure,
+    failure: (text, _request, response) =>
+      UserActions.userRequestFailure(text, !isRefused(response)),
   }),
   baseListen(UserActions.userMemberRequest, {
     ask: (api) => api.getMemberSummary(),
@@ -91,11 +94,31 @@ const wishlist = [
   ]),
 ];
 
+/** Whether the profile holds what a form or the page of a member card has changed. */
+function isSavedIn(profile: UserProfile, change: ProfileChange): boolean {
+  const [wanted, held]: Record<string, unknown>[] =
+    'user' in change
+      ? [{ ...change.user.group }, { ...profile.group }]
+      : [{ ...change }, { ...profile, full_name: fullName(profile) }];
+  const textOf = (value: unknown) => String(value ?? '').trim();
+  return Object.keys(wanted ?? {}).every((name) => textOf(held?.[name]) === textOf(wanted?.[name]));
+}
+
 const changes = baseListenInOrder([
   write(UserActions.userUpdate, {
-    ask: (api, { data }) => api.updateProfile(data),
-    // What the app shows of the customer follows the change.
-    success: () => [UserActions.userUpdateSuccess(), UserActions.userRequest()],
+    ask: async (api, { data }) => {
+      const response = await sendOnce(
+        ['profile', data],
+        () => api.updateProfile(data),
+        async () =>
+          foundIn(await api.getProfile(), (profile) =>
+            profile && isSavedIn(profile, data) ? null : undefined,
+          ),
+      );
+      const isForm = !('user' in data);
+      return isForm && isRefused(response) ? refused('Gagal update data profile') : response;
+    },
+    success: () => UserActions.userUpdateSuccess(),
     failure: UserActions.userFailure,
   }),
   write(UserActions.userRedeemPointRequest, {
@@ -104,7 +127,15 @@ const changes = baseListenInOrder([
     failure: UserActions.userRedeemPointFailure,
   }),
   write(UserActions.userPatchPhoneRequest, {
-    ask: (api, { data }) => api.addMissingPhone(data),
+    ask: (api, { data }) =>
+      sendOnce(
+        ['phone', data],
+        () => api.addMissingPhone(data),
+        async () =>
+          foundIn(await api.getProfile(), (profile) =>
+            isSameContact(data.phone, profile?.phone) ? null : undefined,
+          ),
+      ),
     success: () => UserActions.userPatchPhoneSuccess(),
     failure: UserActions.userPatchPhoneFailure,
   }),

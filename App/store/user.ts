@@ -18,6 +18,8 @@ const initial = {
   fetching: false,
   /** Shared by most requests of this record: read it as soon as a request ends. */
   err: null as string | null,
+  /** The profile couldn't be asked for: another try may do. */
+  isUnanswered: false,
   fetchingUpdate: false,
   successUpdate: false,
   errUpdate: null as string | null,
@@ -74,13 +76,16 @@ const patchPhoneIdle = { fetchingPatchPhone: false, errPatchPhone: null, success
 const user = createSlice(
   initial,
   (define) => ({
-    userRequest: define(none, { fetching: true, err: null }),
+    userRequest: define(none, { fetching: true, err: null, isUnanswered: false }),
     userSuccess: define(
       (user: UserProfile) => ({ user }),
-      (_, { user }) => ({ fetching: false, err: null, user }),
+      (_, { user }) => ({ fetching: false, err: null, isUnanswered: false, user }),
     ),
     /** The profile could not be loaded; `userFailure` belongs to its update. */
-    userRequestFailure: define(withErr, (_, { err }) => ({ fetching: false, err })),
+    userRequestFailure: define(
+      (err: string, isUnanswered = false) => ({ err, isUnanswered }),
+      (_, { err, isUnanswered }) => ({ fetching: false, err, isUnanswered }),
+    ),
     userUpdate: define(withCallback<ProfileChange>, {
       fetchingUpdate: true,
       errUpdate: null,

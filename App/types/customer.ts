@@ -14,13 +14,13 @@ export type MemberGroup = Read<typeof MemberGroup>;
 
 export const MemberDetail = record({
   /** The member number below the QR code. */
-  id_card: text,
-  /** 1 when verified, else 0. */
-  is_email_verified: number,
-  is_phone_verified: number,
-  member_email: text,
+  id_card: maybe(text),
+  /** 1 when verified, 0 when not; the back end may not say. */
+  is_email_verified: maybe(number),
+  is_phone_verified: maybe(number),
+  member_email: maybe(text),
   /** "0000" stands for a missing number. */
-  member_phone: text,
+  member_phone: maybe(text),
 });
 export type MemberDetail = Read<typeof MemberDetail>;
 
@@ -29,7 +29,8 @@ export const UserProfile = record({
   first_name: text,
   last_name: maybe(text),
   email: text,
-  phone: text,
+  /** An empty one is asked for; the back end may not say. */
+  phone: maybe(text),
   is_phone_valid: flag,
   /** 0 for a shopper without a member card; the back end may not say. */
   is_member: maybe(number),

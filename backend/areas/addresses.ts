@@ -69,14 +69,14 @@ export const addressAnswers = {
     const owner = ownerOf(call, draft.token);
     const known = draft.address_id && owner.addresses.find(withId(draft.address_id));
     if (draft.address_id && !known) throw new Refusal('Alamat tidak ditemukan');
-    if (known) return Object.assign(known, storedForm(draft));
-    const address: CustomerAddress = {
-      ...storedForm(draft),
-      address_id: highestId(call.state) + 1,
-      is_default: owner.addresses.length ? '0' : '1',
-    };
-    owner.addresses.push(address);
-    return address;
+    if (known) Object.assign(known, storedForm(draft));
+    else
+      owner.addresses.push({
+        ...storedForm(draft),
+        address_id: highestId(call.state) + 1,
+        is_default: owner.addresses.length ? '0' : '1',
+      });
+    return null;
   },
 
   makeAddressPrimary: (call) => {
@@ -87,7 +87,7 @@ export const addressAnswers = {
       ...address,
       is_default: isChosen(address) ? '1' : '0',
     }));
-    return primaryFirst(owner.addresses);
+    return null;
   },
 
   deleteAddress: (call) => {
@@ -96,6 +96,6 @@ export const addressAnswers = {
     owner.addresses = primaryFirst(owner.addresses).filter((address) => !isChosen(address));
     const [first] = owner.addresses;
     if (first) first.is_default = '1';
-    return owner.addresses;
+    return null;
   },
 } satisfies Answers;

@@ -65,7 +65,7 @@ function addCustomer(
 export function closeAccount(call: Pick<Call, 'state' | 'customerId'>) {
   const { state } = call;
   const { customer_id, email, phone } = customerOf(call).profile;
-  state.closedContacts.push(...[email, phone].filter(Boolean));
+  state.closedContacts.push(...[email, phone ?? ''].filter(Boolean));
   delete state.customers[customer_id];
   endSessions(state, customer_id);
   return undefined;

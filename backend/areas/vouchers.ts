@@ -70,7 +70,7 @@ export const voucherAnswers = {
     if (!/^\d{6,20}$/.test(account.account_number)) throw new Refusal('Nomor rekening tidak valid');
     const { profile, password: known } = customerOf({ state, customerId });
     if (!isPassword(password, known)) throw new Refusal(WRONG_PASSWORD);
-    confirmCode(state, profile.phone, REFUND, otp);
+    confirmCode(state, profile.phone ?? '', REFUND, otp);
     const accounts = state.bankAccounts[profile.customer_id] ?? [];
     const added = {
       ...account,

@@ -648,18 +648,18 @@ export const requests = {
     ...signedIn,
     shows: ['addresses'],
   }),
-  saveAddress: post(CustomerAddress)<[address: AddressDraft]>('/customer/address', {
+  saveAddress: post(nothing)<[address: AddressDraft]>('/customer/address', {
     ...guestsToo,
     changes: ['addresses'],
   }),
-  makeAddressPrimary: post(list(CustomerAddress))<[address: { address_id: Id }]>(
-    '/customer/address/primary',
-    { ...signedIn, changes: ['addresses'] },
-  ),
-  deleteAddress: post(list(CustomerAddress))<[address: { address_id: Id }]>(
-    '/customer/address/delete',
-    { ...signedIn, changes: ['addresses'] },
-  ),
+  makeAddressPrimary: post(nothing)<[address: { address_id: Id }]>('/customer/address/primary', {
+    ...signedIn,
+    changes: ['addresses'],
+  }),
+  deleteAddress: post(nothing)<[address: { address_id: Id }]>('/customer/address/delete', {
+    ...signedIn,
+    changes: ['addresses'],
+  }),
   getSavedCards: get(list(SavedCard))<[customerId: Id]>('/customer/card?customer_id', {
     ...signedIn,
     shows: ['cards'],
@@ -679,7 +679,7 @@ export const requests = {
     ...signedIn,
     shows: ['points'],
   }),
-  getMembershipProfile: get(MembershipProfile)('/membership/profile', {
+  getMembershipProfile: get(orEmpty(MembershipProfile))('/membership/profile', {
     ...signedIn,
     shows: ['points'],
   }),
@@ -741,7 +741,7 @@ export const requests = {
   getOtpChannels: post(OtpChannels)<[contact: OtpChannelQuery]>('/otp/channels', guestsToo),
   sendOtp: post(nothing)<[sending: OtpSending]>('/otp/send', guestsToo),
   checkOtp: post(OtpState)<[check: OtpCheck]>('/otp/check', guestsToo),
-  confirmOtp: post(OtpAnswer)<
+  confirmOtp: post(orEmpty(OtpAnswer))<
     [code: { otp: string; action?: string; phone?: string; email?: string }]
   >('/otp/confirm', { ...guestsToo, changes: ['points', 'profile'] }),
   sendOtpFor: post(nothing)<[purpose: CodePurpose, payload: CodePayload]>(

@@ -1,7 +1,14 @@
 import type { ApiResponse } from '@/types/api';
 import { answered, isRefused, refused, succeeded } from './outcome';
 
-const MAYBE_DONE = 'Koneksi terputus sebelum ada jawaban. Perubahan Anda mungkin sudah tersimpan.';
+const LOST = 'Koneksi terputus sebelum ada jawaban.';
+const MAYBE_DONE = `${LOST} Perubahan Anda mungkin sudah tersimpan.`;
+
+/** Where nothing can show whether a change was made: `hint` tells how the shopper finds out. */
+export const orHint = <Answer>(response: ApiResponse<Answer>, hint: string): ApiResponse<Answer> =>
+  succeeded(response) || isRefused(response)
+    ? response
+    : { ...response, data: { message: `${LOST} ${hint}` } };
 
 type Look<Answer> = () => Promise<ApiResponse<Answer>>;
 

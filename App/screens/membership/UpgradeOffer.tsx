@@ -45,7 +45,7 @@ export default function UpgradeOffer({ navigation, route }: ScreenProps<'MemberU
     page: pages[AppConfig.developmentENV] ?? AppConfig.baseURL,
     sku: UPGRADE,
     user,
-    phone: user?.phone.replace(/^0/, '+62'),
+    phone: user?.phone?.replace(/^0/, '+62'),
     card: user?.group?.ZBT,
   });
   return (

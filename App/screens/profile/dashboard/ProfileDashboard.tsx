@@ -10,7 +10,6 @@ import AlertModal, { ImageName } from '@/components/kit/modal/AlertModal';
 import Page from '@/components/kit/page/Page';
 import type { SnackbarRef } from '@/components/kit/page/Snackbar';
 import DigitalStampWidget from '@/components/voucher/DigitalStampWidget';
-import { CONNECTION_FAILURE } from '@/library/http/outcome';
 import type { AppNavigationObject, ProfileTabParams } from '@/navigation/params';
 import { appState } from '@/platform/appState';
 import AddressActions from '@/store/address';
@@ -91,7 +90,7 @@ export default function ProfileDashboard({ navigation, params }: Props) {
     } else if (reaction.type === 'checkPhone') checkPhone(now);
     else if (reaction.type === 'endRetry') snackbar.current?.forceClose();
     else if (reaction.type === 'offerRetry')
-      snackbar.current?.callWithAction(CONNECTION_FAILURE, 'Coba Lagi', loadAll, 0);
+      snackbar.current?.callWithAction(now.user.err ?? '', 'Coba Lagi', loadAll, 0);
     else if (reaction.type === 'say' && isFocused) snackbar.current?.call(reaction.text);
   });
 
@@ -137,8 +136,8 @@ export default function ProfileDashboard({ navigation, params }: Props) {
         <MemberUpgrade navigation={navigation} params={params} />
         <MembershipAlerts />
         <AccountMenu />
-        <DigitalStampWidget />
         <MemberCards />
+        <DigitalStampWidget />
         <Partners />
         <View style={styles.end}>
           <ProfileMenuButton title="Logout" iconName="exit-to-app" navigation={navigation} />
@@ -164,7 +163,14 @@ export default function ProfileDashboard({ navigation, params }: Props) {
 
 const styles = StyleSheet.create({
   page: { backgroundColor: '#F7F9FC' },
-  band: { position: 'absolute', width: '100%', height: 100, backgroundColor: colors.secondary },
+  // Goes on above the page's edge, where half a point would let the ground through.
+  band: {
+    position: 'absolute',
+    top: -100,
+    width: '100%',
+    height: 200,
+    backgroundColor: colors.secondary,
+  },
   points: { marginTop: space.lg },
   end: { gap: space.md, padding: space.lg },
 });

@@ -14,24 +14,22 @@ const records = (changes: Changes): Records => ({
   cart: { ...start.cart, ...changes.cart },
 });
 
-const offline = 'Terjadi kesalahan koneksi';
-
 test.each<[string, Changes, Changes, string[]]>([
   [
     'a lost connection offers another try',
     { user: { fetching: true } },
-    { user: { err: offline } },
+    { user: { isUnanswered: true } },
     ['offerRetry', 'checkPhone'],
   ],
   [
     'which stays while other records change',
-    { user: { err: offline } },
-    { user: { err: offline }, cart: { fetching: true } },
+    { user: { isUnanswered: true } },
+    { user: { isUnanswered: true }, cart: { fetching: true } },
     [],
   ],
   [
     'and goes with the next request',
-    { user: { err: offline } },
+    { user: { isUnanswered: true } },
     { user: { fetching: true } },
     ['endRetry'],
   ],

@@ -1,4 +1,3 @@
-import { CONNECTION_FAILURE } from '@/library/http/outcome';
 import type { ProfileTabParams } from '@/navigation/params';
 import type { RootState } from '@/store/records';
 
@@ -13,7 +12,7 @@ export type Reaction =
 
 const ALREADY_MEMBER = 'User is already a paid member';
 
-const isOffline = ({ user }: Records) => !user.fetching && user.err === CONNECTION_FAILURE;
+const isOffline = ({ user }: Records) => !user.fetching && user.isUnanswered;
 
 /** What the profile page does about a change of its records, in this order. */
 export function reactionsTo(before: Records, now: Records): Reaction[] {
@@ -54,12 +53,12 @@ export const isUnverified = (
 ): boolean => Boolean(user?.is_paid_member) && user?.member_detail?.[field] === 0;
 
 export const hasValidPhone = (user: RootState['user']['user']): boolean =>
-  Boolean(user?.is_phone_valid && user.phone);
+  Boolean(user?.is_phone_valid && user.phone !== '');
 
 /** After the profile has come: ask for a missing phone number, or whether a member card waits. */
 export function phoneCheck({ user: { user }, membership }: Records): 'ask' | 'status' | null {
   if (!user) return null;
-  if (!user.is_phone_valid && !user.phone) return 'ask';
+  if (!user.is_phone_valid && user.phone === '') return 'ask';
   const mayHaveCard = hasValidPhone(user) && !user.is_paid_member && !membership.memberStatus;
   return mayHaveCard ? 'status' : null;
 }

@@ -7,6 +7,7 @@ import Button from '@/components/kit/controls/Button';
 import TextField from '@/components/kit/controls/TextField';
 import AlertModal, { ImageName } from '@/components/kit/modal/AlertModal';
 import Page from '@/components/kit/page/Page';
+import { useMessages } from '@/components/kit/page/useMessages';
 import { trimTrailingDot } from '@/library/format';
 import type { ScreenProps } from '@/navigation/params';
 import AuthActions from '@/store/auth';
@@ -15,11 +16,14 @@ import { ErrorText, SecondaryTextBold, space } from '@/theme';
 import { useFields } from '../useFields';
 import { useCustomerOnly } from './useCustomerOnly';
 
+const CHANGED = 'Password Anda berhasil diganti';
+
 const empty = { oldPassword: '', newPassword: '', confirmPassword: '' };
 
 export default function UpdatePassword({ navigation }: ScreenProps<'UpdatePassword'>) {
   useCustomerOnly();
   const dispatch = useAppDispatch();
+  const { snackbar, isHere, tell } = useMessages();
   const [isSending, setIsSending] = useState(false);
   const [failure, setFailure] = useState<string | null>(null);
   const [isChanged, setIsChanged] = useState(false);
@@ -38,6 +42,7 @@ export default function UpdatePassword({ navigation }: ScreenProps<'UpdatePasswo
         setIsSending(false);
         setFailure(refusal);
         setIsChanged(!refusal);
+        if (!isHere()) tell(refusal ?? CHANGED);
       }),
     );
   };
@@ -46,6 +51,7 @@ export default function UpdatePassword({ navigation }: ScreenProps<'UpdatePasswo
     <>
       <Page
         scroll
+        snackbar={snackbar}
         header={<HeaderComponent back navigation={navigation} pageName="Keamanan Akun" />}
         style={styles.form}
       >
@@ -90,7 +96,7 @@ export default function UpdatePassword({ navigation }: ScreenProps<'UpdatePasswo
         modalVisible={isChanged}
         imageName={ImageName.SUCCESS_CHANGE_PASSWORD}
         title="Selamat!"
-        message="Password Anda berhasil diganti"
+        message={CHANGED}
         buttons={[{ text: 'Kembali', onPress: () => navigation.navigate('Homepage') }]}
       />
     </>

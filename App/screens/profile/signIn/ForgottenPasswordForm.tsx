@@ -9,11 +9,11 @@ import { checkContact, checkNewSecret } from './checks';
 
 interface Props {
   contact: string;
-  /** The password is a new one; the shopper can sign in with it. */
-  onChanged: (contact: string) => void;
+  /** Learns why the password is still the old one, or that the shopper can sign in with the new one. */
+  onEnd: (failure: string | null, contact: string) => void;
 }
 
-export default function ForgottenPasswordForm({ contact, onChanged }: Props) {
+export default function ForgottenPasswordForm({ contact, onEnd }: Props) {
   const dispatch = useAppDispatch();
   const { fetching, err, forgetPass } = useAppSelector(({ auth }) => auth);
   const forgetError = () => {
@@ -63,7 +63,7 @@ export default function ForgottenPasswordForm({ contact, onChanged }: Props) {
             newPassword: password,
             confirmPassword: password,
           },
-          (failure) => failure === null && onChanged(account.values.contact),
+          (failure) => onEnd(failure, account.values.contact),
         ),
       ),
     );

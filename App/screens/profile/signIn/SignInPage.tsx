@@ -1,12 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import FloatingHelpButton from '@/components/help/FloatingHelpButton';
 import Button from '@/components/kit/controls/Button';
 import Page from '@/components/kit/page/Page';
-import type { SnackbarRef } from '@/components/kit/page/Snackbar';
+import { useMessages } from '@/components/kit/page/useMessages';
 import { backKey } from '@/platform/backKey';
 import AuthActions from '@/store/auth';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -39,7 +39,7 @@ export default function SignInPage({
   // On a low screen the form comes first.
   const isTall = useWindowDimensions().height > 640;
   const isFocused = useIsFocused();
-  const snackbar = useRef<SnackbarRef>(null);
+  const { snackbar, isHere, tell } = useMessages();
   const [form, setForm] = useState<keyof typeof titles>('signIn');
   const [contact, setContact] = useState('');
 
@@ -118,10 +118,11 @@ export default function SignInPage({
           {form === 'forgotten' && (
             <ForgottenPasswordForm
               contact={contact}
-              onChanged={(changed) => {
+              onEnd={(failure, changed) => {
+                if (failure) return isHere() || tell(failure);
                 setContact(changed);
-                show('signIn');
-                snackbar.current?.call('Kata sandi sudah diganti. Silakan masuk.', 'success');
+                setForm((open) => (open === 'forgotten' ? 'signIn' : open));
+                tell('Kata sandi sudah diganti. Silakan masuk.', 'success');
               }}
             />
           )}

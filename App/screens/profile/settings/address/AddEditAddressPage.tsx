@@ -8,6 +8,7 @@ import RegionPicker, {
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Button from '@/components/kit/controls/Button';
 import Page from '@/components/kit/page/Page';
+import { useMessages } from '@/components/kit/page/useMessages';
 import { eventType, measurement, trackMixpanel } from '@/library/analytics';
 import { fullName } from '@/library/format';
 import type { ScreenProps } from '@/navigation/params';
@@ -40,6 +41,7 @@ export default function AddEditAddressPage({
     geolocation: saved?.geolocation ?? '',
     geolocation_address: saved?.geolocation_address ?? '',
   });
+  const { snackbar, isHere, tell } = useMessages();
   const [isSaving, setIsSaving] = useState(false);
   const [failure, setFailure] = useState<string | null>(null);
   const form = useFields<AddressValues>(
@@ -84,7 +86,10 @@ export default function AddEditAddressPage({
         AddressActions.addressCreateRequest(draft, (refusal) => {
           setIsSaving(false);
           setFailure(refusal);
-          if (!refusal && navigation.isFocused()) navigation.goBack();
+          // The address book below tells of a success.
+          if (isHere()) return refusal || navigation.goBack();
+          dispatch(AddressActions.addressResetSuccess());
+          tell(refusal ?? 'Alamat Berhasil Didaftarkan');
         }),
       );
     });
@@ -98,6 +103,7 @@ export default function AddEditAddressPage({
   return (
     <Page
       scroll
+      snackbar={snackbar}
       header={<HeaderComponent back navigation={navigation} pageName="Pengaturan Alamat" />}
       style={styles.form}
     >

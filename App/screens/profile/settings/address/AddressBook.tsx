@@ -10,7 +10,7 @@ import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
 import Answer from '@/components/kit/page/Answer';
 import EmptyView from '@/components/kit/page/EmptyView';
 import Page from '@/components/kit/page/Page';
-import type { SnackbarRef } from '@/components/kit/page/Snackbar';
+import { useMessages } from '@/components/kit/page/useMessages';
 import AddressActions from '@/store/address';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { colors, SecondaryTextMedium, space } from '@/theme';
@@ -24,7 +24,7 @@ export default function AddressBook({ header }: { header?: ReactNode }) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const { data, fetching, err, success } = useAppSelector(({ address }) => address);
-  const messages = useRef<SnackbarRef>(null);
+  const { snackbar, tell } = useMessages();
   const options = useRef<EasyModalRef>(null);
   const [chosen, setChosen] = useState<CustomerAddress>();
   const [isAsking, setIsAsking] = useState(false);
@@ -50,13 +50,13 @@ export default function AddressBook({ header }: { header?: ReactNode }) {
     navigation.navigate('AddEditAddressPage', { data: { action: 'Tambah', address: null } });
 
   const begin = () => {
-    messages.current?.forceClose();
+    snackbar.current?.forceClose();
     setIsChanging(true);
   };
   const end = (failure: string | null, text?: string) => {
     setIsChanging(false);
-    if (failure) messages.current?.call(failure, 'error');
-    else if (text) messages.current?.call(text);
+    if (failure) tell(failure, 'error');
+    else if (text) tell(text);
   };
   const changePrimaryAddress = ({ address_id }: CustomerAddress) => {
     begin();
@@ -76,7 +76,7 @@ export default function AddressBook({ header }: { header?: ReactNode }) {
       <Page
         scroll
         header={header}
-        snackbar={messages}
+        snackbar={snackbar}
         refreshControl={pull}
         style={[styles.list, isChanging && styles.changing]}
       >

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import AlertModal, { ImageName } from '@/components/kit/modal/AlertModal';
+import { showToast } from '@/components/kit/toast/toasts';
 import { PhoneOrEmail } from '@/library/contact';
 import type { ScreenProps } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -13,6 +14,8 @@ const mistakes = {
 };
 
 const placeholders = { phone: 'Masukkan No. HP Baru', email: 'Masukan Email Baru' };
+
+const CHANGED = 'Nomor HP Anda berhasil diubah.';
 
 /** Members confirm the change with a code, and so does everybody for an e-mail address. */
 export default function EditEmailPhonePage({
@@ -32,15 +35,15 @@ export default function EditEmailPhonePage({
     if (!value) return tell(contact.err ?? mistakes[kind].other);
     if (value === known) return tell(mistakes[kind].same);
 
+    const needsCode = kind === 'email' || user?.is_paid_member;
     const end = (failure: string | null) => {
       tell(failure);
+      // The number may be another one by now, also when nobody has said so.
+      if (!needsCode) dispatch(UserActions.userRequest());
       if (failure) return;
-      if (kind === 'email' || user?.is_paid_member) {
-        if (navigation.isFocused()) navigation.navigate('ValidateOtp');
-        return;
-      }
-      dispatch(UserActions.userRequest());
-      setIsChanged(true);
+      const isHere = navigation.isFocused();
+      if (!needsCode) return isHere ? setIsChanged(true) : showToast(CHANGED);
+      if (isHere) navigation.navigate('ValidateOtp');
     };
     dispatch(
       kind === 'phone'
@@ -63,7 +66,7 @@ export default function EditEmailPhonePage({
         modalVisible={isChanged}
         imageName={ImageName.SUCCESS_CHANGE_PHONE}
         title="Selamat"
-        message="Nomor HP Anda berhasil diubah."
+        message={CHANGED}
         buttons={[
           {
             buttonPrimary: true,

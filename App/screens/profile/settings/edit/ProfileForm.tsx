@@ -9,7 +9,7 @@ import TextField from '@/components/kit/controls/TextField';
 import RefreshControl from '@/components/kit/list/RefreshControl';
 import AlertModal, { ImageName } from '@/components/kit/modal/AlertModal';
 import Page from '@/components/kit/page/Page';
-import type { SnackbarRef } from '@/components/kit/page/Snackbar';
+import { useMessages } from '@/components/kit/page/useMessages';
 import {
   eventType,
   moengageInputBirthDate,
@@ -33,7 +33,7 @@ export default function ProfileForm({ user, header }: Props) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const isSaving = useAppSelector((state) => state.user.fetchingUpdate);
-  const messages = useRef<SnackbarRef>(null);
+  const { snackbar, tell } = useMessages();
   const ktpField = useRef<TextInput>(null);
 
   const known = valuesOf(user);
@@ -65,9 +65,9 @@ export default function ProfileForm({ user, header }: Props) {
     const { full_name, birth_date, sex } = update;
     dispatch(
       UserActions.userUpdate(update, (failure) => {
-        if (failure) return messages.current?.call('Gagal update data profile', 'error');
+        if (failure) return tell(failure, 'error');
         setIsKtpOpen(false);
-        messages.current?.call('Sukses Update Profile', 'success');
+        tell('Sukses Update Profile', 'success');
       }),
     );
     const { email, phone } = user;
@@ -81,7 +81,7 @@ export default function ProfileForm({ user, header }: Props) {
       <Page
         scroll
         header={header}
-        snackbar={messages}
+        snackbar={snackbar}
         refreshControl={
           <RefreshControl
             refreshing={false}
@@ -102,7 +102,7 @@ export default function ProfileForm({ user, header }: Props) {
         style={styles.form}
       >
         <TextField label="Nama" editable={false} value={fullName(user)} />
-        <Contacts user={user} onFailure={(text) => messages.current?.call(text, 'error')} />
+        <Contacts user={user} onFailure={(text) => tell(text, 'error')} />
         <TextField
           ref={ktpField}
           label="No KTP"

@@ -6,7 +6,6 @@ import FadingModal from '@/components/kit/modal/FadingModal';
 import AppConfig from '@/config/AppConfig';
 import { useAppDispatch } from '@/store/hooks';
 import OtpActions from '@/store/otp';
-import UserActions from '@/store/user';
 import { dimensions, PrimaryText, radii, SecondaryTextMedium, space } from '@/theme';
 import type { ContactConflict } from './contactConflict';
 
@@ -43,25 +42,27 @@ export default function SyncPhoneEmailModal({ conflict, open, onClose, onCode }:
 
   const choose = (value: string) => {
     setSent(value);
-    const end = (onSuccess: () => void) => (failure: string | null) => {
+    const end = (failure: string | null) => {
       setSent(undefined);
       onClose(failure ?? undefined);
-      if (!failure) onSuccess();
+    };
+    const goOn = (failure: string | null) => {
+      end(failure);
+      if (!failure) onCode();
     };
     // The back end takes a word agreed with it for the code of what the member record holds.
     const otp = value === member && AppConfig.syncMemberOtpWord;
-    if (otp) {
-      const reload = end(() => dispatch(UserActions.userRequest()));
+    if (otp)
       dispatch(
         kind === 'phone'
-          ? OtpActions.otpVerifyChangePhoneRequest({ new_phone: value, otp }, reload)
-          : OtpActions.otpVerifyChangeEmailRequest({ new_email: value, otp }, reload),
+          ? OtpActions.otpVerifyChangePhoneRequest({ new_phone: value, otp }, end)
+          : OtpActions.otpVerifyChangeEmailRequest({ new_email: value, otp }, end),
       );
-    } else
+    else
       dispatch(
         kind === 'phone'
-          ? OtpActions.otpChangePhoneRequest({ new_phone: value }, end(onCode))
-          : OtpActions.otpChangeEmailRequest({ new_email: value }, end(onCode)),
+          ? OtpActions.otpChangePhoneRequest({ new_phone: value }, goOn)
+          : OtpActions.otpChangeEmailRequest({ new_email: value }, goOn),
       );
   };
 
