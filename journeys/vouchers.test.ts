@@ -33,3 +33,17 @@ journey(
     await shopper.see('Voucher sudah digunakan');
   },
 );
+
+journey('A late claim is told wherever the shopper is by then', async (shopper) => {
+  await shopper.open();
+  await shopper.signIn();
+  await shopper.device('openScreen', 'VoucherDealsPage');
+  await shopper.tap(/Voucher 50 ribu/);
+  await shopper.backend.delay('/api/domvela/voucher/deals/claim', 2500);
+  await shopper.tap('Voucher Online');
+  await shopper.tap('Ya');
+  await shopper.tap('Tutup');
+  await shopper.back();
+  await shopper.see('Voucher Berhasil Diklaim');
+  await shopper.see('Sisa Voucher 129');
+});

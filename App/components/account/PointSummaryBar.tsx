@@ -1,7 +1,11 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { NumberWithCommas } from '@/library/format';
-import { useAppSelector } from '@/store/hooks';
-import { PrimaryTextBold, space } from '@/theme';
+import { arePointsMissing } from '@/store/customer';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import UserActions from '@/store/user';
+import { PrimaryText, PrimaryTextBold, space } from '@/theme';
+import Button from '../kit/controls/Button';
+import Shimmer from '../kit/loading/Shimmer';
 
 const pictures = {
   point: require('@/assets/images/domvela/point_result.webp'),
@@ -17,8 +21,28 @@ interface Props {
 
 /** Above a list of points or vouchers: how much there is. */
 export default function PointSummaryBar({ point, voucherCount }: Props) {
-  const { member, voucher } = useAppSelector(({ user }) => user);
+  const dispatch = useAppDispatch();
+  const { member, voucher, fetchingMember } = useAppSelector(({ user }) => user);
+  const isMissing = useAppSelector(arePointsMissing);
   const sum = 'totamount' in voucher ? voucher.totamount : 0;
+  if (point && isMissing)
+    return (
+      <View style={styles.bar}>
+        {fetchingMember ? (
+          <Shimmer width={180} />
+        ) : (
+          <>
+            <PrimaryText>Poin belum dapat dimuat</PrimaryText>
+            <Button
+              small
+              kind="text"
+              title="Coba Lagi"
+              onPress={() => dispatch(UserActions.userMemberRequest())}
+            />
+          </>
+        )}
+      </View>
+    );
   return (
     <View style={styles.bar}>
       <Image source={point ? pictures.point : pictures.voucher} style={styles.icon} />

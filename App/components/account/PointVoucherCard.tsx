@@ -11,7 +11,7 @@ import {
 import { eventType, trackMixpanel } from '@/library/analytics';
 import { NumberWithCommas } from '@/library/format';
 import { Normalize } from '@/library/Normalize';
-import { customerOf } from '@/store/customer';
+import { arePointsMissing, customerOf } from '@/store/customer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import UserActions from '@/store/user';
 import {
@@ -79,13 +79,12 @@ export default function PointVoucherCard({ isAbsolute }: Props) {
   const navigation = useNavigation();
   const record = useAppSelector(({ user }) => user);
   const { member, errVoucher, fetchingOnlineVoucher } = record;
-  const customer = useAppSelector(customerOf);
-  const isSignedIn = Boolean(customer);
+  const isSignedIn = useAppSelector((state) => Boolean(customerOf(state)));
+  const isMissing = useAppSelector(arePointsMissing);
 
   const loadMissing = useMissing();
-  const arePointsMissing = Boolean(customer?.is_paid_member) && member.point === undefined;
   const openPoints = () => {
-    if (arePointsMissing) return loadMissing();
+    if (isMissing) return loadMissing();
     trackMixpanel(eventType.MY_ACCOUNT, { Name: 'Tukar Poin' });
     trackMixpanel(eventType.VIEW_POINT_PAGE);
     navigation.navigate(isSignedIn ? 'PointPage' : 'Profile');
@@ -108,7 +107,7 @@ export default function PointVoucherCard({ isAbsolute }: Props) {
         busy={record.fetchingMember}
         onPress={openPoints}
       >
-        {arePointsMissing ? (
+        {isMissing ? (
           failed
         ) : (
           <>

@@ -120,6 +120,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 44,
+    paddingVertical: space.xs,
     paddingHorizontal: space.sm,
     borderRadius: radii.sm,
   },

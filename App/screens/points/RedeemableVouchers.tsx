@@ -10,6 +10,7 @@ import { NumberWithCommas } from '@/library/format';
 import { failureOf } from '@/library/http/outcome';
 import { requests } from '@/library/http/requests';
 import { useRequest } from '@/library/http/useRequest';
+import { arePointsMissing } from '@/store/customer';
 import { useAppSelector } from '@/store/hooks';
 import { space } from '@/theme';
 import type { RedeemableVoucher } from '@/types/voucher';
@@ -24,6 +25,7 @@ interface Props {
 /** The shopping vouchers that points buy. */
 export default function RedeemableVouchers({ onMessage }: Props) {
   const points = useAppSelector(({ user }) => user.member.point ?? 0);
+  const isMissing = useAppSelector(arePointsMissing);
   const { data, error, fetching, ask } = useRequest(requests.getRedeemableVouchers);
   const [chosen, setChosen] = useState<RedeemableVoucher | null>(null);
   const pull = usePull(async () => failureOf(await ask()));
@@ -34,7 +36,7 @@ export default function RedeemableVouchers({ onMessage }: Props) {
   const choose = (voucher: RedeemableVoucher) => {
     const { amount, tradepoint = 0 } = voucher;
     if (tradepoint <= points) setChosen(voucher);
-    else onMessage('Maaf, Point Anda Tidak Mencukupi');
+    else onMessage(isMissing ? 'Poin belum dapat dimuat' : 'Maaf, Point Anda Tidak Mencukupi');
     trackMixpanel(eventType.CLICK_REDEEM_SHOPPING_VOUCHER, {
       'Voucher Amount': `Rp. ${NumberWithCommas(amount)}`,
       'Point Needed': `${tradepoint} Point`,

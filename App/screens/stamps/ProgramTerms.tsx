@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import HtmlView from '@/components/kit/html/HtmlView';
 import Answer from '@/components/kit/page/Answer';
+import EmptyView from '@/components/kit/page/EmptyView';
 import { requests } from '@/library/http/requests';
 import { useRequest } from '@/library/http/useRequest';
 import { space } from '@/theme';
@@ -15,7 +16,14 @@ export default function ProgramTerms() {
     ask(TERMS);
   }, [ask]);
   return (
-    <Answer data={data} error={error} fetching={fetching} onRetry={() => ask(TERMS)}>
+    <Answer
+      data={data}
+      error={error}
+      fetching={fetching}
+      onRetry={() => ask(TERMS)}
+      isEmpty={({ mobile }) => !mobile?.body}
+      empty={<EmptyView text="Syarat dan ketentuan belum tersedia" />}
+    >
       {({ mobile }) => (
         <ScrollView contentContainerStyle={{ padding: space.lg }}>
           <HtmlView html={mobile?.body ?? ''} />

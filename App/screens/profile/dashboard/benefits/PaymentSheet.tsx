@@ -1,5 +1,12 @@
 import { type Ref, useState } from 'react';
-import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
+import {
+  Image,
+  type ImageSourcePropType,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native';
 import Button from '@/components/kit/controls/Button';
 import Icon from '@/components/kit/icon/Icon';
 import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
@@ -55,7 +62,7 @@ export default function PaymentSheet({ ref, code, onPay }: Props) {
   return (
     <EasyModal ref={ref} noRadius size={45} label="Metode Pembayaran" closeMethod={forget}>
       {isCodeShown ? (
-        <View style={styles.sheet}>
+        <ScrollView contentContainerStyle={styles.sheet}>
           <SecondaryTextBold role="heading" style={styles.title}>
             Pembayaran di Toko
           </SecondaryTextBold>
@@ -73,9 +80,9 @@ export default function PaymentSheet({ ref, code, onPay }: Props) {
             </View>
           )}
           <Button fullWidth title="Kembali" onPress={() => setIsCodeShown(false)} />
-        </View>
+        </ScrollView>
       ) : (
-        <View style={styles.sheet}>
+        <ScrollView contentContainerStyle={styles.sheet}>
           <SecondaryTextBold role="heading" style={styles.title}>
             Metode Pembayaran
           </SecondaryTextBold>
@@ -99,14 +106,14 @@ export default function PaymentSheet({ ref, code, onPay }: Props) {
           </View>
           {!!failure && <ErrorText role="alert">{failure}</ErrorText>}
           <Button fullWidth title="Jadi Member Sekarang" busy={isBuying} onPress={goOn} />
-        </View>
+        </ScrollView>
       )}
     </EasyModal>
   );
 }
 
 const styles = StyleSheet.create({
-  sheet: { flex: 1, justifyContent: 'space-between', gap: space.sm, padding: space.lg },
+  sheet: { flexGrow: 1, justifyContent: 'space-between', gap: space.sm, padding: space.lg },
   title: { fontSize: 18, textAlign: 'center' },
   text: { fontSize: 14, lineHeight: 21, textAlign: 'center' },
   code: { alignItems: 'center', gap: space.xs },
