@@ -55,3 +55,24 @@ journey('A guest finds an order by its number and e-mail, and cancels it', async
     data: { order_no: 'UVR260001', reason: 'Salah pilih', is_other_reason: true },
   });
 });
+
+journey('Whoever has left the cancellation hears how it has ended', async (shopper) => {
+  await shopper.open();
+  await shopper.signIn();
+  await shopper.see('Rina Wulandari');
+  await shopper.tap('Order');
+  await shopper.tap('Detail pesanan UVR260001');
+  await shopper.tap('Batalkan Pesanan');
+  await shopper.tap('Berubah pikiran');
+  const path = '/api/domvela/order/cancel';
+  const body = { error: false, message: 'Pesanan sudah dikemas' };
+  await shopper.backend.rule({ path, times: 1, body });
+  await shopper.tap('Batalkan Pesanan');
+  await shopper.see(body.message);
+
+  await shopper.backend.delay(path, 1500);
+  await shopper.tap('Batalkan Pesanan');
+  await shopper.back();
+  await shopper.see('Pesanan UVR260001 telah dibatalkan');
+  await shopper.see('Dibatalkan');
+});

@@ -109,7 +109,7 @@ const orderOffline = createSlice(
       (noTrans: string, jobId: Id, siteId: Id) => ({ noTrans, jobId, siteId }),
       { ...deliveryStatus.requested, deliveryStatus: null },
     ),
-    deliveryStatusSuccess: define(withData<DeliveryOrderStatus>, (_, { data }) => ({
+    deliveryStatusSuccess: define(withData<DeliveryOrderStatus | null>, (_, { data }) => ({
       ...deliveryStatus.succeeded,
       deliveryStatus: data,
     })),
@@ -120,7 +120,7 @@ const orderOffline = createSlice(
       ...installationStatus.requested,
       installationStatus: null,
     }),
-    installationStatusSuccess: define(withData<DeliveryOrderStatus>, (_, { data }) => ({
+    installationStatusSuccess: define(withData<DeliveryOrderStatus | null>, (_, { data }) => ({
       ...installationStatus.succeeded,
       installationStatus: data,
     })),

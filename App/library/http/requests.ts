@@ -280,11 +280,11 @@ export const requests = {
     '/user/domvela/transaction-installation-list?receipt_no',
     { ...guestsToo, shows: ['purchases'] },
   ),
-  getDeliveryStatus: get(DeliveryOrderStatus)<[noTrans: string, jobId: Id, siteId: Id]>(
+  getDeliveryStatus: get(orNull(DeliveryOrderStatus))<[noTrans: string, jobId: Id, siteId: Id]>(
     '/user/domvela/delivery-status?notrans&jobid&siteid',
     { ...guestsToo, shows: ['purchases'] },
   ),
-  getInstallationStatus: get(DeliveryOrderStatus)<[noTrans: string, jobId: Id]>(
+  getInstallationStatus: get(orNull(DeliveryOrderStatus))<[noTrans: string, jobId: Id]>(
     '/user/domvela/installation-status?notrans&jobid',
     { ...guestsToo, shows: ['purchases'] },
   ),

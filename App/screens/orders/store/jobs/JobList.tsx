@@ -11,7 +11,7 @@ import NoJobs from './NoJobs';
 interface Props {
   isDelivery?: boolean;
   jobs: DeliveryOrder[] | null;
-  hasFailed: boolean;
+  error: string | null;
   onRefresh: () => void;
 }
 
@@ -26,7 +26,7 @@ function open(isDelivery: boolean, { notrans, jobid, siteid }: DeliveryOrder) {
 }
 
 /** The deliveries or the installations of one receipt. */
-export default function JobList({ isDelivery = false, jobs, hasFailed, onRefresh }: Props) {
+export default function JobList({ isDelivery = false, jobs, error, onRefresh }: Props) {
   const { bottom } = useSafeAreaInsets();
   return (
     <FlatList
@@ -39,9 +39,7 @@ export default function JobList({ isDelivery = false, jobs, hasFailed, onRefresh
           onPress={() => open(isDelivery, item)}
         />
       )}
-      ListEmptyComponent={
-        <NoJobs isDelivery={isDelivery} hasFailed={hasFailed} onRefresh={onRefresh} />
-      }
+      ListEmptyComponent={<NoJobs isDelivery={isDelivery} error={error} onRefresh={onRefresh} />}
       refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}
       contentContainerStyle={[styles.content, { paddingBottom: bottom + space.lg }]}
     />

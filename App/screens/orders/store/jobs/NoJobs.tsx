@@ -1,15 +1,13 @@
 import EmptyView from '@/components/kit/page/EmptyView';
-import { GENERAL_FAILURE } from '@/library/http/outcome';
+import FailureView from '@/components/kit/page/FailureView';
 import { refreshAction } from '../refreshAction';
 
 interface Props {
   isDelivery?: boolean;
-  /** It isn't known whether there is something. */
-  hasFailed: boolean;
+  /** Why it isn't known whether there is something. */
+  error: string | null;
   onRefresh: () => void;
 }
-
-const failed = { picture: require('@/assets/images/offline.webp'), text: GENERAL_FAILURE };
 
 const nothing = { text: 'Ayo, belanja produk favorit Anda sekarang!' };
 const noDelivery = {
@@ -24,7 +22,8 @@ const noInstallation = {
 };
 
 /** In the place of deliveries or installations. */
-export default function NoJobs({ isDelivery, hasFailed, onRefresh }: Props) {
-  const content = hasFailed ? failed : isDelivery ? noDelivery : noInstallation;
+export default function NoJobs({ isDelivery, error, onRefresh }: Props) {
+  if (error) return <FailureView error={error} onRetry={onRefresh} />;
+  const content = isDelivery ? noDelivery : noInstallation;
   return <EmptyView {...content} action={refreshAction(onRefresh)} />;
 }

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import BlocksLoading from '@/components/kit/loading/BlocksLoading';
 import EmptyView from '@/components/kit/page/EmptyView';
+import FailureView from '@/components/kit/page/FailureView';
 import Page from '@/components/kit/page/Page';
 import TabView from '@/components/kit/page/TabView';
 import { eventType, trackMixpanel } from '@/library/analytics';
@@ -12,7 +13,6 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ReceiptActions from '@/store/orderOffline';
 import { space } from '@/theme';
 import JobList from './JobList';
-import NoJobs from './NoJobs';
 
 const sections = ['Delivery', 'Instalasi'];
 
@@ -51,7 +51,7 @@ export default function TabViewOrderOfflineDetailList({
   const isHere =
     (record.successDeliveryList || errDeliveryList !== null) &&
     (record.successInstallationList || errInstallationList !== null);
-  const hasFailed = errDeliveryList !== null || errInstallationList !== null;
+  const error = errDeliveryList ?? errInstallationList;
 
   return (
     <Page
@@ -67,28 +67,19 @@ export default function TabViewOrderOfflineDetailList({
             {
               title: 'Delivery',
               content: (
-                <JobList
-                  isDelivery
-                  jobs={deliveryList}
-                  hasFailed={errDeliveryList !== null}
-                  onRefresh={load}
-                />
+                <JobList isDelivery jobs={deliveryList} error={errDeliveryList} onRefresh={load} />
               ),
             },
             {
               title: 'Instalasi',
               content: (
-                <JobList
-                  jobs={installationList}
-                  hasFailed={errInstallationList !== null}
-                  onRefresh={load}
-                />
+                <JobList jobs={installationList} error={errInstallationList} onRefresh={load} />
               ),
             },
           ]}
         />
-      ) : hasFailed ? (
-        <NoJobs hasFailed onRefresh={load} />
+      ) : error !== null ? (
+        <FailureView error={error} onRetry={load} />
       ) : (
         <EmptyView
           picture={require('@/assets/images/domvela/waiting_for_delivery_result.webp')}

@@ -50,7 +50,7 @@ export default function JobStatusPage({
       {status ? (
         <JobDetail isDelivery={isDelivery} status={status} installer={installer} />
       ) : success || error !== null ? (
-        <NoJobs isDelivery={isDelivery} hasFailed={!success} onRefresh={onRefresh} />
+        <NoJobs isDelivery={isDelivery} error={error} onRefresh={onRefresh} />
       ) : (
         <JobLoading />
       )}
