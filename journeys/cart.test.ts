@@ -137,6 +137,30 @@ journey('A cart that changes by itself is looked at again before it is paid', as
   await shopper.see(/^Keranjang Anda baru saja berubah/);
 });
 
+journey(
+  'A bill that changes is shown anew, and what was paid without an answer is found',
+  async (shopper) => {
+    const { backend } = shopper;
+    await openCart(shopper, '10000001');
+    await shopper.see('Total (1 produk)');
+    await shopper.tap('Bayar');
+    const page = await shopper.pageInFrame();
+    const { handovers } = await backend.data();
+    const [[id = '', { items } = { items: [] }] = []] = Object.entries(handovers);
+    await backend.patch({
+      handovers: { [id]: { items: items.map((line) => ({ ...line, row_total: 2_700_000 })) } },
+    });
+    await page.getByRole('button', { name: 'Bayar sekarang' }).tap();
+    await payment(shopper).getByText('Tagihan ini baru saja berubah').waitFor();
+    await backend.lose('/payment/checkout');
+    await pay(shopper, 'QRIS');
+    await shopper.see('Detail Pesanan');
+    expect(Object.values((await backend.data()).orders).at(-1)).toMatchObject({
+      grand_total: 2_700_000,
+    });
+  },
+);
+
 journey('An expired sign-in is renewed on the way to the payment', async (shopper) => {
   const { backend } = shopper;
   await openCart(shopper, '10000001');

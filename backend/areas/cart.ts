@@ -102,7 +102,8 @@ export const cartAnswers = {
 
   /** Hands the ticked lines over to the payment. */
   processCart: ({ values: [{ minicart_id = '', payment_cart_id }], state, customerId }) => {
-    const ticked = state.carts[minicart_id]?.items.filter(({ is_checked }) => is_checked) ?? [];
+    const { items } = totalled(state.carts[minicart_id] ?? emptyCart(minicart_id));
+    const ticked = items.filter(({ is_checked }) => is_checked);
     if (!ticked.length) throw new Refusal('Pilih barang yang ingin dibayar');
     const missing = ticked.find(({ status, max_qty }) => !status || max_qty === 0);
     if (missing) throw new Refusal(`${missing.name} sudah habis`);

@@ -16,7 +16,8 @@ import RecomendationNewretail from '@/components/inStore/session/RecomendationNe
 import ContextProvider from '@/components/kit/context/PageContext';
 import RefreshControl from '@/components/kit/list/RefreshControl';
 import Page from '@/components/kit/page/Page';
-import Snackbar, { type SnackbarRef } from '@/components/kit/page/Snackbar';
+import Snackbar from '@/components/kit/page/Snackbar';
+import { useMessages } from '@/components/kit/page/useMessages';
 import { changeOf, isAvailable, isUnavailable, stampOf, tickedOf } from '@/library/cartLines';
 import type { ScreenProps } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -39,7 +40,7 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
   const { cart, lines, isLoading, update, load } = useCart(route.params?.AddToCartButton);
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const isInStore = useAppSelector(({ storeNewRetail }) => Boolean(storeNewRetail.data));
-  const messages = useRef<SnackbarRef>(null);
+  const { snackbar, tell, tellWithAction } = useMessages();
   const list = useRef<FlatList>(null);
   const [isRefreshing, setIsRefreshing] = useState(false);
   const [isFeeOpen, setIsFeeOpen] = useState(false);
@@ -51,16 +52,13 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
   }, [dispatch]);
   useCartReports(referrerPage);
 
-  const callSnackbar: SnackbarRef['call'] = (...call) => messages.current?.call(...call);
-  const callSnackbarWithAction: SnackbarRef['callWithAction'] = (...call) =>
-    messages.current?.callWithAction(...call);
   const sayRefusal = (refusal: string | null) => {
-    if (refusal) callSnackbarWithAction(refusal);
+    if (refusal) tellWithAction(refusal);
   };
   const say = {
-    callSnackbar,
-    callSnackbarAlert: callSnackbar,
-    callSnackbarWithAction,
+    callSnackbar: tell,
+    callSnackbarAlert: tell,
+    callSnackbarWithAction: tellWithAction,
     referrerPage,
   };
   const { removeLines, moveLines } = useLeavingLines(say);
@@ -178,7 +176,7 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
       <Update param="cartMaintenance" />
       <QrModal qrModal={areCodesOpen} handleQrModal={onHandleQrModal} />
       <ServiceFeeModal serviceModal={isFeeOpen} handleServiceModal={onHandleServiceModal} />
-      <Snackbar ref={messages} float />
+      <Snackbar ref={snackbar} float />
     </ContextProvider>
   );
 }

@@ -1,4 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useIsHere } from '@/components/kit/page/useIsHere';
+import { showToast } from '@/components/kit/toast/toasts';
 import { measurement } from '@/library/analytics';
 import { scanMark } from '@/library/scanMark';
 import { AskToSignIn, Navigate } from '@/navigation/NavigationService';
@@ -25,6 +27,7 @@ export function useAddToCart(props: AddToCartProps) {
   const deviceToken = useAppSelector(({ auth }) => auth.dataDeviceToken?.device_token);
   const storeCode = useAppSelector(({ storeNewRetail }) => storeNewRetail.data?.store_code);
   const [isAdding, setIsAdding] = useState(false);
+  const isHere = useIsHere();
   const [outcome, setOutcome] = useState<{ failure: string | null }>();
 
   const add = (selection?: PickupSelection) => {
@@ -49,7 +52,8 @@ export function useAddToCart(props: AddToCartProps) {
         }),
         (failure) => {
           setIsAdding(false);
-          setOutcome({ failure });
+          if (isHere()) setOutcome({ failure });
+          else showToast(failure ?? DONE);
         },
       ),
     );
@@ -71,8 +75,7 @@ export function useAddToCart(props: AddToCartProps) {
     if (page || !props.callSnackbarWithAction) props.callSnackbar?.(DONE, 'success');
     else props.callSnackbarWithAction(DONE, 'Lihat Keranjang', openCart);
   });
-  // The message comes with the new number at the cart's button. A screen that has closed in the
-  // meantime says nothing and leads nowhere.
+  // The message comes with the new number at the cart's button.
   const isCartOutdated = useAppSelector(({ cart }) => isOnItsWay(cart));
   const mustWait = isCartOutdated && !leading.includes(page);
   useEffect(() => {

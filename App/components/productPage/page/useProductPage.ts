@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useReducer, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useDistrict } from '@/components/delivery/district/useDistrict';
-import type { SnackbarRef } from '@/components/kit/page/Snackbar';
+import { useMessages } from '@/components/kit/page/useMessages';
 import type { RootState } from '@/store/records';
 import { shownVariant } from '../variants/shownVariant';
 import type { ProductDetailContext, ProductDetailState } from './ProductDetailContext';
@@ -29,7 +29,7 @@ export function useProductPage(
   const [record, dispatch] = useReducer(reducer, initialStates);
   const [chosen, setChosen] = useState(atFirst);
   const destination = useDistrict();
-  const snackbar = useRef<SnackbarRef>(null);
+  const { snackbar, tell, tellWithAction } = useMessages();
   const store = useStore<RootState>();
   const [requests] = useState(() =>
     actions({
@@ -62,9 +62,9 @@ export function useProductPage(
     route,
     actions: requests,
     setParentState: (fields) => setChosen((before) => ({ ...before, ...fields })),
-    callSnackbar: (message, type, duration) => snackbar.current?.call(message, type, duration),
+    callSnackbar: tell,
     callSnackbarWithAction: (message, action, onAction = openWishlist) =>
-      snackbar.current?.callWithAction(message, action, onAction),
+      tellWithAction(message, action, onAction),
   };
   useAvailability(page);
 

@@ -1,9 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { useCart } from '@/components/cart/useCart';
 import { useHandOver } from '@/components/cart/useHandOver';
-import { CONNECTION_FAILURE, failureText, succeeded } from '@/library/http/outcome';
-import { requests } from '@/library/http/requests';
-import { send } from '@/library/http/send';
+import { useIsHere } from '@/components/kit/page/useIsHere';
+import { CONNECTION_FAILURE } from '@/library/http/outcome';
 import { Navigate } from '@/navigation/NavigationService';
 import CartActions from '@/store/cart';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -14,20 +13,13 @@ export function useMembershipPurchase(onHandedOver: () => void) {
   const dispatch = useAppDispatch();
   const handOver = useHandOver();
   const { settled } = useCart();
-  const cartId = useAppSelector(({ cart }) => cart.data?.minicart_id);
   const user = useAppSelector((state) => state.user.user);
   const deviceToken = useAppSelector(({ auth }) => auth.dataDeviceToken?.device_token);
   const [isBuying, setIsBuying] = useState(false);
   const [failure, setFailure] = useState('');
 
   // Whoever has closed the sheet is not led to the payment.
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isHere = useIsHere();
 
   const stop = (text: string) => {
     setIsBuying(false);
@@ -37,11 +29,11 @@ export function useMembershipPurchase(onHandedOver: () => void) {
   const pay = async () => {
     const lines = await settled();
     if (!lines) return stop(CONNECTION_FAILURE);
-    if (!isOpen.current) return;
+    if (!isHere()) return;
     dispatch(CartActions.cartResetSuccess());
     handOver((refusal, answer) => {
       if (refusal !== null) return stop(refusal);
-      if (!isOpen.current) return;
+      if (!isHere()) return;
       onHandedOver();
       Navigate('PaymentPage', { utmParameter: '', payment_cart_id: answer?.payment_cart_id });
     });
@@ -50,14 +42,14 @@ export function useMembershipPurchase(onHandedOver: () => void) {
   const buy = async () => {
     setIsBuying(true);
     setFailure('');
-    const known = cartId ? await send(requests.getCart, cartId) : null;
-    if (known && !succeeded(known)) return stop(failureText(known));
-    if (!isOpen.current) return;
+    const lines = await settled();
+    if (!lines) return stop(CONNECTION_FAILURE);
+    if (!isHere()) return;
     const change = {
       device_token: deviceToken,
       store_code_new_retail: '',
       customer: { customer_id: user?.customer_id },
-      items: membershipOrder(known?.data?.data?.items ?? [], user),
+      items: membershipOrder(lines, user),
     };
     dispatch(
       CartActions.cartUpdateRequest(change, (refusal) => {
