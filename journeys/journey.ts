@@ -47,12 +47,15 @@ export const journey = (
       const faults = faultsOf(context);
       const page = await context.newPage();
       let hasRules = false;
-      const rule: typeof shop.rule = (given) => {
-        hasRules = true;
-        return shop.rule(given);
-      };
+      const disturbing =
+        <Values extends unknown[], Answer>(way: (...values: Values) => Answer) =>
+        (...values: Values) => {
+          hasRules = true;
+          return way(...values);
+        };
+      const backend = { ...shop, rule: disturbing(shop.rule), lose: disturbing(shop.lose) };
       try {
-        await walk(new Shopper(page, { ...shop, rule }));
+        await walk(new Shopper(page, backend));
         expect(hasRules ? faults.filter(isUnexpected) : faults).toEqual([]);
       } catch (error) {
         const picture = `build/journeys/${name.replace(/\W+/g, '-')}.png`;

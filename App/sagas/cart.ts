@@ -1,7 +1,14 @@
 import { put } from 'redux-saga/effects';
 import { changeOf, isUnavailable, tickedOf } from '@/library/cartLines';
 import { followChange, loadOnReturn } from '@/library/http/changes';
-import { answered, GENERAL_FAILURE, isRefused, refused, succeeded } from '@/library/http/outcome';
+import {
+  answered,
+  failedBy,
+  GENERAL_FAILURE,
+  isRefused,
+  refused,
+  succeeded,
+} from '@/library/http/outcome';
 import { foundIn, sendOnce } from '@/library/http/sendOnce';
 import { paymentCart } from '@/library/paymentCart';
 import { storage } from '@/platform/storage';
@@ -49,10 +56,10 @@ export async function changeOwnCart<Answer>(
   const kept = await cartId();
   const made = kept ? null : await keepCartId(await api.createCart({}));
   const id = kept || made?.data?.data?.minicart_id;
-  if (!id) return { ...(made ?? refused(GENERAL_FAILURE)), data: null };
+  if (!id) return failedBy(made ?? refused(GENERAL_FAILURE));
   const isKnown = made || known?.minicart_id === id;
   const own = isKnown ? answered(made ? null : known) : await api.getCart(id);
-  if (!succeeded(own)) return { ...own, data: null };
+  if (!succeeded(own)) return failedBy(own);
   const before = own.data?.data ?? null;
   const sent = sendOnce<Answer | null>(
     [name, id],

@@ -1,7 +1,7 @@
 import { answered, failureText, succeeded, unanswered } from '@/library/http/outcome';
 import { requests } from '@/library/http/requests';
 import { send } from '@/library/http/send';
-import { notMade, sendOnce } from '@/library/http/sendOnce';
+import { foundIn, notMade, sendOnce } from '@/library/http/sendOnce';
 import type { ApiResponse } from '@/types/api';
 import type { ProfileForm } from '@/types/customer';
 import { createCustomerStore } from '../../scripts/test/customerStore';
@@ -49,6 +49,12 @@ test('a change whose answer was lost is sent again only once it is known not to 
   expect(await change(notMade)).toEqual([expect.stringMatching('belum tersimpan'), 1]);
   expect(await change(answered('made'))).toEqual(['made', 2]);
   expect(await change(unanswered)).toEqual([expect.stringMatching('mungkin sudah'), 3]);
+});
+
+test('a look that is refused tells nothing of the change', async () => {
+  const refusal = { ...answered(null), data: { error: true, message: 'Coba lagi nanti' } };
+  const held = foundIn(refusal, () => 'made');
+  expect([succeeded(held), failureText(held)]).toEqual([false, 'Coba lagi nanti']);
 });
 
 test('where nobody can tell, the next try begins with another look', async () => {

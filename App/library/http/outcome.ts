@@ -1,4 +1,4 @@
-import type { ApiResponse } from '@/types/api';
+import type { ApiEnvelope, ApiResponse } from '@/types/api';
 
 export const CONNECTION_FAILURE = 'Terjadi kesalahan koneksi';
 export const GENERAL_FAILURE = 'Terjadi kesalahan, ulangi beberapa saat lagi';
@@ -61,6 +61,13 @@ export const unanswered: ApiResponse<never> = {
 export const failed = ({ data, ...response }: ApiResponse): ApiResponse<never> => ({
   ...response,
   data: data && { ...data, data: undefined },
+});
+
+/** What has failed in one request has failed for the one that needed it; its text goes along. */
+export const failedBy = (response: ApiResponse): ApiResponse<never> => ({
+  ...response,
+  data: succeeded(response) ? null : (response.data as ApiEnvelope<never>),
+  ok: response.ok && !succeeded(response),
 });
 
 /** A refusal that needs no request. */

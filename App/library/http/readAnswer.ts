@@ -1,7 +1,7 @@
-import type { ApiEnvelope, ApiResponse } from '@/types/api';
+import type { ApiResponse } from '@/types/api';
 import { read } from '@/types/readers';
 import type { RequestDefinition } from './define';
-import { succeeded } from './outcome';
+import { failedBy, succeeded } from './outcome';
 
 /** The back end writes "there is none" as null, as an empty list and as an empty record. */
 const isNone = (value: unknown) =>
@@ -15,7 +15,7 @@ export function readAnswer<Answer>(
   { answer }: Pick<RequestDefinition<never, Answer>, 'answer'>,
   response: ApiResponse,
 ): ApiResponse<Answer> {
-  if (!succeeded(response)) return { ...response, data: response.data as ApiEnvelope<never> };
+  if (!succeeded(response)) return failedBy(response);
   const given = response.data?.data;
   const forms = isNone(given) ? [null, [], given] : [given];
   const data = forms.map((form) => read(answer, form)).find((found) => found !== undefined);

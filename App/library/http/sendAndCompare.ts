@@ -1,5 +1,5 @@
 import type { ApiResponse } from '@/types/api';
-import { answered, succeeded } from './outcome';
+import { answered, failedBy, succeeded } from './outcome';
 import { notMade, sendOnce } from './sendOnce';
 
 interface Comparison<Shown, Answer> {
@@ -21,11 +21,11 @@ export async function sendAndCompare<Shown, Answer>({
   const shown = await read();
   const before = shown.data?.data;
   // Without it a lost answer could never be made up for.
-  if (!succeeded(shown) || before === undefined) return { ...shown, data: null };
+  if (!succeeded(shown) || before === undefined) return failedBy(shown);
   const look = async () => {
     const shownNow = await read();
     const now = shownNow.data?.data;
-    if (!succeeded(shownNow) || now === undefined) return { ...shownNow, data: null };
+    if (!succeeded(shownNow) || now === undefined) return failedBy(shownNow);
     return isMade(now, before) ? answered(null) : notMade;
   };
   return sendOnce<Answer | null>(change, send, look);

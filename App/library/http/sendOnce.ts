@@ -1,5 +1,5 @@
 import type { ApiResponse } from '@/types/api';
-import { answered, isRefused, refused, succeeded } from './outcome';
+import { answered, failedBy, isRefused, refused, succeeded } from './outcome';
 
 const LOST = 'Koneksi terputus sebelum ada jawaban.';
 const MAYBE_DONE = `${LOST} Perubahan Anda mungkin sudah tersimpan.`;
@@ -20,7 +20,7 @@ export function foundIn<Held, Answer>(
   held: ApiResponse<Held>,
   find: (data: Held | undefined) => Answer | undefined,
 ): ApiResponse<Answer> {
-  if (!succeeded(held)) return { ...held, data: null };
+  if (!succeeded(held)) return failedBy(held);
   const answer = find(held.data?.data);
   return answer === undefined ? notMade : answered(answer);
 }

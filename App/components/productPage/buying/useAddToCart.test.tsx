@@ -25,12 +25,12 @@ test('a refused addition is told as such, though the cart was loaded while it wa
   const body = { error: true, message: 'Stok tidak mencukupi' };
   await backend.rule({ method: 'POST', path: '/api/domvela/cart', body });
   let letThrough = () => {};
+  const isFree = new Promise<void>((go) => {
+    letThrough = go;
+  });
   const shop = globalThis.fetch;
   globalThis.fetch = async (address, request) => {
-    if (request?.method === 'POST')
-      await new Promise<void>((go) => {
-        letThrough = go;
-      });
+    if (request?.method === 'POST') await isFree;
     return shop(address, request);
   };
   act(() => result.current.add());
