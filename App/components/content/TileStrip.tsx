@@ -42,7 +42,7 @@ export default function TileStrip<Entry extends Tile>(props: Props<Entry>) {
                 fit={isFilled ? 'cover' : 'contain'}
                 width={width}
                 height={height}
-                style={[styles.picture, !isUntitled && styles.ground]}
+                style={[styles.picture, !isUntitled && styles.background]}
               />
               {!isUntitled && !!tile.title && (
                 <PrimaryTextMedium numberOfLines={2} style={styles.title}>
@@ -62,6 +62,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: space.md },
   tile: { gap: space.sm },
   picture: { borderRadius: radii.sm },
-  ground: { backgroundColor: colors.blueBackground },
+  background: { backgroundColor: colors.blueBackground },
   title: { fontSize: 12, lineHeight: 16, textAlign: 'center' },
 });

@@ -75,10 +75,11 @@ export default function FlashSaleBand({ sale, answeredAt, event, look, isOnMicro
     setItmOrigin(itmData.itm_source);
   };
 
-  const ground = backgroundColor === 'white' ? REDS : ([backgroundColor, backgroundColor] as const);
+  const background =
+    backgroundColor === 'white' ? REDS : ([backgroundColor, backgroundColor] as const);
   return (
     <View style={styles.band}>
-      <LinearGradient colors={ground} start={{ x: 0, y: 0.25 }} style={styles.ground} />
+      <LinearGradient colors={background} start={{ x: 0, y: 0.25 }} style={styles.background} />
       <Picture
         path={
           AppConfig.developmentENV === 'stg'
@@ -134,7 +135,7 @@ export default function FlashSaleBand({ sale, answeredAt, event, look, isOnMicro
 
 const styles = StyleSheet.create({
   band: { gap: space.md, marginTop: space.xl, paddingTop: space.lg },
-  ground: { position: 'absolute', top: 0, left: 0, right: 0, height: HEAD },
+  background: { position: 'absolute', top: 0, left: 0, right: 0, height: HEAD },
   banner: { alignSelf: 'center', borderRadius: radii.sm, backgroundColor: 'transparent' },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: space.sm },
   text: { fontSize: 12 },

@@ -23,7 +23,7 @@ import { useAppDispatch } from '@/store/hooks';
 import OrderActions from '@/store/order';
 import type { RootState } from '@/store/records';
 import type { ProductListItem } from '@/types/product';
-import CampaignGround from '../CampaignGround';
+import CampaignBackground from '../CampaignBackground';
 import CampaignRows from '../CampaignRows';
 import CampaignWait from '../CampaignWait';
 import { campaignPages, isNewCustomer } from '../campaignPages';
@@ -105,7 +105,7 @@ export default function Campaign({ link, bar }: Props) {
 
   return (
     <SectionPageContext value={sections}>
-      <CampaignGround background={template?.background} />
+      <CampaignBackground background={template?.background} />
       <ProductGrid
         ref={grid}
         rows={hasProducts ? products : noProducts}

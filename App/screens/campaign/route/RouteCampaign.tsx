@@ -4,7 +4,7 @@ import SectionScroll from '@/components/kit/section/SectionScroll';
 import { usePages } from '@/library/http/usePages';
 import type { ItemDetail } from '@/navigation/params';
 import { space } from '@/theme';
-import CampaignGround from '../CampaignGround';
+import CampaignBackground from '../CampaignBackground';
 import CampaignRows from '../CampaignRows';
 import CampaignWait from '../CampaignWait';
 import { messagesOn } from '../messages';
@@ -46,7 +46,7 @@ export default function RouteCampaign(props: Props) {
   };
   return (
     <>
-      <CampaignGround
+      <CampaignBackground
         background={template.background || template.calendar_styles?.background_color}
       />
       <SectionScroll onPull={pull} contentContainerStyle={{ paddingBottom: space.xl }}>

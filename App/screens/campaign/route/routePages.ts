@@ -17,7 +17,7 @@ import {
 /** In the place of the parts of a campaign that is no more than its background. */
 const noPart: CampaignComponent = { component: '' };
 
-const isGroundOnly = ({ template_components, background, calendar_styles }: CampaignTemplate) =>
+const isBackgroundOnly = ({ template_components, background, calendar_styles }: CampaignTemplate) =>
   !template_components?.length && Boolean(background || calendar_styles?.background_color);
 
 const companies: Partial<Record<string, Company>> = { ZBT: 'orv', NWK: 'domvela' };
@@ -46,7 +46,7 @@ export function routePages({
       const campaign = await send(getCampaign, reference);
       if (!succeeded(campaign)) return failed(campaign);
       const [template = {}] = campaign.data?.data?.template ?? [];
-      const parts = isGroundOnly(template) ? [noPart] : template.template_components;
+      const parts = isBackgroundOnly(template) ? [noPart] : template.template_components;
       const entries = entriesOf({ ...template, template_components: parts }, asked);
       return entries.length ? answered(entries) : refused(NOT_FOUND);
     },

@@ -5,14 +5,14 @@ import type { Captioned } from './servicePages';
 interface Props {
   items: Captioned[];
   title?: string;
-  /** Photos on a grey ground in place of small signs. */
+  /** Photos on a grey background in place of small signs. */
   large?: boolean;
 }
 
 /** Pictures with their captions, side by side. */
 export default function CaptionedRow({ items, title, large }: Props) {
   return (
-    <View style={large && styles.ground}>
+    <View style={large && styles.background}>
       {!!title && (
         <SecondaryTextBold role="heading" style={styles.title}>
           {title}
@@ -35,7 +35,7 @@ export default function CaptionedRow({ items, title, large }: Props) {
 }
 
 const styles = StyleSheet.create({
-  ground: { gap: space.md, paddingVertical: space.lg, backgroundColor: colors.blueBackground },
+  background: { gap: space.md, paddingVertical: space.lg, backgroundColor: colors.blueBackground },
   title: { paddingHorizontal: space.lg, fontSize: 16 },
   row: { gap: space.md, paddingHorizontal: space.lg },
   item: { alignItems: 'center', gap: space.sm },

@@ -10,9 +10,9 @@ interface Props {
 const isColor = (digits: string) => /^([0-9a-f]{3}|[0-9a-f]{6})$/i.test(digits);
 
 /** Lies behind the parts of a campaign. */
-export default function CampaignGround({ background = '' }: Props) {
+export default function CampaignBackground({ background = '' }: Props) {
   if (background.includes('http'))
-    return <Picture path={background} fit="cover" {...dimensions} style={styles.ground} />;
+    return <Picture path={background} fit="cover" {...dimensions} style={styles.picture} />;
   return (
     isColor(background) && (
       <View style={[StyleSheet.absoluteFill, { backgroundColor: `#${background}` }]} />
@@ -20,4 +20,4 @@ export default function CampaignGround({ background = '' }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ ground: { position: 'absolute', top: 0, left: 0 } });
+const styles = StyleSheet.create({ picture: { position: 'absolute', top: 0, left: 0 } });
