@@ -21,6 +21,7 @@ import {
   PrimaryTextBold,
   radii,
   SecondaryTextBold,
+  scaling,
   shadow,
   space,
 } from '@/theme';
@@ -34,8 +35,12 @@ const GRACE_LENGTH = 5;
 const PADDING = 10;
 const OVERLAP = 30;
 
-/** How far the card reaches into the section below: it grows with the phone's text. */
-export const cardReach = Normalize(46) * PixelRatio.getFontScale() + 2 * PADDING - OVERLAP;
+/** Two lines, which grow with the phone's text, and what is around them. */
+const HEIGHT =
+  Normalize(46) * Math.min(PixelRatio.getFontScale(), scaling.maxFontSizeMultiplier) + 2 * PADDING;
+
+/** The room that the card takes below the section that it lies over. */
+export const cardRoom = HEIGHT - OVERLAP;
 
 /** Long amounts get smaller letters, so that they still fit into their half. */
 function sizeFor(amount?: number) {
@@ -69,7 +74,7 @@ function Half({ label, picture, busy, onPress, children }: HalfProps) {
 }
 
 interface Props {
-  /** Lies over the end of the section above it and the beginning of the next. */
+  /** Lies over the end of the section above it. */
   isAbsolute?: boolean;
 }
 
@@ -146,25 +151,19 @@ export default function PointVoucherCard({ isAbsolute }: Props) {
     </View>
   );
   if (!isAbsolute) return card;
-  return (
-    <View style={styles.place}>
-      <View style={styles.over}>{card}</View>
-    </View>
-  );
+  return <View style={styles.over}>{card}</View>;
 }
 
 const styles = StyleSheet.create({
   card: {
-    minHeight: Normalize(55),
+    minHeight: HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     marginHorizontal: space.lg,
     borderRadius: radii.md,
     backgroundColor: 'white',
   },
-  // Takes no room between its neighbours, and lies over both.
-  place: { zIndex: 1 },
-  over: { position: 'absolute', top: -OVERLAP, width: '100%' },
+  over: { zIndex: 1, marginTop: -OVERLAP },
   half: {
     flex: 1,
     flexDirection: 'row',

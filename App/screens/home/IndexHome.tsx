@@ -7,7 +7,7 @@ import {
   View,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import PointVoucherCard, { cardReach } from '@/components/account/PointVoucherCard';
+import PointVoucherCard, { cardRoom } from '@/components/account/PointVoucherCard';
 import { slideSize } from '@/components/home/BannerSlider';
 import IndexCarousel from '@/components/home/IndexCarousel';
 import IndexHeader from '@/components/home/IndexHeader';
@@ -92,11 +92,7 @@ export default function IndexHome() {
   /** From top to bottom; a section that is still to come keeps its place. */
   const sections = () => ({
     banners: <IndexCarousel onRetry={refresh} />,
-    pointsAndVouchers: (
-      <View style={styles.pointsAndVouchers}>
-        <PointVoucherCard isAbsolute />
-      </View>
-    ),
+    pointsAndVouchers: <PointVoucherCard isAbsolute />,
     storeSession: <StoreSessionBanner />,
     categories,
     developerUpdate: AppConfig.codePushDev && <CodepushDevUpdate />,
@@ -153,7 +149,6 @@ export default function IndexHome() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
   banners: { ...slideSize, backgroundColor: colors.lightGrey },
-  /** Its lower part has this room; the upper one lies over the banners. */
-  pointsAndVouchers: { zIndex: 1, height: cardReach },
+  pointsAndVouchers: { height: cardRoom },
   statusBar: { backgroundColor: colors.secondary },
 });

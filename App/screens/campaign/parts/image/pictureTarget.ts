@@ -1,3 +1,4 @@
+import { entryOf } from '@/library/entryOf';
 import type { CampaignPicture } from '@/types/campaign';
 import type { CampaignPage } from '../../partProps';
 
@@ -37,7 +38,7 @@ export function pictureTarget(picture: CampaignPicture, type: string, page: Camp
   };
   const event = page.event.toLowerCase();
   const itmData = {
-    itm_source: `${prefixes[type] ?? ''}${event}${termOf(img_link)}`,
+    itm_source: `${entryOf(prefixes, type) ?? ''}${event}${termOf(img_link)}`,
     itm_campaign:
       event === 'semua-promosi'
         ? `${event}-${url_key.replace('.html', '').replaceAll('/', '-')}`
