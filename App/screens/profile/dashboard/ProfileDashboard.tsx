@@ -122,7 +122,12 @@ export default function ProfileDashboard({ navigation, params }: Props) {
         scroll
         aboveTabBar
         snackbar={snackbar}
-        header={<HeaderComponent pageName="Profile" />}
+        header={
+          <>
+            <HeaderComponent pageName="Profile" />
+            <View style={styles.seam} />
+          </>
+        }
         refreshControl={<RefreshControl refreshing={false} onRefresh={handleRefresh} />}
         style={styles.page}
       >
@@ -163,14 +168,16 @@ export default function ProfileDashboard({ navigation, params }: Props) {
 
 const styles = StyleSheet.create({
   page: { backgroundColor: '#F7F9FC' },
-  // Goes on above the page's edge, where half a point would let the ground through.
+  // The bar and the band overlap, and more of their colour lies below: where half a point is left
+  // between them on some phones, the ground would shine through.
   band: {
     position: 'absolute',
-    top: -100,
+    top: -2,
     width: '100%',
-    height: 200,
+    height: 102,
     backgroundColor: colors.secondary,
   },
+  seam: { height: 2, marginBottom: -2, backgroundColor: colors.secondary },
   points: { marginTop: space.lg },
   end: { gap: space.md, padding: space.lg },
 });
