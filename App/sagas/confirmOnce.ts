@@ -14,7 +14,7 @@ type Shows = (profile: UserProfile, payload: CodePayload) => boolean;
 /** How the profile shows that a code was taken. */
 const inProfile: { [Purpose in CodePurpose]?: Shows } = {
   validatePhone: ({ is_phone_valid, member_detail }) =>
-    is_phone_valid || member_detail?.is_phone_verified === 1,
+    (member_detail?.is_phone_verified ?? Number(is_phone_valid)) === 1,
   changePhone: ({ phone, member_detail }, { new_phone }) =>
     isSameContact(new_phone, phone) &&
     isSameContact(new_phone, member_detail?.member_phone ?? phone),

@@ -3,7 +3,6 @@ import { put } from 'redux-saga/effects';
 import { succeeded } from '@/library/http/outcome';
 import { orHint } from '@/library/http/sendOnce';
 import AuthActions from '@/store/auth';
-import CartActions from '@/store/cart';
 import OtpActions from '@/store/otp';
 import { contactIn, signInAfterCode } from '@/store/otpFlows';
 import UserActions from '@/store/user';
@@ -59,11 +58,7 @@ const confirm = <Request extends Action>(
     // A product that stamps have paid for lies in the cart.
     return keepCartId(response);
   },
-  success: (answer) => [
-    OtpActions.otpVerifySuccess(answer),
-    ...(answer?.minicart_id ? [CartActions.cartServer()] : []),
-    ...(followUps[purpose]?.() ?? []),
-  ],
+  success: (answer) => [OtpActions.otpVerifySuccess(answer), ...(followUps[purpose]?.() ?? [])],
   failure: OtpActions.otpVerifyFailure,
 });
 

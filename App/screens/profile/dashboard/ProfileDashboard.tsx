@@ -168,8 +168,8 @@ export default function ProfileDashboard({ navigation, params }: Props) {
 
 const styles = StyleSheet.create({
   page: { backgroundColor: '#F7F9FC' },
-  // The bar and the band overlap, and more of their colour lies below: where half a point is left
-  // between them on some phones, the ground would shine through.
+  // The band begins under the bar, and the seam covers both: where their edges fall between two
+  // points of the screen, the ground would shine through.
   band: {
     position: 'absolute',
     top: -2,
@@ -177,7 +177,7 @@ const styles = StyleSheet.create({
     height: 102,
     backgroundColor: colors.secondary,
   },
-  seam: { height: 2, marginBottom: -2, backgroundColor: colors.secondary },
+  seam: { height: 4, marginVertical: -2, backgroundColor: colors.secondary },
   points: { marginTop: space.lg },
   end: { gap: space.md, padding: space.lg },
 });

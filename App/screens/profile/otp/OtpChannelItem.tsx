@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 import Icon from '@/components/kit/icon/Icon';
 import type { IconName } from '@/components/kit/icon/paths';
+import { entryOf } from '@/library/entryOf';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';
 import { contactIn } from '@/store/otpFlows';
@@ -21,7 +22,7 @@ const channels: Record<
 export default function OtpChannelItem({ item }: { item: OtpChannel }) {
   const dispatch = useAppDispatch();
   const contact = useAppSelector(({ otp }) => contactIn(otp.dataTemp));
-  const channel = channels[item];
+  const channel = entryOf(channels, item);
   if (!channel) return null;
 
   const generateOtp = () =>
