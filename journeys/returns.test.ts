@@ -30,7 +30,14 @@ journey('Received goods go back with their reason and photos', async (shopper) =
   });
   await shopper.tap('Selanjutnya');
   await shopper.see(message);
+
+  // What was opened meanwhile stays in front.
+  await shopper.backend.delay('/returns/wapi-backend/refund/request', 2000);
   await shopper.tap('Selanjutnya');
+  await shopper.device('openScreen', 'CartPage');
+  await shopper.see('Pengajuan pengembalian Anda telah terkirim');
+  await shopper.see('Keranjang Belanja');
+  await shopper.back();
   await shopper.see('Pengajuan Pengembalian Selesai');
 
   // No way back leads to the form that was sent.
@@ -53,8 +60,7 @@ journey('A refund voucher is paid out once, to an account added on the way', asy
   await shopper.open();
   await shopper.signIn();
   await shopper.see(/^1\.470 Point$/);
-  await shopper.device('openScreen', 'VoucherPage');
-  await shopper.tap('Voucher online, dipakai di aplikasi');
+  await shopper.device('openScreen', 'TabViewOnlineVoucher');
   await shopper.tap(/350\.000/);
   await shopper.tap('Cairkan Dana');
   await shopper.tap(/^1234567890/);
@@ -76,14 +82,15 @@ journey('A refund voucher is paid out once, to an account added on the way', asy
   await shopper.tap('99887766 - Rina Sample');
   await shopper.type('Kata Sandi Domvela', 'rumahku123');
   await shopper.tap('Data yang saya masukkan sudah sesuai dan benar');
+  await shopper.backend.lose('/api/domvela/voucher/cash-out');
   await shopper.tap('Cairkan');
   await shopper.see('Nama pemilik rekening');
   await shopper.see('99887766');
 
+  // The wallet takes the page's place: nothing leads in a circle.
   await shopper.back();
   await shopper.see('Pilih Tipe Voucher');
-  await shopper.tap('Voucher online, dipakai di aplikasi');
-  await shopper.tap(/350\.000/);
+  await shopper.back();
   await shopper.see('Kode Voucher');
   await shopper.dontSee('Cairkan Dana');
 });

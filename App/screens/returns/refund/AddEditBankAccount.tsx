@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCountdown } from '@/components/account/otp/useCountdown';
 import HeaderComponent from '@/components/header/HeaderComponent';
@@ -26,13 +27,19 @@ export default function AddEditBankAccount({ navigation }: ScreenProps<'AddEditB
   const { bankData, fetchingBankData } = useAppSelector((state) => state.voucher);
   const [form, setForm] = useState({ name: '', number: '', branch: '', otp: '', password: '' });
   const [bic, setBic] = useState('');
-  const [step, setStep] = useState<'idle' | 'sending' | 'saving'>('idle');
+  const [step, setStep] = useState<'idle' | 'sending' | 'saving' | 'saved'>('idle');
   const [isSent, setIsSent] = useState(false);
   const [codeFailure, setCodeFailure] = useState<string | null>(null);
   const [failure, setFailure] = useState<string | null>(null);
   const countdown = useCountdown(PAUSE, false);
   const bank = bankData.find((each) => each.bic === bic) ?? bankData[0];
   const isComplete = bank && phone && Object.values(form).every(Boolean);
+
+  // Another page may lie over this one when the answer comes.
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused && step === 'saved') leave(navigation);
+  }, [navigation, isFocused, step]);
 
   const fieldOf = (name: keyof typeof form) => ({
     value: form[name],
@@ -68,10 +75,9 @@ export default function AddEditBankAccount({ navigation }: ScreenProps<'AddEditB
     };
     dispatch(
       VoucherActions.addBankAccountRequest(account, (found) => {
-        setStep('idle');
+        setStep(found === null ? 'saved' : 'idle');
         setFailure(found);
         if (!navigation.isFocused()) showToast(found ?? 'Nomor rekening Anda telah ditambahkan');
-        else if (found === null) leave(navigation);
       }),
     );
   };
@@ -88,7 +94,7 @@ export default function AddEditBankAccount({ navigation }: ScreenProps<'AddEditB
             fullWidth
             title="Tambah Nomor Rekening"
             busy={step === 'saving'}
-            disabled={!isComplete || step === 'sending'}
+            disabled={!isComplete || step === 'sending' || step === 'saved'}
             onPress={save}
           />
           <Button fullWidth kind="outlined" title="Batalkan" onPress={() => leave(navigation)} />

@@ -67,7 +67,7 @@ export default function EditRefundStatusImagePage({
     setFailure(null);
     dispatch(
       ReturnRefundActions.editRefundRequest(change, (found) => {
-        setStep(found ? 'idle' : 'sent');
+        setStep(found || !isHere() ? 'idle' : 'sent');
         setFailure(found);
         if (!found)
           tell('Sukses mengubah gambar', 'success', 1500, () => isHere() && leave(navigation));
