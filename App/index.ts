@@ -1,4 +1,3 @@
-import './platform/styles';
 import './platform/gestures';
 import 'expo';
 import { AppRegistry } from 'react-native';

@@ -1,6 +1,6 @@
 /**
- * The shared parts that screens take by name from one place. Those that are wrapped take whatever
- * the page around them offers; imported from their own files, they take their props alone.
+ * The shared parts under the names that the app's contract gives them; the app's own screens import
+ * each from its file. Those that are wrapped take whatever the page around them offers.
  */
 
 import DailyDealsPart from './deals/DailyDeals';

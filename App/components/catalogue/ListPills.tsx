@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { HeaderPills } from '@/components/styled';
 import { colors, SecondaryTextMedium, space } from '@/theme';
 import Icon from '../kit/icon/Icon';
-import { HeaderPills } from '../kit/styled';
 
 export type Columns = 2 | 4;
 

@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { ImageReviewContainer } from '@/components/styled';
 import { space } from '@/theme';
 import type { ReviewImage } from '@/types/review';
 import type { EasyModalRef } from '../kit/modal/EasyModal';
 import Picture from '../kit/picture/Picture';
-import { ImageReviewContainer } from '../kit/styled';
 import PictureZoom from '../productPage/gallery/PictureZoom';
 
 const SIZE = 100;

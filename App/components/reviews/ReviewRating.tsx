@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { HeaderReviewLarge } from '@/components/styled';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ReviewRatingActions from '@/store/reviewRating';
 import { space } from '@/theme';
-import { HeaderReviewLarge } from '../kit/styled';
 import type { ProductDetailContext } from '../productPage/page/ProductDetailContext';
 import AllReviewsModal from './all/AllReviewsModal';
 import { reviewKey } from './all/reviewSource';

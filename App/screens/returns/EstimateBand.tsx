@@ -1,9 +1,9 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Loading from '@/components/kit/loading/Loading';
+import FactRow from '@/components/kit/text/FactRow';
 import { rupiah } from '@/library/format';
 import { type Refund, sumOf } from '@/library/refund';
 import { colors, radii, space } from '@/theme';
-import FactRow from './FactRow';
 
 interface Props {
   /** Missing while nobody knows what comes back. */

@@ -3,10 +3,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import Loading from '@/components/kit/loading/Loading';
 import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
 import Picture from '@/components/kit/picture/Picture';
+import FactRow from '@/components/kit/text/FactRow';
 import { rupiah, titleCase } from '@/library/format';
 import { type Refund, sumOf } from '@/library/refund';
 import { colors, SecondaryTextBold, space } from '@/theme';
-import FactRow from './FactRow';
 import InfoNote from './InfoNote';
 import PromoLine from './PromoLine';
 

@@ -37,7 +37,7 @@ export default function CartRow(props: Props) {
   const { name, is_checked, isLeaving } = line;
   const isOff = !onTick;
   const buttons = isLeaving ? (
-    <Loading fromCartDelete style={styles.leaving} />
+    <Loading size="small" style={styles.leaving} />
   ) : (
     <>
       <IconButton

@@ -4,7 +4,7 @@ import Button from '@/components/kit/controls/Button';
 import IconButton from '@/components/kit/controls/IconButton';
 import Icon from '@/components/kit/icon/Icon';
 import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
-import { CapsuleContainerSelectedPrimary } from '@/components/kit/styled';
+import { CapsuleContainerSelectedPrimary } from '@/components/styled';
 import { UpperCase } from '@/library/format';
 import { colors, PrimaryTextMedium, SecondaryTextBold, space, TertiaryTextMedium } from '@/theme';
 import type { GroupName } from './filterChoice';

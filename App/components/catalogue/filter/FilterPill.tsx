@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Icon from '@/components/kit/icon/Icon';
-import { HeaderPills } from '@/components/kit/styled';
+import { HeaderPills } from '@/components/styled';
 import { colors, SecondaryTextMedium } from '@/theme';
 
 interface Props {

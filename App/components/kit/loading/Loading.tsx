@@ -5,13 +5,11 @@ interface Props {
   /** A small one stands among other things, a large one fills its place. */
   size?: 'small' | 'large';
   color?: string;
-  /** A small one in the place of a line that leaves the cart. */
-  fromCartDelete?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-export default function Loading({ size = 'large', color, fromCartDelete, style }: Props) {
-  const isSmall = fromCartDelete || size === 'small';
+export default function Loading({ size = 'large', color, style }: Props) {
+  const isSmall = size === 'small';
   return (
     <View
       role="progressbar"

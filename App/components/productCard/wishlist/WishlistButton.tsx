@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import Loading from '@/components/kit/loading/Loading';
 import AlertModal, { ImageName } from '@/components/kit/modal/AlertModal';
-import { WishlistView } from '@/components/kit/styled';
+import { WishlistView } from '@/components/styled';
 import {
   eventName,
   measurement,

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { HeaderReviewLarge } from '@/components/styled';
 import { usePages } from '@/library/http/usePages';
 import { space } from '@/theme';
 import type { ReviewFilter } from '@/types/review';
@@ -8,7 +9,6 @@ import PagedList from '../../kit/list/PagedList';
 import EmptyView from '../../kit/page/EmptyView';
 import Page from '../../kit/page/Page';
 import type { SnackbarRef } from '../../kit/page/Snackbar';
-import { HeaderReviewLarge } from '../../kit/styled';
 import ReviewCard from '../ReviewCard';
 import CustomerRatingChart from './CustomerRatingChart';
 import ProductHead from './ProductHead';

@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import Notice from '@/components/inStore/Notice';
 import Button from '@/components/kit/controls/Button';
 import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
+import Notice from '@/components/kit/section/Notice';
 import { PrimaryText, SecondaryTextBold, space } from '@/theme';
 
 interface Props {

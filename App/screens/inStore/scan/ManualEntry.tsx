@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Notice from '@/components/inStore/Notice';
 import ScanGuide from '@/components/inStore/ScanGuide';
 import Button from '@/components/kit/controls/Button';
 import TextField from '@/components/kit/controls/TextField';
 import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
+import Notice from '@/components/kit/section/Notice';
 import { eventType, trackMixpanel } from '@/library/analytics';
 import { PrimaryText, space, TertiaryTextMedium } from '@/theme';
 

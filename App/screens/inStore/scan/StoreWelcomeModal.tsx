@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
-import Notice from '@/components/inStore/Notice';
 import Button from '@/components/kit/controls/Button';
 import FadingModal from '@/components/kit/modal/FadingModal';
+import Notice from '@/components/kit/section/Notice';
 import { PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
 
 interface Props {

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import IconButton from '@/components/kit/controls/IconButton';
 import Loading from '@/components/kit/loading/Loading';
+import Notice, { noticeText } from '@/components/kit/section/Notice';
 import { NumberWithCommas } from '@/library/format';
 import { GENERAL_FAILURE } from '@/library/http/outcome';
 import AddressActions from '@/store/address';
@@ -12,7 +13,6 @@ import type { Id } from '@/types/readers';
 import type { ReorderInvoice } from '@/types/reorder';
 import { useWrite } from '../useWrite';
 import AddressChoice from './AddressChoice';
-import Notice, { noticeText } from './Notice';
 import type { ChoiceProps } from './SimpleChoice';
 import YesNo from './YesNo';
 

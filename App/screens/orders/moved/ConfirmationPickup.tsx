@@ -1,6 +1,6 @@
+import { noticeText } from '@/components/kit/section/Notice';
 import { SecondaryText, SecondaryTextBold } from '@/theme';
 import type { ReorderStore } from '@/types/reorder';
-import { noticeText } from './Notice';
 import OrderNumber from './OrderNumber';
 import SimpleChoice, { type ChoiceProps } from './SimpleChoice';
 import StorePlace from './StorePlace';

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import Button from '@/components/kit/controls/Button';
+import Notice, { noticeText } from '@/components/kit/section/Notice';
 import { entryOf } from '@/library/entryOf';
 import { Navigate } from '@/navigation/NavigationService';
 import { SecondaryText, SecondaryTextBold } from '@/theme';
@@ -7,7 +8,6 @@ import type { ReorderInvoice, ReorderQuery } from '@/types/reorder';
 import ConfirmationDelivery from './ConfirmationDelivery';
 import ConfirmationPickup from './ConfirmationPickup';
 import ConfirmationPickupDetail from './ConfirmationPickupDetail';
-import Notice, { noticeText } from './Notice';
 import SimpleChoice, { CONFIRMED } from './SimpleChoice';
 import StorePlace from './StorePlace';
 

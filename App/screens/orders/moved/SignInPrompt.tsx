@@ -1,12 +1,12 @@
 import { useEffect, useRef } from 'react';
 import Button from '@/components/kit/controls/Button';
+import Notice, { noticeText } from '@/components/kit/section/Notice';
 import { Navigate } from '@/navigation/NavigationService';
 import type { ProfileTabParams } from '@/navigation/params';
 import { deviceDetails } from '@/platform/deviceDetails';
 import AuthActions from '@/store/auth';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { ErrorText, fonts, SecondaryText } from '@/theme';
-import Notice, { noticeText } from './Notice';
 
 interface Props {
   /** Somebody is signed in, with another e-mail address. */

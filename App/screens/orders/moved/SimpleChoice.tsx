@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import Button from '@/components/kit/controls/Button';
 import Loading from '@/components/kit/loading/Loading';
+import Notice, { noticeText } from '@/components/kit/section/Notice';
 import { Navigate } from '@/navigation/NavigationService';
 import ReorderActions from '@/store/reorder';
 import { SecondaryText } from '@/theme';
 import type { ReorderQuery } from '@/types/reorder';
 import { useWrite } from '../useWrite';
-import Notice, { noticeText } from './Notice';
 import YesNo from './YesNo';
 
 export interface ChoiceProps {

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet } from 'react-native';
+import { noticeText } from '@/components/kit/section/Notice';
 import { openMaps } from '@/platform/openMaps';
 import { SecondaryText, SecondaryTextBold, TertiaryTextMedium } from '@/theme';
 import type { ReorderStore } from '@/types/reorder';
-import { noticeText } from './Notice';
 
 /** Where the order is now. */
 export default function StorePlace({ store }: { store: ReorderStore }) {

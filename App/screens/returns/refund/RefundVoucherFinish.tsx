@@ -3,13 +3,13 @@ import { StyleSheet } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Button from '@/components/kit/controls/Button';
 import Page from '@/components/kit/page/Page';
+import FactRow from '@/components/kit/text/FactRow';
 import { rupiah, UpperCase } from '@/library/format';
 import { ReturnTo } from '@/navigation/NavigationService';
 import type { AppNavigationObject } from '@/navigation/params';
 import { backKey } from '@/platform/backKey';
 import { space } from '@/theme';
 import type { BankAccount } from '@/types/voucher';
-import FactRow from '../FactRow';
 import InfoNote from '../InfoNote';
 
 interface Props {

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import ShippingAddress from '@/components/address/ShippingAddress';
 import Card from '@/components/kit/section/Card';
+import FactRow from '@/components/kit/text/FactRow';
 import { SecondaryTextBold } from '@/theme';
 import type { ReturnInvoice } from '@/types/returns';
-import FactRow from '../FactRow';
 import { obstacleOf } from './eligibility';
 import ItemRow from './ItemRow';
 import { quantityOf, type Selection, toggled } from './selection';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import FactRow from '@/components/kit/text/FactRow';
 import { formatWithDashSeparator, NumberWithCommas, rupiah } from '@/library/format';
 import { colors, space } from '@/theme';
 import type { ReturnOrder } from '@/types/returns';
-import FactRow from '../FactRow';
 
 /** When the order was placed and paid, and what it cost. */
 export default function OrderFacts({

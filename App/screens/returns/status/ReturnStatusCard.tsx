@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import type { EasyModalRef } from '@/components/kit/modal/EasyModal';
+import FactRow from '@/components/kit/text/FactRow';
 import { entryOf } from '@/library/entryOf';
 import { DateParser, titleCase } from '@/library/format';
 import { requests } from '@/library/http/requests';
@@ -9,7 +10,6 @@ import { expectedRefund } from '@/library/refund';
 import type { ReturnStatus } from '@/types/returns';
 import EstimateBand from '../EstimateBand';
 import EstimateSheet from '../EstimateSheet';
-import FactRow from '../FactRow';
 import { promoOf } from '../promo';
 import { estimateLineOf, listedRefund } from './storedRefund';
 

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import Button from '@/components/kit/controls/Button';
+import FactRow from '@/components/kit/text/FactRow';
 import AppConfig from '@/config/AppConfig';
 import { formatWithDashSeparator, rupiah } from '@/library/format';
 import { openExternal } from '@/platform/openExternal';
 import { colors, SecondaryTextMedium, space } from '@/theme';
 import type { OnlineOrder } from '@/types/order';
-import SummaryRow from './SummaryRow';
 
 /** The invoice as a page to print or keep. */
 const invoicePage = ({ order_no, customer, print_token }: OnlineOrder) => {
@@ -19,20 +19,20 @@ export default function OrderSummary({ order }: { order: OnlineOrder }) {
   const voucher = (Number(order.discount_amount) || 0) + (Number(order.gift_cards_amount) || 0);
   return (
     <View style={styles.rows}>
-      <SummaryRow label="No Pesanan" value={order.order_no} />
-      <SummaryRow
+      <FactRow label="No Pesanan" value={order.order_no} />
+      <FactRow
         label="Tgl Pembelian"
         value={payment.created_at && formatWithDashSeparator(order.created_at)}
       />
       {payment.status === 'paid' && (
-        <SummaryRow
+        <FactRow
           label="Tgl Pembayaran"
           value={formatWithDashSeparator(payment.updated_at || payment.created_at)}
         />
       )}
-      <SummaryRow label="Voucher" value={`- ${rupiah(Math.max(0, voucher))}`} />
+      <FactRow label="Voucher" value={`- ${rupiah(Math.max(0, voucher))}`} />
       <View style={styles.total}>
-        <SummaryRow isTotal label="Grand Total" value={rupiah(order.grand_total)} />
+        <FactRow isTotal label="Grand Total" value={rupiah(order.grand_total)} />
       </View>
       {order.use_print && (
         <View style={styles.invoice}>

@@ -5,7 +5,7 @@ import FieldButton from '@/components/kit/controls/FieldButton';
 import Icon from '@/components/kit/icon/Icon';
 import BottomSheetModal from '@/components/kit/modal/BottomSheetModal';
 import Answer from '@/components/kit/page/Answer';
-import { RadioButtonItem } from '@/components/kit/styled';
+import { RadioButtonItem } from '@/components/styled';
 import type { Asked } from '@/library/http/useRequest';
 import { colors, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
 import type { ClosingReason } from '@/types/customer';

@@ -1,12 +1,12 @@
 import { useRef } from 'react';
 import type { EasyModalRef } from '@/components/kit/modal/EasyModal';
 import Card from '@/components/kit/section/Card';
+import FactRow from '@/components/kit/text/FactRow';
 import { DateParser, titleCase } from '@/library/format';
 import { useAppSelector } from '@/store/hooks';
 import type { ReturnProduct, ReturnResult } from '@/types/returns';
 import EstimateBand from '../../EstimateBand';
 import EstimateSheet from '../../EstimateSheet';
-import FactRow from '../../FactRow';
 
 interface Props {
   result: ReturnResult;

@@ -1,12 +1,12 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import type { EasyModalRef } from '@/components/kit/modal/EasyModal';
+import FactRow from '@/components/kit/text/FactRow';
 import { DateParser, titleCase } from '@/library/format';
 import { useAppSelector } from '@/store/hooks';
 import { SecondaryTextMedium } from '@/theme';
 import EstimateBand from '../../EstimateBand';
 import EstimateSheet from '../../EstimateSheet';
-import FactRow from '../../FactRow';
 import { openProduct } from '../../openProduct';
 import { promoOf } from '../../promo';
 import { estimateOf } from '../drafts';

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, radii, space } from '@/theme';
 
-/** A question or a message about the order, with what can be done. */
+/** A light box around what the shopper should know, and what can be done about it. */
 export default function Notice({ children }: { children: ReactNode }) {
   return <View style={styles.notice}>{children}</View>;
 }

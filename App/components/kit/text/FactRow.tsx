@@ -4,18 +4,25 @@ import { PrimaryText, SecondaryTextBold, SecondaryTextMedium, space } from '@/th
 
 interface Props {
   label: string;
+  /** A text, or what stands in its place. */
   value: ReactNode;
   /** The sum of what stands above it. */
   isTotal?: boolean;
+  color?: string;
 }
 
 /** What something is called, and what it is. */
-export default function SummaryRow({ label, value, isTotal }: Props) {
+export default function FactRow({ label, value, isTotal, color }: Props) {
   const Value = isTotal ? SecondaryTextBold : SecondaryTextMedium;
+  const tint = color && { color };
   return (
     <View style={styles.row}>
-      <PrimaryText style={styles.text}>{label}</PrimaryText>
-      <Value style={[styles.text, styles.value, isTotal && styles.total]}>{value}</Value>
+      <PrimaryText style={[styles.text, styles.label, tint]}>{label}</PrimaryText>
+      {typeof value === 'string' ? (
+        <Value style={[styles.text, styles.value, isTotal && styles.total, tint]}>{value}</Value>
+      ) : (
+        <View style={styles.value}>{value}</View>
+      )}
     </View>
   );
 }
@@ -23,6 +30,7 @@ export default function SummaryRow({ label, value, isTotal }: Props) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: space.md },
   text: { fontSize: 14, lineHeight: 20 },
+  label: { maxWidth: '55%' },
   value: { flex: 1, textAlign: 'right' },
   total: { fontSize: 16 },
 });

@@ -1,2 +1,0 @@
-/** Phones take styles as they are. */
-export {};
