@@ -13,7 +13,7 @@ import { restored } from './store/restore';
  */
 export function askForFirstScreen() {
   if (!appState.isActive()) return;
-  firstScreen.ask();
+  firstScreen.markLoading();
   sendAhead(requests.getCategoryTree);
   sendAhead(requests.getHome);
   // The first mention of the store makes it: it is restored while the back end answers.

@@ -32,7 +32,7 @@ export function followServices() {
     connection.onReturn(loadMissedCart),
     () => clearInterval(timer),
   ];
-  firstScreen.isOver().then(loadMissedCart);
+  firstScreen.whenOver().then(loadMissedCart);
   featureFlags.load();
   return () => {
     for (const end of ends) end();

@@ -23,7 +23,9 @@ export function createDevShop(devServer: URL) {
 export function passOnWebSockets(server: Server, devServer: URL) {
   server.on('upgrade', (request: IncomingMessage, socket: Duplex, head: Buffer) => {
     const other = connect(Number(devServer.port), devServer.hostname, () => {
-      const headers = request.rawHeaders.map((text, at) => (at % 2 ? `${text}\r\n` : `${text}: `));
+      const headers = request.rawHeaders.map((text, index) =>
+        index % 2 ? `${text}\r\n` : `${text}: `,
+      );
       other.write(`${request.method} ${request.url} HTTP/1.1\r\n${headers.join('')}\r\n`);
       other.write(head);
       socket.pipe(other).pipe(socket);

@@ -3,8 +3,8 @@ import { create } from 'qrcode';
 /** A QR code as a picture whose address holds it. */
 export function qrCode(text: string): string {
   const { size, data } = create(text, {}).modules;
-  const dots = Array.from(data, (isDark, at) =>
-    isDark ? `M${2 + (at % size)} ${2 + Math.floor(at / size)}h1v1h-1z` : '',
+  const dots = Array.from(data, (isDark, index) =>
+    isDark ? `M${2 + (index % size)} ${2 + Math.floor(index / size)}h1v1h-1z` : '',
   );
   const box = `0 0 ${size + 4} ${size + 4}`;
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${box}"><path fill="#fff" d="M0 0h99v99h-99z"/><path d="${dots.join('')}"/></svg>`;

@@ -5,7 +5,7 @@ type Name = string | RegExp;
 type Device = NonNullable<Window['sampleDevice']>;
 
 /** How long a shopper waits for one thing, in milliseconds: a busy machine is slow, not broken. */
-export const PATIENCE = 30_000;
+export const LONGEST_WAIT = 30_000;
 
 const controls = ['button', 'link', 'tab', 'checkbox', 'radio', 'switch', 'menuitem'] as const;
 
@@ -174,7 +174,7 @@ export class Shopper {
 
   /** Looks again and again, for what no locator can wait for. */
   async until(sight: string, isThere: () => Promise<boolean>) {
-    const end = Date.now() + PATIENCE;
+    const end = Date.now() + LONGEST_WAIT;
     while (!(await isThere())) {
       if (Date.now() > end) throw new Error(`Waited in vain for ${sight}`);
       await this.page.waitForTimeout(50);
@@ -183,7 +183,7 @@ export class Shopper {
 
   /** Waits until an expectation holds, for what the app does unseen. */
   async soon(expectation: () => Promise<void>) {
-    const end = Date.now() + PATIENCE;
+    const end = Date.now() + LONGEST_WAIT;
     for (;;)
       try {
         return await expectation();

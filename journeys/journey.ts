@@ -1,6 +1,6 @@
 import { type Browser, type BrowserContext, chromium } from 'playwright-core';
 import { phone, phoneKnowing, quiet } from '../scripts/lib/phone.mjs';
-import { PATIENCE, Shopper } from './Shopper';
+import { LONGEST_WAIT, Shopper } from './Shopper';
 import { openShop } from './shop';
 
 /** Longer than the wait for one thing, which says what was missing. */
@@ -43,7 +43,7 @@ export const journey = (
         ...(isFirstLaunch ? phone : phoneKnowing(shop.address)),
         baseURL: shop.address,
       });
-      context.setDefaultTimeout(PATIENCE);
+      context.setDefaultTimeout(LONGEST_WAIT);
       const faults = faultsOf(context);
       const page = await context.newPage();
       let hasRules = false;

@@ -148,7 +148,7 @@ const AppConfig = {
   remoteConfigKey: process.env.EXPO_PUBLIC_REMOTE_CONFIG_KEY || '',
   feedbackBearer: process.env.EXPO_PUBLIC_CRASH_FEEDBACK_TOKEN || '',
 
-  // Secrets of servers stay on servers: these keys exist for older code and hold nothing.
+  // Named by the app's contract. Secrets of servers stay on servers, so these hold nothing.
   googleMapsServerApiKey: '',
   freshServerApiAndroid: '',
   freshServerApiIos: '',

@@ -1,5 +1,5 @@
 /** So long the rest waits for a back end that doesn't answer, in milliseconds. */
-const PATIENCE = 3000;
+const LONGEST_WAIT = 3000;
 /** So long the first screen has the phone for itself, to draw its pictures. */
 const PAUSE = 300;
 
@@ -19,21 +19,22 @@ export const rest = () =>
   });
 
 let isPast = false;
-let isAsked = false;
+let isLoading = false;
 
 /** What can wait begins after the first screen. */
 export const firstScreen = {
-  /** Its content is asked for, or about to be: the screen needn't do it. */
-  ask: () => {
-    isAsked = true;
+  /** The start has asked for the content, or is about to: the screen needn't do it. */
+  markLoading: () => {
+    isLoading = true;
   },
-  isAskedFor: () => isAsked && !isPast,
+  isLoading: () => isLoading && !isPast,
   /** It shows what the back end has sent, or that nothing came. */
-  stands: () => show(),
-  wasOver: () => isPast,
-  async isOver() {
+  markShown: () => show(),
+  isOver: () => isPast,
+  /** Resolves when the phone has shown it and is at rest, or when that takes too long. */
+  async whenOver() {
     if (isPast) return;
-    await Promise.race([shown.then(() => after(PAUSE)), after(PATIENCE)]);
+    await Promise.race([shown.then(() => after(PAUSE)), after(LONGEST_WAIT)]);
     await rest();
     isPast = true;
   },

@@ -28,8 +28,8 @@ function withLike(
   });
   return {
     ...page,
-    reviews: page.reviews.map((review, at) =>
-      review.review_product_id === review_product_id && at < among ? changed(review) : review,
+    reviews: page.reviews.map((review, index) =>
+      review.review_product_id === review_product_id && index < among ? changed(review) : review,
     ),
   };
 }

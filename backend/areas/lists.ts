@@ -91,7 +91,9 @@ export const listAnswers = {
       .flatMap((key) => findProduct(key) ?? [])
       .map(toListItem),
   getCartRelatedProduct: ({ values: [{ customer_id }] }) => {
-    const items = products.filter((_, at) => at % 23 === Number(customer_id) % 23).map(toListItem);
+    const items = products
+      .filter((_, index) => index % 23 === Number(customer_id) % 23)
+      .map(toListItem);
     return { items, total: items.length };
   },
 

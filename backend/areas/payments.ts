@@ -56,16 +56,16 @@ function shipmentsOf(
   address: StoredOrder['shipment'][number]['shipping_address'],
 ) {
   const places = [...new Set(items.map(({ shipping }) => shipping?.store_code ?? ''))];
-  return places.map((store_code, at): StoredOrder['shipment'][number] => {
+  return places.map((store_code, index): StoredOrder['shipment'][number] => {
     const held = items.filter(({ shipping }) => (shipping?.store_code ?? '') === store_code);
     const service = sum(held.map(serviceOf));
     return {
-      invoice_no: invoiceNo(order_no, at + 1),
+      invoice_no: invoiceNo(order_no, index + 1),
       shipment_status: 'new',
       eta: '3 - 5 hari',
       details: held.flatMap(goodsOf).map((goods, line) => ({
         ...goods,
-        sales_order_item_id: Number(`${order_no.replace(/\D/g, '')}${at}${line}`),
+        sales_order_item_id: Number(`${order_no.replace(/\D/g, '')}${index}${line}`),
         delivery_method: store_code ? 'pickup' : 'delivery',
         store_code: store_code || 'DC01',
       })),

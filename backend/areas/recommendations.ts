@@ -23,7 +23,7 @@ function chosenFor({ page_type, user_id, data = {} }: RecommendationQuery) {
     ?.url_key?.replace('.html', '');
   if (category) return { name: 'recommend', found: besides(category) };
   const start = Number(user_id) || 0;
-  return { name: 'recommend', found: products.filter((_, at) => (at + start) % 7 === 0) };
+  return { name: 'recommend', found: products.filter((_, index) => (index + start) % 7 === 0) };
 }
 
 export const recommendationAnswers = {
@@ -31,7 +31,7 @@ export const recommendationAnswers = {
     const { name, found } = chosenFor(query);
     const step = Math.max(1, Math.floor(found.length / SHOWN));
     const data = found
-      .filter(({ is_in_stock }, at) => is_in_stock && at % step === 0)
+      .filter(({ is_in_stock }, index) => is_in_stock && index % step === 0)
       .slice(0, SHOWN)
       .map((product) => ({ ...toListItem(product), strategy_id: `sample-${name}` }));
     return {

@@ -239,6 +239,6 @@ export const reviewAnswers = {
 
   uploadReviewPhoto: ({ values: [{ image }] }) => ({ imageUrl: keepPhoto(image) }),
   deleteReviewPhoto: ({ values: [{ images, index }] }) => ({
-    images: images.filter((_, at) => at !== index),
+    images: images.filter((_, place) => place !== index),
   }),
 } satisfies Answers;

@@ -10,8 +10,8 @@ const CONFIG = 7;
 const COSTS = [10, 10, 15, 20];
 
 const products = (): StampExchangeProduct[] =>
-  COSTS.map((stamps_to_exchange, at) => {
-    const { sku, name, picture, normal_price } = productAt(at + 4);
+  COSTS.map((stamps_to_exchange, index) => {
+    const { sku, name, picture, normal_price } = productAt(index + 4);
     return {
       sku,
       product_name: name,
@@ -19,7 +19,7 @@ const products = (): StampExchangeProduct[] =>
       price: normal_price,
       discount: Math.round((normal_price * stamps_to_exchange) / 40_000) * 1000,
       stamps_to_exchange,
-      product_digital_stamps_id: at + 1,
+      product_digital_stamps_id: index + 1,
     };
   });
 

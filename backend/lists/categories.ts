@@ -86,7 +86,7 @@ export function someOf(urlKey: string, count: number): ProductListItem[] {
   const found = productsOf(urlKey).filter(({ is_in_stock }) => is_in_stock);
   const step = Math.max(1, Math.floor(found.length / count));
   return found
-    .filter((_, at) => at % step === 0)
+    .filter((_, index) => index % step === 0)
     .slice(0, count)
     .map(toListItem);
 }

@@ -44,9 +44,9 @@ const checkout = (payment: Payment, notice = '') => {
         <fieldset>
           <legend>Metode pembayaran</legend>
           ${methods.map(
-            ([value, name], at) =>
+            ([value, name], index) =>
               html`<label>
-                <input type="radio" name="method" value="${value}" ${at ? '' : 'checked'} />${name}
+                <input type="radio" name="method" value="${value}" ${index ? '' : 'checked'} />${name}
               </label>`,
           )}
         </fieldset>

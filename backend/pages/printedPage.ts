@@ -9,9 +9,9 @@ export function printedPage(line: string): Response {
     '<</Type/Font/Subtype/Type1/BaseFont/Helvetica-Bold>>',
   ];
   let document = '%PDF-1.4\n';
-  const places = objects.map((object, at) => {
+  const places = objects.map((object, index) => {
     const place = document.length;
-    document += `${at + 1} 0 obj\n${object}\nendobj\n`;
+    document += `${index + 1} 0 obj\n${object}\nendobj\n`;
     return `${String(place).padStart(10, '0')} 00000 n \n`;
   });
   const table = document.length;

@@ -66,8 +66,8 @@ interface Headline {
 }
 
 /** The words of a banner, and how high they are. */
-function headline({ banner: { title, text, ground }, x, width, size, textSize }: Headline) {
-  const onDark = brightness(ground) < 150;
+function headline({ banner: { title, text, background }, x, width, size, textSize }: Headline) {
+  const onDark = brightness(background) < 150;
   const titles = inLines(title, width / (size * LETTER));
   const texts = textSize ? inLines(text, width / (textSize * LETTER)) : [];
   const below = titles.length * size * 1.1 + textSize * 0.2;
@@ -102,19 +102,19 @@ const SMALL = 640;
  * Banners of one form have letters of one size. The margin is a part of the width.
  */
 export function banner(content: Banner, width: number, height: number, margin = 0.05) {
-  const { title, text, ground, things } = content;
-  const onDark = brightness(ground) < 150;
-  const stage = shade(ground, onDark ? 0.12 : 0.5);
+  const { title, text, background, things } = content;
+  const onDark = brightness(background) < 150;
+  const stage = shade(background, onDark ? 0.12 : 0.5);
   const foot = height * 0.9;
   const floor =
-    box(0, 0, width, height, 0, ground) +
+    box(0, 0, width, height, 0, background) +
     box(
       0,
       foot - height * 0.03,
       width,
       height * 0.13 + 1,
       0,
-      shade(ground, onDark ? -0.18 : -0.07),
+      shade(background, onDark ? -0.18 : -0.07),
     );
   const isSmall = width <= SMALL;
   if (width / height < 1.8) {
@@ -132,7 +132,7 @@ export function banner(content: Banner, width: number, height: number, margin = 
     return (
       floor +
       oval(width / 2, foot - room * 0.45, room * 0.62, room * 0.62, stage) +
-      box(0, foot, width, height - foot, 0, shade(ground, onDark ? -0.18 : -0.07)) +
+      box(0, foot, width, height - foot, 0, shade(background, onDark ? -0.18 : -0.07)) +
       head.from(x * 0.6) +
       row(things, x, foot + height * 0.03, width - 2 * x, room)
     );
@@ -174,8 +174,8 @@ export function banner(content: Banner, width: number, height: number, margin = 
  * and things keep to the middle.
  */
 export function slide(content: Banner, width: number, height: number) {
-  const { ground, things } = content;
-  const onDark = brightness(ground) < 150;
+  const { background, things } = content;
+  const onDark = brightness(background) < 150;
   const left = width * 0.055;
   const foot = height * 0.83;
   const textSize = width * 0.034;
@@ -189,15 +189,15 @@ export function slide(content: Banner, width: number, height: number) {
   const top = height * 0.27;
   const button = top + head.height + textSize * 0.9;
   return [
-    box(0, 0, width, height, 0, ground),
+    box(0, 0, width, height, 0, background),
     oval(
       width * 0.74,
       height * 0.54,
       width * 0.25,
       width * 0.25,
-      shade(ground, onDark ? 0.1 : 0.5),
+      shade(background, onDark ? 0.1 : 0.5),
     ),
-    box(0, foot, width, height - foot, 0, shade(ground, onDark ? -0.18 : -0.07)),
+    box(0, foot, width, height - foot, 0, shade(background, onDark ? -0.18 : -0.07)),
     head.from(top),
     box(left, button, width * 0.29, textSize * 2.1, textSize * 1.05, '#F4B930'),
     words(left + width * 0.145, button + textSize * 1.38, 'Belanja sekarang', {

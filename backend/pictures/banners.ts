@@ -1,7 +1,7 @@
 export interface Banner {
   title: string;
   text: string;
-  ground: string;
+  background: string;
   things: [kind: string, color: string][];
 }
 
@@ -10,7 +10,7 @@ const promotions: Record<string, Banner> = {
   'ruang-tamu': {
     title: 'Ruang tamu baru',
     text: 'Sofa pilihan hemat hingga 40%',
-    ground: '#193E6D',
+    background: '#193E6D',
     things: [
       ['sofa-3', '#F4B930'],
       ['plant', '#F1EDE4'],
@@ -19,7 +19,7 @@ const promotions: Record<string, Banner> = {
   'kamar-tidur': {
     title: 'Tidur lebih nyenyak',
     text: 'Ranjang dan kasur mulai Rp 999 ribu',
-    ground: '#E8EFF7',
+    background: '#E8EFF7',
     things: [
       ['bed', '#7493AA'],
       ['plant', '#DD4A35'],
@@ -28,7 +28,7 @@ const promotions: Record<string, Banner> = {
   'ruang-makan': {
     title: 'Makan bersama',
     text: 'Set meja makan untuk keluarga',
-    ground: '#F6E3C5',
+    background: '#F6E3C5',
     things: [
       ['dining-chair', '#DD4A35'],
       ['dining-table', '#C99A68'],
@@ -38,7 +38,7 @@ const promotions: Record<string, Banner> = {
   'ruang-kerja': {
     title: 'Kerja dari rumah',
     text: 'Meja dan kursi kerja hemat 25%',
-    ground: '#DDEBE3',
+    background: '#DDEBE3',
     things: [
       ['desk', '#C99A68'],
       ['office-chair', '#3F6FA5'],
@@ -47,7 +47,7 @@ const promotions: Record<string, Banner> = {
   dapur: {
     title: 'Dapur ceria',
     text: 'Peralatan masak beli 1 gratis 1',
-    ground: '#F9DFD9',
+    background: '#F9DFD9',
     things: [
       ['blender', '#3F6FA5'],
       ['pot', '#DD4A35'],
@@ -57,7 +57,7 @@ const promotions: Record<string, Banner> = {
   'flash-sale': {
     title: 'Flash Sale',
     text: 'Setiap hari, stok terbatas',
-    ground: '#dd4a35',
+    background: '#dd4a35',
     things: [
       ['floor-lamp', '#F1EDE4'],
       ['armchair', '#F4B930'],
@@ -67,7 +67,7 @@ const promotions: Record<string, Banner> = {
   'gratis-ongkir': {
     title: 'Gratis ongkir',
     text: 'Jabodetabek tanpa minimum belanja',
-    ground: '#008ED1',
+    background: '#008ED1',
     things: [
       ['storage-box', '#F4B930'],
       ['basket', '#DD4A35'],
@@ -76,7 +76,7 @@ const promotions: Record<string, Banner> = {
   'akhir-tahun': {
     title: 'Promo akhir tahun',
     text: 'Hemat hingga 70% sampai 31 Desember',
-    ground: '#193E6D',
+    background: '#193E6D',
     things: [
       ['floor-lamp', '#F4B930'],
       ['armchair', '#DD4A35'],
@@ -86,7 +86,7 @@ const promotions: Record<string, Banner> = {
   member: {
     title: 'Jadi member',
     text: 'Kumpulkan poin di setiap belanja',
-    ground: '#F8E7BC',
+    background: '#F8E7BC',
     things: [
       ['armchair', '#3F6FA5'],
       ['plant', '#DD4A35'],
@@ -95,7 +95,7 @@ const promotions: Record<string, Banner> = {
   penyimpanan: {
     title: 'Rumah lebih rapi',
     text: 'Rak dan kotak simpan mulai Rp 49 ribu',
-    ground: '#E8EFF7',
+    background: '#E8EFF7',
     things: [
       ['shelf', '#C99A68'],
       ['storage-box', '#8DBBA3'],
@@ -105,7 +105,7 @@ const promotions: Record<string, Banner> = {
   'gaya-alami': {
     title: 'Gaya alami',
     text: 'Kayu, rotan dan warna bumi',
-    ground: '#EFE3D2',
+    background: '#EFE3D2',
     things: [
       ['dining-table', '#C99A68'],
       ['basket', '#E3D3B8'],
@@ -115,7 +115,7 @@ const promotions: Record<string, Banner> = {
   'gaya-ceria': {
     title: 'Gaya ceria',
     text: 'Warna cerah untuk hari yang cerah',
-    ground: '#FBE7B5',
+    background: '#FBE7B5',
     things: [
       ['armchair', '#D2533F'],
       ['floor-lamp', '#3F6FA5'],
@@ -124,7 +124,7 @@ const promotions: Record<string, Banner> = {
   'gaya-tenang': {
     title: 'Gaya tenang',
     text: 'Garis lembut, warna sejuk',
-    ground: '#DDE7F0',
+    background: '#DDE7F0',
     things: [
       ['sofa-3', '#7493AA'],
       ['floor-lamp', '#F1EDE4'],
@@ -133,7 +133,7 @@ const promotions: Record<string, Banner> = {
   'gaya-ringkas': {
     title: 'Gaya ringkas',
     text: 'Pas untuk apartemen dan kamar kos',
-    ground: '#E3EDE4',
+    background: '#E3EDE4',
     things: [
       ['shelf', '#C99A68'],
       ['storage-box', '#7FA68F'],
@@ -157,7 +157,7 @@ export const banners: Record<string, Banner> = {
   ...Object.fromEntries(
     articles.map(([name, title, text]) => [
       `artikel-${name}`,
-      { ground: '#E8EFF7', things: [], ...promotions[name], title, text },
+      { background: '#E8EFF7', things: [], ...promotions[name], title, text },
     ]),
   ),
 };

@@ -10,7 +10,7 @@ import {
   deliveryVan,
   memberCard,
   noPicture,
-  onGround,
+  onBackground,
   tile,
 } from './scenes';
 
@@ -27,7 +27,7 @@ interface Picture {
 
 const square = (content: string): Picture => ({ width: 480, height: 480, content });
 
-const views = [onGround, atHome, closeUp];
+const views = [onBackground, atHome, closeUp];
 
 /** A steady choice for a name that has no drawing of its own. */
 const pick = <Entry>(name: string, entries: Entry[]): Entry | undefined =>
@@ -55,7 +55,7 @@ function find(path: string): Picture {
   const color = `#${/^[0-9a-f]{6}/i.exec(rest)?.[0] ?? '7493AA'}`;
   if (folder === 'produk' && furniture[name]) {
     const [, design = 'a', view = '1'] = /-([a-c]?)(\d)$/.exec(rest) ?? [];
-    const look = views[Number(view) - 1] ?? onGround;
+    const look = views[Number(view) - 1] ?? onBackground;
     return square(look(name, color, Math.max('abc'.indexOf(design), 0)));
   }
   if (folder === 'kategori' && furniture[name]) return square(tile(name, color, '#EAEFF4'));

@@ -15,7 +15,7 @@ export interface Thing {
 
 interface Look {
   wall: string;
-  ground: string;
+  background: string;
   /** From the back to the front. */
   things: Thing[];
 }
@@ -58,7 +58,7 @@ export const middleOf = ({ kind, foot, scale }: Thing): number =>
 export const looks: Record<string, Look> = {
   'ruang-tamu': {
     wall: '#E8EFF7',
-    ground: '#DFC7A6',
+    background: '#DFC7A6',
     things: [
       thing('floor-lamp/f0b93b-a', 92, 388, 0.84),
       thing('frame/3f6fa5-a', 330, 226, 0.42),
@@ -69,7 +69,7 @@ export const looks: Record<string, Look> = {
   },
   'kamar-tidur': {
     wall: '#F3E9E4',
-    ground: '#D9C3A8',
+    background: '#D9C3A8',
     things: [
       thing('wardrobe/c99a68-a', 104, 388, 0.66),
       thing('frame/7fa68f-b', 356, 190, 0.36),
@@ -79,7 +79,7 @@ export const looks: Record<string, Look> = {
   },
   'ruang-makan': {
     wall: '#E6EFE9',
-    ground: '#D5B48C',
+    background: '#D5B48C',
     things: [
       thing('pendant/f0b93b-c', 320, 226, 0.56),
       thing('dining-chair/d2533f-b', 140, 416, 0.78),
@@ -90,7 +90,7 @@ export const looks: Record<string, Look> = {
   },
   'ruang-kerja': {
     wall: '#EEF1E4',
-    ground: '#D9C3A8',
+    background: '#D9C3A8',
     things: [
       thing('shelf/c99a68-a', 112, 394, 0.86),
       thing('clock/d2533f-a', 392, 216, 0.4),
@@ -101,7 +101,7 @@ export const looks: Record<string, Look> = {
   },
   dapur: {
     wall: '#F9E8E3',
-    ground: '#DFC7A6',
+    background: '#DFC7A6',
     things: [
       thing('pendant/3f6fa5-a', 320, 174, 0.43),
       thing('drawers/f1ede4-a', 196, 400, 0.86),
@@ -113,7 +113,7 @@ export const looks: Record<string, Look> = {
   },
   penyimpanan: {
     wall: '#E8EFF7',
-    ground: '#DFC7A6',
+    background: '#DFC7A6',
     things: [
       thing('shelf/c99a68-a', 150, 392, 0.9),
       thing('drawers/f1ede4-a', 400, 396, 0.76),
@@ -124,13 +124,13 @@ export const looks: Record<string, Look> = {
 };
 
 /** A room with several things, each drawn as the picture of its product. */
-export function drawLook({ wall, ground, things }: Look): string {
+export function drawLook({ wall, background, things }: Look): string {
   const { width, height } = LOOK;
   return (
     box(0, 0, width, height, 0, wall) +
-    box(0, 366, width, height - 366, 0, ground) +
+    box(0, 366, width, height - 366, 0, background) +
     line(`M0 364h${width}`, '#FFFFFF', 9) +
-    oval(width / 2, 430, 240, 30, shade(ground, 0.4)) +
+    oval(width / 2, 430, 240, 30, shade(background, 0.4)) +
     things
       .map(({ kind, color, design, x, foot, scale }) =>
         standing(x, foot, scale, draw(kind, `#${color}`, 'abc'.indexOf(design))),

@@ -5,11 +5,11 @@ import { at, box, line, oval, shade } from './shapes';
 export const standing = (x: number, foot: number, scale: number, content: string) =>
   at(x - 240 * scale, foot - 400 * scale, scale, content);
 
-const floor = (wall: string, ground: string, behind: string) =>
+const floor = (wall: string, background: string, behind: string) =>
   box(0, 0, 480, 480, 0, wall) +
-  box(0, 366, 480, 114, 0, ground) +
+  box(0, 366, 480, 114, 0, background) +
   line('M0 364h480', '#FFFFFF', 9) +
-  line('M0 410h180M230 410h250M0 448h320M370 448h110', shade(ground, -0.06), 3) +
+  line('M0 410h180M230 410h250M0 448h320M370 448h110', shade(background, -0.06), 3) +
   behind;
 
 /** A wall with tiles behind a table top, for what is used by hand. */

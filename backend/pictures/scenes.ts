@@ -4,13 +4,13 @@ import { at, box, brightness, fitting, line, oval, shade, shape, words } from '.
 
 const isPale = (color: string) => brightness(color) > 200;
 
-/** A light ground that a thing of this colour stands out from. */
-const groundFor = (color: string) => (isPale(color) ? '#D3DFEA' : shade(color, 0.84));
+/** A light background that a thing of this colour stands out from. */
+const backgroundFor = (color: string) => (isPale(color) ? '#D3DFEA' : shade(color, 0.84));
 
-/** One thing on a lightly tinted ground, from the front. */
-export const onGround = (kind: string, color: string, design: number) =>
-  box(0, 0, 480, 480, 0, groundFor(color)) +
-  oval(240, 402, 190, 13, shade(groundFor(color), -0.08)) +
+/** One thing on a lightly tinted background, from the front. */
+export const onBackground = (kind: string, color: string, design: number) =>
+  box(0, 0, 480, 480, 0, backgroundFor(color)) +
+  oval(240, 402, 190, 13, shade(backgroundFor(color), -0.08)) +
   draw(kind, color, design);
 
 /** The same thing at home. */
@@ -60,13 +60,13 @@ const details: Record<string, [x: number, y: number, scale?: number]> = {
 /** The same thing close up. */
 export function closeUp(kind: string, color: string, design: number) {
   const [x, y, scale = 2] = details[kind] ?? [240, 290];
-  const ground = box(0, 0, 480, 480, 0, shade(groundFor(color), -0.03));
-  return ground + at(240 - scale * x, 240 - scale * y, scale, draw(kind, color, design));
+  const background = box(0, 0, 480, 480, 0, shade(backgroundFor(color), -0.03));
+  return background + at(240 - scale * x, 240 - scale * y, scale, draw(kind, color, design));
 }
 
-export const tile = (kind: string, color: string, ground: string) =>
-  box(0, 0, 480, 480, 0, ground) +
-  at(48, 40, 0.8, oval(240, 402, 170, 12, shade(ground, -0.08)) + draw(kind, color));
+export const tile = (kind: string, color: string, background: string) =>
+  box(0, 0, 480, 480, 0, background) +
+  at(48, 40, 0.8, oval(240, 402, 170, 12, shade(background, -0.08)) + draw(kind, color));
 
 /** A small sign for couriers and ways of payment: its name on a plate of its colour. */
 export const badge = (name: string, color: string) =>

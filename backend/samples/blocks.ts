@@ -101,7 +101,7 @@ const blocks: Record<string, Block> = {
   'explore-by-trending': {
     title: 'Sedang Tren',
     layout: 2,
-    tiles: categoryTiles(leaves.filter((_, at) => at % 2 === 0)),
+    tiles: categoryTiles(leaves.filter((_, index) => index % 2 === 0)),
   },
   'favorite-category': {
     title: 'Kategori Favorit',

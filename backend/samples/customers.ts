@@ -63,7 +63,7 @@ export const closingReasons: ClosingReason[] = [
   'Terlalu banyak pemberitahuan',
   'Saya tidak berbelanja di sini lagi',
   'Alasan lain',
-].map((name, at) => ({ inactive_reason_id: at + 1, name }));
+].map((name, index) => ({ inactive_reason_id: index + 1, name }));
 
 const customerWith = (
   profile: UserProfile,
@@ -109,9 +109,9 @@ export const newCustomer = (
 
 function pointsUntil(now: Date): PointHistoryRow[] {
   const rows = [120, -250, 310, 95, 60, -500, 410, 75, 180, 240, 130, 55, 90, 260, 45, 150];
-  return rows.map((jml_point, at) => ({
-    receive_no: `${jml_point < 0 ? 'RDM' : 'TRX'}26${String(4100 - at * 37)}`,
-    createdate: dayInWords(daysAfter(now, -3 - at * 11)),
+  return rows.map((jml_point, index) => ({
+    receive_no: `${jml_point < 0 ? 'RDM' : 'TRX'}26${String(4100 - index * 37)}`,
+    createdate: dayInWords(daysAfter(now, -3 - index * 11)),
     jml_point,
   }));
 }
@@ -130,8 +130,8 @@ const inbox: InboxNotification[] = [
   ...['', 'Masih berlaku: ', 'Segera berakhir: '].flatMap((news) =>
     promos
       .slice(0, 8)
-      .map(({ key, title, text }, at) =>
-        message(at % 3 ? 'promo' : 'news', news + title, text, `promopage/${key}`),
+      .map(({ key, title, text }, index) =>
+        message(index % 3 ? 'promo' : 'news', news + title, text, `promopage/${key}`),
       ),
   ),
 ];

@@ -23,8 +23,8 @@ const CARRIED = [
 
 const history = (from: Date, entries: number) =>
   JSON.stringify({
-    manifest: CARRIED.slice(0, entries).map(([cn_status, keterangan], at) => ({
-      manifest_date: carrierDate(daysAfter(from, 1 + at * 0.6)),
+    manifest: CARRIED.slice(0, entries).map(([cn_status, keterangan], index) => ({
+      manifest_date: carrierDate(daysAfter(from, 1 + index * 0.6)),
       cn_status,
       keterangan,
     })),
@@ -51,8 +51,8 @@ function itemOf(product: number, quantity: number, sample: ShipmentSample, id: n
 function orderOf(sample: OrderSample, index: number, now: Date): StoredOrder {
   const placed = daysAfter(now, -sample.age);
   const isPaid = sample.payment.status === 'paid';
-  const shipment = sample.shipments.map((each, at): StoredOrder['shipment'][number] => {
-    const number = index * 10 + at;
+  const shipment = sample.shipments.map((each, place): StoredOrder['shipment'][number] => {
+    const number = index * 10 + place;
     const details = each.lines.map(([product, quantity], line) =>
       itemOf(product, quantity, each, 70_001 + number * 10 + line),
     );
@@ -70,7 +70,7 @@ function orderOf(sample: OrderSample, index: number, now: Date): StoredOrder {
       0,
     );
     return {
-      invoice_no: `INV${sample.no.replace(/\D/g, '')}${at + 1}`,
+      invoice_no: `INV${sample.no.replace(/\D/g, '')}${place + 1}`,
       shipment_status: each.status,
       eta: each.eta,
       details,

@@ -172,8 +172,10 @@ function receiptOf(sample: ReceiptSample, now: Date): StoredReceipt {
     amount,
     point: Math.floor(amount / 25_000),
     printed: printed(sample, goods, date),
-    deliveries: (sample.deliveries ?? []).map((_, at) => jobOf('DO', sample, at, goods, now)),
-    installations: (sample.installations ?? []).map((_, at) => jobOf('IN', sample, at, goods, now)),
+    deliveries: (sample.deliveries ?? []).map((_, index) => jobOf('DO', sample, index, goods, now)),
+    installations: (sample.installations ?? []).map((_, index) =>
+      jobOf('IN', sample, index, goods, now),
+    ),
   };
 }
 

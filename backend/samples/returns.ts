@@ -15,10 +15,10 @@ const STATUSES: ReturnStatus['status'][] = [
 export function sampleReturns(now: Date, order?: StoredOrder): Record<string, ReturnStatus> {
   const items = order?.shipment.flatMap(({ details }) => details) ?? [];
   return Object.fromEntries(
-    STATUSES.flatMap((status, at) => {
-      const item = items[at];
+    STATUSES.flatMap((status, index) => {
+      const item = items[index];
       if (!order || !item) return [];
-      const refund_no = `RF26${String(at + 1).padStart(4, '0')}`;
+      const refund_no = `RF26${String(index + 1).padStart(4, '0')}`;
       const request: ReturnStatus = {
         refund_no,
         order_no: order.order_no,
@@ -35,10 +35,10 @@ export function sampleReturns(now: Date, order?: StoredOrder): Record<string, Re
         refund_voucher_bc_amount: 0,
         paypoint_voucher_amount: 0,
         item: {
-          refund_item_id: 801 + at,
+          refund_item_id: 801 + index,
           sales_order_item_id: item.sales_order_item_id,
           name: item.name,
-          created_at: timeText(daysAfter(now, -1 - at * 2)),
+          created_at: timeText(daysAfter(now, -1 - index * 2)),
           qty: 1,
           qty_refunded: 1,
           refund_reason_id: 1,
@@ -46,7 +46,7 @@ export function sampleReturns(now: Date, order?: StoredOrder): Record<string, Re
           promo_items: [],
           images: [1, 2, 3].map((priority) => ({
             priority,
-            image_key: `return-${at}-${priority}`,
+            image_key: `return-${index}-${priority}`,
             image_url: item.primary_image_url,
           })),
         },

@@ -31,8 +31,8 @@ const TAGS: Record<string, string[]> = {
 };
 
 export const reviewTags = (type: 1 | 2): ReviewTag[] =>
-  (TAGS[type] ?? []).map((tag_description, at) => ({
-    review_tag_id: type * 100 + at,
+  (TAGS[type] ?? []).map((tag_description, index) => ({
+    review_tag_id: type * 100 + index,
     tag_description,
   }));
 
@@ -42,8 +42,8 @@ const BLOCK = 4;
 /** Stars that add up to a sum: alike, or as many fives as it allows. */
 function starsOf(sum: number, count: number, isMixed: boolean): number[] {
   let left = sum;
-  return Array.from({ length: count }, (_, at) => {
-    const others = count - at - 1;
+  return Array.from({ length: count }, (_, index) => {
+    const others = count - index - 1;
     const stars = isMixed ? Math.min(5, left - others) : Math.round(left / (others + 1));
     left -= stars;
     return stars;
@@ -98,8 +98,8 @@ function reviewOf(place: number, at: number, rating: number, now: Date): StoredR
 /** What other shoppers wrote about a product, as many reviews as the catalogue counts. */
 export function reviewsOfOthers(urlKey: string, now: Date): StoredReview[] {
   const place = products.findIndex(({ url_key }) => url_key === urlKey);
-  return allStarsOf(products[place]?.review?.UVR ?? {}).map((rating, at) =>
-    reviewOf(place, at, rating, now),
+  return allStarsOf(products[place]?.review?.UVR ?? {}).map((rating, index) =>
+    reviewOf(place, index, rating, now),
   );
 }
 
@@ -125,5 +125,5 @@ export const sampleReviews = (now: Date, order?: StoredOrder): Record<string, St
   Object.fromEntries(
     (order?.shipment ?? [])
       .flatMap(({ details }) => details)
-      .map((item, at) => [900_001 + at, ownReview(item, 900_001 + at, now)]),
+      .map((item, index) => [900_001 + index, ownReview(item, 900_001 + index, now)]),
   );

@@ -62,7 +62,7 @@ const dealOf = (
 });
 
 export const sampleDeals = (now: Date): Record<string, StoredDeal> =>
-  Object.fromEntries(DEALS.map((deal, at) => [801 + at, dealOf(deal, at, now)]));
+  Object.fromEntries(DEALS.map((deal, index) => [801 + index, dealOf(deal, index, now)]));
 
 export const STORE_TERMS =
   'Tunjukkan kode QR kepada kasir. Berlaku satu kali di semua toko Domvela.';
@@ -99,14 +99,14 @@ export function sampleWallets(
         amount: 25_000,
         expired_date: until(20),
       },
-      ...['STD0001', SPENT].map((vouchercode, at) => ({
+      ...['STD0001', SPENT].map((vouchercode, index) => ({
         vouchercode,
         voucher_category: 'store_voucher_deals',
-        amount: 60_000 - at * 20_000,
+        amount: 60_000 - index * 20_000,
         expired_date: until(12),
         type: 'Voucher Toko',
         tnc: STORE_TERMS,
-        deals_data: deals[809 + at],
+        deals_data: deals[809 + index],
       })),
     ],
     online: [

@@ -14,10 +14,10 @@ async function fillList(route) {
   address.searchParams.set('from', '0');
   const answer = await (await route.fetch({ url: address.href })).json();
   const own = answer.data.products;
-  const products = Array.from({ length: Math.min(size, PRODUCTS - from) }, (_, at) => {
-    const product = own[(from + at) % own.length];
+  const products = Array.from({ length: Math.min(size, PRODUCTS - from) }, (_, index) => {
+    const product = own[(from + index) % own.length];
     const [first] = product.variants;
-    return { ...product, variants: [{ ...first, sku: `${50_000_000 + from + at}` }] };
+    return { ...product, variants: [{ ...first, sku: `${50_000_000 + from + index}` }] };
   });
   await route.fulfill({ json: { ...answer, data: { total: PRODUCTS, products } } });
 }

@@ -2,7 +2,7 @@ import { at, box, line, oval, words } from '../../backend/pictures/shapes';
 import { type Pictures, plate, wide } from './frames';
 import { icon } from './icons';
 import { brandLetter, wordmark } from './letters';
-import { blue, grey, ground, ink, red, sky, white, yellow } from './palette';
+import { background, blue, grey, ink, red, sky, white, yellow } from './palette';
 
 const banks = {
   bni: ['BNI', '#E5732F'],
@@ -44,7 +44,7 @@ const delivery = (name: string, first: string, second: string, active: boolean) 
   return wide(
     330,
     110,
-    box(2, 2, 326, 106, 18, active ? ground : '#F3F5F7') +
+    box(2, 2, 326, 106, 18, active ? background : '#F3F5F7') +
       at(18, 22, 2.8, icon(name, active ? sky : grey)) +
       words(100, 51, first, { size: 31, fill: color }) +
       words(100, 85, second, { size: 26, fill: color, weight: 500 }),
@@ -97,7 +97,7 @@ export const brand: Pictures = {
   'new-retail/domvela-logo.webp': wide(
     320,
     320,
-    box(0, 0, 320, 320, 0, ground) + at(24, 128, 0.82, logo),
+    box(0, 0, 320, 320, 0, background) + at(24, 128, 0.82, logo),
   ),
 
   ...Object.fromEntries(

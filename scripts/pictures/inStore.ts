@@ -1,7 +1,7 @@
 import { at, box, line, oval } from '../../backend/pictures/shapes';
 import { heading, type Pictures, sign, spot, wide } from './frames';
 import { icon } from './icons';
-import { blue, faint, green, ground, red, sky, white, yellow } from './palette';
+import { background, blue, faint, green, red, sky, white, yellow } from './palette';
 import { scenes } from './scenes';
 import {
   bankCard,
@@ -21,7 +21,7 @@ const cut = (width: number, height: number, content: string, pixels: number) => 
   return wide(
     width,
     height,
-    box(0, 0, width, height, Math.min(width, height) * 0.08, ground) +
+    box(0, 0, width, height, Math.min(width, height) * 0.08, background) +
       at(width / 2 - 240 * scale, height / 2 - 182 * scale, scale, content),
     pixels,
   );

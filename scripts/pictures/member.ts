@@ -8,11 +8,11 @@ import { scenes } from './scenes';
 import { coin, standing } from './things';
 
 /** A customer's card: roofs behind one another, and whose it is. One with a code says so. */
-const card = (name: string, ground: string, roofs: string[], accent: string, hasCode = true) =>
+const card = (name: string, background: string, roofs: string[], accent: string, hasCode = true) =>
   wide(
     960,
     640,
-    box(0, 0, 960, 640, 0, ground) +
+    box(0, 0, 960, 640, 0, background) +
       roofs
         .map((fill, n) =>
           shape(`M${260 + n * 130} 640L${700 + n * 60} ${210 + n * 130}L1500 960z`, fill),

@@ -1,6 +1,6 @@
 import { at, box, line, oval, shade, shape, words } from '../../backend/pictures/shapes';
 import { brandLetter, wordmark } from './letters';
-import { blue, faint, green, ground, red, sky, white, yellow } from './palette';
+import { background, blue, faint, green, red, sky, white, yellow } from './palette';
 import { pin } from './scenes';
 import { coin, confetti, giftBox, phone, code as squareCode, standing, thing, van } from './things';
 
@@ -11,8 +11,8 @@ export const pages = {
       43,
       0,
       0.82,
-      oval(240, 236, 206, 206, ground) +
-        oval(240, 418, 170, 11, shade(ground, -0.1)) +
+      oval(240, 236, 206, 206, background) +
+        oval(240, 418, 170, 11, shade(background, -0.1)) +
         box(110, 216, 260, 200, 10, white) +
         line('M84 232L240 104l156 128', blue, 26) +
         box(140, 272, 64, 64, 8, '#DCEBF5') +
@@ -33,8 +33,8 @@ export const pages = {
       anchor: 'middle',
     }),
   update:
-    oval(240, 236, 206, 206, ground) +
-    oval(240, 418, 130, 11, shade(ground, -0.1)) +
+    oval(240, 236, 206, 206, background) +
+    oval(240, 418, 130, 11, shade(background, -0.1)) +
     at(
       -72,
       26,
@@ -59,11 +59,11 @@ export const pages = {
     ]),
 };
 
-/** The first launch, in the proportions of 3 to 2: it stands on a dark ground. */
+/** The first launch, in the proportions of 3 to 2: it stands on a dark background. */
 const launch = (content: string) =>
-  box(0, 0, 720, 480, 60, ground) +
+  box(0, 0, 720, 480, 60, background) +
   oval(360, 250, 270, 190, '#DCE7F3') +
-  box(40, 428, 640, 10, 5, shade(ground, -0.1)) +
+  box(40, 428, 640, 10, 5, shade(background, -0.1)) +
   content;
 
 export const slides = {
@@ -102,7 +102,7 @@ export const slides = {
 };
 
 /** Behind the first slides: the brand's blue, rounded off below, 1084 x 880. */
-export const slidesGround =
+export const slidesBackground =
   shape('M0 0h1084v640c-160 150-360 210-542 210S160 790 0 640z', blue) +
   shape('M0 0h1084v560c-160 150-360 210-542 210S160 710 0 560z', '#204B82') +
   oval(930, 140, 170, 170, '#28578F') +

@@ -4,7 +4,7 @@ export const green = '#8dbba3';
 export const red = '#dd4a35';
 export const yellow = '#f4b930';
 export const navy = '#7493AA';
-export const ground = '#E8EFF7';
+export const background = '#E8EFF7';
 /** Lines of text in a drawing, and what is switched off. */
 export const faint = '#C9D9E8';
 export const grey = '#A9B4C0';

@@ -6,7 +6,7 @@ import { heartFilled, icon } from './icons';
 import { inStore } from './inStore';
 import { member } from './member';
 import { orders } from './orders';
-import { pages, renewal, slides, slidesGround } from './pages';
+import { pages, renewal, slides, slidesBackground } from './pages';
 import { blue, green, grey, red, sky, white, yellow } from './palette';
 import { scenes } from './scenes';
 import { parcel, standing } from './things';
@@ -107,7 +107,7 @@ export const pictures: Pictures = {
   'intro/intro-2.webp': slide(slides['intro-2']),
   'intro/intro-3.webp': slide(slides['intro-3']),
   'domvela/splash_screen2.jpg': wide(390, 844, renewal, 1170),
-  'intro/intro-background.webp': wide(1084, 880, slidesGround),
+  'intro/intro-background.webp': wide(1084, 880, slidesBackground),
 
   'stock-habis.webp': label('Stok Habis', '#4A5462'),
   'stock-inactive.webp': label('Tidak Dijual', grey, 270),

@@ -1,7 +1,7 @@
 import { at, box, line, oval, shade, shape, tornEdge, words } from '../../backend/pictures/shapes';
 import { heading, type Pictures, wide } from './frames';
 import { icon } from './icons';
-import { blue, green, grey, ground, red, sky, white, yellow } from './palette';
+import { background, blue, green, grey, red, sky, white, yellow } from './palette';
 import {
   check,
   coin,
@@ -106,7 +106,7 @@ const detail = (name: string) => {
 
 /** The picture above a question about a voucher or stamps, 453 to 256. */
 const question = (content: string) =>
-  wide(453, 256, box(0, 0, 453, 256, 24, ground) + content, 840);
+  wide(453, 256, box(0, 0, 453, 256, 24, background) + content, 840);
 
 const swap = line('M200 112h52M238 96l16 16-16 16M252 152h-52M214 136l-16 16 16 16', sky, 9);
 
@@ -135,7 +135,7 @@ export const vouchers: Pictures = {
   'domvela/redeem-voucher-pop-up.webp': wide(
     559,
     318,
-    box(0, 0, 559, 318, 24, ground) +
+    box(0, 0, 559, 318, 24, background) +
       at(38, -26, 1, ticket(red, 'gift')) +
       coin(126, 236, 44) +
       coin(196, 262, 30),

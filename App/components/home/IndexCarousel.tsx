@@ -21,7 +21,7 @@ export default function IndexCarousel({ onRetry }: { onRetry: () => void }) {
   const [hasPicture, setHasPicture] = useState(false);
 
   useEffect(() => {
-    if (!firstScreen.isAskedFor()) dispatch(HomeActions.homeRequest());
+    if (!firstScreen.isLoading()) dispatch(HomeActions.homeRequest());
   }, [dispatch]);
 
   return (

@@ -9,7 +9,7 @@ interface Props {
   /** Shown without a picture of the back end's, or when that one can't be had. */
   picture?: ImageSourcePropType;
   path?: string;
-  /** The back end's picture leaves no room for words: they get a ground of their own. */
+  /** The back end's picture leaves no room for words: they get a background of their own. */
   isBanner?: boolean;
   /** What kind of voucher it is. */
   kind: string;
@@ -46,12 +46,12 @@ export default function VoucherCard({
       {Boolean(source) && (
         <Image source={source} onError={() => setFailed(path)} style={styles.picture} />
       )}
-      {isBanner && isOwn && <View style={styles.ground} />}
+      {isBanner && isOwn && <View style={styles.background} />}
       <View
         style={[
           styles.texts,
           source ? styles.besidePicture : styles.alone,
-          isBanner && styles.onGround,
+          isBanner && styles.onBackground,
         ]}
       >
         <View style={styles.worth}>
@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.7 },
   // The words have their place on it, also on a taller card.
   picture: { position: 'absolute', width: '100%', height: '100%', resizeMode: 'stretch' },
-  ground: {
+  background: {
     position: 'absolute',
     right: 0,
     width: '49%',
@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
   alone: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   worth: { gap: 3 },
   besidePicture: { marginLeft: '51%', paddingLeft: 0, paddingRight: space.sm },
-  onGround: { paddingLeft: space.sm },
+  onBackground: { paddingLeft: space.sm },
   line: { fontSize: Normalize(12) },
   title: { fontSize: Normalize(16) },
 });

@@ -95,7 +95,7 @@ export default function MapGround({ window, line, onPress, onMove, onMoved }: Pr
   return (
     <View
       aria-hidden
-      style={[styles.ground, held]}
+      style={[styles.background, held]}
       onStartShouldSetResponder={() => true}
       onResponderTerminationRequest={() => false}
       onResponderGrant={begin}
@@ -133,7 +133,7 @@ export default function MapGround({ window, line, onPress, onMove, onMoved }: Pr
 }
 
 const styles = StyleSheet.create({
-  ground: {
+  background: {
     ...StyleSheet.absoluteFill,
     pointerEvents: 'box-only',
   },

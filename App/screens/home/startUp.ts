@@ -30,7 +30,7 @@ async function registerDevice(dispatch: Dispatch) {
 /** What the app still has to begin once its first screen stands; no step waits for another. */
 export function finishStartUp(dispatch: Dispatch) {
   const endLinks = linkSource.subscribe(navigateParamLinking);
-  firstScreen.isOver().then(() => {
+  firstScreen.whenOver().then(() => {
     dispatch(LogActions.popularSearchRequest());
     dispatch(InspirationActions.inspirationServer());
     notifications.askPermission();

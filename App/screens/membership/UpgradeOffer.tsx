@@ -94,8 +94,8 @@ export default function UpgradeOffer({ navigation, route }: ScreenProps<'MemberU
           <SecondaryTextBold style={styles.tier}>Orv Access</SecondaryTextBold>
           <SecondaryTextBold style={styles.tier}>Orv Rewards</SecondaryTextBold>
         </View>
-        {benefits.map(([title, isForAll], at) => (
-          <View key={title} style={[styles.row, at % 2 === 0 && styles.shaded]}>
+        {benefits.map(([title, isForAll], index) => (
+          <View key={title} style={[styles.row, index % 2 === 0 && styles.shaded]}>
             <SecondaryTextMedium style={styles.benefit}>{title}</SecondaryTextMedium>
             <Mark isOn={isForAll} />
             <Mark isOn />

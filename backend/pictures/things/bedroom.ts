@@ -63,7 +63,9 @@ const blanket: Drawing = (tones) =>
   box(92, 236, 296, 62, 28, tones.light) +
   line('M128 266h224M128 316h224M128 368h224', '#FFFFFF', 4) +
   shape('M292 236h62v118H292z', tones.main) +
-  Array.from({ length: 6 }, (_, at) => line(`M${297 + at * 10.5} 356v16`, tones.main, 4)).join('') +
+  Array.from({ length: 6 }, (_, index) =>
+    line(`M${297 + index * 10.5} 356v16`, tones.main, 4),
+  ).join('') +
   line('M308 250v90M323 250v90M338 250v90', tones.light, 4);
 
 const towels: Drawing = (tones) =>

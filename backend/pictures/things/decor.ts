@@ -50,19 +50,19 @@ const pendant = designs(
     box(212, 288, 56, 14, 7, tones.dark),
   (tones) =>
     [124, 240, 356]
-      .map((x, at) => {
-        const y = 150 + (at % 2) * 60;
+      .map((x, index) => {
+        const y = 150 + (index % 2) * 60;
         return (
           line(`M${x} 0v${y}`, steel, 5) +
           oval(x, y + 78, 20, 14, bulb) +
-          shape(`M${x - 16} ${y}h32l28 76h-88z`, at % 2 ? tones.light : tones.main)
+          shape(`M${x - 16} ${y}h32l28 76h-88z`, index % 2 ? tones.light : tones.main)
         );
       })
       .join(''),
 );
 
 const fringe = (y: number, from: number, to: number, fill: string) =>
-  Array.from({ length: 17 }, (_, at) => from + ((to - from) * at) / 16)
+  Array.from({ length: 17 }, (_, index) => from + ((to - from) * index) / 16)
     .map((x) => line(`M${x} ${y}v9`, fill, 4))
     .join('');
 
@@ -132,13 +132,13 @@ const clock = designs(
   (tones) =>
     box(114, 104, 252, 252, 46, tones.main) +
     box(136, 126, 208, 208, 30, '#FFFFFF') +
-    Array.from({ length: 12 }, (_, at) =>
-      turned(at * 30, 240, 230, oval(240, 146, 5, 5, tones.dark)),
+    Array.from({ length: 12 }, (_, index) =>
+      turned(index * 30, 240, 230, oval(240, 146, 5, 5, tones.dark)),
     ).join('') +
     hands,
   (tones) =>
-    Array.from({ length: 12 }, (_, at) =>
-      turned(at * 30, 240, 230, line('M240 88v50', at % 3 ? tones.light : tones.dark, 12)),
+    Array.from({ length: 12 }, (_, index) =>
+      turned(index * 30, 240, 230, line('M240 88v50', index % 3 ? tones.light : tones.dark, 12)),
     ).join('') +
     oval(240, 230, 82, 82, tones.main) +
     oval(240, 230, 70, 70, '#FFFFFF') +
@@ -160,13 +160,13 @@ const plant = designs(
     planter(tones),
   (tones) =>
     [-34, -17, 0, 17, 34]
-      .map((turn, at) =>
+      .map((turn, index) =>
         turned(
           turn,
           240,
           310,
-          shape('M226 310c-14-80-8-150 14-214 22 64 28 134 14 214z', at % 2 ? leaf : leafDark) +
-            line('M240 290V150', at % 2 ? leafDark : leaf, 4),
+          shape('M226 310c-14-80-8-150 14-214 22 64 28 134 14 214z', index % 2 ? leaf : leafDark) +
+            line('M240 290V150', index % 2 ? leafDark : leaf, 4),
         ),
       )
       .join('') + planter(tones),

@@ -86,8 +86,8 @@ const fan: Drawing = (tones) =>
       turned(turn, 240, 176, shape('M240 176c-50-30-46-84 0-96 40 16 38 66 0 96z', tones.main)),
     )
     .join('') +
-  Array.from({ length: 12 }, (_, at) =>
-    turned(at * 30, 240, 176, line('M240 70v72', tones.dark, 2)),
+  Array.from({ length: 12 }, (_, index) =>
+    turned(index * 30, 240, 176, line('M240 70v72', tones.dark, 2)),
   ).join('') +
   oval(240, 176, 22, 22, tones.dark) +
   box(222, 300, 36, 30, 9, tones.main);

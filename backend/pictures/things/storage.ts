@@ -37,7 +37,7 @@ const wardrobe = designs(
     box(246, 72, 134, 234, 5, paper) +
     line('M256 92h114', steel, 5) +
     [coral, '#7493AA', sun, leaf]
-      .map((fill, at) => shape(`M${262 + at * 27} 100h20l5 112h-30z`, fill))
+      .map((fill, index) => shape(`M${262 + index * 27} 100h20l5 112h-30z`, fill))
       .join('') +
     box(100, 316, 280, 28, 4, tones.main) +
     box(100, 350, 280, 30, 4, tones.main) +
@@ -46,7 +46,9 @@ const wardrobe = designs(
 
 const bookRow = (x: number, foot: number) =>
   ['#193E6D', coral, sun, leaf, '#7493AA']
-    .map((fill, at) => box(x + at * 15, foot - 46 + (at % 3) * 6, 13, 46 - (at % 3) * 6, 2, fill))
+    .map((fill, index) =>
+      box(x + index * 15, foot - 46 + (index % 3) * 6, 13, 46 - (index % 3) * 6, 2, fill),
+    )
     .join('');
 
 const smallPlant = (x: number, foot: number) =>
@@ -125,7 +127,9 @@ const cabinet = designs(
     line('M84 362l-10 34M396 362l10 34', tones.woodDark, 12) +
     box(36, 256, 408, 110, 14, tones.main) +
     box(50, 270, 152, 82, 5, tones.dark) +
-    Array.from({ length: 9 }, (_, at) => box(56 + at * 16, 270, 9, 82, 3, tones.light)).join('') +
+    Array.from({ length: 9 }, (_, index) => box(56 + index * 16, 270, 9, 82, 3, tones.light)).join(
+      '',
+    ) +
     box(214, 270, 216, 36, 5, coal) +
     box(230, 288, 70, 12, 3, '#7B8794') +
     box(214, 314, 216, 38, 5, tones.light),
@@ -145,9 +149,9 @@ const cabinet = designs(
 const chest = (left: number, width: number, columns: number, rows: number) => (tones: Tones) => {
   const room = (width - 20) / columns;
   const height = 208 / rows;
-  return Array.from({ length: columns * rows }, (_, at) => {
-    const x = left + 10 + (at % columns) * room;
-    const y = 168 + Math.floor(at / columns) * height;
+  return Array.from({ length: columns * rows }, (_, index) => {
+    const x = left + 10 + (index % columns) * room;
+    const y = 168 + Math.floor(index / columns) * height;
     return (
       box(x + 3, y + 3, room - 6, height - 6, 6, tones.main) +
       box(x + room / 2 - 16, y + height / 2 - 4, 32, 7, 3, tones.dark)
@@ -188,8 +192,8 @@ const basket: Drawing = (tones) =>
   shape('M108 224h264l-26 160a16 16 0 0 1-16 14H150a16 16 0 0 1-16-14z', '#DDB889') +
   [0, 1, 2, 3, 4]
     .flatMap((row) =>
-      Array.from({ length: 9 - (row % 2) }, (_, at) => {
-        const x = 138 + (row % 2) * 12 + at * 24;
+      Array.from({ length: 9 - (row % 2) }, (_, index) => {
+        const x = 138 + (row % 2) * 12 + index * 24;
         return line(`M${x - 8} ${256 + row * 28}h16`, '#B98D5B', 9);
       }),
     )
@@ -201,11 +205,11 @@ const rack: Drawing = (tones) =>
   line('M128 84v312M352 84v312M112 396h32M336 396h32', tones.main, 11) +
   line('M112 96h256', tones.main, 11) +
   [coral, '#7493AA', sun, leaf, paper]
-    .map((fill, at) => {
-      const x = 164 + at * 38;
+    .map((fill, index) => {
+      const x = 164 + index * 38;
       return (
         line(`M${x} 98v14`, steel, 4) +
-        shape(`M${x} 110l24 16v${104 + (at % 2) * 36}h-48V126z`, fill)
+        shape(`M${x} 110l24 16v${104 + (index % 2) * 36}h-48V126z`, fill)
       );
     })
     .join('') +

@@ -103,7 +103,9 @@ const desk = designs(
     line('M304 112v110M412 112v110', steel, 8) +
     box(296, 108, 124, 12, 4, tones.main) +
     box(296, 164, 124, 12, 4, tones.main) +
-    ['#193E6D', coral, leaf].map((fill, at) => box(314 + at * 16, 128, 13, 36, 2, fill)).join('') +
+    ['#193E6D', coral, leaf]
+      .map((fill, index) => box(314 + index * 16, 128, 13, 36, 2, fill))
+      .join('') +
     vase(388, 108) +
     laptop(176, 224) +
     line('M80 246v148M400 246v148M80 390h30M370 390h30', steel, 11) +

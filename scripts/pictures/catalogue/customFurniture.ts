@@ -1,6 +1,6 @@
 import { at, box, line, oval, words } from '../../../backend/pictures/shapes';
 import { type Pictures, wide } from '../frames';
-import { blue, green, ground, red, sky, white, yellow } from '../palette';
+import { background, blue, green, red, sky, white, yellow } from '../palette';
 import { room, thing } from '../things';
 
 type Interior = [wall: string, ...items: [string, string, number, number][]];
@@ -32,7 +32,7 @@ const details: Record<string, string> = {
 };
 
 export const interior = (name: string) => {
-  const [wall, ...items] = interiors[name] ?? [ground];
+  const [wall, ...items] = interiors[name] ?? [background];
   return room(350, 180, wall, ...items) + (details[name] ?? '');
 };
 

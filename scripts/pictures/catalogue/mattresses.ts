@@ -1,7 +1,7 @@
 import { at, box, line, oval, shade, shape, words } from '../../../backend/pictures/shapes';
 import { type Pictures, wide } from '../frames';
 import { icon } from '../icons';
-import { blue, faint, green, ground, navy, red, sky, white, yellow } from '../palette';
+import { background, blue, faint, green, navy, red, sky, white, yellow } from '../palette';
 
 /** A mattress from above with its size in centimetres, 150 to 200. */
 const bedSize = (width: number, cover: string) => {
@@ -12,7 +12,7 @@ const bedSize = (width: number, cover: string) => {
   return wide(
     150,
     200,
-    box(0, 0, 150, 200, 12, ground) +
+    box(0, 0, 150, 200, 12, background) +
       box(x - 4, 20, w + 8, 14, 5, '#A87B4C') +
       box(x, 28, w, 118, 8, white) +
       Array.from({ length: pillows }, (_, n) =>
@@ -97,8 +97,8 @@ const inside = (...layers: Layer[]) => {
   return wide(
     200,
     200,
-    box(0, 0, 200, 200, 12, ground) +
-      oval(100, 160, 84, 6, shade(ground, -0.1)) +
+    box(0, 0, 200, 200, 12, background) +
+      oval(100, 160, 84, 6, shade(background, -0.1)) +
       box(16, 40, 168, 118, 16, white) +
       layers
         .map((layer, n) => {
@@ -125,7 +125,7 @@ const fabric = (fill: string, pattern: string) =>
   wide(
     200,
     200,
-    box(0, 0, 200, 200, 12, ground) +
+    box(0, 0, 200, 200, 12, background) +
       box(36, 44, 132, 128, 12, shade(fill, -0.16)) +
       box(32, 34, 136, 128, 12, fill) +
       pattern +
@@ -141,8 +141,8 @@ const firmness = (depth: number) => {
   return wide(
     150,
     200,
-    box(0, 0, 150, 200, 12, ground) +
-      oval(75, 152, 62, 5, shade(ground, -0.1)) +
+    box(0, 0, 150, 200, 12, background) +
+      oval(75, 152, 62, 5, shade(background, -0.1)) +
       shape(
         `M22 92H${75 - half}A${r} ${r} 0 0 0 ${75 + half} 92H128a8 8 0 0 1 8 8v38a12 12 0 0 1-12 12H26a12 12 0 0 1-12-12v-38a8 8 0 0 1 8-8z`,
         white,

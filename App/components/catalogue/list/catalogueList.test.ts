@@ -37,7 +37,7 @@ test('a category comes page by page until its end', async () => {
 test('a list that tells no total ends with a page that isn’t full', async () => {
   const { list, names } = openList();
   const products = (from: number, count: number) =>
-    Array.from({ length: count }, (_, at) => ({ name: `Sofa ${from + at}` }));
+    Array.from({ length: count }, (_, index) => ({ name: `Sofa ${from + index}` }));
   await backend.rule({ path: LIST, times: 1, body: { data: { products: products(1, 48) } } });
   await backend.rule({ path: LIST, times: 1, body: { data: { products: products(49, 2) } } });
   await list.open(FURNITURE);

@@ -39,7 +39,12 @@ interface Props {
   actionHandler?: Callback;
 }
 
-const grounds = { error: '#D32F2F', warning: '#FBC02D', success: '#388E3C', neutral: '#555761' };
+const backgrounds = {
+  error: '#D32F2F',
+  warning: '#FBC02D',
+  success: '#388E3C',
+  neutral: '#555761',
+};
 
 const SHOWN = 4000;
 const HEIGHT = 40;
@@ -131,7 +136,7 @@ export default function Snackbar({ ref, style, float, isHomePage, actionHandler 
         styles.bar,
         float && styles.card,
         isHomePage && styles.pill,
-        { backgroundColor: grounds[type ?? 'neutral'], transform: [{ translateY }] },
+        { backgroundColor: backgrounds[type ?? 'neutral'], transform: [{ translateY }] },
         style,
       ]}
     >

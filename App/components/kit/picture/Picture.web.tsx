@@ -55,7 +55,7 @@ export default function Picture({
 
 const FADING = '150ms';
 
-/** The ground goes as the picture comes, or the page would show through for a moment. */
+/** The background goes as the picture comes, or the page would show through for a moment. */
 const frame = {
   overflow: 'hidden',
   transitionProperty: 'background-color',

@@ -17,7 +17,7 @@ export interface Progress {
 }
 
 interface Props extends Progress {
-  /** The colour of what is still ahead, where the ground isn't white. */
+  /** The colour of what is still ahead, where the background isn't white. */
   ahead?: string;
 }
 

@@ -11,7 +11,7 @@ export function useSectionPage() {
   const [page] = useState(createSectionPage);
   const state = useRef({ isSettled: false, hasMoved: false, lookedAt: 0 });
   useEffect(() => {
-    firstScreen.isOver().then(() => {
+    firstScreen.whenOver().then(() => {
       state.current.isSettled = true;
       page.looks.tell(state.current.hasMoved);
     });

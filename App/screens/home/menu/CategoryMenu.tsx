@@ -42,16 +42,16 @@ export default function CategoryMenu({ handleCloseTutorial, tutorial }: Props) {
 
   const report = useEffectEvent(handleCloseTutorial);
   useEffect(() => {
-    if (!firstScreen.isAskedFor()) dispatch(CategoryActions.categoryTreeRequest());
+    if (!firstScreen.isLoading()) dispatch(CategoryActions.categoryTreeRequest());
     checkFirstLoad().then(async (isDue) => {
-      if (isDue) await firstScreen.isOver();
+      if (isDue) await firstScreen.whenOver();
       setDealsTutorialVisible(isDue);
       report(isDue ? 'open_intro_voucher_deals' : 'close_intro_voucher_deals');
     });
   }, [dispatch]);
 
   useEffect(() => {
-    if (!isFirstLoad) firstScreen.stands();
+    if (!isFirstLoad) firstScreen.markShown();
   }, [isFirstLoad]);
 
   // The deals stand at the end of the row, which moves while the categories arrive.

@@ -169,7 +169,7 @@ export default function ProfileDashboard({ navigation, params }: Props) {
 const styles = StyleSheet.create({
   page: { backgroundColor: '#F7F9FC' },
   // The band begins under the bar, and the seam covers both: where their edges fall between two
-  // points of the screen, the ground would shine through.
+  // points of the screen, the background would shine through.
   band: {
     position: 'absolute',
     top: -2,

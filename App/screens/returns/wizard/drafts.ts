@@ -65,10 +65,10 @@ export const slotsOf = (
   index: number,
 ): ReturnPhotoSlot[][] =>
   Array.from({ length: qty }, (_piece, qtyIndex) =>
-    slotLabels.map((_label, at) => ({
+    slotLabels.map((_label, place) => ({
       origin: 'return-refund',
       qtyIndex,
-      imageIndex: at + 1,
+      imageIndex: place + 1,
       itemIndex: index + 1,
       salesOrderItemId: sales_order_item_id,
     })),

@@ -33,7 +33,7 @@ const reached: Record<string, number> = {
 };
 
 const renamed = (index: number, label: string) =>
-  steps.map((step, at) => (at === index ? { ...step, label } : step));
+  steps.map((step, place) => (place === index ? { ...step, label } : step));
 
 /** The steps of a shipment, and which it has reached. */
 export function shipmentProgress(shipment: OrderShipment, orderStatus: string): Progress {

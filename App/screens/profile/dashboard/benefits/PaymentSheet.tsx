@@ -87,17 +87,17 @@ export default function PaymentSheet({ ref, code, onPay }: Props) {
             Metode Pembayaran
           </SecondaryTextBold>
           <View role="radiogroup" aria-label="Metode Pembayaran" style={styles.methods}>
-            {methods.map(([name, picture], at) => (
+            {methods.map(([name, picture], index) => (
               <Pressable
                 key={name}
                 role="radio"
-                aria-checked={at === method}
-                onPress={() => setMethod(at)}
+                aria-checked={index === method}
+                onPress={() => setMethod(index)}
                 style={styles.method}
               >
                 <Icon
-                  name={at === method ? 'radio-on' : 'radio-off'}
-                  color={at === method ? colors.domvelaBlue : colors.grey}
+                  name={index === method ? 'radio-on' : 'radio-off'}
+                  color={index === method ? colors.domvelaBlue : colors.grey}
                 />
                 <Image source={picture} style={styles.picture} />
                 <SecondaryTextMedium style={styles.name}>{name}</SecondaryTextMedium>

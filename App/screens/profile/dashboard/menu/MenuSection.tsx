@@ -18,12 +18,12 @@ export default function MenuSection({ title, rows }: { title: string; rows: Row[
         {title}
       </SecondaryTextBold>
       <View style={[styles.card, shadow]}>
-        {rows.map((row, at) => (
+        {rows.map((row, index) => (
           <MenuRow
             key={row.title}
             icon={row.icon}
             onPress={row.onPress}
-            style={at > 0 && styles.next}
+            style={index > 0 && styles.next}
           >
             <SecondaryTextBold style={styles.title}>{row.title}</SecondaryTextBold>
             <PrimaryText style={styles.subtitle}>{row.subtitle}</PrimaryText>
