@@ -51,8 +51,12 @@ export default function EReceiptPage({ navigation, route }: ScreenProps<'EReceip
         {(lines) => (
           <View style={styles.receipt}>
             {lines.map(({ CONTENT }, index) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: lines repeat and never move
-              <Text key={index} style={[styles.line, { fontSize: sizeFor(lines) }]}>
+              <Text
+                // biome-ignore lint/suspicious/noArrayIndexKey: lines repeat and never move
+                key={index}
+                allowFontScaling={false}
+                style={[styles.line, { fontSize: sizeFor(lines) }]}
+              >
                 {CONTENT || ' '}
               </Text>
             ))}

@@ -19,25 +19,34 @@ export default function SavedReceiptRow({ receipt }: { receipt: SavedReceipt }) 
           {deliveryOrder} Delivery Order
         </SecondaryText>
       </View>
-      <Button
-        small
-        title="Pengiriman & Instalasi"
-        onPress={() => Navigate('TabViewOrderOfflineDetailList', { receiptNo })}
-      />
-      <IconButton
-        icon="close-circle"
-        label={`Hapus ${receiptNo}`}
-        color={colors.grey}
-        hitSlop={10}
-        onPress={() => dispatch(ReceiptActions.removeOrder(receipt))}
-      />
+      <View style={styles.actions}>
+        <Button
+          small
+          title="Pengiriman & Instalasi"
+          onPress={() => Navigate('TabViewOrderOfflineDetailList', { receiptNo })}
+        />
+        <IconButton
+          icon="close-circle"
+          label={`Hapus ${receiptNo}`}
+          color={colors.grey}
+          hitSlop={10}
+          onPress={() => dispatch(ReceiptActions.removeOrder(receipt))}
+        />
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: space.sm, paddingVertical: space.md },
-  receipt: { flex: 1, gap: space.xs },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: space.sm,
+    paddingVertical: space.md,
+  },
+  receipt: { flexGrow: 1, flexShrink: 1, gap: space.xs },
+  actions: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
   number: { fontSize: 14 },
   count: { fontSize: 13 },
 });

@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
   facts: { flex: 1, gap: 2 },
   text: { fontSize: 14, lineHeight: 20 },
   small: { fontSize: 12, lineHeight: 18 },
-  former: { flexDirection: 'row', gap: space.xs },
+  former: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.xs },
   struck: { textDecorationLine: 'line-through' },
   button: { alignSelf: 'flex-start', minWidth: 96, marginTop: space.xs },
 });

@@ -1,0 +1,101 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import HeaderComponent from '@/components/header/HeaderComponent';
+import { leave } from '@/components/header/leave';
+import Button from '@/components/kit/controls/Button';
+import TextField from '@/components/kit/controls/TextField';
+import Page from '@/components/kit/page/Page';
+import type { SnackbarRef } from '@/components/kit/page/Snackbar';
+import { DateParser } from '@/library/format';
+import type { ScreenProps } from '@/navigation/params';
+import ReceiptActions from '@/store/orderOffline';
+import { colors, SecondaryText, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
+import { useWrite } from '../../useWrite';
+import RatingChoice from './RatingChoice';
+
+const THANKS = 'Review anda berhasil dikirim. Terima Kasih';
+
+/** Asks how the delivery and the installation of a purchase in a store went. */
+export default function RatingPage({ navigation, route }: ScreenProps<'CustomerReviewPage'>) {
+  const { notrans = '', deliveryDate, installdate } = route.params ?? {};
+  const { state, write } = useWrite(ReceiptActions.setSatisfactionRateRequest, THANKS);
+  const messages = useRef<SnackbarRef>(null);
+  const [delivery, setDelivery] = useState(1);
+  const [installation, setInstallation] = useState(1);
+  const [notes, setNotes] = useState('');
+
+  const close = () => {
+    // The customer may have gone on meanwhile.
+    if (navigation.isFocused()) leave(navigation);
+  };
+  const send = () =>
+    write(
+      {
+        transaction_no: notrans,
+        rating_delivery: delivery,
+        rating_installation: installation,
+        notes,
+      },
+      (failure) => messages.current?.call(failure ?? THANKS, failure ? null : close),
+    );
+
+  return (
+    <Page
+      scroll
+      snackbar={messages}
+      header={<HeaderComponent back pageName="Tingkat Kepuasan" navigation={navigation} />}
+      footer={
+        <Button
+          fullWidth
+          title="Ok"
+          busy={state === 'sending'}
+          disabled={state === 'done'}
+          onPress={send}
+        />
+      }
+    >
+      <View style={styles.head}>
+        <SecondaryTextBold style={styles.title}>Berikan Penilaian</SecondaryTextBold>
+        <SecondaryTextMedium>{notrans}</SecondaryTextMedium>
+      </View>
+      <View style={styles.section}>
+        <SecondaryTextBold role="heading" style={styles.title}>
+          Pengiriman
+        </SecondaryTextBold>
+        <SecondaryText>{DateParser(deliveryDate)}</SecondaryText>
+        <RatingChoice label="Pengiriman" value={delivery} onChange={setDelivery} />
+      </View>
+      <View style={styles.section}>
+        <SecondaryTextBold role="heading" style={styles.title}>
+          Instalasi
+        </SecondaryTextBold>
+        <SecondaryText>{DateParser(installdate)}</SecondaryText>
+        <RatingChoice label="Instalasi" value={installation} onChange={setInstallation} />
+      </View>
+      <View style={styles.end}>
+        <TextField
+          label="Pesan Anda"
+          labelInside
+          multiline
+          numberOfLines={8}
+          value={notes}
+          onChangeText={setNotes}
+          style={styles.notes}
+        />
+      </View>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { gap: space.xs, padding: space.lg },
+  title: { fontSize: 16 },
+  section: {
+    gap: space.sm,
+    marginBottom: space.lg,
+    padding: space.lg,
+    backgroundColor: colors.lightBlue,
+  },
+  end: { padding: space.lg, paddingTop: 0 },
+  notes: { minHeight: 160 },
+});
