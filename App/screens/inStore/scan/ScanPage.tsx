@@ -26,12 +26,10 @@ export default function ScanPage({ navigation, route }: ScreenProps<'ScanPage'>)
   const here = useAppSelector(({ storeNewRetail }) => storeNewRetail.data);
   const [isBarcode, setIsBarcode] = useState(true);
   const [isPicking, setIsPicking] = useState(false);
-  /** The store that this page has welcomed the shopper to. */
-  const [entered, setEntered] = useState<string>();
   const products = useProductScan(navigation.isFocused);
-  const { store, isInvalid, isBusy, checkIn, refuse, close } = useCheckIn();
+  const { step, store, isBusy, checkIn, refuse, close } = useCheckIn();
   const isReading = products.isAsking || isBusy;
-  const light = useFlashlight(isReading || isInvalid);
+  const light = useFlashlight(isReading || step === 'invalid');
 
   const validateQrcode = (text: string) => {
     if (isBusy) return;
@@ -61,7 +59,6 @@ export default function ScanPage({ navigation, route }: ScreenProps<'ScanPage'>)
     setIsBarcode(false);
   };
   const begin = () => {
-    setEntered(store?.store_code);
     setIsBarcode(true);
     close();
   };
@@ -87,7 +84,7 @@ export default function ScanPage({ navigation, route }: ScreenProps<'ScanPage'>)
         covered={isPicking}
       />
       <ScanPanel>
-        {isBarcode && here && here.store_code === entered && (
+        {isBarcode && here && here.store_code === store?.store_code && (
           <View style={[styles.store, shadow]}>
             <Image
               source={require('@/assets/images/domvela/ScanAndShop/bag_icon.webp')}
@@ -121,9 +118,9 @@ export default function ScanPage({ navigation, route }: ScreenProps<'ScanPage'>)
           <StorePicker open={isPicking} onChange={setIsPicking} />
         )}
       </ScanPanel>
-      <InvalidQrSheet open={isInvalid} onClose={close} />
+      <InvalidQrSheet open={step === 'invalid'} onClose={close} />
       <StoreWelcomeModal
-        qrSuccess={Boolean(store)}
+        qrSuccess={step === 'welcome'}
         storeName={store?.store_name ?? ''}
         handleNewRetailModal={begin}
       />

@@ -21,8 +21,8 @@ import { useFlashlight } from './useFlashlight';
 /** Reads the code of a store on the way to a product that only stores sell, and leads back to it. */
 export default function ScanQrcode({ navigation, route }: ScreenProps<'ScanQrcode'>) {
   const [isPicking, setIsPicking] = useState(false);
-  const { store, isInvalid, isBusy, checkIn, refuse, close } = useCheckIn();
-  const light = useFlashlight(isBusy || isInvalid);
+  const { step, store, isBusy, checkIn, refuse, close } = useCheckIn();
+  const light = useFlashlight(isBusy || step === 'invalid');
   const picture = Store[store?.store_code[0] ?? ''];
 
   const validateQrcode = (text: string) => {
@@ -53,10 +53,10 @@ export default function ScanQrcode({ navigation, route }: ScreenProps<'ScanQrcod
       <ScanPanel>
         <StorePicker open={isPicking} onChange={setIsPicking} />
       </ScanPanel>
-      <InvalidQrSheet open={isInvalid} onClose={close} />
+      <InvalidQrSheet open={step === 'invalid'} onClose={close} />
       <FadingModal
         label="Selamat datang di toko"
-        open={Boolean(store)}
+        open={step === 'welcome'}
         onRequestClose={close}
         style={styles.dim}
       >

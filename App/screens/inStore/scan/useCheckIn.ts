@@ -6,6 +6,9 @@ import StoreNewRetailActions from '@/store/storeNewRetail';
 import UserActions from '@/store/user';
 import type { StoreNewRetailData } from '@/types/store';
 
+/** "invalid": the last code belonged to no store. Another one counts all the same. */
+type Step = 'ready' | 'lookingUp' | 'welcome' | 'invalid';
+
 /**
  * Begins the shopping in a store. It has a cart of its own, so the one before goes, but only once
  * the store is known, and never by a second look at the code of the store the shopper is in. Who
@@ -15,22 +18,20 @@ export function useCheckIn() {
   const dispatch = useAppDispatch();
   const here = useAppSelector(({ storeNewRetail }) => storeNewRetail.data?.store_code);
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
-  const [isLookingUp, setIsLookingUp] = useState(false);
+  const [step, setStep] = useState<Step>('ready');
   const [store, setStore] = useState<StoreNewRetailData | null>(null);
-  const [isInvalid, setIsInvalid] = useState(false);
   const awaited = useRef<string | null>(null);
 
   const checkIn = (code: string) => {
     awaited.current = code;
-    setIsLookingUp(true);
+    setStep('lookingUp');
     dispatch(
       StoreNewRetailActions.retrieveStoreNewRetail(code, (_failure, found) => {
         if (awaited.current !== code) return;
         awaited.current = null;
-        setIsLookingUp(false);
-        setIsInvalid(!found);
-        setStore(found);
+        setStep(found ? 'welcome' : 'invalid');
         if (!found) return;
+        setStore(found);
         if (found.store_code !== here) dispatch(CartActions.cartDeleteRequest());
         if (isSignedIn) dispatch(UserActions.userGetAllWishlistRequest());
       }),
@@ -42,7 +43,7 @@ export function useCheckIn() {
       () => () => {
         if (!awaited.current) return;
         awaited.current = null;
-        setIsLookingUp(false);
+        setStep('ready');
         dispatch(StoreNewRetailActions.getStoreNewRetail());
       },
       [dispatch],
@@ -50,17 +51,13 @@ export function useCheckIn() {
   );
 
   return {
-    /** Welcomes the shopper. */
+    step,
+    /** The last one that the shopper has entered from this page. */
     store,
-    /** The last code belonged to no store; another one counts all the same. */
-    isInvalid,
     /** Codes have to wait. */
-    isBusy: isLookingUp || store !== null,
+    isBusy: step === 'lookingUp' || step === 'welcome',
     checkIn,
-    refuse: () => setIsInvalid(true),
-    close: () => {
-      setIsInvalid(false);
-      setStore(null);
-    },
+    refuse: () => setStep('invalid'),
+    close: () => setStep('ready'),
   };
 }
