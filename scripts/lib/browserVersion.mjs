@@ -70,6 +70,8 @@ export async function browserVersion({ sample = true } = {}) {
 
   console.log('Building the browser version (about half a minute) …');
   const unfinished = `${folder}.${process.pid}`;
+  // A build that was stopped leaves an empty icon here, over which each later one would fail.
+  rmSync('.expo/web', { recursive: true, force: true });
   try {
     await must(node, [...program.expo, 'export', '-p', 'web', '--output-dir', unfinished], { env });
     startWithoutSharedCode(join(unfinished, 'index.html'));
