@@ -100,7 +100,8 @@ const changes = baseListenInOrder([
     ask: (api, { data }, { cart }) =>
       changeOwnCart(
         api,
-        cart.data,
+        // After another addition the app doesn't know yet what lies there.
+        cart.createCartSuccess && data.items.some(({ shipping }) => shipping) ? null : cart.data,
         data.items,
         (minicart_id) => api.updateCart({ ...data, minicart_id }),
         isChanged(data),

@@ -85,7 +85,9 @@ export default function CartSelectAllHeader(props: Props) {
 const styles = StyleSheet.create({
   bar: {
     minHeight: 48,
+    // Large letters take two lines.
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     columnGap: space.sm,
     paddingHorizontal: space.lg,

@@ -6,34 +6,14 @@ import Icon from '@/components/kit/icon/Icon';
 import AlertModal, { ImageName } from '@/components/kit/modal/AlertModal';
 import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
 import Page from '@/components/kit/page/Page';
-import { showToast } from '@/components/kit/toast/toasts';
-import AppConfig from '@/config/AppConfig';
-import { CONNECTION_FAILURE, GENERAL_FAILURE, succeeded } from '@/library/http/outcome';
-import { requests } from '@/library/http/requests';
-import { SESSION_EXPIRED } from '@/library/http/session';
-import { useRequest } from '@/library/http/useRequest';
 import { isSafePage } from '@/library/urls';
 import type { ScreenProps } from '@/navigation/params';
 import { useFlag } from '@/platform/featureFlags';
-import { systemAlert } from '@/platform/systemAlert';
 import WebView from '@/platform/WebView';
-import CreditCardActions from '@/store/creditCard';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { colors, PrimaryTextMedium, radii, SecondaryTextBold, space } from '@/theme';
-import type { SavedCard } from '@/types/creditCard';
 import CardFields from './CardFields';
-import {
-  type CardForm,
-  isComplete,
-  isSameCard,
-  isVerified,
-  maskedCard,
-  shownCard,
-  verificationOf,
-} from './cardForm';
-
-/** The back end hears of a verification a little later than the app. */
-const WAIT = 3000;
+import { type CardForm, isComplete, shownCard } from './cardForm';
+import { useCardChanges } from './useCardChanges';
 
 /** Fits the bank's page to the width of the sheet. */
 const FIT = `(() => {
@@ -44,14 +24,8 @@ const FIT = `(() => {
 })()`;
 
 /** Adds a card, puts another one in its place, or deletes it. */
-export default function EditCreditCardPage({
-  navigation,
-  route,
-}: ScreenProps<'EditCreditCardPage'>) {
-  const { option = 'add', data: saved } = route.params ?? {};
-  const dispatch = useAppDispatch();
-  const record = useAppSelector(({ creditCard }) => creditCard);
-  const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
+export default function EditCreditCardPage(props: ScreenProps<'EditCreditCardPage'>) {
+  const { option, data: saved } = props.route.params ?? {};
   const canEdit = useFlag('showAddEditCardButton');
   const sheet = useRef<EasyModalRef>(null);
   const [form, setForm] = useState<CardForm>({
@@ -61,85 +35,14 @@ export default function EditCreditCardPage({
     year: '',
     cvv: '',
   });
-  const cards = useRequest(requests.getSavedCards);
-  const [isVerifying, setIsVerifying] = useState(false);
   const [isAsking, setIsAsking] = useState(false);
-  const isBusy = record.fetching || cards.fetching || isVerifying;
-  const verification = record.midtrans;
-
-  const say = (failure: string) => {
-    // An expired sign-in has a modal of its own.
-    if (failure === SESSION_EXPIRED) return;
-    if (navigation.isFocused()) systemAlert('Oops...', failure);
-    else showToast(failure);
-  };
-
-  const isThis = ({ cc_number }: SavedCard) => isSameCard(cc_number, maskedCard(form.number));
-
-  /** The bank may have agreed on a page that was closed, or lost, before it could say so. */
-  const isKept = async () => {
-    if (!customerId || !verification || record.savedData?.some(isThis)) return false;
-    const held = await cards.ask(customerId);
-    return succeeded(held) && held.data?.data?.some(isThis) === true;
-  };
-
-  const showCards = () => {
-    if (customerId) dispatch(CreditCardActions.creditCardGetSavedRequest(customerId));
-    if (navigation.isFocused())
-      navigation.navigate('CreditCardPage', { option, verified: maskedCard(form.number) });
-  };
-
-  const save = async () => {
-    if (!customerId) return;
-    if (await isKept()) return showCards();
-    const replaced = option === 'edit' ? (saved?.cc_number ?? '') : undefined;
-    const request = verificationOf(form, customerId, replaced);
-    dispatch(
-      CreditCardActions.midtransRedirectUrlRequest(request, (failure, page) => {
-        if (failure !== null) say(failure);
-        else if (isSafePage(page?.redirect_url)) sheet.current?.setModal(true);
-        else say(GENERAL_FAILURE);
-      }),
-    );
-  };
-
-  const arrive = (url: string) => {
-    if (isBusy || !isVerified(url, AppConfig.developmentENV === 'stg')) return;
-    setIsVerifying(true);
-    sheet.current?.setModal(false);
-    setTimeout(() => {
-      setIsVerifying(false);
-      showCards();
-    }, WAIT);
-  };
-
-  const lose = async () => {
-    sheet.current?.setModal(false);
-    if (await isKept()) showCards();
-    else say(CONNECTION_FAILURE);
-  };
-
-  const remove = () => {
-    if (!saved) return;
-    setIsAsking(false);
-    const { customer_id, cc_number } = saved;
-    dispatch(
-      CreditCardActions.creditCardDeleteRequest(
-        { customer_id, masked_card: cc_number },
-        (failure) => {
-          if (failure !== null) say(failure);
-          else if (navigation.isFocused()) navigation.navigate('CreditCardPage');
-          else showToast('Kartu Anda sudah dihapus');
-        },
-      ),
-    );
-  };
+  const card = useCardChanges(props, form, sheet);
 
   return (
     <Page
       scroll
       style={styles.body}
-      header={<HeaderComponent back pageName="Kartu Kredit/Debit" navigation={navigation} />}
+      header={<HeaderComponent back pageName="Kartu Kredit/Debit" navigation={props.navigation} />}
     >
       <SecondaryTextBold role="heading" style={styles.title}>
         Registrasi Kartu Kredit / Debit
@@ -167,9 +70,9 @@ export default function EditCreditCardPage({
         {canEdit && (
           <Button
             title="Simpan"
-            busy={isBusy}
+            busy={card.isBusy}
             disabled={!isComplete(form)}
-            onPress={save}
+            onPress={card.save}
             fullWidth
             style={styles.half}
           />
@@ -181,22 +84,22 @@ export default function EditCreditCardPage({
             icon="trash"
             kind="outlined"
             fullWidth
-            disabled={isBusy}
+            disabled={card.isBusy}
             onPress={() => setIsAsking(true)}
             style={canEdit ? styles.bin : styles.half}
           />
         )}
       </View>
       <EasyModal ref={sheet} close title="Verifikasi">
-        {verification && (
+        {card.verification && (
           <WebView
-            url={verification.redirect_url}
+            url={card.verification.redirect_url}
             title="Verifikasi kartu"
             script={FIT}
             isSecret
             shouldLoad={isSafePage}
-            onNavigation={({ url }) => arrive(url)}
-            onFailure={lose}
+            onNavigation={({ url }) => card.arrive(url)}
+            onFailure={card.lose}
           />
         )}
       </EasyModal>
@@ -207,7 +110,13 @@ export default function EditCreditCardPage({
         onDismiss={() => setIsAsking(false)}
         buttons={[
           { buttonPrimary: true, text: 'Batal', onPress: () => setIsAsking(false) },
-          { text: 'Hapus', onPress: remove },
+          {
+            text: 'Hapus',
+            onPress: () => {
+              setIsAsking(false);
+              card.remove();
+            },
+          },
         ]}
       />
     </Page>

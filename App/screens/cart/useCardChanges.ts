@@ -1,0 +1,110 @@
+import { type RefObject, useState } from 'react';
+import type { EasyModalRef } from '@/components/kit/modal/EasyModal';
+import { showToast } from '@/components/kit/toast/toasts';
+import AppConfig from '@/config/AppConfig';
+import { haveChanged } from '@/library/http/changes';
+import { CONNECTION_FAILURE, GENERAL_FAILURE, succeeded } from '@/library/http/outcome';
+import { requests } from '@/library/http/requests';
+import { SESSION_EXPIRED } from '@/library/http/session';
+import { useRequest } from '@/library/http/useRequest';
+import { isSafePage } from '@/library/urls';
+import type { ScreenProps } from '@/navigation/params';
+import { systemAlert } from '@/platform/systemAlert';
+import CreditCardActions from '@/store/creditCard';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { SavedCard } from '@/types/creditCard';
+import { type CardForm, isSameCard, isVerified, maskedCard, verificationOf } from './cardForm';
+
+/** The back end hears of a verification a little later than the app. */
+const WAIT = 3000;
+
+/** What the page of one card does: the bank verifies what was typed, or the saved card goes. */
+export function useCardChanges(
+  { navigation, route }: ScreenProps<'EditCreditCardPage'>,
+  form: CardForm,
+  /** Shows the bank's page. */
+  sheet: RefObject<EasyModalRef | null>,
+) {
+  const { option = 'add', data: saved } = route.params ?? {};
+  const dispatch = useAppDispatch();
+  const record = useAppSelector(({ creditCard }) => creditCard);
+  const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
+  const cards = useRequest(requests.getSavedCards);
+  const [isVerifying, setIsVerifying] = useState(false);
+  const isBusy = record.fetching || cards.fetching || isVerifying;
+  const verification = record.midtrans;
+
+  const say = (failure: string) => {
+    // An expired sign-in has a modal of its own.
+    if (failure === SESSION_EXPIRED) return;
+    if (navigation.isFocused()) systemAlert('Oops...', failure);
+    else showToast(failure);
+  };
+
+  const isThis = ({ cc_number }: SavedCard) => isSameCard(cc_number, maskedCard(form.number));
+
+  /** The bank may have agreed on a page that was closed, or lost, before it could say so. */
+  const isKept = async () => {
+    if (!customerId || !verification || record.savedData?.some(isThis)) return false;
+    const held = await cards.ask(customerId);
+    return succeeded(held) && held.data?.data?.some(isThis) === true;
+  };
+
+  /** The list of cards says whether it worked; who has left hears it here. */
+  const showCards = async () => {
+    if (!navigation.isFocused()) {
+      haveChanged(['cards']);
+      if (await isKept()) showToast('Kartu Berhasil Ditambahkan');
+    } else if (customerId) {
+      dispatch(CreditCardActions.creditCardGetSavedRequest(customerId));
+      navigation.navigate('CreditCardPage', { option, verified: maskedCard(form.number) });
+    }
+  };
+
+  const save = async () => {
+    if (!customerId) return;
+    if (await isKept()) return showCards();
+    const replaced = option === 'edit' ? (saved?.cc_number ?? '') : undefined;
+    const request = verificationOf(form, customerId, replaced);
+    dispatch(
+      CreditCardActions.midtransRedirectUrlRequest(request, (failure, page) => {
+        if (failure !== null) say(failure);
+        else if (!isSafePage(page?.redirect_url)) say(GENERAL_FAILURE);
+        else if (navigation.isFocused()) sheet.current?.setModal(true);
+      }),
+    );
+  };
+
+  const arrive = (url: string) => {
+    if (isBusy || !isVerified(url, AppConfig.developmentENV === 'stg')) return;
+    setIsVerifying(true);
+    sheet.current?.setModal(false);
+    setTimeout(() => {
+      setIsVerifying(false);
+      showCards();
+    }, WAIT);
+  };
+
+  const lose = async () => {
+    sheet.current?.setModal(false);
+    if (await isKept()) showCards();
+    else say(CONNECTION_FAILURE);
+  };
+
+  const remove = () => {
+    if (!saved) return;
+    const { customer_id, cc_number } = saved;
+    dispatch(
+      CreditCardActions.creditCardDeleteRequest(
+        { customer_id, masked_card: cc_number },
+        (failure) => {
+          if (failure !== null) say(failure);
+          else if (navigation.isFocused()) navigation.navigate('CreditCardPage');
+          else showToast('Kartu Anda sudah dihapus');
+        },
+      ),
+    );
+  };
+
+  return { isBusy, verification, save, arrive, lose, remove };
+}
