@@ -54,7 +54,6 @@ export const orderWatchers = [
       success: OrderActions.orderStatusUpdateSuccess,
       failure: OrderActions.orderStatusUpdateFailure,
     }),
-    // The order's items are in the cart now.
     write(OrderActions.orderRecreateRequest, {
       ask: (api, { data }, { cart }) =>
         changeOwnCart(api, cart.data, ['repeat', data.reserved_order_no], (minicart_id) =>
