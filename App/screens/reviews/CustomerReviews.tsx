@@ -22,6 +22,7 @@ export default function CustomerReviews({ selectedTab, onSaved }: Props) {
     <>
       <TabView
         selected={selected}
+        isRenewed
         onSelect={setSelected}
         tabs={[
           {

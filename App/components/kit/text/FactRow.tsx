@@ -11,7 +11,7 @@ interface Props {
   color?: string;
 }
 
-/** What something is called, and what it is. */
+/** What something is called, and what it is: below it where both don't fit into one line. */
 export default function FactRow({ label, value, isTotal, color }: Props) {
   const Value = isTotal ? SecondaryTextBold : SecondaryTextMedium;
   const tint = color && { color };
@@ -28,9 +28,9 @@ export default function FactRow({ label, value, isTotal, color }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: space.md },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.md },
   text: { fontSize: 14, lineHeight: 20 },
-  label: { maxWidth: '55%' },
-  value: { flex: 1, textAlign: 'right' },
+  label: { flexShrink: 1 },
+  value: { flexGrow: 1, flexShrink: 1, textAlign: 'right' },
   total: { fontSize: 16 },
 });

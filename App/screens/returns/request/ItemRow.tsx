@@ -42,11 +42,10 @@ export default function ItemRow({ item, obstacle, isTicked, onTick, quantity, on
             aria-checked={isChosen}
             aria-label={`Kembalikan ${titleCase(item.name)}`}
             onPress={onTick}
-            style={styles.item}
           >
-            <Tick isOn={isChosen} />
-            <View style={styles.facts}>
-              <ProductFacts item={item} />
+            <ProductFacts item={item} />
+            <View style={styles.tick}>
+              <Tick isOn={isChosen} />
             </View>
           </Pressable>
           <View style={styles.quantity}>
@@ -78,8 +77,7 @@ const styles = StyleSheet.create({
     borderRadius: radii.sm,
   },
   chosen: { padding: space.sm, borderWidth: 2, borderColor: colors.domvelaBlue },
-  item: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
-  facts: { flex: 1 },
+  tick: { position: 'absolute', top: 0, left: 0, backgroundColor: 'white' },
   quantity: {
     flexDirection: 'row',
     alignItems: 'center',
