@@ -71,6 +71,6 @@ const styles = StyleSheet.create({
   content: { gap: space.md, padding: space.lg },
   picture: { alignSelf: 'center' },
   name: { fontSize: 18, textAlign: 'center' },
-  addition: { fontSize: 14, textAlign: 'right', color: MORE },
+  addition: { fontSize: 16, textAlign: 'right', color: MORE },
   total: { paddingTop: space.md, borderTopWidth: 1, borderTopColor: colors.lightGrey },
 });
