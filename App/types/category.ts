@@ -1,9 +1,9 @@
-import { id, later, list, maybe, type Read, type Reader, record, text } from './readers';
+import { type Id, id, later, list, maybe, type Read, type Reader, record, text } from './readers';
 
 export interface CategoryNode {
   name: string;
   url_key: string;
-  category_id: string;
+  category_id: Id;
   image?: string;
   children: CategoryNode[];
   /** The landing page of a brand or service. */
@@ -14,7 +14,7 @@ export interface CategoryNode {
 export const CategoryNode: Reader<CategoryNode> = record({
   name: text,
   url_key: text,
-  category_id: text,
+  category_id: id,
   image: maybe(text),
   children: later(() => list(CategoryNode)),
   dir: maybe(text),
@@ -24,7 +24,7 @@ export const CategoryNode: Reader<CategoryNode> = record({
 export const CategoryData = record({
   name: maybe(text),
   url_key: maybe(text),
-  category_id: maybe(text),
+  category_id: maybe(id),
   children: maybe(list(CategoryNode)),
 });
 export type CategoryData = Read<typeof CategoryData>;

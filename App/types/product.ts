@@ -183,7 +183,7 @@ export const Product = record({
       record({
         name: text,
         url_key: maybe(text),
-        category_id: maybe(text),
+        category_id: maybe(id),
       }),
     ),
   ),

@@ -66,7 +66,7 @@ export function findCategory(urlKey: string): Required<CategoryDetail> | null {
   if (!name) return null;
   return {
     url_key,
-    category_id: category?.category_id ?? String(9000 + Object.keys(rules).indexOf(url_key)),
+    category_id: String(category?.category_id ?? 9000 + Object.keys(rules).indexOf(url_key)),
     name,
     title: name,
     level: steps.length || 1,

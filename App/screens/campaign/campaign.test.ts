@@ -54,7 +54,11 @@ test.each([
   await open(campaignPages(linkOf(params), () => false)).pages.more();
   const [request] = await sent(CAMPAIGN);
   expect(request?.query).toMatchObject({ company_code: code, is_customer_new: 'false' });
-  expect(request?.headers).toMatchObject({ 'x-company-name': name, 'user-platform': 'android' });
+  expect(request?.headers).toMatchObject({
+    'x-company-name': name,
+    'user-platform': 'android',
+    'content-type': 'application/json',
+  });
 });
 
 test('a campaign asks for the products of its category and brand, by the keys that are known there', async () => {
