@@ -1,20 +1,6 @@
-import { sendAndCompare } from '@/library/http/sendAndCompare';
+import { foundIn, sendOnce } from '@/library/http/sendOnce';
 import DigitalStampActions from '@/store/digistamp';
-import type { OnlineVouchers } from '@/types/customer';
-import type { ApiClient } from './ApiClient';
 import { baseListen, baseListenInOrder, write } from './workers';
-
-/** Where the answer is lost, the voucher is either spent or still in the wallet. */
-const turnIntoStamps = (api: ApiClient, code: string) => {
-  const isIn = ({ voucher_list }: OnlineVouchers) =>
-    voucher_list.some(({ voucher_code }) => voucher_code === code);
-  return sendAndCompare({
-    change: ['stamps', code],
-    send: () => api.turnVoucherIntoStamps({ voucher_code: code }),
-    read: api.getOnlineVouchers,
-    isMade: (now, before) => isIn(before) && !isIn(now),
-  });
-};
 
 export const digistampWatchers = [
   baseListen(DigitalStampActions.detailRequest, {
@@ -34,7 +20,17 @@ export const digistampWatchers = [
   }),
   baseListenInOrder([
     write(DigitalStampActions.exchangeVoucherToStampRequest, {
-      ask: (api, { data }) => turnIntoStamps(api, data.voucher_code),
+      ask: (api, { data }) =>
+        sendOnce(
+          ['stamps', data.voucher_code],
+          () => api.turnVoucherIntoStamps(data),
+          async () =>
+            foundIn(await api.getOnlineVouchers(), (wallet) =>
+              wallet?.voucher_list.some(({ voucher_code }) => voucher_code === data.voucher_code)
+                ? undefined
+                : {},
+            ),
+        ),
       success: (answer) => DigitalStampActions.exchangeVoucherToStampSuccess(answer ?? {}),
       failure: DigitalStampActions.exchangeVoucherToStampFailure,
     }),

@@ -1,6 +1,6 @@
 import type { ApiResponse } from '@/types/api';
-import { answered, failedBy, succeeded } from './outcome';
-import { notMade, sendOnce } from './sendOnce';
+import { failedBy, succeeded } from './outcome';
+import { foundIn, sendOnce } from './sendOnce';
 
 interface Comparison<Shown, Answer> {
   /** Names the change, as for `sendOnce`. */
@@ -22,11 +22,7 @@ export async function sendAndCompare<Shown, Answer>({
   const before = shown.data?.data;
   // Without it a lost answer could never be made up for.
   if (!succeeded(shown) || before === undefined) return failedBy(shown);
-  const look = async () => {
-    const shownNow = await read();
-    const now = shownNow.data?.data;
-    if (!succeeded(shownNow) || now === undefined) return failedBy(shownNow);
-    return isMade(now, before) ? answered(null) : notMade;
-  };
-  return sendOnce<Answer | null>(change, send, look);
+  return sendOnce<Answer | null>(change, send, async () =>
+    foundIn(await read(), (now) => (now !== undefined && isMade(now, before) ? null : undefined)),
+  );
 }
