@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { type Call, Envelope, Refusal, type RequestName } from './answer';
 import { answers } from './areas';
+import { NO_CUSTOMER } from './areas/customers';
 import { control, Dropped, type Sample } from './control';
 import { cardPage } from './pages/cardPage';
 import { invoicePage } from './pages/invoicePage';
@@ -69,7 +70,9 @@ export function createApp(clock: () => Date = () => new Date()) {
       );
     } catch (refusal) {
       if (!(refusal instanceof Refusal)) throw refusal;
-      return context.json({ error: true, message: refusal.message, data: null, ...refusal.fields });
+      // Whoever was signed in is missed where guests are served too.
+      const message = refusal.message === NO_CUSTOMER && token ? SESSION_EXPIRED : refusal.message;
+      return context.json({ error: true, message, data: null, ...refusal.fields });
     }
   });
 

@@ -36,10 +36,12 @@ export interface StoredMemberCard {
 
 type WithCustomer = Pick<Call, 'state' | 'customerId'>;
 
+export const NO_CUSTOMER = 'Pelanggan tidak ditemukan';
+
 /** The signed-in customer. */
 export function customerOf({ state, customerId }: WithCustomer): StoredCustomer {
   const customer = state.customers[Number(customerId)];
-  if (!customer) throw new Refusal('Pelanggan tidak ditemukan');
+  if (!customer) throw new Refusal(NO_CUSTOMER);
   return customer;
 }
 
