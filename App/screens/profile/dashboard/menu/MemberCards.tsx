@@ -9,15 +9,14 @@ const companies = Object.keys(memberCards) as CompanyCode[];
 /** The customer's member cards of each company, and the way to connect one. */
 export default function MemberCards() {
   const navigation = useNavigation();
-  const user = useAppSelector((state) => state.user.user);
-  if (!user) return null;
+  const cards = useAppSelector(({ user }) => user.user?.group);
   return (
     <MenuSection
       title="Kartu Member"
       rows={companies.map((company) => ({
         icon: 'credit-card',
         title: memberCards[company].title,
-        subtitle: user.group?.[company] || 'Hubungkan kartu Anda',
+        subtitle: cards?.[company] || 'Hubungkan kartu Anda',
         onPress: () => navigation.navigate('MembershipPage', { route: company }),
       }))}
     />
