@@ -74,3 +74,19 @@ test('each kind of request fails for itself and leaves what its readers can bear
     remainingVoucher: { remaining: 60 },
   });
 });
+
+test('what the back end leaves out of stock and delivery is no failure', async () => {
+  const answer = (path: string, data: object) =>
+    backend.rule({ path: `/api/domvela/${path}`, times: 1, body: { error: null, data } });
+  const { requests, record } = openPage();
+  await answer('stock/max', { max_stock: '3' });
+  await answer('delivery', { can_pickup: 1 });
+  await requests.getMaxStock('10000001', '7004');
+  await requests.getProductCanDelivery('10000001', '7004', 1);
+  expect(record()).toMatchObject({ maxStock: { max_stock: 3 }, canDelivery: { can_pickup: true } });
+  expect(record().err).toBeNull();
+
+  await answer('stock/max', {});
+  await requests.getMaxStock('10000001', '7004');
+  expect(record().maxStock).toEqual({ max_qty: false });
+});
