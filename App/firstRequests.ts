@@ -16,7 +16,7 @@ export function askForFirstScreen() {
   firstScreen.markLoading();
   sendAhead(requests.getCategoryTree);
   sendAhead(requests.getHome);
-  // The first mention of the store makes it: it is restored while the back end answers.
+  // Naming the store creates it, so it is restored while the back end answers.
   const { dispatch } = store;
   restored.then(() => {
     dispatch(CategoryActions.categoryTreeRequest());

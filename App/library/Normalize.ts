@@ -6,5 +6,5 @@ const DESIGN = 390;
 const shortSide = Math.min(dimensions.width, dimensions.height);
 const scale = Math.min(Math.max(shortSide / DESIGN, 0.85), 1.2);
 
-/** A size of the design on this screen. */
+/** Converts a size of the designs to this screen. */
 export const Normalize = (size: number): number => size * scale;

@@ -1,6 +1,6 @@
 import type { Amount, CartItem } from '@/types/cart';
 
-/** Products that are no goods: their quantity is fixed. */
+/** Products that aren't goods, such as a membership: their quantity is fixed. */
 const DIGITAL = ['70000216', '70000220'];
 
 export const isAvailable = ({ status, max_qty = 0, is_error }: CartItem): boolean =>

@@ -20,7 +20,7 @@ export function PhoneOrEmail(text?: string | null): Contact {
   return { err: 'Masukkan nomor HP atau email yang valid' };
 }
 
-/** Whether two texts lead to the same person; what leads nowhere doesn't. */
+/** Whether two texts are one phone number or one e-mail address. */
 export function isSameContact(one?: string, other?: string): boolean {
   const [first, second] = [PhoneOrEmail(one), PhoneOrEmail(other)];
   return !first.err && first.phone === second.phone && first.email === second.email;

@@ -1,6 +1,6 @@
 import type { Position } from '@/types/region';
 
-/** Where the shopper is taken to be when nobody knows. */
+/** The position used while the shopper's is unknown. */
 export const DEFAULT_POSITION: Position = { latitude: -6.19, longitude: 106.74 };
 
 /** "-6.2,106.7" as a position; none when it is no pair of numbers. */

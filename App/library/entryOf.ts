@@ -1,4 +1,4 @@
-/** What a table holds for a word from outside: "constructor" stands in none. */
+/** Looks up a word from outside among the table's own entries; "constructor" is never one. */
 export const entryOf = <Value>(
   table: Partial<Record<string, Value>> | undefined,
   word: string | undefined,

@@ -1,6 +1,6 @@
-/** So long the rest waits for a back end that doesn't answer, in milliseconds. */
+/** How long the rest waits for a back end that doesn't answer, in milliseconds. */
 const LONGEST_WAIT = 3000;
-/** So long the first screen has the phone for itself, to draw its pictures. */
+/** How long the first screen has the phone to itself, to draw its pictures. */
 const PAUSE = 300;
 
 const after = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
@@ -23,15 +23,15 @@ let isLoading = false;
 
 /** What can wait begins after the first screen. */
 export const firstScreen = {
-  /** The start has asked for the content, or is about to: the screen needn't do it. */
+  /** Tells the home tab that the start asks for its content. */
   markLoading: () => {
     isLoading = true;
   },
   isLoading: () => isLoading && !isPast,
-  /** It shows what the back end has sent, or that nothing came. */
+  /** The home tab shows its content, or that none came. */
   markShown: () => show(),
   isOver: () => isPast,
-  /** Resolves when the phone has shown it and is at rest, or when that takes too long. */
+  /** Resolves when the first screen is shown and the phone at rest, or when that takes too long. */
   async whenOver() {
     if (isPast) return;
     await Promise.race([shown.then(() => after(PAUSE)), after(LONGEST_WAIT)]);

@@ -1,4 +1,4 @@
-/** Those who want to hear of something; `add` returns what ends it. */
+/** A list of listeners; `add` returns the function that removes the added one. */
 export function createListeners<Value = void>() {
   const listeners = new Set<(value: Value) => void>();
   return {

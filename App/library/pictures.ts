@@ -10,7 +10,7 @@ export const CARD_SIDE = 240;
 
 export const NO_PICTURE = 'v1/no-image.webp';
 
-/** The back end writes some missing pictures out as words. */
+/** Words that the back end sends in place of a missing picture. */
 export const namedPicture = (path?: string | null): string | undefined =>
   path && !['null', 'undefined'].includes(path) ? path : undefined;
 

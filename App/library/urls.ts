@@ -14,7 +14,7 @@ export function urlToObject(text: string): Record<string, string | undefined> {
 
 const sitePrefixes = ['domvela/', 'domvelastore/', ''].map((part) => AppConfig.baseURL + part);
 
-/** A text as it was before it became part of an address; null for one that never was. */
+/** Decodes a part of an address; null when it can't be decoded. */
 export function decoded(text: string): string | null {
   try {
     return decodeURIComponent(text);

@@ -75,7 +75,7 @@ function* baseFetchNoToken<Request extends Action, Answer>(
   return response;
 }
 
-/** A callback goes on with something, which the next customer has not asked for. */
+/** Calls back only in the same session: what a callback begins is not for the next customer. */
 function toldWhile<Request extends Action & { callback?: Callback<never> }>(
   request: Request,
   isSameSession: () => boolean,
@@ -95,7 +95,7 @@ interface Listener {
   serve: (action: Action) => Work;
 }
 
-/** What follows some actions; it begins with the store. */
+/** Makes the listeners that a store begins with. */
 export type Watcher = (context: SagaContext) => Listener[];
 
 /** Hears of actions, and may answer one with work. */
@@ -107,13 +107,13 @@ export const listen = <On extends Trigger>(
   serve: (action) => serve(action as ReturnType<On>),
 });
 
-/** What the back end holds of these subjects is no longer what the app knows. */
+/** These subjects may have changed at the back end. */
 interface Changed extends Action<typeof CHANGED> {
   subjects: Subject[];
 }
 const CHANGED = 'CHANGED';
 
-/** What follows when the back end may hold something else of a subject, whoever has changed it. */
+/** Dispatches an action whenever a subject may have changed at the back end. */
 export const onSubject =
   (subject: Subject, next: () => Action): Watcher =>
   () => [

@@ -6,7 +6,7 @@ import { composeEnhancers } from './devTools';
 import type { combined } from './records';
 import { updateReducers } from './restore';
 
-/** The store with its sagas running. Nothing waits for the restore; who must, awaits `restored`. */
+/** The store with its sagas running. Nothing waits for the restore: code that has to awaits `restored`. */
 export function createAppStore(rootReducer: typeof combined, saga: typeof rootSaga) {
   const sagaMiddleware = createSagaMiddleware();
   const store = legacy_createStore(rootReducer, composeEnhancers(applyMiddleware(sagaMiddleware)));

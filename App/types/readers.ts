@@ -1,8 +1,8 @@
 import * as v from 'valibot';
 
 /**
- * How the back end's values are read. A reader takes each form in which its kind of value arrives;
- * `empty` makes what stands for it where a record lacks it.
+ * Reads one kind of value in all forms in which the back end sends it. `empty` makes the value for a
+ * record that lacks it.
  */
 export interface Reader<Value> extends v.GenericSchema<unknown, Value> {
   empty: () => Value;
@@ -76,13 +76,13 @@ export const anything = reader<unknown>(v.unknown(), () => undefined);
 /** One of a few words; the back end may know more of them than the app. */
 export const word = <Word extends string>() => text as unknown as Reader<Word>;
 
-/** A field that a record does without. */
+/** A field that may be missing. */
 export const maybe = <Value>(schema: Reader<Value>) => v.optional(schema);
 
 export const orNull = <Value>(schema: Reader<Value>): Reader<Value | null> =>
   reader<Value | null>(v.nullable(schema), () => null);
 
-/** A record that holds nothing where there is none. */
+/** Where there is no record, one without content. */
 export const orEmpty = <Value>(schema: Reader<Value>): Reader<Value> =>
   reader<Value>(v.union([schema, v.pipe(v.null(), v.transform(schema.empty))]), schema.empty);
 

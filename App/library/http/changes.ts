@@ -5,10 +5,10 @@ import { isRefused } from './outcome';
 
 const listeners = createListeners<Subject[]>();
 
-/** Tells which subjects the back end may hold other data of than the app shows. */
+/** Hears which subjects may have changed at the back end. */
 export const onChange = listeners.add;
 
-/** For what is changed elsewhere, such as on the page of another service. */
+/** Reports changes that no request of the app has made, such as those on another service's page. */
 export const haveChanged = (subjects: Subject[]) => listeners.tell(subjects);
 
 const touched = new Set<Subject>();
@@ -37,12 +37,12 @@ export async function followChange<Answer>(
   const response = await asked;
   count(subjects, -1);
   if (!isRefused(response)) for (const subject of subjects) touched.add(subject);
-  // The next change of a queue begins first.
+  // By then the next change of a queue has begun.
   setTimeout(tell);
   return response;
 }
 
-/** What couldn't be loaded after a change is asked for again once the connection is back. */
+/** Has subjects loaded as soon as the connection is back. */
 export function loadOnReturn(subjects: Subject[]) {
   const stop = connection.onReturn(() => {
     stop();

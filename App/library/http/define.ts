@@ -60,7 +60,7 @@ export function fillPath(path: string, values: readonly unknown[]) {
   const [place = '', query] = path.split('?');
   const filled = place.replace(/:(\w+)/g, (_, name) => {
     const value = encodeValue(rest.shift());
-    // What a shopper types has no parts.
+    // A "/" that a shopper has typed parts nothing.
     return name === 'keyword' ? value.replaceAll('/', '%2F') : value;
   });
   const pairs = query?.split('&').flatMap((key) => {

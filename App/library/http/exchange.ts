@@ -11,7 +11,7 @@ export interface Exchange {
   body?: unknown;
 }
 
-/** A success with a page of text, such as a network's sign-in page, is no answer and throws. */
+/** Throws for a success status with other text than JSON, such as a hotspot's sign-in page. */
 async function readBody<Data>(answer: Response): Promise<ApiEnvelope<Data> | null> {
   const text = await answer.text();
   try {

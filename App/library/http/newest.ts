@@ -1,4 +1,4 @@
-/** Of several requests of one kind only the newest counts: any other has no answer. */
+/** Gives the answer to the newest request of each kind, and undefined to the older ones. */
 export function createNewest() {
   const turns = new Map<string, number>();
   return {
@@ -8,7 +8,7 @@ export function createNewest() {
       const answer = await asked;
       return turns.get(kind) === turn ? answer : undefined;
     },
-    /** None of those under way counts any more. */
+    /** Gives undefined to all requests under way. */
     forget() {
       for (const [kind, turn] of turns) turns.set(kind, turn + 1);
     },

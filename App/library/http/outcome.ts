@@ -57,13 +57,7 @@ export const unanswered: ApiResponse<never> = {
   headers: {},
 };
 
-/** The same failure, for whoever asked for something else. */
-export const failed = ({ data, ...response }: ApiResponse): ApiResponse<never> => ({
-  ...response,
-  data: data && { ...data, data: undefined },
-});
-
-/** What has failed in one request has failed for the one that needed it; its text goes along. */
+/** The failure of a request that needed the answer of another one, with the other one's text. */
 export const failedBy = (response: ApiResponse): ApiResponse<never> => ({
   ...response,
   data: succeeded(response) ? null : (response.data as ApiEnvelope<never>),

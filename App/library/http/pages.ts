@@ -52,7 +52,7 @@ export function createPages<Entry, Answer>(
     show(pages);
   };
 
-  /** The entries before a page with those that it brings. */
+  /** Adds the entries of a page to those before it. */
   function joined(before: Entry[], page: number, answer: Answer | undefined) {
     const { entriesOf, isLast } = source;
     const known = new Map(before.map((entry) => [keyOf(entry), entry]));
@@ -84,7 +84,7 @@ export function createPages<Entry, Answer>(
 
   return {
     more,
-    /** Gives back why it has failed; a list that was there then goes on as before. */
+    /** Begins anew. Gives back why that has failed; the entries then stay, and the list goes on. */
     async refresh() {
       const wasLoadingMore = pages.isFetching && next > 0;
       const failure = await load(0);
@@ -94,7 +94,7 @@ export function createPages<Entry, Answer>(
       }
       return failure;
     },
-    /** Loads what is there again after a change; until then it stands as it is. */
+    /** Loads the same pages again after a change, and shows the old entries until then. */
     async follow(subjects: Subject[]) {
       if (!concerns(shows, subjects)) return;
       const wasLoadingMore = pages.isFetching;
@@ -112,13 +112,13 @@ export function createPages<Entry, Answer>(
       change({ isFetching: false, entries: loaded.entries, isComplete: loaded.isComplete });
       if (wasLoadingMore) more();
     },
-    /** Lists something else, such as what another filter finds: nothing of before stays. */
+    /** Shows another list in place of this one, such as that of another filter. */
     restart(other: PageSource<Entry, Answer>) {
       source = other;
       change(noPages);
       return load(0);
     },
-    /** An entry has changed on another page; its list goes on where it was. */
+    /** Replaces an entry that another screen has changed. */
     renew: (entry: Entry) =>
       change({
         entries: pages.entries.map((old) => (keyOf(old) === keyOf(entry) ? entry : old)),

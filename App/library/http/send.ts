@@ -56,7 +56,7 @@ export async function authorization(address: string): Promise<Record<string, str
 
 const ahead = new Map<object, Promise<ApiResponse<never>>>();
 
-/** Asks before anybody needs the answer; it goes to the first who sends the same request. */
+/** Sends a request early; the first `send` of the same request then gets its answer. */
 export function sendAhead(definition: RequestDefinition<[], unknown>) {
   ahead.set(definition, send(definition) as Promise<ApiResponse<never>>);
 }

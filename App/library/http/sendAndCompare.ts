@@ -6,12 +6,12 @@ interface Comparison<Shown, Answer> {
   /** Names the change, as for `sendOnce`. */
   change: unknown;
   send: () => Promise<ApiResponse<Answer>>;
-  /** Asks for what the change shows in. */
+  /** Reads what the change will alter. */
   read: () => Promise<ApiResponse<Shown>>;
   isMade: (now: Shown, before: Shown) => boolean;
 }
 
-/** `sendOnce` for a change that shows in what another request reads, before it and after. */
+/** `sendOnce` for a change that can be seen by reading the same data before it and after. */
 export async function sendAndCompare<Shown, Answer>({
   change,
   send,
@@ -20,7 +20,7 @@ export async function sendAndCompare<Shown, Answer>({
 }: Comparison<Shown, Answer>): Promise<ApiResponse<Answer | null>> {
   const shown = await read();
   const before = shown.data?.data;
-  // Without it a lost answer could never be made up for.
+  // Without the old data nobody could tell later whether the change was made.
   if (!succeeded(shown) || before === undefined) return failedBy(shown);
   return sendOnce<Answer | null>(change, send, async () =>
     foundIn(await read(), (now) => (now !== undefined && isMade(now, before) ? null : undefined)),

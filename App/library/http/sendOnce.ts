@@ -4,7 +4,7 @@ import { answered, failedBy, isRefused, refused, succeeded } from './outcome';
 const LOST = 'Koneksi terputus sebelum ada jawaban.';
 const MAYBE_DONE = `${LOST} Perubahan Anda mungkin sudah tersimpan.`;
 
-/** Where nothing can show whether a change was made: `hint` tells how the shopper finds out. */
+/** For a change that no request can show, such as a password: `hint` tells how to find out. */
 export const orHint = <Answer>(response: ApiResponse<Answer>, hint: string): ApiResponse<Answer> =>
   succeeded(response) || isRefused(response)
     ? response
@@ -15,7 +15,7 @@ type Look<Answer> = () => Promise<ApiResponse<Answer>>;
 /** What `look` gives when the change was not made: it can be sent again. */
 export const notMade = refused('Koneksi terputus, perubahan belum tersimpan. Silakan coba lagi.');
 
-/** Looks for a change in what the back end holds: `find` gives its answer, undefined if it wasn't made. */
+/** What `look` gives: `find` gets what the back end holds, and gives undefined if the change isn't there. */
 export function foundIn<Held, Answer>(
   held: ApiResponse<Held>,
   find: (data: Held | undefined) => Answer | undefined,
@@ -53,5 +53,5 @@ export async function sendOnce<Answer>(
   return earlier && found === notMade ? sendOnce(change, send, look) : found;
 }
 
-/** Another customer's changes are other changes. */
+/** For the end of a session: the next customer's changes are new ones. */
 export const forgetOpenChanges = () => open.clear();

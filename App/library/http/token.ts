@@ -4,7 +4,7 @@ const KEY = 'access_token';
 
 let last: Promise<unknown> = Promise.resolve();
 
-/** One after the other: the request that ends a sign-in takes the token before it is deleted. */
+/** Runs one after the other, so that the sign-out is sent with the token before it is deleted. */
 function inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
   const turn = last.then(work);
   last = turn.catch(() => {});
@@ -14,7 +14,7 @@ function inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
 export const readToken = (): Promise<string | null> =>
   inTurn(() => secureStorage.getItem(KEY)).catch(() => null);
 
-/** False as well when the phone doesn't let the app look. */
+/** Whether no token is kept; false as well when the phone doesn't let the app look. */
 export const lacksToken = (): Promise<boolean> =>
   inTurn(() => secureStorage.getItem(KEY)).then(
     (token) => !token,

@@ -17,7 +17,7 @@ export interface Asked<Answer> {
 
 const notAsked = { data: null, error: '', isRefused: false, fetching: false };
 
-/** What a request has brought, kept apart from the screen that shows it. */
+/** Sends the requests of one `useRequest` and shows what came of them. */
 function createAsked<Values extends unknown[], Answer>(
   definition: RequestDefinition<Values, Answer>,
   show: (change: (before: Asked<Answer>) => Asked<Answer>) => void,
@@ -55,7 +55,7 @@ function createAsked<Values extends unknown[], Answer>(
 }
 
 /**
- * A screen's own line to the back end, for data that no other screen needs. Of several requests
+ * Asks the back end for data that only one screen needs. Of several requests
  * under way the newest decides what shows; `ask` gives each caller its own answer and never throws.
  * What was asked for is loaded again when it has changed.
  */

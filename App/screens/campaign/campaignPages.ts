@@ -1,4 +1,4 @@
-import { answered, failed, refused, succeeded } from '@/library/http/outcome';
+import { answered, failedBy, refused, succeeded } from '@/library/http/outcome';
 import type { PageSource } from '@/library/http/pages';
 import { requests } from '@/library/http/requests';
 import { send } from '@/library/http/send';
@@ -61,7 +61,7 @@ export function campaignPages(
       const asked = round;
       const { urlKey, date, time } = link;
       const response = await send(request, urlKey, company, page, isNew(), date, time);
-      if (!succeeded(response)) return failed(response);
+      if (!succeeded(response)) return failedBy(response);
       const [template = {}] = response.data?.data?.template ?? [];
       const entries = entriesOf(template, { round: asked, page });
       // A page without parts is none: the same one is asked for again.

@@ -1,6 +1,6 @@
 import { entryOf } from '@/library/entryOf';
 import { ofCompany } from '@/library/http/ofCompany';
-import { answered, failed, refused, succeeded } from '@/library/http/outcome';
+import { answered, failedBy, refused, succeeded } from '@/library/http/outcome';
 import type { PageSource } from '@/library/http/pages';
 import { requests } from '@/library/http/requests';
 import { send } from '@/library/http/send';
@@ -40,11 +40,11 @@ export function routePages({
       round += 1;
       const asked = { round, page: 0 };
       const route = await send(getRoute, url_key ?? data.url_key ?? '');
-      if (!succeeded(route)) return failed(route);
+      if (!succeeded(route)) return failedBy(route);
       const reference = route.data?.data?.reference_id;
       if (!reference) return refused(NOT_FOUND);
       const campaign = await send(getCampaign, reference);
-      if (!succeeded(campaign)) return failed(campaign);
+      if (!succeeded(campaign)) return failedBy(campaign);
       const [template = {}] = campaign.data?.data?.template ?? [];
       const parts = isBackgroundOnly(template) ? [noPart] : template.template_components;
       const entries = entriesOf({ ...template, template_components: parts }, asked);
