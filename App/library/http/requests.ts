@@ -323,7 +323,7 @@ export const requests = {
   }),
 
   // Reviews
-  getProductReviews: get(ProductRatingSummary)<
+  getProductReviews: get(orEmpty(ProductRatingSummary))<
     [urlKey: string, offset?: number, filter?: ReviewFilter]
   >('/product/reviews?url_key&offset&filter', reviews),
   likeReview: post(ReviewLike)<[like: ReviewLike]>('/product/like', ownReviews),
@@ -331,14 +331,12 @@ export const requests = {
     ...ownReviews,
     shows: ['reviews'],
   }),
-  getPurchasesToReview: get(ReviewListPage)<[reviewed: 0 | 1, limit: number, offset: number]>(
-    '/customer/products?reviewed&limit&offset',
-    { ...ownReviews, shows: ['reviews'] },
-  ),
-  getServicesToReview: get(ReviewListPage)<[reviewed: 0 | 1, limit: number, offset: number]>(
-    '/customer/services?reviewed&limit&offset',
-    { ...ownReviews, shows: ['reviews'] },
-  ),
+  getPurchasesToReview: get(orEmpty(ReviewListPage))<
+    [reviewed: 0 | 1, limit: number, offset: number]
+  >('/customer/products?reviewed&limit&offset', { ...ownReviews, shows: ['reviews'] }),
+  getServicesToReview: get(orEmpty(ReviewListPage))<
+    [reviewed: 0 | 1, limit: number, offset: number]
+  >('/customer/services?reviewed&limit&offset', { ...ownReviews, shows: ['reviews'] }),
   getPurchaseReview: get(ReviewableProduct)<[invoice: string, sku: string]>(
     '/customer/purchase?invoice&sku',
     { ...ownReviews, shows: ['reviews'] },

@@ -6,11 +6,11 @@ import PurchaseList from './PurchaseList';
 const { backend, store } = createTestStore();
 
 test('every purchase is listed, and a given review stays one, however little is known of them', async () => {
-  const group = (store_name: string, sku: string) => ({
+  const group = (store_name: string, color: string) => ({
     store_name,
-    review_products: [{ sku, product_name: `Kursi ${sku}` }],
+    review_products: [{ product_name: `Kursi ${color}` }],
   });
-  const reviews = [group('Bandung', 'A1'), group('Bandung', 'A2'), group('Bogor', 'A1')];
+  const reviews = [group('Bandung', 'Putih'), group('Bandung', 'Biru'), group('Bogor', 'Biru')];
   await backend.rule({
     path: '/reviews/wapi-review/customer/products',
     body: { error: null, data: { for: 'history', total: 3, reviews } },
