@@ -1,4 +1,6 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { distanceBetween } from '@/library/distance';
 import { position } from '@/platform/position';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import LocationActions from '@/store/location';
@@ -12,49 +14,68 @@ const AROUND = { store: 'NWK', radius: 20, limit: 20 };
 /** How long a shopper waits for the nearest stores before all of them show. */
 const WAIT = 8000;
 
+/** From so many metres further on other stores are the nearest. */
+const FAR = 1000;
+
 /**
- * The stores around the shopper. The phone is asked for its position for as long as the list is
- * open, the back end once. When the nearest can't be had, or not in time, all stores take their
- * place for good: a list that changed later would do so under the finger.
+ * The stores around the shopper; the phone is asked for its position for as long as they are in
+ * sight. When the nearest can't be had, or not in time, all stores take their place until the
+ * shopper comes back: a list that changed later would do so under the finger.
  */
 export function useNearestStores() {
   const dispatch = useAppDispatch();
+  const isInSight = useIsFocused();
   const { longLatLocation, errLongLatLocation } = useAppSelector(({ location }) => location);
   const all = useAppSelector(({ storeLocation }) => storeLocation);
   const [nearest, setNearest] = useState(longLatLocation);
   const [shopper, setShopper] = useState<Position | null>(null);
-  /** Where all stores are sorted from, once they take the place of the nearest. */
-  const [instead, setInstead] = useState<{ from: Position | null }>();
+  /** Where the nearest stores were asked for. */
+  const [asked, setAsked] = useState<Position | null>(null);
+  /** All stores take the place of the nearest, sorted from here. */
+  const [instead, setInstead] = useState<{ from: Position | null; isRefused?: boolean }>();
 
   // A new request empties the record; what is shown stays until its answer.
-  if (longLatLocation && longLatLocation !== nearest && !instead) setNearest(longLatLocation);
-  if (shopper && errLongLatLocation && !instead) setInstead({ from: shopper });
+  if (longLatLocation && longLatLocation !== nearest && !(instead && isInSight))
+    setNearest(longLatLocation);
+  if (asked && errLongLatLocation && !instead) setInstead({ from: asked });
 
-  const askAround = ({ longitude, latitude }: Position) =>
-    dispatch(LocationActions.longLatLocationRequest({ longitude, latitude, ...AROUND }));
   const follow = useEffectEvent((found: Position) => {
-    if (!shopper) askAround(found);
     setShopper(found);
+    if (asked && distanceBetween(asked, found) < FAR) return;
+    setAsked(found);
+    const { longitude, latitude } = found;
+    dispatch(LocationActions.longLatLocationRequest({ longitude, latitude, ...AROUND }));
   });
-  const giveUp = useEffectEvent(() => setInstead((given) => given ?? { from: shopper }));
+  const giveUp = useEffectEvent((isRefused?: boolean) =>
+    setInstead((given) => given ?? { from: shopper, isRefused }),
+  );
+  // What has failed is asked for again on the next visit.
+  const leave = useEffectEvent(() => errLongLatLocation && setAsked(null));
   const load = () => dispatch(StoreLocationActions.storeLocationRequest());
 
   useEffect(() => {
+    dispatch(StoreLocationActions.storeLocationRequest());
+  }, [dispatch]);
+
+  useEffect(() => {
+    if (!isInSight) return;
     let hasLeft = false;
     let stop = () => {};
     const timer = setTimeout(() => giveUp(), WAIT);
-    dispatch(StoreLocationActions.storeLocationRequest());
     position.askPermission().then((granted) => {
       if (hasLeft) return;
-      if (granted) stop = position.watch((found) => follow(found));
-      else giveUp();
+      if (!granted) return giveUp(true);
+      // The shopper has allowed it since the last visit.
+      setInstead((given) => (given?.isRefused ? undefined : given));
+      stop = position.watch((found) => follow(found));
     });
     return () => {
       hasLeft = true;
       clearTimeout(timer);
       stop();
+      leave();
     };
-  }, [dispatch]);
+  }, [isInSight]);
 
   return {
     shopper,

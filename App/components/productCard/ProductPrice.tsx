@@ -35,7 +35,12 @@ export default function ProductPrice({ itemData, hidePrice }: Props) {
             {before}
           </PrimaryText>
         )}
-        <SecondaryTextBold numberOfLines={1} style={[styles.now, !!before && styles.reduced]}>
+        <SecondaryTextBold
+          adjustsFontSizeToFit
+          minimumFontScale={0.7}
+          numberOfLines={1}
+          style={[styles.now, !!before && styles.reduced]}
+        >
           {now}
         </SecondaryTextBold>
       </View>
