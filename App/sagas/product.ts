@@ -14,11 +14,11 @@ interface ListAnswer {
   handler?: RootState['productHandler'];
 }
 
-/** A request that nobody answered, in time or at all, says nothing about the products. */
+/** Without an answer the failure is "NETWORK_ERROR"; otherwise the product was not found. */
 const notFound = <Answer>(response: ApiResponse<Answer>) =>
   orSay(response, response.status === null ? 'NETWORK_ERROR' : NOT_FOUND);
 
-/** The record takes the page and its total apart itself, so the whole body goes on. */
+/** The reducer reads the products and the total from the whole response body. */
 function listAnswer(
   response: ApiResponse<ProductListItem[]>,
   handler?: RootState['productHandler'],
@@ -59,7 +59,7 @@ const deals = async (api: ApiClient, usual: string, request: DealsRequest) =>
     ),
   );
 
-// They fill one list: whichever was asked for last may do so.
+// These requests fill the same list, so only the last one counts.
 const byCategory = [ProductActions.productRequest, ProductActions.productServer];
 const byKeyword = [ProductActions.productByKeywordRequest, ProductActions.productByKeywordServer];
 const byGtin = [ProductActions.productByGtinServer];

@@ -7,7 +7,7 @@ import StoreNewRetailActions from '@/store/storeNewRetail';
 import { STORE_VISIT } from './storeData';
 import { baseListen, listen, type Watcher } from './workers';
 
-/** A cart of the usual type again: the shopper has left the store. */
+/** Going back to the usual kind of cart ends the store visit. */
 const leave: Watcher = () => [
   listen(CartActions.cartTypeRequest, function* work() {
     yield put(StoreNewRetailActions.setStoreNewRetail(null));
@@ -31,7 +31,8 @@ export const storeNewRetailWatchers = [
     },
     [StoreNewRetailActions.getStoreNewRetail],
   ),
-  // The store that is kept holds until the shopper leaves it; a moment without network is no exit.
+  // Answers from the stored check-in without asking the back end: a lost connection doesn't end the
+  // visit.
   baseListen(StoreNewRetailActions.getStoreNewRetail, {
     ask: async (_api, _request, { storeNewRetail }) => answered(storeNewRetail.data),
     success: StoreNewRetailActions.storeNewRetailSuccess,

@@ -26,7 +26,8 @@ const category = createSlice(
       payload,
       errors: null,
     })),
-    // The errors of one kind of request don't outlast the others, so what failed is empty.
+    // A failed tree is empty, not null: other requests clear `errors`, which would look like
+    // loading.
     categoryTreeFailure: define(
       (errors: string) => ({ errors }),
       ({ payload }, { errors }) => ({ fetching: false, errors, payload: payload ?? [] }),

@@ -13,7 +13,7 @@ const categoryDetail = createSlice(
   {
     fetching: false,
     data: null as CategoryDetail | null,
-    /** Of the last request for a detail with products; it stays until the next of that kind. */
+    /** The keyword of the last `categoryDetailWithProductRequest`. */
     searchKeyword: '',
     err: null as string | null,
   },

@@ -10,7 +10,7 @@ const pageOf = (body: ListAnswer | null) => ({ page: body?.data ?? [], total: bo
 const requested = { fetching: true, payload: null, err: null };
 const failed = (_: unknown, { err }: { err?: string }) => ({ fetching: false, err });
 
-/** The values of a list that the list by rules may carry; the list workers read `productHandler`. */
+/** These values travel with the action, but the sagas read `productHandler` instead. */
 const listValues = (
   keyword?: string,
   from?: number,
@@ -60,7 +60,7 @@ const product = createSlice(
     clearanceSellPayloadTotal: null as number | null,
     productJourney: null as unknown,
     err: null as string | null | undefined,
-    /** The catalogue's list is asked to go back to its top. */
+    /** Asks the catalogue's list to scroll to its top. */
     productScroll: false,
   },
   (define) => ({

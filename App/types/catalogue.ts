@@ -34,10 +34,7 @@ export const NavigationFilter = record({
 });
 export type NavigationFilter = Read<typeof NavigationFilter>;
 
-/**
- * A product list by filters, sort and page, in the order in which its values are sent. Campaign
- * pages leave two of them out.
- */
+/** The query of a product list. Its values are sent in this order. Campaign pages leave two out. */
 export type ProductListQuery = [
   from: number,
   size: number,

@@ -11,7 +11,7 @@ export const Price = record({
 export type Price = Read<typeof Price>;
 
 export const ProductPicture = record({
-  /** One without an address has its place all the same. */
+  /** A picture without an address keeps its place in the gallery. */
   image_url: maybe(text),
 });
 export type ProductPicture = Read<typeof ProductPicture>;
@@ -71,7 +71,7 @@ export const ProductVariant = record({
       }),
     ),
   ),
-  /** The search service names them without a record. */
+  /** The search service sends texts instead of records. */
   can_gosend: maybe(
     list(
       either(
@@ -129,7 +129,7 @@ export type ProductEvent = Read<typeof ProductEvent>;
 export const ProductListItem = record({
   name: text,
   url_key: text,
-  /** `url_key` is the list of all that the brand makes. */
+  /** `url_key` opens the list of the brand's products. */
   brand: maybe(
     record({
       name: maybe(text),

@@ -41,7 +41,7 @@ const found = (list: Product[]): ProductPage => ({
 export const listAnswers = {
   getCategoryDetail: ({ values: [urlKey] }) => {
     const category = findCategory(urlKey);
-    // A list by keyword asks too, without a category.
+    // Keyword lists send this request too, without a category.
     if (!category && urlKey) throw new Refusal('Kategori tidak ditemukan');
     return category;
   },

@@ -18,7 +18,10 @@ export const toListItem = (product: Product): ProductListItem => ({
   events: product.events,
 });
 
-/** The product of one variant, with that variant first: how lists name what a customer has chosen. */
+/**
+ * The product with the given variant first. That is how lists name the variant that a customer
+ * chose.
+ */
 export function listItemOf(sku: string): ProductListItem | undefined {
   const found = findVariant(sku);
   if (!found) return undefined;

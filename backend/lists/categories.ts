@@ -81,7 +81,7 @@ export const productsOf = (urlKey: string): Product[] => {
   return rule ? products.filter(rule.holds) : productsIn(url_key);
 };
 
-/** Some of a list; neighbours in the catalogue are alike, so that they come from all over it. */
+/** Picks products from all over the list, because neighbours in the catalogue are alike. */
 export function someOf(urlKey: string, count: number): ProductListItem[] {
   const found = productsOf(urlKey).filter(({ is_in_stock }) => is_in_stock);
   const step = Math.max(1, Math.floor(found.length / count));

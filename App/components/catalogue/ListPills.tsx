@@ -9,11 +9,11 @@ export type Columns = 2 | 4;
 interface Props {
   columns: Columns;
   onColumns: (columns: Columns) => void;
-  /** The pills of the filter and the order. */
+  /** The pills that open the filter and the sort picker. */
   children: ReactNode;
 }
 
-/** The row above a product list that says what it shows and how. */
+/** The pills above a product list: filter, order and number of columns. */
 export default function ListPills({ columns, onColumns, children }: Props) {
   const others = columns === 2 ? 4 : 2;
   return (

@@ -34,7 +34,7 @@ export default function PopUpFeedBack({
   const answer = (helpful: boolean) => {
     measurement.logEvent('search_feedback', { search_term: search, helpful });
     setHasAnswered(true);
-    // Also when the list has let go of the question by then.
+    // Runs even if the list has removed the question by then.
     setTimeout(onDone, THANKS);
   };
 

@@ -8,7 +8,7 @@ import ProductCell from '../productCard/grid/ProductCell';
 
 interface Props {
   isFiltered?: boolean;
-  /** Takes the place of `resetProductsHandler` where the filter keeps its own choice. */
+  /** Used instead of `resetProductsHandler` when the filter keeps its own choice. */
   resetAlgoliaFilter?: () => void;
   resetProductsHandler?: () => void;
   toggleWishlist?: (message: string) => void;

@@ -9,19 +9,19 @@ import Loading from '../kit/loading/Loading';
 import EasyModal, { type EasyModalRef } from '../kit/modal/EasyModal';
 
 interface Props<Order extends string> {
-  /** The page of orders; whoever takes the choice closes it. */
+  /** The modal that lists the orders. The parent closes it after a choice. */
   ref: RefObject<EasyModalRef | null>;
   /** What each order is called. */
   orders: Record<Order, string>;
   chosen?: Order;
-  /** The list is being asked for in the chosen order. */
+  /** The list is loading in the chosen order. */
   isWaiting?: boolean;
   onChoose: (order: Order) => void;
 }
 
 const TITLE = 'Urut Berdasarkan';
 
-/** Names the order of a product list; a tap offers the others. */
+/** Shows the order of a product list. A tap opens the other orders. */
 export default function SortPicker<Order extends string>({
   ref,
   orders,

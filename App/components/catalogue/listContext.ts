@@ -10,10 +10,10 @@ export interface ScrollableList {
 
 /** What a page with a product list hands to its filter and sort. */
 export interface CatalogueListContext {
-  /** Lets the filter and the sort show the list from its first product. */
+  /** The filter and the sort picker scroll this list to its first product. */
   flatlist?: RefObject<ScrollableList | null>;
   handler: ListHandler;
-  /** Asks for the list anew, also with the same record. */
+  /** Loads the list again, even with an equal record. */
   setHandler: (handler: ListHandler) => void;
   dataProduct?: { total: number; products: ProductListItem[] };
   fetchingProduct?: boolean;

@@ -52,7 +52,7 @@ interface Place {
   detail?: CategoryDetail | null;
   /** A product that should come first. */
   boost?: string;
-  /** Lists of campaigns know neither keywords nor ways of delivery. */
+  /** Campaign lists are requested without a keyword and delivery methods. */
   isCampaigns?: boolean;
 }
 

@@ -5,8 +5,8 @@ import type { CatalogueListContext } from './listContext';
 type Host = Pick<CatalogueListContext, 'flatlist' | 'dataProduct' | 'fetchingProduct'>;
 
 /**
- * A modal that changes the page's product list: the list's answer closes it and shows the products
- * from the first.
+ * A modal that changes the page's product list. When the list has loaded, the modal closes and the
+ * list scrolls to its first product.
  */
 export function useClosingModal(
   { flatlist, dataProduct, fetchingProduct = false }: Host,
@@ -16,7 +16,7 @@ export function useClosingModal(
   const hasProducts = !!dataProduct?.products.length;
   const close = useEffectEvent(() => {
     if (isKeptOpen) return;
-    // What is closed already has nothing to scroll for.
+    // A modal that is closed already doesn't scroll the list.
     modal.current?.setModal(false, () => {
       if (hasProducts)
         flatlist?.current?.scrollToIndex({ index: 0, viewPosition: 0.22, animated: true });

@@ -7,7 +7,7 @@ import IconButton from '../kit/controls/IconButton';
 import Loading from '../kit/loading/Loading';
 
 interface Props {
-  /** Reads the codes on products; else those of stores. */
+  /** Reads barcodes of products. Without it, the scanner reads QR codes of stores. */
   isBarcode?: boolean;
   validateBarcode?: (code: string) => void;
   validateQrcode?: (text: string) => void;

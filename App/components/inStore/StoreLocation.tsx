@@ -16,7 +16,9 @@ import { distanceText, storesNamed } from './storeRows';
 import { useNearestStores } from './useNearestStores';
 
 interface Props {
-  /** "nearest-stores" is a list to search in; any other is the picker over another page. */
+  /**
+   * "nearest-stores" adds a search field. Any other title gives the store picker of the scanner.
+   */
   title?: string;
   /** Closes the picker. */
   setParentState?: (change: { modalFullVisible: boolean }) => void;
@@ -32,7 +34,7 @@ const nothing = (
   />
 );
 
-/** The stores nearest to the shopper, each with the way there and the way to shop in it. */
+/** The nearest stores, each with a button for the map and one to start shopping there. */
 export default function StoreLocation({ title, setParentState }: Props) {
   const isPicker = title !== 'nearest-stores';
   const { stores, all, shopper, error, load } = useNearestStores();

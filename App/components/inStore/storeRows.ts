@@ -5,13 +5,13 @@ import type { StoreLocation } from '@/types/store';
 export const storesNamed = (stores: StoreLocation[] | null, text: string): StoreLocation[] =>
   (stores ?? []).filter(({ name }) => name.toLowerCase().includes(text.toLowerCase()));
 
-/** In metres; farther than any other where nobody knows. */
+/** The distance in metres, or infinity when a position is missing. */
 function wayTo({ pickup_point }: StoreLocation, shopper: Position | null): number {
   const store = positionFrom(pickup_point?.geolocation);
   return store && shopper ? distanceBetween(shopper, store) : Number.POSITIVE_INFINITY;
 }
 
-/** In kilometres: as the back end tells it, else from where the shopper is. */
+/** The distance in kilometres: the back end's, or else measured from the shopper's position. */
 export function distanceText(store: StoreLocation, shopper: Position | null): string {
   if (store.distance) return `${Math.round(store.distance * 10) / 10} km`;
   const way = wayTo(store, shopper);

@@ -8,19 +8,19 @@ import StoreLocationActions from '@/store/storeLocation';
 import type { Position } from '@/types/region';
 import { nearestFirst } from './storeRows';
 
-/** Those of the brand's furniture stores that are worth the way. */
+/** The brand's furniture stores within 20 km, at most 20 of them. */
 const AROUND = { store: 'NWK', radius: 20, limit: 20 };
 
 /** How long a shopper waits for the nearest stores before all of them show. */
 const WAIT = 8000;
 
-/** From so many metres further on other stores are the nearest. */
+/** After the shopper has moved this many metres, the nearest stores are asked for again. */
 const FAR = 1000;
 
 /**
- * The stores around the shopper; the phone is asked for its position for as long as they are in
- * sight. When the nearest can't be had, or not in time, all stores take their place until the
- * shopper comes back: a list that changed later would do so under the finger.
+ * The stores nearest to the shopper. The phone reports its position only while the list is in
+ * sight. If the nearest stores don't arrive in time, all stores show instead until the next visit:
+ * replacing the list later would move it under the shopper's finger.
  */
 export function useNearestStores() {
   const dispatch = useAppDispatch();
@@ -31,7 +31,7 @@ export function useNearestStores() {
   const [shopper, setShopper] = useState<Position | null>(null);
   /** Where the nearest stores were asked for. */
   const [asked, setAsked] = useState<Position | null>(null);
-  /** All stores take the place of the nearest, sorted from here. */
+  /** Set while all stores show instead of the nearest, sorted by the distance from here. */
   const [instead, setInstead] = useState<{ from: Position | null; isRefused?: boolean }>();
 
   // A new request empties the record; what is shown stays until its answer.
@@ -49,7 +49,7 @@ export function useNearestStores() {
   const giveUp = useEffectEvent((isRefused?: boolean) =>
     setInstead((given) => given ?? { from: shopper, isRefused }),
   );
-  // What has failed is asked for again on the next visit.
+  // A failed request is sent again on the next visit.
   const leave = useEffectEvent(() => errLongLatLocation && setAsked(null));
   const load = () => dispatch(StoreLocationActions.storeLocationRequest());
 
@@ -65,7 +65,7 @@ export function useNearestStores() {
     position.askPermission().then((granted) => {
       if (hasLeft) return;
       if (!granted) return giveUp(true);
-      // The shopper has allowed it since the last visit.
+      // The shopper has allowed the position since the last visit.
       setInstead((given) => (given?.isRefused ? undefined : given));
       stop = position.watch((found) => follow(found));
     });

@@ -7,7 +7,7 @@ import { firstVariant, isAvailable, isInFlashSale } from './facts';
 
 interface Props {
   item: ProductListItem;
-  /** The square that the picture service keeps ready. */
+  /** The size of the picture that is asked of the image service. */
   side?: number;
   marksFlashSale?: boolean;
   /** More marks on the picture. */
@@ -15,7 +15,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The first picture of a product in a square, with what it says of stock and flash sale. */
+/** The first picture of a product, with the marks for sold out and flash sale. */
 export default function ProductPicture({
   item,
   side = CARD_SIDE,

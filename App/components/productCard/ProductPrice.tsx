@@ -6,7 +6,7 @@ import { discountOf, isReduced, sellingPrice } from './facts';
 
 interface Props {
   itemData: Price;
-  /** The sale has not begun: the price now stays a secret. */
+  /** Hides the reduced price until the sale begins. */
   hidePrice?: boolean;
 }
 
@@ -56,7 +56,7 @@ export default function ProductPrice({ itemData, hidePrice }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // Where both don't fit, the badge gives way: a price is never cut off.
+  // If price and badge don't fit side by side, the badge wraps to the next line.
   block: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: space.xs },
   amounts: { flexGrow: 1 },
   before: { fontSize: 12, lineHeight: 16, textDecorationLine: 'line-through' },

@@ -29,7 +29,7 @@ const sameDay = {
 };
 const instant = {
   source: require('@/assets/images/icon/instant-delivery-pcp.webp'),
-  // The drawing leaves room on both sides.
+  // The picture has empty margins on both sides.
   style: { width: 25, height: 18, marginHorizontal: -5 },
 };
 

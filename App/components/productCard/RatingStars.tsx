@@ -23,7 +23,7 @@ const SIZE = 20;
 
 const shortCount = (total: number) => (total < 1000 ? total : `${Math.floor(total / 1000)}rb+`);
 
-/** Grey, with as much of it in gold as the rating covers. */
+/** A grey star, covered by a gold one as far as the rating reaches. */
 function Star({ share }: { share: number }) {
   return (
     <View>

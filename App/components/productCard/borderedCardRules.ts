@@ -28,7 +28,7 @@ const isRecommendation = ({ itm_source = '' }: TrackingOrigin): boolean =>
   itm_source.includes('last-seen') ||
   (itm_source.includes('wishlist') && itm_source.includes('microsite'));
 
-/** A recommendation is told apart by its product. */
+/** The origin of a recommendation ends with the product's sku. */
 const sourceOf = (itmData: TrackingOrigin, sku: string) =>
   isRecommendation(itmData) ? `${itmData.itm_source}-${sku}` : itmData.itm_source;
 

@@ -12,7 +12,7 @@ export interface CardProps {
   itemData?: ProductListItem;
   /** The origin of the list that the card stands in. */
   itmData?: TrackingOrigin;
-  /** The tile of a two-column list; it fills what `style` says. */
+  /** The card stands in a two-column list and takes its width from `style`. */
   fromProductList?: boolean;
   noWishlist?: boolean;
   /** Hides what the product costs until its sale begins. */
@@ -21,9 +21,9 @@ export interface CardProps {
   disabled?: boolean;
   /** The product takes the place of the screen that the card stands on. */
   replaceNavigation?: boolean;
-  /** Gets the text after a change of the wishlist. */
+  /** Gets the message for the shopper after a change of the wishlist. */
   wishlistRequest?: (message: string) => void;
-  /** Shows that text when nobody has asked for it. */
+  /** Shows that message when there is no `wishlistRequest`. */
   callSnackbarWithAction?: (message: string, action: string) => void;
 
   /** The card shows an item of the recommendation service. */

@@ -27,7 +27,7 @@ export const discountOf = ({ price, special_price }: Price): number =>
 
 const isNew = (item: ProductListItem) => firstVariant(item)?.label === 'New Arrivals';
 
-/** What is new can be looked at as if it were in stock. */
+/** A new product looks available even while it is out of stock. */
 export const isAvailable = (item: ProductListItem): boolean =>
   item.is_in_stock !== 0 || isNew(item);
 
@@ -41,7 +41,7 @@ export const isInFlashSale = ({ events }: ProductListItem): boolean =>
 
 type Delivery = '' | 'Instant Delivery' | 'Sameday Delivery' | 'Sameday & Instant';
 
-/** What a list of the search service calls the two fast ways. */
+/** The names of the two fast delivery methods. They differ between lists. */
 export interface DeliveryWords {
   instant: string;
   sameDay: string;
@@ -64,7 +64,7 @@ function waysOf(item: ProductListItem, words: DeliveryWords, hit?: TrackedHit): 
   });
 }
 
-/** The first fast way gives the badge its text; any courier after it makes it both. */
+/** The first fast method gives the badge its text. Any further courier changes it to both. */
 export const deliveryBadge = (
   item: ProductListItem,
   words: DeliveryWords,

@@ -24,9 +24,9 @@ export interface ProductCardProps extends CardProps {
   /** The page and the product that led to the row. */
   referrerPage?: string;
   referrerProduct?: string;
-  /** What the section's event says of its sale. */
+  /** Promotion properties for the section's flash-sale event. */
   mixpanelData?: EventProperties;
-  /** The whole of what the section's event says. */
+  /** All properties of the section's own event. */
   mixpanelProperties?: EventProperties;
 }
 

@@ -26,19 +26,19 @@ const EVENT_DELAY = 100;
 /** Without properties the event itself is left out. */
 export type ListEvent = [event: keyof typeof eventType, properties?: EventProperties];
 
-/** What sets the cards of one kind apart when they are tapped. */
+/** What a tap does differently for each kind of card. */
 export interface TapRules<Card extends CardProps> {
   /** The origin that the product's page gets. */
   originOf: (itmData: TrackingOrigin, sku: string) => TrackingOrigin;
   /** The event of the list that the card stands in, if it has one. */
   listEventOf: (card: Card) => ListEvent | null;
-  /** What later events say of where the shopper came from. */
+  /** The properties that tell later events where the shopper came from. */
   laterOriginOf: (itmData: TrackingOrigin, sku: string) => ItmData;
   paramsOf: (card: Card) => ProductParams;
   recommendationOf: (card: Card) => Pick<RecommendationEvent, 'fromPage' | 'referrerProduct'>;
 }
 
-/** The keyword goes along for the campaigns that begin with a search. */
+/** Campaigns that begin with a search keep their keyword. */
 export const keywordPart = ({ campaign = '', keyword }: TrackingOrigin): string =>
   keyword && ['direct_search', 'catalog'].includes(campaign) ? `&keyword=${keyword}` : '';
 
@@ -113,7 +113,7 @@ export const recommendationFields = (card: CardProps, userId?: Id): Recommendati
 
 const waiting = new Map<string, ReturnType<typeof setTimeout>>();
 
-/** Once for several quick taps on one product. */
+/** Several quick taps on one product count as one. */
 function reportLater(sku: string, report: () => void) {
   clearTimeout(waiting.get(sku));
   waiting.set(

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { CodeScannerProps } from './codeScannerProps';
 import { useFreshCodes } from './useFreshCodes';
 
-/** What stands on products and in stores: a camera that runs can't be told to look for others. */
+/** The codes on products and in stores. A running camera can't switch to other kinds. */
 const codes: BarcodeSettings = {
   barcodeTypes: ['qr', 'ean13', 'ean8', 'upc_a', 'upc_e', 'code128', 'code39', 'itf14'],
 };
@@ -16,8 +16,8 @@ export default function CodeScanner(props: CodeScannerProps) {
   const report = useFreshCodes(props);
   const refused = useEffectEvent(() => onRefused?.());
 
-  // An Android camera that goes takes the picture of every other one. To ask anew each time lets it
-  // go before the next one comes.
+  // On Android, a camera view that unmounts stops the camera of every other view too. Asking for
+  // the permission each time lets the old view unmount before the next one mounts.
   useEffect(() => {
     if (!isOn) return;
     let isWanted = true;

@@ -5,7 +5,7 @@ import type { CodeScannerProps } from './codeScannerProps';
 import { useFreshCodes } from './useFreshCodes';
 import { watchCodes } from './watchCodes';
 
-/** Browsers know of the light, TypeScript doesn't yet. */
+/** TypeScript doesn't know the constraint `torch` yet. */
 const withLight = (torch: boolean) => ({ advanced: [{ torch } as MediaTrackConstraintSet] });
 
 export default function CodeScanner(props: CodeScannerProps) {

@@ -1,6 +1,8 @@
 import reader from 'zxing-wasm/reader/zxing_reader.wasm';
 
-/** Finds codes in pictures. A browser that can't do so itself gets the reader from the app's address. */
+/**
+ * Finds codes in pictures. A browser without a reader of its own gets one from the app's address.
+ */
 export async function createCodeReader() {
   if (!('BarcodeDetector' in globalThis)) {
     const { prepareZXingModule } = await import('barcode-detector/polyfill');

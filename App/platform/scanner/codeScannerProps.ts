@@ -2,14 +2,14 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface CodeScannerProps {
   kind: 'barcode' | 'qrcode';
-  /** The camera works; else it rests, and its light is off. */
+  /** Turns the camera on. Its light is off whenever the camera is. */
   isOn: boolean;
   /** Gets the text of each code that comes into view, once. */
   onScan: (text: string) => void;
   /** The shopper refused the camera, or there is none. */
   onRefused?: () => void;
   torch?: boolean;
-  /** Codes are ignored; one that stays in view counts afterwards. */
+  /** Ignores codes for now. A code that is still in view afterwards counts. */
   paused?: boolean;
   style?: StyleProp<ViewStyle>;
 }

@@ -6,9 +6,10 @@ const OUT_OF_VIEW = 3000;
 const isQrCode = (format: string) => /qr/i.test(format);
 
 /**
- * The camera reports all codes, many times a second. This passes on those of the wanted kind, each
- * once, and again only after it was out of view. While the camera rests, the last one counts as in
- * view: who comes back from a product still holds the phone to it.
+ * The camera reports every code many times a second. This passes on each code of the wanted kind
+ * once, and again only after it was out of view. A code that was in view when the camera went off
+ * still counts as in view afterwards: a shopper who returns from a product page still points the
+ * phone at that product.
  */
 export function useFreshCodes({ kind, isOn, paused, onScan }: CodeScannerProps) {
   const inView = useRef({ text: '', at: 0 });

@@ -20,7 +20,7 @@ export async function watchCodes(
     video.srcObject = camera;
     const reader = await createCodeReader();
     while (!signal.aborted) {
-      // Before its first picture there is nothing to read.
+      // A video can't be read before its first picture.
       const codes = await reader.detect(video).catch(() => []);
       for (const { rawValue, format } of codes) if (!signal.aborted) report(rawValue, format);
       await pause();

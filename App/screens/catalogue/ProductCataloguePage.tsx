@@ -61,11 +61,11 @@ export default function ProductCataloguePage({
   const grid = useRef<FlashListRef<ProductListItem>>(null);
   const hasProducts = products.length > 0;
   const retry = () => {
-    // A list that starts anew is looked at from its top.
+    // A list that loads from its first page scrolls to the top.
     if (!handler.from) grid.current?.scrollToOffset({ offset: 0, animated: true });
     actions.retry();
   };
-  // The end of the list tells of its next page by itself.
+  // A next page that fails shows its message at the end of the list instead.
   const isLost = !hasProducts && error !== '' && !list.isRefused;
   const { bar, showWish } = useListMessages(handler.from || isLost ? '' : error, retry);
   const hasBlock = columns === 2 && !!urlKey;
@@ -99,7 +99,7 @@ export default function ProductCataloguePage({
     handler,
     setHandler: actions.setHandler,
     dataProduct: { total, products },
-    // Without a category its products can't be asked for.
+    // The products are requested after their category, so both requests count.
     fetchingProduct: isBusy,
     isFiltered: isFiltered(handler),
     dataCategoryDetail: detail,
@@ -190,7 +190,7 @@ export default function ProductCataloguePage({
           }
           onEnd={actions.more}
           nearEnd={0.1}
-          // Nothing to wait for: this list shows no wheel while it loads again.
+          // Returns no promise, so the list shows no spinner while it refreshes.
           onRefresh={() => {
             actions.refresh();
           }}

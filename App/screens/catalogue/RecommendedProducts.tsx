@@ -8,9 +8,9 @@ interface Props
     RowProps,
     'from' | 'types' | 'title' | 'campaign' | 'keyword' | 'device' | 'referrerPage'
   > {
-  /** Nothing shows until it is known. */
+  /** The component renders nothing while this is null. */
   row: RecommendedRow | null;
-  /** Gets the text after a change of the wishlist. */
+  /** Gets the message for the shopper after a change of the wishlist. */
   onWish: (message?: string) => void;
 }
 

@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
 
-/** How long products that are there already wait for what stands above them. */
+/** How long loaded products wait for the editors' content above them. */
 const TIMEOUT_MS = 800;
 
 /**
- * Where the editors' part of a list goes: above the products when it is known in time, as it would
- * push them from under the finger; else among them, further down. Undefined while they wait for it.
+ * Where the editors' content of a list shows. If it arrives in time, it shows above the products.
+ * Otherwise it shows among them, further down, because it would push them away under the shopper's
+ * finger. Undefined while the products wait for it.
  */
 export function useHead(list: string, hasProducts: boolean, isKnown: boolean) {
   const [decided, decide] = useState<{ list: string; place: 'above' | 'below' }>();

@@ -3,8 +3,8 @@ import { useMessages } from '@/components/kit/page/useMessages';
 import { Navigate } from '@/navigation/NavigationService';
 
 /**
- * The message bar of a product list. It leads from a new wish to the wishlist, and while `failure`
- * says why the list below it is not the one that was asked for, it offers another try.
+ * The message bar of a product list. After a new wish it offers to open the wishlist. While
+ * `failure` is set, it shows why the list wasn't updated and offers another try.
  */
 export function useListMessages(failure: string, retry: () => void) {
   const { snackbar: bar, isHere, tell } = useMessages();

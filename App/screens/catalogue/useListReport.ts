@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import type { TrackingOrigin } from '@/navigation/params';
 import { reportListView } from './reportListView';
 
-/** Calls close upon one another tell of one look at the list. */
+/** Calls within this time count as one view of the list. */
 const REPORT_DELAY = 100;
 
 /** Tells once that a shopper sees the list, as soon as its name is known. */

@@ -11,7 +11,7 @@ import { space } from '@/theme';
 import { useWishes } from './useWishes';
 
 interface Props {
-  /** Gets the text after a wish was removed. */
+  /** Gets the message for the shopper after a wish was removed. */
   onMessage: (message: string) => void;
 }
 

@@ -18,7 +18,8 @@ export function useWishes() {
     keyOf: skuOf,
   });
 
-  // Without what was wished elsewhere, its heart would add it once more in place of removing it.
+  // If the store's wishlist lacks a product of this page, its heart would add it again instead of
+  // removing it.
   const hearts = new Set(known?.map(skuOf));
   const isOutdated = pages.entries.some((item) => !hearts.has(skuOf(item)));
   useEffect(() => {

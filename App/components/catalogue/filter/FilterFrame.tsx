@@ -7,7 +7,7 @@ import { colors, SecondaryTextBold, space, TertiaryTextMedium } from '@/theme';
 
 interface Props {
   isLoading?: boolean;
-  /** The list is being asked for with the choice. */
+  /** The list is loading with the new filter. */
   isApplying?: boolean;
   onReset: () => void;
   onClose: () => void;
@@ -15,7 +15,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** The page of a filter: its bar, what can be chosen, and "Terapkan". */
+/** The layout of a filter page: its bar, the choices and the button "Terapkan". */
 export default function FilterFrame({
   isLoading,
   isApplying,

@@ -23,7 +23,7 @@ interface Props {
 
 const titles: Record<GroupName, string> = { colors: 'Warna', brands: 'Brand', labels: 'Promo' };
 
-/** One group of a filter: what is chosen of it, and the way to all of its values. */
+/** One group of a filter: chips for the chosen values, and a page with all of them. */
 export default function FilterGroupCard({
   name,
   chips,

@@ -52,7 +52,7 @@ export default function FilterPanel({
       onApply={() => {
         if (!price.current || price.current.invalidPrice) return;
         const { minPrice, maxPrice } = price.current;
-        // What another district doesn't have can't be seen, nor unticked.
+        // A service that the district lacks has no checkbox, so it can't be unticked.
         const has = (service: 'same_day' | 'instant_delivery') =>
           !express || express[service] === '1';
         onApply({

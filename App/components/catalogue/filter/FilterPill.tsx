@@ -4,7 +4,7 @@ import { HeaderPills } from '@/components/styled';
 import { colors, SecondaryTextMedium } from '@/theme';
 
 interface Props {
-  /** Something is chosen: a dot tells so. */
+  /** Shows a dot: a filter is set. */
   isFiltered?: boolean;
   onPress: () => void;
 }

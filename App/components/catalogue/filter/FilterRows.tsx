@@ -18,7 +18,7 @@ export interface FilterRowsProps {
 }
 
 interface Props extends FilterRowsProps {
-  /** What stands between a row's tick and its name. */
+  /** Draws something between a row's tick and its name, such as a colour. */
   sign?: (row: FilterRow) => ReactNode;
 }
 

@@ -16,7 +16,9 @@ interface Props {
 
 const none: string[] = [];
 
-/** One group of the filter; its ticks reach the filter with "Simpan", a removed chip at once. */
+/**
+ * One group of the filter. Ticks reach the filter with "Simpan"; removing a chip does so at once.
+ */
 export default function FilterSection({
   name,
   filterData = [],

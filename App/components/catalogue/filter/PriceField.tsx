@@ -13,8 +13,9 @@ interface Props {
 }
 
 /**
- * Parts the thousands while an amount is typed at its end. A correction further in stays as it is
- * typed until the field is left: another text would send the cursor to the end.
+ * Adds thousands separators while the shopper types at the end of the amount. A correction in the
+ * middle stays as typed until the field loses focus: changing the text would move the cursor to the
+ * end.
  */
 export default function PriceField({ label, placeholder, value, onChange }: Props) {
   const [corrected, setCorrected] = useState('');

@@ -4,7 +4,7 @@ import { ErrorText, SecondaryTextBold, space } from '@/theme';
 import { isInvalidPrice, type PriceRange } from './filterChoice';
 import PriceField from './PriceField';
 
-/** What the shopper has typed, for whoever applies it. */
+/** What the shopper has typed. The filter reads it when it is applied. */
 export interface PriceHandle extends PriceRange {
   reset(): void;
 }

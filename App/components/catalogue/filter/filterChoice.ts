@@ -32,7 +32,7 @@ export const deliveryMethods = [
   { name: 'Pickup', method: 'pickup' },
 ];
 
-/** New lists each time: a group of the filter takes another list for another choice. */
+/** Each call makes new lists: a filter group resets its ticks when it gets another list. */
 export const emptyChoice = (): FilterChoice => ({
   brands: [],
   colors: [],
@@ -50,7 +50,7 @@ export const groupsOf = (answer?: NavigationFilter[] | null): FilterGroups => {
   return { brands: valuesOf('brand'), colors: valuesOf('color'), labels: valuesOf('label') };
 };
 
-/** The values without the given one, or with it at their end. */
+/** Removes the value from the list, or adds it at the end. */
 export const toggled = (values: string[], value: string): string[] =>
   values.includes(value) ? values.filter((each) => each !== value) : [...values, value];
 
@@ -71,7 +71,7 @@ export const choiceOf = (handler: ListHandler): FilterChoice => ({
   methods: split(handler.deliveryMethodParams),
 });
 
-/** The query of the list with the choice in it, from its first page. */
+/** The list's query with this choice, starting at the first page. */
 export function applyChoice(handler: ListHandler, choice: FilterChoice): ListHandler {
   const { brands, colors, labels, minPrice, maxPrice, sameDay, instant, methods } = choice;
   return {
@@ -90,7 +90,7 @@ export function applyChoice(handler: ListHandler, choice: FilterChoice): ListHan
   };
 }
 
-/** Tells what was chosen of each group, by names, and the range of prices. */
+/** Reports the chosen values of each group and the price range to analytics. */
 export function reportGroups(
   choice: Record<GroupName, string[]> & Prices,
   namesOf = (group: GroupName) => choice[group],

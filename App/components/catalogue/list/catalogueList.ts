@@ -85,12 +85,12 @@ export function createCatalogueList(show: (list: CatalogueList) => void) {
     if (!response) return;
     const detail = succeeded(response) ? response.data?.data : null;
     if (!detail) {
-      // A list by keyword does without a category; one that doesn't exist has no products.
+      // A keyword list needs no category. A category that doesn't exist is no failure.
       const isMissing = !urlKey || succeeded(response) || isRefused(response);
       change({ fetchingDetail: false, ...(!isMissing && { error: failureText(response) }) });
       return;
     }
-    // An answer about another category may be a late one; the second is taken as it is.
+    // An answer about another category may be a late one: ask once more, then take what comes.
     if (urlKey && !from.isLinked && !isSecond && !sameKey(detail.url_key, urlKey)) {
       await askDetail(from, true);
       return;
@@ -127,7 +127,7 @@ export function createCatalogueList(show: (list: CatalogueList) => void) {
     /** Asks again for what has failed. */
     retry: () => ask(list.handler),
     refresh: () => ask({ ...list.handler, from: 0 }),
-    /** The shopper nears the end: the next page, or the one that has failed. */
+    /** Near the end of the list: loads the next page, or the page that has failed. */
     async more() {
       if (isBusy() || !list.products.length) return;
       const { handler, hasMore, error } = list;

@@ -16,9 +16,9 @@ export interface ListSource {
   isLinked: boolean;
   /** A campaign ends with it. */
   isCampaigns?: boolean;
-  /** The brands that it begins with, by their ids. */
+  /** The ids of the brands that the list is filtered by at first. */
   brands?: string[];
-  /** Another one begins the same list anew. */
+  /** Another number loads the same list from its start. */
   round?: number;
 }
 

@@ -9,7 +9,7 @@ import type { ListSource } from './listSource';
 export function useCatalogueList(source: ListSource | null) {
   const [list, show] = useState(newList);
   const [actions] = useState(() => createCatalogueList(show));
-  // The same source in another record changes nothing.
+  // An equal source in a new record doesn't reload the list.
   const wanted = JSON.stringify(source);
   useEffect(() => {
     const from: ListSource | null = JSON.parse(wanted);

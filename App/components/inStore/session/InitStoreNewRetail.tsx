@@ -8,7 +8,7 @@ import StoreNewRetailActions from '@/store/storeNewRetail';
 import { showToast } from '../../kit/toast/toasts';
 
 interface Props {
-  /** Says nothing when the visit ends. */
+  /** Shows no message when the visit ends. */
   checkOnly?: boolean;
 }
 

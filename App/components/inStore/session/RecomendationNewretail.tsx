@@ -9,7 +9,9 @@ import Loading from '../../kit/loading/Loading';
 const SHOWN = 6;
 const itmData = { itm_source: 'recommendation-new-retail', itm_campaign: 'cart' };
 
-/** What lay in the cart before the visit to the store, and what goes with it. */
+/**
+ * Recommends products from the cart that the shopper had before the store visit, and related ones.
+ */
 export default function RecomendationNewretail({
   navigation,
 }: {

@@ -12,30 +12,30 @@ export type ListHandle = Pick<FlashListRef<unknown>, 'scrollToOffset'>;
 interface Props<Row> {
   ref?: Ref<ListHandle>;
   /**
-   * Made in the body of the component, which keeps the record while nothing changes: near the end a
-   * new one asks for more at once, and after a failure that would never stop.
+   * Must stay the same list while nothing has changed. Near its end a new list calls `onEnd` at
+   * once, and after a failure that would never stop.
    */
   rows: Row[];
   columns?: 2 | 4;
   keyOf: (row: Row, index: number) => string;
   /** Draws one cell, which fills the width of its column. */
   children: (row: Row, index: number) => ReactElement | null;
-  /** Rows that lie across all columns. */
+  /** True for a row that spans all columns. */
   isWide?: (row: Row) => boolean;
   header?: ReactElement;
-  /** The header is a page of its own: other columns leave the shopper below it. */
+  /** The header is as long as a page, so changing the columns keeps the scroll position. */
   hasLongHeader?: boolean;
   footer?: ReactElement | null;
   /**
-   * What is known only later, each in its own place of the array: it takes a line below all that is
-   * in sight when it comes, so that nothing is pushed from under the finger.
+   * Content that may arrive after the products. Each element keeps its index. It is inserted below
+   * what is in sight, so that nothing moves under the shopper's finger.
    */
   late?: (ReactElement | null)[];
-  /** Stands between the two while there are no rows. */
+  /** Shows between header and footer while there are no rows. */
   empty?: ReactElement;
   /** The shopper is near the end of the list. */
   onEnd?: () => void;
-  /** How near, in heights of the list. */
+  /** The distance from the end at which `onEnd` runs, in heights of the list. */
   nearEnd?: number;
   /** The shopper pulls the list down. */
   onRefresh?: () => unknown;
@@ -46,29 +46,29 @@ const TOP = 20;
 
 const PLACES = [0, 1, 2, 3];
 
-/** What lies side by side, and how many rows come before it. */
+/** One line of the grid. `start` is the index of its first row. */
 interface Line<Row> {
   start: number;
   rows: Row[];
   isWide: boolean;
-  /** In place of rows: the place of a part in `late`. */
+  /** The index in `late`, for a line that shows late content instead of rows. */
   part?: number;
 }
 
-/** A late part, and the line that it has taken. */
+/** The index of late content, and the line where it was inserted. */
 interface LatePart {
   part: number;
   line: number;
 }
 
-/** So many lines of each width are in sight before the list has told. */
+/** How many lines are taken to be in sight before the list reports it, by columns. */
 const FIRST_SIGHT = { 2: 3, 4: 8 };
 
 const noParts: (ReactElement | null)[] = [];
 
 /**
- * The list's own columns keep the heights of what stood there before: when a product goes, others
- * are cut off.
+ * Puts the rows into lines. FlashList's own columns keep the heights of removed products, which
+ * cuts off others.
  */
 function linesOf<Row>(rows: Row[], columns: number, isWide?: (row: Row) => boolean): Line<Row>[] {
   const lines: Line<Row>[] = [];
@@ -84,7 +84,7 @@ function linesOf<Row>(rows: Row[], columns: number, isWide?: (row: Row) => boole
 /** "0,2" → [0, 2] */
 const partsIn = (arrived: string) => (arrived ? arrived.split(',').map(Number) : []);
 
-/** Puts late parts where they have come, in the order in which they did. */
+/** Inserts late content at its lines, in the order of arrival. */
 function withParts<Row>(lines: Line<Row>[], parts: LatePart[]): Line<Row>[] {
   const all = [...lines];
   for (const { part, line } of parts)
@@ -114,14 +114,14 @@ export default function ProductGrid<Row>({
   const list = useRef<FlashListRef<Line<Row>>>(null);
   const [isAway, setIsAway] = useState(false);
   const pull = usePull(onRefresh);
-  // Other columns begin at the top; the header stays as it is.
+  // A new number of columns scrolls the list to its top.
   useEffect(() => {
     if (columns && !hasLongHeader) list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [columns, hasLongHeader]);
 
   const [parts, setParts] = useState<LatePart[]>([]);
   const hasRows = rows.length > 0;
-  // As a text, which stays the same while the elements themselves are drawn anew.
+  // A text, because the elements are new records on each render.
   const arrived = late.flatMap((element, part) => (element ? part : [])).join();
   useEffect(() => {
     if (!hasRows || !arrived) return;

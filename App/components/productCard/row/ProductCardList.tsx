@@ -14,7 +14,7 @@ interface Props {
   FromIndexSearch?: boolean;
   /** Two columns on the home tab. */
   home?: boolean;
-  /** Each of them: one row that scrolls sideways. */
+  /** Any of these three gives one row that scrolls sideways. */
   fromZimo?: boolean;
   fromWishlist?: boolean;
   fromPdp?: boolean;
@@ -22,14 +22,14 @@ interface Props {
   activeIndexName?: string;
   /** The content page that the list stands in. */
   micrositeName?: string;
-  /** Gets the text after a change of the wishlist. */
+  /** Gets the message for the shopper after a change of the wishlist. */
   toggleWishlist?: (message: string) => void;
   emptyComponent?: ReactNode;
 }
 
 const THUMBNAILS = 3;
 
-/** A list whose origin names no campaign is told by its first product. */
+/** Without a campaign of its own, the list is reported under the sku of its first product. */
 const withCampaign = (itmData: TrackingOrigin, products: ProductListItem[]): TrackingOrigin => ({
   ...itmData,
   itm_campaign:

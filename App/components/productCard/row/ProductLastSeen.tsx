@@ -13,7 +13,7 @@ interface Props {
   FromIndexSearch?: boolean;
   /** The origin of the product page. */
   itmParameter?: TrackingOrigin;
-  /** The product of the page around; it becomes the newest one seen. */
+  /** The product that the page shows. It is stored as the one seen last. */
   productDetail?: Product | ProductListItem | null;
   toggleWishlist?: (message: string) => void;
 }

@@ -41,7 +41,7 @@ export default function WishlistButton(props: Props) {
   const sku = skuOf(itemData);
   const customer = useAppSelector(({ auth }) => auth.user);
   const { isListed, isBusy, change } = useWish(sku);
-  // Of the many hearts in a list few ever ask.
+  // Undefined until the dialog opens first: most hearts of a list never need one.
   const [isAsking, setIsAsking] = useState<boolean>();
 
   const press = () => {

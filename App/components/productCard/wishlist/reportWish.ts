@@ -70,7 +70,7 @@ export function tellOfWish(
   });
 }
 
-/** The same for a card, which must ask for what only the product's own page knows. */
+/** Reports a wish made on a card. It first loads the details that a card lacks. */
 export async function reportWish(item: ProductListItem, route: string) {
   const detail = await send(requests.getProductDetail, item.url_key);
   const stock = await send(requests.getProductStock, skuOf(item), '', '');

@@ -15,7 +15,7 @@ export function useWish(sku: string) {
     Boolean(user.wishlist?.items?.some((item) => skuOf(item) === sku)),
   );
   const [isBusy, setIsBusy] = useState(false);
-  /** What the last change has led to, until the app's wishlist says the same. */
+  /** The result of the last change, until the store's wishlist shows it too. */
   const [outcome, setOutcome] = useState<boolean | null>(null);
   if (outcome === isKnown) setOutcome(null);
 

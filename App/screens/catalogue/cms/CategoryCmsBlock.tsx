@@ -9,16 +9,16 @@ import MattressGuide from '../mattress/MattressGuide';
 import { useCmsBlock } from './useCmsBlock';
 
 interface Props extends BlockPlace {
-  /** The block itself, where the page has it already. */
+  /** The block, if the page has loaded it already. */
   cmsParam?: { data?: CmsBlockDetail | null };
-  /** "klom": the sister brand's service knows the block. */
+  /** "klom" loads the block from the service of the sister brand. */
   from?: string;
 }
 
 const SHOWN = 10;
 const MATTRESSES = 'bed-dan-bath/aksesoris-tempat-tidur/matras';
 
-/** What the editors put above a product list: banners, a guide, ways to narrower lists. */
+/** The editors' content above a product list: banners, a guide, links to narrower lists. */
 export default function CategoryCmsBlock({
   urlKey,
   companyCode = '',
@@ -49,6 +49,6 @@ export default function CategoryCmsBlock({
 }
 
 const styles = StyleSheet.create({
-  // The tiles come from below, over the products.
+  // The tiles fly in from below and would cover the products.
   block: { gap: space.sm, paddingVertical: space.sm, overflow: 'hidden' },
 });

@@ -4,7 +4,7 @@ import { requests } from '@/library/http/requests';
 import { addressOf, roots } from '@/library/http/send';
 import { useRequest } from '@/library/http/useRequest';
 
-/** What the editors put above the list of a category; without a category there is nothing to ask. */
+/** Loads the editors' content for the list of a category. Without `urlKey` it loads nothing. */
 export function useCmsBlock(urlKey = '', companyCode = '', from = '') {
   const root = from === 'klom' ? AppConfig.pravoUrl : roots.api;
   const company = companyCode === 'ZBT' ? 'orv' : '';

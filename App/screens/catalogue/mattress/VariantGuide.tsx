@@ -7,7 +7,7 @@ import VariantDescription from './VariantDescription';
 import VariantGuideCard from './VariantGuideCard';
 import VariantPicker from './VariantPicker';
 
-/** Leads from what matters to the shopper to the products that have it. */
+/** Lets the shopper choose a feature of a mattress and opens the products that have it. */
 export default function VariantGuide({ variantList }: { variantList: VariantGroup[] }) {
   const [group, setGroup] = useState(variantList[0]);
   const [itemIndex, setItemIndex] = useState(0);

@@ -8,7 +8,7 @@ interface Props {
   data: VariantDetail;
   /** The card's place in its group. */
   index: number;
-  /** The group shows the description of its selected card in one place. */
+  /** The cards of the group share one box for the description of the selected card. */
   isSingleDescription: boolean;
   /** The selected card. */
   itemIndex: number;

@@ -33,7 +33,7 @@ export default function SearchPage({ navigation, route }: ScreenProps<'SearchPag
   const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
   const [given, setGiven] = useState(searchKeyword);
   const [keyword, setKeyword] = useState(searchKeyword);
-  // A list above this page comes back here with its own keyword.
+  // A result list returns to this open page with a new keyword.
   if (given !== searchKeyword) {
     setGiven(searchKeyword);
     setKeyword(searchKeyword);

@@ -29,7 +29,7 @@ export const indices: Record<SortType, string> = {
   highestRating: 'productsvariant_rating_desc_nwk',
 };
 
-/** What the service's own analytics tells the app's searches by. */
+/** Tags that mark the app's searches in the search service's analytics. */
 export const getAlgoliaTag = () => ['domvela-app', deviceDetails.system];
 
 const ARTICLE_NUMBER = /^\d{6,}$/;

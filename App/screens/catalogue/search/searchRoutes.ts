@@ -14,7 +14,7 @@ export interface Result {
   itemDetail: ItemDetail;
   /** The page that led to the search. */
   referrerPage?: string;
-  /** The same keyword comes back to its open list. */
+  /** The route key. Searching for the same keyword again returns to its open list. */
   key?: string;
 }
 

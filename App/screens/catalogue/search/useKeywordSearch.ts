@@ -11,7 +11,10 @@ import { openResult } from './openResult';
 import { reportSearch } from './reportSearch';
 import { originOf, resultOf } from './searchRoutes';
 
-/** Opens what a keyword leads to. Only the newest keyword does, while its page is still in front. */
+/**
+ * Opens the page that a keyword leads to. Only the newest search opens a page, and only while the
+ * search page is in front.
+ */
 export function useKeywordSearch(navigation: AppNavigationObject, referrerPage?: string) {
   const dispatch = useAppDispatch();
   const [newest] = useState(createNewest);
@@ -39,7 +42,7 @@ export function useKeywordSearch(navigation: AppNavigationObject, referrerPage?:
     if (found.result && navigation.isFocused()) openResult(found.result, found.itmData);
   };
 
-  /** The shopper types on: what was searched for opens nothing any more. */
+  /** The shopper types on, so the search under way must not open a page. */
   const cancel = () => {
     newest.forget();
     setIsSearching(false);

@@ -6,7 +6,10 @@ import { useAppSelector } from '@/store/hooks';
 
 export const OFFERS = 'promos_now';
 
-/** What the stores offer these days. The first answer stays, whatever is asked for elsewhere. */
+/**
+ * The stores' current offers. The first answer stays: other screens load other blocks into the same
+ * record.
+ */
 export default function CurrentOffers() {
   const block = useAppSelector(({ zimo }) => zimo.dataCmsBlock);
   const [offers, setOffers] = useState(block?.content ?? []);

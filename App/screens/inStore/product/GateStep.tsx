@@ -5,7 +5,7 @@ import { colors, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
 interface Props {
   number: number;
   title: string;
-  /** A locked one waits for the step before it. */
+  /** A locked step waits for the step before it. */
   state: 'active' | 'done' | 'locked';
   hints: [picture: ImageSourcePropType, text: string][];
   action: string;

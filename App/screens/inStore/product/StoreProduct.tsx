@@ -34,7 +34,7 @@ const steps: [picture: ImageSourcePropType, text: string, strong?: string, rest?
   ],
 ];
 
-/** Pictures of the sister brand's products lie elsewhere. */
+/** The image service has no pictures of the sister brand's products. */
 const pictureOf = (path?: string) => (path?.includes('orv') ? undefined : path);
 
 export default function StoreProduct({ product }: { product: Product }) {

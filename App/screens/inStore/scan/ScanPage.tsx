@@ -20,7 +20,7 @@ import { useCheckIn } from './useCheckIn';
 import { useFlashlight } from './useFlashlight';
 import { useProductScan } from './useProductScan';
 
-/** The camera of Scan & Shop: codes of stores to begin with, then those of products. */
+/** The scanner of Scan & Shop. It reads barcodes of products and QR codes of stores. */
 export default function ScanPage({ navigation, route }: ScreenProps<'ScanPage'>) {
   const { scanType, itemData } = route.params ?? {};
   const here = useAppSelector(({ storeNewRetail }) => storeNewRetail.data);

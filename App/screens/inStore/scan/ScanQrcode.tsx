@@ -18,7 +18,9 @@ import { postedCodeOf } from './storeCode';
 import { useCheckIn } from './useCheckIn';
 import { useFlashlight } from './useFlashlight';
 
-/** Reads the code of a store on the way to a product that only stores sell, and leads back to it. */
+/**
+ * Reads a store's QR code for a product that is sold only in stores, and returns to that product.
+ */
 export default function ScanQrcode({ navigation, route }: ScreenProps<'ScanQrcode'>) {
   const [isPicking, setIsPicking] = useState(false);
   const { step, store, isBusy, checkIn, refuse, close } = useCheckIn();

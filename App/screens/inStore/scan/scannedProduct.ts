@@ -3,13 +3,15 @@ import type { ProductListItem, ProductVariant } from '@/types/product';
 
 const SOLD_IN_STORES = 10;
 
-/** The variant with the code on it comes first: its page shows that one. */
+/** Puts the scanned variant first. The product page shows the first one. */
 const scannedFirst = (variants: ProductVariant[], code: string) => [
   ...variants.filter(({ sku }) => sku === code),
   ...variants.filter(({ sku }) => sku !== code),
 ];
 
-/** The page of a product that was scanned: one for all, one for what only stores sell. */
+/**
+ * The page of a scanned product. Products that are sold only in stores have a page of their own.
+ */
 export function pageOfScanned(
   code: string,
   item: ProductListItem | undefined,

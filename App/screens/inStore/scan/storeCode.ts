@@ -9,13 +9,15 @@ const PLATFORM_LINKS = [mondavioAppLinkHost, mondavioLinkHost].map((host) => `ht
 const after = (text: string, prefix: string) =>
   text.startsWith(prefix) ? text.slice(prefix.length) : null;
 
-/** The address that one of the company's links leads to, mostly of the shop. */
+/** The address inside one of the company's links, or an empty text. */
 function carriedBy(text: string): string {
   const address = addressInLink(text);
   return address === text ? '' : address;
 }
 
-/** The store that a code in the shop, or a link to it, names; the furniture stores have H and J. */
+/**
+ * The store code in a store's QR code or in a link. Codes of furniture stores begin with H or J.
+ */
 export function storeCodeOf(text: string): string | null {
   const [, carried] = /\/newretail\?id=([^&]*)/.exec(carriedBy(text)) ?? [];
   const named = after(text, APP_LINK) ?? after(text, newRetailDynamicLink) ?? carried;
@@ -23,7 +25,7 @@ export function storeCodeOf(text: string): string | null {
   return code && /^[HJ]/.test(code) ? code : null;
 }
 
-/** The same from the codes in the shop alone; the back end decides what it stands for. */
+/** The store code in a store's QR code. The back end decides whether it is valid. */
 export const postedCodeOf = (text: string): string | null =>
   after(text, newRetailDynamicLink) || null;
 

@@ -6,13 +6,13 @@ import StoreNewRetailActions from '@/store/storeNewRetail';
 import UserActions from '@/store/user';
 import type { StoreNewRetailData } from '@/types/store';
 
-/** "invalid": the last code belonged to no store. Another one counts all the same. */
+/** "invalid" means that the last code belonged to no store. Other codes still count. */
 type Step = 'ready' | 'lookingUp' | 'welcome' | 'invalid';
 
 /**
- * Begins the shopping in a store. It has a cart of its own, so the one before goes, but only once
- * the store is known, and never by a second look at the code of the store the shopper is in. Who
- * leaves the page before that has not checked in.
+ * Checks the shopper in to a store. A store visit has a cart of its own, so the cart before it is
+ * dropped, but only once the store is known, and not if the shopper is in that store already. A
+ * shopper who leaves the page before that isn't checked in.
  */
 export function useCheckIn() {
   const dispatch = useAppDispatch();
@@ -52,7 +52,7 @@ export function useCheckIn() {
 
   return {
     step,
-    /** The last one that the shopper has entered from this page. */
+    /** The store that the shopper has entered last from this page. */
     store,
     /** Codes have to wait. */
     isBusy: step === 'lookingUp' || step === 'welcome',

@@ -11,7 +11,7 @@ interface Props extends Pick<RefinementProps, 'algolia' | 'Pressed'> {
   children: (ticks: Pick<RefinementProps, 'name' | 'algolia' | 'Pressed'>) => ReactNode;
 }
 
-/** One group of the filter. Ticks count with "Simpan"; the chips show what counts. */
+/** One group of the filter. Ticks apply with "Simpan". The chips show the applied values. */
 export default function AlgoliaFilterGroup({
   name,
   algolia,

@@ -12,7 +12,7 @@ const words: Record<FacetName, string> = {
   labels: 'promo',
 };
 
-/** The values of one group; before they are here the wait for them, and at last that none are. */
+/** The values of one group, an animation while they load, or a message when there are none. */
 export default function FacetValues(props: RefinementProps) {
   const hasValues = props.items.length > 0;
   const isSettled = useInitAlgoliaStatus(hasValues);

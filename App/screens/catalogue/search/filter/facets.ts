@@ -12,7 +12,7 @@ const attributes: Record<FacetName, string> = {
 
 const MOST = 30;
 
-/** Asks for the values alone, among all products of the keyword. */
+/** Requests only the filter values, for all products of the keyword. */
 export const facetsQuery = (keyword: string, userToken?: string | null): SearchQuery => ({
   ...queryOf(keyword, userToken),
   analyticsTags: getAlgoliaTag(),
@@ -21,7 +21,10 @@ export const facetsQuery = (keyword: string, userToken?: string | null): SearchQ
   maxValuesPerFacet: MOST,
 });
 
-/** The values of each group, those that most products have first; names in their own order. */
+/**
+ * The values of each group. Delivery methods and brands are sorted by name, colours and labels by
+ * how many products have them.
+ */
 export function facetsOf(answer?: SearchAnswer | null): Record<FacetName, RefinementItem[]> {
   const valuesOf = (name: FacetName) =>
     Object.keys(answer?.facets?.[attributes[name]] ?? {}).filter((value) => value.replace('|', ''));

@@ -25,7 +25,7 @@ export const isFiltered = ({ price, ...groups }: SearchFilterSelection) =>
 
 export const labelsOf = (items: RefinementItem[]) => items.map(({ label }) => label);
 
-/** The selection without the item, or with it at the end of its group. */
+/** Removes the item from its group, or adds it at the end. */
 export function withToggled(
   selection: SearchFilterSelection,
   name: FacetName,

@@ -3,7 +3,7 @@ import { searchProducts } from '@/library/search/client';
 import { useAppSelector } from '@/store/hooks';
 import { facetsOf, facetsQuery } from './facets';
 
-/** What the products of a keyword can be filtered by, whatever filter is set. */
+/** The values that a keyword's products can be filtered by, regardless of the current filter. */
 export function useFacets(keyword: string) {
   const userToken = useAppSelector(({ algoliaToken }) => algoliaToken.data);
   const [facets, setFacets] = useState(facetsOf);

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** Turns true when something is ready, or when the wait for it has been long enough; and stays so. */
+/** Turns true when `isReady` is true or the time is up, and stays true. */
 export function useInitAlgoliaStatus(isReady: boolean, timeout = 3000): boolean {
   const [isSettled, setIsSettled] = useState(isReady);
   if (isReady && !isSettled) setIsSettled(true);

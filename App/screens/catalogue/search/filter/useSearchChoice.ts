@@ -4,7 +4,7 @@ import { noSelection } from './filterQuery';
 import { previousChoice } from './previousChoice';
 import { reportSelection } from './reportSelection';
 
-/** The order and filter of a list; it may begin with those of the list that the shopper comes from. */
+/** The order and filter of a list. They may start with the choice from the list before. */
 export function useSearchChoice({ prevHandler, filterFrom, autoFilter }: ItemDetail = {}) {
   const [previous] = useState(
     () => autoFilter && filterFrom && prevHandler && previousChoice(prevHandler),

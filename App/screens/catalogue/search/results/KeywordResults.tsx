@@ -46,7 +46,10 @@ interface Props {
   resetProductsHandler: () => void;
 }
 
-/** Where the question stands whether the search has helped: in its row, below a short list. */
+/**
+ * Where the page asks whether the search has helped: between the products, below a short list, or
+ * nowhere once answered.
+ */
 type Feedback = 'between' | 'below' | 'answered';
 
 const noRows: Row[] = [];
@@ -93,7 +96,7 @@ export default function KeywordResults({
   });
   useEffect(() => start(), []);
 
-  // The page before the search page, where that has opened this one.
+  // The page from which the shopper opened the search page.
   const [referrerPage] = useState(() => navigation.getState().routes.at(-3)?.name);
   const recommended = useSearchRecommendation(itmData.keyword, referrerPage);
 

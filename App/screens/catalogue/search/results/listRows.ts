@@ -8,11 +8,14 @@ export type Row =
   /** The question whether the search has helped. */
   | { type: 'feedback' };
 
-/** So many cells of the grid come before the question, which takes four. */
+/** The question comes after this many cells and takes the next four. */
 const BEFORE_FEEDBACK = 40;
 const FEEDBACK = 4;
 
-/** The products of a list with what stands between them; what lies beyond their end waits. */
+/**
+ * The products with the banners and the question between them. Whatever belongs after the last
+ * loaded product is left out until more have loaded.
+ */
 export function rowsOf(hits: ListedHit[], banners: SearchBanner[], columns: number): Row[] {
   const cells: (Row | null)[] = hits.map((hit) => ({ type: 'product', hit }));
   const insert = (row: Row, place: number, size: number) => {

@@ -50,7 +50,7 @@ export function createSearchList(show: (list: SearchList) => void) {
       return;
     }
     const found = hitsOf(answer, indexName);
-    // Only a rule changes the banners; an answer that no rule is for leaves them.
+    // An answer without a matching rule keeps the banners of the answer before.
     const [rule] = answer.userData ?? [];
     change({
       fetching: null,
@@ -71,7 +71,7 @@ export function createSearchList(show: (list: SearchList) => void) {
     },
     retry,
     refresh: () => ask(0),
-    /** The shopper nears the end: the next page, or the one that has failed. */
+    /** Near the end of the list: loads the next page, or the page that has failed. */
     async more() {
       if (list.fetching !== null) return;
       if (list.failed !== null) await retry();

@@ -6,7 +6,7 @@ import { createSearchList, newSearch } from './searchList';
 export function useProductSearch(query: SearchQuery) {
   const [list, show] = useState(newSearch);
   const [actions] = useState(() => createSearchList(show));
-  // The same query in another record changes nothing.
+  // An equal query in a new record doesn't reload the list.
   const wanted = JSON.stringify(query);
   useEffect(() => {
     actions.search(JSON.parse(wanted));

@@ -12,7 +12,7 @@ interface Props {
   onSearch: (keyword: string, campaign: string) => void;
 }
 
-/** What many search for, as it was when the page showed it first. */
+/** Popular keywords and promotions. They stay as they were at first, so that nothing moves. */
 export default function PopularSearches({ onSearch, ...given }: Props) {
   const [{ promotions, words }] = useState(given);
   if (!promotions.length && !words.length) return null;

@@ -18,12 +18,12 @@ interface Props {
 
 const LAST_SEARCHES = 6;
 
-/** How long a new page waits for all that it offers. */
+/** How long the page waits for all of its content before it shows what has arrived. */
 const WAIT = 3000;
 
 /**
- * What the search page offers before anything is typed. Nothing that is there moves: the banner has
- * its room, and what comes after the wait stands below the rest.
+ * What the search page offers before anything is typed. Nothing moves once it shows: the banner has
+ * reserved space, and content that arrives late shows below the rest.
  */
 export default function SearchStart({ onSearch }: Props) {
   const dispatch = useAppDispatch();

@@ -21,7 +21,7 @@ export function useSuggestions(keyword: string) {
       });
       const query = queryOf(keyword);
       searchProducts({ ...query, hitsPerPage: PRODUCTS }).then(async (answer) => {
-        // The keywords stand above the products and would push them down.
+        // The keywords show above the products and would push them down.
         await named;
         if (isNewest) setHits(hitsOf(answer, query.indexName));
       });
