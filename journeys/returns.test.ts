@@ -31,7 +31,7 @@ journey('Received goods go back with their reason and photos', async (shopper) =
   await shopper.tap('Selanjutnya');
   await shopper.see(message);
 
-  // What was opened meanwhile stays in front.
+  // The cart, opened while the request runs, stays in front.
   await shopper.backend.delay('/returns/wapi-backend/refund/request', 2000);
   await shopper.tap('Selanjutnya');
   await shopper.device('openScreen', 'CartPage');
@@ -87,7 +87,7 @@ journey('A refund voucher is paid out once, to an account added on the way', asy
   await shopper.see('Nama pemilik rekening');
   await shopper.see('99887766');
 
-  // The wallet takes the page's place: nothing leads in a circle.
+  // The wallet replaces the last page of the cash-out, so going back doesn't lead there again.
   await shopper.back();
   await shopper.see('Pilih Tipe Voucher');
   await shopper.back();

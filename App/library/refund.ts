@@ -2,11 +2,11 @@ import type { RefundEstimate, ReturnStatus } from '@/types/returns';
 
 export type Refund = Pick<RefundEstimate, 'refund_product' | 'refund_shipping' | 'refund_voucher'>;
 
-/** What the customer gets back in all. */
+/** The whole amount that the customer gets back. */
 export const sumOf = ({ refund_product, refund_shipping, refund_voucher }: Refund) =>
   refund_product + refund_shipping + refund_voucher;
 
-/** What comes back for a return that was sent, with every kind of voucher that was paid with. */
+/** The expected refund of a return request, including all kinds of vouchers. */
 export const expectedRefund = (request: ReturnStatus): Refund => ({
   refund_product: request.subtotal,
   refund_shipping: request.refund_shipping_default,

@@ -3,7 +3,7 @@ import ReviewRatingActions from '@/store/reviewRating';
 import type { ReviewableProduct, ReviewDraft } from '@/types/review';
 import { baseListen, baseListenInOrder, write } from './workers';
 
-/** Photos may have moved to other addresses at the back end. */
+/** Only counts the photos: the back end may have given them new addresses. */
 const isSame = (stored: ReviewableProduct, sent: ReviewDraft) =>
   stored.rating === sent.rating &&
   stored.description === sent.description &&
@@ -16,7 +16,7 @@ export const reviewRatingWatchers = [
     success: ReviewRatingActions.fetchReviewRatingSuccess,
     failure: ReviewRatingActions.fetchReviewRatingFailure,
   }),
-  // Further pages go to the screen alone.
+  // Only the callback gets further pages; the store keeps the first one.
   baseListen(ReviewRatingActions.reviewRatingPagination, {
     ask: (api, { urlKey, offset, sortType }) => api.getProductReviews(urlKey, offset, sortType),
     success: () => [],

@@ -5,7 +5,10 @@ import type { ApiResponse } from '@/types/api';
 import type { ReturnRequest, ReturnResult, ReturnStatus } from '@/types/returns';
 import type { ApiClient } from './ApiClient';
 
-/** Sends a return, and never twice: without an answer the returns of its order tell whether it was made. */
+/**
+ * Sends a return request only once. When the answer is lost, the order's list of returns shows
+ * whether the request was made.
+ */
 export async function submitReturn(
   api: ApiClient,
   request: ReturnRequest,

@@ -18,7 +18,7 @@ const returnRefund = createSlice(
     fetching: false,
     data: null as ReturnOrder | null,
     err: null as string | null,
-    /** Of the order that was asked for last; the return request names it. */
+    /** The e-mail address of the last requested order. It is part of the return request. */
     customerEmail: '',
     fetchingAddress: false,
     address: null as CustomerAddress[] | null,

@@ -10,7 +10,7 @@ const reviewHandler = createSlice(
     deleteImage: false,
     error: null as string | null,
     selectedProduct: null as SelectedProduct | null,
-    /** The review that the home page shows, and shows again to whoever comes back to it. */
+    /** While it is set, the home page opens the review dialog each time it comes to the front. */
     reviewModalData: null as ReviewTask | null,
   },
   (define) => ({

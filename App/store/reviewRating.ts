@@ -51,10 +51,13 @@ const notSent = (_: unknown, { err }: { err: string }) => ({
 
 const reviewRating = createSlice(
   {
-    /** Shared by the reviews of a product, the customer's lists and the review of one purchase. */
+    /**
+     * Set by three requests: a product's reviews, the customer's lists, and the review of one
+     * purchase.
+     */
     fetching: false,
     data: null as ProductRatingSummary | null,
-    /** The same page; likes reach every review of it. */
+    /** A copy of `data`. A like updates all its reviews, but only the first three of `data`. */
     sortData: null as ProductRatingSummary | null,
     /** The product page's own copy: filters change the fields above, not this one. */
     pdpBodyData: {} as Partial<Pick<ProductRatingSummary, 'urlKey' | 'reviews' | 'total'>>,

@@ -1,7 +1,7 @@
 import { CustomerAddress } from './address';
 import { type Id, id, list, maybe, number, type Read, record, text, word } from './readers';
 
-/** An item that came free with a bought one and goes back with it. */
+/** A free item. It has to be returned with the bought item. */
 export const ReturnFreeItem = record({
   sales_order_item_id: id,
   name: text,
@@ -19,7 +19,7 @@ export const ReturnOrderItem = record({
   name: text,
   url_key: text,
   image_url: text,
-  /** Where it is missing, the selling price holds. */
+  /** When it is missing, the app shows the selling price. */
   price: maybe(number),
   normal_price: number,
   selling_price: number,
@@ -56,7 +56,7 @@ export const ReturnOrder = record({
   order_date: text,
   payment_date: text,
   customer_id: id,
-  /** Opens the customer's addresses without a sign-in. */
+  /** Gives access to the customer's addresses without a sign-in. */
   customer_token: text,
   shipment_summary: text,
   gift_card_amount: number,
@@ -125,7 +125,7 @@ export interface ReturnPhotoSlot {
   salesOrderItemId: Id;
 }
 
-/** A photo on its way to the back end; `id` names the slot that it fills. */
+/** A photo to be uploaded. `id` names its slot. */
 export interface ReturnPhoto {
   id: string | number;
   /** The picture as base64. */
@@ -195,7 +195,7 @@ export const ReturnResult = record({
 export type ReturnResult = Read<typeof ReturnResult>;
 
 export const ReturnImage = record({
-  /** Names the photo's place. */
+  /** The photo's number; it also identifies the photo. */
   priority: id,
   image_url: text,
   image_key: maybe(text),
@@ -222,7 +222,7 @@ export const ReturnStatusItem = record({
 });
 export type ReturnStatusItem = Read<typeof ReturnStatusItem>;
 
-/** A return request on its way from the application to the refund. */
+/** A return request with its status. */
 export const ReturnStatus = record({
   refund_no: text,
   order_no: text,
@@ -252,7 +252,7 @@ export const ReturnStatus = record({
 });
 export type ReturnStatus = Read<typeof ReturnStatus>;
 
-/** New photos for a return request that nobody has taken up yet. */
+/** New photos for a return request with the status "new". */
 export interface ReturnPhotoChange {
   refund_no: string;
   customer_id: Id;

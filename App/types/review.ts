@@ -47,7 +47,7 @@ export const ProductReview = record({
 });
 export type ProductReview = Read<typeof ProductReview>;
 
-/** All reviews, those with photos, or those with so many stars. */
+/** All reviews, reviews with photos, or reviews with this number of stars. */
 export type ReviewFilter = '' | 'have_images' | '5' | '4' | '3' | '2' | '1';
 
 /** One page of a product's published reviews with its rating summary. */
@@ -58,7 +58,7 @@ export const ProductRatingSummary = record({
   product_rating: record({
     average_rating: number,
     total: number,
-    /** By "rate_" and the filter; all are there, or none. */
+    /** The number of reviews for each filter; the keys are "rate_" and the filter. */
     rating: byKey(number),
   }),
 });
@@ -70,7 +70,7 @@ export const ReviewLike = record({
 });
 export type ReviewLike = Read<typeof ReviewLike>;
 
-/** A purchased product, waiting for its review or with the review that was given. */
+/** A purchased product, with its review if there is one. */
 export const ReviewableProduct = record({
   invoice_no: text,
   sku: text,
@@ -96,7 +96,7 @@ export type ReviewService = Read<typeof ReviewService>;
 /** The purchases from one store. */
 export const ReviewGroup = record({
   store_name: text,
-  /** Missing where the store's service can't be rated. */
+  /** When it is missing, the store's service can't be rated. */
   review_service: maybe(ReviewService),
   review_products: list(ReviewableProduct),
 });

@@ -23,7 +23,7 @@ import {
   type StoredShipment,
 } from './storedOrder';
 
-/** Reasons that are the shop's fault: the shipping fee goes back too. */
+/** `isFault`: the shop is to blame, so the shipping fee is refunded too. */
 const REASONS = [
   { refund_reason_id: 1, name: 'Produk rusak / cacat', isFault: true },
   { refund_reason_id: 2, name: 'Produk tidak sesuai pesanan', isFault: true },
@@ -42,7 +42,7 @@ const returnedOf = (state: SampleState, id: Id) =>
     .filter(({ status, item }) => status !== 'rejected' && item.sales_order_item_id === id)
     .reduce((sum, { item }) => sum + item.qty_refunded, 0);
 
-/** An item as a return sees it. What came free belongs to the first item that was bought. */
+/** An item in the form of the returns service. All free items belong to the first bought item. */
 function returnItemOf(
   state: SampleState,
   shipment: StoredShipment,

@@ -27,7 +27,7 @@ export interface StoredReview extends Omit<ProductReview, 'like_count' | 'is_cus
   customer_id: Id | null;
   /** The purchase that was reviewed. */
   sales_order_item_id: Id | null;
-  /** Likes of others than the sample customers. */
+  /** Likes from shoppers who are not sample customers. */
   likes: number;
   /** A review can be changed once. */
   is_changed: boolean;
@@ -43,7 +43,7 @@ const matches = (review: StoredReview, filter: ReviewFilter) =>
     ? review.review_images.length > 0
     : !filter || review.rating === Number(filter);
 
-/** Which reviews a product has, and what stars they give on average. */
+/** The number of reviews for each filter, and the average rating. */
 export function ratingOf(reviews: StoredReview[]): ProductRatingSummary['product_rating'] {
   const count = (filter: ReviewFilter) => reviews.filter((each) => matches(each, filter)).length;
   const stars = reviews.reduce((sum, { rating }) => sum + rating, 0);

@@ -36,10 +36,10 @@ export const reviewTags = (type: 1 | 2): ReviewTag[] =>
     tag_description,
   }));
 
-/** Reviews are made in blocks: many alike, some of them with an angry shopper among the happy. */
+/** Reviews are made in blocks. Some blocks hold one bad review among good ones. */
 const BLOCK = 4;
 
-/** Stars that add up to a sum: alike, or as many fives as it allows. */
+/** Star ratings with a given sum. */
 function starsOf(sum: number, count: number, isMixed: boolean): number[] {
   let left = sum;
   return Array.from({ length: count }, (_, index) => {
@@ -50,7 +50,7 @@ function starsOf(sum: number, count: number, isMixed: boolean): number[] {
   });
 }
 
-/** The stars of all reviews of a product; their average is the one that the catalogue names. */
+/** The star ratings of a product's reviews. Their average is the rating in the catalogue. */
 function allStarsOf({ rating = 0, total = 0 }): number[] {
   const sumOf = (count: number) => Math.round(rating * count);
   const blocks = Array.from({ length: Math.ceil(total / BLOCK) }, (_, block) => {

@@ -7,10 +7,15 @@ export const slotLabels = [
   'Foto kondisi kemasan saat diterima',
 ];
 
-/** The photo's number in the return request: its place among the product's, then the product's. */
+/**
+ * The photo's number in the return request: the photo's place within its product, followed by the
+ * product's place.
+ */
 export const priorityOf = ({ qtyIndex, imageIndex, itemIndex }: ReturnPhotoSlot) =>
   Number(`${slotLabels.length * qtyIndex + imageIndex}${itemIndex}`);
 
-/** The name under which an uploaded photo comes back to the slot, or the old photo, it is for. */
+/**
+ * The id of an upload. It names the slot that the photo is for, or the old photo that it replaces.
+ */
 export const photoIdOf = (data: ReturnPhotoSlot | ReturnImage) =>
   'origin' in data ? `${priorityOf(data)}-${data.salesOrderItemId}` : data.priority;

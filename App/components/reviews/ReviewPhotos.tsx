@@ -9,7 +9,7 @@ import PictureZoom from '../productPage/gallery/PictureZoom';
 
 const SIZE = 100;
 
-/** A review's photos in a row; a tap shows one large. */
+/** A row with a review's photos. A tap on one opens it large. */
 export default function ReviewPhotos({ images }: { images: ReviewImage[] }) {
   const zoom = useRef<EasyModalRef>(null);
   const [start, setStart] = useState(0);

@@ -14,20 +14,24 @@ interface Props extends Pick<ProductDetailContext, 'activeVariant' | 'route'> {
   urlKey: string;
   /** The product's. */
   name: string;
-  /** Learns how high the section is. */
+  /** Gets the section's height. */
   setScrollToRev?: (height: number) => void;
 }
 
 const SHOWN = 3;
 
-/** The newest reviews that the app has of a product; they stay while others are looked at. */
+/**
+ * The first page of a product's reviews. It stays on the screen while the store holds another
+ * product's.
+ */
 function useProductReviews(urlKey: string) {
   const dispatch = useAppDispatch();
   const newest = useAppSelector(({ reviewRating }) => reviewRating.sortData);
   const [own, setOwn] = useState(newest);
   if (newest !== own && newest?.urlKey === urlKey) setOwn(newest);
 
-  // Whoever comes back may have looked at another product's meanwhile, or written one.
+  // Since the page was last in front, the shopper may have seen another product or written a
+  // review.
   const isFocused = useIsFocused();
   useEffect(() => {
     if (isFocused) dispatch(ReviewRatingActions.fetchReviewRatingRequest(urlKey));
@@ -35,7 +39,7 @@ function useProductReviews(urlKey: string) {
   return own?.urlKey === urlKey ? own : null;
 }
 
-/** What customers say of a product: the first reviews, and the way to all of them. */
+/** A product's first reviews, with a button that opens all of them. */
 export default function ReviewRating({
   urlKey,
   activeVariant,

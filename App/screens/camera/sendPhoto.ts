@@ -3,7 +3,7 @@ import type { StackParams } from '@/navigation/params';
 import ReturnHandlerActions from '@/store/returnHandler';
 import ReviewHandlerActions from '@/store/reviewHandler';
 
-/** The upload of a photo: for the return that `data` names, else for a review. */
+/** The action that uploads a photo: for a return when there is `data`, else for a review. */
 export const sendPhoto = (image: string, data?: NonNullable<StackParams['CameraPage']>['data']) =>
   data
     ? ReturnHandlerActions.setImageForUpload({ id: photoIdOf(data), image })

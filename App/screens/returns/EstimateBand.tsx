@@ -6,15 +6,15 @@ import { type Refund, sumOf } from '@/library/refund';
 import { colors, radii, space } from '@/theme';
 
 interface Props {
-  /** Missing while nobody knows what comes back. */
+  /** Missing while there is no estimate. */
   refund?: Refund;
   isLoading?: boolean;
   onPress: () => void;
-  /** For a card that goes on below it. */
+  /** For cards with more content below the band. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** Closes the card of a return: the expected refund, which opens what it is made of. */
+/** The blue band with the expected refund. A tap opens the details. */
 export default function EstimateBand({ refund, isLoading, onPress, style }: Props) {
   return (
     <Pressable role="button" onPress={onPress} style={[styles.band, style]}>
@@ -37,7 +37,7 @@ export default function EstimateBand({ refund, isLoading, onPress, style }: Prop
 }
 
 const styles = StyleSheet.create({
-  // Fills the lower end of its card.
+  // The negative margins make the band as wide as its card.
   band: {
     marginHorizontal: -space.lg,
     marginBottom: -space.lg,

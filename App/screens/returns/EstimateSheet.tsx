@@ -16,14 +16,14 @@ interface Props {
   picture?: string;
   /** The promotion that the product was bought in. */
   promo?: { buy: number; get: number } | null;
-  /** Missing while nobody knows what comes back. */
+  /** Missing while there is no estimate. */
   refund?: Refund;
   isLoading?: boolean;
 }
 
 const MORE = '#049372';
 
-/** What the expected refund of one product is made of. */
+/** The details of one product's expected refund. */
 export default function EstimateSheet({ ref, name, picture, promo, refund, isLoading }: Props) {
   return (
     <EasyModal ref={ref} size={80} close label="Estimasi Pengembalian Dana">

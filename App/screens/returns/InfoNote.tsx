@@ -4,11 +4,11 @@ import { colors, PrimaryText, PrimaryTextBold, radii, space } from '@/theme';
 
 interface Props {
   text?: string;
-  /** The end of the text, which counts most. */
+  /** The end of the text, in bold. */
   strong?: string;
 }
 
-/** A remark that the shopper should know of. */
+/** A grey box with a remark. */
 export default function InfoNote({ text, strong }: Props) {
   return (
     <View style={styles.box}>

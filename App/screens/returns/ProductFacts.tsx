@@ -7,7 +7,7 @@ import PromoLine from './PromoLine';
 
 interface Props {
   item: ReturnOrderItem;
-  /** What was paid for one piece, unless the item's selling price says it. */
+  /** The price of one piece; the item's selling price by default. */
   price?: number;
   /** Which variant it is: "Warna: Natural". */
   variant?: string;

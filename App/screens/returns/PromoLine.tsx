@@ -7,7 +7,7 @@ interface Props {
   get: number;
 }
 
-/** The promotion that gave a product its free items, which go back with it. */
+/** Names the promotion that a product was bought in. */
 export default function PromoLine({ buy, get }: Props) {
   return (
     <View style={styles.row}>

@@ -6,12 +6,12 @@ import StepNumbers from './StepNumbers';
 
 interface Props {
   products: ReturnProduct[];
-  /** From 0, as the shopper goes from the reasons to the sent return. */
+  /** From 0 for the reasons to 4 for the sent return. */
   step: number;
   title: string;
 }
 
-/** What goes back, and how far its return has come. */
+/** The returned products and the step numbers. */
 export default function ReturnHead({ products, step, title }: Props) {
   return (
     <>

@@ -6,7 +6,7 @@ import type { ReturnProduct } from '@/types/returns';
 import { openProduct } from './openProduct';
 import PromoLine from './PromoLine';
 
-/** Everything that goes back, as tiles that lead to the products' pages. */
+/** The returned products as tiles. A tap opens the product page. */
 export default function ReturnedProducts({ products }: { products: ReturnProduct[] }) {
   return (
     <View style={styles.block}>

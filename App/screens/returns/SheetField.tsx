@@ -8,7 +8,7 @@ import Answer from '@/components/kit/page/Answer';
 import { colors, SecondaryText, space } from '@/theme';
 
 interface Props<Choice> {
-  /** What is to be chosen; stands in the field until something is. */
+  /** The title of the sheet. The field shows it until something is chosen. */
   title: string;
   value?: string;
   /** Stands above the field. */
@@ -18,7 +18,7 @@ interface Props<Choice> {
   keyOf: (choice: Choice) => string | number;
   nameOf: (choice: Choice) => string;
   onChoose: (choice: Choice) => void;
-  /** Whose field it is, where several stand on a page. */
+  /** Tells screen readers which product or form the field belongs to. */
   owner?: string;
   error?: string | null;
   fetching?: boolean;

@@ -9,7 +9,7 @@ const colorOf = (isReached: boolean) => ({
   backgroundColor: isReached ? colors.domvelaBlue : AHEAD,
 });
 
-/** How far a return has come, from its reasons to its number; `current` counts from 0. */
+/** The five steps of a return request. `current` counts from 0. */
 export default function StepNumbers({ current }: { current: number }) {
   return (
     <View

@@ -1,6 +1,6 @@
 import { Navigate } from '@/navigation/NavigationService';
 
-/** Opens a product's page; the back end names it with or without its ending. */
+/** Opens a product page. The back end gives the key with or without ".html". */
 export const openProduct = ({ url_key }: { url_key: string }) =>
   Navigate('ProductDetailPage', {
     itemData: { url_key: `${url_key.replace(/\.html$/, '')}.html` },

@@ -1,6 +1,6 @@
 import type { ReturnOrderItem, ReturnStatusItem } from '@/types/returns';
 
-/** The promotion that gave an item its free ones; null when there are none. */
+/** The numbers of the "Buy X Get Y" promotion, or null when the item has no free items. */
 export const promoOf = ({ promo_items, discount_step }: ReturnOrderItem | ReturnStatusItem) =>
   promo_items.length
     ? {

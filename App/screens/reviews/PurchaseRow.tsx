@@ -15,7 +15,7 @@ interface Props {
   onOpen: () => void;
 }
 
-/** A purchase with its review, or the way to write one. */
+/** A purchase with a button that opens its review or the review form. */
 export default function PurchaseRow({ product, reviewed, onOpen }: Props) {
   const { sku, product_name, url_key, image_url, rating, posted_at } = product;
   const canOnlyRead = isFinal({ product, reviewed });

@@ -8,7 +8,7 @@ import type { ScreenProps } from '@/navigation/params';
 import { useAppSelector } from '@/store/hooks';
 import CustomerReviews from './CustomerReviews';
 
-/** What a customer has reviewed, and what still waits for it. */
+/** The customer's purchases: those with a review, and those that still wait for one. */
 export default function ReviewRatingPage({
   navigation,
   route,

@@ -22,7 +22,7 @@ interface Props extends ReviewedProduct {
   onClose: () => void;
 }
 
-/** All reviews of a product below what it is and how it was rated. */
+/** The list of all reviews of a product. The product and its rating stand above the list. */
 export default function AllReviews({ filter, onFilter, onClose, ...product }: Props) {
   const { urlKey, rating } = product;
   const pages = usePages(reviewSource(urlKey, filter));

@@ -8,7 +8,10 @@ import { useProductDetail } from '../../productPage/page/ProductDetailContext';
 import AllReviews from './AllReviews';
 import type { ReviewedProduct } from './reviewedProduct';
 
-/** The way to all reviews of a product; its page says whether they are open. */
+/**
+ * The button that opens all reviews of a product, and their full-screen list. The product page
+ * knows whether the list is open.
+ */
 export default function AllReviewsModal(product: ReviewedProduct) {
   const { showAllReviewRating = false, handleShowAllReviewRating } = useProductDetail();
   const [filter, setFilter] = useState<ReviewFilter>('');

@@ -14,7 +14,7 @@ interface Props extends ReviewedProduct {
   onFailure: (failure: string) => void;
 }
 
-/** What the reviews are about, and the way to buy it. */
+/** The reviewed product with its button for the cart. */
 export default function ProductHead({
   name,
   activeVariant,

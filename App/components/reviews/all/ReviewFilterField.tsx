@@ -17,7 +17,7 @@ interface Props {
   onFilter: (filter: ReviewFilter) => void;
 }
 
-/** Names the reviews that are listed; a tap offers the others, with how many there are. */
+/** Shows the chosen filter. A tap opens the list of filters with the number of reviews for each. */
 export default function ReviewFilterField({ filter, counts, onFilter }: Props) {
   const sheet = useRef<EasyModalRef>(null);
   return (

@@ -13,13 +13,13 @@ export const filterNames: Record<ReviewFilter, string> = {
   1: '1 Bintang',
 };
 
-/** In the order in which they are offered; an object would sort them. */
+/** The order on the screen. An object would put the numbers first. */
 export const filters: ReviewFilter[] = ['', 'have_images', '5', '4', '3', '2', '1'];
 
 export const reviewKey = ({ review_product_id, customer_name, posted_at }: ProductReview) =>
   review_product_id || `${customer_name} ${posted_at}`;
 
-/** A product's reviews that a filter lets through. */
+/** The pages of a product's reviews that match a filter. */
 export const reviewSource = (
   urlKey: string,
   filter: ReviewFilter,

@@ -1,7 +1,7 @@
 import type { ProductRatingSummary } from '@/types/review';
 import type { ProductDetailContext } from '../../productPage/page/ProductDetailContext';
 
-/** What the list of all reviews tells of their product. */
+/** The product's data that the list of all reviews shows. */
 export interface ReviewedProduct extends Pick<ProductDetailContext, 'activeVariant' | 'route'> {
   urlKey: string;
   name: string;

@@ -21,7 +21,7 @@ interface Props {
 
 const LIMIT = 500;
 
-/** Asks what a customer thinks of a purchase; what was typed outlives a visit to the camera. */
+/** The form for a review. It keeps its text while the camera page is open. */
 export default function ReviewForm({ task, onSaved, ...dialog }: Props) {
   const { draft, setDraft, photos, isSending, failure, obstacle, send } = useReviewForm(
     task,

@@ -12,7 +12,9 @@ import type { useReviewPhotos } from './useReviewPhotos';
 
 const PLACES = [0, 1, 2];
 
-/** Up to three photos: each can be looked at or removed, an empty place leads to the camera. */
+/**
+ * Three places for photos. A photo can be opened or removed; an empty place opens the camera page.
+ */
 export default function ReviewPhotoSlots({
   images,
   isUploading,

@@ -8,11 +8,11 @@ interface Props {
   task: ReviewTask;
   /** It is out of sight. */
   onClosed: () => void;
-  /** A review has arrived, even if its dialog was closed meanwhile. */
+  /** The back end has the review. The dialog may have been closed before. */
   onSaved: (message: string) => void;
 }
 
-/** Lets a customer review a purchase, or read a review that stands for good. */
+/** Shows the review form, or a review that can no longer be changed. */
 export default function ReviewRatingModal({ task, onClosed, onSaved }: Props) {
   const [isOpen, setIsOpen] = useState(true);
   const close = () => setIsOpen(false);

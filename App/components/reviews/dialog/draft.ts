@@ -1,6 +1,6 @@
 import type { ReviewTag, ReviewTask } from '@/types/review';
 
-/** What the form holds besides the photos, which the store keeps. */
+/** The content of the review form, except the photos, which are in the store. */
 export interface Draft {
   /** 0 while no star is chosen. */
   rating: number;

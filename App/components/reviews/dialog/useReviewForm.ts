@@ -6,7 +6,7 @@ import { showToast } from '../../kit/toast/toasts';
 import { draftOf, obstacle } from './draft';
 import { useReviewPhotos } from './useReviewPhotos';
 
-/** A review that is being written, for as long as its dialog is there. */
+/** The state of the review form and what its button sends. */
 export function useReviewForm(task: ReviewTask, onSaved: (message: string) => void) {
   const { product, reviewed, service } = task;
   const dispatch = useAppDispatch();
@@ -53,7 +53,10 @@ export function useReviewForm(task: ReviewTask, onSaved: (message: string) => vo
     );
   };
 
-  /** The store comes first: its stars can be sent again, a review can't be changed at will. */
+  /**
+   * The stars for the store go first, because they can be sent again after a failure. A review can
+   * be changed only once.
+   */
   const send = () => {
     setIsSending(true);
     setFailure('');

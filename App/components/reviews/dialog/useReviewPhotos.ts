@@ -4,8 +4,8 @@ import ReviewHandlerActions from '@/store/reviewHandler';
 import type { ReviewImage } from '@/types/review';
 
 /**
- * The photos of the review that is being written; the camera page adds to them. They begin with
- * those of the former review, once a photo still on its way for another product has arrived.
+ * The photos of the review form; the camera page adds to them. The form begins with the photos of
+ * the earlier review. If a photo for another product is still being uploaded, it waits for that.
  */
 export function useReviewPhotos(former: ReviewImage[]) {
   const dispatch = useAppDispatch();

@@ -20,7 +20,7 @@ const nameOf = ({ account_number, account_name }: BankAccount) =>
 
 const addAccount = () => Navigate('AddEditBankAccount');
 
-/** The account that the money goes to: one of the customer's, or a new one. */
+/** The field for the bank account that gets the money. */
 export default function AccountField({ account, onChoose }: Props) {
   const dispatch = useAppDispatch();
   const { bankAccount, fetchingBankAccount, errBankAccount } = useAppSelector(

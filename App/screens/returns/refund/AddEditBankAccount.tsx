@@ -17,7 +17,7 @@ import InfoNote from '../InfoNote';
 import SheetField from '../SheetField';
 import MissingChoices from './MissingChoices';
 
-/** Before another code can be sent. */
+/** Seconds until another code can be sent. */
 const PAUSE = 120;
 
 /** Registers a bank account for refunds; a code to the customer's phone confirms it. */
@@ -35,7 +35,8 @@ export default function AddEditBankAccount({ navigation }: ScreenProps<'AddEditB
   const bank = bankData.find((each) => each.bic === bic) ?? bankData[0];
   const isComplete = bank && phone && Object.values(form).every(Boolean);
 
-  // Another page may lie over this one when the answer comes.
+  // The page closes only when it is in front: when the answer comes, another page may be open over
+  // it.
   const isFocused = useIsFocused();
   useEffect(() => {
     if (isFocused && step === 'saved') leave(navigation);

@@ -8,7 +8,7 @@ interface Props {
   onRetry: () => void;
 }
 
-/** Stands in the place of a field until there is something to choose. */
+/** Takes the place of a field while its choices are loading or have failed to load. */
 export default function MissingChoices({ isLoading, onRetry }: Props) {
   return (
     <FieldButton disabled={isLoading} onPress={onRetry}>

@@ -20,7 +20,7 @@ interface Props {
 
 const openWallet = () => ReturnTo('VoucherPage');
 
-/** The cash-out was accepted; every way on leads to the vouchers that are left. */
+/** Confirms a cash-out. The button and the back key both open the voucher wallet. */
 export default function RefundVoucherFinish({ account, amount, navigation }: Props) {
   useEffect(
     () =>

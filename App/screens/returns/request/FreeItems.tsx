@@ -5,7 +5,7 @@ import { colors, PrimaryText, SecondaryTextBold, SecondaryTextMedium, space } fr
 import type { ReturnOrderItem } from '@/types/returns';
 import InfoNote from '../InfoNote';
 
-/** What came free with an item and goes back with it. */
+/** The free items that have to be returned with a bought item. */
 export default function FreeItems({ item }: { item: ReturnOrderItem }) {
   const { promo_items, normal_price, selling_price, discount_step } = item;
   const free = promo_items.reduce((sum, { discount_item_qty = 0 }) => sum + discount_item_qty, 0);

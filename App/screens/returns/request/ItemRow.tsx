@@ -28,7 +28,7 @@ const reasons = {
   ),
 };
 
-/** One product: to be ticked and counted, or why it can't be sent back. */
+/** One product with its tick and quantity, or the reason why it can't be returned. */
 export default function ItemRow({ item, obstacle, isTicked, onTick, quantity, onQuantity }: Props) {
   const isChosen = !obstacle && isTicked;
   return (
@@ -70,7 +70,8 @@ export default function ItemRow({ item, obstacle, isTicked, onTick, quantity, on
 const styles = StyleSheet.create({
   frame: {
     gap: space.md,
-    // One more with the thinner edge, so that nothing moves with the tick.
+    // The border is 1 thinner than that of a ticked item, so the padding is 1 larger and nothing
+    // moves.
     padding: space.sm + 1,
     borderWidth: 1,
     borderColor: colors.lightGrey,

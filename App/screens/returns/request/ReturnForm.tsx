@@ -25,7 +25,10 @@ interface Props extends Pick<ComponentProps<typeof Page>, 'header' | 'refreshCon
   order: ReturnOrder;
 }
 
-/** The order's goods to choose from, and the address where those from a store are fetched. */
+/**
+ * The form in which the shopper chooses the products to return and, for products from a store, the
+ * pickup address.
+ */
 export default function ReturnForm({ order, ...page }: Props) {
   const dispatch = useAppDispatch();
   const [selection, setSelection] = useState<Selection>({ ticked: [], quantities: {} });

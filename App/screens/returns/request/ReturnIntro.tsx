@@ -8,7 +8,7 @@ const steps = [
   'Dapatkan nomor pengembalian',
 ];
 
-/** Which order it is, and how its goods go back. */
+/** The order number and the instructions for a return. */
 export default function ReturnIntro({ order_no, shipment_summary }: ReturnOrder) {
   return (
     <>

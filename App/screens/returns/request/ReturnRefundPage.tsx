@@ -10,7 +10,7 @@ import ReturnRefundActions from '@/store/returnRefund';
 import ReturnForm from './ReturnForm';
 import { returnedPieces } from './selection';
 
-/** What the customer of an order wants to send back, and from where. */
+/** The first page of a return request: loads the order and shows its form. */
 export default function ReturnRefundPage({ navigation, route }: ScreenProps<'ReturnRefundPage'>) {
   const { order_no = '', email = '' } = route.params?.itemDetail?.data ?? {};
   const dispatch = useAppDispatch();
@@ -29,7 +29,7 @@ export default function ReturnRefundPage({ navigation, route }: ScreenProps<'Ret
     dispatch(MiscActions.miscProvinceRequest());
   }, [dispatch]);
 
-  // Its addresses are the customer's, who need not be signed in.
+  // The order's token gives the customer's addresses without a sign-in.
   const token = data?.customer_token;
   useEffect(() => {
     if (token) dispatch(ReturnRefundActions.userAddressRequest(token));

@@ -7,7 +7,7 @@ export type Obstacle = 'all_refunded' | 'process' | 'cust-service';
 export const leftOf = ({ qty_ordered, qty_refunded }: ReturnOrderItem) =>
   qty_ordered - qty_refunded;
 
-/** Goods of other companies' stores and of distribution centres go back by customer service. */
+/** Customer service handles returns to other companies' stores and to distribution centres. */
 const isForService = ({ store_code, status_fulfillment }: ReturnOrderItem) =>
   /^[FM]|DC/.test(store_code) || status_fulfillment === 'incomplete';
 

@@ -10,7 +10,7 @@ import { fullName } from '@/library/format';
 import type { CustomerAddress } from '@/types/address';
 import type { PickupAddress } from '@/types/returns';
 
-/** Where goods are to be fetched, as the shopper fills it in. */
+/** The form for the pickup address. */
 export interface PickupForm
   extends Omit<PickupAddress, 'customer_id' | 'first_name' | 'last_name'> {
   name: string;
@@ -43,7 +43,7 @@ export function formOf(saved: CustomerAddress): PickupForm {
     address_id,
     address_name,
     name: fullName(saved),
-    // The field takes nothing but digits.
+    // The phone field takes only digits.
     phone: saved.phone.replace(/\D/g, ''),
     full_address,
     province_id: ids.province,
@@ -57,7 +57,7 @@ export function formOf(saved: CustomerAddress): PickupForm {
   };
 }
 
-/** The form with other places; the lists that they were picked from know their names. */
+/** The form with another region. The names come from the lists of the region picker. */
 export function withRegion(form: PickupForm, ids: RegionIds, lists: RegionLists): PickupForm {
   const places = placesOf(lists);
   const nameOf = (level: Level) =>
@@ -76,7 +76,7 @@ export function withRegion(form: PickupForm, ids: RegionIds, lists: RegionLists)
   };
 }
 
-/** A driver finds the goods without the region, but not without the rest. */
+/** The region is optional; all other fields are required. */
 export const isFilled = ({ address_name, name, phone, post_code, full_address }: PickupForm) =>
   [address_name, name, phone, post_code, full_address].every((text) => text.trim());
 

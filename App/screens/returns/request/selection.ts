@@ -12,7 +12,7 @@ import { leftOf, obstacleOf } from './eligibility';
 export interface Selection {
   /** In the order of the ticks. */
   ticked: Id[];
-  /** Also of items without a tick; 1 for those that are missing. */
+  /** Includes items without a tick. A missing quantity counts as 1. */
   quantities: Record<Id, number>;
 }
 
@@ -25,7 +25,10 @@ export interface Chosen {
 export const quantityOf = (item: ReturnOrderItem, { quantities }: Selection) =>
   Math.max(1, Math.min(quantities[item.sales_order_item_id] ?? 1, leftOf(item)));
 
-/** The ticked items as the order has them now; what can't be returned any more has no tick. */
+/**
+ * The ticked items with the order's newest data. Items that can't be returned any more are left
+ * out.
+ */
 export const chosenIn = ({ invoices }: ReturnOrder, selection: Selection): Chosen[] => {
   const returnable = invoices.flatMap((invoice) =>
     invoice.items
@@ -44,11 +47,14 @@ export const toggled = ({ ticked, ...rest }: Selection, id: Id): Selection => ({
 
 export const piecesOf = (chosen: Chosen[]) => chosen.reduce((sum, { qty }) => sum + qty, 0);
 
-/** Once more have gone back, the choice begins anew. */
+/** The number of returned pieces. When it grows, the form starts again without ticks. */
 export const returnedPieces = ({ invoices }: ReturnOrder) =>
   invoices.flatMap(({ items }) => items).reduce((sum, { qty_refunded }) => sum + qty_refunded, 0);
 
-/** Goods that were collected in a store are fetched from an address that nobody knows yet. */
+/**
+ * Products that were collected in a store need a pickup address, because the order has no delivery
+ * address.
+ */
 export const needsPickup = (chosen: Chosen[]) =>
   chosen.some(({ invoice }) => invoice.delivery_method === 'pickup');
 
@@ -61,7 +67,7 @@ export const productsOf = (chosen: Chosen[], orderDate: string): ReturnProduct[]
     qty,
   }));
 
-/** The invoices of what was chosen, each with the fees of all its chosen items. */
+/** The invoices of the chosen items, each with the sum of their fees. */
 export function invoicesOf(chosen: Chosen[]): ReturnInvoiceEntry[] {
   const invoices = [...new Set(chosen.map(({ invoice }) => invoice))];
   return invoices.map((invoice) => {

@@ -18,7 +18,7 @@ interface Props extends Pick<ComponentProps<typeof Page>, 'header'> {
   email: string;
 }
 
-/** Each return of an order: how far it has come, what it is about, and its photos. */
+/** The return requests of an order, each with its steps, its facts and its photos. */
 export default function OrderReturns({ orderNo, email, header }: Props) {
   const { data, error, fetching, ask } = useRequest(requests.getReturnStatus);
   useEffect(() => {
@@ -53,6 +53,6 @@ export default function OrderReturns({ orderNo, email, header }: Props) {
 
 const styles = StyleSheet.create({
   body: { gap: space.lg, padding: space.lg },
-  // Their labels need the width of the whole card.
+  // The labels of the steps need the whole width of the card.
   steps: { marginHorizontal: -space.lg },
 });

@@ -2,7 +2,10 @@ import HeaderComponent from '@/components/header/HeaderComponent';
 import type { ScreenProps } from '@/navigation/params';
 import OrderReturns from './OrderReturns';
 
-/** How far the returns of an order have come; a notification may open it for another order. */
+/**
+ * The status of an order's returns. While the page is open, a notification can give it another
+ * order; the `key` then starts it anew.
+ */
 export default function ReturnRefundStatusPage({
   navigation,
   route,

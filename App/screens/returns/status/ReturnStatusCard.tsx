@@ -19,7 +19,7 @@ const methods: Record<string, string> = {
   tukar_guling: 'Tukar Guling',
 };
 
-/** What a return is about, and what its customer can expect. */
+/** The facts of a return request and its expected refund. */
 export default function ReturnStatusCard({ request }: { request: ReturnStatus }) {
   const estimate = useRequest(requests.estimateReturn);
   const sheet = useRef<EasyModalRef>(null);

@@ -4,7 +4,7 @@ import { colors, PrimaryTextMedium, space } from '@/theme';
 import type { ReturnStatus } from '@/types/returns';
 
 interface Props {
-  /** Nothing for a return that was sent just now. */
+  /** Missing for a return request that was just sent. */
   status?: ReturnStatus['status'];
   criteriaId?: number;
 }
@@ -34,7 +34,7 @@ const steps = [
 
 const AHEAD = '#BFBFBF';
 
-/** Every other status stands at the first step. */
+/** The step of each status; all others are at the first step. */
 const positions: Partial<Record<ReturnStatus['status'], number>> = {
   approved: 1,
   ship_from_customer: 2,
@@ -47,10 +47,10 @@ const positions: Partial<Record<ReturnStatus['status'], number>> = {
 
 const SIZE = 40;
 
-/** On narrower screens, and with larger text, two steps share a row: their labels would touch. */
+/** The labels of four steps need this width in one row. Narrower screens show two steps per row. */
 const ROOM_FOR_ALL = 380;
 
-/** How far a return has come, from its verification to the refund. */
+/** The four steps of a return request after it was sent. */
 export default function ReturnStatusSteps({ status = 'new', criteriaId }: Props) {
   const current = entryOf(positions, status) ?? 0;
   const { width, fontScale } = useWindowDimensions();

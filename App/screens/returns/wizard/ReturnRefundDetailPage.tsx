@@ -20,7 +20,10 @@ import { emptyDraft, estimateLines, isStepComplete, type Photos, requestOf } fro
 import { finished } from './finished';
 import { SUMMARY, stepAt } from './steps/steps';
 
-/** Asks what has to be known of each product that goes back, and sends the return. */
+/**
+ * Asks for the reason, the photos and the method of each returned product, then sends the return
+ * request.
+ */
 export default function ReturnRefundDetailPage({
   navigation,
 }: ScreenProps<'ReturnRefundDetailPage'>) {
@@ -34,7 +37,7 @@ export default function ReturnRefundDetailPage({
   const [photos, setPhotos] = useState<Photos>({});
   const [sending, setSending] = useState<'idle' | 'sending' | 'sent'>('idle');
   const { snackbar, tell, isHere } = useMessages();
-  // The store knows only the newest photo.
+  // The store holds only the newest photo, so the page collects them.
   if (images && photos[images.id] !== images) setPhotos({ ...photos, [images.id]: images });
 
   useEffect(() => {
@@ -45,7 +48,8 @@ export default function ReturnRefundDetailPage({
     };
   }, [dispatch]);
 
-  // Another page may lie over this one when the answer comes.
+  // The next page opens only when this one is in front: when the answer comes, another page may be
+  // open over it.
   const isFocused = useIsFocused();
   useEffect(() => {
     if (isFocused && sending === 'sent') navigation.dispatch(finished);

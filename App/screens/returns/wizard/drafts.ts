@@ -13,11 +13,11 @@ import type {
   ReturnRequest,
 } from '@/types/returns';
 
-/** What the shopper says about one product. */
+/** The shopper's answers about one product. */
 export interface ReturnDraft {
   reason: ReturnReason | null;
   notes: string;
-  /** Whether each of the packaging questions is answered with yes. */
+  /** The answers to the packaging questions by `question_id`; true is yes. */
   packaging: Record<number, boolean>;
   method: ReturnMethod | null;
 }
@@ -27,7 +27,7 @@ export type Photos = Record<string, ReturnPhotoUpload>;
 
 export const SHORTEST_NOTES = 20;
 
-/** Damaged goods: only they raise questions about the packaging. */
+/** The reason "damaged". Only this reason has questions about the packaging. */
 const DAMAGED = 1;
 
 export const packagingQuestions = [
@@ -44,7 +44,7 @@ const allYes = Object.fromEntries(packagingQuestions.map(({ question_id }) => [q
 
 export const emptyDraft: ReturnDraft = { reason: null, notes: '', packaging: allYes, method: null };
 
-/** Another reason asks its questions anew. */
+/** A new reason resets the answers about the packaging. */
 export const reasonChange = (reason: ReturnReason) => ({
   reason,
   packaging: allYes,
@@ -53,13 +53,16 @@ export const reasonChange = (reason: ReturnReason) => ({
 export const questionsFor = ({ reason }: ReturnDraft) =>
   reason?.refund_reason_id === DAMAGED ? packagingQuestions : [];
 
-/** The one way in which a product can be settled. */
+/** The only method that is offered for a product. */
 export const methodFor = ({ shipmentStatus, status_fulfillment }: ReturnProduct): ReturnMethod =>
   ['new', 'ready_to_pickup'].includes(shipmentStatus) || status_fulfillment === 'incomplete'
     ? { value: 'cancel_refund', name: 'Batalkan Pesanan' }
     : { value: 'return_refund', name: 'Pengembalian Dana' };
 
-/** Three photos for each piece of the product that stands at `index` among the returned ones. */
+/**
+ * The photo slots of a product: three for each piece. `index` is the product's place among the
+ * returned ones.
+ */
 export const slotsOf = (
   { qty, sales_order_item_id }: ReturnProduct,
   index: number,
@@ -117,7 +120,7 @@ interface Sender extends Pick<ReturnRequest, 'orderNo' | 'customerEmail'> {
   estimates: RefundEstimate[] | null;
 }
 
-/** All that is sent: the products under their invoices, each with its own answers. */
+/** The whole return request: the products, grouped by invoice, with their answers. */
 export function requestOf(
   { products, drafts, photos }: ReturnDrafts,
   { orderNo, customerEmail, address, invoices, estimates }: Sender,

@@ -1,8 +1,8 @@
 import { CommonActions, type NavigationState } from '@react-navigation/native';
 
 /**
- * The page of the sent return takes the place of the wizard and of the choice beneath it: no way
- * back leads to a form that would send the same return again.
+ * Replaces the wizard and the page below it with the last page. Going back must not lead to a form
+ * that would send the same return again.
  */
 export function finished(state: NavigationState) {
   const routes = state.routes

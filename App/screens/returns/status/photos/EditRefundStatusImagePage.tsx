@@ -16,7 +16,7 @@ import { colors, dimensions, ErrorText, radii, space } from '@/theme';
 import type { ReturnStatus } from '@/types/returns';
 import InfoNote from '../../InfoNote';
 
-/** Takes photos of a return again, one or more, and sends them together. */
+/** Lets the shopper replace photos of a return request and sends them together. */
 export default function EditRefundStatusImagePage({
   navigation,
   route,
@@ -30,7 +30,7 @@ export default function EditRefundStatusImagePage({
   } = useAppSelector((state) => state.returnHandler);
   const [photos, setPhotos] = useState(request?.item.images ?? []);
   const [selected, setSelected] = useState(0);
-  // Until a photo was taken here, what arrives belongs to a page that was left.
+  // An upload that arrives before a photo was taken here belongs to another page.
   const [isRetaking, setIsRetaking] = useState(false);
   const [step, setStep] = useState<'idle' | 'sending' | 'sent'>('idle');
   const [failure, setFailure] = useState<string | null>(null);

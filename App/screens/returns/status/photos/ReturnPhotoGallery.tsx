@@ -5,7 +5,7 @@ import Picture from '@/components/kit/picture/Picture';
 import { radii, space } from '@/theme';
 import type { ReturnImage } from '@/types/returns';
 
-/** The photos of a return side by side; a tap shows one large. */
+/** A row with the photos of a return. A tap on one opens it large. */
 export default function ReturnPhotoGallery({ images }: { images: ReturnImage[] }) {
   const [shown, setShown] = useState('');
   const sheet = useRef<EasyModalRef>(null);

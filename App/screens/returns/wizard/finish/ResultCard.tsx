@@ -10,7 +10,7 @@ import EstimateSheet from '../../EstimateSheet';
 
 interface Props {
   result: ReturnResult;
-  /** What went back, as far as it is known here. */
+  /** The returned product, if the app finds it. */
   product?: ReturnProduct;
 }
 

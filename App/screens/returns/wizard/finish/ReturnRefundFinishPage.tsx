@@ -12,7 +12,7 @@ import ReturnHead from '../../ReturnHead';
 import ReturnStatusSteps from '../../status/ReturnStatusSteps';
 import ResultCard from './ResultCard';
 
-/** The return was sent: its numbers, and how it goes on. */
+/** The last page of a return request: its numbers and the next steps. */
 export default function ReturnRefundFinishPage({
   navigation,
 }: ScreenProps<'ReturnRefundFinishPage'>) {

@@ -5,7 +5,7 @@ import SheetField from '../../SheetField';
 import { methodFor } from '../drafts';
 import type { StepProps } from './stepProps';
 
-/** What the customer gets for a product. */
+/** The step for the return method of a product. */
 export default function MethodStep({ product, draft, onChange }: StepProps) {
   const isLoading = useAppSelector((state) => state.returnRefund.fetchingReturnMethod);
   return (

@@ -10,7 +10,7 @@ interface Props {
   /** Of which piece. */
   owner: string;
   photo?: string;
-  /** A photo is on its way, and only one can be. */
+  /** A photo is being uploaded. Only one can be at a time. */
   isLoading: boolean;
   onPress: () => void;
 }

@@ -8,7 +8,7 @@ import { slotsOf } from '../drafts';
 import PhotoSlot from './PhotoSlot';
 import type { StepProps } from './stepProps';
 
-/** The photos of a product: three of each piece. */
+/** The step for the photos: three of each piece of a product. */
 export default function PhotoStep({ product, index, photos }: StepProps) {
   const { fetchingImageUrl, errImageUpload } = useAppSelector((state) => state.returnHandler);
   return slotsOf(product, index).map((slots, piece) => (

@@ -12,7 +12,7 @@ import { promoOf } from '../../promo';
 import { estimateOf } from '../drafts';
 import type { StepProps } from './stepProps';
 
-/** What is about to be sent for a product, and what its customer can expect. */
+/** The summary of a product's return with its expected refund. */
 export default function SummaryStep({ product, draft }: StepProps) {
   const { estimationData, fetchingEstimation } = useAppSelector((state) => state.returnRefund);
   const sheet = useRef<EasyModalRef>(null);

@@ -7,7 +7,7 @@ import type { StepProps } from './stepProps';
 
 interface WizardStep {
   title: string;
-  /** What is asked of, or shown for, each product. */
+  /** The content of the step for one product. */
   Step: ComponentType<StepProps>;
   notes?: string[];
   warning?: string;
