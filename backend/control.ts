@@ -5,7 +5,7 @@ export interface Rule {
   method?: string;
   /** The beginning of the path. */
   path: string;
-  /** How many requests it meets; all when absent. */
+  /** How many requests the rule applies to; all when absent. */
   times?: number;
   delayMs?: number;
   status?: number;
@@ -52,7 +52,7 @@ function patched(target: unknown, patch: unknown): unknown {
   return result;
 }
 
-/** Answers that are held back, each with what lets it go. */
+/** Holds answers back until their time has come or `empty` is called. */
 function createWaitingRoom() {
   const waiting = new Set<() => void>();
   return {

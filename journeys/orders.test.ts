@@ -12,7 +12,7 @@ journey('A customer confirms a parcel, and pays another order in another way', a
   await shopper.see('Diterima');
   await shopper.control('Ajukan pengembalian barang').waitFor();
 
-  // The order of a notification takes the place of the one in sight.
+  // A notification opens another order on the same page.
   await shopper.device('tapNotification', {
     page_type: 'status-order',
     order_id: 'UVR260002',

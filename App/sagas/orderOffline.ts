@@ -2,7 +2,7 @@ import { isRefused } from '@/library/http/outcome';
 import OrderOfflineActions from '@/store/orderOffline';
 import { baseListen, baseListenInOrder, orSay, write } from './workers';
 
-/** Nothing shows a rating, but the back end takes only one. */
+/** No request reads a rating back, but the back end takes only one: sending it again is safe. */
 const MAYBE_RATED =
   'Koneksi terputus, penilaian Anda mungkin sudah terkirim. Tekan "Ok" sekali lagi untuk memastikan.';
 

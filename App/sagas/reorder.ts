@@ -5,7 +5,7 @@ import type { OrderShipment } from '@/types/order';
 import type { ReorderChoice, ReorderConfirmation } from '@/types/reorder';
 import { baseListen, baseListenInOrder, write } from './workers';
 
-/** What a choice has led to; undefined as long as the order waits for it, or went the other way. */
+/** The answer that the choice would have had; undefined when the order shows no such choice. */
 function confirmationOf(
   shipments: OrderShipment[] | undefined,
   { invoice_no, action }: ReorderChoice,
@@ -31,7 +31,7 @@ export const reorderWatchers = [
     write(ReorderActions.confirmationRequest, {
       ask: (api, { data }, { reorder }) => {
         const choose = () => api.confirmReorder(data);
-        // A delivery only gets its price: the choice stands once that is paid.
+        // Choosing "delivery" only asks for its price, so it can be sent again.
         if (data.action === 'delivery') return choose();
         return sendOnce(['moved', data], choose, async () =>
           foundIn(

@@ -20,11 +20,11 @@ const failed = { fetching: false, success: false };
 
 const order = createSlice(
   {
-    /** Shared by the detail, the list, the search and the confirmation of a receipt. */
+    /** Set by the detail, list and search requests and by the confirmation of a receipt. */
     fetching: false,
     success: false,
     data: null as OnlineOrder | null,
-    /** The number of the order that is on its way; `data` may still hold another one. */
+    /** The number of the order that is being loaded. `data` may still hold another order. */
     asked: null as string | null,
     err: null as string | null,
     /** The back end has no such order, or none for this shopper. */
@@ -33,7 +33,7 @@ const order = createSlice(
     orderListErr: null as string | null,
     orderSearched: null as OnlineOrderSummary[] | null,
     orderSearchedErr: null as string | null,
-    /** What became of the last confirmation of a receipt, until the order is loaded again. */
+    /** The outcome of the last confirmation of a receipt, until the order is loaded again. */
     orderStatusUpdate: null as 'Success' | 'Failure' | null,
     orderStatusErr: null as string | null,
     fetchingRecreate: false,
@@ -41,7 +41,7 @@ const order = createSlice(
     recreateErr: null as string | null,
   },
   (define) => ({
-    // The record orderOnline follows these three actions too.
+    // These three actions also change the record orderOnline.
     orderRequest: define(
       (orderId: string, email: string, pageFrom?: string) => ({ orderId, email, pageFrom }),
       (_, { orderId }) => ({

@@ -19,7 +19,7 @@ const orderOnline = createSlice(
     orderOnlineListErr: null as string | null,
   },
   (define) => ({
-    // The record order follows these three actions too, and its worker serves them.
+    // These three actions also change the record order, whose saga serves them.
     orderRequest: define((orderId: string, email: string) => ({ orderId, email }), {
       ...requested,
       err: null,

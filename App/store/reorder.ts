@@ -9,11 +9,11 @@ import { createSlice, none, withCallback, withData, withErr } from './slice';
 const nothingChosen = { successConfirmation: false, successDelivery: false };
 const failed = (_: unknown, { err }: { err: string }) => ({ fetching: false, err });
 
-/** The fields of what became of a choice: `invoiceNo` tells for which invoice it was made. */
+/** The fields of an outcome. `invoiceNo` is the invoice that the choice was made for. */
 const answerTo = <Data>(data: Data, invoiceNo?: string) => ({ data, invoiceNo });
 const failureOf = (err: string, invoiceNo?: string) => ({ err, invoiceNo });
 
-/** By then another invoice may be open, whose record this doesn't concern. */
+/** Ignores an outcome that belongs to another invoice than the open one. */
 const unlessLeft =
   <Fields, Change extends object>(change: (record: unknown, action: Fields) => Change) =>
   (

@@ -15,7 +15,7 @@ import {
   word,
 } from './readers';
 
-/** A single one may come by itself. */
+/** The back end sends a single text without a list. */
 const texts = either(list(text), text);
 
 export const OrderItem = record({
@@ -27,7 +27,7 @@ export const OrderItem = record({
   normal_price: number,
   selling_price: number,
   qty_ordered: number,
-  /** "0" for a bought item; anything else came for free. */
+  /** "0" for a bought item, anything else for a free one. */
   is_free_item: text,
   /** Absent or "10": the product has a page in the app. */
   is_extended: maybe(text),
@@ -70,7 +70,7 @@ export type ShipmentMove = Read<typeof ShipmentMove>;
 export const CarrierEntry = record({
   /** "05-Jan-2026 10:00:00" */
   manifest_date: maybe(text),
-  /** The same with month and day swapped. */
+  /** The same date with month and day swapped. */
   cn_date: maybe(text),
   cn_status: maybe(text),
   keterangan: maybe(text),
@@ -139,7 +139,7 @@ export const OnlineOrder = record({
     email: text,
   }),
   shipment: list(OrderShipment),
-  /** The returns that were asked for; how many there are is all that matters. */
+  /** The requested returns. Only their number is read. */
   refund: list(anything),
   /** 0: nothing to review, 2: all reviewed, else products wait for a review. */
   review_status: number,

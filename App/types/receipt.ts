@@ -39,7 +39,7 @@ export const DeliveryOrderStatus = record({
   deliveryCarPoliceNo: maybe(text),
   /** "DD-MM-YYYY HH:mm" */
   deliveryETA: maybe(text),
-  /** The stop of the day's route that is served now, and the customer's own. */
+  /** `currentSeq` is the stop that the route has reached, `customerSeq` the customer's stop. */
   currentSeq: maybe(number),
   customerSeq: maybe(number),
   ins_status: maybe(text),

@@ -3,7 +3,7 @@ import { type Id, id, list, maybe, number, type Read, record, text, word } from 
 export const ReorderStore = record({
   store_name: text,
   address_line_2: maybe(text),
-  /** Latitude and longitude, parted by a comma. */
+  /** Latitude and longitude, separated by a comma. */
   geolocation: maybe(text),
 });
 export type ReorderStore = Read<typeof ReorderStore>;

@@ -57,7 +57,7 @@ const ordersOf = (state: SampleState, customerId: Id | null) =>
     .filter(({ customer_id }) => customer_id !== null && customer_id === customerId)
     .sort((one, other) => other.created_at.localeCompare(one.created_at));
 
-/** The order that a shopper changes: never that of another customer. */
+/** The order to change. Customers can only change their own orders. */
 function orderToChange(
   { state, customerId }: Pick<Call, 'state' | 'customerId'>,
   matches: (order: StoredOrder) => boolean,
@@ -73,7 +73,7 @@ export const orderAnswers = {
     const order = findOrder(state, no, email, customerId);
     if (!order) throw new Refusal('Maaf, order Anda tidak ditemukan');
     const detail = detailOf(state, order);
-    // A provider's page is that of the sample payment service.
+    // The sample payment service stands in for the provider's page.
     const page = `${origin}/payment/checkout?cart_id=${order.cart_id}`;
     const additional_data = detail.payment.additional_data?.replace(PROVIDER, page);
     return { ...detail, payment: { ...detail.payment, additional_data } };

@@ -3,7 +3,7 @@ import type { DeliveryOrderStatus, OfflineOrder, ReceiptLine } from '@/types/rec
 import { type Answers, Refusal } from '../answer';
 import type { SampleState } from '../state';
 
-/** A delivery or an installation; its number is what the app asks for it by. */
+/** A delivery or an installation. The app asks for it by its number. */
 export type StoredJob = DeliveryOrderStatus & { notrans: string };
 
 /** A purchase in a store with everything that follows it. */

@@ -120,7 +120,7 @@ export const reorderAnswers = {
       return { new_order_no: order.order_no };
     }
     move.new_order_no ??= nextOrderNo(state);
-    // A delivery has its price: the choice stands once that is paid.
+    // The order is moved once the fee is paid.
     if (action === 'delivery')
       return { new_order_no: move.new_order_no, shipping_amount: DELIVERY_FEE };
     state.orders[move.new_order_no] = orderAtNewStore(order, shipment, move.new_order_no, now);

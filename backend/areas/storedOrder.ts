@@ -10,7 +10,7 @@ export interface StoredShipment extends OrderShipment {
   details: StoredItem[];
 }
 
-/** What an answer says beyond this follows from the order, its returns and its reviews. */
+/** An order without the fields that are worked out for each answer. */
 export interface StoredOrder
   extends Omit<
     OnlineOrder,
@@ -32,7 +32,7 @@ const DELIVERED: ShipmentStatus[] = ['received', 'picked_up_by_customer'];
 export const isDelivered = ({ shipment_status }: OrderShipment): boolean =>
   shipment_status !== undefined && DELIVERED.includes(shipment_status);
 
-/** Bought, not given along with something else. */
+/** Whether the item was bought, not given for free. */
 export const isBought = ({ is_free_item }: OrderItem): boolean => is_free_item === '0';
 
 export const itemsOf = ({ shipment }: StoredOrder) => shipment.flatMap(({ details }) => details);
@@ -41,13 +41,13 @@ export const itemsOf = ({ shipment }: StoredOrder) => shipment.flatMap(({ detail
 export const nextOrderNo = ({ orders }: SampleState): string =>
   `UVR${270_001 + Object.keys(orders).length}`;
 
-/** The number of an order's invoice, from 1. */
+/** The number of an order's first, second, … invoice. */
 export const invoiceNo = (order_no: string, at = 1): string =>
   `INV${order_no.replace(/\D/g, '')}${at}`;
 
 const sameText = (one: string, other: string) => one.toLowerCase() === other.toLowerCase();
 
-/** The order of that number, or with that invoice; its e-mail address opens it without a sign-in. */
+/** The order with that order or invoice number. A guest needs its e-mail address as well. */
 export function findOrder(state: SampleState, no: string, email: string, customerId?: Id | null) {
   const order = Object.values(state.orders).find(
     ({ order_no, shipment }) =>
@@ -57,6 +57,6 @@ export function findOrder(state: SampleState, no: string, email: string, custome
   return order && (isOwn || sameText(order.customer.email, email)) ? order : undefined;
 }
 
-/** Whose order has that token; it opens the customer's addresses to a link without a sign-in. */
+/** The customer whose order has that token, which opens the addresses without a sign-in. */
 export const customerWithToken = (state: SampleState, token: string): Id | null =>
   Object.values(state.orders).find(({ print_token }) => print_token === token)?.customer_id ?? null;

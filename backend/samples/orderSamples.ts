@@ -6,7 +6,7 @@ export interface ShipmentSample {
   status?: ShipmentStatus;
   /** Positions in the catalogue with quantities. */
   lines: [product: number, quantity: number][];
-  /** The catalogue position of what came free with the first line. */
+  /** The catalogue position of the free product that belongs to the first line. */
   free?: number;
   method?: OrderItem['delivery_method'];
   /** The warehouse, when absent. */

@@ -74,7 +74,7 @@ function orderOf(sample: OrderSample, index: number, now: Date): StoredOrder {
       shipment_status: each.status,
       eta: each.eta,
       details,
-      // Its own: what becomes of it changes.
+      // A copy, because the sample itself must not change.
       reorder: structuredClone(each.reorder),
       shipment_tracking: each.carried
         ? { shipment_id: 5001 + number, status: history(placed, each.carried) }

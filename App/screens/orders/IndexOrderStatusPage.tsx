@@ -10,10 +10,10 @@ import TabViewOrderList from './TabViewOrderList';
 
 type Props = ScreenProps<'Order'> | ScreenProps<'IndexOrderStatusPage'>;
 
-/** Who only passes by on the way to another tab is not counted. */
+/** How long the tab must be open to count as a visit, in milliseconds. */
 const VISIT = 100;
 
-/** All that a customer has bought; a guest finds one order by its number. */
+/** The orders of a signed-in customer, or a form where a guest finds one order by its number. */
 export default function IndexOrderStatusPage({ navigation, route }: Props) {
   const isFocused = useIsFocused();
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));

@@ -1,7 +1,7 @@
 import EmptyView from '@/components/kit/page/EmptyView';
 import { refreshAction } from './store/refreshAction';
 
-/** Stands where a customer's orders would. */
+/** Shown in place of an empty list of orders. */
 export default function NoOrders({ onRefresh }: { onRefresh?: () => void }) {
   return (
     <EmptyView

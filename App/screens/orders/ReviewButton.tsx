@@ -3,18 +3,18 @@ import { eventType, trackMixpanel } from '@/library/analytics';
 import { Navigate } from '@/navigation/NavigationService';
 
 interface Props {
-  /** 2: all is reviewed; the reviews can be changed. */
+  /** 2: all products are reviewed, and the reviews can be changed. */
   reviewStatus?: number;
   event: 'BERI_ULASAN' | 'PERBARUI_ULASAN';
   location: string;
-  /** Those of the order's products. */
+  /** Of the order's products, for analytics. */
   skus?: string | string[];
   names?: string | string[];
 }
 
 const joined = (texts?: string | string[]) => [texts ?? []].flat().join(',') || 'none';
 
-/** Leads to the reviews of what was ordered: those that are due, or those that were given. */
+/** Opens the reviews: the products that wait for one, or those already reviewed. */
 export default function ReviewButton({ reviewStatus, event, location, skus, names }: Props) {
   const isReviewed = reviewStatus === 2;
   const review = () => {

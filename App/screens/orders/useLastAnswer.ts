@@ -2,12 +2,12 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { createNewest } from '@/library/http/newest';
 
-/** Waits for the answer to the last question of a form, as long as its screen stays in front. */
+/** Gives only the answer to the newest request, and only while the screen is in front. */
 export function useLastAnswer() {
   const [newest] = useState(createNewest);
   const [isAsking, setIsAsking] = useState(false);
 
-  // A shopper who has gone elsewhere no longer waits.
+  // Leaving the screen drops the request.
   useFocusEffect(
     useCallback(
       () => () => {

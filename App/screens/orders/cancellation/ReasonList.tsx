@@ -5,7 +5,7 @@ import { colors, SecondaryText, space } from '@/theme';
 interface Props {
   reasons: string[];
   selected: string | null;
-  /** A tap on the selected one counts as well. */
+  /** Also called for a tap on the selected reason. */
   onSelect: (reason: string) => void;
 }
 

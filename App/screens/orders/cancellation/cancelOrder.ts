@@ -4,7 +4,7 @@ import { send } from '@/library/http/send';
 import { foundIn, sendOnce } from '@/library/http/sendOnce';
 import type { OnlineOrder, OrderCancellation } from '@/types/order';
 
-/** An answer that doesn't plainly say that there is no error is a refusal: the order stands. */
+/** Only `error: null` says that the order is cancelled. Any other answer is a refusal. */
 async function cancel(cancellation: OrderCancellation) {
   const answer = await send(requests.cancelOrder, cancellation);
   return answer.ok && answer.data?.error !== null

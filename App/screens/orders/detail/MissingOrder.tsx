@@ -2,7 +2,7 @@ import EmptyView from '@/components/kit/page/EmptyView';
 
 const picture = require('@/assets/images/domvela/empty_order_result.webp');
 
-/** In the place of an order that the back end doesn't know. */
+/** Shown when the back end has no such order. */
 export default function MissingOrder({ onRetry }: { onRetry: () => void }) {
   return (
     <EmptyView

@@ -16,7 +16,7 @@ interface Props {
   navigation: AppNavigationObject;
 }
 
-/** All about an order; what is not due or not allowed is left out. */
+/** The parts of an order's page. Each part shows only when the order's state calls for it. */
 export default function OrderContent({ order, navigation }: Props) {
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   return (

@@ -3,7 +3,7 @@ import FactsLoading from '@/components/kit/loading/FactsLoading';
 import Shimmer from '@/components/kit/loading/Shimmer';
 import { radii, space } from '@/theme';
 
-/** The shape of an order's page: its facts, how far it has come, and what is in it. */
+/** Grey shapes in place of an order's page while it loads. */
 export default function OrderLoading() {
   return (
     <View style={styles.page}>

@@ -2,7 +2,7 @@ import { usePageContext } from '@/components/kit/context/PageContext';
 import type { SnackbarRef } from '@/components/kit/page/Snackbar';
 import { copyText } from '@/platform/clipboard';
 
-/** What an order's page lends its parts. */
+/** What the parts of an order's page get from the page. */
 export interface OrderPageContext {
   callSnackbar: SnackbarRef['call'];
 }

@@ -54,6 +54,6 @@ export default function OrderStatusDetail({ navigation, route }: ScreenProps<'Or
 }
 
 const styles = StyleSheet.create({
-  // The help button never covers the last one of the page.
+  // Room for the help button below the last button of the page.
   content: { gap: space.lg, padding: space.lg, paddingBottom: 90 },
 });

@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OrderActions from '@/store/order';
 import type { OnlineOrder } from '@/types/order';
 
-/** Whether that number is the order's own, or that of one of its invoices. */
+/** Whether it is the number of the order or of one of its invoices. */
 const hasNumber = (order: OnlineOrder | null, number: string): boolean => {
   const invoices = order?.shipment.map(({ invoice_no }) => invoice_no) ?? [];
   return [order?.order_no, ...invoices].some(

@@ -4,7 +4,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 /** Smaller moves tell nothing. */
 const LEAST = 10;
 
-/** Whether the shopper reads on: the page went down last, and there is more of it below. */
+/** Whether the shopper is scrolling down, and the end of the page is not reached. */
 export function useScrollingOn() {
   const [isScrollingOn, setIsScrollingOn] = useState(false);
   const before = useRef(0);

@@ -17,7 +17,7 @@ const pictureOf = (status: string) => {
   return status === 'processing' ? packed : finished;
 };
 
-/** One order of the list, with the way to all about it and to its reviews. */
+/** One order of the list, with buttons to its page and to its reviews. */
 export default function OrderOnlineCard({ order }: { order: OnlineOrderSummary }) {
   const email = useAppSelector(({ auth }) => auth.user?.email ?? '');
   const { order_no, review_status } = order;
@@ -63,7 +63,7 @@ export default function OrderOnlineCard({ order }: { order: OnlineOrderSummary }
 const styles = StyleSheet.create({
   card: { gap: space.sm, marginHorizontal: space.lg, marginVertical: space.xs },
   row: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
-  // Large text takes a line of its own.
+  // With large text the date and the status don't fit on one line.
   wrapping: { flexWrap: 'wrap' },
   number: { flex: 1, fontSize: 15 },
   total: { fontSize: 15 },

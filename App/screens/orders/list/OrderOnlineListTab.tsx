@@ -35,7 +35,7 @@ export default function OrderOnlineListTab() {
           isFetching: false,
           isComplete: rows !== null,
           error: error ?? '',
-          // All of them come at once; only what has failed is asked for again.
+          // There are no further pages, so this only repeats a request that has failed.
           more: () => {
             if (error) load();
           },

@@ -4,10 +4,10 @@ import OrderActions from '@/store/order';
 
 const SHORTEST = 3;
 
-/** How long a shopper who is still typing may pause. */
+/** The search begins this many milliseconds after the last letter. */
 const PAUSE = 1000;
 
-/** Finds orders by what is typed, once the shopper has finished. */
+/** Searches the orders for the typed text. */
 export function useOrderSearch() {
   const dispatch = useAppDispatch();
   const { orderSearched, orderSearchedErr } = useAppSelector(({ order }) => order);

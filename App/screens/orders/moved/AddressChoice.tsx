@@ -21,7 +21,7 @@ import type { Id } from '@/types/readers';
 
 interface Props {
   email: string;
-  /** For whom a new address is saved. */
+  /** The customer for whom a new address is saved. */
   owner: Pick<AddressToEdit, 'token' | 'customer_id'>;
   error: string | null;
   onChoose: (addressId: Id) => void;

@@ -21,7 +21,7 @@ interface Props extends Omit<ChoiceProps, 'onDone'> {
   onPay: (cartId: string) => void;
 }
 
-/** The order is brought to one of the customer's addresses, for a fee that they accept and pay. */
+/** The customer chooses an address, accepts the delivery fee and pays it. */
 export default function ConfirmationDelivery({ query, invoice, onPay, onClose }: Props) {
   const { token, customer_id } = invoice;
   const dispatch = useAppDispatch();
@@ -38,7 +38,7 @@ export default function ConfirmationDelivery({ query, invoice, onPay, onClose }:
 
   const isBusy = choice.state === 'sending' || cart.state === 'sending';
   const fee = choice.answer?.shipping_amount;
-  // Nobody accepts a price that isn't named.
+  // Without a fee in the answer there is nothing to accept.
   const failure = choice.state === 'done' ? GENERAL_FAILURE : choice.failure;
   if (fee !== undefined && !isBusy)
     return (

@@ -10,7 +10,7 @@ interface Props extends ChoiceProps {
   orderNo: string;
 }
 
-/** The customer collects the order at the store that has it now. */
+/** The customer collects the order at the new store. */
 export default function ConfirmationPickup({ store, orderNo, ...props }: Props) {
   return (
     <SimpleChoice

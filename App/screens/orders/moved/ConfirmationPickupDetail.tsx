@@ -43,7 +43,7 @@ function Item({ item }: { item: ReorderItem }) {
   );
 }
 
-/** What the moved order holds, and between which stores it has moved. */
+/** The products of a moved order, its former store and its new one. */
 export default function ConfirmationPickupDetail({ invoice, orderNo, email }: Props) {
   const { order_date, store_origin, store_new, items } = invoice;
   return (

@@ -16,7 +16,7 @@ import MovedOrder from './MovedOrder';
 import SignInPrompt from './SignInPrompt';
 import { usePayment } from './usePayment';
 
-/** An order has moved to another store: its customer says how the goods shall reach them. */
+/** An order was moved to another store: the customer chooses pickup, delivery or a refund. */
 export default function ConfirmationReorder({
   navigation,
   route,
@@ -27,7 +27,7 @@ export default function ConfirmationReorder({
   const customer = useAppSelector(customerOf);
   const reorder = useAppSelector((state) => state.reorder);
 
-  // Nobody else's order is asked for.
+  // The order is only loaded for the customer who has placed it.
   const customerId = customer?.email === email ? Number(customer.customer_id) : null;
   const invoice = customerId && reorder.invoiceNo === invoiceId ? reorder.data : null;
   const isOwn = Number(invoice?.customer_id) === customerId;
@@ -36,7 +36,7 @@ export default function ConfirmationReorder({
     if (customerId)
       dispatch(ReorderActions.reorderInvoiceRequest({ invoice_no: invoiceId, email }));
   }, [dispatch, customerId, invoiceId, email]);
-  // Also on the way back from the payment or the order's page: the choice may be made by then.
+  // Loaded again on return from the payment page, which may have completed the choice.
   useFocusEffect(load);
   useEffect(
     () => () => {

@@ -22,14 +22,14 @@ const closed: Partial<Record<ReorderInvoice['reorder_status'], string>> = {
   canceled: 'Tidak dapat melakukan perubahan pada pesanan. Saat ini pesanan Anda sudah kami proses',
 };
 
-/** Asks how the goods shall reach the customer now, and shows what they are. */
+/** Offers the three choices, and lists the products below. */
 export default function MovedOrder({ invoice, query, onPay }: Props) {
   const [choice, setChoice] = useState<'pickup' | 'delivery' | 'refund'>();
   const [newNumber, setNewNumber] = useState<string>();
   const orderNo = newNumber || invoice.order_no;
   const store = invoice.store_new;
   const props = { query, onClose: () => setChoice(undefined), onDone: setNewNumber };
-  // Whoever has just chosen reads there what follows from it; a delivery is chosen once it is paid.
+  // After a pickup or a refund was chosen here, its own text stays in place of this message.
   const isChoosing = choice === 'pickup' || choice === 'refund';
   const message = !isChoosing && entryOf(closed, invoice.reorder_status);
   if (message)

@@ -9,19 +9,19 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { ErrorText, fonts, SecondaryText } from '@/theme';
 
 interface Props {
-  /** Somebody is signed in, with another e-mail address. */
+  /** The signed-in customer has another e-mail address than the order. */
   isOtherEmail?: boolean;
   itemData: ProfileTabParams['itemData'];
 }
 
-/** Only the customer who has ordered says what becomes of the order. */
+/** Asks for the sign-in of the customer who has placed the order. */
 export default function SignInPrompt({ isOtherEmail, itemData }: Props) {
   const dispatch = useAppDispatch();
   const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
   const isSigningOut = useAppSelector(({ auth }) => auth.fetching);
   const goesOn = useRef(false);
 
-  // The sign-in would lead straight back while the other customer is still here.
+  // Before the other customer is signed out, the sign-in page would return at once.
   useEffect(() => {
     if (customerId || !goesOn.current) return;
     goesOn.current = false;

@@ -13,7 +13,7 @@ export interface ChoiceProps {
   query: ReorderQuery;
   /** Back to the three choices. */
   onClose: () => void;
-  /** The order goes that way, perhaps under a new number. */
+  /** Called when the choice is accepted, with the new order number if there is one. */
   onDone: (newNumber?: string) => void;
 }
 
@@ -22,11 +22,11 @@ export const CONFIRMED = 'Terima kasih atas konfirmasi Anda. Pesanan Anda sedang
 interface Props extends ChoiceProps {
   action: 'pickup' | 'refund';
   question: ReactNode;
-  /** What is said once the order goes that way. */
+  /** Shown when the choice is accepted. */
   thanks: ReactNode;
 }
 
-/** A choice that needs nothing but a yes. */
+/** A choice that only needs a confirmation: pickup or refund. */
 export default function SimpleChoice(props: Props) {
   const { query, action, question, thanks, onDone, onClose } = props;
   const { state, failure, write } = useWrite(ReorderActions.confirmationRequest, CONFIRMED);

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { AppNavigationObject } from '@/navigation/params';
 
-/** Leads to the payment of a cart. One that waits for it is opened at once, but not again. */
+/** Opens the payment of a cart. `waitingCart` is opened at once, and only the first time. */
 export function usePayment(navigation: AppNavigationObject, waitingCart?: string | null) {
   const opened = useRef<string>(null);
   const pay = (cart_id: string) => {
-    // The shopper may have gone on meanwhile.
+    // Only while the shopper is still on this page.
     if (!navigation.isFocused()) return;
     opened.current = cart_id;
     navigation.navigate('PaymentPage', { cart_id, from: 'ConfirmationReorder' });

@@ -11,10 +11,10 @@ import type { ReceiptLine } from '@/types/receipt';
 import ReceiptLoading from './ReceiptLoading';
 
 const LARGEST = 14;
-/** A letter's part of its height, the same for all of them. */
+/** The width of each letter as a part of the font size. */
 const LETTER_WIDTH = 0.6;
 
-/** Small enough that no line of the receipt breaks. */
+/** A font size at which the longest line fits on the screen. */
 function sizeFor(lines: ReceiptLine[]) {
   const texts = lines.flatMap(({ CONTENT = '' }) => CONTENT.split('\n'));
   const longest = Math.max(1, ...texts.map(({ length }) => length));

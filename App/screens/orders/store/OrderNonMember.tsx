@@ -11,7 +11,7 @@ import { useLastAnswer } from '../useLastAnswer';
 import { lookUpReceipt } from './lookUpReceipt';
 import SavedReceiptRow from './SavedReceiptRow';
 
-/** Finds a purchase in a store by its receipt, and remembers the ones that were found. */
+/** Finds a purchase in a store by its receipt number, and lists the receipts found so far. */
 export default function OrderNonMember() {
   const dispatch = useAppDispatch();
   const saved = useAppSelector(({ orderOfflineNonMember }) => orderOfflineNonMember.orderList);

@@ -21,7 +21,7 @@ interface Props {
 
 const pointPicture = require('@/assets/images/domvela/point_result.webp');
 
-/** One purchase in a store, with the ways to its receipt and to what is still to come. */
+/** One purchase in a store, with buttons to its receipt and to its deliveries. */
 export default function PurchaseCard({ purchase, extras = {} }: Props) {
   const { store_name, receive_no, trxdate, amount, point } = purchase;
   const hasJobs = extras.hasJobs || /^u/i.test(receive_no);

@@ -11,10 +11,10 @@ type Found = { receipt: SavedReceipt; error?: undefined } | { receipt?: undefine
 const jobsOf = (response: ApiResponse<DeliveryOrder[] | null>) =>
   succeeded(response) ? response.data?.data : null;
 
-/** A refusal is an answer too: the back end doesn't know that receipt. */
+/** A refusal counts as an answer: the back end doesn't know that receipt. */
 const isUnanswered = ({ ok, problem }: ApiResponse) => !ok && problem !== 'CLIENT_ERROR';
 
-/** A receipt is known when something of it was or will be delivered or installed. */
+/** A receipt is found when it has a list of deliveries or installations. */
 export async function lookUpReceipt(receiptNo: string): Promise<Found> {
   const answers = await Promise.all([
     send(requests.getDeliveries, receiptNo),

@@ -1,4 +1,4 @@
-/** The button below what says that there is nothing. */
+/** The "Refresh" button of an `EmptyView`. */
 export const refreshAction = (onPress: () => void) => ({
   title: 'Refresh',
   icon: 'refresh' as const,

@@ -7,7 +7,7 @@ import type { ScreenProps } from '@/navigation/params';
 import { PrimaryText, PrimaryTextBold, space } from '@/theme';
 import { changesLeft } from './changesLeft';
 
-/** Asks once more before the order is paid in another way: that can't be done often. */
+/** Asks again before the payment method is changed, as only two changes are allowed. */
 export default function ChangePaymentPage({ navigation, route }: ScreenProps<'ChangePaymentPage'>) {
   const { paymentId, hasChangedPayment = null, bankName, paymentType } = route.params ?? {};
   const change = () => {

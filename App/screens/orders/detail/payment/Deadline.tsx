@@ -1,7 +1,7 @@
 import { SecondaryText, SecondaryTextBold } from '@/theme';
 
 interface Props {
-  /** As the shopper reads it; Western Indonesian Time. */
+  /** The formatted date and time, in Western Indonesian Time. */
   time: string;
 }
 

@@ -13,7 +13,7 @@ interface Props {
   navigation: AppNavigationObject;
 }
 
-/** The way back to a payment that was begun with the provider of instalments. */
+/** Continues a payment that was begun at the provider of instalments. */
 export default function PayLater({ order, navigation }: Props) {
   const { payment } = order;
   const page = payment.method === 'kredivo' && payment.status === 'pending' && redirectUrl(payment);

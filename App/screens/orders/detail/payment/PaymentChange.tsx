@@ -10,7 +10,7 @@ interface Props {
   navigation: AppNavigationObject;
 }
 
-/** The way to another method of payment, as long as the order allows one. */
+/** The link to another payment method, as long as the order allows a change. */
 export default function PaymentChange({ order, navigation }: Props) {
   const { cart_id, has_changed_payment, payment } = order;
   if (!changesLeft(has_changed_payment)) return null;

@@ -8,7 +8,7 @@ import Deadline from './Deadline';
 import { openInstructions } from './openInstructions';
 import QrPayment from './QrPayment';
 
-/** How a new order is paid, and until when; other ways of payment need no more than their own page. */
+/** How and until when a new order is paid by bank transfer or QRIS. */
 export default function PaymentInstructions({ payment }: { payment: OrderPayment }) {
   const isTransfer = payment.type === 'bank_transfer';
   const isQr = payment.method === 'qris';

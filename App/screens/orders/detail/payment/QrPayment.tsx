@@ -6,7 +6,7 @@ import type { OrderPayment } from '@/types/order';
 import { useCopy } from '../OrderPageContext';
 import { qrPicture } from './paymentData';
 
-/** The code that the shopper pays by. Testers copy its address, for the provider's simulator. */
+/** The QR code that the shopper scans to pay. Testers copy its address by a tap. */
 export default function QrPayment({ payment }: { payment: OrderPayment }) {
   const copy = useCopy();
   const picture = qrPicture(payment);

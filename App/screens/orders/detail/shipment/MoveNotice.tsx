@@ -10,7 +10,7 @@ interface Props {
   navigation: AppNavigationObject;
 }
 
-/** Asks for the customer's choice when another store has taken a shipment over. */
+/** Asks the customer to choose what happens to a shipment that was moved to another store. */
 export default function MoveNotice({ order, shipment, navigation }: Props) {
   const move = moveOf(shipment);
   if (move?.status !== 'customer_confirmation') return null;

@@ -23,15 +23,15 @@ import type { OrderPageContext } from '../OrderPageContext';
 interface Props {
   item: OrderItem;
   navigation: AppNavigationObject;
-  /** The sheet that the row stands in; it closes before a page opens. */
+  /** The sheet that holds the row, if any. It closes before another page opens. */
   modal?: RefObject<EasyModalRef | null>;
 }
 
-/** The membership is sold on a screen of its own; its card has no product page either. */
+/** Two products without a normal product page: the membership and its card. */
 const MEMBERSHIP = '70000216';
 const MEMBERSHIP_CARD = '70000220';
 
-/** One product of an order, with the ways to its page and to buying it again. */
+/** One product of an order. A tap opens its page; a button puts it into the cart again. */
 export default function OrderItemRow({ item, navigation, modal }: Props) {
   const { callSnackbar } = usePageContext<OrderPageContext>();
   const { sku, url_key, name, qty_ordered } = item;
@@ -48,7 +48,7 @@ export default function OrderItemRow({ item, navigation, modal }: Props) {
     });
   };
 
-  // Below the sheet nobody would see the page's message.
+  // The sheet would cover the page's message bar.
   const say: OrderPageContext['callSnackbar'] = (...call) => {
     modal?.current?.setModal(false);
     callSnackbar?.(...call);

@@ -11,7 +11,7 @@ interface Props {
   shipment: OrderShipment;
 }
 
-/** What the customer shows in the store to collect a shipment; a tap makes the code large. */
+/** The QR code and PIN with which the customer collects a shipment. A tap enlarges the code. */
 export default function PickupCode({ orderNo, shipment }: Props) {
   const large = useRef<EasyModalRef>(null);
   const code = collectionCode(shipment, orderNo);

@@ -24,7 +24,7 @@ interface Props {
   navigation: AppNavigationObject;
 }
 
-/** One shipment of an order: where it is, what is in it, and what it costs. */
+/** One shipment of an order: its state, its products and its costs. */
 export default function ShipmentBlock({ order, shipment, navigation }: Props) {
   const { callSnackbar } = usePageContext<OrderPageContext>();
   const { state, write } = useWrite(

@@ -16,7 +16,7 @@ interface Props {
   shipment: OrderShipment;
 }
 
-/** Where a shipment comes from, where it goes, and how far it is. */
+/** The store and the address of a shipment, its tracking number and its state. */
 export default function ShipmentDeliveryInfo({ order, shipment }: Props) {
   const history = useRef<EasyModalRef>(null);
   const { lead, store } = originOf(shipment);

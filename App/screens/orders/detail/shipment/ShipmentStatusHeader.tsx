@@ -15,7 +15,7 @@ interface Props {
   toggleProgressBar: () => void;
 }
 
-/** A shipment's state in a word, its invoice, and the way to its steps. */
+/** A shipment's state in one word, its invoice number, and the button that shows its progress. */
 export default function ShipmentStatusHeader(props: Props) {
   const { order, shipment, navigation, showProgressBar, toggleProgressBar } = props;
   const copy = useCopy();
@@ -82,6 +82,6 @@ const styles = StyleSheet.create({
   end: { alignItems: 'flex-end', gap: space.xs },
   invoice: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   number: { fontSize: 13 },
-  // In the middle: the help button floats over the right edge.
+  // Centred, as the help button floats over the right edge.
   toggle: { alignSelf: 'center' },
 });

@@ -9,7 +9,7 @@ interface Props {
   carrier: NonNullable<OrderShipment['carrier']>;
 }
 
-/** By what number the carrier knows a shipment. */
+/** The carrier's number for a shipment. */
 export default function TrackingNumber({ shipment, carrier }: Props) {
   const number = trackingNumber(shipment);
   if (!number) return null;

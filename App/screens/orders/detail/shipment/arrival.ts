@@ -8,7 +8,7 @@ interface Arrival {
 
 const ARRIVES = 'Pesanan Anda diperkirakan akan tiba pada';
 
-/** When a shipment arrives; null as long as nobody can tell. */
+/** When a shipment arrives; null when that is not known. */
 export function arrivalOf({
   eta = '',
   shipment_status = 'pending',

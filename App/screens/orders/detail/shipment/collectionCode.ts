@@ -2,7 +2,7 @@ import AppConfig from '@/config/AppConfig';
 import type { OrderShipment } from '@/types/order';
 import { isPickup } from './facts';
 
-/** What the store scans when the customer collects a shipment; null for one that isn't collected. */
+/** The address in the QR code with which the customer collects a shipment; null without a code. */
 export function collectionCode(shipment: OrderShipment, orderNo: string): string | null {
   const { shipment_status, customer_pin_code: pin, invoice_no } = shipment;
   if (!isPickup(shipment)) return null;

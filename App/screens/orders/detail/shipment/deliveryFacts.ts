@@ -15,7 +15,7 @@ const sentences: Record<string, string> = {
   shipped: 'Pesanan anda sedang dalam proses pengiriman',
 };
 
-/** What happens to a shipment now, as far as there is something to say. */
+/** A sentence about the state of a shipment; undefined for states without one. */
 export function sentenceOf(shipment: OrderShipment): string | undefined {
   const status = shipment.shipment_status ?? '';
   return status === 'ready_to_pickup' && isPickup(shipment)
@@ -29,7 +29,7 @@ export function originOf(shipment: OrderShipment): { lead: string; store?: strin
   return { lead: isPickup(shipment) ? 'Di ambil di' : 'Dari', store };
 }
 
-/** Where it goes: the shipment's own address, else that of its first item. */
+/** The delivery address of the shipment, or else of its first item. */
 export function addressOf(shipment: OrderShipment): Partial<CustomerAddress> | undefined {
   const { shipping_address: own, details } = shipment;
   if (own && Object.keys(own).length) return own;
@@ -37,6 +37,6 @@ export function addressOf(shipment: OrderShipment): Partial<CustomerAddress> | u
   return items?.full_address ? items : undefined;
 }
 
-/** Numbers of the shop's own deliveries mean nothing to a carrier. */
+/** The carrier's number. The shop's own deliveries have one that is not shown. */
 export const trackingNumber = ({ track_number }: OrderShipment): string | undefined =>
   /UVR-|BC-/.test(track_number ?? '') ? undefined : track_number;

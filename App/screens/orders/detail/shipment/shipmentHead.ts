@@ -6,7 +6,7 @@ import { hasMoved, isOver, moveOf } from './facts';
 interface Head {
   label: string;
   picture: ImageSourcePropType;
-  /** The number under which another store has taken the order over. */
+  /** The number of the order at the store that it was moved to. */
   newOrderNo?: string;
 }
 
@@ -39,7 +39,7 @@ function moved(shipment: OrderShipment): Head {
   return { ...canceled, label, newOrderNo };
 }
 
-/** A shipment's state in one word; that of its order can outweigh its own. */
+/** A shipment's state in one word. The state of a cancelled or expired order comes first. */
 export function shipmentHead(shipment: OrderShipment, orderStatus: string): Head {
   const { shipment_status: status, details } = shipment;
   if (orderStatus === 'hold') return sent;

@@ -35,7 +35,7 @@ const reached: Record<string, number> = {
 const renamed = (index: number, label: string) =>
   steps.map((step, place) => (place === index ? { ...step, label } : step));
 
-/** The steps of a shipment, and which it has reached. */
+/** The steps of a shipment, and the one that it has reached. */
 export function shipmentProgress(shipment: OrderShipment, orderStatus: string): Progress {
   const status = isOver(orderStatus) ? 'canceled' : (shipment.shipment_status ?? 'pending');
   if (status === 'canceled' && hasMoved(shipment))

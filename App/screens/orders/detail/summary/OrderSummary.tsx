@@ -7,13 +7,13 @@ import { openExternal } from '@/platform/openExternal';
 import { colors, SecondaryTextMedium, space } from '@/theme';
 import type { OnlineOrder } from '@/types/order';
 
-/** The invoice as a page to print or keep. */
+/** The address of the printable invoice. */
 const invoicePage = ({ order_no, customer, print_token }: OnlineOrder) => {
   const [orderId, email, token] = [order_no, customer.email, print_token].map(encodeURIComponent);
   return `${AppConfig.baseURLmobile}print-order?hideheaderfooter=true&orderId=${orderId}&email=${email}&print_token=${token}`;
 };
 
-/** Number, dates and what the order costs in all. */
+/** The order's number, dates and total. */
 export default function OrderSummary({ order }: { order: OnlineOrder }) {
   const { payment, shipment } = order;
   const voucher = (Number(order.discount_amount) || 0) + (Number(order.gift_cards_amount) || 0);

@@ -13,7 +13,7 @@ interface Props {
   navigation: AppNavigationObject;
 }
 
-/** Puts all that was ordered into the cart once more, and leads there. */
+/** Puts the products of an order into the cart again, and opens the cart. */
 export default function RepeatButton({ order, navigation }: Props) {
   const { callSnackbar } = usePageContext<OrderPageContext>();
   const { order_no, device, store_code } = order;

@@ -9,7 +9,7 @@ interface Props {
   navigation: AppNavigationObject;
 }
 
-/** The ways to send goods back, and to what has become of those that were. */
+/** The buttons that request a return and show the state of earlier ones. */
 export default function ReturnRow({ order, navigation }: Props) {
   const { order_no, customer, refund, shipment } = order;
   const { email } = customer;

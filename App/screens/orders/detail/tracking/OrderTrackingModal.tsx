@@ -15,7 +15,7 @@ interface Props {
 
 const TITLE = 'Detail Status Pesanan';
 
-/** A page over the order's with all that has happened to a shipment. */
+/** A page with the history of a shipment, over the order's page. */
 export default function OrderTrackingModal({ ref, order, shipment }: Props) {
   return (
     <EasyModal ref={ref} fullSize noRadius label={TITLE}>

@@ -7,7 +7,7 @@ const MARK = 26;
 
 const logo = require('@/assets/images/domvela/domvela-logo.webp');
 
-/** One thing that has happened: who tells it, when, and what. */
+/** One entry of the history: its source, its date and its text. */
 export default function TimelineRow({ entry }: { entry: TimelineEntry }) {
   const { carrier, date, text, isLatest } = entry;
   return (

@@ -9,7 +9,7 @@ const order = {
 const carrier = { carrier_name: 'Kurir Rajin', logo_url: '' };
 const ARRIVED = /^Pesanan Anda telah diterima\./;
 
-/** What follows the shop's own two entries, the latest ones marked. */
+/** The entries after the shop's own two as texts. The latest ones begin with ">". */
 const carried = (manifest: CarrierEntry[], by: { carrier?: typeof carrier } = { carrier }) => {
   const status = JSON.stringify({ manifest });
   const [, , ...entries] = timelineOf(order, {

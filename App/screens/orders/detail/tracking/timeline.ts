@@ -4,11 +4,11 @@ import { CarrierEntry, type OnlineOrder, type OrderShipment } from '@/types/orde
 import { list, read } from '@/types/readers';
 
 export interface TimelineEntry {
-  /** The carrier that tells it; the shop itself without one. */
+  /** The name of the carrier. The shop's own entries have none. */
   carrier?: string;
   date: string;
   text: string;
-  /** How far the shipment has come by now. */
+  /** Marked in green. */
   isLatest?: boolean;
 }
 

@@ -4,7 +4,7 @@ import { refreshAction } from '../refreshAction';
 
 interface Props {
   isDelivery?: boolean;
-  /** Why it isn't known whether there is something. */
+  /** Why the request has failed; null when it has not. */
   error: string | null;
   onRefresh: () => void;
 }
@@ -21,7 +21,7 @@ const noInstallation = {
   title: 'Tidak Terdapat Barang Yang Harus Dipasang',
 };
 
-/** In the place of deliveries or installations. */
+/** Shown when there are no deliveries or installations, or when they could not be loaded. */
 export default function NoJobs({ isDelivery, error, onRefresh }: Props) {
   if (error) return <FailureView error={error} onRetry={onRefresh} />;
   const content = isDelivery ? noDelivery : noInstallation;

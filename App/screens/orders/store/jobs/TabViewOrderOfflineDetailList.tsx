@@ -19,7 +19,7 @@ const sections = ['Delivery', 'Instalasi'];
 const reportView = (index: number) =>
   trackMixpanel(eventType.VIEW_PENGIRIMAN_DAN_INSTALASI, { Section: sections[index] });
 
-/** What of a purchase in a store comes to the customer's home, and what is installed there. */
+/** The deliveries and installations of a purchase in a store. */
 export default function TabViewOrderOfflineDetailList({
   navigation,
   route,

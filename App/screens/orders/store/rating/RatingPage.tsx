@@ -25,7 +25,7 @@ export default function RatingPage({ navigation, route }: ScreenProps<'CustomerR
   const [notes, setNotes] = useState('');
 
   const close = () => {
-    // The customer may have gone on meanwhile.
+    // Only while the customer is still on this page.
     if (navigation.isFocused()) leave(navigation);
   };
   const send = () =>

@@ -23,7 +23,7 @@ interface Props {
   installer?: InstallerLocation | null;
 }
 
-/** These phones come without the service that draws the map. */
+/** Huawei phones lack the service that draws the map. */
 const hasMap = deviceDetails.brand !== 'HUAWEI';
 
 function Section({ title, children }: { title: string; children: ReactNode }) {
@@ -64,7 +64,7 @@ function Estimate({ icon, text }: { icon: IconName; text?: string }) {
   );
 }
 
-/** All about one delivery or installation: where it is, what it brings, and when. */
+/** The map, products, dates and steps of one delivery or installation. */
 export default function JobDetail({ isDelivery, status, installer }: Props) {
   const [day, time] = status.deliveryETA?.split(' ') ?? [];
   return (

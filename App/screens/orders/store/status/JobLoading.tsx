@@ -3,7 +3,7 @@ import FactsLoading from '@/components/kit/loading/FactsLoading';
 import Shimmer from '@/components/kit/loading/Shimmer';
 import { space } from '@/theme';
 
-/** The shape of a delivery's page: its map, what it brings and when. */
+/** Grey shapes in place of `JobDetail` while it loads. */
 export default function JobLoading() {
   return (
     <View>

@@ -18,7 +18,7 @@ const SIZE = Normalize(50);
 const homePicture = require('@/assets/images/domvela/home_marker.webp');
 const installerPicture = require('@/assets/images/domvela/installer_marker.webp');
 
-/** Null for a place that isn't known; that may also be written as zeros. */
+/** Null for an unknown place. The back end may also send zeros for one. */
 function placeOf(lat: Coordinate, lng: Coordinate): Position | null {
   const [latitude, longitude] = [Number(lat), Number(lng)];
   return latitude && longitude ? { latitude, longitude } : null;
@@ -27,7 +27,7 @@ function placeOf(lat: Coordinate, lng: Coordinate): Position | null {
 const sameStop = (one: Coordinate, other: Coordinate) =>
   Number.parseInt(String(one), 10) === Number.parseInt(String(other), 10);
 
-/** Where the customer lives, and the installer on the way to them. */
+/** A map with the customer's home and the installer. */
 export default function JobMap({ status, installer }: Props) {
   const home = placeOf(status.cust_addr_lat, status.cust_addr_lng);
   const visitor = placeOf(installer?.lat, installer?.lon);

@@ -13,14 +13,14 @@ interface Props {
   navigation: AppNavigationObject;
   isDelivery?: boolean;
   status: DeliveryOrderStatus | null;
-  /** The back end has answered, though perhaps without a status. */
+  /** The request has succeeded, perhaps without a status. */
   success: boolean;
   error: string | null;
   installer?: InstallerLocation | null;
   onRefresh: () => void;
 }
 
-/** How one delivery or one installation is doing. */
+/** The page of one delivery or one installation. */
 export default function JobStatusPage({
   navigation,
   isDelivery = false,

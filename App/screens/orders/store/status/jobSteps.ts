@@ -7,7 +7,7 @@ const LAST = 3;
 const deliveryLabels = ['Menunggu', 'Siap Kirim', 'Dalam Perjalanan', 'Terkirim'];
 const installationLabels = ['Menunggu', 'Siap Berangkat', 'Dalam Perjalanan', 'Terpasang'];
 
-/** What the last step is called where it isn't the planned one. */
+/** The name of the last step where it differs from the usual one. */
 function lastLabel(isDelivery: boolean, code: string, receiver?: string) {
   if (code === '4') return 'Dibatalkan';
   if (code === '5') return 'Ditunda';

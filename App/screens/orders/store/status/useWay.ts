@@ -3,7 +3,7 @@ import { routeBetween } from '@/platform/map/directions';
 import { RemoteConfig } from '@/platform/remoteConfig';
 import type { Position } from '@/types/region';
 
-/** The way between two places on the streets, where the app has the key to ask for it. */
+/** The route between two places, if the app has a key for the directions service. */
 export function useWay(ends: [from: Position, to: Position] | null) {
   const [key, setKey] = useState('');
   const [way, setWay] = useState<Position[]>();
@@ -15,7 +15,7 @@ export function useWay(ends: [from: Position, to: Position] | null) {
     );
   }, []);
 
-  // As a text, so that it is asked for again only when a place has changed.
+  // A text, so that the effect below only runs when a place has changed.
   const asked = key && ends ? JSON.stringify(ends) : '';
   useEffect(() => {
     if (!asked) return;
