@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useDeferredValue, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { pointable } from '@/components/coachMarks/controls';
 import Shimmer from '@/components/kit/loading/Shimmer';
+import { useIsDrawn } from '@/components/kit/loading/useIsDrawn';
 import Section from '@/components/kit/section/Section';
 import { firstScreen } from '@/library/firstScreen';
 import CategoryActions from '@/store/category';
@@ -33,7 +34,7 @@ export default function CategoryMenu({ handleCloseTutorial, tutorial }: Props) {
   const isFetching = useAppSelector(({ category }) => category.fetching);
   const isFirstLoad = useAppSelector(({ category }) => !category.payload);
   // What is out of sight comes a moment later.
-  const isWhole = useDeferredValue(true, false);
+  const isWhole = useIsDrawn();
   const entries = isFirstLoad ? [] : entriesOf(tree).slice(0, isWhole ? undefined : PLACES.length);
   const [chosenCategory, setChosenCategory] = useState<MenuEntry>();
 
