@@ -93,9 +93,9 @@ export const looks: Record<string, Look> = {
     background: '#D9C3A8',
     things: [
       thing('shelf/c99a68-a', 112, 394, 0.86),
-      thing('clock/d2533f-a', 392, 216, 0.4),
+      thing('clock/d2533f-a', 344, 204, 0.4),
       thing('desk/f1ede4-c', 392, 406, 0.86),
-      thing('office-chair/3f6fa5-c', 392, 452, 0.74),
+      thing('office-chair/3f6fa5-c', 314, 452, 0.74),
       thing('plant/3f6fa5-a', 580, 398, 0.5),
     ],
   },
