@@ -52,6 +52,8 @@ function inLines(text: string, most: number): string[] {
   return lines;
 }
 
+const isDark = ({ background }: Banner) => brightness(background) < 150;
+
 /** How wide a letter is, in parts of its height. */
 const LETTER = 0.56;
 
@@ -66,8 +68,9 @@ interface Headline {
 }
 
 /** The words of a banner, and how high they are. */
-function headline({ banner: { title, text, background }, x, width, size, textSize }: Headline) {
-  const onDark = brightness(background) < 150;
+function headline({ banner, x, width, size, textSize }: Headline) {
+  const { title, text } = banner;
+  const onDark = isDark(banner);
   const titles = inLines(title, width / (size * LETTER));
   const texts = textSize ? inLines(text, width / (textSize * LETTER)) : [];
   const below = titles.length * size * 1.1 + textSize * 0.2;
@@ -97,76 +100,75 @@ function headline({ banner: { title, text, background }, x, width, size, textSiz
 /** Banners as wide as this, or less, are shown beside others. */
 const SMALL = 640;
 
-/**
- * A headline and furniture in the proportions asked for: side by side, or one above the other.
- * Banners of one form have letters of one size. The margin is a part of the width.
- */
-export function banner(content: Banner, width: number, height: number, margin = 0.05) {
-  const { title, text, background, things } = content;
-  const onDark = brightness(background) < 150;
-  const stage = shade(background, onDark ? 0.12 : 0.5);
-  const foot = height * 0.9;
-  const floor =
-    box(0, 0, width, height, 0, background) +
-    box(
-      0,
-      foot - height * 0.03,
-      width,
-      height * 0.13 + 1,
-      0,
-      shade(background, onDark ? -0.18 : -0.07),
-    );
+interface Frame {
+  content: Banner;
+  width: number;
+  height: number;
+  /** Where things stand. */
+  foot: number;
+}
+
+const floorColor = (content: Banner) => shade(content.background, isDark(content) ? -0.18 : -0.07);
+
+/** The light behind the things. */
+const stage = (content: Banner, x: number, y: number, radius: number) =>
+  oval(x, y, radius, radius, shade(content.background, isDark(content) ? 0.12 : 0.5));
+
+/** Words above things. */
+function poster({ content, width, height, foot }: Frame) {
+  const x = width * 0.08;
+  const top = x * 0.6;
+  const size = width * 0.078;
+  const textSize = width > SMALL ? size * 0.6 : 0;
+  const head = headline({ banner: content, x, width: width - 2 * x, size, textSize });
+  const room = foot - top - head.height - height * 0.06;
+  return (
+    stage(content, width / 2, foot - room * 0.45, room * 0.62) +
+    box(0, foot, width, height - foot, 0, floorColor(content)) +
+    head.from(top) +
+    row(content.things, x, foot + height * 0.03, width - 2 * x, room)
+  );
+}
+
+/** One line, for which alone there is room. */
+function strip({ content, width, height, foot }: Frame, left: number) {
+  const { title, text, things } = content;
+  return (
+    words(left, height * 0.65, `${title}: ${text.toLowerCase()}`, {
+      size: height * 0.46,
+      fill: isDark(content) ? '#FFFFFF' : ink,
+      weight: 700,
+    }) + row(things, width * 0.76, foot, width * 0.2, height * 0.84)
+  );
+}
+
+/** Words beside things. */
+function billboard({ content, width, height, foot }: Frame, left: number) {
   const isSmall = width <= SMALL;
-  if (width / height < 1.8) {
-    const x = width * 0.08;
-    const size = width * 0.078;
-    const head = headline({
-      banner: content,
-      x,
-      width: width - 2 * x,
-      size,
-      textSize: isSmall ? 0 : size * 0.6,
-    });
-    const under = x * 0.6 + head.height;
-    const room = foot - under - height * 0.06;
-    return (
-      floor +
-      oval(width / 2, foot - room * 0.45, room * 0.62, room * 0.62, stage) +
-      box(0, foot, width, height - foot, 0, shade(background, onDark ? -0.18 : -0.07)) +
-      head.from(x * 0.6) +
-      row(things, x, foot + height * 0.03, width - 2 * x, room)
-    );
-  }
-  const left = width * margin;
-  // A strip has room for one line.
-  if (width / height > 8)
-    return (
-      floor +
-      words(left, height * 0.65, `${title}: ${text.toLowerCase()}`, {
-        size: height * 0.46,
-        fill: onDark ? '#FFFFFF' : ink,
-        weight: 700,
-      }) +
-      row(things, width * 0.76, foot, width * 0.2, height * 0.84)
-    );
   const textRoom = width * 0.46;
   const size = Math.min(width * (isSmall ? 0.07 : 0.056), height * 0.21);
-  const hasText = !isSmall && height > width * 0.4;
-  const head = headline({
-    banner: content,
-    x: left,
-    width: textRoom,
-    size,
-    textSize: hasText ? size * 0.56 : 0,
-  });
+  const textSize = !isSmall && height > width * 0.4 ? size * 0.56 : 0;
+  const head = headline({ banner: content, x: left, width: textRoom, size, textSize });
   const start = left + textRoom + width * 0.04;
   const room = width * 0.97 - start;
   return (
-    floor +
-    oval(start + room / 2, height * 0.46, height * 0.44, height * 0.44, stage) +
+    stage(content, start + room / 2, height * 0.46, height * 0.44) +
     head.from(height * 0.45 - head.height / 2) +
-    row(things, start, foot + height * 0.02, room, height * 0.8)
+    row(content.things, start, foot + height * 0.02, room, height * 0.8)
   );
+}
+
+/**
+ * A headline and furniture in the proportions asked for. Banners of one form have letters of one
+ * size. The margin is a part of the width.
+ */
+export function banner(content: Banner, width: number, height: number, margin = 0.05) {
+  const frame = { content, width, height, foot: height * 0.9 };
+  const room =
+    box(0, 0, width, height, 0, content.background) +
+    box(0, height * 0.87, width, height * 0.13 + 1, 0, floorColor(content));
+  if (width / height < 1.8) return room + poster(frame);
+  return room + (width / height > 8 ? strip : billboard)(frame, width * margin);
 }
 
 /**
@@ -174,30 +176,17 @@ export function banner(content: Banner, width: number, height: number, margin = 
  * and things keep to the middle.
  */
 export function slide(content: Banner, width: number, height: number) {
-  const { background, things } = content;
-  const onDark = brightness(background) < 150;
   const left = width * 0.055;
   const foot = height * 0.83;
   const textSize = width * 0.034;
-  const head = headline({
-    banner: content,
-    x: left,
-    width: width * 0.49,
-    size: width * 0.078,
-    textSize,
-  });
+  const size = width * 0.078;
+  const head = headline({ banner: content, x: left, width: width * 0.49, size, textSize });
   const top = height * 0.27;
   const button = top + head.height + textSize * 0.9;
   return [
-    box(0, 0, width, height, 0, background),
-    oval(
-      width * 0.74,
-      height * 0.54,
-      width * 0.25,
-      width * 0.25,
-      shade(background, onDark ? 0.1 : 0.5),
-    ),
-    box(0, foot, width, height - foot, 0, shade(background, onDark ? -0.18 : -0.07)),
+    box(0, 0, width, height, 0, content.background),
+    stage(content, width * 0.74, height * 0.54, width * 0.25),
+    box(0, foot, width, height - foot, 0, floorColor(content)),
     head.from(top),
     box(left, button, width * 0.29, textSize * 2.1, textSize * 1.05, '#F4B930'),
     words(left + width * 0.145, button + textSize * 1.38, 'Belanja sekarang', {
@@ -205,7 +194,7 @@ export function slide(content: Banner, width: number, height: number) {
       fill: ink,
       anchor: 'middle',
     }),
-    row(things, width * 0.5, foot + height * 0.025, width * 0.47, height * 0.55),
+    row(content.things, width * 0.5, foot + height * 0.025, width * 0.47, height * 0.55),
   ].join('');
 }
 
