@@ -8,8 +8,8 @@ import HomeActions from './store/home';
 import { restored } from './store/restore';
 
 /**
- * What the first screen shows is on its way while the rest of the code is read, and in the store before
- * that screen is drawn. A cloud message runs this code too, without a screen.
+ * Asks for the data of the first screen while the rest of the code is read. The data is in the
+ * store before that screen is drawn. A cloud message starts the app too, but without a screen.
  */
 export function askForFirstScreen() {
   if (!appState.isActive()) return;

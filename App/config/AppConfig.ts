@@ -148,7 +148,7 @@ const AppConfig = {
   remoteConfigKey: process.env.EXPO_PUBLIC_REMOTE_CONFIG_KEY || '',
   feedbackBearer: process.env.EXPO_PUBLIC_CRASH_FEEDBACK_TOKEN || '',
 
-  // Named by the app's contract. Secrets of servers stay on servers, so these hold nothing.
+  // The app's contract names these keys. They stay empty, since they are secrets of servers.
   googleMapsServerApiKey: '',
   freshServerApiAndroid: '',
   freshServerApiIos: '',

@@ -1,6 +1,6 @@
 import { storage } from '@/platform/storage';
 
-/** What of the store outlives the app, and the version of its shape. */
+/** Which records of the store are kept on the phone, and the version of their shape. */
 const PersistConfig = {
   active: true,
   /** Raise it when a persisted record changes its shape: what is stored in another one is deleted. */

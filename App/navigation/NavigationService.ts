@@ -31,7 +31,10 @@ export function Navigate<Name extends Route>(name: Name, params?: Destinations[N
   dispatch(CommonActions.navigate(name, params ?? {}));
 }
 
-/** Opens what a table of routes names, also where the page is open for another path or origin. */
+/**
+ * Opens what a table of routes names. If the page is already open, its old path and origin are
+ * forgotten.
+ */
 export const NavigateTo = ({ route, params }: Destination) =>
   dispatch(CommonActions.navigate(route, { path: undefined, itmData: undefined, ...params }));
 

@@ -138,7 +138,7 @@ MockNativeMethods.measureInWindow.mockImplementation((tell: (...place: number[])
 const logged = jest.spyOn(console, 'error').mockImplementation(() => {});
 
 beforeAll(() => {
-  // What a screen does between two looks at it is no error.
+  // A screen may change while the test waits.
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
 });
 

@@ -122,7 +122,7 @@ export interface AddressToEdit {
   action: 'Tambah' | 'Ubah';
   /** The one to change. */
   address: CustomerAddress | null;
-  /** Stand for a customer who isn't signed in. */
+  /** Say who the customer is where nobody is signed in. */
   token?: string;
   customer_id?: Id;
 }

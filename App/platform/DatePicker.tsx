@@ -5,7 +5,7 @@ import { Pressable } from 'react-native';
 import type { DatePickerProps } from './datePickerProps';
 import { deviceDetails } from './deviceDetails';
 
-/** No change of the clock moves noon to another day. */
+/** At noon, a change to summer time can't move the date to another day. */
 const noonOf = (day: string) => new Date(`${day}T12:00`);
 
 /** Android shows a dialog; an iPhone a wheel below the field, until the next tap on the field. */

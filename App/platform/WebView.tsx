@@ -22,7 +22,7 @@ export default function WebView(props: WebViewProps) {
   return (
     <NativeWebView
       ref={view}
-      // Players want to know who shows them.
+      // Video players ask which site shows them.
       source={{
         uri: props.url,
         headers: props.playsMedia ? { referer: AppConfig.baseURL } : undefined,

@@ -8,7 +8,7 @@ const onPress = (handler: () => boolean) => {
 /** The back key of the phone. The newest handler comes first; one that returns true has taken the press. */
 export const backKey = {
   onPress,
-  /** For the presses that nothing in front takes; it begins before all others. */
+  /** Gets the presses that no other handler takes. Register it before all others. */
   otherwise: onPress,
   closeApp: () => BackHandler.exitApp(),
 };

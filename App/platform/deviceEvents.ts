@@ -9,7 +9,7 @@ export interface DeviceEvents {
   inAppMessageTapped: PushData;
   codeScanned: string;
   position: Position | null;
-  /** The other way round: the app has opened an address outside itself. */
+  /** Sent by the app: it has opened an address outside itself. */
   opened: string;
 }
 

@@ -1,6 +1,6 @@
 let channel: BroadcastChannel | undefined;
 
-/** The tabs that hold the app beside this one, and keep their records in the same place. */
+/** Other tabs of the browser with the app. They keep their records in the same storage. */
 export const otherTabs = {
   restart: () => channel?.postMessage(null),
   /** Starts this tab anew when another one says so. */

@@ -3,7 +3,7 @@ import { createListeners } from '@/library/listeners';
 
 type Values = Record<string, unknown>;
 
-/** Settings that a service holds for the running app, at hand without waiting. */
+/** Settings that a service holds for the running app. They can be read without waiting. */
 export function createRemoteValues(address: string, key: string) {
   const listeners = createListeners<Values>();
   let values: Values = {};

@@ -14,9 +14,9 @@ export const colors = {
   black: 'black',
   lightBlue: '#e8eff7',
   blueBackground: '#EAEFF4',
-  /** Edges of buttons, hints inside fields, and what is off. */
+  /** For edges of buttons, hints inside fields, and disabled things. */
   grey: '#A4A5A8',
-  /** What waits for a code or for time to pass. */
+  /** For actions that wait for a code or a countdown. */
   inactive: '#D4DCE6',
   /** Words for what is missing. */
   quiet: '#8D95A5',

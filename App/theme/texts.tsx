@@ -2,7 +2,7 @@ import { StyleSheet, Text, type TextProps } from 'react-native';
 import { colors } from './colors';
 import { fonts } from './fonts';
 
-/** Texts follow the phone's text size this far; each screen is drawn for it. */
+/** How far texts follow the phone's text size. Each screen must have room for this. */
 export const scaling = { maxFontSizeMultiplier: 1.4 };
 
 /** A text in one family and colour; the caller's style wins over both. */

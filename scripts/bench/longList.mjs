@@ -4,7 +4,7 @@ import { phoneKnowing, quiet } from '../lib/phone.mjs';
 
 const PRODUCTS = 1000;
 const LIST = '**/product/v2/category/**';
-/** The code that the app loads ahead while it is at rest is here by then, and no part of the list. */
+/** By then the app has loaded the code of other screens, which must not count for the list. */
 const AT_REST = 5000;
 
 /** Lets a category of the sample shop hold many products: its own ones, over and over. */

@@ -25,7 +25,8 @@ try {
       throw new Error(`There is no script bundle for ${platform}`);
   const leaks = scripts.filter(holdsSample);
   if (leaks.length) throw new Error(`${SAMPLE_ONLY} is in ${leaks.join(', ')}`);
-  // Without this a new name would leave the search above with nothing to find.
+  // If the names searched for above were renamed, the search would find nothing and pass. This
+  // makes sure that they exist.
   if (!scriptsIn(await browserVersion()).some(holdsSample))
     throw new Error(`The sample version has no ${SAMPLE_ONLY}`);
 } catch (error) {

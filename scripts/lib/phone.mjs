@@ -28,7 +28,7 @@ export const phoneKnowing = (origin) => ({
   },
 });
 
-/** Chromium's own traffic is of no use here, and a closed network refuses it loudly. */
+/** Stops Chromium's own requests, which only cause errors where there is no internet. */
 export const quiet = [
   '--disable-background-networking',
   '--disable-component-update',

@@ -54,7 +54,7 @@ export const run = (command, args, options) =>
     child.on('close', (code) => resolve({ code: code ?? 1, output }));
   });
 
-/** Like `run`, for steps that nothing can follow when they fail. */
+/** Like `run`, but throws when the command fails. */
 export async function must(command, args, options) {
   const { code, output } = await run(command, args, options);
   if (code !== 0) throw new Error(`${[command, ...args].join(' ')} failed:\n${output}`);

@@ -21,7 +21,9 @@ const changes = [
   ],
 ];
 
-/** An Android release is signed with the key that the store knows, or not at all. */
+/**
+ * Signs an Android release with the key that the store knows. Without that key it stays unsigned.
+ */
 module.exports = (config) =>
   withAppBuildGradle(config, (file) => {
     for (const [place, text] of changes) {

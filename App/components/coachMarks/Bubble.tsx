@@ -4,7 +4,10 @@ import { dimensions, space } from '@/theme';
 import type { Place } from './controls';
 
 interface Props {
-  /** What the bubble speaks of; it stands where there is more room, above or below. */
+  /**
+   * The place that the bubble explains. The bubble stands above or below it, where there is more
+   * room.
+   */
   place: Place;
   maxWidth?: number;
   children: ReactNode;
@@ -20,7 +23,7 @@ export default function Bubble({ place, maxWidth, children }: Props) {
   const side = isBelow
     ? { top: place.y + place.height + GAP }
     : { bottom: dimensions.height - place.y + GAP };
-  // Measured from the nearer edge, which a narrow bubble keeps to.
+  // Measured from the nearer edge of the screen.
   const middle = place.x + place.width / 2;
   const isLeft = middle < dimensions.width / 2;
   const distance = isLeft ? middle : dimensions.width - middle;

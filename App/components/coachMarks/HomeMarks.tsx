@@ -17,7 +17,7 @@ import Light from './Light';
 import type { MarksProps } from './marksProps';
 import Spotlight from './Spotlight';
 
-/** The lit disc over a button at the top, and the lit card over a tab with its name. */
+/** The sizes of the lit places: a disc for a button at the top, a card for a tab with its name. */
 const DISC = 52;
 const CARD = { width: 84, height: 66 };
 

@@ -20,7 +20,7 @@ interface Props {
   tutorialName: TutorialName;
   /** Hears "open_intro_tutorial" or "close_intro_tutorial". */
   handleCloseTutorial?: (report: string) => void;
-  /** The hint below the voucher deals is still to come; stored links wait for it. */
+  /** The hint below the voucher deals is still to come. Stored links are opened after it. */
   tutorialVoucherDeals?: boolean;
 }
 

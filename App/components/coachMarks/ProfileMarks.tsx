@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     width: '100%',
     color: 'white',
-    // Fits between the card and its owner's name.
+    // The text fits between the card and the name of its owner.
     fontSize: 13,
     lineHeight: 16,
     textAlign: 'center',

@@ -7,7 +7,7 @@ export interface Place {
   height: number;
 }
 
-/** What stands on the screen and can be pointed at. */
+/** The controls on the screen that coach marks can point at. */
 const controls = new Map<string, View>();
 
 /** Makes a control known to the coach marks: `<View ref={pointable('cart')}>`. */

@@ -1,5 +1,8 @@
 export interface MarksProps {
   open: boolean;
-  /** Runs with the tap that ends the tutorial; it may come again when the end couldn't be kept. */
+  /**
+   * Runs with the tap that ends the tutorial. The tutorial comes again when its end couldn't be
+   * stored.
+   */
   onFinish: () => void;
 }

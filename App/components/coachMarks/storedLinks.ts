@@ -17,7 +17,7 @@ export async function openStoredLinks() {
       await storage.removeItem(key);
       openShopLink(address);
     } catch {
-      // It is tried again with the next walk.
+      // The link is tried again after the next tutorial.
     }
   }
 }

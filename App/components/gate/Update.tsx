@@ -6,8 +6,8 @@ import { type GateKind, isDue } from './gate';
 const GateSheet = lazyExtra(() => import('./GateSheet'));
 
 /**
- * Stands before the app, or before the cart, once the flags say so. Nothing takes it away: that of
- * the app is held by AppRoot, because a modal of a screen goes when another screen covers it.
+ * Closes the app or the cart when the feature flags say so. AppRoot holds the gate of the app: in a
+ * screen, it would go away when another screen covers that one.
  */
 export default function Update({ param }: { param: GateKind }) {
   const [isShut, setIsShut] = useState(false);

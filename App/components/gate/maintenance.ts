@@ -7,7 +7,7 @@ function momentOf(text: unknown): number {
   return new Date(year ?? Number.NaN, (month ?? 0) - 1, day, hour, minute).getTime();
 }
 
-/** Whether the shop is closed at this moment; its last minute belongs to the window. */
+/** Whether the shop is closed at this moment. The last minute of the maintenance still counts. */
 export function isClosed(flag: string, now: Date): boolean {
   const { timerOn, timerOff, maintenance } = readRecord(flag) ?? {};
   const minute = new Date(now).setSeconds(0, 0);

@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
   },
   keyword: { flexShrink: 1, fontSize: 14 },
-  // What finds no room beside the first word wraps out of sight.
+  // Where "di Domvela" has no room, it wraps into a second line, which is hidden.
   line: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', height: 20, overflow: 'hidden' },
   brand: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   words: { marginRight: 4, fontSize: 14, lineHeight: 20 },

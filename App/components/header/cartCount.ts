@@ -1,6 +1,6 @@
 import type { RootState } from '@/store/records';
 
-/** How many pieces lie in the cart; one that doesn't say so is counted. */
+/** How many pieces are in the cart. Without a total, its lines are added up. */
 export const cartCount = ({ cart: { data } }: RootState): number =>
   data?.total_qty ??
   data?.total_qty_item ??

@@ -12,12 +12,12 @@ export interface HeaderProps {
   /** Runs instead of the back button's own way. */
   leftAction?: Action;
 
-  /** Stands in the middle in place of anything below. */
+  /** Stands in the middle, in place of all that the properties below would show there. */
   children?: ReactNode;
   /** The logo, over which the search entry fades in with `scrollEventY` from 0 to 1. */
   stickyHeaderHome?: boolean;
   scrollEventY?: number;
-  /** The search entry, whatever the value; a text is the keyword shown. */
+  /** Shows the search entry, also when it is false or empty. A text is the keyword in it. */
   search?: boolean | string;
   searchBarcode?: boolean;
   /** The title. */
@@ -39,7 +39,7 @@ export interface HeaderProps {
   /** What refresh and filter do, and close instead of its own way. */
   rightAction?: Action;
 
-  /** What analytics call the page; the title without it. */
+  /** The name of the page in analytics; without it, the title. */
   pageType?: string;
   withoutBoxShadow?: boolean;
   noSafeHeader?: boolean;

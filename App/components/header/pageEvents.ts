@@ -2,7 +2,7 @@ import type { SignedInCustomer } from '@/types/account';
 import type { CategoryDetail } from '@/types/catalogue';
 import type { Product } from '@/types/product';
 
-/** What the page around a header shows, as it hands it to its parts; other pages have neither. */
+/** The product or category that the page around the header shows. Other pages have neither. */
 export interface ShownRecords {
   payload?: Partial<Product> | null;
   dataCategoryDetail?: CategoryDetail | null;
@@ -10,7 +10,7 @@ export interface ShownRecords {
 
 type Event = [name: string, parameters: object];
 
-/** What analytics know of the signed-in customer; nothing of anybody else. */
+/** What analytics learn about the signed-in customer. About guests they learn nothing. */
 export function customerOf(user?: SignedInCustomer | null) {
   if (!user?.email) return null;
   const { email, customer_id, gender, birth_date } = user;
@@ -66,7 +66,7 @@ function categoryEvents(category: ShownRecords['dataCategoryDetail'], customer: 
     [
       'product_catalog',
       {
-        // The reports of the service know the page by this spelling.
+        // The service's reports use this spelling.
         PageType: 'product_catelog',
         CatID,
         categoryKey,

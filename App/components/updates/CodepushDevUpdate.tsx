@@ -5,7 +5,7 @@ import { lazyExtra } from '../kit/loading/lazyExtra';
 
 const CodepushDev = lazyExtra(() => import('./CodepushDev'));
 
-/** The same on the home tab of builds for developers. */
+/** Shows `CodepushDev` on the home tab of builds for developers. */
 export default function CodepushDevUpdate() {
   return (
     <View style={styles.section}>

@@ -17,7 +17,7 @@ afterEach(() => jest.mocked(reloadAsync).mockClear());
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
-/** Starts the app with an update at hand whose download takes as long. */
+/** Starts the app with an update whose download takes `download` milliseconds. */
 async function start(extra: object, download: number) {
   const update = { isAvailable: true, manifest: { extra: { expoClient: { extra } } } };
   jest.mocked(checkForUpdateAsync).mockResolvedValue(update as never);

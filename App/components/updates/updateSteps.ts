@@ -1,6 +1,6 @@
 import type { UpdateService, UpdateStatus } from '@/platform/types';
 
-/** The first one whose share of the download has been passed. */
+/** The first text whose share of the download has been passed is shown. */
 const messages: [above: number, message: string][] = [
   [0.9, 'Wrapping up the best furniture offers'],
   [0.7, 'Finishing more decorating room ideas'],
@@ -19,7 +19,7 @@ const shownAfter: Partial<Record<UpdateStatus, boolean>> = {
   installing: false,
 };
 
-/** An update that nothing is heard of for this long has come to a halt. */
+/** An update that reports nothing for so long, in milliseconds, has failed. */
 const TIMEOUT_MS = 30_000;
 
 interface Screen {

@@ -12,7 +12,7 @@ const {
   domvelaLinkHost,
 } = AppConfig;
 
-/** What stands in front of the app's own part of a link; the longest one that fits counts. */
+/** The beginnings of links that the app opens. The longest one that fits is cut off. */
 const prefixes = [
   `https://${mondavioAppLinkHost}/?link=${shop}`,
   `https://${mondavioAppLinkHost}/?link=${mobileSite}`,
@@ -119,8 +119,8 @@ export function routeOfLink(link: string): Destination | null {
 const ownHosts = [mondavioAppLinkHost, mondavioLinkHost, domvelaLinkHost];
 
 /**
- * The address that a link of the app carries; a phone would hand the link itself back to the app.
- * Any other link is the address.
+ * The address inside a link of the app. The link itself can't be opened outside: the phone would
+ * give it back to the app. Any other link is returned as it is.
  */
 export function addressInLink(link: string): string {
   if (!ownHosts.some((host) => link.startsWith(`https://${host}/`))) return link;

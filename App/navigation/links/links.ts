@@ -37,7 +37,10 @@ interface Named {
   itemDetail?: ItemDetail;
 }
 
-/** What a page's address names, also when no link has opened it: a browser can reload it. */
+/**
+ * The part of a page's address that names what it shows. Pages that no link has opened have it too,
+ * so that a browser can reload them.
+ */
 function pathOf({ name, params }: { name: string; params?: object }): string | undefined {
   const { path, itemData, itemDetail }: Named = params ?? {};
   if (path || !Object.hasOwn(config.screens, name)) return path;
@@ -79,7 +82,8 @@ export const links: LinkingOptions<StackParams> = {
     const path = top && pathOf(top);
     if (top && path)
       return getPathFromState({ routes: [{ name: top.name, params: { path } }] }, options);
-    // Who goes back by several screens finds the right entry of the browser's history by its address.
+    // Each place in the stack needs an address of its own: going back by several screens finds the
+    // entry of the browser's history by it.
     const steps = stepsBack(state);
     return steps ? `/?${steps}` : '/';
   },

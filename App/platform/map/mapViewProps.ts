@@ -4,7 +4,7 @@ import type { Position } from '../types';
 export interface MapMarker {
   id: string;
   position: Position;
-  /** What a screen reader says for it. */
+  /** What a screen reader calls the map. */
   label: string;
   picture: ImageSourcePropType;
   width: number;

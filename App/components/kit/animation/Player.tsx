@@ -17,7 +17,7 @@ const animations: Record<AnimationName, () => AnimationObject> = {
 
 export default function Player({ name, style, ...props }: PlayerProps) {
   const animation = animations[name]();
-  // Counts where the caller leaves the width or the height open.
+  // The size where the caller gives no width or height.
   const aspectRatio = animation.w / animation.h;
   return <LottieView source={animation} style={[{ aspectRatio }, style]} {...props} />;
 }

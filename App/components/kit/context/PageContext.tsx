@@ -12,7 +12,10 @@ export function ContextProvider({ value, children }: { value: object; children?:
 
 export const ContextConsumer = PageContext.Consumer;
 
-/** The record of the screen around a part. Any field may be missing: a part may stand elsewhere. */
+/**
+ * The record of the screen around a part. Any field may be missing, since a part may also be used
+ * on other screens.
+ */
 export const usePageContext = <Value extends object>() => useContext(PageContext) as Partial<Value>;
 
 /** Gives a part the fields of the page's record as props; they win over what the caller passes. */

@@ -3,7 +3,7 @@ import { space } from '@/theme';
 import Button from './Button';
 
 interface Props {
-  /** One button, from the first five; else one above the other. */
+  /** One button, made of the next five properties; else two buttons, one above the other. */
   oneButton?: boolean;
   text?: string;
   onPressBtn?: () => void;

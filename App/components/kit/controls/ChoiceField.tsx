@@ -5,12 +5,12 @@ import LabeledField from './LabeledField';
 interface Props<Value> {
   label: string;
   choices: { value: Value; name: string }[];
-  /** One that is no choice leaves all of them open. */
+  /** The chosen answer. A value that is none of the answers chooses none. */
   value: Value;
   onChange: (value: Value) => void;
 }
 
-/** A few answers side by side, of which one holds. */
+/** A few answers side by side, of which one can be chosen. */
 export default function ChoiceField<Value extends string | number>({
   label,
   choices,

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { PrimaryTextMedium, space } from '@/theme';
 
 interface Props {
-  /** The field itself says it to screen readers. */
+  /** Screen readers get the label from the field itself. */
   label?: string;
   children: ReactNode;
 }

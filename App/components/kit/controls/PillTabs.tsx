@@ -7,7 +7,7 @@ interface Props {
   onSelect: (index: number) => void;
 }
 
-/** A row of pills, of which one says what shows below. */
+/** A row of pills. The chosen one tells what is shown below. */
 export default function PillTabs({ titles, selected, onSelect }: Props) {
   return (
     <ScrollView

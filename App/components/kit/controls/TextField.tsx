@@ -12,7 +12,7 @@ interface Props extends TextInputProps {
   labelInside?: boolean;
   /** Shown below the field, which turns red. */
   error?: string | null;
-  /** Colours the frame where it tells more than whether the field is wrong. */
+  /** Colours the frame, for more than "wrong" and "not wrong". */
   frameColor?: (isFocused: boolean) => string;
   /** Hides what is typed; a button shows it. */
   secure?: boolean;

@@ -4,7 +4,7 @@ import Icon from '../icon/Icon';
 
 interface Props {
   isOn?: boolean;
-  /** It can't be changed now, and may change by itself. */
+  /** The shopper can't change it now. */
   isLocked?: boolean;
   /** While it is on. */
   color?: string;

@@ -9,7 +9,7 @@ interface Props {
   style: HtmlStyle;
 }
 
-/** As wide as allowed, and as high as the picture itself asks for. */
+/** As wide as there is room, and as high as the picture's proportions need. */
 export default function HtmlPicture({ path, label, maxWidth, style }: Props) {
   const [aspectRatio, setAspectRatio] = useState(16 / 9);
   return (

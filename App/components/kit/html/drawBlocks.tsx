@@ -42,7 +42,7 @@ const styleOf = ({ tag, attributes }: HtmlElement, look: Look): HtmlStyle =>
 const follow = ({ tag, attributes: { href } }: HtmlElement) =>
   tag === 'a' && href ? () => openExternal(href) : undefined;
 
-/** Texts and what stands among them; a line begins without a blank. */
+/** Draws texts and the tags inside them. A line never begins with a blank. */
 function drawWords(nodes: HtmlNode[], look: Look, beginsLine = true): ReactNode[] {
   const drawn: ReactNode[] = [];
   let isStart = beginsLine;
@@ -112,7 +112,7 @@ function drawBlock(element: HtmlElement, text: HtmlStyle, look: Look, place: num
   );
 }
 
-/** Draws what stands below each other; texts between the blocks become blocks of their own. */
+/** Draws blocks, one below the other. A text between two blocks becomes a block of its own. */
 export function drawBlocks(
   nodes: HtmlNode[],
   text: HtmlStyle,

@@ -43,7 +43,7 @@ const HTMLFlashSaleTnCTagStyles = {
   p: { ...regular, fontSize: 16, lineHeight: 24 },
 } satisfies HtmlStyles;
 
-/** Content buttons: a colour class and a size class make one. */
+/** Buttons in content have two classes: one for the colours, one for the size. */
 const HTMLButtonStyling = {
   'btn-primary': {
     bgColor: colors.secondary,

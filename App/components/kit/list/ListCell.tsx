@@ -3,7 +3,7 @@ import { type LayoutChangeEvent, View, type ViewProps } from 'react-native';
 
 interface Props extends ViewProps {
   ref?: Ref<View>;
-  /** Given by the list, and of no use here. */
+  /** The list passes it, but the row doesn't need it. */
   index?: number;
 }
 
@@ -13,7 +13,7 @@ export default function ListCell({ index: _, onLayout, ...props }: Props) {
     try {
       onLayout?.(event);
     } catch {
-      // The list has become shorter, and no longer knows the row that is about to go.
+      // The list has become shorter, and this row is about to be removed.
     }
   };
   return <View {...props} onLayout={tellSize} />;

@@ -8,7 +8,9 @@ interface Props {
   onRetry: () => void;
 }
 
-/** The end of a list that comes page by page: the next one is on its way, or asked for again. */
+/**
+ * The end of a list that comes page by page: the next page is loading, or can be asked for again.
+ */
 export default function ListFoot({ isFetching, hasFailed, onRetry }: Props) {
   if (hasFailed) return <RetryFooter onPress={onRetry} />;
   return <View style={styles.foot}>{isFetching && <Lottie />}</View>;

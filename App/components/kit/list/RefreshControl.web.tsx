@@ -11,14 +11,17 @@ const SIZE = 40;
 interface Props {
   refreshing: boolean;
   onRefresh?: () => void;
-  /** Both come from the list that it is given to. */
+  /** The list passes these two itself. */
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
 const placeOf = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.touches[0] ?? nativeEvent;
 
-/** Browsers have no way to pull a list down that lies inside the page; this is the phones'. */
+/**
+ * Loads a list again when it is pulled down, as phones do. Browsers can't do that for a list inside
+ * the page.
+ */
 export default function RefreshControl({ refreshing, onRefresh, style, children }: Props) {
   const place = useRef<View>(null);
   const start = useRef<{ pageX: number; pageY: number }>(undefined);
@@ -38,7 +41,7 @@ export default function RefreshControl({ refreshing, onRefresh, style, children 
     if (!start.current) return;
     const { pageX, pageY } = placeOf(event);
     const down = pageY - start.current.pageY;
-    // Whoever goes sideways or up wants something else.
+    // A finger that moves sideways or up doesn't pull.
     if (!reached.current && down < Math.abs(pageX - start.current.pageX)) start.current = undefined;
     else pullTo(Math.min(Math.max(down, 0), ENOUGH * 1.5));
   };

@@ -3,8 +3,8 @@ import { showToast } from '../toast/toasts';
 import RefreshControl from './RefreshControl';
 
 /**
- * What a list needs to be pulled down: the sign stays until all is loaded again. Where `onRefresh`
- * gives back why that has failed, the shopper is told.
+ * The `refreshControl` of a list. Its sign stays until `onRefresh` has loaded everything again.
+ * When `onRefresh` returns the reason of a failure, the shopper is told.
  */
 export function usePull(onRefresh?: () => unknown) {
   const [isRefreshing, setIsRefreshing] = useState(false);

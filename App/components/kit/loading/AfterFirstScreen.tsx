@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { firstScreen } from '@/library/firstScreen';
 
-/** Builds what isn't part of the app's first screen once that one stands. */
+/** Builds its children once the app's first screen is shown. */
 export default function AfterFirstScreen({ children }: { children: ReactNode }) {
   const [isOver, setIsOver] = useState(firstScreen.isOver);
   useEffect(() => {

@@ -4,7 +4,7 @@ import Shimmer from './Shimmer';
 
 const WIDTHS = [35, 45, 30, 40] as const;
 
-/** The shape of facts below each other, each a name and what stands for it, while they are on their way. */
+/** The shape of a list of facts, each with a name and a value, while they are loading. */
 export default function FactsLoading({ style }: { style?: StyleProp<ViewStyle> }) {
   return (
     <View role="progressbar" aria-label="Memuat" style={[styles.list, style]}>

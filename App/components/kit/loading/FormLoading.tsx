@@ -4,7 +4,7 @@ import Shimmer from './Shimmer';
 
 const FIELDS = ['1', '2', '3'];
 
-/** The shape of a form, while what it begins with is on its way. */
+/** The shape of a form, while the values that it begins with are loading. */
 export default function FormLoading() {
   return (
     <View role="progressbar" aria-label="Memuat" style={styles.form}>

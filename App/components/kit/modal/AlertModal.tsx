@@ -43,7 +43,7 @@ interface Props {
   imageName?: AlertImage | '';
   title?: string;
   message?: string;
-  /** Why what the shopper agreed to has failed; the card stays for another try. */
+  /** Why the action has failed. The card stays open for another try. */
   error?: string;
   containerStyle?: StyleProp<ViewStyle>;
   imageStyle?: StyleProp<ImageStyle>;
@@ -62,7 +62,7 @@ function wayIn(progress: Animated.Value, fromRight?: boolean) {
   return { transform: [fromRight ? { translateX: way } : { translateY: way }] };
 }
 
-/** A card in the middle of the screen; the screen that places it says when it shows. */
+/** A card in the middle of the screen. Its owner opens and closes it with `modalVisible`. */
 export default function AlertModal({
   modalVisible,
   onDismiss,

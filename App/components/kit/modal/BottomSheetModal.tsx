@@ -14,7 +14,7 @@ interface Props {
   label: string;
   /** As high as its content, which scrolls from `contentMaxHeight` on. */
   adaptableHeight?: boolean;
-  /** Of the whole sheet with its close button, unless it adapts. */
+  /** The height of the whole sheet with its close button, unless `adaptableHeight` is set. */
   modalHeight?: number;
   contentMaxHeight?: number;
   backdropOpacity?: number;

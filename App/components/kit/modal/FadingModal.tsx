@@ -6,7 +6,7 @@ interface Props {
   /** What a screen reader calls it. */
   label: string;
   open: boolean;
-  /** The back key and Escape; without it they close nothing. */
+  /** Runs on the back key and Escape. Without it, they close nothing. */
   onRequestClose?: () => void;
   onClosed?: () => void;
   /** How long it takes to come, in milliseconds. */
@@ -18,7 +18,7 @@ interface Props {
 
 const stay = () => {};
 
-/** Fades in over the whole screen; what it shows there is up to its content. */
+/** An empty layer that fades in over the whole screen. */
 export default function FadingModal({
   onRequestClose = stay,
   arrival = 200,

@@ -10,7 +10,7 @@ import { StyleSheet, View } from 'react-native';
 import { backKey } from '@/platform/backKey';
 import type { LayerProps } from './layerProps';
 
-/** What lies below in the tree, such as a row that the dialog belongs to, isn't pressed with it. */
+/** A tap in the dialog must not press the row that the dialog is written in. */
 const keep = (event: SyntheticEvent) => event.stopPropagation();
 
 export default function Layer({ role, label, onRequestClose, children }: LayerProps) {
@@ -21,7 +21,7 @@ export default function Layer({ role, label, onRequestClose, children }: LayerPr
     const dialog = ref.current;
     const focused = document.activeElement;
     dialog?.showModal();
-    // A field that has asked for the focus keeps it.
+    // A field of the dialog that already has the focus keeps it.
     if (focused instanceof HTMLElement && dialog?.contains(focused)) focused.focus();
     else dialog?.focus();
     return () => dialog?.close();

@@ -10,7 +10,7 @@ import { useInFront } from './useInFront';
 interface Props extends Omit<LayerProps, 'children' | 'onRequestClose'> {
   onRequestClose: () => void;
   open: boolean;
-  /** How long it comes and goes, in milliseconds. */
+  /** How long it takes to come and to go, in milliseconds. */
   arrival: number;
   departure: number;
   onClosed?: () => void;
@@ -19,9 +19,9 @@ interface Props extends Omit<LayerProps, 'children' | 'onRequestClose'> {
 }
 
 /**
- * What every modal is made of: it waits for its turn, comes, goes, and makes room for the next. An
- * open one steps aside while another screen lies over its own. One that goes takes no taps: the
- * second of two would open it again, or do twice what its button does.
+ * Every modal is made of this. It waits until the modal before it has gone. It is hidden while
+ * another screen covers its own. While it closes it takes no taps, since the second half of a
+ * double tap would do the same thing again.
  */
 export default function Overlay({
   open,

@@ -3,7 +3,10 @@ import type { ReactNode } from 'react';
 export interface LayerProps {
   role: 'dialog' | 'alertdialog';
   label?: string;
-  /** The back key, Escape, or a screen reader's gesture to leave. Missing while it is on its way out. */
+  /**
+   * Runs on the back key, Escape, and a screen reader's gesture to leave. Missing while the modal
+   * closes.
+   */
   onRequestClose?: () => void;
   children: ReactNode;
 }

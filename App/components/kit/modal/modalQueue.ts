@@ -1,10 +1,13 @@
 import { createContext } from 'react';
 
-/** Modals that stand beside each other take turns: the next one shows when the one before has gone. */
+/** Modals of one screen take turns: the next one opens when the one before has closed. */
 export function createModalQueue() {
   const line: (() => void)[] = [];
   return {
-    /** Runs `show` when nobody is in front; the function returned leaves the line. */
+    /**
+     * Runs `show` when it is this modal's turn. The function that it returns gives the turn to the
+     * next.
+     */
     take(show: () => void) {
       line.push(show);
       if (line[0] === show) show();
@@ -17,5 +20,5 @@ export function createModalQueue() {
   };
 }
 
-/** A modal inside another one's content lies over it at once; only neighbours wait for each other. */
+/** A modal inside another modal opens at once. Only modals beside each other wait. */
 export const ModalQueue = createContext(createModalQueue());

@@ -4,9 +4,9 @@ import { ModalQueue } from './modalQueue';
 import { useInFront } from './useInFront';
 
 /**
- * Give it to the field that a screen begins with, in place of `autoFocus`: a modal that has led to
- * the screen still goes for a moment, and nothing behind it can be focused. In a tab that is only
- * being drawn in, the field waits as well.
+ * The `ref` of the field that a screen begins with, in place of `autoFocus`. It waits until the
+ * modal that led to the screen has closed, since nothing behind a modal can have the focus, and
+ * until the field's tab is selected.
  */
 export function useFirstFocus() {
   const field = useRef<TextInput>(null);

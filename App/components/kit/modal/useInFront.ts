@@ -5,8 +5,8 @@ import { createContext, useContext, useSyncExternalStore } from 'react';
 export const ShownTab = createContext(true);
 
 /**
- * Whether what is around a part, its screen and its tab there, is in sight; what lies outside of all
- * screens always is.
+ * Whether a part's screen, and its tab on that screen, are in front. True for parts outside of all
+ * screens.
  */
 export function useInFront(): boolean {
   const isTabShown = useContext(ShownTab);

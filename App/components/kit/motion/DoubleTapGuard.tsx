@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-/** Longer than an impatient shopper takes for a second tap, shorter than for a look. */
+/** Longer than a double tap, and too short to be noticed. */
 const COVERED_MS = 300;
 
 interface Props {
@@ -10,8 +10,8 @@ interface Props {
 }
 
 /**
- * Fills its place, and lies under a cover for a moment whenever it has come to the front: the
- * second half of a double tap was meant for what lay there before.
+ * Takes no taps for a moment after it has come to the front. The second half of a double tap was
+ * meant for the screen before.
  */
 export default function DoubleTapGuard({ isInFront = true, children }: Props) {
   const [isSettled, setIsSettled] = useState(false);

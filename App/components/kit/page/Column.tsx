@@ -15,8 +15,9 @@ interface Props {
 }
 
 /**
- * Keeps the app as wide as it was when it started, which all sizes go by. Unfolding a phone leaves
- * room at the sides; folding it again makes everything a little smaller.
+ * Keeps the app as wide as it was at its start, because `dimensions` never change. When a phone is
+ * unfolded, there is room at the sides. When it is folded again, everything is drawn a little
+ * smaller.
  */
 export default function Column({ children, style }: Props) {
   const { width } = useWindowDimensions();

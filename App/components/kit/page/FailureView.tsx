@@ -2,14 +2,14 @@ import { CONNECTION_FAILURE } from '@/library/http/outcome';
 import EmptyView from './EmptyView';
 
 interface Props {
-  /** What the back end has said; without it the connection is to blame. */
+  /** The back end's own text. Without it, the view speaks of the connection. */
   error?: string | null;
   onRetry: () => void;
 }
 
 const picture = require('@/assets/images/offline.webp');
 
-/** In the place of what could not be loaded: why, and the way to ask again. */
+/** Says why something could not be loaded, and offers to try again. */
 export default function FailureView({ error, onRetry }: Props) {
   return (
     <EmptyView

@@ -24,7 +24,7 @@ interface Props {
   /** The body scrolls; leave it out when the body is a list. */
   scroll?: boolean;
   onScroll?: ScrollViewProps['onScroll'];
-  /** What the scrolling body shows: another part begins at its top. */
+  /** Names what the scrolling body shows. With another name, the body begins at its top again. */
   part?: string;
   /** Pulling a scrolling body down loads it again. */
   refreshControl?: ScrollViewProps['refreshControl'];

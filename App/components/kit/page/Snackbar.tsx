@@ -51,7 +51,7 @@ const HEIGHT = 40;
 /** The floating card stays above the buttons at the bottom of the screen. */
 const FLOAT = 146;
 
-/** Screens leave out what they don't need, so the kind of a value tells what it stands for. */
+/** Callers may leave out values in between, so each value is known by its type. */
 function read(rest: Arguments) {
   const found: { type?: SnackbarType; time?: number; callback?: Callback } = {};
   for (const value of rest) {

@@ -35,7 +35,7 @@ export default function TabView({ tabs, selected, onSelect, isRenewed }: Props) 
     scroller.current?.scrollTo({ x: selected * width, animated: false });
   }, [selected, width]);
 
-  /** The one that a swipe draws in beside the selected one. */
+  /** The page beside the selected one that a swipe brings into sight. */
   const [coming, setComing] = useState<number>();
   const [seen, setSeen] = useState<number[]>([]);
   const inSight = [selected, coming].filter((index) => index !== undefined);

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { keyboard } from '@/platform/keyboard';
 
-/** Whether there is little room: what floats over a page would cover the field that is typed into. */
+/** Whether the keyboard is open. What floats over a page must hide then, or it covers the field. */
 export function useKeyboardOpen() {
   const [isOpen, setIsOpen] = useState(false);
   useEffect(() => keyboard.onChange(setIsOpen), []);

@@ -6,7 +6,7 @@ import { useIsHere } from './useIsHere';
 /** Speaks from a page that the shopper may have left: its message bar while it is in front, else a toast. */
 export function useMessages() {
   const snackbar = useRef<SnackbarRef>(null);
-  /** What moves the shopper on is only for those who are still here. */
+  /** Ask this before a late answer opens or closes anything. */
   const isHere = useIsHere();
   const tell: SnackbarRef['call'] = (message, ...rest) => {
     if (isHere()) snackbar.current?.call(message, ...rest);

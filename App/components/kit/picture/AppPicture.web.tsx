@@ -1,6 +1,6 @@
 import type { AppPictureProps } from './appPictureProps';
 
-/** Drawn by the browser alone: the first screen holds a dozen of them. */
+/** A plain `img`, which is drawn faster: the first screen has a dozen of them. */
 export default function AppPicture({ source, width, height, color }: AppPictureProps) {
   // The bundler gives browsers a record that turns into the picture's address.
   const address = String(source);

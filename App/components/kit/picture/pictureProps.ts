@@ -7,12 +7,17 @@ import { colors } from '@/theme';
 export interface PictureProps {
   /** As the back end names it: a path on the picture service or a whole address. */
   path?: string | null;
-  /** The size it is asked for in, and shown in unless `style` says otherwise. */
+  /** The size in which the picture is asked for, and shown unless `style` has another one. */
   width?: number;
   height?: number;
-  /** The square that it is asked for in, when the picture service keeps one ready. */
+  /**
+   * The width of a square that the picture service keeps ready. The picture is asked for in that
+   * size.
+   */
   side?: number;
-  /** The square that a list has shown of it, which stands in until the picture is here. */
+  /**
+   * The width of the square that a list has already shown. It is shown until the picture is here.
+   */
   shownSide?: number;
   /** What it shows; without it the picture is decoration. */
   label?: string;
@@ -34,8 +39,8 @@ export const sizeAsked = (
 });
 
 /**
- * What stands in the place of a path, and whether it is here. What fails gives way to "no picture"
- * until a lost connection is back.
+ * The picture for a path, and whether it is loaded. When it fails, "no picture" is shown until a
+ * lost connection is back.
  */
 export function useShownPicture(path: PictureProps['path']) {
   const [failed, setFailed] = useState<string>();

@@ -12,7 +12,7 @@ export interface ProgressStep {
 export interface Progress {
   steps: ProgressStep[];
   current: number;
-  /** It ended otherwise than planned. */
+  /** It ended in another way than planned. */
   isError?: boolean;
 }
 
@@ -23,7 +23,7 @@ interface Props extends Progress {
 
 const DOT = 15;
 
-/** The steps from above to below; those that are done and the current one stand out. */
+/** Steps, one below the other. Those that are done and the current one have colours. */
 export default function ProgressSteps({ steps, current, isError, ahead = '#eee' }: Props) {
   const done = isError ? colors.error : colors.domvelaBlue;
   return (

@@ -18,7 +18,7 @@ export async function drawCode(value: string) {
   return { value, d: squares.join(''), grid: modules.size + 4 };
 }
 
-/** Nothing until the code is drawn; what draws it is loaded with the first one. */
+/** Null until the code is ready. The library that makes codes is loaded with the first one. */
 export function useQrCode(value: string) {
   const [drawn, setDrawn] = useState<Awaited<ReturnType<typeof drawCode>>>();
   useEffect(() => {

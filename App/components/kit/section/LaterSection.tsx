@@ -8,14 +8,16 @@ import { SectionPageContext, SectionPlaceContext } from './sectionPlace';
 interface Props {
   /** About as high as the section will be. */
   room: number;
-  /** On the screen from the start: there is nothing to wait for. */
+  /** The section is on the screen from the start, and doesn't wait to come near. */
   isFirst?: boolean;
-  /** Shows its shape while it waits; the others are out of sight then. */
+  /** Shows the shape of the section while it waits. Other sections wait out of sight. */
   isInSight?: boolean;
   children: ReactNode;
 }
 
-/** Sections are built when they are a screen away, so that they are there when the shopper is. */
+/**
+ * Sections are built when they are a screen away, so that they are ready when the shopper arrives.
+ */
 const NEAR = dimensions.height * 2;
 /** The part of a section that has to be on the screen for it to count as seen. */
 const SEEN = 0.1;

@@ -1,7 +1,7 @@
 import { Component, type ReactNode } from 'react';
 import { crashReports } from '@/platform/crashReports';
 
-/** A section that fails takes nothing else away: it leaves its place empty. */
+/** When a section fails, its place stays empty and the rest of the page goes on. */
 export default class SectionBoundary extends Component<{ children: ReactNode }> {
   override state = { hasFailed: false };
 

@@ -1,9 +1,9 @@
 import { createContext, useContext, useEffect, useEffectEvent } from 'react';
 import { createListeners } from '@/library/listeners';
 
-/** What the sections of a scrolling page hear of it. */
+/** What a scrolling page tells its sections. */
 export const createSectionPage = () => ({
-  /** What is on the screen may have changed; true once the shopper has scrolled. */
+  /** Other sections may be on the screen now. The value is true once the shopper has scrolled. */
   looks: createListeners<boolean>(),
   pulls: createListeners(),
 });

@@ -12,8 +12,8 @@ interface Options {
 }
 
 /**
- * What a section shows, asked for once; the values hold for the section's life. While that is
- * on its way or has failed a pull asks again, and so does a lost connection that is back.
+ * Asks once for the data of a section, always with the first values. It asks again when the shopper
+ * pulls the page down before the data is there, and when a lost connection is back.
  */
 export function useSectionData<Values extends unknown[], Answer>(
   definition: RequestDefinition<Values, Answer>,

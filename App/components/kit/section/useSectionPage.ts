@@ -3,10 +3,10 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { firstScreen } from '@/library/firstScreen';
 import { createSectionPage } from './sectionPlace';
 
-/** So far the page moves between two looks at what is near. */
+/** How far the page is scrolled before its sections look again whether they are near. */
 const STEP = 40;
 
-/** Tells the `LaterSection`s of a scrolling page when to look where they are. */
+/** Tells the `LaterSection`s of a scrolling page when to look whether they are near. */
 export function useSectionPage() {
   const [page] = useState(createSectionPage);
   const state = useRef({ isSettled: false, hasMoved: false, lookedAt: 0 });

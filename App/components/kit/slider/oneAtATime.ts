@@ -1,2 +1,5 @@
-/** Of a page in a `ScrollView` with `pagingEnabled`: in browsers a fast swipe would skip the next one. */
+/**
+ * The style of each page in a `ScrollView` with `pagingEnabled`. Without it, a fast swipe in a
+ * browser skips a page.
+ */
 export const oneAtATime = { scrollSnapAlign: 'start', scrollSnapStop: 'always' } as const;

@@ -18,7 +18,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** A box that speaks for what stands above it. */
+/** A box with a pointer to what is above it. */
 export default function SpeechBubble({
   style,
   bubbleHidden,
