@@ -251,15 +251,12 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
   },
   MemberRegistration: {
     screen: lazyScreen(() => import('@/screens/membership/MemberRegistration'), {
-      title: 'Daftar Member Orv',
+      title: ({ route }) => memberCards[route.params?.route ?? 'ZBT'].registration,
     }),
   },
   MemberUpgrade: {
     screen: lazyScreen(() => import('@/screens/membership/UpgradeOffer'), {
-      title: ({ route }) =>
-        route.params?.newMember
-          ? 'Pendaftaran Member Orv berhasil'
-          : 'Tingkatkan Status Membership',
+      title: ({ route }) => route.params?.newMember || 'Tingkatkan Status Membership',
     }),
   },
   PasskeyVerification: {

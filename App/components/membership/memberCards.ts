@@ -1,8 +1,31 @@
 import type { CompanyCode } from '@/types/customer';
 
+interface MemberCard {
+  /** Above the form for the card, and above the one that registers a member. */
+  title: string;
+  registration: string;
+  label: string;
+  longest: number;
+}
+
 /** The companies whose member cards an account can hold, and what the app calls them. */
-export const memberCards: Record<CompanyCode, { title: string; label: string; longest: number }> = {
-  NWK: { title: 'Member ID Domvela', label: 'ID Domvela', longest: 10 },
-  ZBT: { title: 'Member ID Orv', label: 'ID Orv', longest: 15 },
-  FMQ: { title: 'Playmoor Joy Circle', label: 'ID Joy Circle', longest: 10 },
+export const memberCards: Record<CompanyCode, MemberCard> = {
+  NWK: {
+    title: 'Member ID Domvela',
+    registration: 'Daftar Member ID Domvela',
+    label: 'ID Domvela',
+    longest: 10,
+  },
+  ZBT: {
+    title: 'Member ID Orv',
+    registration: 'Daftar Member Orv',
+    label: 'ID Orv',
+    longest: 15,
+  },
+  FMQ: {
+    title: 'Playmoor Joy Circle',
+    registration: 'Daftar Playmoor',
+    label: 'ID Joy Circle',
+    longest: 10,
+  },
 };

@@ -10,6 +10,7 @@ import LabeledCheckBox from '@/components/kit/controls/LabeledCheckBox';
 import TextField from '@/components/kit/controls/TextField';
 import Page from '@/components/kit/page/Page';
 import { useMessages } from '@/components/kit/page/useMessages';
+import { memberCards } from '@/components/membership/memberCards';
 import AppConfig from '@/config/AppConfig';
 import { fullName } from '@/library/format';
 import type { ScreenProps } from '@/navigation/params';
@@ -18,7 +19,6 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';
 import RegisterActions from '@/store/register';
 import { colors, SecondaryText, space } from '@/theme';
-import type { CompanyCode } from '@/types/customer';
 import { afterRegistration } from './afterRegistration';
 
 const CODE_LENGTH = 6;
@@ -34,12 +34,6 @@ const wrongCode = [
   'Otp has to be 6 digits long',
   'There is no row at position 0.',
 ];
-
-const titles: Record<CompanyCode, string> = {
-  ZBT: 'Daftar Member Orv',
-  NWK: 'Daftar Member ID Domvela',
-  FMQ: 'Daftar Playmoor',
-};
 
 /** Makes the customer a member of the sister brand, once a code has confirmed the phone. */
 export default function MemberRegistration({
@@ -108,7 +102,13 @@ export default function MemberRegistration({
     <Page
       scroll
       snackbar={snackbar}
-      header={<HeaderComponent back navigation={navigation} pageName={titles[company]} />}
+      header={
+        <HeaderComponent
+          back
+          navigation={navigation}
+          pageName={memberCards[company].registration}
+        />
+      }
       footer={
         user && (
           <>
