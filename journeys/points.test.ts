@@ -33,11 +33,11 @@ journey('A member buys a voucher with points, once its code has come', async (sh
 
 journey('A code pays at the till with points, each time anew', async (shopper) => {
   await shopper.open();
-  // Whoever comes by a message may still have to sign in.
+  // A shopper who opens the page from a notification may still have to sign in.
   await shopper.device('openScreen', 'PointPage');
   await shopper.tap('Masuk');
   await shopper.fillSignIn();
-  // A voucher that was not bought after all has no part in the payment.
+  // The voucher whose code was never entered must not affect the payment.
   await shopper.tap('Voucher Redeem');
   await shopper.tap(/Rp\. 50\.000/);
   await shopper.tap('Redeem Voucher Online');

@@ -3,7 +3,9 @@ import type { Id } from '@/types/readers';
 import type { DealsType, MemberVoucher, OnlineVoucher } from '@/types/voucher';
 import type { ApiClient } from './ApiClient';
 
-/** Claims a voucher of a deal; where the answer is lost, the wallet tells whether it is there. */
+/**
+ * Claims a voucher of a deal. If the answer is lost, the wallet tells whether the voucher is there.
+ */
 export function claimDeal(api: ApiClient, id: Id, type: DealsType) {
   const claim = {
     change: ['claim', id, type],

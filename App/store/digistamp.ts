@@ -12,7 +12,7 @@ const digistamp = createSlice(
     fetchingExchangeVoucherToStamp: false,
     dataExchangeVoucherToStamp: null as unknown,
     errExchangeVoucherToStamp: null as string | null,
-    /** Shared by the detail and the exchange period. */
+    /** True while the programme or its exchange period loads. */
     fetching: false,
     detail: null as StampProgramDetail | null,
     errDetail: null as string | null,

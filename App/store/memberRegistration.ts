@@ -8,7 +8,7 @@ const initial = {
   otp: null as string | null,
   isFulfilled: false,
   isValidatedDate: true,
-  /** The membership of an upgrade lies in the cart. */
+  /** The upgraded membership is in the cart. */
   cartSuccess: false,
   goToPayment: false,
 };

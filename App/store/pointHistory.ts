@@ -11,7 +11,7 @@ const pagingOf = ({ count, is_last_page, current_page }: Omit<PointHistoryPage, 
 
 const pointHistory = createSlice(
   {
-    /** The first page; further ones go to the screen. */
+    /** The first page; the screen keeps the further pages. */
     pointHistoryList: null as PointHistoryRow[] | null,
     pointHistoryCount: null as number | null,
     isLastPage: false,

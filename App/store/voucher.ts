@@ -44,7 +44,7 @@ const voucher = createSlice(
     successRedeemVoucherList: false,
     errRedemVoucher: null as string | null,
     ...deals.idle,
-    /** The first page; further ones go to the screen. */
+    /** The first page; the screen keeps the further pages. */
     voucherDeals: [] as VoucherDeal[],
     dealsMaxPage: null as number | null,
     ...deal.idle,
@@ -127,7 +127,7 @@ const voucher = createSlice(
       successRedeemVoucherList: false,
     })),
 
-    /** With a callback the page goes there. */
+    /** With a callback, the callback gets the page and the record doesn't. */
     voucherDealsListRequest: define(
       (page: number, callback?: Callback<VoucherDealsList>) => ({ page, callback }),
       { ...deals.requested, voucherDeals: [] },

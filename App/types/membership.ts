@@ -56,7 +56,7 @@ export const OrvMember = record({
 });
 export type OrvMember = Read<typeof OrvMember>;
 
-/** A member card with its passkey, or the request to raise the card just linked. */
+/** A member card with its passkey, or the request to upgrade the card that was just connected. */
 export type MemberLogin = { card_id: string; passkey: string } | 'requestToMemberUpgrade';
 
 export const StampExchangeProduct = record({

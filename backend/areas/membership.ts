@@ -7,13 +7,13 @@ import { customerOf, type StoredCustomer } from './customers';
 import { openCard } from './memberCards';
 import { changeProfile } from './profile';
 
-/** The card that waits for the e-mail address of the account. */
+/** A card that has the account's e-mail address, but no customer yet. */
 const waitingCard = (state: SampleState, email: string) =>
   Object.entries(state.memberCards).find(
     ([, card]) => card.customer_id === null && card.email === email.toLowerCase(),
   );
 
-/** A paid membership brings a card of its own, in the place of a temporary one. */
+/** A paid membership brings a new card, which replaces a temporary one. */
 export function joinMembership(state: SampleState, customer: StoredCustomer, sku: string) {
   const membership = memberships[sku];
   if (!membership) return;
@@ -28,7 +28,7 @@ export function joinMembership(state: SampleState, customer: StoredCustomer, sku
 export const membershipAnswers = {
   getMemberStatus: (call) => {
     const [card_id] = waitingCard(call.state, customerOf(call).profile.email) ?? [];
-    // Whoever has no card gets a number to become a member with at a till.
+    // A customer without a card gets a number, with which a store's till makes a member.
     const check_result = card_id
       ? { card_id, status: 1 as const }
       : { card_id: `TDM${String(call.customerId).padStart(7, '0')}`, status: 0 as const };

@@ -13,7 +13,7 @@ const VALID_DAYS = 90;
 export const balanceOf = ({ points }: StoredCustomer): number =>
   points.reduce((sum, { jml_point }) => sum + jml_point, 0);
 
-/** Pays with points; the number of the movement is that of the voucher they buy. */
+/** Pays with points. `number` is the receipt's number in the points' history. */
 export function spendPoints(call: Member, points: number, number: string) {
   const customer = customerOf(call);
   if (!(points > 0) || points > balanceOf(customer))
@@ -34,7 +34,7 @@ const offerWith = (isWanted: (offer: (typeof redeemableVouchers)[number]) => boo
   return { points: offer.tradepoint, amount: offer.amount };
 };
 
-/** Refuses a voucher before its code is sent. */
+/** Refuses a voucher that can't be bought, before a code is sent. */
 export function checkOffer(call: Member, wanted: { voucherId?: string; points?: number }) {
   const offer = offerWith(({ voucherid, tradepoint }) =>
     wanted.voucherId ? voucherid === wanted.voucherId : tradepoint === wanted.points,
@@ -71,7 +71,7 @@ export function buyOnlineVoucher(call: Member, points: number, amount: number): 
   return voucher_code;
 }
 
-/** The points belong to whoever the card is connected with; its passkey opens them. */
+/** The customer whom the card is connected with, if the passkey is right. */
 function cardHolder(call: Member, member_id: string, member_pin: string): Member {
   const card = call.state.memberCards[member_id];
   if (!card || card.passkey !== member_pin || card.customer_id !== call.customerId)

@@ -29,7 +29,7 @@ export function walletOf(state: SampleState, customerId: Id | null): Wallet {
   if (customerId === null) return { store: [], online: [] };
   state.wallets[customerId] ??= { store: [], online: [] };
   const wallet = state.wallets[customerId];
-  // Every return that was refunded has its voucher here.
+  // Every refunded return has a voucher in the wallet.
   for (const request of Object.values(state.returns)) {
     const isPaidOut = request.status === 'refunded' && request.customer_id === customerId;
     const code = refundCode(request);

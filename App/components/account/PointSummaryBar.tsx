@@ -13,13 +13,13 @@ const pictures = {
 };
 
 interface Props {
-  /** Shows the points and what they are worth; else it is the vouchers that count. */
+  /** Shows the points and their value in rupiah instead of the number of vouchers. */
   point?: boolean;
-  /** Without it the bar shows the sum that the store vouchers came with. */
+  /** The number of vouchers; without it, the total amount of the store vouchers. */
   voucherCount?: number;
 }
 
-/** Above a list of points or vouchers: how much there is. */
+/** Shows above a list how many points or vouchers the customer has. */
 export default function PointSummaryBar({ point, voucherCount }: Props) {
   const dispatch = useAppDispatch();
   const { member, voucher, fetchingMember } = useAppSelector(({ user }) => user);

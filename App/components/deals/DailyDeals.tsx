@@ -17,7 +17,7 @@ import { PrimaryTextBold, PrimaryTextMedium, shadow, space } from '@/theme';
 import { dealProperties } from './dealProperties';
 
 interface Props {
-  /** Gets the text after a change of the wishlist. */
+  /** Shows the message that follows a change of the wishlist. */
   toggleWishlist?: (message: string) => void;
   /** The promotion page around the band. */
   companyCode?: string;

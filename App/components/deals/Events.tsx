@@ -2,7 +2,7 @@ import DailyDeals from './DailyDeals';
 import FlashSale from './FlashSale';
 
 interface Props {
-  /** Gets the text after a change of the wishlist. */
+  /** Shows the message that follows a change of the wishlist. */
   toggleWishlist?: (message: string) => void;
 }
 

@@ -21,7 +21,7 @@ import { dealProperties } from './dealProperties';
 
 interface Props {
   sale: PromoEvent;
-  /** The server's clock when it told of the sale. */
+  /** The server's time when it sent the sale. */
   answeredAt: number;
   event: string;
   look?: BandLook;
@@ -41,7 +41,7 @@ function wordsFor({ start_date, end_date }: PromoEvent, now: number) {
   return now > momentOf(start_date) ? 'Akan berakhir pada' : 'Akan dimulai dalam';
 }
 
-/** A flash sale with its clock; what things cost stays a secret until it begins. */
+/** A flash sale with its countdown. The sale prices are hidden until it begins. */
 export default function FlashSaleBand({ sale, answeredAt, event, look, isOnMicrosite }: Props) {
   const {
     backgroundColor = 'white',

@@ -1,6 +1,6 @@
 import { formatDate } from '@/library/format';
 
-/** What the events of a timed sale say of it, from the moment it is shown. */
+/** The properties that all analytics events of a timed sale have. */
 export const dealProperties = (name: string, page: 'Homepage' | 'Microsite') => ({
   'Item Name': '',
   'Source Page': page,

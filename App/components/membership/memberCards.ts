@@ -1,7 +1,7 @@
 import type { CompanyCode } from '@/types/customer';
 
 interface MemberCard {
-  /** Above the form for the card, and above the one that registers a member. */
+  /** The titles of the form for the card and of the registration. */
   title: string;
   registration: string;
   label: string;

@@ -7,11 +7,11 @@ interface Purchase {
   sku: string;
   user: UserProfile | null;
   phone?: string;
-  /** The temporary card that the membership takes the place of. */
+  /** The temporary card that the membership replaces. */
   card?: string | null;
 }
 
-/** Goes with a membership in the cart: the web shop's own page for it, filled in for the customer. */
+/** The web shop's page that sells the membership, with the customer's details filled in. */
 export function purchaseLink({ page, sku, user, phone = user?.phone, card }: Purchase): string {
   const values = {
     sku,

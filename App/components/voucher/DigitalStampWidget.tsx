@@ -15,9 +15,9 @@ const LABEL = 'Domvela Stamp Rewards';
 const LOWEST = dimensions.height * 0.1;
 
 interface Props {
-  /** Floats over a page until it is closed, or stands among the page's parts. */
+  /** Floats over the page until it is closed; without it, a banner within the page. */
   isFloating?: boolean;
-  /** The shopper is reading what it would float over. */
+  /** Hides the floating picture while the page is scrolled down. */
   isAside?: boolean;
 }
 
@@ -29,7 +29,7 @@ export default function DigitalStampWidget({ isFloating, isAside }: Props) {
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const { covered } = useTabBarPlace();
   const [isClosed, setIsClosed] = useState(false);
-  // What was last known of the period counts while it is asked for, and when that fails.
+  // While the period is loaded again, and when that fails, the last answer counts.
   const [known, setKnown] = useState<{ period: StampExchangePeriod; isOpen: boolean }>();
   if (period && period !== known?.period) setKnown({ period, isOpen: isExchangeOpen(period) });
   useEffect(() => {

@@ -6,10 +6,10 @@ import { colors, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
 import { voucherSize } from './voucherSize';
 
 interface Props {
-  /** Shown without a picture of the back end's, or when that one can't be had. */
+  /** Shows when the back end gives no picture, or one that can't be loaded. */
   picture?: ImageSourcePropType;
   path?: string;
-  /** The back end's picture leaves no room for words: they get a background of their own. */
+  /** The back end's picture fills the card: the words get a background of their own. */
   isBanner?: boolean;
   /** What kind of voucher it is. */
   kind: string;
@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.lightBlue,
   },
   pressed: { opacity: 0.7 },
-  // The words have their place on it, also on a taller card.
+  // Stretched, so that the words keep their place on the picture of a taller card.
   picture: { position: 'absolute', width: '100%', height: '100%', resizeMode: 'stretch' },
   background: {
     position: 'absolute',

@@ -3,7 +3,7 @@ import { space } from '@/theme';
 import BlocksLoading from '../kit/loading/BlocksLoading';
 import { voucherSize } from './voucherSize';
 
-/** The shape of a list of vouchers, while it is on its way. */
+/** The shape of a list of vouchers while it loads. */
 export default function VouchersLoading() {
   return <BlocksLoading height={voucherSize.height} style={styles.list} />;
 }

@@ -22,9 +22,11 @@ interface Props {
   /** Only the passkey is asked for. */
   isFixed?: boolean;
   messages: ReturnType<typeof useMessages>;
-  /** Runs once the card is connected, and says when all is done, or why it isn't. */
+  /**
+   * Runs when the card is connected. It calls `end` when it is done, with the reason if it failed.
+   */
   onConnected: (end: (failure: string | null) => void) => void;
-  /** Stands below the fields; it gets the number as typed. */
+  /** Shows below the fields, and gets the card number as typed. */
   children?: (card: string) => ReactNode;
 }
 

@@ -22,11 +22,11 @@ import { colors, SecondaryText, space } from '@/theme';
 import { afterRegistration } from './afterRegistration';
 
 const CODE_LENGTH = 6;
-/** Before another code can be sent. */
+/** Seconds until another code can be sent. */
 const PAUSE = 90;
 const YOUNGEST = 5;
 
-/** How the sister brand's back end calls a code that it doesn't know. */
+/** What the sister brand's back end answers to a wrong code. */
 const wrongCode = [
   'invalid OTP',
   'HP tidak ditemukan',

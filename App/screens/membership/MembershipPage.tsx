@@ -12,7 +12,7 @@ import MembershipActions from '@/store/membership';
 import { space } from '@/theme';
 import CardForm from './CardForm';
 
-/** The sister brand gives it out until the membership is paid for. */
+/** The sister brand's temporary card, until the membership is paid for. */
 const isTemporary = (card: string) => card.startsWith('TOM') && card.length === 10;
 
 /** Connects the card of one company, or puts another in its place. */
@@ -22,7 +22,7 @@ export default function MembershipPage({ navigation, route }: ScreenProps<'Membe
   const company = route.params?.route ?? 'NWK';
   const isRegistered = useAppSelector(({ register }) => Boolean(register.orvSuccess?.groups?.ZBT));
 
-  // Which card waits for the account is asked again: it may be the one connected here.
+  // The profile offers a card to connect. It asks for it again, since it may be connected now.
   useEffect(
     () => () => {
       dispatch(MembershipActions.membershipReset());

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { fullName } from '@/library/format';
 import type { CompanyCode, RegroupedProfile, UserProfile } from '@/types/customer';
 
-/** The customer's profile as it goes along with a card that is connected. */
+/** The customer's profile as it is sent together with a card to connect. */
 export function profileWithCard(
   user: UserProfile,
   company: CompanyCode,

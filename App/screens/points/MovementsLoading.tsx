@@ -4,7 +4,7 @@ import { colors, space } from '@/theme';
 
 const PLACES = ['1', '2', '3', '4', '5'];
 
-/** The shape of the points' history, while it is on its way. */
+/** The shape of the points' history while it loads. */
 export default function MovementsLoading() {
   return (
     <View role="progressbar" aria-label="Memuat">

@@ -17,7 +17,7 @@ export default function PaymentCode() {
   );
   const [payments, setPayments] = useState(0);
 
-  // The form sends its code to whichever flow the record names: at the till there is none.
+  // The form sends the code to the flow that the otp record names. A payment at the till has none.
   useEffect(() => {
     dispatch(OtpActions.otpInit());
     return () => {

@@ -20,7 +20,7 @@ const jar = require('@/assets/images/poin-kosong.webp');
 const titles = ['History', 'Input OTP', 'Voucher Redeem'];
 const events = [eventType.HISTORY_POINT, eventType.INPUT_OTP_POINT, eventType.VOUCHER_REDEEM_POINT];
 
-/** The tab of a notification; the first one for a name that no tab has. */
+/** The index of the tab that a notification names; of the first tab if no tab has that name. */
 const tabOf = (name: string) => Math.max(0, titles.indexOf(name));
 
 /** A member's points: where they came from, and the two ways to spend them. */

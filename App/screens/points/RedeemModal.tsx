@@ -31,7 +31,7 @@ export default function RedeemModal({ voucher, onClose, onMessage }: Props) {
     trackMixpanel(refusal, { Reason: failure });
   };
 
-  // The card still shows it while it goes.
+  // The dialog still shows the voucher while it closes.
   const [shown, setShown] = useState(voucher);
   if (voucher && voucher !== shown) setShown(voucher);
   const { voucherid = '', amount = 0, tradepoint = 0 } = shown ?? {};

@@ -18,7 +18,7 @@ import RedeemableVoucherCard from './RedeemableVoucherCard';
 import RedeemModal from './RedeemModal';
 
 interface Props {
-  /** Gets what the page's message bar should say. */
+  /** Shows a text in the page's message bar. */
   onMessage: (text: string) => void;
 }
 

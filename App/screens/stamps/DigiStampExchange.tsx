@@ -30,7 +30,7 @@ const factsOf = (product: StampExchangeProduct) => ({
   'Stamp Amount': product.stamps_to_exchange,
 });
 
-/** Gives stamps for a lower price of a product, which then lies in the cart. */
+/** Exchanges stamps for a discount on a product, which is then put into the cart. */
 export default function DigiStampExchange({ navigation }: ScreenProps<'DigiStampExchange'>) {
   const messages = useRef<SnackbarRef>(null);
   const { program, balance } = useStamps();

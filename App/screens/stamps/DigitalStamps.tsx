@@ -27,7 +27,7 @@ export default function DigitalStamps({ navigation }: ScreenProps<'DigitalStamps
   const customer = useAppSelector(({ user }) => user.user);
   const { isSignedIn, program, balance } = useStamps();
   const stamp = balance.data;
-  // Until the profile is there, who is signed in counts as a member.
+  // Until the profile has loaded, a signed-in customer counts as a member.
   const isMember = customer ? Boolean(customer.is_member) : isSignedIn;
 
   const opened = useEffectEvent(() => {

@@ -12,13 +12,13 @@ import { exchangeOrder } from './exchangeOrder';
 interface Props {
   open: boolean;
   onClose: () => void;
-  /** The number that the programme has. */
+  /** The id of the stamp programme. */
   program: Id;
   amount: number;
   product?: StampExchangeProduct;
 }
 
-/** Has the code sent that gives a product for stamps, once the member has agreed. */
+/** Once the member has agreed, asks for the code that confirms the exchange. */
 export default function ExchangeModal({ open, onClose, program, amount, product }: Props) {
   const navigation = useNavigation();
   const cartId = useAppSelector(({ cart }) => cart.data?.minicart_id ?? null);

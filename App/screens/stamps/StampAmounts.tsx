@@ -4,7 +4,7 @@ import { space } from '@/theme';
 
 interface Props {
   amounts: number[];
-  /** How many stamps there are to spend. */
+  /** How many stamps the customer has. */
   balance: number;
   chosen: number | null;
   onChoose: (amount: number) => void;

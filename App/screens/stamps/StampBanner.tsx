@@ -1,7 +1,7 @@
 import { Image, StyleSheet } from 'react-native';
 import { dimensions, radii, space } from '@/theme';
 
-/** The head of the programme's pages. */
+/** The picture at the top of the programme's pages. */
 export default function StampBanner() {
   return (
     <Image

@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
   stamp: { width: 14, height: 14 },
   tagText: { color: 'white', fontSize: 11 },
   texts: { gap: space.xs, padding: space.sm },
-  // Beside large letters there is no room for the badge.
+  // Large letters leave no room beside them: the badge then moves to the next line.
   prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 2 },
   amounts: { flexGrow: 1 },
   before: { fontSize: Normalize(11), textDecorationLine: 'line-through' },

@@ -4,7 +4,7 @@ import { colors, radii, space } from '@/theme';
 
 const places = Array.from({ length: 10 }, (_, place) => `place ${place}`);
 
-/** The shape of the stamp card while it is on its way. */
+/** The shape of the stamp card while it loads. */
 export default function StampsLoading() {
   return (
     <View role="progressbar" aria-label="Memuat" style={styles.card}>

@@ -11,7 +11,7 @@ interface Choice {
   cartId: string | null;
 }
 
-/** What the phone can't tell doesn't stand in the way. */
+/** A value that the phone can't give is sent as null. */
 const orNull = (value: Promise<string | null | undefined>) =>
   value.then((found) => found || null).catch(() => null);
 

@@ -3,7 +3,7 @@ import Page from '@/components/kit/page/Page';
 import EmptyVoucher from '@/components/voucher/EmptyVoucher';
 import type { AppNavigationObject } from '@/navigation/params';
 
-/** A voucher's page that was opened without one. */
+/** Shows when a voucher's page was opened without a voucher. */
 export default function MissingVoucher({ navigation }: { navigation: AppNavigationObject }) {
   return (
     <Page header={<HeaderComponent back navigation={navigation} pageName="Voucher" />}>

@@ -10,7 +10,7 @@ interface Props {
   style?: StyleProp<TextStyle>;
 }
 
-/** Until when a voucher holds; nothing for what is no date. */
+/** The last day of a voucher; nothing when the date can't be read. */
 export default function Until({ date, pattern = 'DD MMMM YYYY', style }: Props) {
   if (!dayjs(date ?? '').isValid()) return null;
   return (

@@ -6,7 +6,7 @@ import { colors, dimensions, PrimaryText, SecondaryTextBold, space } from '@/the
 import Until from './Until';
 
 interface Props {
-  /** Shown without a banner of the back end's, or when that one can't be had. */
+  /** Shows when the back end gives no banner, or one that can't be loaded. */
   picture: ImageSourcePropType;
   banner?: string;
   title: string;

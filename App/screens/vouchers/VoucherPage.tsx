@@ -17,7 +17,7 @@ const kinds = [
   },
 ] as const;
 
-/** Where the customer's vouchers are: those for stores, and those for the app. */
+/** Leads to the customer's vouchers for stores and to those for the app. */
 export default function VoucherPage({ navigation }: ScreenProps<'VoucherPage'>) {
   return (
     <Page

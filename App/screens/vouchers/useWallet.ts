@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import UserActions from '@/store/user';
 
-/** The vouchers for stores, loaded anew by each screen that shows them. */
+/** The vouchers for stores. Each screen that shows them loads them again. */
 export function useStoreVouchers() {
   const dispatch = useAppDispatch();
   const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
@@ -18,7 +18,7 @@ export function useStoreVouchers() {
   };
 }
 
-/** The vouchers and promotion codes for the app, likewise. */
+/** The vouchers and promotion codes for the app. Each screen loads them again. */
 export function useOnlineVouchers() {
   const dispatch = useAppDispatch();
   const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);

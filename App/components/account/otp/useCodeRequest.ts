@@ -3,7 +3,7 @@ import type { Action } from 'redux';
 import { useAppDispatch } from '@/store/hooks';
 import type { Callback } from '@/store/slice';
 
-/** Has a code sent, for as long as the shopper waits for it. */
+/** Asks for a code. The answer counts only while the shopper waits for it. */
 export function useCodeRequest() {
   const dispatch = useAppDispatch();
   const [isAsking, setIsAsking] = useState(false);
@@ -27,7 +27,7 @@ export function useCodeRequest() {
         });
         if (own === turn.current) dispatch(action);
       },
-      /** Whatever comes of it is of no use any more. */
+      /** The shopper no longer waits: the answer is ignored. */
       forget: () => {
         begin(false);
       },

@@ -11,7 +11,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A text across the top of a page's part, which comes and goes by itself. */
+/** A message across the top of its parent, which disappears by itself. */
 export default function MessageToast({ message = null, duration = 250, style }: Props) {
   const [shown, setShown] = useState('');
   const [opacity] = useState(() => new Animated.Value(0));

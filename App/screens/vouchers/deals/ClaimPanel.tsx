@@ -95,7 +95,7 @@ export default function ClaimPanel({ deal, messages: { tell, isHere } }: Props) 
         onDismiss={cancel}
         buttons={[
           { text: 'Ya', buttonPrimary: true, onPress: claim },
-          // What is under way goes on, and is told when it is done.
+          // Closing doesn't stop the claim: a message tells how it ended.
           { text: isClaiming ? 'Tutup' : 'Batalkan', onPress: cancel },
         ]}
       />

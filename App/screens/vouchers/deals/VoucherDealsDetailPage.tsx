@@ -11,7 +11,7 @@ import MissingVoucher from '../MissingVoucher';
 import VoucherArticle from '../VoucherArticle';
 import ClaimPanel from './ClaimPanel';
 
-/** The deal's products, from here on followed to their order. */
+/** Opens the deal's products. Orders from there count for the deal in analytics. */
 const openProducts = (page: string) =>
   openShopLink(page, { itm_source: 'voucher-deals', itm_campaign: 'voucher-deals', itm_term: '' });
 
@@ -29,7 +29,7 @@ export default function VoucherDealsDetailPage({
   }, [id, ask]);
 
   if (!listed) return <MissingVoucher navigation={navigation} />;
-  // The list's quotas are better than none, and mostly still right.
+  // Until the deal has loaded, the numbers of the list are shown.
   const deal = data ?? listed;
   const products = deal.page_url;
   return (

@@ -6,7 +6,7 @@ export const leftOf = (deal: VoucherDeal, type: DealsType): number =>
     ? deal.online_quota - deal.claimed_online_quota
     : deal.offline_quota - deal.claimed_offline_quota;
 
-/** What is left of a deal, and how much of it that is in percent. */
+/** How many vouchers of a deal are left, and what percentage of all. */
 export function remainder(deal: VoucherDeal) {
   const left = Math.max(0, leftOf(deal, 'online')) + Math.max(0, leftOf(deal, 'offline'));
   return { left, share: deal.total_quota > 0 ? (100 * left) / deal.total_quota : 0 };

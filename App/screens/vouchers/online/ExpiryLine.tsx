@@ -3,7 +3,7 @@ import { Normalize } from '@/library/Normalize';
 import { colors, PrimaryText, PrimaryTextBold } from '@/theme';
 import { voucherExpiry } from './expiry';
 
-/** How long a voucher still holds; nothing for what is no date. */
+/** How long a voucher is still valid; nothing when the date can't be read. */
 export default function ExpiryLine({ date }: { date?: string }) {
   const expiry = voucherExpiry(date);
   if (!expiry) return null;

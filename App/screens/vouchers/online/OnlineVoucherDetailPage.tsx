@@ -31,7 +31,7 @@ const textsOf = ({ voucher_type, voucher_amount, deals_data }: OnlineVoucher) =>
         description: `<p>Ayo, belanja hemat di DOMVELA dengan gunakan kode voucher ${voucher_type.toLowerCase()} berikut ini!</p>`,
       };
 
-/** A voucher of the customer's own for the app: its code, and what else can be had for it. */
+/** One of the customer's vouchers for the app: its code, and what it can be exchanged for. */
 export default function OnlineVoucherDetailPage({
   navigation,
   route,
@@ -40,7 +40,7 @@ export default function OnlineVoucherDetailPage({
   const [wantsStamps, setWantsStamps] = useState(false);
   const opened = route.params?.voucher;
   const wallet = useAppSelector(({ user }) => user.onlineVoucher?.voucher_list);
-  // It may have been paid out since.
+  // The voucher may have been paid out since this page was opened.
   const voucher =
     wallet?.find(({ voucher_code }) => voucher_code === opened?.voucher_code) ?? opened;
   if (!voucher) return <MissingVoucher navigation={navigation} />;
@@ -94,7 +94,7 @@ export default function OnlineVoucherDetailPage({
 }
 
 const styles = StyleSheet.create({
-  // Long codes in large letters stand below their name.
+  // A long code in large letters goes onto a line of its own.
   code: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -12,10 +12,10 @@ import OwnVoucherCard from './OwnVoucherCard';
 import PromoCode from './PromoCode';
 
 interface Props {
-  /** The customer's own ones, or the codes of promotions. */
+  /** The customer's own vouchers, or the codes of promotions. */
   type: 'mine' | 'promo';
   wallet: ReturnType<typeof useOnlineVouchers>;
-  /** Gets what the page's message bar should say. */
+  /** Shows a text in the page's message bar. */
   onMessage: (message: string, type?: SnackbarType) => void;
 }
 

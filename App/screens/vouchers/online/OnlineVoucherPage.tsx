@@ -5,7 +5,7 @@ import type { ScreenProps } from '@/navigation/params';
 import { useOnlineVouchers } from '../useWallet';
 import OnlineVoucherList from './OnlineVoucherList';
 
-/** The codes of promotions by themselves. */
+/** A page with only the codes of promotions. */
 export default function OnlineVoucherPage({ navigation }: ScreenProps<'OnlineVoucherPage'>) {
   const wallet = useOnlineVouchers();
   const { snackbar, tell } = useMessages();

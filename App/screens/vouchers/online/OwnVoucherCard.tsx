@@ -11,7 +11,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** A voucher of the customer's own for the app. */
+/** One of the customer's own vouchers for the app. */
 export default function OwnVoucherCard({ voucher, onPress }: Props) {
   const { voucher_type, voucher_code_title, voucher_amount, deals_data } = voucher;
   const isDeal = voucher_type === 'Online Deals';

@@ -60,7 +60,7 @@ export default function StampsForVoucher({
         onDismiss={isAsking ? onClose : undefined}
         buttons={[
           { text: 'Setuju', buttonPrimary: true, onPress: exchange },
-          // What is under way goes on, and is told when it is done.
+          // Closing doesn't stop the exchange: a message tells how it ended.
           { text: isAsking ? 'Tutup' : 'Batalkan', onPress: onClose },
         ]}
       />
@@ -72,7 +72,7 @@ export default function StampsForVoucher({
           {
             text: 'Cek Sekarang',
             buttonPrimary: true,
-            // The spent voucher is no place to come back to.
+            // Going back must not lead to the spent voucher.
             onPress: () => navigation.replace('DigitalStamps'),
           },
         ]}

@@ -5,7 +5,7 @@ const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 
-/** What is left of the last hour is told in these steps. */
+/** In the last hour, the minutes left are rounded up to one of these. */
 const steps = [1, 2, 3, 4, 5, 10, 20, 30];
 
 function lastHour(left: number): string {
@@ -19,7 +19,7 @@ interface Expiry {
   isUrgent: boolean;
 }
 
-/** How long a voucher still holds: its date, or the time that is left of the last three days. */
+/** How long a voucher is still valid: its last day, or in the last three days the time left. */
 export function voucherExpiry(date?: string | null): Expiry | null {
   const end = dayjs(date ?? '');
   if (!end.isValid()) return null;

@@ -32,5 +32,5 @@ const looks: Record<string, Look> = {
   },
 };
 
-/** The pictures of a kind of voucher; one without its own looks like a refund. */
+/** The pictures for a type of voucher. An unknown type gets those of a refund. */
 export const looksOf = (type: string): Look => entryOf(looks, type) ?? refund;

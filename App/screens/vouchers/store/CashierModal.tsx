@@ -6,7 +6,7 @@ import CashierCode from './CashierCode';
 
 interface Props {
   open: boolean;
-  /** Stays while the card fades away. */
+  /** The dialog still shows it while it fades out. */
   voucher?: MemberVoucher;
   /** Shows the code at once, beside the amount. */
   isDirect?: boolean;

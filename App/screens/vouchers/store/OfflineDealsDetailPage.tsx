@@ -34,7 +34,7 @@ export default function OfflineDealsDetailPage({
   if (!voucher) return <MissingVoucher navigation={navigation} />;
   const { type, expired_date, tnc, deals_data } = voucher;
 
-  /** Without an answer the till has the last word. */
+  /** Without an answer the code is shown: the till checks it once more. */
   const showCode = async () => {
     const answer = await ask(voucher.vouchercode);
     if (!isUsed(succeeded(answer) ? answer.data?.data : usage)) setIsShown(true);

@@ -40,7 +40,7 @@ export default function VoucherDetail({ navigation, route }: ScreenProps<'Vouche
       snackbar={snackbar}
       refreshControl={pull}
       header={
-        // The code pays at the till: analytics don't get it.
+        // The code pays at the till, so analytics must not get it.
         <HeaderComponent
           back
           navigation={navigation}
