@@ -1,4 +1,5 @@
 import type { UnknownAction } from 'redux';
+import type { Task } from 'redux-saga';
 import { rootSaga } from '@/sagas/rootSaga';
 import { createAppStore } from '@/store/createAppStore';
 import { combined, type RootState } from '@/store/records';
@@ -6,14 +7,18 @@ import { connect } from '../../backend/connect';
 
 const TIMEOUT_MS = 10_000;
 
-/** The app's store on a sample back end of its own. */
+let running: Task | undefined;
+
+/** The app's store on a sample back end of its own; the store before it does nothing more. */
 export function createTestStore(clock?: () => Date) {
+  running?.cancel();
   const backend = connect(clock);
   let last = '';
-  const { store } = createAppStore((state, action) => {
+  const { store, sagasManager } = createAppStore((state, action) => {
     last = action.type;
     return combined(state, action);
   }, rootSaga);
+  running = sagasManager;
 
   /** Resolves as soon as the state holds what is looked for; gives up after ten seconds. */
   const until = <Value>(found: (state: RootState) => Value | false | null | undefined) =>
