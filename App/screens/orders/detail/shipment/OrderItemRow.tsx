@@ -27,7 +27,7 @@ interface Props {
   modal?: RefObject<EasyModalRef | null>;
 }
 
-/** Two products without a normal product page: the membership and its card. */
+/** The membership can't be bought from here, and its card has no product page. */
 const MEMBERSHIP = '70000216';
 const MEMBERSHIP_CARD = '70000220';
 
