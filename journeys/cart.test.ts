@@ -86,7 +86,8 @@ journey('What is refused or broken off leaves the cart as it was', async (shoppe
   await shopper.tap('Hapus Kayura Alva Sofa 3 Dudukan');
   await shopper.backend.rule({ method: 'POST', path: `${ITEMS}/delete`, delayMs: 500 });
   await shopper.tap('Hapus barang');
-  // What is on its way out is neither paid nor ticked any more, which would bring it back.
+  // A line that is being removed is neither paid nor ticked. A tick would put it back into the
+  // cart.
   await shopper.see('Total (1 produk)');
   await shopper.tap('Pilih Semua');
   await shopper.see('Berhasil menghapus barang dari keranjang belanja Anda');
@@ -125,7 +126,7 @@ journey('A cart that changes by itself is looked at again before it is paid', as
   ]);
   expect(sent.filter(({ path }) => path.endsWith('/process'))).toEqual([]);
 
-  // Nor is a change that comes while the cart is handed over paid for unseen.
+  // A change that comes during the hand-over is shown before the payment as well.
   await shopper.tap('OK');
   await shopper.dontSee(/^Keranjang Anda baru saja berubah/);
   const letHandOver = await shopper.hold(/\/cart\/process$/);

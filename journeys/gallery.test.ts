@@ -2,7 +2,7 @@ import { journey } from './journey';
 
 journey('A product’s pictures can be looked at up close, and its video plays', async (shopper) => {
   const { page } = shopper;
-  /** What is out of sight beside the others comes into it, as by a swipe. */
+  /** Scrolls the pictures sideways until this one is in sight. */
   const swipeTo = (name: string) => page.getByLabel(name).first().scrollIntoViewIfNeeded();
   await shopper.open('/pdp/kayura-alva-sofa-3-dudukan.html');
   await shopper.see('1/4');

@@ -21,7 +21,7 @@ journey('A product goes into the cart in the chosen colour, size and quantity', 
     [{ sku: '10002405', qty_ordered: 2 }],
   ]);
 
-  // Another product takes the place of this one, and brings nothing of it along.
+  // Another product replaces this one, and keeps none of its choices.
   await shopper.device('tapNotification', {
     page_type: 'product',
     url_key: 'selaras-bromo-sofa-3-dudukan.html',

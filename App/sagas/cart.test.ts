@@ -99,7 +99,7 @@ test('what is put into the cart lies there once, in the phone’s own cart, thou
   const id = String(await storage.getItem('minicart_id'));
   expect((await backend.data()).carts[id]?.items).toMatchObject([{ sku: SOFA, qty_ordered: 3 }]);
 
-  // One that never arrived can be made again.
+  // A change that never reached the back end can be sent again.
   await backend.rule({ path: '/api/domvela/cart/minicart/items', times: 1, drop: true });
   expect(await added(addition(1))).toMatch('belum tersimpan');
   expect(await added(addition(1))).toBeNull();

@@ -22,7 +22,7 @@ const CART_ID = 'minicart_id';
 
 const cartId = async () => (await storage.getItem(CART_ID)) ?? '';
 
-/** The phone remembers which cart is its own. */
+/** Stores the id of the cart on the phone. */
 export async function keepCartId<Answer extends { minicart_id?: string } | null>(
   response: ApiResponse<Answer>,
 ) {
@@ -36,15 +36,15 @@ const quantityIn = (cart: Cart | null, sku?: string) =>
     .filter((line) => !sku || line.sku === sku)
     .reduce((sum, { qty_ordered }) => sum + Number(qty_ordered), 0);
 
-/** Whether a change shows in the cart as it is now, beside the cart before it. */
+/** Compares the cart now with the cart before a change, and tells whether the change was made. */
 type IsMade = (now: Cart | null, before: Cart | null) => boolean;
 
 const hasMore: IsMade = (now, before) => quantityIn(now) > quantityIn(before);
 
 /**
- * Changes the phone's cart, and never twice: without an answer the cart tells whether it was done.
- * Where the phone has no cart one is made first, so that it knows it from the start. `name` tells one
- * such change from another.
+ * Sends a change of the phone's cart, and makes a cart first where the phone has none. When the
+ * answer is lost, `isMade` looks into the cart whether the change was made, so that it is never
+ * made twice. `name` identifies the change.
  */
 export async function changeOwnCart<Answer>(
   api: ApiClient,
@@ -67,7 +67,7 @@ export async function changeOwnCart<Answer>(
     async () =>
       foundIn(await api.getCart(id), (now = null) => (isMade(now, before) ? null : undefined)),
   );
-  // Loaded before its outcome is known, the cart would count as the one before the change.
+  // The cart is loaded again only after the outcome is known.
   return followChange(['cart'], sent);
 }
 
@@ -76,7 +76,7 @@ const isChanged =
   (now, before) =>
     items.every(({ sku, qty_ordered, is_checked, shipping }) => {
       const line = now?.items.find((each) => each.sku === sku);
-      // What is to be delivered comes on top of what lies there.
+      // A line with `shipping` adds to the quantity in the cart.
       const expected = qty_ordered + (shipping ? quantityIn(before, sku) : 0);
       return Number(line?.qty_ordered) === expected && line?.is_checked === is_checked;
     });
@@ -86,7 +86,7 @@ const isRemoved =
   (now) =>
     !items.some(({ sku }) => quantityIn(now, sku));
 
-/** Hands the ticked lines over to the payment, which knows them by an id of its own. */
+/** Gives the ticked lines to the payment service, and stores the id that it answers with. */
 async function handOver(api: ApiClient, { data }: { data: CartProcess }) {
   const response = await api.processCart({ ...data, minicart_id: await cartId() });
   const id = response.data?.data?.payment_cart_id;
@@ -100,7 +100,7 @@ const changes = baseListenInOrder([
     ask: (api, { data }, { cart }) =>
       changeOwnCart(
         api,
-        // After another addition the app doesn't know yet what lies there.
+        // Right after another addition the cart in the store is out of date.
         cart.createCartSuccess && data.items.some(({ shipping }) => shipping) ? null : cart.data,
         data.items,
         (minicart_id) => api.updateCart({ ...data, minicart_id }),
@@ -148,8 +148,8 @@ const changes = baseListenInOrder([
 ]);
 
 /**
- * Unticks lines that can't be bought, as the back end counts them. A refusal is not argued with
- * until the lines have changed; a removal under way comes first, or the line would come back.
+ * Unticks lines that can't be bought. After a refusal it doesn't try again until the lines have
+ * changed. It waits for removals, because a change would put a removed line back.
  */
 const untickUnavailable: Watcher = () => {
   let removals = 0;
@@ -177,7 +177,7 @@ async function load(api: ApiClient): Promise<ApiResponse<Cart | null>> {
   const id = await cartId();
   if (!id) return answered(null);
   const first = await api.getCart(id);
-  // An answer without lines is asked for once more: an empty cart has an empty list.
+  // An empty cart has an empty list, so an answer without a list is asked for once more.
   const response = first.problem === 'UNREADABLE' ? await api.getCart(id) : first;
   if (!succeeded(response) && !isRefused(response)) loadOnReturn(['cart']);
   return response;
@@ -189,7 +189,7 @@ export const cartWatchers = [
   baseListen(
     [CartActions.cartRequest, CartActions.cartServer],
     { ask: load, success: CartActions.cartSuccess, failure: CartActions.cartFailure },
-    // What was asked for before a change may not show it.
+    // A cart that was asked for before a change may lack it.
     [
       CartActions.cartInit,
       CartActions.cartUpdateSuccess,

@@ -8,7 +8,7 @@ export const creditCardWatchers = [
     success: CreditCardActions.creditCardGetSavedSuccess,
     failure: CreditCardActions.creditCardGetSavedFailure,
   }),
-  // A card is saved or replaced by its verification: each of these four starts one.
+  // The back end saves a card once it is verified. Each of the next four requests starts that.
   baseListenInOrder([
     write(CreditCardActions.midtransRedirectUrlRequest, {
       ask: (api, { data }) => api.verifyCard(data),
@@ -40,7 +40,7 @@ export const creditCardWatchers = [
               cards.some(({ cc_number }) => cc_number === data.masked_card) ? undefined : null,
             ),
         ),
-      // Without the list, as it is now, its page would show a failure.
+      // The success clears the list, so it is loaded again at once.
       success: (answer, { data }) => [
         CreditCardActions.creditCardDeleteSuccess(answer),
         CreditCardActions.creditCardGetSavedRequest(data.customer_id),

@@ -8,7 +8,7 @@ const initial = {
   err: null as string | null,
   /** The last creation of a cart was refused with code 200. */
   showErr: false,
-  /** A change has succeeded, and no load has shown it yet. */
+  /** A change has succeeded, and the cart hasn't been loaded since. */
   createCartSuccess: false,
 };
 
@@ -75,7 +75,7 @@ const cart = createSlice(initial, (define) => ({
   TypeRequest: define((data?: unknown) => ({ data })),
 }));
 
-/** A request is under way, or what was changed is still to be loaded, if it can be. */
+/** A cart request is running, or the cart must still be loaded after a change. */
 export const isOnItsWay = ({ fetching, createCartSuccess, err }: typeof initial) =>
   fetching || (createCartSuccess && !err);
 

@@ -51,7 +51,7 @@ export const CartItem = record({
   qty_ordered: number,
   /** A line that is neither true nor false isn't shown. */
   is_checked: maybe(flag),
-  /** False: the product can't be had; so does a `max_qty` of 0. */
+  /** False when the product can't be bought. A `max_qty` of 0 says the same. */
   status: maybe(flag),
   max_qty: maybe(number),
   is_error: maybe(flag),
@@ -126,7 +126,7 @@ export const CartErrors = record({
 });
 export type CartErrors = Read<typeof CartErrors>;
 
-/** Without its lines an answer says nothing of the cart. */
+/** `items` is the only required field: an answer without it is no cart. */
 export const Cart = record({
   minicart_id: maybe(text),
   device: maybe(text),
@@ -146,7 +146,10 @@ export interface CartLine {
   is_product_scanned?: number;
   utm_parameter?: string;
   digital_stamp?: DigitalStamp;
-  /** With it `qty_ordered` is added to what the cart has; without it, it takes its place. */
+  /**
+   * With `shipping`, `qty_ordered` is added to the quantity in the cart. Without it, it replaces
+   * that.
+   */
   shipping?: Shipping;
 }
 

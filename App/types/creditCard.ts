@@ -1,7 +1,7 @@
 import { type Id, id, type Read, record, text } from './readers';
 
 export const SavedCard = record({
-  /** Hidden but for its ends: "48111111-1114". */
+  /** Only the first and last digits: "48111111-1114". */
   cc_number: text,
   cc_name: text,
   /** "MASTERCARD", "VISA" or "JCB" have a logo. */

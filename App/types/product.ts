@@ -197,7 +197,7 @@ export const Product = record({
     ),
   ),
   voucher_information: maybe(VoucherInformation),
-  /** No voucher takes anything off it. */
+  /** Promotion vouchers don't apply to the product. */
   is_lowest_price: maybe(flag),
   /** How many shoppers have it in their cart. */
   total_in_cart: maybe(number),

@@ -13,7 +13,7 @@ export interface StoredCart extends Cart {
   items: StoredLine[];
 }
 
-/** What a customer is about to pay: the ticked lines as they were at that moment. */
+/** What a customer is about to pay: the lines that were ticked when the cart was handed over. */
 export interface Handover {
   minicart_id: string;
   customer_id: Id;
@@ -32,7 +32,7 @@ const emptyCart = (id: string): StoredCart => ({
 const amountOf = ({ prices, qty_ordered }: StoredLine) =>
   Number(prices.selling_price) * Number(qty_ordered);
 
-/** Amounts follow the ticked lines; the badge counts all of them. */
+/** The amount is that of the ticked lines. The quantity counts all lines. */
 export function totalled(cart: StoredCart): StoredCart {
   const items = cart.items.map((item) => ({
     ...item,

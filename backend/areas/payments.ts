@@ -32,7 +32,7 @@ const paidBy = (method: string, now: Date): StoredOrder['payment'] => ({
   expire_transaction: timeText(daysAfter(now, 1)).slice(0, 16),
 });
 
-/** A line of the cart as an order lists it, and after it what comes free. */
+/** A cart line as a line of an order, followed by its free products. */
 function goodsOf(line: StoredLine) {
   const listed = (goods: FreeItem) => ({
     sku: goods.sku,
@@ -114,7 +114,7 @@ function placeOrder(state: SampleState, id: string, method: string, now: Date): 
   return order_no;
 }
 
-/** What waits for its payment under that cart id: a cart, or an order with another method. */
+/** What is to be paid under that cart id: a cart, a delivery, or an order with another method. */
 export function findPayment(state: SampleState, id: string): Payment | undefined {
   const handover = state.handovers[id];
   if (handover) {

@@ -14,12 +14,12 @@ import { daysAfter, timeText } from '../time';
 
 const SCANNED = 10;
 
-/** How often a voucher can be used, how often it was, and how often it looks used at least. */
+/** A voucher's quota, how often it was used, and the lowest number of uses that the app shows. */
 const VOUCHER = { code: 'HEMAT50', limit: 100, used: 40, shown: 30 };
 
 /**
- * Some products have a voucher of their own, some a price for the rest of the day, but none of
- * those that are as cheap as can be.
+ * Some products have a voucher, and some a special price until the end of the day. Products that
+ * are sold at the lowest price have neither.
  */
 const offerOf = ({ variants, is_lowest_price }: Product) =>
   is_lowest_price

@@ -8,7 +8,7 @@ export interface PendingCard {
   saved: SavedCard;
   /** The card that it replaces. */
   prev_card?: string;
-  /** The shopper has agreed: it is kept. */
+  /** The shopper has confirmed the card, and it is saved. */
   isVerified?: boolean;
 }
 

@@ -29,7 +29,7 @@ export function listItemOf(sku: string): ProductListItem | undefined {
   return { ...toListItem(found.product), variants: [found.variant, ...others] };
 }
 
-/** The one piece of it that is left. */
+/** The last piece of this variant. */
 const LAST_PIECE = '10000501';
 
 /** How many pieces of a variant there are in all. */

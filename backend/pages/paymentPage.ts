@@ -21,7 +21,7 @@ const notices: Record<string, ReturnType<typeof html>> = {
   </p>`,
 };
 
-/** Names what a page has shown, so that nothing else is charged. */
+/** A short code for the bill that a page shows, so that no other bill is charged. */
 const billOf = ({ lines, fees, total }: Payment) =>
   createHash('sha256')
     .update(JSON.stringify([lines, fees, total]))

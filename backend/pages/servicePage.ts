@@ -8,7 +8,7 @@ const withoutHistory = raw(`<script>
   addEventListener('submit', async (event) => {
     event.preventDefault();
     const body = new URLSearchParams(new FormData(event.target));
-    // Without an answer the page, loaded anew, tells what became of it.
+    // When the answer is lost, the page is loaded again and shows the outcome.
     const answer = await fetch(location.href, { method: 'POST', body }).catch(() => null);
     location.replace(answer?.url ?? location.href);
   });

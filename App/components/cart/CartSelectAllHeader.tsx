@@ -12,12 +12,12 @@ import Tick from '../kit/controls/Tick';
 import RemovalDialog, { type Removal } from './line/RemovalDialog';
 
 interface Props {
-  /** Titles the lines that can't be bought; there is nothing to tick. */
+  /** The bar is the heading of the lines that can't be bought, without a box to tick. */
   disclude?: boolean;
   checkbox?: boolean;
-  /** The cart is on its way: there is nothing to choose yet. */
+  /** The cart is loading, so the box can't be tapped. */
   isLocked?: boolean;
-  /** Offers to remove and to move what the bar stands for. */
+  /** Shows the links that remove all lines of the group or move them to the wishlist. */
   rightCompVisible?: boolean;
   onPressCheckbox?: () => void;
   onPressDelete: () => void;

@@ -17,7 +17,7 @@ import { useHandOver } from './useHandOver';
 
 interface Props {
   navigation: AppNavigationObject;
-  /** That of the cart's page, with what the list has recorded of its lines. */
+  /** The route of the cart's page. Its params hold the records that the item list has made. */
   route: { params?: CartRecords & { AddToCartButton?: boolean } };
   /** Opens the explanation of the service fee. */
   handleServiceModal: () => void;
@@ -58,7 +58,7 @@ export default function CheckoutButton({ navigation, route, handleServiceModal }
     if (!(await isAgreed())) return setIsBusy(false);
     measurement.logEvent('begin_checkout', { currency: 'IDR', value: total });
     handOver(async (failure, answer) => {
-      // A change may have come after what was handed over.
+      // The cart may have changed after it was handed over.
       const mayPay = failure === null && (await isAgreed());
       setIsBusy(false);
       if (failure !== null) callSnackbarWithAction?.(failure);

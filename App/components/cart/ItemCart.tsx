@@ -31,9 +31,9 @@ import { useLeavingLines } from './useLeavingLines';
 
 interface Props {
   navigation?: AppNavigationObject;
-  /** That of the cart's page, which gets the records for the checkout. */
+  /** The route of the cart's page. The list puts the records for the checkout into its params. */
   route?: { params?: { AddToCartButton?: boolean } };
-  /** Tells where the lines begin that can't be bought. */
+  /** Gets the layout of the heading above the lines that can't be bought. */
   onLayout?: (event: LayoutChangeEvent) => void;
 }
 
@@ -74,14 +74,14 @@ export default function ItemCart({ navigation, route, onLayout }: Props) {
   const unavailable = sorted.filter(isUnavailable);
 
   const open = useEffectEvent(() => {
-    // The new cart is already on its way.
+    // The addition loads the new cart.
     if (isAfterAddition && (isLoading || lines.length)) return;
-    // Without lines the list itself says why.
+    // When there are no lines, the list itself shows the failure.
     load((refusal) => lines.length > 0 && sayRefusal(refusal));
   });
   useEffect(() => open(), []);
 
-  // Every look at the cart is told once, as soon as there is something to see.
+  // Each visit to the cart is reported once, as soon as the cart has lines.
   const isLookDue = useRef(false);
   const record = useEffectEvent(() => {
     if (!sorted.length) return;
@@ -158,7 +158,7 @@ export default function ItemCart({ navigation, route, onLayout }: Props) {
               isStamp={isStamp(line)}
               isFlashSale={line.marketing?.event?.[0]?.url_key === 'flash-sale'}
               changeQuantity={({ qty }) => {
-                // One step down from more than there is leads to what there is.
+                // A quantity above the stock goes down to the stock with one tap.
                 const qty_ordered = Math.min(qty, line.max_qty ?? qty);
                 if (qty_ordered !== Number(line.qty_ordered))
                   update([changeOf(line, { qty_ordered })], sayRefusal);

@@ -117,7 +117,8 @@ test('changes show at once, and a refused one gives way to those around it', asy
   expect(await settled).toBe(false);
   expect(await changes.settled()).toBe(true);
 
-  // A line that first becomes a wish leaves from the start; nothing is settled before it has gone.
+  // A line that moves to the wishlist shows as leaving at once, and `settled` waits until it is
+  // gone.
   const release = changes.hold(['1'], before);
   expect(shown(before)).toEqual(['1:2 leaves']);
   const gone = changes.settled().then(() => shown(before));
@@ -128,7 +129,7 @@ test('changes show at once, and a refused one gives way to those around it', asy
   departure(true, before);
   expect(await gone).toEqual([]);
 
-  // The next cart speaks for itself, whatever it says.
+  // The next cart from the back end replaces all accepted changes.
   expect(shown(cartOf(line('1', { qty_ordered: 4 }), line('2')))).toEqual(['1:4', '2:1']);
 });
 
@@ -171,7 +172,7 @@ test('the events of the cart’s view name origin, promotion and delivery', () =
     'Item Total': 2,
     'Item ID': ['1', '2'],
   });
-  // What goes to the payment are the ticked lines alone.
+  // Only the ticked lines go to the payment.
   expect(appsflyerDataBundle).toEqual({
     'Selling Price': [300],
     'Item ID': ['1'],

@@ -4,7 +4,7 @@ import type { Cart, CartItem, CartLine } from '@/types/cart';
 export interface CartChange {
   lines?: Pick<CartLine, 'sku' | 'qty_ordered' | 'is_checked'>[];
   removed?: string[];
-  /** The cart at the moment when the change was accepted; the next one holds it by itself. */
+  /** The cart at the moment when the change was accepted. The next cart includes the change. */
   acceptedOn?: { cart: Cart | null };
 }
 
@@ -46,7 +46,7 @@ export function createCartChanges() {
     listeners.tell();
   };
 
-  /** Adds a change; the function returned ends it, and says what stands in its place. */
+  /** Adds a change. The returned function removes it and puts `next` in its place. */
   const add = (change: CartChange, cart: Cart | null) => {
     let tell: (isAccepted: boolean) => void = () => {};
     const answer = new Promise<boolean>((resolve) => {
@@ -64,13 +64,13 @@ export function createCartChanges() {
   return {
     get: () => changes,
     subscribe: listeners.add,
-    /** Shows a change; the function returned tells what became of it. */
+    /** Shows a change. Call the returned function when the back end has answered. */
     begin(change: CartChange, cart: Cart | null) {
       const end = add(change, cart);
       return (isAccepted: boolean, now: Cart | null) =>
         end(isAccepted, isAccepted ? [{ ...change, acceptedOn: { cart: now } }] : []);
     },
-    /** Shows lines as leaving while something else comes first, until the function returned. */
+    /** Shows lines as leaving before they are removed, until the returned function is called. */
     hold(removed: string[], cart: Cart | null) {
       const end = add({ removed }, cart);
       return () => end(true);
@@ -84,5 +84,5 @@ export function createCartChanges() {
   };
 }
 
-/** One cart, so one list of changes, whichever screen makes them. */
+/** All screens share these changes, as they share the cart. */
 export const cartChanges = createCartChanges();

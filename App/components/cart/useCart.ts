@@ -10,7 +10,7 @@ import { type CartChange, cartChanges, linesAfter, stayingOf } from './cartChang
 
 const isBusy = (store: Store<RootState>) => isOnItsWay(store.getState().cart);
 
-/** What has just arrived may lead to another change at once, so it looks twice. */
+/** A cart that has just arrived may start another change at once, so the loop looks again. */
 async function untilIdle(store: Store<RootState>) {
   while (isBusy(store))
     await new Promise<void>((resolve) => {
@@ -38,7 +38,7 @@ export function useCart(isAfterAddition?: boolean) {
     };
   };
 
-  // A screen that an addition has opened doesn't show the cart before it.
+  // A screen that was opened by an addition doesn't show the older cart.
   const [outdated] = useState(isAfterAddition && isOnItsWay(cart) ? cart.data : undefined);
   const known = linesAfter(cart.data, changes);
   const isLoading = isOnItsWay(cart) && (!known.length || cart.data === outdated);
@@ -70,8 +70,8 @@ export function useCart(isAfterAddition?: boolean) {
         current(),
       ),
     /**
-     * Waits for all that is under way, then asks what the back end holds. Gives those lines, or
-     * nothing: a change was refused, or `callback` learns why the cart can't be loaded.
+     * Waits until no change is running, then loads the cart. Returns its lines, or null when a
+     * change was refused or the load has failed; `callback` gets the reason of a failed load.
      */
     async settled(callback?: Callback) {
       const isAccepted = await cartChanges.settled();

@@ -9,7 +9,7 @@ import { useCart } from './useCart';
 
 const WISHED = 'Berhasil menambah ke wishlist';
 
-/** The ways out of the cart, for one line or several: for good, or to the wishlist. */
+/** Removes lines from the cart, or moves them to the wishlist. */
 export function useLeavingLines(page: Partial<CartPageContext>) {
   const dispatch = useAppDispatch();
   const { remove, hold } = useCart();
@@ -61,7 +61,7 @@ export function useLeavingLines(page: Partial<CartPageContext>) {
       release();
     },
 
-    /** Only the lines that have become wishes go. */
+    /** Only lines that were added to the wishlist are removed from the cart. */
     async moveLines(lines: ShownLine[]) {
       if (!customer) return AskToSignIn();
       const release = hold(lines);

@@ -15,7 +15,7 @@ import { kilometres } from './pickup/pickupStores';
 import WayCard from './WayCard';
 
 interface Props {
-  /** Gets the store for a pickup, and nothing for a delivery. */
+  /** Called with the chosen store for a pickup, and without a value for a delivery. */
   onClickBuyNow: (selection?: PickupSelection) => void;
 }
 

@@ -4,9 +4,9 @@ import { colors, PrimaryText, radii, space } from '@/theme';
 import Icon from '../kit/icon/Icon';
 
 interface Props {
-  /** Stands in the place of the icon. */
+  /** Drawn instead of the icon. */
   picture?: ReactNode;
-  /** Words, some of which may be bold or lead on. */
+  /** The text; parts of it may be bold or be links. */
   children: ReactNode;
 }
 

@@ -9,11 +9,11 @@ export interface Choice {
   canDelivery?: CanDelivery | null;
 }
 
-/** Also while nobody knows what is left. */
+/** True as well while the stock isn't known. */
 export const isSoldOut = (stock?: ProductStock | null): boolean =>
   !stock || (stock.global_stock_qty ?? 1) <= 0;
 
-/** A place of this kind sends what it holds; nobody can go there. */
+/** Whether a place only sends products, so that nobody can pick them up there. */
 export const onlySends = (place?: StockLocation): boolean => !!place?.pickup_code.startsWith('M');
 
 /** How the shopper can get the product, and the stores that have enough of it. */

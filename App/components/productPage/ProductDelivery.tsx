@@ -6,8 +6,8 @@ import { ContextProvider } from '../kit/context/PageContext';
 import { useProductDetail } from './page/ProductDetailContext';
 
 /**
- * How the product is delivered. While the page asks anew, for another variant or quantity, the
- * last answers stay in sight, faded, so that nothing jumps.
+ * How the product is delivered. While the data of another variant or quantity is loading, the old
+ * answers stay on the screen, faded, so that nothing moves.
  */
 export default function ProductDelivery() {
   const page = useProductDetail();

@@ -29,7 +29,7 @@ export default function CardFields({ form, setForm }: Props) {
   const typeMonth = (text: string) => {
     const typed = monthTyped(text);
     change({ month: typed.month });
-    // The year takes the focus once it can see the month.
+    // The year field checks the month when it gets the focus, so the new month is drawn first.
     if (typed.isDone) setTimeout(() => year.current?.focus());
   };
 

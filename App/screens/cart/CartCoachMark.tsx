@@ -5,7 +5,7 @@ import { colors, PrimaryTextBold, PrimaryTextMedium, radii, space } from '@/them
 
 const SEEN = 'cart_hint_seen';
 
-/** Tells once what the bar with "Pilih Semua" is good for; stands between that and the products. */
+/** Explains the boxes once, below the bar with "Pilih Semua". */
 export default function CartCoachMark() {
   const [isShown, setIsShown] = useState(false);
 

@@ -33,7 +33,7 @@ import { type CartEntry, useRecommendationsInView } from './useRecommendationsIn
 
 const entries: CartEntry[] = ['lines', 'codes', 'recommendations'];
 
-/** What the shopper is about to buy. */
+/** The cart. */
 export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>) {
   const { referrerPage } = route.params ?? {};
   const dispatch = useAppDispatch();

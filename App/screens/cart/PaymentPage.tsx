@@ -37,10 +37,10 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
     });
   }, [isFocused]);
 
-  // Paid or not, the back end knows what has come of it.
+  // Whether the shopper has paid is known to the back end, so all that a payment changes is loaded.
   useEffect(() => () => haveChanged(['cart', 'orders', 'profile', 'points']), []);
 
-  /** Begins anew: what was paid without an answer leads to its order. */
+  /** Opens the payment from the start. A payment whose answer was lost then leads to its order. */
   const reload = () => {
     setState('loading');
     setTries((before) => before + 1);
@@ -67,7 +67,7 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
     }
   };
 
-  /** Other apps, such as those of wallets, open beside this one. */
+  /** Links to other apps, such as wallets, open those apps. */
   const shouldLoad = (url: string) => {
     if (isSafePage(url)) return true;
     openExternal(url);

@@ -1,7 +1,7 @@
 import type { CardVerificationRequest } from '@/types/creditCard';
 import type { Id } from '@/types/readers';
 
-/** What is typed of a card. It lives in the form alone. */
+/** What the shopper types of a card. It is never stored. */
 export interface CardForm {
   number: string;
   name: string;
@@ -18,7 +18,7 @@ export function cardNumber(text: string): string {
   return digits.length < 4 ? text : (digits.match(/.{1,4}/g) ?? []).join(' ');
 }
 
-/** The month as the field shows it, and whether the year comes next. */
+/** The month as the field shows it, and whether the focus goes on to the year. */
 export function monthTyped(text: string): { month: string; isDone: boolean } {
   const value = Number.parseInt(text, 10);
   if (!(value <= 12)) return { month: text, isDone: false };
@@ -38,7 +38,7 @@ export const maskedCard = (number: string): string => {
 export const shownCard = (number: string): string =>
   `${number.slice(0, 4)} ${number.slice(4, 6)}•• •••• ${number.slice(-4)}`;
 
-/** Two masks of one card may show different numbers of digits. */
+/** Compares two masked numbers, which may show different numbers of digits. */
 export const isSameCard = (one: string, other: string): boolean =>
   one.slice(0, 6) === other.slice(0, 6) && one.slice(-4) === other.slice(-4);
 
@@ -75,6 +75,6 @@ export const verificationOf = (
   ...(replaced !== undefined && { prev_card: maskedCard(replaced) }),
 });
 
-/** Whether the bank's page has come to its end. What an address carries behind "?" proves nothing. */
+/** Whether the bank's page has finished. Only the path counts, not what follows "?". */
 export const isVerified = (address: string, isStaging: boolean): boolean =>
   Boolean(address.split(/[?#]/)[0]?.includes(isStaging ? 'callback' : 'result-completion'));

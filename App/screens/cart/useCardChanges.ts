@@ -18,7 +18,7 @@ import { type CardForm, isSameCard, isVerified, maskedCard, verificationOf } fro
 /** The back end hears of a verification a little later than the app. */
 const WAIT = 3000;
 
-/** What the page of one card does: the bank verifies what was typed, or the saved card goes. */
+/** Has the typed card verified by the bank, and deletes the saved card. */
 export function useCardChanges(
   { navigation, route }: ScreenProps<'EditCreditCardPage'>,
   form: CardForm,
@@ -43,14 +43,14 @@ export function useCardChanges(
 
   const isThis = ({ cc_number }: SavedCard) => isSameCard(cc_number, maskedCard(form.number));
 
-  /** The bank may have agreed on a page that was closed, or lost, before it could say so. */
+  /** The bank may have verified the card although its page was closed or lost before it said so. */
   const isKept = async () => {
     if (!customerId || !verification || record.savedData?.some(isThis)) return false;
     const held = await cards.ask(customerId);
     return succeeded(held) && held.data?.data?.some(isThis) === true;
   };
 
-  /** The list of cards says whether it worked; who has left hears it here. */
+  /** Opens the list of cards, which tells the outcome. Who has left the page is told by a toast. */
   const showCards = async () => {
     if (!navigation.isFocused()) {
       haveChanged(['cards']);

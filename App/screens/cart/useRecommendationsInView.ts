@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import type { ProductRecommendationCartRef } from '@/components/cart/suggestions/ProductRecommendationCart';
 
-/** What the cart's page consists of, from above. */
+/** The parts of the cart's page, from top to bottom. */
 export type CartEntry = 'lines' | 'codes' | 'recommendations';
 
 const viewabilityConfig = { itemVisiblePercentThreshold: 10, minimumViewTime: 5 };
@@ -20,7 +20,7 @@ export function useRecommendationsInView(isEmpty: boolean) {
     isEndArmed.current = false;
     recommendations.current?.fetchRecommendations();
   };
-  // A list keeps the handler that it began with.
+  // A list ignores a new handler, so this one never changes.
   const [onViewableItemsChanged] = useState(
     () =>
       ({ viewableItems }: { viewableItems: { item: CartEntry }[] }) => {
@@ -34,7 +34,7 @@ export function useRecommendationsInView(isEmpty: boolean) {
 
   return {
     recommendations,
-    /** For the list that they stand in. */
+    /** Props for the list that holds the recommendations. */
     listProps: {
       onViewableItemsChanged,
       viewabilityConfig,

@@ -30,7 +30,8 @@ export default function ProductBody() {
         route={route}
       />
       {payload ? (
-        // Loaded anew, the parts ask anew for what they show; the pictures stay.
+        // When the product is loaded again, these parts are mounted again and load their data. The
+        // pictures stay.
         <Fragment key={page.headerDate}>
           <ProductDetailContent />
           <ReviewRating

@@ -2,7 +2,7 @@ import type { ScreenProps } from '@/navigation/params';
 import ProductDetail from './ProductDetail';
 import { productKey } from './productKey';
 
-/** The route stays open when another product is opened on it; that one begins anew. */
+/** The same route may be opened with another product, which then gets a new page. */
 export default function ProductDetailPage(props: ScreenProps<'ProductDetailPage'>) {
   const { params } = props.route;
   const urlKey = productKey(params);

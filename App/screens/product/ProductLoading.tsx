@@ -4,11 +4,11 @@ import ProductName from '@/components/productPage/facts/ProductName';
 import { space } from '@/theme';
 
 interface Props {
-  /** What the list that led here knows already. */
+  /** The product's name, when the list that opened the page knows it. */
   name?: string;
 }
 
-/** Below the pictures, in the places of what is still on its way. */
+/** Grey shapes below the pictures, in the places of the texts that are still loading. */
 export default function ProductLoading({ name }: Props) {
   return (
     <View role="progressbar" aria-label="Memuat produk" style={styles.texts}>

@@ -3,7 +3,7 @@ import EmptyView from '@/components/kit/page/EmptyView';
 import Page from '@/components/kit/page/Page';
 import type { ScreenProps } from '@/navigation/params';
 
-/** The app has none; who is sent here is led on to the products. */
+/** The app has no room simulation. This page leads to the products instead. */
 export default function RoomSimulation({ navigation }: ScreenProps<'RoomSimulation'>) {
   return (
     <Page header={<HeaderComponent back pageName="Simulasi Ruangan" navigation={navigation} />}>

@@ -15,11 +15,11 @@ import { Logo } from './storePictures';
 
 interface Props {
   line: ShownLine;
-  /** What the back end has to say about this line. */
+  /** The back end's message about this line. */
   message?: string;
   /** Missing for a line that can't be bought. */
   onTick?: () => void;
-  /** The box takes no taps while the cart is on its way. */
+  /** The box takes no taps while the cart is loading. */
   isTickLocked?: boolean;
   onOpen: (item: CartItem | FreeItemRecord) => void;
   onAsk: (removal: Removal) => void;
@@ -142,7 +142,7 @@ const styles = StyleSheet.create({
   box: { alignSelf: 'flex-start', paddingVertical: space.xs },
   product: { flex: 1, flexDirection: 'row', gap: space.sm },
   button: { width: 36, height: 36, marginVertical: -8 },
-  /** Below the line's picture, not below its box. */
+  /** Free products are aligned with the line's picture. */
   gifts: { paddingLeft: 32 },
   leavingRow: { opacity: 0.5, pointerEvents: 'none' },
   leaving: { width: 72, height: 20 },

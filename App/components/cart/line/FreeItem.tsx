@@ -11,7 +11,7 @@ import {
 import type { FreeItem as Item } from '@/types/cart';
 import LinePicture from './LinePicture';
 
-/** What comes along with a cart line for nothing; a tap opens it. */
+/** A free product that belongs to a cart line. A tap opens its page. */
 export default function FreeItem({ item, onPress }: { item: Item; onPress: () => void }) {
   return (
     <Pressable role="link" onPress={onPress} style={styles.row}>

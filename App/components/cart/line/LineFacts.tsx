@@ -22,14 +22,14 @@ interface Props {
   line: CartItem;
   /** The line can't be bought. */
   isOff?: boolean;
-  /** Stand beside the name, and beside the price. */
+  /** `buttons` are drawn beside the name, `children` beside the price. */
   buttons?: ReactNode;
   children?: ReactNode;
 }
 
 const fixed = { allowFontScaling: false };
 
-/** The words of a label that say what comes along for free. */
+/** The words in a label that name a free product. */
 const GIFTS = ['Buy 1 Get 1', 'Free Gift'];
 
 function labelsOf({ label }: CartItem, isOff?: boolean): string[] {
@@ -125,7 +125,7 @@ export default function LineFacts({ line, isOff, buttons, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // Taps beside the controls reach what lies behind.
+  // Taps beside the controls open the product.
   facts: {
     flexGrow: 1,
     flexShrink: 1,

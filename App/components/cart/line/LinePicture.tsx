@@ -10,19 +10,22 @@ interface Props {
   line: { primary_image_url?: string; is_extended?: number };
   /** That of a cart row without it. */
   size?: { width: number; height: number };
-  /** The square that the picture service is asked for. */
+  /** The side of the square picture that the picture service is asked for. */
   side?: number;
-  /** What stands in for a picture that the back end doesn't have yet. */
+  /** Shown when the back end has no picture of the product. */
   placeholder?: ImageSourcePropType;
-  /** The logo of a product that stores alone sell; that of the shopper's store without it. */
+  /**
+   * Shown for a product that is sold in stores only. The default is the logo of the shopper's
+   * store.
+   */
   logo?: ImageSourcePropType;
-  /** What the veil over a product says that can't be bought. */
+  /** Covers the picture of a product that can't be bought, and says why. */
   veil?: ImageSourcePropType;
 }
 
 const ROW = { width: dimensions.width * 0.2, height: dimensions.height * 0.1 };
 
-/** The picture of a cart line; products of a store may have none but the store's logo. */
+/** The picture of a cart line. Some products of a store only have the store's logo. */
 export default function LinePicture(props: Props) {
   const { line, size = ROW, side = 360, placeholder, logo, veil } = props;
   const store = useAppSelector(({ storeNewRetail }) => storeNewRetail.data?.store_code) ?? '';

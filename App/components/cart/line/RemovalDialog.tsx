@@ -5,7 +5,7 @@ import AlertModal from '../../kit/modal/AlertModal';
 export type Removal = 'remove' | 'move';
 
 interface Props {
-  /** What the shopper is asked about; nothing hides the dialog. */
+  /** What the shopper is asked about. The dialog is closed while this is null. */
   asked: Removal | null;
   onClose: () => void;
   onRemove: () => void;
@@ -24,7 +24,7 @@ export default function RemovalDialog({ asked, onClose, onRemove, onMove }: Prop
     text: 'Pindahkan ke Wishlist',
     onPress: then(onMove),
   };
-  // The question stays while the dialog goes.
+  // The question stays on the dialog while it closes.
   const [shown, setShown] = useState(asked);
   if (asked && asked !== shown) setShown(asked);
   const isMove = shown === 'move';

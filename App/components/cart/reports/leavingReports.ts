@@ -39,7 +39,7 @@ const reportClick = (
     fromPage: referrerPage,
   });
 
-/** One line goes, for good or to the wishlist. */
+/** One line leaves the cart, for good or for the wishlist. */
 export function reportRemoval(line: CartItem, isMoved: boolean, remover: Remover) {
   const { sku, name, brand, category, prices, row_total } = line;
   measurement.logEvent('remove_from_cart', {
@@ -87,7 +87,7 @@ export function reportMove(line: CartItem, remover: Remover) {
   });
 }
 
-/** Several lines have gone at once. */
+/** Several lines were removed at once. */
 export function reportRemovals(lines: CartItem[], location: string, remover: Remover) {
   reportClick(eventName.REMOVE_FROM_CART, lines, remover);
   logEvent(afEventNames.remove_from_cart, {
@@ -129,7 +129,7 @@ function wishRecordOf(line: CartItem) {
   };
 }
 
-/** Several lines have become wishes at once. */
+/** Several lines were moved to the wishlist at once. */
 export function reportMoves(lines: CartItem[], remover: Remover) {
   reportClick(eventName.ADD_TO_WISHLIST, lines, remover);
   reportClick(eventName.REMOVE_FROM_CART, lines, remover);

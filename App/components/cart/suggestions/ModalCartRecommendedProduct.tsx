@@ -22,7 +22,7 @@ interface Props {
   referrerPage?: string;
 }
 
-/** A sheet for the moment after an addition: what goes with it, and the way to the cart. */
+/** A sheet to show after an addition, with recommended products and a button to the cart. */
 export default function ModalCartRecommendedProduct({ ref, referrerPage }: Props) {
   const sheet = useRef<EasyModalRef>(null);
   useImperativeHandle(ref, () => ({

@@ -22,7 +22,7 @@ const itmData = {
   itm_campaign: 'cart-product-recommendation',
 };
 
-/** Products that go with the cart. They have their room, and are loaded when the screen asks. */
+/** Recommended products for the cart. The screen tells the strip when to load them. */
 export default function ProductRecommendationCart({ ref, referrerPage, ...props }: Props) {
   const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
   const [products, setProducts] = useState<ProductListItem[]>();

@@ -18,7 +18,7 @@ export interface StripProps
 
 interface Props extends StripProps {
   title: string;
-  /** Missing while they are on their way: their room is kept. */
+  /** Undefined while the products are loading; grey shapes keep their room. */
   products?: ProductListItem[];
   itmData: TrackingOrigin;
   page: AddToCartPage;
@@ -29,13 +29,13 @@ interface Props extends StripProps {
 
 /** Room for a price of millions beside its discount. */
 const WIDTH = 160;
-/** Of most products. */
+/** The height of most products with their button. */
 const HEIGHT = 331;
 
 /** A row of products, each with a button that puts it into the cart. */
 export default function ProductStrip(props: Props) {
   const { title, products, itmData, page, onShowAll, recommendation } = props;
-  // Where the cart's screen is around the strip, its message bar tells what came of a tap.
+  // On the cart's screen the messages appear in the screen's message bar.
   const cartPage = useCartPage();
   const { callSnackbar, callSnackbarWithAction } = { ...props, ...cartPage };
   return (

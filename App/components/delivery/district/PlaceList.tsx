@@ -11,7 +11,7 @@ import { type Level, levelNames, type Place } from './regions';
 
 interface Props {
   level: Level;
-  /** Nothing when the list could not be had. */
+  /** Null when the list couldn't be loaded. */
   places: Place[] | null;
   isLoading: boolean;
   askAgain: () => void;

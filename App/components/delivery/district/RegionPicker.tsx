@@ -36,7 +36,9 @@ export type SubmitRegion = (
 ) => void;
 
 interface Props {
-  /** Where the choice begins, such as a saved address; another one begins it anew. */
+  /**
+   * The places chosen at first, such as those of a saved address. A new address resets the choice.
+   */
   address?: AddressParts | '';
   setParentState?: (geo: GeoAddress) => void;
   /** Gets the function that hands the choice to `handleSubmit`. */
@@ -50,8 +52,8 @@ interface Props {
 }
 
 /**
- * Province, city and district, each from the list below the one before. The screen around it asks
- * for the provinces.
+ * Fields for province, city and district. Each offers the places within the one above it. The
+ * screen around the picker must load the provinces.
  */
 export default function RegionPicker(props: Props) {
   const { address, setParentState, pickerRef, handleSubmit, onPick, inReturnRefund } = props;
@@ -78,7 +80,8 @@ export default function RegionPicker(props: Props) {
     city: () => dispatch(MiscActions.miscCityRequest(province)),
     kecamatan: () => dispatch(MiscActions.miscKecamatanRequest(city)),
   };
-  // Whoever asks for the provinces ends the lists below them: those are due once they are here.
+  // A request for the provinces clears the lists of cities and districts, so those are loaded after
+  // it.
   const provinces = misc.province;
   useEffect(() => {
     if (provinces && province) dispatch(MiscActions.miscCityRequest(province));

@@ -13,7 +13,7 @@ export interface Place {
 /** A level has a place only when those above it have one. */
 export type Region = Partial<Record<Level, Place>>;
 
-/** What is chosen so far, by its ids; empty texts for the rest. */
+/** The ids of the chosen places. An empty text means that nothing is chosen. */
 export type RegionIds = Record<Level, string>;
 
 export const levels: Level[] = ['province', 'city', 'kecamatan'];
@@ -28,7 +28,7 @@ export const levelNames: Record<Level, string> = {
 export const above = (level: Level): Level | undefined => levels[levels.indexOf(level) - 1];
 export const below = (level: Level): Level | undefined => levels[levels.indexOf(level) + 1];
 
-/** A new place ends what was chosen below it. */
+/** A new place clears the choice on the levels below it. */
 export const choose = (ids: RegionIds, level: Level, id: string): RegionIds => ({
   province: ids.province,
   city: level === 'province' ? '' : ids.city,

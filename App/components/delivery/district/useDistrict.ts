@@ -18,8 +18,8 @@ export type District = Required<Region>;
 export type Destination = ReturnType<typeof useDistrict>;
 
 /**
- * The district that the shopper gets things delivered to: the one chosen last, before that the one
- * of the selected address, and one in Jakarta before any is known.
+ * The district to deliver to: the one that the shopper has chosen last, else that of the selected
+ * address, else one in Jakarta.
  */
 export function useDistrict() {
   const dispatch = useAppDispatch();
@@ -40,7 +40,7 @@ export function useDistrict() {
 
   return {
     district,
-    /** The shopper has chosen one since the app was opened. */
+    /** The shopper has chosen a district since the app was opened. */
     isChosen: !!(location.province && location.city && location.kecamatan),
     chooseDistrict({ province, city, kecamatan }: District) {
       const place = { province_id: province.id, province_name: province.name };

@@ -23,7 +23,7 @@ export default function StoreList({ stores, onPick }: Props) {
   const [typed, setTyped] = useState('');
   const found = filterData(filterBySearchTerm(stores, typed), position);
 
-  // Whoever picks a store before that has searched as well.
+  // The search is also reported when a store is chosen before the timer ends.
   const report = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => {
     clearTimeout(report.current);

@@ -5,7 +5,7 @@ import { Bold, Container, FontSizeM } from '@/components/styled';
 import { dimensions, space } from '@/theme';
 import { deliveryTerms } from './deliveryTerms';
 
-/** What each way of delivery takes, costs in time, and allows. */
+/** The terms of each delivery service. */
 export default function DeliveryInfoContent() {
   return (
     <Container>

@@ -7,7 +7,7 @@ const FREE_FROM = 500_000;
 /** Stock at these pickup points goes to the whole area around Jakarta for free. */
 const FREE_POINTS = ['', 'pickup_mall_a', 'pickup_mall_b', 'pickup_mall_c'];
 
-/** By the place of a category in the configured list. */
+/** The cities for each position in the configured list of categories. */
 const CITIES = ['Surabaya', 'Bali', 'Medan', 'Makassar', 'Surabaya, Bandung'];
 
 export const AROUND_JAKARTA = 'Jabodetabek';
@@ -41,7 +41,7 @@ export function freeAreas({ activeVariant, stock, categories, freeCategories }: 
   return free.some(({ is_in_stock }) => is_in_stock === 1) ? cities : '';
 }
 
-/** So many pieces are worth enough to be delivered for free. */
+/** Whether this many pieces cost enough for free delivery. */
 export function isWorthFreeDelivery(
   variant: Partial<ProductVariant> | null | undefined,
   quantity: number | string,

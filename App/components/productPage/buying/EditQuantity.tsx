@@ -8,11 +8,11 @@ import QuantityStepper, { type QuantityReport } from './QuantityStepper';
 import { capOf } from './quantity';
 
 const MESSAGE_TIME = 2500;
-/** So few pieces are worth a word. */
+/** The page tells when so few pieces are left. */
 const LAST_PIECES = 5;
 
 interface Props {
-  /** No voucher takes anything off this product. */
+  /** Promotion vouchers don't apply to this product. */
   isLowestPrice?: boolean;
 }
 

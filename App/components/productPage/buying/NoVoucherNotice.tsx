@@ -4,7 +4,7 @@ import Icon from '@/components/kit/icon/Icon';
 import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
 import { colors, PrimaryText, space } from '@/theme';
 
-/** Says that no voucher takes anything off the product; a tap tells which ones do. */
+/** Says that promotion vouchers don't apply to the product. A tap tells which vouchers do. */
 export default function NoVoucherNotice() {
   const sheet = useRef<EasyModalRef>(null);
   return (

@@ -21,9 +21,12 @@ interface Props {
   quantity?: number | string;
   /** The most that can be had. */
   maxStock?: number | MaxStock | null;
-  /** Gets every wish; the quantity shown changes when the caller changes it. */
+  /**
+   * Called for each tap or typed number. The shown quantity changes only when the caller changes
+   * it.
+   */
   changeQuantity: (report: QuantityReport) => void;
-  /** These go back with each report. */
+  /** The next five values are returned with each report. */
   sku?: string;
   itemIndex?: number;
   detailIndex?: number;
@@ -101,7 +104,7 @@ export default function QuantityStepper(props: Props) {
     if (wish) report(wish, text);
   };
 
-  /** Where several stand below each other, each says what it counts. */
+  /** In a list each stepper has the product's name in its labels. */
   const named = (label: string) => (props.itemName ? `${label} ${props.itemName}` : label);
 
   const shown = isBlank ? '' : String(quantity);

@@ -26,7 +26,7 @@ export interface AddToCartProps {
   activeVariant?: Partial<ProductVariant> | null;
   quantity?: number | string;
   itmData?: TrackingOrigin & { itm_membership?: boolean };
-  /** Goes with the line in place of the origin. */
+  /** Sent with the cart line instead of the tracking origin. */
   utmParameter?: string;
   buttonText?: string;
   isWishlist?: boolean;

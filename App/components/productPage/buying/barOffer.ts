@@ -15,7 +15,10 @@ interface Facts {
   canDelivery: CanDelivery | null;
 }
 
-/** What is sold in stores only is counted there; all else by what can be ordered to the district. */
+/**
+ * Products that are sold in stores only count the first store's stock, others the district's
+ * maximum.
+ */
 function countOf({ payload, stock, maxStock }: Facts) {
   const [first] = stock?.location ?? [];
   return isStoreOnly(payload) && first ? first.qty : maxStock?.max_stock;
@@ -31,11 +34,11 @@ function isOutOfReach({ stock, canDelivery }: Facts): boolean {
 interface Offer {
   label: string;
   canBuy: boolean;
-  /** Nobody knows what is left: the question itself has failed. */
+  /** The stock isn't known, because the request has failed. */
   isUnknown?: boolean;
 }
 
-/** The text of the page's main button, and what it is good for. */
+/** The text of the page's main button, and whether it buys. */
 export function offerOf(facts: Facts): Offer {
   const { activeVariant } = facts;
   if (activeVariant?.sku === SAMPLE_GIFT) return { label: 'Produk tidak tersedia', canBuy: false };

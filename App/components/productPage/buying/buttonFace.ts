@@ -12,7 +12,7 @@ const ownLabels: Partial<Record<AddToCartPage, string>> = {
   shopthelook: '+ Keranjang',
 };
 
-/** These don't ask whether anything is left. */
+/** These buttons show whatever the stock is. */
 const always: (AddToCartPage | undefined)[] = [
   'pickupmodal',
   'productrecommendationcart',

@@ -16,7 +16,7 @@ interface Addition {
   itmData?: TrackingOrigin;
 }
 
-/** Later the cart reads each value up to its "&". */
+/** The cart's reports read each value up to the next "&". */
 const originText = ({ itm_source, itm_campaign }: TrackingOrigin): string =>
   [itm_source && `itm_source=${itm_source}&`, itm_campaign && `itm_campaign=${itm_campaign}&`]
     .filter(Boolean)

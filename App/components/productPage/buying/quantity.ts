@@ -4,11 +4,11 @@ import { isBuyOneGetOne } from '../variants/variantRules';
 
 export interface Wish {
   qty: number;
-  /** More was wished for than there is; `qty` is what there is. */
+  /** The shopper wanted more than the stock, so `qty` is the stock. */
   errorQty: boolean;
 }
 
-/** The most that can be chosen; no bound while it isn't known. */
+/** The largest quantity that can be chosen. It is infinite while the stock isn't known. */
 export function capOf(maxStock?: number | MaxStock | null): number {
   const cap = typeof maxStock === 'object' ? maxStock?.max_stock : maxStock;
   return cap ?? Number.POSITIVE_INFINITY;
@@ -19,7 +19,7 @@ const bounded = (wished: number, cap: number): Wish => {
   return { qty, errorQty: wished > cap };
 };
 
-/** Of two for the price of one, half of what is there can be paid for. */
+/** With "Buy 1 Get 1" only half of the stock can be ordered: the other half is free. */
 export function plusOne(
   quantity: number,
   cap: number,

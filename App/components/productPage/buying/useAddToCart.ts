@@ -13,7 +13,7 @@ import { cartAddition } from './cartAddition';
 
 const DONE = 'Berhasil ditambahkan ke keranjang';
 
-/** From these places the shopper goes on to the cart. */
+/** After an addition on these pages the cart opens. */
 const leading: AddToCartProps['page'][] = ['purchaseditem', 'memberUpgrade'];
 
 const openCart = () => Navigate('CartPage', { AddToCartButton: true });
@@ -75,7 +75,7 @@ export function useAddToCart(props: AddToCartProps) {
     if (page || !props.callSnackbarWithAction) props.callSnackbar?.(DONE, 'success');
     else props.callSnackbarWithAction(DONE, 'Lihat Keranjang', openCart);
   });
-  // The message comes with the new number at the cart's button.
+  // The message appears together with the new number on the cart's button.
   const isCartOutdated = useAppSelector(({ cart }) => isOnItsWay(cart));
   const mustWait = isCartOutdated && !leading.includes(page);
   useEffect(() => {

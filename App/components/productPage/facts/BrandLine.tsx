@@ -30,7 +30,7 @@ function Fact({
   );
 }
 
-/** Who made the product, and who brings it. */
+/** The product's brand, and who delivers it. */
 export default function BrandLine({ brand, urlKey = '', shipper }: Props) {
   return (
     <View style={styles.row}>

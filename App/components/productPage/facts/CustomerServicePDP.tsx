@@ -3,7 +3,7 @@ import PictureBand from '@/components/kit/picture/PictureBand';
 import { eventType, trackMixpanel } from '@/library/analytics';
 
 interface Props {
-  /** Says on the page why nothing has opened. */
+  /** Shows a message when the chat app can't be opened. */
   showSnackbar?: (message: string) => void;
 }
 

@@ -14,7 +14,10 @@ interface Props {
   banks: BankInstallment[];
 }
 
-/** Each bank with its terms; of the two lenders that tell it, what a month costs. */
+/**
+ * Each bank with its number of months, and the monthly price of the two lenders that offer a
+ * simulation.
+ */
 export default function InstallmentList({ amount, banks }: Props) {
   const dispatch = useAppDispatch();
   const Kredivo = useAppSelector(({ misc }) => misc.kredivoCalculator);

@@ -7,6 +7,6 @@ export const monthsOf = ({ tenor }: Pick<BankInstallment, 'tenor'>): number[] =>
     .map(Number)
     .filter((months) => months > 0);
 
-/** The banks that let so much be paid month by month. */
+/** The banks that offer instalments for this amount. */
 export const offeredFor = (amount: number, banks: BankInstallment[] | null): BankInstallment[] =>
   (banks ?? []).filter((bank) => monthsOf(bank).length > 0 && amount >= (bank.minimum ?? 1));

@@ -3,7 +3,7 @@ import type { Product, ProductAttribute, ProductVariant, Warranty } from '@/type
 
 const COLOUR = 195;
 
-/** Attributes up to this one have a place of their own on the page. */
+/** Attributes with this id or a lower one are shown elsewhere on the page. */
 const LAST_OF_OWN_PLACE = 397;
 
 export interface Fact {
@@ -11,7 +11,7 @@ export interface Fact {
   value: string;
 }
 
-/** The back end sends a record of them, or the texts themselves. */
+/** The warranty texts are fields of the product or of its `warranty` record. */
 const warrantyOf = (product: Partial<Product>): Warranty =>
   product.warranty && typeof product.warranty === 'object' ? product.warranty : product;
 

@@ -21,8 +21,8 @@ type Props = Pick<
 >;
 
 /**
- * The pictures and videos of a product; a tap shows a picture up close. Until the product is here, it
- * stands with what the card that led here has shown.
+ * The pictures and videos of a product. A tap shows a picture on the whole screen. While the
+ * product is loading, the picture of the card that opened the page is shown.
  */
 export default function ProductDetailImage(props: Props) {
   const { activeVariant, payload, route, nonListingProduct } = props;

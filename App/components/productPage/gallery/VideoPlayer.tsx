@@ -10,7 +10,7 @@ import { playerUrl } from './videos';
 
 interface Props {
   id: string;
-  /** A picture that stands for the video until it plays. */
+  /** A picture that is shown until the video plays. */
   poster?: string;
   label?: string;
   /** Out of sight it stops. */

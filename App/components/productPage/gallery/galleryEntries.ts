@@ -5,7 +5,7 @@ import type { Product, ProductVariant } from '@/types/product';
 import { videoIdOf } from './videos';
 
 export interface Gallery {
-  /** Paths on the picture service, each once; a missing picture has a place too. */
+  /** Paths on the picture service, without duplicates. Undefined stands for a missing picture. */
   pictures: (string | undefined)[];
   /** The ids of the videos, which come after the pictures. */
   videos: string[];
@@ -14,8 +14,8 @@ export interface Gallery {
 const unique = <Entry>(list: Entry[]): Entry[] => [...new Set(list)];
 
 /**
- * What there is to see of a variant. A card that led here brought the pictures of its own one along;
- * they count while that one is shown.
+ * The pictures and videos of a variant. The card that opened the page may have brought those of its
+ * own variant, which are then used for that variant.
  */
 export function galleryOf(
   variant: Partial<ProductVariant> | null,

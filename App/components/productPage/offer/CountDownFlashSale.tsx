@@ -5,7 +5,7 @@ import { useServerClock } from './useServerClock';
 
 interface Props {
   event: ProductEvent;
-  /** The server's time when it told of the event. */
+  /** The server's time when it sent the event. */
   headerDate: number;
   /** Smaller digits. */
   fromPdp?: boolean;

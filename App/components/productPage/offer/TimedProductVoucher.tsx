@@ -13,17 +13,17 @@ import { useServerClock } from './useServerClock';
 
 interface Props {
   voucher: TimedVoucher;
-  /** The server's time when it told of the offer. */
+  /** The server's time when it sent the offer. */
   at: number;
 }
 
-/** A price for the rest of the day, for who enters its code. */
+/** A special price until the end of the day, with the voucher code that gives it. */
 export default function TimedProductVoucher({ voucher, at }: Props) {
   const { callSnackbar } = useProductDetail();
   const now = useServerClock(at);
   const [offer] = voucher.voucherPDP ?? [];
   const seconds = secondsOfOffer(offer?.end_time ?? '', now);
-  // An offer with a text is one for members: the price itself shows it.
+  // An offer with a text is for members. The price block shows it instead.
   if (!offer || offer.text || !(offer.disc_price > 0) || !seconds) return null;
 
   const { share, isGone } = shareLeft(voucher);

@@ -17,7 +17,9 @@ export function memberPriceOf(offer?: TimedVoucher | null): number | undefined {
   return text.toLowerCase().includes('specialmember') && disc_price > 0 ? disc_price : undefined;
 }
 
-/** How much of the quota is left, in whole percent; it looks used a little from the start. */
+/**
+ * How much of the quota is left, in whole percent. At least `manipulate_value` uses are counted.
+ */
 export function shareLeft({ voucherPDP, voucherDetail }: TimedVoucher) {
   const { times_used, limit_used } = voucherDetail?.data ?? {};
   const limit = Number(limit_used) || 0;

@@ -16,8 +16,8 @@ export interface TimedOffer {
 }
 
 /**
- * Today's offer for a variant; asked for anew when the product was loaded again and when the shopper
- * returns to the app.
+ * Today's offer for a variant. It is loaded again with the product, and when the shopper returns to
+ * the app.
  */
 export function useTimedVoucher(variant: Partial<ProductVariant> | null): TimedOffer | null {
   const [answer, setAnswer] = useState<TimedOffer | null>(null);

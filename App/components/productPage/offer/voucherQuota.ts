@@ -1,7 +1,10 @@
 import { colors } from '@/theme/colors';
 import type { VoucherInformation } from '@/types/product';
 
-/** How much of a voucher's quota is used up, in whole percent; it looks used from the start. */
+/**
+ * How much of a voucher's quota is used, in whole percent. At least `manipulate_value` uses are
+ * counted.
+ */
 export function shareUsed(
   { limit_used, manipulate_value = 0 }: VoucherInformation,
   remaining?: number,

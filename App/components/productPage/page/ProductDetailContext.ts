@@ -37,8 +37,8 @@ export interface ProductDetailContext extends ProductPageRecord, ProductDetailSt
 }
 
 /**
- * The page around a part that stands on product pages only. Parts that stand elsewhere too read
- * `usePageContext<ProductDetailContext>()`, where every field may be missing.
+ * The product page around a part that is used on product pages only. Parts that are used elsewhere
+ * too read `usePageContext<ProductDetailContext>()`, where each field may be missing.
  */
 export const useProductDetail = () => usePageContext() as ProductDetailContext;
 

@@ -14,8 +14,8 @@ interface Page {
 }
 
 /**
- * The requests of one product screen. Build them once for a screen: of each kind only the newest
- * answer counts, and none after the page was closed.
+ * The requests of one product screen; build them once for each screen. Only the newest answer of
+ * each kind is used, and none after the page was closed.
  */
 export function actions({ dispatch, storeCode }: Page) {
   const newest = createNewest();

@@ -2,12 +2,12 @@ import { useEffect } from 'react';
 import { DEFAULT_REGION } from '@/components/delivery/district/useDistrict';
 import type { ProductDetailContext } from './ProductDetailContext';
 
-/** The default district, as those who count the stock call it. */
+/** The code of the default district in requests for the maximum stock. */
 const DEFAULT_STOCK_DISTRICT = 'CGK10104KEMBANGAN';
 
 /**
- * Asks what is left of the chosen variant and how it gets to the shopper: once there is a variant,
- * and again whenever the variant, the quantity or the district is another one.
+ * Loads the stock and the delivery services of the chosen variant, and loads them again when the
+ * variant, the quantity or the district changes.
  */
 export function useAvailability(
   page: Pick<

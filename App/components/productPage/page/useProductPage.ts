@@ -11,7 +11,7 @@ import { useAvailability } from './useAvailability';
 
 const atFirst: ProductDetailState = { activeVariant: null, quantity: 1 };
 
-/** What was answered for the variant before says nothing of the one that is asked about now. */
+/** While the stock of another variant is loading, the stock of the former one is hidden. */
 const current = (record: ProductPageRecord): ProductPageRecord => ({
   ...record,
   stock: record.fetchingStock ? null : record.stock,
@@ -19,8 +19,8 @@ const current = (record: ProductPageRecord): ProductPageRecord => ({
 });
 
 /**
- * All that a product page knows, for as long as it is open: the product, what the shopper has
- * chosen of it, and whether that can be had. The parts of the page only read it.
+ * The data of an open product page: the product, the chosen variant and quantity, the stock and the
+ * delivery. The parts of the page read it through the page context.
  */
 export function useProductPage(
   key: string,

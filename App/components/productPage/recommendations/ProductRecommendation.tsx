@@ -15,7 +15,7 @@ import { useSwipes } from './useSwipes';
 interface Props extends RecommendationPlace, Pick<CardProps, 'callSnackbarWithAction'> {
   productRecommendation?: ProductListItem[] | null;
   title?: string;
-  /** One row to scroll in place of pages of two. */
+  /** Shows one row to scroll instead of pages with two products. */
   scrollHorizontal?: boolean;
   leftTitle?: boolean;
   noWishlist?: boolean;

@@ -1,15 +1,15 @@
 import { useEffect, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
-/** A shorter way is a swipe only when it was fast, in points per millisecond. */
+/** A swipe is at least this long in points, or this fast in points per millisecond. */
 const DISTANCE = 90;
 const SPEED = 0.3;
-/** Less than that is no way at all: a page that fell back into its place. */
+/** A shorter move is no swipe, however fast: the page has returned to its place. */
 const LEAST = 10;
 /** A list that hasn't moved for so long has come to rest. */
 const REST = 250;
 
-/** Tells which way a list was swiped, once it rests. */
+/** Calls `onSwipe` with the direction once the list has come to rest. */
 export function useSwipes(onSwipe: (direction: 'right' | 'left') => void) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const rested = useRef(0);

@@ -4,7 +4,7 @@ import { colors, PrimaryText, PrimaryTextMedium, radii, SecondaryTextBold, space
 import { useProductDetail } from '../page/ProductDetailContext';
 import { choicesOf, isSizeOffered, variantFor } from './variantChoice';
 
-/** Fingers need more room than a swatch has. */
+/** The room around a swatch that takes taps as well. */
 const TOUCH = 10;
 
 interface ChoiceProps {
@@ -50,7 +50,7 @@ function Size({ name, isChosen, isOffered, onPress }: ChoiceProps & { isOffered:
   );
 }
 
-/** Colour and size; the rest of the page follows the variant that they make. */
+/** Lets the shopper choose colour and size, and with them the variant on show. */
 export default function MultivarianPick() {
   const { payload, activeVariant, setParentState } = useProductDetail();
   const model = payload?.multivariants;

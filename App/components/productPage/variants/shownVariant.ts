@@ -4,8 +4,8 @@ import type { Product, ProductVariant } from '@/types/product';
 type Variant = Partial<ProductVariant>;
 
 /**
- * The chosen variant; before there is one, that of the cart, the wishlist, the scanner or the page that
- * led here, or the one that the back end puts first. A product loaded anew starts so.
+ * The chosen variant. At first that is the one that the cart, the wishlist or the scanner has
+ * opened, else the back end's default. A product that is loaded again starts with these too.
  */
 export function shownVariant(
   product: Product | null,
@@ -15,7 +15,7 @@ export function shownVariant(
   const variants: Variant[] = product?.variants ?? [];
   if (chosen && variants.includes(chosen)) return chosen;
   const named = variants.find(({ sku }) => sku === itemData?.variants?.[0]?.sku);
-  // Lists show the first variant of every product: it is nobody's choice.
+  // A list always opens the first variant, so that one wasn't chosen by the shopper.
   if (named && (isScanned || named !== variants[0])) return named;
   const { attributes, default_selected_sku_index = 0 } = product?.multivariants ?? {};
   const first = attributes?.top ? variants[default_selected_sku_index] : undefined;

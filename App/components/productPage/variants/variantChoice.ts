@@ -29,8 +29,8 @@ export function isSizeOffered(
 }
 
 /**
- * The variant that a tapped colour or size leads to. A colour that lacks the chosen size comes in
- * its own first one.
+ * The variant after a tap on a colour or a size. When the new colour lacks the chosen size, its own
+ * first size is taken.
  */
 export function variantFor(
   product: Partial<Product>,

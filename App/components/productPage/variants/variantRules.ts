@@ -2,7 +2,7 @@ import type { ProductStock, ProductVariant, StockLocation } from '@/types/produc
 
 type Variant = Partial<ProductVariant> | null | undefined;
 
-/** Two pieces leave the store for each one that is paid. */
+/** With this label the shopper gets two pieces for each one that is paid. */
 export const isBuyOneGetOne = (variant: Variant): boolean =>
   variant?.label?.toLowerCase() === 'buy 1 get 1';
 

@@ -22,6 +22,6 @@ export default function TouchSurface({ size, onTouch, children }: TouchSurfacePr
 }
 
 const styles = StyleSheet.create({
-  // Touches are told from the corner of what they hit, so nothing but the surface may be hit.
+  // A touch is measured from the element that it hits, so it must hit the surface itself.
   content: { flex: 1, pointerEvents: 'none' },
 });

@@ -9,7 +9,7 @@ interface Props {
   /** Missing where the row ends. */
   onPrevious?: () => void;
   onNext?: () => void;
-  /** Makes the picture so many times as large. */
+  /** Zooms the picture by this factor. */
   zoomBy: (by: number) => void;
 }
 
@@ -35,7 +35,7 @@ function Control({ icon, label, onPress }: ControlProps) {
   );
 }
 
-/** Does with buttons what fingers do on the pictures. */
+/** Buttons to zoom the picture and to turn to the next one. */
 export default function ZoomControls({ title, onPrevious, onNext, zoomBy }: Props) {
   return (
     <View style={styles.bar}>

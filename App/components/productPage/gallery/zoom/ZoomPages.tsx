@@ -10,7 +10,10 @@ import type { Size } from './zoom';
 interface Props {
   pictures: (string | undefined)[];
   size: Size;
-  /** The place in the row, which begins again after its last picture. */
+  /**
+   * The position in the row of pictures. It goes on after the last picture, which the first one
+   * follows.
+   */
   index: number;
   onIndex: (index: number) => void;
 }
@@ -73,7 +76,7 @@ export default function ZoomPages({ pictures, size, index, onIndex }: Props) {
   );
 }
 
-/** Lies on the picture that is there already. */
+/** The sharp picture covers the smaller one. */
 const sideOf = (side: number, { width, height }: Size) => ({
   left: (width - side) / 2,
   top: (height - side) / 2,

@@ -11,7 +11,7 @@ const SETTLING = 200;
 interface Moves {
   size: Size;
   index: number;
-  /** The first and the last place that can be gone to; without them the row never ends. */
+  /** The first and the last position. Without them the row has no end. */
   ends?: [first: number, last: number];
   onIndex: (index: number) => void;
   /** The picture is shown larger than it fits. */
@@ -19,8 +19,8 @@ interface Moves {
 }
 
 /**
- * Fingers move a row of pictures, each as wide as the screen: one swipes to the next, or moves a
- * picture that is zoomed; two zoom it; two taps zoom it and back.
+ * Moves a row of pictures, each as wide as the screen. One finger swipes to the next picture, or
+ * moves a zoomed one. Two fingers zoom, and so does a double tap.
  */
 export function usePictureMoves({ size, index, ends, onIndex, onZoom }: Moves) {
   const [values] = useState(() => ({

@@ -28,7 +28,7 @@ const spreadOf = ([one, other]: Point[]): number =>
 const between = (least: number, value: number, most: number) =>
   Math.min(Math.max(value, least), most);
 
-/** Larger or smaller, while the given point stays where it is. */
+/** Zooms by a factor. The point `around` stays where it is. */
 export function zoomed(place: Place, by: number, around: Point): Place {
   const scale = between(REST.scale, place.scale * by, LARGEST);
   const grown = scale / place.scale;
