@@ -56,16 +56,22 @@ export default function SearchEntry({
       >
         <Icon name="search" size={18} />
         {searchKeyword ? (
-          <SecondaryText numberOfLines={1} style={styles.keyword}>
+          <SecondaryText allowFontScaling={false} numberOfLines={1} style={styles.keyword}>
             {shorten(searchKeyword)}
           </SecondaryText>
         ) : (
           <View style={styles.line}>
-            <PrimaryText style={styles.words}>Cari</PrimaryText>
+            <PrimaryText allowFontScaling={false} style={styles.words}>
+              Cari
+            </PrimaryText>
             <View style={styles.brand}>
-              <PrimaryText style={styles.words}>di</PrimaryText>
+              <PrimaryText allowFontScaling={false} style={styles.words}>
+                di
+              </PrimaryText>
               {inWords ? (
-                <PrimaryTextBold style={styles.words}>Domvela</PrimaryTextBold>
+                <PrimaryTextBold allowFontScaling={false} style={styles.words}>
+                  Domvela
+                </PrimaryTextBold>
               ) : (
                 <AppPicture source={logo} width={62} height={14} />
               )}

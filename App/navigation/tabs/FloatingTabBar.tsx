@@ -57,7 +57,9 @@ export default function FloatingTabBar({ state, descriptors, navigation }: Botto
                 />
               )}
             </View>
-            <PrimaryTextBold style={styles.label}>{route.name}</PrimaryTextBold>
+            <PrimaryTextBold maxFontSizeMultiplier={1.2} numberOfLines={1} style={styles.label}>
+              {route.name}
+            </PrimaryTextBold>
           </Pressable>
         );
       })}
