@@ -1,6 +1,6 @@
 import type { Action } from 'redux';
 import { PhoneOrEmail } from '@/library/contact';
-import { answered, succeeded } from '@/library/http/outcome';
+import { answered, failedBy, succeeded } from '@/library/http/outcome';
 import { foundIn, sendOnce } from '@/library/http/sendOnce';
 import AddressActions from '@/store/address';
 import type { AddressDraft, CustomerAddress } from '@/types/address';
@@ -56,8 +56,9 @@ const changing = <Request extends Action & { data: { address_id: Id } }>(
           JSON.stringify(change(held, data.address_id)) === JSON.stringify(held) ? null : undefined,
         ),
     );
-    if (!succeeded(response)) return { ...response, data: { ...response.data, data: undefined } };
-    return answered(change(state.address.data ?? [], data.address_id));
+    return succeeded(response)
+      ? answered(change(state.address.data ?? [], data.address_id))
+      : failedBy(response);
   },
   success: AddressActions.addressSuccess,
   failure: AddressActions.addressFailure,

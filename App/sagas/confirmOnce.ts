@@ -1,13 +1,14 @@
 import { isSameContact } from '@/library/contact';
-import { answered, isRefused } from '@/library/http/outcome';
+import { answered, failedBy, isRefused } from '@/library/http/outcome';
 import { sendAndCompare } from '@/library/http/sendAndCompare';
-import { foundIn, notMade, sendOnce } from '@/library/http/sendOnce';
+import { notMade, sendOnce } from '@/library/http/sendOnce';
 import type { ApiResponse } from '@/types/api';
 import type { Cart } from '@/types/cart';
 import type { UserProfile } from '@/types/customer';
 import type { CodePayload, CodePurpose, OtpAnswer } from '@/types/otp';
 import type { ApiClient } from './ApiClient';
 import { changeOwnCart } from './cart';
+import { profileShows } from './profileShows';
 
 type Shows = (profile: UserProfile, payload: CodePayload) => boolean;
 
@@ -48,14 +49,12 @@ export function confirmOnce(
       const profile = await api.getProfile();
       // Nobody is let in any more.
       if (isRefused(profile)) return answered(null);
-      return profile.ok ? notMade : { ...profile, data: null };
+      return profile.ok ? notMade : failedBy(profile);
     });
   const isShown = inProfile[purpose];
   if (!isShown) return send();
   const { otp: _, ...change } = payload;
-  return sendOnce([purpose, change], send, async () =>
-    foundIn(await api.getProfile(), (profile) =>
-      profile && isShown(profile, payload) ? null : undefined,
-    ),
+  return sendOnce([purpose, change], send, () =>
+    profileShows(api, (profile) => isShown(profile, payload)),
   );
 }

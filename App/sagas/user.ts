@@ -1,11 +1,12 @@
 import { isSameContact } from '@/library/contact';
 import { fullName } from '@/library/format';
 import { answered, isRefused, refused, succeeded } from '@/library/http/outcome';
-import { foundIn, notMade, sendOnce } from '@/library/http/sendOnce';
+import { notMade, sendOnce } from '@/library/http/sendOnce';
 import UserActions from '@/store/user';
 import type { ApiResponse } from '@/types/api';
 import type { ProfileChange, UserProfile, WishlistChange } from '@/types/customer';
 import type { ApiClient } from './ApiClient';
+import { profileShows } from './profileShows';
 import { baseListen, baseListenInOrder, write } from './workers';
 
 const reads = [
@@ -96,12 +97,12 @@ const wishlist = [
 
 /** Whether the profile holds what a form or the page of a member card has changed. */
 function isSavedIn(profile: UserProfile, change: ProfileChange): boolean {
-  const [wanted, held]: Record<string, unknown>[] =
+  const [wanted, held]: [object, Record<string, unknown>] =
     'user' in change
-      ? [{ ...change.user.group }, { ...profile.group }]
-      : [{ ...change }, { ...profile, full_name: fullName(profile) }];
+      ? [change.user.group, { ...profile.group }]
+      : [change, { ...profile, full_name: fullName(profile) }];
   const textOf = (value: unknown) => String(value ?? '').trim();
-  return Object.keys(wanted ?? {}).every((name) => textOf(held?.[name]) === textOf(wanted?.[name]));
+  return Object.entries(wanted).every(([name, value]) => textOf(value) === textOf(held[name]));
 }
 
 const changes = baseListenInOrder([
@@ -110,10 +111,7 @@ const changes = baseListenInOrder([
       const response = await sendOnce(
         ['profile', data],
         () => api.updateProfile(data),
-        async () =>
-          foundIn(await api.getProfile(), (profile) =>
-            profile && isSavedIn(profile, data) ? null : undefined,
-          ),
+        () => profileShows(api, (profile) => isSavedIn(profile, data)),
       );
       const isForm = !('user' in data);
       return isForm && isRefused(response) ? refused('Gagal update data profile') : response;
@@ -131,10 +129,7 @@ const changes = baseListenInOrder([
       sendOnce(
         ['phone', data],
         () => api.addMissingPhone(data),
-        async () =>
-          foundIn(await api.getProfile(), (profile) =>
-            isSameContact(data.phone, profile?.phone) ? null : undefined,
-          ),
+        () => profileShows(api, ({ phone }) => isSameContact(data.phone, phone)),
       ),
     success: () => UserActions.userPatchPhoneSuccess(),
     failure: UserActions.userPatchPhoneFailure,
