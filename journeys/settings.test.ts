@@ -101,7 +101,7 @@ journey('An account is closed once no order is under way', async (shopper) => {
   await shopper.see('Silahkan selesaikan transaksi anda terlebih dahulu');
   await leaveMessage(shopper);
   await shopper.tap('Tutup Akun');
-  // Whoever doesn't wait for the answer learns it all the same.
+  // The outcome is shown although the code's page was left.
   await shopper.backend.delay('/api/domvela/otp/deleteAccount/confirm', 1500);
   await shopper.type('Kode OTP', '123456');
   await shopper.tap('Kembali');

@@ -11,7 +11,7 @@ import { baseListen, baseListenInOrder, type Exchange, write } from './workers';
 
 const resets = [AddressActions.addressInit];
 
-/** What tells one address from another, however the back end has written it down. */
+/** The parts that make two addresses the same, in one spelling. */
 const wording = (address: AddressDraft | CustomerAddress) =>
   [
     address.address_name,
@@ -42,7 +42,10 @@ const withPrimary: Change = (addresses, id) =>
 
 const without: Change = (addresses, id) => addresses.filter(({ address_id }) => address_id !== id);
 
-/** A change of the saved addresses is made when it has nothing left to change in them. */
+/**
+ * Changes the saved addresses. After a lost answer they are loaded: if the change would alter
+ * nothing in them, it was made.
+ */
 const changing = <Request extends Action & { data: { address_id: Id } }>(
   change: Change,
   send: (api: ApiClient, address: { address_id: Id }) => Promise<ApiResponse<null>>,

@@ -15,7 +15,7 @@ import { baseListenInOrder, listen, type Watcher, write } from './workers';
 /** When the member's QR code was last renewed. */
 const QR_SESSION = '@qrSession';
 
-/** Nobody is signed in by an answer that doesn't say who, or lacks the token. */
+/** Keeps the access token. An answer without a token or a customer is a failure. */
 async function keepSession<Answer extends SignInAnswer>(response: ApiResponse<Answer>) {
   if (!succeeded(response)) return response;
   const { access_token, customer } = response.data?.data ?? {};
@@ -24,7 +24,7 @@ async function keepSession<Answer extends SignInAnswer>(response: ApiResponse<An
   return response;
 }
 
-/** Whoever can sign in to a new account has it, though nothing has said so. */
+/** After a lost answer: if signing in works, the account was made. */
 async function signInto(api: ApiClient, { email, password }: SignUp) {
   const response = await api.signIn({ email, password });
   if (isRefused(response)) return notMade;
@@ -32,7 +32,7 @@ async function signInto(api: ApiClient, { email, password }: SignUp) {
   return { ...response, data: answer ? { data: { ...answer, messages: '' } } : null };
 }
 
-/** What the app shows of a customer everywhere: asked for once, right after the sign-in. */
+/** Right after the sign-in: loads the customer's data that many screens show. */
 const firstLook = ({ is_paid_member }: SignedInCustomer) => [
   UserActions.userRequest(),
   UserActions.userGetAllWishlistRequest(),
@@ -54,7 +54,7 @@ export const authWatchers: Watcher[] = [
       return undefined;
     }),
   ],
-  // In one line: a slow sign-out can't take away the token of the sign-in after it.
+  // One after the other, so that a slow sign-out can't delete the token of the next sign-in.
   baseListenInOrder([
     write(AuthActions.authRequest, {
       ask: async (api, { data }) => keepSession(await api.signIn(data)),

@@ -12,7 +12,7 @@ import { profileShows } from './profileShows';
 
 type Shows = (profile: UserProfile, payload: CodePayload) => boolean;
 
-/** How the profile shows that a code was taken. */
+/** Whether the profile shows that a code was accepted. */
 const inProfile: { [Purpose in CodePurpose]?: Shows } = {
   validatePhone: ({ is_phone_valid, member_detail }) =>
     (member_detail?.is_phone_verified ?? Number(is_phone_valid)) === 1,
@@ -24,7 +24,10 @@ const inProfile: { [Purpose in CodePurpose]?: Shows } = {
     isSameContact(new_email, member_detail?.member_email ?? email),
 };
 
-/** Confirms a code; what it has done isn't done again because the answer was lost. */
+/**
+ * Confirms a code. After a lost answer it finds out whether the code was accepted, so that nothing
+ * is done twice.
+ */
 export function confirmOnce(
   api: ApiClient,
   purpose: CodePurpose,
@@ -47,7 +50,7 @@ export function confirmOnce(
   if (purpose === 'deleteAccount')
     return sendOnce(purpose, send, async () => {
       const profile = await api.getProfile();
-      // Nobody is let in any more.
+      // The account is closed: its sign-in no longer works.
       if (isRefused(profile)) return answered(null);
       return profile.ok ? notMade : failedBy(profile);
     });

@@ -27,7 +27,7 @@ import {
   write,
 } from './workers';
 
-/** Asks for the code of one purpose; the record keeps what confirms it or sends it again. */
+/** Asks for the code of one purpose. The record keeps the data to confirm it or to send another. */
 const send = <Request extends Action>(
   purpose: OtpPurpose,
   payload: (request: Request) => CodePayload,
@@ -38,7 +38,7 @@ const send = <Request extends Action>(
   failure: (text) => OtpActions.otpSendFailure(purpose, text),
 });
 
-/** What the app does about a right code, whatever the shopper looks at by then. */
+/** What the app does after a right code, also when the code's page was left. */
 const followUps: { [Purpose in CodePurpose]?: () => Action[] } = {
   redeemVoucher: () => [UserActions.userVoucherRequest(), UserActions.userMemberRequest()],
   redeemVoucherOnline: () => [
@@ -152,7 +152,7 @@ const confirmations = [
   ),
 ];
 
-/** The codes for a contact on a channel of choice, and the one that pays at the till. */
+/** Codes on a channel that the shopper has chosen, and the code that pays at the till. */
 const contactCodes = [
   write(OtpActions.otpGenerateRequest, {
     ask: (api, { data }) =>
@@ -207,7 +207,7 @@ const firstSending = ({ action, email, phone, customer_id = '0' }: OtpCheck): Ot
   phone,
 });
 
-/** A confirmed phone number goes on to what it was asked for. */
+/** After a right code, the sign-in or sign-up that needed it goes on. */
 const goOn: Watcher = ({ getState }) => [
   listen(OtpActions.otpPayWithPointSuccess, function* work() {
     const request = signInAfterCode(getState().otp.dataTemp);

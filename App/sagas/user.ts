@@ -56,7 +56,7 @@ const reads = [
   }),
 ];
 
-/** What the back end says about a change of the wishlist is all that it answers. */
+/** The back end answers a change of the wishlist only with a message. */
 const withText = <Answer>(response: ApiResponse<Answer>): ApiResponse<string> => ({
   ...response,
   data: { ...response.data, data: response.data?.message ?? '' },
@@ -75,7 +75,7 @@ const wishlist = [
     success: (known) => UserActions.userGetWishlistSuccess(known ?? { items: [] }),
     failure: UserActions.userGetWishlistFailure,
   }),
-  // A part of the list never takes the place of the whole one, which the hearts follow.
+  // A part of the wishlist never replaces the whole one, which the product hearts read.
   baseListen(UserActions.userGetWishlistRequest, {
     ask: (api, { data }) => api.getWishlist(data.wishlistFrom, data.wishlistSize),
     success: (part) => UserActions.userGetWishlistPaginationSuccess(part ?? { items: [] }),

@@ -1,6 +1,6 @@
 import type { RootState } from './records';
 
-/** Who is signed in: the whole profile once it has come, until then what the sign-in has told. */
+/** The signed-in customer: the whole profile, or what the sign-in has told until it has loaded. */
 export const customerOf = ({ auth, user }: Pick<RootState, 'auth' | 'user'>) =>
   auth.user && (user.user ?? auth.user);
 

@@ -54,9 +54,14 @@ const initial = {
   ...status,
   /** What the running flow confirms, or the channels that its code can take. */
   dataChoices: null as OtpPurpose | OtpChannels | null,
-  /** What the running flow needs again. It may hold a password: it goes with the flow. */
+  /**
+   * Data that the running flow needs again. It may hold a password, so it is deleted with the flow.
+   */
   dataTemp: null as OtpTemp | null,
-  /** How the last code was sent, where the shopper could choose; it can be sent again so. */
+  /**
+   * How the last code was sent, if the shopper chose the channel; another one is sent in the same
+   * way.
+   */
   generateData: null as OtpSending | null,
   dataOtp: null as OtpState | null,
   data: null as OtpAnswer | string | null,
@@ -86,7 +91,7 @@ function stage(purpose: OtpPurpose, isFetching: boolean, isSent: boolean, text: 
 
 const requested = (purpose: OtpPurpose) => stage(purpose, true, false, null);
 
-/** Sent again, a code may come with less than the first time: what was told then stays. */
+/** A request for another code may hold less data than the first one: the known data stays. */
 function kept({ dataChoices, dataTemp }: Otp, purpose: OtpPurpose, next: OtpTemp | null) {
   if (dataChoices !== purpose || typeof dataTemp !== 'object' || typeof next !== 'object')
     return next;
@@ -135,7 +140,7 @@ const otp = createSlice(
         successChoices: false,
         err: null,
         errGenerate: null,
-        // A request that fails can be made again.
+        // Kept, so that a failed request can be repeated.
         dataTemp: dataTemp ?? record.dataTemp,
       }),
     ),
@@ -255,7 +260,7 @@ const otp = createSlice(
       successValidate: true,
       data,
     })),
-    /** Comes too late for a form that was left: the next one begins without an error. */
+    /** An error that comes after its form was closed must not show on the next one. */
     otpVerifyFailure: define(withErr, ({ fetchingValidate }, { err }) =>
       fetchingValidate ? { fetchingValidate: false, err } : {},
     ),

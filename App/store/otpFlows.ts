@@ -9,7 +9,7 @@ type With<Field extends string, Temp = OtpTemp> = Temp extends object
     : never
   : never;
 
-/** Whether the data of the running flow has a field, and with it a form. */
+/** Whether the data of the running flow has this field, which tells its type. */
 export const holds = <Field extends string>(
   temp: OtpTemp | null,
   field: Field,
@@ -19,7 +19,7 @@ export const holds = <Field extends string>(
 export const contactIn = (temp: OtpTemp | null): OtpContact | null =>
   holds(temp, 'action') ? temp : null;
 
-/** Signing in and signing up go on by themselves with a confirmed code. */
+/** The sign-ins and the sign-up that go on after a right code. */
 const requests: Record<string, (contact: OtpContact) => Action> = {
   register: RegisterActions.registerRequest,
   login: AuthActions.authRequest,

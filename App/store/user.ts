@@ -18,7 +18,7 @@ const initial = {
   fetching: false,
   /** Shared by most requests of this record: read it as soon as a request ends. */
   err: null as string | null,
-  /** The profile couldn't be asked for: another try may do. */
+  /** The request for the profile got no answer, so another try may work. */
   isUnanswered: false,
   fetchingUpdate: false,
   successUpdate: false,
@@ -41,9 +41,9 @@ const initial = {
   fetchingOnlineVoucher: false,
   errOnlineVoucher: null as string | null,
 
-  /** Every wished product: what hearts read. An empty list or null until it is loaded. */
+  /** All wished products; the product hearts read it. An empty list or null until it has loaded. */
   wishlist: [] as Partial<Wishlist> | null,
-  /** The part of the wishlist that a strip or a page has asked for last. */
+  /** The part of the wishlist that was asked for last. */
   wishlistPagination: {} as Partial<Wishlist> | null,
   fetchingWishlist: false,
   fetchingWishlistPagination: false,
@@ -53,7 +53,7 @@ const initial = {
   review: null as unknown,
   fetchingReview: false,
 
-  /** The first page of the inbox; further ones go to the screen. */
+  /** The first page of the inbox; the screen keeps the further ones. */
   notification: null as InboxPage | null,
   notificationPage: null as number | null,
   notificationLastPage: false,

@@ -1,7 +1,7 @@
 import type { Id } from '@/types/readers';
 import { flag, id, maybe, type Read, record, text } from './readers';
 
-/** The signed-in customer, as every kind of sign-in answers. */
+/** The signed-in customer, in the answer to every kind of sign-in. */
 export const SignedInCustomer = record({
   customer_id: id,
   email: text,
@@ -27,7 +27,7 @@ export type SignInAnswer = Read<typeof SignInAnswer>;
 export interface Credentials {
   /** An e-mail address or a phone number, as the shopper typed it. */
   email?: string;
-  /** Looked at when `email` is empty. */
+  /** Used when `email` is empty. */
   phone?: string;
   password?: string;
 }

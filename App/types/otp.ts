@@ -15,7 +15,7 @@ export type OtpPurpose =
 /** The registration with the sister brand has a code too, but no flow of its own. */
 export type CodePurpose = OtpPurpose | 'orv';
 
-/** What goes along with a request for a code, and with the typed code. */
+/** The data sent with a request for a code, and with the typed code. */
 export interface CodePayload {
   otp?: string;
   channel?: OtpChannel;
@@ -43,7 +43,7 @@ export interface OtpChannelQuery {
   verification_input: string;
 }
 
-/** Who a code goes to once a channel is chosen, and what happens when it is right. */
+/** The contact that gets a code on a chosen channel, and what the right code is for. */
 export interface OtpContact extends SocialSignIn {
   /** "register", "login" and "social-login" go on by themselves; "check-point" pays with points. */
   action: string;
@@ -65,7 +65,7 @@ export interface ClosingChoice {
   reasonId: Id;
 }
 
-/** What the purpose needs again to confirm the code or to send another. */
+/** The data that a purpose needs to confirm its code or to send another. */
 export type OtpTemp =
   | string
   | OtpContact
@@ -105,7 +105,7 @@ export const OtpAnswer = record({
   /** "valid" for a right code. */
   status: maybe(text),
   message: maybe(text),
-  /** The cart that a product for stamps went into. */
+  /** The cart that holds a product exchanged for stamps. */
   minicart_id: maybe(text),
 });
 export type OtpAnswer = Read<typeof OtpAnswer>;

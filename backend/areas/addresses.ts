@@ -41,7 +41,7 @@ function checkFilled(draft: AddressDraft) {
       throw new Refusal(`${name} tidak boleh kosong`);
 }
 
-/** Forms name a region by its ids alone. */
+/** Forms send only the ids of a region. */
 function storedForm({ customer_id: _id, token: _token, address_id: _at, ...form }: AddressDraft) {
   const provinceId = String(form.province.province_id);
   const cityId = String(form.city.city_id);

@@ -57,8 +57,8 @@ export function findCustomer(state: SampleState, contact?: string): StoredCustom
 const NAMES = { phone: 'Nomor HP', email: 'Email' };
 
 /**
- * A phone number or e-mail address in the form that is kept. Refused is one that another account
- * has, or that a closed one had.
+ * The phone number or e-mail address in its stored form. Refuses one that another account has, or a
+ * closed account had.
  */
 export function freeContact(
   state: SampleState,

@@ -10,7 +10,9 @@ import { checkStamps, exchangeStamps } from './stamps';
 type Customer = Pick<Call, 'state' | 'customerId' | 'now'>;
 
 interface Purpose {
-  /** Where the code goes: what changes is confirmed on the way that stays. */
+  /**
+   * Where the code goes: a new phone number is confirmed by e-mail, a new e-mail address by phone.
+   */
   by: 'phone' | 'email';
   /** Refuses before a code is sent. */
   check?: (call: Customer, payload: CodePayload) => unknown;
@@ -110,7 +112,7 @@ export const otpAnswers = {
     return null;
   },
 
-  // The code before is never good any more: the next step always sends another.
+  // The old code is never valid any more, so the app always sends another.
   checkOtp: ({ values: [{ email, phone, action }], state, customerId }) => {
     if (action === 'change-email') freeContact(state, 'email', email, customerId);
     else freeContact(state, 'phone', phone, customerId);
@@ -121,7 +123,7 @@ export const otpAnswers = {
     const { state, customerId } = call;
     const [{ otp, action, phone = '', email = '' }] = call.values;
     if (!action) {
-      // The till of a store has asked for it.
+      // Without an action, a store's till has asked for the code.
       customerOf(call);
       checkCode(otp);
       return { status: 'valid' };

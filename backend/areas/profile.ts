@@ -16,7 +16,7 @@ function changeForm({ profile }: StoredCustomer, { full_name, ...form }: Profile
   Object.assign(profile, form, splitName(full_name), { gender: form.sex ? 'male' : 'female' });
 }
 
-/** The way to another e-mail address or phone number leads through a code, never through here. */
+/** Never changes the e-mail address or phone number: that takes a code. */
 export function changeProfile({ profile }: StoredCustomer, changed: RegroupedProfile) {
   const { first_name, last_name, birth_date, gender } = changed;
   Object.assign(profile, {

@@ -10,7 +10,7 @@ import { productAt } from './goods';
 import { promos } from './promos';
 import { rina } from './rina';
 
-/** Every sample customer signs in with it. */
+/** The password of every sample customer. */
 export const SAMPLE_PASSWORD = 'rumahku123';
 
 const password = keepPassword(SAMPLE_PASSWORD);
@@ -42,7 +42,7 @@ const profileOf = (
   ...more,
 });
 
-/** The member record that a card of the brand brings along. */
+/** The member record of a customer with a card of the brand. */
 export const memberOf = (profile: UserProfile, card: string): UserProfile => ({
   ...profile,
   is_member: 1,
@@ -103,7 +103,7 @@ export const newCustomer = (
       marital_status: 0,
       city: '',
     }),
-    // Until there is a password, none fits.
+    // No password fits until the customer has one.
     { password: keepPassword(randomUUID()), is_new: true, ...more },
   );
 

@@ -14,7 +14,10 @@ interface Props {
 
 const profile = require('@/assets/images/domvela/edit-profile-warn.webp');
 
-/** What belongs to a customer, begun anew for each one; a guest is offered to sign in. */
+/**
+ * Shows its content to a signed-in customer, and begins anew for each one. A guest gets a sign-in
+ * button.
+ */
 export default function CustomerOnly({ picture = profile, title, text, children }: Props) {
   const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
   if (customerId) return <Fragment key={customerId}>{children}</Fragment>;

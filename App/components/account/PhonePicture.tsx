@@ -1,10 +1,10 @@
 import { Image } from 'react-native';
 import { dimensions } from '@/theme';
 
-/** On short phones the field below it stays above the keyboard. */
+/** Smaller on short phones, so that the keyboard doesn't cover the field below the picture. */
 const SHARE = dimensions.height < 700 ? 0.4 : 0.8;
 
-/** A phone that gets a code, in the middle of something so wide. */
+/** The picture of a phone that gets a code. `within` is the width of the space around it. */
 export default function PhonePicture({ within }: { within: number }) {
   const width = within * SHARE;
   return (

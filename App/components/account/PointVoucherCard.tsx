@@ -78,7 +78,7 @@ interface Props {
   isAbsolute?: boolean;
 }
 
-/** The customer's points and vouchers, and the ways to both. */
+/** Shows the customer's points and number of vouchers; a tap on either opens its page. */
 export default function PointVoucherCard({ isAbsolute }: Props) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

@@ -12,7 +12,9 @@ interface Props {
   children: (user: UserProfile) => ReactNode;
 }
 
-/** What begins with the customer's profile, which may still be on its way after the sign-in. */
+/**
+ * Shows its content once the customer's profile has loaded, which takes a moment after the sign-in.
+ */
 export default function ProfileOnly({ reason, children }: Props) {
   const dispatch = useAppDispatch();
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));

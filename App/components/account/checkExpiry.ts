@@ -2,6 +2,6 @@ import dayjs from 'dayjs';
 
 const DAY = 86_400_000;
 
-/** Whether a date lies more than so many days back. One that is missing or unreadable never does. */
+/** Whether a date is more than `days` days ago. False for a date that is missing or unreadable. */
 export const checkExpiry = (date: string | null | undefined, days: number): boolean =>
   dayjs(date ?? '').valueOf() + days * DAY < Date.now();

@@ -2,7 +2,7 @@ import type { UnknownAction } from 'redux';
 import type { RootState } from '@/store/records';
 import UserActions from '@/store/user';
 
-/** Asks for what the app shows of a customer everywhere, where an earlier request has failed. */
+/** The requests for the customer's data that many screens show and that hasn't loaded yet. */
 export function missingRequests({ auth, user: record }: Pick<RootState, 'auth' | 'user'>) {
   if (!auth.user) return [];
   const isMember = (record.user ?? auth.user).is_paid_member;

@@ -13,7 +13,7 @@ interface Props {
   label?: string;
 }
 
-/** Where a shipment goes: by the name of the address, until a tap shows all of it. */
+/** Shows the name of the address that a shipment goes to, and the whole address after a tap. */
 export default function ShippingAddress({ address, label = 'Dikirim ke' }: Props) {
   const [isWhole, setIsWhole] = useState(false);
   const { kecamatan, city, province } = address;

@@ -4,7 +4,7 @@ import type { CustomerAddress } from '@/types/address';
 /** "KEBAYORAN BARU" → "Kebayoran baru" */
 export const sentence = (name = '') => name.charAt(0).toUpperCase() + name.slice(1).toLowerCase();
 
-/** What an address says, line by line. Old ones lack a part here and there. */
+/** The address in lines. Old addresses lack some of the parts. */
 export const addressLines = (address: CustomerAddress): string[] =>
   [
     UpperCase(fullName(address)),

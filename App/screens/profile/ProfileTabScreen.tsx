@@ -12,10 +12,13 @@ import SignInPage from './signIn/SignInPage';
 
 type Props = ScreenProps<'Profile'> | ScreenProps<'IndexProfile'>;
 
-/** What a page below has no words of its own for. */
+/** For a sign-in over a page that gives no reason of its own. */
 const onTheWay = { reason: 'Masuk untuk melanjutkan.', to: 'back', wish: undefined } as const;
 
-/** The last tab: signing in, then the customer's own page. Also lies over a page that needs a sign-in. */
+/**
+ * The last tab: the sign-in, then the customer's own page. Also opens over a page that needs a
+ * sign-in.
+ */
 export default function ProfileTabScreen({ navigation, route }: Props) {
   const dispatch = useAppDispatch();
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
@@ -35,7 +38,7 @@ export default function ProfileTabScreen({ navigation, route }: Props) {
     if (!isTab) {
       const below = navigation.getState().routes.at(-2)?.key;
       navigation.goBack();
-      // The page of a former customer is closed by now: this one gets another.
+      // Closed if another customer had opened it: then it opens anew.
       const isBack = navigationRef.getRootState()?.routes.at(-1)?.key === below;
       if (!isBack && next.to !== 'back') NavigateTo(next.to);
       return;
@@ -50,7 +53,7 @@ export default function ProfileTabScreen({ navigation, route }: Props) {
       NavigateTo(next.to);
       return;
     }
-    // The tabs have a way back of their own, to the first one.
+    // The tabs have their own way back, which leads to the first tab.
     const stack = navigation.getParent();
     if (stack?.canGoBack()) stack.goBack();
   });

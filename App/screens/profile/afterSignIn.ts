@@ -15,7 +15,9 @@ type Asking = NonNullable<ProfileTabParams['fromPDP']>;
 
 const isPage = (asking: Asking): asking is ProductParams => 'itemData' in asking;
 
-/** What follows the sign-in when another page has asked for it; nothing when the shopper just came. */
+/**
+ * What follows a sign-in that another page has asked for; null when the shopper has opened the tab.
+ */
 export function afterSignIn(params: ProfileTabParams = {}): Return | null {
   const { fromPDP, from, itemData, justLogin } = params;
   if (fromPDP) {

@@ -3,8 +3,8 @@ import { useState } from 'react';
 type Errors<Values> = { [Name in keyof Values]?: string };
 
 /**
- * The fields of a form: what is typed, and what is wrong with it since the last attempt to send it.
- * `onChange` runs with every letter, to forget what the back end said about the last one.
+ * The fields of a form: the typed values, and the errors that the last attempt to send it has
+ * found. `onChange` runs with every letter, so that the back end's last error can be cleared.
  */
 export function useFields<Values extends Record<string, string>>(
   initial: Values,

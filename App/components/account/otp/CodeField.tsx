@@ -11,7 +11,10 @@ interface Props {
   onChange: (code: string) => void;
 }
 
-/** One cell for each digit, over one field: a code from a message can be filled in at once. */
+/**
+ * Draws a cell for each digit, over one text field: the phone can fill in the whole code from a
+ * message.
+ */
 export default function CodeField({ code, onChange }: Props) {
   const field = useFirstFocus();
   const [isFocused, setIsFocused] = useState(false);
@@ -62,7 +65,7 @@ const styles = StyleSheet.create({
   },
   current: { borderBottomColor: colors.secondary },
   digit: { fontSize: 26 },
-  // Phones neither focus nor read out what is fully transparent.
+  // Phones neither focus nor read out a fully transparent field.
   field: {
     ...StyleSheet.absoluteFill,
     color: 'transparent',

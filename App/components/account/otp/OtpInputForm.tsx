@@ -27,7 +27,7 @@ interface Props {
   onEnd?: Callback;
 }
 
-/** Takes the code of whichever flow runs and has it checked. What follows is up to the screen. */
+/** Takes the code of the running flow and has it checked. The screen decides what follows. */
 export default function OtpInputForm({ sentTo, onChangeChannel, onEnd }: Props) {
   const dispatch = useAppDispatch();
   const otp = useAppSelector((state) => state.otp);

@@ -8,7 +8,10 @@ import type { OtpPurpose } from '@/types/otp';
 
 type Otp = Pick<RootState['otp'], 'dataChoices' | 'dataTemp' | 'generateData'>;
 
-/** What the running code confirms; null when it pays at the till or follows a choice of channel. */
+/**
+ * What the running code confirms; null for a payment at the till and for a code on a chosen
+ * channel.
+ */
 export const purposeOf = ({ dataChoices }: Otp): OtpPurpose | null =>
   typeof dataChoices === 'string' ? dataChoices : null;
 

@@ -3,8 +3,8 @@ import { useState } from 'react';
 type Text = string | null | undefined;
 
 /**
- * Of several records' error texts, the one that was set last, until its own record clears it. What
- * was wrong before, such as a mistyped password, doesn't count; `first` does.
+ * The error text that was set last, until its record clears it. Errors from before the form opened,
+ * such as a wrong password, don't count, except the one at the index `first`.
  */
 export function useNewestError(texts: Text[], first: number): string | null {
   const [seen, setSeen] = useState({ texts, shown: first });

@@ -32,13 +32,13 @@ interface Props {
   isMember: boolean;
 }
 
-/** Whose member card it is, and the way to change that. */
+/** The customer's name and contacts, with a button to change them. */
 export default function CardOwner({ isMember }: Props) {
   const user = useAppSelector((state) => state.user.user);
   const account = useAppSelector(({ auth }) => auth.user);
-  // The sign-in knows whose page it is before the profile has come.
+  // The sign-in already knows the name before the profile has loaded.
   const owner = user ?? account;
-  // Nothing is called unverified before that is known.
+  // Until the profile has loaded, no contact is called unverified.
   const verified = (field?: number) => (isMember && user ? field === 1 : undefined);
   return (
     <View style={styles.owner}>

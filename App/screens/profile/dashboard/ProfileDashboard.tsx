@@ -72,7 +72,7 @@ export default function ProfileDashboard({ navigation, params }: Props) {
     handleRefresh();
   };
 
-  /** The number is asked for only once the coach mark of the card is out of the way. */
+  /** Asks for a missing phone number only after the coach mark of the card was closed. */
   const checkPhone = async (records: Records) => {
     const check = phoneCheck(records);
     if (check === 'status') dispatch(MembershipActions.membershipStatusRequest());
@@ -98,7 +98,7 @@ export default function ProfileDashboard({ navigation, params }: Props) {
     const hasCode = fetchingMember || Boolean(member.encryptedCard);
     renewQrCode(hasCode, () => dispatch(UserActions.userMemberRequest()));
   });
-  // Also when a connected card has just made a member of the customer.
+  // Also runs when a connected card has just made the customer a member.
   const showsCode = isFocused && isMember;
   useEffect(() => {
     if (!showsCode) return;

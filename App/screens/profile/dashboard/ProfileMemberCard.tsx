@@ -28,7 +28,10 @@ interface Props {
   isMember: boolean;
 }
 
-/** The head of the profile page: the member card, which turns into its QR code, and whose it is. */
+/**
+ * The head of the profile page: the member card, which turns into its QR code, and the customer's
+ * contacts.
+ */
 export default function ProfileMemberCard({ isMember }: Props) {
   const dispatch = useAppDispatch();
   const { user, member, fetchingMember } = useAppSelector((state) => state.user);

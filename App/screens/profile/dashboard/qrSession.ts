@@ -12,15 +12,15 @@ export function getUpperBound(time: Date): Date {
   return bound;
 }
 
-/** A time that was never kept, or can't be read, is due. */
+/** Whether the code is due for renewal. It is when no time was kept, or none that can be read. */
 export function isQrDue(kept: string | null, now: Date): boolean {
   const time = new Date(kept ?? '');
   return Number.isNaN(time.getTime()) || now >= getUpperBound(time);
 }
 
 /**
- * Runs `renew` when the code is due: at most twice a day. A code that is there, or on its way,
- * although none was ever renewed comes with the sign-in.
+ * Runs `renew` when the code is due, at most twice a day. If no time was kept but there is a code,
+ * the sign-in has just loaded it.
  */
 export async function renewQrCode(hasCode: boolean, renew: () => void, now = new Date()) {
   const kept = await storage.getItem(KEY).catch(() => null);

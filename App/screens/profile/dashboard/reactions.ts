@@ -14,7 +14,7 @@ const ALREADY_MEMBER = 'User is already a paid member';
 
 const isOffline = ({ user }: Records) => !user.fetching && user.isUnanswered;
 
-/** What the profile page does about a change of its records, in this order. */
+/** What the profile page does after a change of its records, in this order. */
 export function reactionsTo(before: Records, now: Records): Reaction[] {
   const ended = (record: keyof Records) => before[record].fetching && !now[record].fetching;
   const { membership, cart } = now;

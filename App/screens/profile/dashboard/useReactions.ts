@@ -3,7 +3,7 @@ import { useStore } from 'react-redux';
 import type { RootState } from '@/store/records';
 import { type Reaction, type Records, reactionsTo } from './reactions';
 
-/** Follows the store itself: between two drawings of the page a request can begin and end. */
+/** Listens to the store itself, because a request can begin and end between two renders. */
 export function useReactions(react: (reaction: Reaction, now: Records) => void) {
   const store = useStore<RootState>();
   const run = useEffectEvent(react);

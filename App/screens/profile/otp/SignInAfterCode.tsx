@@ -5,13 +5,13 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import RegisterActions from '@/store/register';
 
 interface Props {
-  /** What the right code has set off. */
+  /** The sign-in or sign-up that the right code has started. */
   request: Action;
   /** Back to the screen that wanted the code. */
   onLeave: () => void;
 }
 
-/** The code was right and can't be typed again: a sign-in that fails after it is tried again here. */
+/** Offers to repeat a sign-in that has failed after a right code: the code works only once. */
 export default function SignInAfterCode({ request, onLeave }: Props) {
   const dispatch = useAppDispatch();
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));

@@ -32,7 +32,8 @@ export default function ValidateOption({ navigation, route }: ScreenProps<'Valid
   };
 
   const error = otp.errGenerate ?? otp.err;
-  // Whoever opens the page may have asked already, or have left the channels of an earlier visit.
+  // The page before this one may have asked already, and an earlier visit may have left its
+  // channels.
   const hasAsked = fetchingChoices || channels || error;
   const opened = useEffectEvent(() => {
     if (data || !hasAsked) ask();

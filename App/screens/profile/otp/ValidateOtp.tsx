@@ -22,18 +22,18 @@ import { dimensions, PrimaryTextBold, SecondaryTextBold, space } from '@/theme';
 import { flowAtOpening } from './outcomes';
 import SignInAfterCode from './SignInAfterCode';
 
-/** The screens that lead to a code; they are done with when it has signed the shopper in. */
+/** The screens on the way to a code. They close once the code has signed the shopper in. */
 const steps = ['UpdatePhone', 'ValidateOption', 'ValidateOtp'];
 
 const forms = ['EditProfile', 'EditEmailPhonePage', 'UpdatePassword'];
 
-/** Takes the code of the running flow, tells what it has done and leads on from there. */
+/** Takes the code of the running flow, says what it has done and offers the next page. */
 export default function ValidateOtp({ navigation, route }: ScreenProps<'ValidateOtp'>) {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
   const [{ purpose, sentTo, outcome }] = useState(() => flowAtOpening(store.getState()));
   const { snackbar, isHere } = useMessages();
-  /** Set by the right code, with the sign-in that it was for. */
+  /** Set after the right code; `signIn` is the sign-in that the code was for. */
   const [accepted, setAccepted] = useState<{ signIn: Action | null }>();
   const goesOn = useRef(false);
 
@@ -56,7 +56,7 @@ export default function ValidateOtp({ navigation, route }: ScreenProps<'Validate
     if (!isHere()) showToast(failure ?? outcome.message ?? outcome.title);
   };
 
-  /** Back to the screen that wanted the code. */
+  /** Goes back to the screen that needed the code. */
   const leaveFlow = () => {
     const { routes } = navigation.getState();
     const below = routes.findLastIndex(({ name }) => !steps.includes(name));
@@ -69,7 +69,7 @@ export default function ValidateOtp({ navigation, route }: ScreenProps<'Validate
     navigation.replace('ValidateOption');
   };
 
-  /** A used code is no place to come back to, and neither are the forms that led to it. */
+  /** The way back must lead neither to a used code nor to the forms before it. */
   const moveOn = (name: 'TabViewProfile' | 'PointPage') => {
     const { routes } = navigation.getState();
     if (routes.some((open) => open.name === name)) return navigation.navigate(name);

@@ -68,7 +68,9 @@ const other: Outcome = { title: 'Selamat', imageName: ImageName.SUCCESS_CHANGE_E
 /** Stands in the member record for a phone number that is missing. */
 const NO_PHONE = '0000';
 
-/** Where the code went. What changes is confirmed on the way that stays. */
+/**
+ * Where the code went: a new phone number is confirmed by e-mail, a new e-mail address by phone.
+ */
 function targetOf({ otp, user: { user } }: Pick<RootState, 'otp' | 'user'>): string {
   const purpose = purposeOf(otp);
   if (!purpose) {
@@ -80,7 +82,7 @@ function targetOf({ otp, user: { user } }: Pick<RootState, 'otp' | 'user'>): str
   return (member_phone !== NO_PHONE && member_phone) || user?.phone || '';
 }
 
-/** All that the code screen says about the flow that runs when it opens. */
+/** What the code screen says about the flow that is running when it opens. */
 export function flowAtOpening(records: Pick<RootState, 'otp' | 'user'>) {
   const purpose = purposeOf(records.otp);
   return {

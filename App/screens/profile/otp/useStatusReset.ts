@@ -2,7 +2,10 @@ import { useEffect } from 'react';
 import { useAppDispatch } from '@/store/hooks';
 import OtpActions from '@/store/otp';
 
-/** Leaves the next screen that asks for a code no error of this one. The running flow goes on. */
+/**
+ * Clears the errors when the screen closes, so that the next one doesn't show them. The running
+ * flow goes on.
+ */
 export function useStatusReset() {
   const dispatch = useAppDispatch();
   useEffect(

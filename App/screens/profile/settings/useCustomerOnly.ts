@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { Navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
 
-/** Settings are a customer's own: anybody else is led to the sign-in, once the page is in front. */
+/** Takes a guest to the sign-in when the page comes to the front. */
 export function useCustomerOnly() {
   const isFocused = useIsFocused();
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));

@@ -25,7 +25,7 @@ const titles = {
 
 interface Props {
   reason?: string;
-  /** Otherwise it lies over the page that needs the sign-in, and leads back there. */
+  /** False when the page lies over another one that needs the sign-in, and leads back there. */
   isTab: boolean;
 }
 
@@ -43,7 +43,7 @@ export default function SignInPage({
   const [form, setForm] = useState<keyof typeof titles>('signIn');
   const [contact, setContact] = useState('');
 
-  /** Each form begins anew, whatever became of a password before. */
+  /** Each form begins without the errors of the one before. */
   const show = (next: keyof typeof titles) => {
     dispatch(AuthActions.initForgotPass());
     dispatch(AuthActions.authInit());
@@ -52,7 +52,7 @@ export default function SignInPage({
 
   const hasFailed = useAppSelector(({ auth }) => Boolean(auth.err));
   const arrived = useEffectEvent(() => {
-    // A flow that was left half-way keeps no password, and an old failure says nothing here.
+    // Deletes the password of an unfinished flow, and old errors.
     dispatch(OtpActions.otpInit());
     if (hasFailed) dispatch(AuthActions.authResetStatus());
   });
@@ -161,7 +161,7 @@ const styles = StyleSheet.create({
     gap: space.md,
     paddingTop: space.xl,
     paddingHorizontal: space.lg,
-    // The help button covers no field at the end of a short screen.
+    // Leaves room for the help button below the last field.
     paddingBottom: 72,
     borderTopLeftRadius: radii.lg,
     borderTopRightRadius: radii.lg,

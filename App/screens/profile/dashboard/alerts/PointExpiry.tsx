@@ -19,5 +19,5 @@ export default function PointExpiry() {
   );
 }
 
-/** As high as a line, which nearly every member gets. */
+/** The height of one line, which nearly every member gets. */
 const styles = StyleSheet.create({ room: { height: 28 } });

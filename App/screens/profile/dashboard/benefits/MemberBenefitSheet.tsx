@@ -40,17 +40,17 @@ const benefits: [picture: ImageSourcePropType, title: string, text: string][] = 
 const isSisterCard = (card?: string) => /OR|TOM/.test(card ?? '');
 
 interface Props {
-  /** Closes the sheet that this stands in. */
+  /** Closes the sheet around this content. */
   handleModal: () => void;
 }
 
-/** Why it is worth being a member, and the way to become one. */
+/** The benefits of a membership, and the button to buy one. */
 export default function MemberBenefitSheet({ handleModal }: Props) {
   const { bottom } = useSafeAreaInsets();
   const payment = useRef<EasyModalRef>(null);
   const user = useAppSelector((state) => state.user.user);
   const status = useAppSelector(({ membership }) => membership.memberStatus);
-  // What the customer has read stays, whatever is loaded meanwhile.
+  // The text stays while the customer's data is loaded again.
   const [{ code, isBlocked }] = useState(() => {
     const card = status?.check_result?.card_id ?? '';
     const cards = [card, status?.new_member?.[0]?.Card, user?.member_detail?.id_card];

@@ -25,7 +25,7 @@ export default function MemberUpgrade({ navigation, params }: Props) {
   const cart = useAppSelector((state) => state.cart);
   const { fetchingMembershipStatus, memberStatus } = useAppSelector(({ membership }) => membership);
 
-  // Nobody asks for the status of a customer without a valid phone number.
+  // The status isn't requested for a customer without a valid phone number.
   const isChecking = fetchingMembershipStatus && hasValidPhone(user);
   const mayUpgrade = user && !user.is_paid_member && user.is_allow_upgrade_member;
   const status = memberStatus?.check_result?.status;

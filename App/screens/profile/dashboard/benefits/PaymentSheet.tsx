@@ -36,7 +36,7 @@ interface Props {
   ref: Ref<EasyModalRef>;
   /** The code that a store's till asks for. */
   code: string;
-  /** Runs when the payment takes over. */
+  /** Runs when the payment page opens. */
   onPay: () => void;
 }
 

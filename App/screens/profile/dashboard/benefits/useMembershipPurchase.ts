@@ -18,7 +18,7 @@ export function useMembershipPurchase(onHandedOver: () => void) {
   const [isBuying, setIsBuying] = useState(false);
   const [failure, setFailure] = useState('');
 
-  // Whoever has closed the sheet is not led to the payment.
+  // A customer who has closed the sheet isn't taken to the payment.
   const isHere = useIsHere();
 
   const stop = (text: string) => {

@@ -10,7 +10,7 @@ interface Row {
   onPress: () => void;
 }
 
-/** A heading, and the rows below it that lead to pages. */
+/** A heading and rows that lead to pages. */
 export default function MenuSection({ title, rows }: { title: string; rows: Row[] }) {
   return (
     <View style={styles.section}>

@@ -16,7 +16,7 @@ const partners = {
   Optiqua: require('@/assets/images/domvela/optiqua.webp'),
 };
 
-/** Where else points are earned and spent. */
+/** The partner shops where points are earned and spent. */
 export default function Partners() {
   const navigation = useNavigation();
   const openPromotion = () => {

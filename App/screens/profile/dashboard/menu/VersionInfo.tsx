@@ -12,7 +12,7 @@ interface Props {
   navigation: Pick<AppNavigationObject, 'navigate'>;
 }
 
-/** The app's version. Testers tap it for an update; held, it opens what developers need. */
+/** The app's version. A tap updates the app for testers; a long press opens the developer menu. */
 export default function VersionInfo({ user, navigation }: Props) {
   const hasMenu = useFlag('developerMenu');
   const canUpdate = isTester(user.user?.email);

@@ -60,7 +60,7 @@ export default function AddEditAddressPage({
     trackMixpanel(eventType.VIEW_ADD_OR_EDIT_ADDRESS);
     measurement.logEvent('view_add_or_edit_address');
     dispatch(MiscActions.miscProvinceRequest());
-    // Whatever became of it here, the list below shows what is stored.
+    // The address book below shows what is stored, also after a failure here.
     return () => {
       dispatch(AddressActions.addressResetSuccess());
       dispatch(AddressActions.addressRequest({ token }));
@@ -86,7 +86,7 @@ export default function AddEditAddressPage({
         AddressActions.addressCreateRequest(draft, (refusal) => {
           setIsSaving(false);
           setFailure(refusal);
-          // The address book below tells of a success.
+          // The address book below shows that it worked.
           if (isHere()) return refusal || navigation.goBack();
           dispatch(AddressActions.addressResetSuccess());
           tell(refusal ?? 'Alamat Berhasil Didaftarkan');

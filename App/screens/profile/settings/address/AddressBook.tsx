@@ -35,7 +35,7 @@ export default function AddressBook({ header }: { header?: ReactNode }) {
     dispatch(AddressActions.addressRequest());
   }, [dispatch]);
 
-  // Told once, also when this page comes back only later.
+  // Shown once, also if this page opens only later.
   useEffect(() => {
     if (!success) return;
     setIsSaved(true);

@@ -3,7 +3,7 @@ import TextField from '@/components/kit/controls/TextField';
 
 export interface AddressValues extends Record<string, string> {
   address_name: string;
-  /** First and last name of who receives the goods. */
+  /** First and last name of the recipient. */
   name: string;
   phone: string;
   full_address: string;
@@ -17,11 +17,11 @@ interface Props {
     error?: string;
     onChangeText: (text: string) => void;
   };
-  /** Mostly the choice of the region; stands before the post code. */
+  /** Shown before the post code, such as the choice of the region. */
   children?: ReactNode;
 }
 
-/** What the shopper types of an address. */
+/** The text fields of an address. */
 export default function AddressFields({ field, children }: Props) {
   return (
     <>

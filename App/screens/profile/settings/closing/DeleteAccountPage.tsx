@@ -23,7 +23,7 @@ const consequences = [
   'Verifikasi OTP penutupan akun akan dikirimkan oleh Mondavio. Jangan berikan kode OTP anda kepada orang lain.',
 ];
 
-/** Closes the account, with a code, once no order is under way any more. */
+/** Closes the account with a code, if no order is under way. */
 export default function DeleteAccountPage({ navigation }: ScreenProps<'DeleteAccountPage'>) {
   useCustomerOnly();
   useStatusReset();

@@ -5,7 +5,10 @@ import OtpActions from '@/store/otp';
 import type { OtpCheck, OtpSending } from '@/types/otp';
 import ContactForm from './ContactForm';
 
-/** Changes the e-mail address of any customer, with the code that still waits or another one. */
+/**
+ * Changes the e-mail address of any customer. A code that is still valid is used, else another is
+ * sent.
+ */
 export default function ChangeEmail({ navigation }: ScreenProps<'ChangeEmail'>) {
   const dispatch = useAppDispatch();
   const current = useAppSelector(({ user }) => user.user?.email ?? '');

@@ -15,7 +15,7 @@ interface Props {
   kind: 'phone' | 'email';
   current?: string;
   placeholder: string;
-  /** Begins the change, and tells why it can't be made; null when it is under way. */
+  /** Starts the change; `tell` gets the reason why that has failed, or null. */
   onSend: (typed: string, tell: (failure: string | null) => void) => void;
   /** What the button says. */
   action: string;

@@ -17,7 +17,10 @@ const placeholders = { phone: 'Masukkan No. HP Baru', email: 'Masukan Email Baru
 
 const CHANGED = 'Nomor HP Anda berhasil diubah.';
 
-/** Members confirm the change with a code, and so does everybody for an e-mail address. */
+/**
+ * Only members confirm a new phone number with a code; every customer confirms a new e-mail
+ * address.
+ */
 export default function EditEmailPhonePage({
   navigation,
   route,
@@ -38,7 +41,7 @@ export default function EditEmailPhonePage({
     const needsCode = kind === 'email' || user?.is_paid_member;
     const end = (failure: string | null) => {
       tell(failure);
-      // The number may be another one by now, also when nobody has said so.
+      // The back end may have changed the number even if its answer was lost.
       if (!needsCode) dispatch(UserActions.userRequest());
       if (failure) return;
       const isHere = navigation.isFocused();

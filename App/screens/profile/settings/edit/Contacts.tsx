@@ -55,7 +55,7 @@ export default function Contacts({ user, onFailure }: Props) {
   const [conflict, setConflict] = useState<ContactConflict>();
   const [isSyncing, setIsSyncing] = useState(false);
   const checkContacts = useEffectEvent((profile: UserProfile) => {
-    // A profile that is being loaded again may have been mended just now.
+    // While the profile is loading again, the conflict may already be solved.
     if (!isInFront || isLoading) return;
     const found = conflictOf(profile);
     if (found) setConflict(found);

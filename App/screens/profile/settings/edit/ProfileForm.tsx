@@ -48,7 +48,7 @@ export default function ProfileForm({ user, header }: Props) {
     setFilledIn(known);
     setValues(known);
   };
-  // The same profile, loaded once more, takes nothing away from what is being typed.
+  // Loading the same profile again keeps what the customer is typing.
   if (JSON.stringify(known) !== JSON.stringify(filledIn)) fillIn();
   const change = (changed: Partial<typeof values>) => setValues({ ...values, ...changed });
 

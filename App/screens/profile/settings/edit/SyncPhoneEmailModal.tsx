@@ -17,7 +17,7 @@ const names = { phone: 'Nomor Ponsel', email: 'Email' };
 interface Props {
   conflict: ContactConflict;
   open: boolean;
-  /** Closes it; with a failure, nothing has changed. */
+  /** Closes the dialog; `failure` says why nothing was changed. */
   onClose: (failure?: string) => void;
   /** A code is on its way to confirm the choice. */
   onCode: () => void;
@@ -50,7 +50,7 @@ export default function SyncPhoneEmailModal({ conflict, open, onClose, onCode }:
       end(failure);
       if (!failure) onCode();
     };
-    // The back end takes a word agreed with it for the code of what the member record holds.
+    // To keep the member record's value, an agreed word is sent in place of a code.
     const otp = value === member && AppConfig.syncMemberOtpWord;
     if (otp)
       dispatch(
@@ -66,7 +66,7 @@ export default function SyncPhoneEmailModal({ conflict, open, onClose, onCode }:
       );
   };
 
-  // Long addresses stay on one line; both buttons speak in one size.
+  // One font size for both buttons, small enough for the longer text.
   const longest = Math.max(...values.map(({ length }) => length));
   const fontSize = Math.max(9, Math.min(16, ROOM_FOR_TEXT / longest / 0.6));
   return (

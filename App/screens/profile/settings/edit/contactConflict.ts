@@ -1,10 +1,10 @@
 import { PhoneOrEmail } from '@/library/contact';
 import type { UserProfile } from '@/types/customer';
 
-/** What the account and the member record of one customer say differently. */
+/** A phone number or e-mail address that differs between the account and the member record. */
 export interface ContactConflict {
   kind: 'phone' | 'email';
-  /** Both can be kept, unless they are missing or no phone number or address at all. */
+  /** The values to choose from; a missing or invalid one is left out. */
   account?: string;
   member?: string;
 }

@@ -7,7 +7,7 @@ export type ProfileValues = Pick<ProfileForm, 'ktp' | 'sex' | 'marital_status' |
 
 const UNKNOWN_BIRTHDAY = '1990-01-01';
 
-/** Numbers say nothing of a choice that was never made. */
+/** Stands for a choice that was never made. */
 const OPEN = -1;
 
 export const sexes = [
@@ -36,7 +36,7 @@ export function ktpError(ktp: string): string | undefined {
   return ktp.length < 16 ? 'No. KTP tidak boleh kurang dari 16 digit' : undefined;
 }
 
-/** The form as it is sent; what it doesn't show goes back as it came. */
+/** The form as it is sent. Fields that it doesn't show go back unchanged. */
 export const updateOf = (user: UserProfile, values: ProfileValues): ProfileForm => ({
   full_name: fullName(user),
   birth_date: values.birth_date,
@@ -48,7 +48,7 @@ export const updateOf = (user: UserProfile, values: ProfileValues): ProfileForm 
   birth_place: user.birth_place ?? 'unknown',
 });
 
-/** Analytics learn no more of the identity card than its end. */
+/** Analytics get only the last digits of the identity card. */
 export const trackedUpdate = ({
   full_name,
   birth_date,

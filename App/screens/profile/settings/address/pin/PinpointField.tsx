@@ -12,7 +12,7 @@ interface Props {
   onChange: (pinpoint: Pinpoint) => void;
 }
 
-/** Whether couriers know where to come; a tap opens the map. */
+/** Says whether a pinpoint for couriers is set; a tap opens the map. */
 export default function PinpointField({ pinpoint, district, onChange }: Props) {
   const sheet = useRef<EasyModalRef>(null);
   return (

@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     pointerEvents: 'none',
   },
-  // Its point, not its middle, names the place.
+  // The tip of the pin marks the place, not its middle.
   pin: { width: 47, height: 60, marginBottom: 53 },
   locate: {
     position: 'absolute',

@@ -2,7 +2,7 @@ import { distanceBetween, positionFrom } from '@/library/distance';
 import { UpperFirst } from '@/library/format';
 import type { Kecamatan, Position } from '@/types/region';
 
-/** Words for a place that has no known address: "Sekitar Kembangan". */
+/** Names the nearest district for a place without a known address: "Sekitar Kembangan". */
 export function nearbyDistrict(place: Position, districts: Kecamatan[] | null): string {
   let nearest = { name: '', distance: Number.POSITIVE_INFINITY };
   for (const { kecamatan_name: name, geolocation } of districts ?? []) {
