@@ -42,8 +42,8 @@ function asTheAppNavigates(action: NavigationAction, state: State): NavigationAc
 type Next = ReturnType<Router<State, NavigationAction>['getStateForAction']>;
 
 /**
- * What a customer has opened and filled in is closed once somebody else moves on from it. Below a
- * sign-in it waits: its customer may come back.
+ * Closes the pages that another customer has opened, as soon as the shopper goes to another page.
+ * Below a sign-in they stay, because their customer may come back.
  */
 function withoutOthersPages(next: Next, { routes }: State, customer?: Id): Next {
   const hasMoved = next?.routes.at(-1)?.key !== routes.at(-1)?.key;

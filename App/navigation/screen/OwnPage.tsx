@@ -7,7 +7,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Notes whose page it is: the next customer must not find what this one has filled in. */
+/** Remembers which customer has opened the page, so that it can be closed for the next one. */
 export default function OwnPage({ routeKey, children }: Props) {
   const customer = useAppSelector(({ auth }) => auth.user?.customer_id);
   useEffect(() => {

@@ -1,6 +1,9 @@
 import type { Id } from '@/types/readers';
 
-/** By the keys of the routes; also of those closed, since a browser's history leads back to them. */
+/**
+ * The customer of each page, by the key of its route. Closed pages stay in it, because a browser's
+ * history leads back to them.
+ */
 const owners = new Map<string, Id>();
 
 /** A page belongs to the customer who is the first to be signed in while it is open. */
