@@ -49,5 +49,5 @@ const styles = StyleSheet.create({
   text: { fontSize: 14, lineHeight: 20 },
   rule: { height: 1, backgroundColor: 'white' },
   code: { color: 'black' },
-  buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: space.sm },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: space.sm },
 });
