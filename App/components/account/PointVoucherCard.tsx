@@ -35,17 +35,20 @@ const GRACE_LENGTH = 5;
 const PADDING = 10;
 const OVERLAP = 30;
 
-/** Two lines, which grow with the phone's text, and what is around them. */
-const HEIGHT =
-  Normalize(46) * Math.min(PixelRatio.getFontScale(), scaling.maxFontSizeMultiplier) + 2 * PADDING;
+/** How much larger the phone makes the texts. */
+const SCALE = Math.min(PixelRatio.getFontScale(), scaling.maxFontSizeMultiplier);
+
+/** Two lines of text and the padding around them. */
+const HEIGHT = Normalize(46) * SCALE + 2 * PADDING;
 
 /** The room that the card takes below the section that it lies over. */
 export const cardRoom = HEIGHT - OVERLAP;
 
-/** Long amounts get smaller letters, so that they still fit into their half. */
+/** Long amounts get smaller letters, so that they still fit into their half at any text size. */
 function sizeFor(amount?: number) {
   const { length } = String(amount ?? '');
-  return Normalize(length > GRACE_LENGTH ? (0.39 * dimensions.width) / (length + 3) : fonts.md);
+  if (length <= GRACE_LENGTH) return Normalize(fonts.md);
+  return Normalize((0.39 * dimensions.width) / (length + 3)) / SCALE;
 }
 
 interface HalfProps {
@@ -103,7 +106,8 @@ export default function PointVoucherCard({ isAbsolute }: Props) {
 
   const size = sizeFor(member.point_amount);
   const large = { fontSize: size };
-  const failed = <SecondaryTextBold style={styles.small}>Error, Coba Lagi</SecondaryTextBold>;
+  const small = { fontSize: Math.min(size, Normalize(fonts.sm)) };
+  const failed = <SecondaryTextBold style={small}>Error, Coba Lagi</SecondaryTextBold>;
   const card = (
     <View style={[styles.card, shadow]}>
       <Half
@@ -118,10 +122,10 @@ export default function PointVoucherCard({ isAbsolute }: Props) {
           <>
             <PrimaryTextBold numberOfLines={1} style={large}>
               {NumberWithCommas(member.point || 0)}{' '}
-              <PrimaryTextBold style={styles.small}>Point</PrimaryTextBold>
+              <PrimaryTextBold style={small}>Point</PrimaryTextBold>
             </PrimaryTextBold>
             <PrimaryTextBold numberOfLines={1} style={large}>
-              (<PrimaryTextBold style={styles.small}>Rp.</PrimaryTextBold>{' '}
+              (<PrimaryTextBold style={small}>Rp.</PrimaryTextBold>{' '}
               {NumberWithCommas(member.point_amount || 0)})
             </PrimaryTextBold>
           </>
@@ -144,7 +148,7 @@ export default function PointVoucherCard({ isAbsolute }: Props) {
         ) : (
           <PrimaryTextBold numberOfLines={1} style={large}>
             {countVouchers(record)}
-            <PrimaryTextBold style={styles.small}> Voucher</PrimaryTextBold>
+            <PrimaryTextBold style={small}> Voucher</PrimaryTextBold>
           </PrimaryTextBold>
         )}
       </Half>
@@ -175,7 +179,6 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.6 },
   picture: { width: 20, height: 20 },
   texts: { flex: 1, alignItems: 'flex-start', marginLeft: 8 },
-  small: { fontSize: Normalize(fonts.sm) },
   middle: { width: '2%', alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
   divider: { width: 1, height: '65%', backgroundColor: colors.primary },
 });

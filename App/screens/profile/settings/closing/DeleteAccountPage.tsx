@@ -101,6 +101,6 @@ const styles = StyleSheet.create({
   heading: { fontSize: 16, lineHeight: 22 },
   row: { flexDirection: 'row', gap: space.sm },
   text: { fontSize: 14, lineHeight: 21 },
-  number: { width: 16 },
+  number: { minWidth: 16 },
   consequence: { flex: 1 },
 });
