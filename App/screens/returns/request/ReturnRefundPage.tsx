@@ -8,13 +8,12 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import MiscActions from '@/store/misc';
 import ReturnRefundActions from '@/store/returnRefund';
 import ReturnForm from './ReturnForm';
-import { returnedPieces } from './selection';
 
 /** The first page of a return request: loads the order and shows its form. */
 export default function ReturnRefundPage({ navigation, route }: ScreenProps<'ReturnRefundPage'>) {
   const { order_no = '', email = '' } = route.params?.itemDetail?.data ?? {};
   const dispatch = useAppDispatch();
-  const { data, err, fetching } = useAppSelector((state) => state.returnRefund);
+  const { data, err, fetching, result } = useAppSelector((state) => state.returnRefund);
 
   const load = useCallback(() => {
     if (order_no) dispatch(ReturnRefundActions.orderDataRequest(order_no, email));
@@ -39,7 +38,8 @@ export default function ReturnRefundPage({ navigation, route }: ScreenProps<'Ret
   if (data)
     return (
       <ReturnForm
-        key={`${data.order_no} ${returnedPieces(data)}`}
+        // After a return was sent, the form starts again without ticks.
+        key={[data.order_no, ...(result ?? []).map(({ refund_no }) => refund_no)].join()}
         order={data}
         header={header}
         refreshControl={<RefreshControl refreshing={fetching} onRefresh={load} />}

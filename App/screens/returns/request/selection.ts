@@ -47,10 +47,6 @@ export const toggled = ({ ticked, ...rest }: Selection, id: Id): Selection => ({
 
 export const piecesOf = (chosen: Chosen[]) => chosen.reduce((sum, { qty }) => sum + qty, 0);
 
-/** The number of returned pieces. When it grows, the form starts again without ticks. */
-export const returnedPieces = ({ invoices }: ReturnOrder) =>
-  invoices.flatMap(({ items }) => items).reduce((sum, { qty_refunded }) => sum + qty_refunded, 0);
-
 /**
  * Products that were collected in a store need a pickup address, because the order has no delivery
  * address.
