@@ -52,6 +52,7 @@ export const returnRefundWatchers = [
       ask: (api, { data }) => api.changeReturnPhotos(data),
       success: () => ReturnRefundActions.editRefundSuccess(),
       failure: ReturnRefundActions.editRefundFailure,
+      otherwise: 'Koneksi terputus. Foto mungkin sudah tersimpan, silakan kirim lagi.',
     }),
   ]),
 ];
