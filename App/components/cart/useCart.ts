@@ -41,7 +41,8 @@ export function useCart(isAfterAddition?: boolean) {
   // A screen that was opened by an addition doesn't show the older cart.
   const [outdated] = useState(isAfterAddition && isOnItsWay(cart) ? cart.data : undefined);
   const known = linesAfter(cart.data, changes);
-  const isLoading = isOnItsWay(cart) && (!known.length || cart.data === outdated);
+  const isChanging = isOnItsWay(cart) || changes.some(({ acceptedOn }) => !acceptedOn);
+  const isLoading = isChanging && (!known.length || cart.data === outdated);
   const lines = isLoading ? [] : known;
 
   return {

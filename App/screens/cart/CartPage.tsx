@@ -152,7 +152,7 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
         {(available.length > 0 || isLoading) && (
           <View>
             <CartSelectAllHeader
-              isLocked={cart.fetching}
+              isLocked={cart.fetching || isLoading}
               checkbox={areAllTicked}
               rightCompVisible={ticked.some(isAvailable)}
               onPressCheckbox={handleAllChecked}

@@ -1,4 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useStore } from 'react-redux';
+import { cartChanges } from '@/components/cart/cartChanges';
 import { useIsHere } from '@/components/kit/page/useIsHere';
 import { showToast } from '@/components/kit/toast/toasts';
 import { measurement } from '@/library/analytics';
@@ -7,6 +9,7 @@ import { AskToSignIn, Navigate } from '@/navigation/NavigationService';
 import CartActions, { isOnItsWay } from '@/store/cart';
 import { customerOf } from '@/store/customer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { RootState } from '@/store/records';
 import type { PickupSelection } from '@/types/availability';
 import type { AddToCartProps } from './addToCartProps';
 import { cartAddition } from './cartAddition';
@@ -22,6 +25,7 @@ const openCart = () => Navigate('CartPage', { AddToCartButton: true });
 export function useAddToCart(props: AddToCartProps) {
   const { page, activeVariant, quantity = 1, itmData, utmParameter, route, modal } = props;
   const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
   const isCartBusy = useAppSelector(({ cart }) => cart.fetching);
   const customer = useAppSelector(customerOf);
   const deviceToken = useAppSelector(({ auth }) => auth.dataDeviceToken?.device_token);
@@ -37,6 +41,8 @@ export function useAddToCart(props: AddToCartProps) {
       AskToSignIn();
       return;
     }
+    // Until the back end has answered, an empty cart isn't shown as one.
+    const release = cartChanges.hold([], store.getState().cart.data);
     const isInStore = route?.name === 'ProductDetailPageStore';
     dispatch(
       CartActions.cartUpdateRequest(
@@ -51,6 +57,7 @@ export function useAddToCart(props: AddToCartProps) {
           itmData: itmData ?? route?.params?.itmParameter ?? route?.params?.itmData,
         }),
         (failure) => {
+          release();
           setIsAdding(false);
           if (isHere()) setOutcome({ failure });
           else showToast(failure ?? DONE);
