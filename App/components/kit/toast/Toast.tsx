@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { dimensions, PrimaryTextMedium, radii, space } from '@/theme';
 import { onToast } from './toasts';
 
-const SHOWN = 2000;
+/** In milliseconds: a sentence takes longer to read than a few words. */
+const timeFor = (text: string) => (text.length > 40 ? 4000 : 2000);
 
 /** Shows the toasts of the whole app; AppRoot holds it once. */
 export default function Toast() {
@@ -13,7 +14,7 @@ export default function Toast() {
 
   useEffect(() => {
     if (!text) return;
-    const timer = setTimeout(() => setText(null), SHOWN);
+    const timer = setTimeout(() => setText(null), timeFor(text));
     return () => clearTimeout(timer);
   }, [text]);
 
