@@ -72,7 +72,7 @@ export default function VoucherCard({
 const styles = StyleSheet.create({
   card: {
     width: voucherSize.width,
-    // Large letters take more.
+    // The card grows with large letters.
     minHeight: voucherSize.height,
     alignSelf: 'center',
     overflow: 'hidden',
