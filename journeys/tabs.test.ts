@@ -7,7 +7,7 @@ journey('The app opens on the home tab and leads to the other four', async (shop
   for (const tab of ['Order', 'Store Locator', 'Help Center', 'Profile', 'Home']) {
     await shopper.tap(tab);
     await shopper.control(tab).and(selected).waitFor();
-    // Out of reach for the keyboard too.
+    // The keyboard cannot reach it either.
     await shopper.control('Furnitur').waitFor({ state: tab === 'Home' ? 'visible' : 'hidden' });
   }
 });

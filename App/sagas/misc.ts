@@ -9,7 +9,7 @@ const BANKS = 'BANK_INSTALLMENT';
 const BANKS_EXPIRE = 'expBankInstalment';
 const DAYS_KEPT = 7;
 
-/** What the phone keeps under a key; what can't be read counts as nothing. */
+/** Reads what the phone has stored under a key; null when it can't be read. */
 async function kept<Value>(key: string): Promise<Value | null> {
   try {
     return JSON.parse((await storage.getItem(key)) || 'null');
@@ -27,7 +27,7 @@ async function keepBanks(banks: BankInstallment[]) {
   ]).catch(() => {});
 }
 
-/** An answer without a payload says nothing. */
+/** An answer without a payload counts as a failure. */
 const withPayload = <Answer>(response: ApiResponse<Answer>) =>
   response.data?.data ? response : { ...response, ok: false };
 

@@ -17,7 +17,7 @@ import {
 export const CampaignComponent = record({
   component: text,
   name: maybe(text),
-  /** How wide it is; the number may have words behind it. */
+  /** The layout code, which sets the width: a number, or a text that begins with one. */
   type: maybe(id),
   total: maybe(number),
   current_schedule: maybe(anything),
@@ -93,7 +93,7 @@ export type PromoBrands = Read<typeof PromoBrands>;
 
 /** How a campaign wants a flash sale to look. */
 export const BandLook = record({
-  /** "white" keeps the red of sales. */
+  /** "white" stands for the usual red. */
   backgroundColor: maybe(text),
   timeColor: maybe(text),
   timeTextColor: maybe(text),

@@ -10,7 +10,7 @@ export interface CategoryNode {
   dir?: string;
 }
 
-/** It holds itself, so its type can't follow from it. */
+/** The record contains itself, so TypeScript cannot infer its type. */
 export const CategoryNode: Reader<CategoryNode> = record({
   name: text,
   url_key: text,

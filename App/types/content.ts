@@ -92,7 +92,7 @@ export const HomeBanner = record({
   img_src: text,
   img_alt: maybe(text),
   url_link: maybe(text),
-  /** Asks a promotion page for what it shows at another time. */
+  /** The date and time whose content the promotion page shows. */
   date: maybe(text),
   time: maybe(text),
 });

@@ -63,7 +63,7 @@ interface Headline {
   /** The room that each line has. */
   width: number;
   size: number;
-  /** Of the text below the title; 0 where nobody could read it. */
+  /** The size of the text below the title; 0 leaves out a text that would be too small to read. */
   textSize: number;
 }
 
@@ -130,7 +130,7 @@ function poster({ content, width, height, foot }: Frame) {
   );
 }
 
-/** One line, for which alone there is room. */
+/** A flat banner: one line of words beside things. */
 function strip({ content, width, height, foot }: Frame, left: number) {
   const { title, text, things } = content;
   return (

@@ -169,7 +169,7 @@ export function findBlock(identifier: string, origin: string): CmsBlockDetail | 
       content: block.tiles(origin),
       header_description: (block.header ?? []).map((promo) => ({
         ...header(origin, promo),
-        // Above a product list the banner's picture says enough.
+        // Above a product list the banner shows no text, only its picture.
         ...(!blocks[identifier] && { click: { clickTerm: Boolean(promo.voucher) } }),
       })),
     }

@@ -56,7 +56,7 @@ const timed = (list: string): CampaignComponent[] => [
   { component: 'product', name: 'product', current_schedule: slots(list) },
 ];
 
-/** One of each family that other pages lack. */
+/** The kinds of parts that no other sample page shows. */
 const showcase = (origin: string, promo: Promo, others: Promo[]): CampaignComponent[] => [
   ...others.slice(0, 2).map((other) => ({
     component: 'image',

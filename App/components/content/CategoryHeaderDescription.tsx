@@ -9,7 +9,7 @@ import TermsSheet from './TermsSheet';
 interface Props {
   headerdescription: HeaderDescriptionEntry[];
   companyCode?: string;
-  /** Custom banners are reduced to their picture. */
+  /** Custom banners show only their picture. */
   homepage?: boolean;
 }
 

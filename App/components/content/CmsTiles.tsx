@@ -47,7 +47,7 @@ const Row = ({ tile, onPress }: TileProps) => (
   </TileLink>
 );
 
-/** The ways on that an editors' block shows. */
+/** The tiles of an editors' block; a tap opens what a tile links to. */
 export default function CmsTiles({ tiles, layout, place }: Props) {
   const isGrid = Number(layout) === 0;
   const Entry = isGrid ? Tile : Row;

@@ -9,14 +9,14 @@ import ContentButton from './ContentButton';
 
 interface Props {
   entry: HeaderDescriptionEntry;
-  /** Only the picture of a custom banner. */
+  /** A custom banner shows only its picture. */
   isHome?: boolean;
   onPicture: () => void;
   onTerms: () => void;
   onButton: (button: HeaderButton) => void;
 }
 
-/** The picture service's own part of an address, which makes its pictures small. */
+/** The part of a picture's address that asks the picture service for a small one. */
 const SMALL = 'f_auto,fl_lossy,q_auto/w_640/';
 
 const { HTMLExploreCategoryClassStyles, HTMLExploreCategoryTagStyles } = htmlTagStyles;

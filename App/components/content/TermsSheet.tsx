@@ -13,7 +13,7 @@ import ContentButton from './ContentButton';
 interface Props {
   ref: Ref<EasyModalRef>;
   terms: HeaderTerms;
-  /** The kind of page that it lies on, for analytics. */
+  /** The kind of page that shows the sheet, for analytics. */
   location?: 'Microsite';
   onButton?: (button: HeaderButton) => void;
 }

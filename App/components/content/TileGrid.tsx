@@ -7,7 +7,7 @@ import TileLink from './TileLink';
 
 interface Props {
   tiles: CmsTile[];
-  /** Their pictures say themselves what they show. */
+  /** No titles: the pictures have words of their own. */
   isUntitled?: boolean;
   onPress: (tile: CmsTile) => void;
 }
@@ -15,7 +15,7 @@ interface Props {
 const WIDTH = cmsLayoutStyles.layoutCmsBlockContainer.width - 20;
 const HEIGHT = (WIDTH * 280) / 480;
 
-/** Pictures two by two, each of which leads somewhere. */
+/** Pictures in two columns; a tap opens what a picture links to. */
 export default function TileGrid({ tiles, isUntitled, onPress }: Props) {
   return (
     <View style={[cmsLayoutStyles.flexRowWrap, styles.grid]}>

@@ -15,7 +15,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A picture of the editors, with or without its name, that leads somewhere. */
+/** A link around an editors' picture, with or without its name. */
 export default function TileLink({ tile, onPress, children, style }: Props) {
   return (
     <Pressable

@@ -9,16 +9,16 @@ interface Props<Entry extends Tile> {
   /** Of a picture. */
   width: number;
   height: number;
-  /** Two rows share one way to the side. */
+  /** Two rows scroll together. */
   rows?: 1 | 2;
-  /** The pictures fill their places. */
+  /** Pictures are cropped to fill their tile. */
   isFilled?: boolean;
-  /** They say themselves what they show. */
+  /** No titles: the pictures have words of their own. */
   isUntitled?: boolean;
   onPress: (tile: Entry) => void;
 }
 
-/** Pictures with their names, each of which leads somewhere, in a strip that scrolls. */
+/** Pictures with their names in a strip that scrolls; a tap opens what a picture links to. */
 export default function TileStrip<Entry extends Tile>(props: Props<Entry>) {
   const { tiles, width, height, rows = 1, isFilled, isUntitled, onPress } = props;
   return (

@@ -3,7 +3,7 @@ import { dimensions, fonts } from '@/theme';
 
 const { width } = dimensions;
 
-/** Sizes of pictures, in parts of the screen's width. */
+/** Sizes of pictures; 0.45 is 45 % of the screen's width. */
 const wide = (part: number) => ({ width: width * part, height: (width * part * 270) / 480 });
 const square = (part: number) => ({ width: width * part, height: width * part });
 

@@ -18,7 +18,7 @@ const withoutStart = (text: string, start: string) =>
 /** The word that a tile's address searches for: "…?q=kasur+lipat" → "kasur-lipat". */
 const wordOf = (address: string) => encodeURI((address.split('=')[1] ?? '').replaceAll('+', '-'));
 
-/** Where a tile leads and what it tells about the way there. */
+/** The parameters for the page that a tile opens, and the properties of its analytics event. */
 export function targetOf(tile: CmsTile, { companyCode = '', itmData = {} }: BlockPlace) {
   const { url_key = '', title, target_url } = tile;
   const urlKey = withoutStart(url_key, companyCode === 'ZBT' ? 'orv/' : '/');

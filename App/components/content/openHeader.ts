@@ -12,10 +12,10 @@ export function openButton({ buttonPageDirectory: dir = '', buttonUrlKey = '' }:
   trackMixpanel(eventType.TNC_BUTTON_BELANJA_SEKARANG, { Name: buttonUrlKey });
 }
 
-/** The company's own part of an url key. */
+/** What the url keys of a company's pages begin with. */
 const segments: Partial<Record<string, string>> = { ZBT: 'orv/', NWK: 'domvela/' };
 
-/** Where the picture of a banner leads. */
+/** The parameters for the page that the picture of a banner opens. */
 export function pictureTarget({ urlKey = '' }: HeaderDescriptionEntry, companyCode = '') {
   const segment = entryOf(segments, companyCode) ?? '';
   const routeKey = urlKey.startsWith(segment) ? urlKey.slice(segment.length) : urlKey;

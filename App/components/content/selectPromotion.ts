@@ -8,7 +8,7 @@ interface Promotion {
   img_alt?: string;
 }
 
-/** Tells that a promotion was tapped. */
+/** Reports to analytics that a promotion was tapped. */
 export const selectPromotion = ({ _id, url_key, url_link, img_alt }: Promotion) =>
   measurement.logEvent('select_promotion', {
     creative_name: url_key || 'no-creative-name',

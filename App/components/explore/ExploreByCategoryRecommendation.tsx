@@ -10,7 +10,7 @@ import type { Id } from '@/types/readers';
 const COLUMNS = 3;
 const SIDE = (dimensions.width - 2 * space.lg - (COLUMNS - 1) * space.md) / COLUMNS;
 
-/** What opens the list of a recommended category; it begins with the product. */
+/** The parameters for the list of a recommended category, which begins with the product. */
 export function recommendedTarget({ customFields }: CategoryRecommendation, productId: Id = '') {
   const url_key = customFields?.c_category_url;
   if (!url_key) return null;

@@ -22,7 +22,7 @@ import {
 interface Props extends RecommendationHost {
   /** What the service recommends here; null while it is on its way. */
   recommendationRes?: Partial<RecommendationAnswer> | null;
-  /** Gets the text after a change of the wishlist. */
+  /** Shows the message that follows a change of the wishlist. */
   toggleWishlist?: (message: string) => void;
 }
 

@@ -23,7 +23,7 @@ interface Props {
   toggleWishlist?: (message: string) => void;
 }
 
-/** What the service has chosen: in two columns on the home tab, else in a row. */
+/** The recommended products: in two columns on the home tab, elsewhere in a row. */
 export default function RecommendedProducts(props: Props) {
   const { host, found, journeyMetadata, itmData, toggleWishlist } = props;
   const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);

@@ -12,7 +12,7 @@ import type {
   VariantRecommendationData,
 } from '@/types/recommendation';
 
-/** Where the recommendations stand. */
+/** The page that shows the recommendations. */
 export interface RecommendationHost {
   /** The home tab: two columns. */
   home?: boolean;
@@ -26,11 +26,11 @@ export interface RecommendationHost {
   referrerPage?: string;
 }
 
-/** Of all that the service has chosen, what is recommended to this shopper. */
+/** The first module of the service's answer that holds recommendations. */
 export const recommendedModule = (answer?: Partial<RecommendationAnswer> | null) =>
   answer?.data_module?.find(({ module_name }) => module_name.toLowerCase().includes('recommend'));
 
-/** The origins of what stands in the three tabs. */
+/** The tracking origins of the products in the three tabs. */
 export function recommendationOrigins({
   fromZimo,
   micrositeName = '',

@@ -3,7 +3,7 @@ import type { CmsTile } from '@/types/content';
 /** The word that a link ends with: "…?cat=meja+makan" → "meja-makan"; else the whole link. */
 const wordOf = (link = '') => (link.split('=').at(-1) ?? '').replaceAll('+', '-');
 
-/** What a category or brand of the home tab opens; `company` is whose list it is. */
+/** The parameters for the list that a tile of the home tab opens; `company` is its company code. */
 export function miniCategory({ url_key, target_link }: CmsTile, company?: string) {
   const campaign = wordOf(target_link);
   return {

@@ -13,7 +13,7 @@ interface Props {
   isLoginPage?: boolean;
   /** The screen is a tab. */
   aboveTabBar?: boolean;
-  /** Says on the page why nothing has opened. */
+  /** Shows a message when no chat app has opened. */
   showSnackbar?: (message: string) => void;
 }
 

@@ -1,6 +1,6 @@
 import { openChat } from '@/platform/chat';
 
-/** Opens the chat with customer service, and says on the page when the phone has no app for it. */
+/** Opens the chat with customer service, or shows a message when the phone has no app for it. */
 export async function askByChat(say?: (message: string) => void) {
   if (!(await openChat())) say?.('Anda belum memiliki aplikasi whatsapp');
 }

@@ -11,7 +11,7 @@ export const slideSize = { width, height: width * 0.75 };
 
 interface Props {
   banners: HomeBanner[];
-  /** One picture has been here: the others may load, and the dots show. */
+  /** The first picture has loaded: now the others load, and the dots show. */
   hasPicture: boolean;
   onPicture: () => void;
 }
@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     bottom: 34,
     padding: space.xs,
     borderRadius: space.sm,
-    // Keeps them in sight on light pictures.
+    // Keeps the dots visible on light pictures.
     backgroundColor: 'rgba(25, 62, 109, 0.35)',
   },
 });

@@ -11,7 +11,7 @@ jest.useFakeTimers();
 const Stack = createStackNavigator();
 const Nothing = () => null;
 
-/** As phones ask: the newest handler first, until one has taken the press. */
+/** Phones call the newest handler first, until one returns true. */
 const handlers: Parameters<typeof BackHandler.addEventListener>[1][] = [];
 jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
   handlers.unshift(handler);

@@ -17,7 +17,7 @@ const DISC = dimensions.width * 0.085;
 interface ButtonProps {
   icon: IconName;
   label: string;
-  /** A white disc on the page, a plain white icon on the bar. */
+  /** On the coloured bar the button is a plain white icon, else a white disc. */
   isOnBar: boolean;
   onPress: () => void;
   children?: ReactNode;
@@ -54,7 +54,7 @@ function openWishlist() {
 }
 
 interface Props {
-  /** The page below has been scrolled: the bar takes a background. */
+  /** The page has been scrolled, so the bar gets a background. */
   isScroll: boolean;
 }
 

@@ -13,7 +13,7 @@ const steps = [
 ];
 
 interface Props {
-  /** Runs after the last step; whoever shows the layer takes it away then. */
+  /** Runs after the last step; the component that shows the layer then removes it. */
   handleSetTutorial: () => void;
 }
 

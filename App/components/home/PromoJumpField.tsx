@@ -11,7 +11,7 @@ const fields = [
   ['time', 'time(hh:mm:ss)'],
 ] as const;
 
-/** Opens a promotion page as it will look at another time. */
+/** Lets testers open a promotion page as it looks on another date. */
 export default function PromoJumpField() {
   const [typed, setTyped] = useState({ url_key: '', date: '', time: '' });
   return (

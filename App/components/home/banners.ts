@@ -13,7 +13,7 @@ const campaignOf = (title: string) =>
     .replace(/[^a-z0-9]/g, '-')
     .replace('-divude', '');
 
-/** What the page behind a banner is opened with. */
+/** The parameters for the page that a banner opens. */
 export function targetOf(banner: HomeBanner) {
   const { url_key = '', category_id, promo_type, img_alt } = banner;
   const campaign = img_alt ? campaignOf(img_alt) : url_key.toLowerCase();

@@ -9,9 +9,9 @@ import { type InspirationPlace, openCustomInspiration } from './inspirationLinks
 interface Props {
   inspiration: CustomInspiration;
   place: InspirationPlace & { urlKey?: string };
-  /** The page that the list stands on. */
+  /** The page that shows the list, for analytics. */
   event: string;
-  /** Gets the text after a change of the wishlist. */
+  /** Shows the message that follows a change of the wishlist. */
   toggleWishlist?: (message: string) => void;
 }
 

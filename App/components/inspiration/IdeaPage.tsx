@@ -15,7 +15,7 @@ const WIDTH = dimensions.width - 2 * space.lg;
 const PICTURE = { width: WIDTH, height: (WIDTH * 400) / 570 };
 const TILE = dimensions.width / 4;
 
-/** One idea: a room, what makes it, and the way to all of it. */
+/** One idea: the picture of a room, its categories, and a button to all products. */
 export default function IdeaPage({ idea, onOpen }: Props) {
   const { title, thumbnail, description, contents = [] } = idea;
   return (
@@ -68,7 +68,7 @@ export default function IdeaPage({ idea, onOpen }: Props) {
 const styles = StyleSheet.create({
   page: { flex: 1, gap: space.lg, paddingHorizontal: space.lg },
   picture: { borderRadius: radii.md },
-  /** As high with one line as with two. */
+  /** One line takes the height of two, so that all pages are equally high. */
   text: { minHeight: 40, marginTop: space.md, fontSize: 13, lineHeight: 20 },
   tiles: { flexGrow: 1, flexDirection: 'row', justifyContent: 'space-evenly' },
   tile: { width: TILE, gap: space.xs },

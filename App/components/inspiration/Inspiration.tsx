@@ -3,13 +3,13 @@ import InspirationIdeas, { type InspirationIdeasProps } from './InspirationIdeas
 import InspirationList from './InspirationList';
 
 interface Props extends CustomInspirationListProps, InspirationIdeasProps {
-  /** Ideas by theme in place of the list. */
+  /** Shows ideas by theme instead of the list. */
   home?: boolean;
   /** "custom-inspiration" for what editors have put together. */
   type?: string;
 }
 
-/** The inspirations of a page, in the form that suits it. */
+/** Ideas by theme, the inspirations of the shop, or those that editors have put together. */
 export default function Inspiration({ home, type, ...props }: Props) {
   if (home) return <InspirationIdeas {...props} />;
   return type === 'custom-inspiration' ? (

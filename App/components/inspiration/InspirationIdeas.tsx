@@ -74,6 +74,6 @@ export default function InspirationIdeas(place: InspirationIdeasProps) {
 }
 
 const styles = StyleSheet.create({
-  /** Between the picture and its words. */
+  /** The dots stand between the picture and its text. */
   dots: { position: 'absolute', top: ((width - 2 * space.lg) * 400) / 570 + 12 },
 });

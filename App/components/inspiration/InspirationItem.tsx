@@ -8,19 +8,19 @@ import { useOpenInspiration } from './useOpenInspiration';
 
 interface Props {
   inspiration: Inspiration;
-  /** The page that the list stands on. */
+  /** The page that shows the list, for analytics. */
   event: string;
-  /** Gets the text after a change of the wishlist. */
+  /** Shows the message that follows a change of the wishlist. */
   toggleWishlist?: (message: string) => void;
 }
 
 const SHOWN = 4;
 
-/** 95 → "90+"; below ten each one counts. */
+/** 95 → "90+", 7 → "7" */
 const roundedCount = (total: number) =>
   total < 10 ? String(total) : `${NumberWithCommas(Math.floor(total / 10) * 10)}+`;
 
-/** An inspiration of the shop: a room, some things for it, and the way to all of them. */
+/** An inspiration of the shop: a room, some products for it, and a button to all of them. */
 export default function InspirationItem({ inspiration, event, toggleWishlist }: Props) {
   const { name, small_banner_mobile, total, products } = inspiration;
   const open = useOpenInspiration(event);

@@ -8,14 +8,14 @@ import InspirationItem from './InspirationItem';
 import { isShown } from './inspirationLinks';
 
 export interface InspirationListProps {
-  /** The page that the list stands on; events name it. */
+  /** The page that shows the list, for analytics. */
   event?: string;
-  /** At most so many; all without it. */
+  /** Shows at most so many inspirations; all of them when it is absent. */
   renderCount?: number;
   /** The list stands on a promotion page, which has a title of its own. */
   fromZimo?: boolean;
   companyCode?: string;
-  /** Gets the text after a change of the wishlist. */
+  /** Shows the message that follows a change of the wishlist. */
   toggleWishlist?: (message: string) => void;
 }
 

@@ -22,7 +22,7 @@ interface Props {
 
 const { width, height } = cmsLayoutStyles.thumbnailStyle;
 
-/** A picture of a room with things for it. */
+/** A picture of a room, and products for it. */
 export default function InspirationRow(props: Props) {
   const { picture, label, caption, onPicture, products, card, children } = props;
   return (

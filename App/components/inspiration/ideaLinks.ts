@@ -9,7 +9,7 @@ export interface IdeasPlace {
   /** The promotion page that the ideas stand on. */
   fromZimo?: boolean;
   micrositeName?: string;
-  /** Goes along to the page that opens. */
+  /** Handed on to the page that opens. */
   officialData?: unknown;
 }
 
@@ -29,7 +29,7 @@ function campaignOf({ url_link, url_key = '' }: IdeaCategory | IdeaTile) {
   return word ? dashed(word) : (url_key.split('/')[1]?.replace('.html', '') ?? url_key);
 }
 
-/** The origin of what an idea opens. */
+/** The tracking origin for the page that an idea opens. */
 export function ideaOrigin(
   item: IdeaCategory | IdeaTile,
   kind: IdeaKind,

@@ -10,11 +10,11 @@ export const isShown = ({ status }: { status?: Id }) => status !== '0';
 /** "Ruang Tamu" → "ruang-tamu" */
 export const slugOf = (name = '') => name.replaceAll(' ', '-').toLowerCase();
 
-/** Where an inspiration of the shop leads: to the products of its category. */
+/** The parameters for the product list that an inspiration of the shop opens. */
 export function categoryTarget(
   { name, url_key }: Pick<Inspiration, 'name' | 'url_key'>,
   event: string,
-  /** The category that the app looked at last. */
+  /** The category that the app loaded last. */
   lastCategory?: CategoryDetail | null,
 ) {
   const campaign = encodeURI(slugOf(name));
@@ -32,12 +32,12 @@ export function categoryTarget(
   };
 }
 
-/** The promotion page that an editor's inspiration stands on. */
+/** The promotion page that shows the editors' inspirations. */
 export interface InspirationPlace {
   fromZimo?: boolean;
   micrositeName?: string;
   companyCode?: string;
-  /** Goes along to the product list. */
+  /** Handed on to the product list. */
   from?: string;
 }
 

@@ -5,13 +5,13 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Inspiration } from '@/types/inspiration';
 import { categoryTarget } from './inspirationLinks';
 
-/** Opens the products of an inspiration; `event` names the page that it stands on. */
+/** Opens the products of an inspiration; `event` is the page that shows it, for analytics. */
 export function useOpenInspiration(event: string) {
   const dispatch = useAppDispatch();
   const lastCategory = useAppSelector(({ categoryDetail }) => categoryDetail.data);
   return (inspiration: Inspiration) => {
     const target = categoryTarget(inspiration, event, lastCategory);
-    // The list's page tells of its category when it is viewed.
+    // The page of the list reports this category to analytics.
     dispatch(CategoryDetailActions.categoryDetailRequest(inspiration.url_key));
     setItmOrigin(target.itmData.itm_source);
     itmSuperProperties(target.itmData);

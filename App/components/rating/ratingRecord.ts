@@ -5,7 +5,7 @@ import type { RatingLocation } from './location';
 const KEY = 'Rating';
 
 const DAY = 24 * 60 * 60 * 1000;
-/** Only who knows the app is asked, and not again for a season. */
+/** Only shoppers who have used the app a few times are asked, and not again for 90 days. */
 const HOME_VISITS = 5;
 const LIST_VISITS = 3;
 const PAUSE = 90 * DAY;
@@ -16,7 +16,7 @@ interface RatingRecord {
   /** The hint over "Review Aplikasi" has not been shown yet. */
   firstTime: boolean;
   visits: Partial<Record<RatedPage, number>>;
-  /** When the sheet was last shown, by where. */
+  /** When the sheet was last shown in each place. */
   shown: Partial<Record<RatingLocation, string>>;
 }
 
@@ -51,7 +51,7 @@ export const setRatingForHomepage = (page: RatedPage) =>
 export const saveLastDate = (location: RatingLocation) =>
   change(({ shown }) => ({ shown: { ...shown, [location]: new Date().toISOString() } }));
 
-/** Without a record nobody has prepared it, and the hint stays away. */
+/** Without a record the hint is not shown. */
 export const isRatingHintDue = () =>
   storage.getItem(KEY).then(
     (text) => Boolean(readRecord(text)?.firstTime),

@@ -12,14 +12,14 @@ import { colors, dimensions, radii, shadow, space } from '@/theme';
 import type { LookPoint } from '@/types/content';
 
 interface Props {
-  /** The page that it stands on; events name it. */
+  /** The page that shows the section, for analytics. */
   identifier: string;
 }
 
 const WIDTH = dimensions.width - 2 * space.lg;
 const HEIGHT = WIDTH * 0.75;
 
-/** Furnished rooms, in which a tap on a thing opens it. */
+/** Pictures of furnished rooms, with a point on each product that opens its page. */
 export default function ShopTheLook({ identifier }: Props) {
   const dispatch = useAppDispatch();
   const { data, err } = useAppSelector(({ shopTheLook }) => shopTheLook);

@@ -9,7 +9,7 @@ interface Props {
 
 const isColor = (digits: string) => /^([0-9a-f]{3}|[0-9a-f]{6})$/i.test(digits);
 
-/** Lies behind the parts of a campaign. */
+/** The background of a campaign: a picture or a colour. */
 export default function CampaignBackground({ background = '' }: Props) {
   if (background.includes('http'))
     return <Picture path={background} fit="cover" {...dimensions} style={styles.picture} />;

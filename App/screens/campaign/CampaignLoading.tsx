@@ -3,7 +3,7 @@ import BlocksLoading from '@/components/kit/loading/BlocksLoading';
 import Shimmer from '@/components/kit/loading/Shimmer';
 import { space } from '@/theme';
 
-/** The shape of a campaign: its picture, some words, and offers below each other. */
+/** Grey shapes while a campaign is loading: a picture, some text, and offers. */
 export default function CampaignLoading() {
   return (
     <View>

@@ -27,7 +27,7 @@ interface Props {
   page: CampaignPage;
 }
 
-/** One part of a campaign, drawn as its family is. */
+/** One part of a campaign, drawn by the component of its family. */
 export default memo(function CampaignPart({ part, page }: Props) {
   const Family = entryOf(families, part.component);
   if (!Family || !hasContent(part)) return null;

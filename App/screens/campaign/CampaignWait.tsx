@@ -10,7 +10,7 @@ interface Props {
   onRetry: () => void;
 }
 
-/** In the place of a campaign until it is there. */
+/** Stands in the place of a campaign that is loading or has failed. */
 export default function CampaignWait({ error, isRefused, onRetry }: Props) {
   if (!error) return <CampaignLoading />;
   return isRefused ? <MissingCampaign /> : <FailureView error={error} onRetry={onRetry} />;

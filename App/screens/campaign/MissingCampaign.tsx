@@ -4,7 +4,7 @@ import { NOT_FOUND } from './campaignPages';
 
 const picture = require('@/assets/images/promo/promo-berakhir.webp');
 
-/** In the place of a promotion that is over, or never was. */
+/** Says that a promotion is over or does not exist. */
 export default function MissingCampaign() {
   return (
     <EmptyView

@@ -7,7 +7,7 @@ import type { RootState } from '@/store/records';
 import type { CampaignComponent, CampaignTemplate } from '@/types/campaign';
 import { type CampaignLink, isSisters } from './promo/campaignLink';
 
-/** A part of the page, with what its answer said of the whole campaign. */
+/** A part of the page, with the record of the campaign that came in the same answer. */
 export interface CampaignEntry {
   key: string;
   part: CampaignComponent;
@@ -26,7 +26,7 @@ export const platformHeaders = (company: Company) => ({
   'x-company-name': company,
 });
 
-/** Without orders the shopper is new, a guest as well. */
+/** A shopper without orders counts as new; so does a guest. */
 export const isNewCustomer = ({ auth, order }: Pick<RootState, 'auth' | 'order'>) =>
   auth.user?.is_customer_new || !order.orderList?.length;
 
@@ -64,7 +64,7 @@ export function campaignPages(
       if (!succeeded(response)) return failedBy(response);
       const [template = {}] = response.data?.data?.template ?? [];
       const entries = entriesOf(template, { round: asked, page });
-      // A page without parts is none: the same one is asked for again.
+      // A page without parts counts as a failure, so that the same one is asked for again.
       return entries.length ? answered(entries) : refused(NOT_FOUND);
     },
     entriesOf: (entries) => entries,

@@ -3,7 +3,7 @@ import type { SnackbarRef } from '@/components/kit/page/Snackbar';
 import { Navigate } from '@/navigation/NavigationService';
 import type { CampaignPage } from './partProps';
 
-/** How the parts of a campaign speak to the shopper. */
+/** How the parts of a campaign show messages. */
 export const messagesOn = (
   bar: RefObject<SnackbarRef | null>,
 ): Pick<CampaignPage, 'toggleWishlist' | 'callSnackbar'> => ({

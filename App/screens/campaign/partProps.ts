@@ -4,9 +4,9 @@ import type { MarketplaceAcquisition } from '@/types/misc';
 import { type Reader, read } from '@/types/readers';
 import type { RecommendationAnswer } from '@/types/recommendation';
 
-/** What a campaign's page tells all of its parts. */
+/** What all parts of a campaign get from its page. */
 export interface CampaignPage {
-  /** Names the campaign wherever analytics hears of a tap. */
+  /** The name of the campaign in analytics events. */
   event: string;
   /** The key that the page was opened with. */
   from: string;
@@ -24,9 +24,9 @@ export interface CampaignPage {
   recommendationRes?: Partial<RecommendationAnswer> | null;
   /** What is known of the marketplace order that led here; its page alone has one. */
   marketplaceAcquisition?: Partial<MarketplaceAcquisition> & { order: string; marketplace: string };
-  /** Tells of a change of the wishlist, with the way there. */
+  /** Shows a message about the wishlist, with a link to it. */
   toggleWishlist: (message: string) => void;
-  /** Says something on the page's message bar. */
+  /** Shows a message in the page's message bar. */
   callSnackbar: (message: string, type?: SnackbarType) => void;
 }
 

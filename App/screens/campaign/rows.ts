@@ -11,7 +11,7 @@ export interface CampaignRow {
   top: number;
 }
 
-/** What a part of each family takes, where it isn't the height of a picture. */
+/** The usual heights of families that are not as high as a picture. */
 const rooms: Partial<Record<string, number>> = {
   text: 120,
   divider: 1,
@@ -23,7 +23,7 @@ const rooms: Partial<Record<string, number>> = {
 const roomOf = (part: CampaignComponent, screenWidth: number) =>
   entryOf(rooms, part.component) ?? cellOf(part, screenWidth).height;
 
-/** Puts narrow parts beside each other as long as there is room; those without content go. */
+/** Puts narrow parts beside each other as long as there is room, and leaves out empty ones. */
 export function rowsOf(entries: CampaignRow['entries'], screenWidth: number): CampaignRow[] {
   const rows: CampaignRow[] = [];
   let free = 0;

@@ -3,9 +3,9 @@ import Button from '@/components/kit/controls/Button';
 import { eventType, trackMixpanel } from '@/library/analytics';
 
 interface Props {
-  /** The page it stands on, for the report. */
+  /** The page that shows the button, for analytics. */
   location: string;
-  /** Says on the page why no chat has opened. */
+  /** Shows a message when no chat has opened. */
   onMessage: (message: string) => void;
 }
 

@@ -42,7 +42,7 @@ import CategoryMenu from './menu/CategoryMenu';
 import StoreSessionBanner from './storeSession/StoreSessionBanner';
 import { useRefresh } from './useRefresh';
 
-/** Each section has its place for good. */
+/** A section keeps its position, so the position is its key. */
 const keyOf = (position: number) => `homepage items ${position}`;
 
 /** `room` is about how high the section will be. */
@@ -50,7 +50,7 @@ const later = (room: number, section: ReactNode) => (
   <LaterSection room={room}>{section}</LaterSection>
 );
 
-/** Waits with the others, but is on the screen from the start. */
+/** For sections that wait like the others, but are visible from the start. */
 const inSight = (room: number, section: ReactNode) => (
   <LaterSection isInSight room={room}>
     {section}
@@ -66,7 +66,7 @@ export default function IndexHome() {
   const [hints, setHints] = useState<Hints>({});
   const handleCloseTutorial = (report: string) => setHints((known) => afterReport(known, report));
 
-  // The bars and the categories stand a moment earlier than the rest.
+  // The first drawing has only the bars and the categories; the rest follows a moment later.
   const isDrawn = useIsDrawn();
 
   const wishlistMessages = useRef<SnackbarRef>(null);
@@ -89,7 +89,7 @@ export default function IndexHome() {
     categories,
   });
 
-  /** From top to bottom; a section that is still to come keeps its place. */
+  /** All sections from top to bottom. */
   const sections = () => ({
     banners: <IndexCarousel onRetry={refresh} />,
     pointsAndVouchers: <PointVoucherCard isAbsolute />,

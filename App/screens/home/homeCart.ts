@@ -10,7 +10,7 @@ export const MEMBERSHIP_FEE = '70000220';
 export const checkMember = (items: Pick<CartItem, 'sku'>[] = []) =>
   items.some(({ sku }) => sku === MEMBERSHIP_FEE);
 
-/** The app's version when the cart was last loaded by another one; else empty. */
+/** The app's version if another version loaded the cart last; else empty. */
 export async function checkRefetchCart(): Promise<string> {
   const version = getAppVersion();
   return (await storage.getItem(VERSION)) === version ? '' : version;

@@ -1,6 +1,6 @@
 import { lazyExtra } from '@/components/kit/loading/lazyExtra';
 
-/** The home tab's sections below its menu. Their code comes when they do. */
+/** The home tab's sections below its menu. Their code is loaded when they are about to show. */
 export const FavouriteCategories = lazyExtra(() => import('./categories/FavouriteCategories'));
 export const Events = lazyExtra(() => import('@/components/deals/Events'));
 export const SpecialOfferSection = lazyExtra(() => import('./offers/SpecialOfferSection'));

@@ -8,7 +8,7 @@ import ShopTheLookActions from '@/store/shopTheLook';
 import UserActions from '@/store/user';
 import ZimoActions from '@/store/zimo';
 
-/** What a pull loads anew. Sections with a request of their own keep what they have. */
+/** What a pull-to-refresh loads into the store; other sections load their own data. */
 export const refreshRequests = (
   state: Pick<RootState, 'auth' | 'user' | 'category'>,
 ): UnknownAction[] => [
@@ -21,6 +21,6 @@ export const refreshRequests = (
   UserActions.userOnlineVoucherRequest(),
   ShopTheLookActions.stlRequest(),
   ...(customerOf(state)?.is_paid_member ? [UserActions.userMemberRequest()] : []),
-  // A start without a connection leaves the menu empty.
+  // The menu is empty when the app was started without a connection.
   ...(state.category.payload?.length ? [] : [CategoryActions.categoryTreeRequest()]),
 ];

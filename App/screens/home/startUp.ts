@@ -46,7 +46,7 @@ export function finishStartUp(dispatch: Dispatch) {
 
 let isOpeningLinkRouted = false;
 
-/** Opens what the app was started for, once in its life. */
+/** Opens the link that started the app, once for each start. */
 export async function routeOpeningLink() {
   if (isOpeningLinkRouted) return;
   isOpeningLinkRouted = true;

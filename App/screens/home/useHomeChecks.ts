@@ -11,7 +11,7 @@ import CartActions from '@/store/cart';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { checkMember, checkRefetchCart, keepCartVersion, MEMBERSHIP_FEE } from './homeCart';
 
-/** Who leaves the tab and returns within so many milliseconds counts as one visit. */
+/** Returning to the tab within so many milliseconds counts as the same visit. */
 const VISIT = 100;
 
 /** What the home tab looks after while the shopper uses the app. */
@@ -59,7 +59,7 @@ export function useHomeChecks() {
 
   const isViewTold = useRef(false);
   useEffect(() => {
-    // Whoever has never signed in here leaves no trace; whoever has signed out is a guest.
+    // Nothing is reported before the first sign-in; after a sign-out the shopper counts as a guest.
     if (customer === null || isViewTold.current) return;
     isViewTold.current = true;
     trackPageView(customer?.customer_id, pageTypeVue.HOME, null, 'homepage');

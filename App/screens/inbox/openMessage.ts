@@ -3,7 +3,7 @@ import { navigateParamLinking } from '@/navigation/links/DynamicLinks';
 import { Navigate } from '@/navigation/NavigationService';
 import type { InboxNotification } from '@/types/customer';
 
-/** Links of the app name one of its screens; any other page shows inside the app. */
+/** The app's own links open one of its screens; any other link opens in a web view. */
 export function openMessage({ param }: InboxNotification) {
   if (!param) return;
   if (param.startsWith(`https://${AppConfig.domvelaLinkHost}/`)) navigateParamLinking(param);

@@ -5,13 +5,13 @@ import { isWebAddress } from '@/library/urls';
 import type { ScreenProps } from '@/navigation/params';
 import WebView from '@/platform/WebView';
 
-/** The page's own ways to customer service would lie over those of the app. */
+/** Hides the page's own help and chat buttons. */
 const hideFloating = `for (const name of ['floating-button', 'freshchat-widget']) {
   const [floating] = document.getElementsByClassName(name);
   if (floating) floating.style.display = 'none';
 }`;
 
-/** Any page of the web under a title of the app's. */
+/** Shows any web page below a bar with the given title. */
 export default function WebViewPage({ navigation, route }: ScreenProps<'WebViewPage'>) {
   const { formURL = '', title } = route.params?.pageData ?? {};
   const name = title || 'Notifikasi';

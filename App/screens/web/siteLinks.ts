@@ -7,7 +7,7 @@ const SITE = AppConfig.baseURLmobile;
 /** The part of the site that belongs to the page itself, without its query. */
 const pageNameOf = (address: string) => address.slice(SITE.length).split('?')[0] ?? '';
 
-/** What becomes of a link of the page; one that stays "nowhere" has no effect. */
+/** Where a tapped link opens; "nowhere" means that the tap has no effect. */
 export type Course = 'inPlace' | 'outside' | 'nowhere' | { sitePath: string };
 
 /**

@@ -7,7 +7,7 @@ import { PromoBrands } from '@/types/campaign';
 import { type CampaignPartProps, scheduleOf } from '../partProps';
 import { openBrand } from './openBrand';
 
-/** Brands with their banners, some of their products and the way to all of them. */
+/** Brands with their banners, some of their products, and a button to all of them. */
 export default function PromoBrand({ part, page }: CampaignPartProps) {
   const { promo_url_key, promo_detail = [] } = scheduleOf(PromoBrands, part) ?? {};
   const { event, micrositeName } = page;

@@ -8,7 +8,7 @@ import { isRunning } from './timeSlots';
 
 interface Props extends SlotListProps {
   isWhole: boolean;
-  /** Null where the whole list always shows. */
+  /** Null when the whole list is always shown. */
   onWhole: ((isWhole: boolean) => void) | null;
 }
 

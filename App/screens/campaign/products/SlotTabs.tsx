@@ -9,7 +9,7 @@ interface Props {
   onSelect: (place: number) => void;
 }
 
-/** The hours of a promotion, and how each stands to now. */
+/** A tab for each time slot of a promotion: over, running or to come. */
 export default function SlotTabs({ slots, selected, onSelect }: Props) {
   return (
     <ScrollView

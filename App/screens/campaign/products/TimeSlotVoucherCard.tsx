@@ -11,7 +11,7 @@ import type { CampaignPage } from '../partProps';
 interface Props {
   voucher: SlotVoucher;
   product?: ProductListItem;
-  /** Its hours have come; before and after them it only shows what it gives. */
+  /** The time slot is running; at other times the code cannot be copied. */
   isActive: boolean;
   /** Stands in a row that scrolls. */
   isSlider: boolean;
@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
     borderRadius: radii.md,
     backgroundColor: colors.blueBackground,
   },
-  /** Clear of the buttons at the edges of the row. */
+  /** Leaves room for the arrows at the edges of the row. */
   inRow: { width: dimensions.width - 96, marginHorizontal: 'auto' },
   off: { opacity: 0.5, filter: 'grayscale(1)' },
   words: { flex: 1, gap: space.xs },

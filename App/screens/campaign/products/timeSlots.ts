@@ -26,7 +26,7 @@ export function layoutOf({ name, use_voucher, product_position }: CampaignCompon
   return {
     hasVouchers: name === 'voucher' || Boolean(use_voucher),
     isInRow,
-    /** Some products stand for all, until the shopper asks for the rest. */
+    /** Only some products are shown until the shopper asks for all. */
     isCut: false,
   };
 }

@@ -45,7 +45,7 @@ export default function Campaign({ link, bar }: Props) {
   const store = useStore<RootState>();
   const dispatch = useAppDispatch();
   useEffect(() => {
-    // Whether a customer is new shows in the orders.
+    // A customer without orders gets the campaign for new ones.
     if (store.getState().auth.user) dispatch(OrderActions.orderListRequest());
   }, [store, dispatch]);
 
@@ -77,7 +77,7 @@ export default function Campaign({ link, bar }: Props) {
     ...messagesOn(bar),
   };
 
-  // What comes later would push the products down.
+  // Products wait for the last part of the campaign, which would push them down.
   const hasProducts = Boolean(category) && (isComplete || Boolean(error));
   const isBusy = fetchingProduct || fetchingDetail;
   const isNarrowed = isFiltered({ ...handler, brands: [] });

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { SectionPageContext } from '@/components/kit/section/sectionPlace';
 import { dimensions } from '@/theme';
 
-/** Stands at the end of what is there, and tells when the shopper comes near it. */
+/** Stands below the last loaded part, and calls `onNear` when the shopper comes near it. */
 export default function NearMark({ onNear }: { onNear: () => void }) {
   const page = useContext(SectionPageContext);
   const place = useRef<View>(null);

@@ -2,7 +2,7 @@ import { type ListSource, sourceOf } from '@/components/catalogue/list/listSourc
 import type { CommonParams, StackParams, TrackingOrigin } from '@/navigation/params';
 import type { CampaignTemplate } from '@/types/campaign';
 
-/** What a promotion page was opened for. */
+/** The campaign that a promotion page was opened for. */
 export interface CampaignLink {
   urlKey: string;
   companyCode: string;
@@ -33,7 +33,7 @@ export function linkOf({
   };
 }
 
-/** The sisters' campaigns lie with another company. */
+/** The campaigns of these sister brands are kept under another company code. */
 export const isSisters = ({ companyCode }: CampaignLink) =>
   ['KLOM', 'CORVEN'].includes(companyCode);
 

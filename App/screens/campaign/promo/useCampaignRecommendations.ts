@@ -5,7 +5,7 @@ import { useRequest } from '@/library/http/useRequest';
 import { useAppSelector } from '@/store/hooks';
 import type { CampaignTemplate } from '@/types/campaign';
 
-/** What this shopper is recommended, asked for when the newest parts of the page show it. */
+/** Recommended products, loaded when one of the newest parts of the page shows them. */
 export function useCampaignRecommendations(template?: CampaignTemplate) {
   const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
   const { ask, data, error } = useRequest(requests.getRecommendations);

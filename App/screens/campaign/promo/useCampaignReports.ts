@@ -3,10 +3,10 @@ import { useCallback } from 'react';
 import { eventType, moengageViewMicrosite, trackMixpanel } from '@/library/analytics';
 import type { CampaignLink } from './campaignLink';
 
-/** Coming and going within this time is one visit. */
+/** Returning to the page within this time counts as the same visit. */
 const VISIT = 100;
 
-/** Tells analytics of each visit of a promotion page. */
+/** Reports each visit of a promotion page to analytics. */
 export function useCampaignReports({ urlKey, itmData }: CampaignLink) {
   useFocusEffect(
     useCallback(() => {

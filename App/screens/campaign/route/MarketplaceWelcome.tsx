@@ -41,7 +41,7 @@ export default function MarketplaceWelcome({ order, bar }: Props) {
         order: order.order,
         marketplace: order.marketplace,
       }}
-      // Whoever is signed in by now stays so.
+      // A pull loads the voucher again, but signs nobody in or out.
       onPull={() => ask(order.order)}
     >
       {isSpent && (

@@ -14,7 +14,7 @@ import {
   platformHeaders,
 } from '../campaignPages';
 
-/** In the place of the parts of a campaign that is no more than its background. */
+/** Stands for the missing parts of a campaign that has only a background. */
 const noPart: CampaignComponent = { component: '' };
 
 const isBackgroundOnly = ({ template_components, background, calendar_styles }: CampaignTemplate) =>

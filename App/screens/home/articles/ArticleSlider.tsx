@@ -17,7 +17,7 @@ function showAll() {
   trackMixpanel(eventType.LIHAT_SELENGKAPNYA, { 'Section Name': TITLE });
 }
 
-/** The first articles, and the way to all of them. */
+/** The first articles, and a link to all of them. */
 export default function ArticleSlider() {
   const { articles, error, ask } = useArticles();
   const askFirst = useEffectEvent(ask);

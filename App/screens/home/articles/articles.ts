@@ -6,14 +6,14 @@ export interface Article {
   key: string;
   title: string;
   picture?: string;
-  /** Its width in parts of its height. */
+  /** Width divided by height. */
   ratio: number;
 }
 
 /** What a picture without a size counts as. */
 const SIDE = 50;
 
-/** The articles of the page that lists them: its pictures, each of which leads to one. */
+/** Reads the articles from the page that lists them: each of its pictures links to one. */
 export const articlesOf = (page: ArticlePage | null): Article[] =>
   (page?.template?.[0]?.template_components ?? [])
     .filter(({ component }) => component === 'image')

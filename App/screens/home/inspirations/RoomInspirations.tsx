@@ -7,7 +7,7 @@ import { dimensions } from '@/theme';
 
 const WIDTH = dimensions.width * 0.6;
 
-/** The rooms that the shop has furnished, for a look at what stands in them. */
+/** Pictures of furnished rooms; a tap opens the products for a room. */
 export default function RoomInspirations() {
   const inspirations = useAppSelector(({ inspiration }) => inspiration.data)?.filter(isShown);
   const open = useOpenInspiration('homepage');

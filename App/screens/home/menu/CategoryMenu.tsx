@@ -21,7 +21,7 @@ const deals = pointable('voucher-deals');
 const PLACES = ['1', '2', '3', '4', '5'];
 
 interface Props {
-  /** Hears of the hint below the voucher deals. */
+  /** Called when the hint below the voucher deals opens or closes. */
   handleCloseTutorial: (report: string) => void;
   /** Whether the coach marks are open; the hint comes after them. */
   tutorial?: boolean;
@@ -33,7 +33,7 @@ export default function CategoryMenu({ handleCloseTutorial, tutorial }: Props) {
   const tree = useAppSelector(({ category }) => category.payload);
   const isFetching = useAppSelector(({ category }) => category.fetching);
   const isFirstLoad = useAppSelector(({ category }) => !category.payload);
-  // What is out of sight comes a moment later.
+  // Entries that are out of sight are drawn a moment later.
   const isWhole = useIsDrawn();
   const entries = isFirstLoad ? [] : entriesOf(tree).slice(0, isWhole ? undefined : PLACES.length);
   const [chosenCategory, setChosenCategory] = useState<MenuEntry>();

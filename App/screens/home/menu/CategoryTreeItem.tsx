@@ -4,7 +4,7 @@ import { colors, PrimaryTextBold, space } from '@/theme';
 
 interface Props {
   name: string;
-  /** Categories of its own open instead of products. */
+  /** A tap shows its subcategories instead of products. */
   leadsDown: boolean;
   onPress: () => void;
 }

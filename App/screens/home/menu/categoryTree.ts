@@ -6,7 +6,7 @@ import type { MenuEntry } from './menuEntries';
 /** The category whose children are on show, then the ones above it, the menu's entry last. */
 export type Path = [current: MenuEntry, ...above: MenuEntry[]];
 
-/** What of an entry without a name is listed, and in which order. */
+/** Which children of an entry without a name are listed, and in which order. */
 const UNNAMED_ORDER = [4, 6, 7, 0, 1, 2, 3, 5, 8, 9, 10, 11];
 
 export function rowsOf([{ name, children = [] }]: Path): CategoryNode[] {

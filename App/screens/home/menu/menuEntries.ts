@@ -24,7 +24,7 @@ export const entriesOf = (tree: CategoryNode[] | null): MenuEntry[] => [
 
 const slugOf = ({ url_key }: MenuEntry) => encodeURI(url_key.replace('.html', ''));
 
-/** Shows the products of an entry at once. */
+/** Opens the product list of an entry without showing its subcategories. */
 function goToPCP(entry: MenuEntry) {
   const { url_key, category_id } = entry;
   const itmData = { itm_source: 'splashpage', itm_campaign: slugOf(entry) };

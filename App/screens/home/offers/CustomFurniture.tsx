@@ -3,7 +3,7 @@ import { Navigate } from '@/navigation/NavigationService';
 import { colors, PrimaryTextMedium, radii, space } from '@/theme';
 import { customFurniture } from './officialStores';
 
-/** The rooms that furniture is made to measure for; each has a page of its own. */
+/** Kinds of furniture made to measure; each opens a page of the web site. */
 export default function CustomFurniture() {
   return (
     <ScrollView

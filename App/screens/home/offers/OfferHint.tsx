@@ -45,7 +45,7 @@ export default function OfferHint() {
 }
 
 const styles = StyleSheet.create({
-  /** Lies over what follows, which stays where it is. */
+  /** Lies over the next section without moving it. */
   place: { zIndex: 1, height: 0, marginTop: -space.md },
   bubble: {
     position: 'absolute',

@@ -16,7 +16,7 @@ const titles: Record<PromotionType, string> = {
 };
 
 interface Props {
-  /** Styles of furnishing in place of offers. */
+  /** Shows styles of furnishing instead of offers. */
   isShopByStyle?: boolean;
   toggleWishlist: (message: string) => void;
   /** The coach marks are closed, so that a hint may come. */

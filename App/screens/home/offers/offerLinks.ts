@@ -14,7 +14,7 @@ const originOf = ({ title }: InspirationPromotion, type: PromotionType) => ({
   itm_campaign: slugOf(title),
 });
 
-/** What the product cards of an offer tell when they are tapped. */
+/** What the product cards of an offer report to analytics when they are tapped. */
 export function offerCard(offer: InspirationPromotion, type: PromotionType) {
   const properties = { 'Banner Title': offer.title, Location: 'Homepage' };
   return {
@@ -24,7 +24,7 @@ export function offerCard(offer: InspirationPromotion, type: PromotionType) {
   };
 }
 
-/** Opens all that belongs to an offer. */
+/** Opens the list of all products of an offer. */
 export function openOffer(offer: InspirationPromotion, type: PromotionType) {
   const { title, url_key, dir } = offer;
   const itmData = originOf(offer, type);

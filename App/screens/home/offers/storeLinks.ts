@@ -3,10 +3,10 @@ import { Navigate } from '@/navigation/NavigationService';
 import { openContent } from '@/navigation/openContent';
 import type { InspirationPromotion } from '@/types/inspiration';
 
-/** A brand whose two words lists join and events don't. */
+/** A brand whose name is one word in lists and has a hyphen in analytics. */
 const JOINED = 'playmoor';
 
-/** The origin of a product that stands in the store that the shopper has chosen. */
+/** The tracking origin of the products in the store that the shopper has chosen. */
 export const storeOrigin = (chosen: string) =>
   `homepage-toko-official-item-${chosen === JOINED ? 'play-moor' : chosen}`;
 

@@ -17,7 +17,7 @@ interface Props {
   onChoose: (names: string[]) => void;
 }
 
-/** What the opinion is about; several may be. */
+/** What the opinion is about; the shopper may choose several. */
 export default function Categories({ chosen, onChoose }: Props) {
   return (
     <View style={styles.chips}>

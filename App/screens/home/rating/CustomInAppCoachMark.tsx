@@ -13,7 +13,7 @@ interface Props {
   position?: number;
   coachText?: string;
   buttonText?: string;
-  /** Hears whether the hint is there. */
+  /** Called when the hint opens or closes. */
   showCoachMark?: (visible: boolean) => void;
 }
 

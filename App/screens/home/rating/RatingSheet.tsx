@@ -19,7 +19,7 @@ import Categories from './Categories';
 import Faces from './Faces';
 
 const LIMIT = 500;
-/** From here on the shopper is asked to tell others, too. */
+/** With at least so many points the shopper is asked for a review in the app store. */
 const GOOD = 4;
 
 const blank = { rating: 0, category: [] as string[], description: '' };

@@ -25,7 +25,7 @@ function RecommendationsFor({ customerId, ...props }: Props & { customerId?: Id 
   );
 }
 
-/** Ends the home tab with products for whoever is signed in; another customer gets others. */
+/** Recommended products at the end of the home tab; another customer gets others. */
 export default function HomeRecommendations(props: Props) {
   const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
   return <RecommendationsFor key={customerId} customerId={customerId} {...props} />;

@@ -12,7 +12,7 @@ interface Props {
   onStars: (stars: number) => void;
 }
 
-/** A purchase with the stars that begin its review. */
+/** A purchase with five stars; a tap on one begins the review. */
 export default function ReminderCard({ product, onStars }: Props) {
   return (
     <View style={[styles.card, shadow]}>

@@ -5,7 +5,7 @@ import type { Captioned } from './servicePages';
 interface Props {
   items: Captioned[];
   title?: string;
-  /** Photos on a grey background in place of small signs. */
+  /** Shows large photos on a grey background instead of small icons. */
   large?: boolean;
 }
 

@@ -8,7 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { colors, PrimaryText, radii, SecondaryTextBold, shadow, space } from '@/theme';
 import StoreSessionBannerAddon from './StoreSessionBannerAddon';
 
-/** The store that the shopper is in, and the way out of it. */
+/** Names the store that the shopper is in, with a button to leave it. */
 export default function StoreSessionBanner() {
   const dispatch = useAppDispatch();
   const store = useAppSelector(({ storeNewRetail }) => storeNewRetail.data);

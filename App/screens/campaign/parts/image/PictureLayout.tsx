@@ -10,13 +10,13 @@ import { onCanvas } from './pictureSizes';
 
 interface Props {
   part: CampaignComponent;
-  /** Those of a row, a column or a slide together. */
+  /** Each group holds the pictures of one row, column or slide. */
   groups: CampaignPicture[][];
   width: number;
   onPress: OnPicture;
 }
 
-/** Pictures as their kind is laid out; one that isn't known is a banner. */
+/** Lays out pictures by their kind; an unknown kind is drawn as a banner. */
 export default function PictureLayout({ part, groups, width, onPress }: Props) {
   const { name = '', image_type } = part;
   if (name.includes('carousel'))

@@ -9,7 +9,7 @@ interface Props {
   width: number;
   height: number;
   onPress: OnPicture;
-  /** Out of sight the keyboard passes it by. */
+  /** The slide is out of sight, so the keyboard skips the link. */
   hidden?: boolean;
   style?: StyleProp<ViewStyle>;
 }

@@ -18,7 +18,7 @@ function groupsOf(part: CampaignComponent) {
   return pictures.filter((group) => group.length);
 }
 
-/** Pictures of a campaign, each of which may lead somewhere or show the terms of its promotion. */
+/** Pictures of a campaign; a tap opens a page or shows the terms of a promotion. */
 export default function TemplateImage({ part, page, width }: CampaignPartProps) {
   const sheet = useRef<EasyModalRef>(null);
   const [shown, setShown] = useState<CampaignPicture>();

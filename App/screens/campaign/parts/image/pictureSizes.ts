@@ -12,7 +12,7 @@ export const sizeIn = (picture: CampaignPicture, width: number) => ({
   height: width * ratioOf(picture),
 });
 
-/** As wide on a page of that width as it is on the canvas. */
+/** Scales a picture from the editors' canvas to the width of the page. */
 export const onCanvas = (picture: CampaignPicture, pageWidth = dimensions.width) =>
   sizeIn(picture, (pageWidth * (picture.width || CANVAS)) / CANVAS);
 

@@ -21,7 +21,7 @@ function termOf(link = '') {
 /** Pages of the content platform, whose keys have no ending. */
 const isCampaign = (dir: string) => dir === 'ZimoStatic' || dir === 'PromoPage';
 
-/** Where a picture leads, and what it tells about the way there; `type` is how it is laid out. */
+/** The page that a picture opens, with its parameters; `type` is the layout of the pictures. */
 export function pictureTarget(picture: CampaignPicture, type: string, page: CampaignPage) {
   const { dir = '', img_link, target_url_key = '', target_company_code, category_id } = picture;
   if (dir === 'StaticPage' || dir === 'Browser')

@@ -1,6 +1,6 @@
 import type { CampaignPicture } from '@/types/campaign';
 
-/** Where the button below a picture's terms leads, and what it tells about the way there. */
+/** The page that the button below a picture's terms opens, with its parameters. */
 export function termsTarget(picture: CampaignPicture, event: string) {
   const { dir_link_tnc: dir, target_url_key_tnc } = picture;
   const link = picture.img_link_tnc?.trim() ?? '';

@@ -6,7 +6,7 @@ import { type CampaignPartProps, scheduleOf } from '../../partProps';
 import { openRoundTile } from './openRoundTile';
 import RoundTiles from './RoundTiles';
 
-/** Ways to categories, as round tiles or as an editors' block, and furnished rooms. */
+/** Links to categories, as round tiles or as an editors' block, or furnished rooms. */
 export default function TemplateSpecial({ part, page, width }: CampaignPartProps) {
   const { companyCode, urlKey } = page;
   if (part.name === 'shopTheLook') return <ShopTheLook identifier={urlKey} />;

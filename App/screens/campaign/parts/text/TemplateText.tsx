@@ -29,7 +29,7 @@ const tagsStyles: HtmlStyles = {
   strong: { fontFamily: fonts.bold },
 };
 
-/** Above stories the page's own heading says this already. */
+/** Not shown: the section below has this heading already. */
 const KNOWN_TITLE = 'Ide & Inspirasi';
 
 /** A text of a campaign, with a code to copy and a button that leads on. */

@@ -5,7 +5,7 @@ import type { CampaignPage } from '../../partProps';
 const termOf = (link = '') =>
   link.includes('=') ? `-${link.split('=').at(-1)?.replaceAll('+', '-').toLowerCase()}` : '';
 
-/** Where the button below a text leads, and what it tells about the way there. */
+/** The page that the button below a text opens, with its parameters. */
 export function buttonTarget(text: CampaignText, page: CampaignPage) {
   const { dir, button_link, textLink, target_url_key: url_key = '' } = text;
   const itmData = {
