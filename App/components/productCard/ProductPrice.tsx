@@ -58,7 +58,7 @@ export default function ProductPrice({ itemData, hidePrice }: Props) {
 const styles = StyleSheet.create({
   // If price and badge don't fit side by side, the badge wraps to the next line.
   block: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: space.xs },
-  amounts: { flexGrow: 1 },
+  amounts: { flexGrow: 1, maxWidth: '100%' },
   before: { fontSize: 12, lineHeight: 16, textDecorationLine: 'line-through' },
   now: { fontSize: 15, lineHeight: 20 },
   reduced: { color: colors.red },
