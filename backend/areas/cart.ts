@@ -79,10 +79,7 @@ export function changeCart(
 export const cartAnswers = {
   getCart: ({ values: [id], state }) => state.carts[id] ?? emptyCart(id),
 
-  updateCart: ({ values: [change], state, now }) => {
-    changeCart(state, change, now);
-    return null;
-  },
+  updateCart: ({ values: [change], state, now }) => changeCart(state, change, now),
 
   deleteCartItems: ({ values: [{ minicart_id, items }], state }) => {
     const cart = state.carts[minicart_id];
@@ -92,7 +89,7 @@ export const cartAnswers = {
       ...cart,
       items: cart.items.filter(({ sku }) => !removed.includes(sku)),
     });
-    return null;
+    return state.carts[minicart_id] ?? null;
   },
 
   createCart: ({ state, now }) => {

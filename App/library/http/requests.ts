@@ -201,11 +201,11 @@ export const requests = {
 
   // The cart; its saga loads it after each change, whatever was loaded before
   getCart: get(orNull(Cart))<[minicartId: string]>('/cart/minicart/:minicart_id'),
-  updateCart: post(nothing)<[change: CartChange & { minicart_id: string }]>(
+  updateCart: post(orNull(Cart))<[change: CartChange & { minicart_id: string }]>(
     '/cart/minicart/items',
     { changes: ['cart'] },
   ),
-  deleteCartItems: post(nothing)<[removal: CartRemoval & { minicart_id: string }]>(
+  deleteCartItems: post(orNull(Cart))<[removal: CartRemoval & { minicart_id: string }]>(
     '/cart/minicart/items/delete',
     { changes: ['cart'] },
   ),
