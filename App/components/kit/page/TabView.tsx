@@ -96,7 +96,7 @@ export default function TabView({ tabs, selected, onSelect, isRenewed }: Props) 
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       >
         {tabs.map(({ title, content }, index) => (
-          <View key={title} style={{ flex: 1, width, ...oneAtATime }}>
+          <View key={title} style={{ width, height: '100%', ...oneAtATime }}>
             {kept.includes(index) && (
               <ShownTab value={index === selected}>
                 <Shown isShown={inSight.includes(index)}>
