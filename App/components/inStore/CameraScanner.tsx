@@ -17,7 +17,7 @@ interface Props {
   error?: boolean;
   /** What was read is being looked up. */
   onScan?: boolean;
-  /** Another page lies over the camera: it rests. */
+  /** Another page or a dialog lies over the camera, which is off until it goes. */
   covered?: boolean;
 }
 

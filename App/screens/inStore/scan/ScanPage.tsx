@@ -28,8 +28,7 @@ export default function ScanPage({ navigation, route }: ScreenProps<'ScanPage'>)
   const [isPicking, setIsPicking] = useState(false);
   const products = useProductScan(navigation.isFocused);
   const { step, store, isBusy, checkIn, refuse, close } = useCheckIn();
-  const isReading = products.isAsking || isBusy;
-  const light = useFlashlight(isReading || step === 'invalid');
+  const light = useFlashlight(products.isAsking || isBusy || step === 'invalid');
 
   const validateQrcode = (text: string) => {
     if (isBusy) return;
@@ -80,8 +79,8 @@ export default function ScanPage({ navigation, route }: ScreenProps<'ScanPage'>)
         validateQrcode={validateQrcode}
         {...light}
         error={isBarcode && products.hasFailed}
-        onScan={isReading}
-        covered={isPicking}
+        onScan={products.isAsking || step === 'lookingUp'}
+        covered={isPicking || step === 'welcome'}
       />
       <ScanPanel>
         {isBarcode && here && here.store_code === store?.store_code && (

@@ -49,8 +49,8 @@ export default function ScanQrcode({ navigation, route }: ScreenProps<'ScanQrcod
       <CameraScanner
         validateQrcode={validateQrcode}
         {...light}
-        onScan={isBusy}
-        covered={isPicking}
+        onScan={step === 'lookingUp'}
+        covered={isPicking || step === 'welcome'}
       />
       <ScanPanel>
         <StorePicker open={isPicking} onChange={setIsPicking} />
