@@ -88,5 +88,6 @@ const styles = StyleSheet.create({
   },
   icon: { flex: 1 },
   picture: { width: '100%', height: '100%', resizeMode: 'contain' },
-  close: { position: 'absolute', top: 0, right: 0 },
+  /** Its touch area stays on the screen, which browsers could scroll aside otherwise. */
+  close: { position: 'absolute', top: 0, right: space.md },
 });
