@@ -112,9 +112,11 @@ test('an answer without lines is asked for again, and a hand-over without an id 
   await ask(CartActions.cartRequest(), ({ cart }) => cart.success && cart.data?.items.length === 1);
 
   const path = '/api/domvela/cart/process';
-  await backend.rule({ path, times: 1, body: { error: null, data: { payment_cart_id: '' } } });
   const handOver = CartActions.cartProcessRequest({ selected_count: 1, payment_cart_id: null });
-  expect(await ask(handOver, ({ cart }) => cart.err)).toMatch('Terjadi kesalahan');
+  for (const data of [{ payment_cart_id: '' }, {}]) {
+    await backend.rule({ path, times: 1, body: { error: null, data } });
+    expect(await ask(handOver, ({ cart }) => cart.err)).toMatch('Terjadi kesalahan');
+  }
 });
 
 test('a load that was given up for a refused change is made up for', async () => {

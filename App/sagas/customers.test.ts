@@ -83,17 +83,19 @@ test('the first address is the primary one until another takes its place; no ans
   await primary('Rumah', 1);
 });
 
-test('the card that waits for an e-mail address makes its owner a member', async () => {
+test('the card that waits for an e-mail address makes its owner a member, with an answer or without', async () => {
   await signIn('budi@example.test');
   const { check_result } = await ask(
     MembershipActions.membershipStatusRequest(),
     ({ membership }) => membership.memberStatus,
   );
   expect(check_result).toEqual({ card_id: 'NDR0001002', status: 1 });
+  await backend.lose('/api/domvela/membership/connect');
   await ask(
     MembershipActions.membershipConnectRequest(),
     ({ membership }) => membership.successConnect,
   );
+  await until(({ user }) => user.member.point !== undefined);
   expect(await profile()).toMatchObject({ is_paid_member: true, group: { NWK: 'NDR0001002' } });
 });
 

@@ -1,7 +1,9 @@
+import { sendOnce } from '@/library/http/sendOnce';
 import LoginMemberActions from '@/store/loginMember';
 import MembershipActions from '@/store/membership';
 import PointHistoryActions from '@/store/pointHistory';
 import RegisterActions from '@/store/register';
+import { profileShows } from './profileShows';
 import { baseListen, baseListenInOrder, write } from './workers';
 
 export const membershipWatchers = [
@@ -29,7 +31,12 @@ export const membershipWatchers = [
       failure: MembershipActions.membershipFailure,
     }),
     write(MembershipActions.membershipConnectRequest, {
-      ask: (api, { data }) => api.connectMember(data),
+      ask: (api, { data }) =>
+        sendOnce(
+          'connect member',
+          () => api.connectMember(data),
+          () => profileShows(api, ({ is_paid_member }) => Boolean(is_paid_member)),
+        ),
       success: () => MembershipActions.membershipConnectSuccess(),
       failure: MembershipActions.membershipConnectFailure,
     }),

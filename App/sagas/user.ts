@@ -1,13 +1,15 @@
+import { put } from 'redux-saga/effects';
 import { isSameContact } from '@/library/contact';
 import { fullName } from '@/library/format';
 import { answered, isRefused, refused, succeeded } from '@/library/http/outcome';
 import { notMade, sendOnce } from '@/library/http/sendOnce';
+import { arePointsMissing } from '@/store/customer';
 import UserActions from '@/store/user';
 import type { ApiResponse } from '@/types/api';
 import type { ProfileChange, UserProfile, WishlistChange } from '@/types/customer';
 import type { ApiClient } from './ApiClient';
 import { profileShows } from './profileShows';
-import { baseListen, baseListenInOrder, write } from './workers';
+import { baseListen, baseListenInOrder, listen, type Watcher, write } from './workers';
 
 const reads = [
   baseListen(UserActions.userRequest, {
@@ -53,6 +55,15 @@ const reads = [
         ? UserActions.userNotificationPaginationSuccess(page ?? { ...data, is_last_page: true })
         : UserActions.userNotificationSuccess(page),
     failure: UserActions.userNotificationFailure,
+  }),
+];
+
+/** Whoever has just become a member has points, which no screen has asked for yet. */
+const newMember: Watcher = ({ getState }) => [
+  listen(UserActions.userSuccess, function* work() {
+    const state = getState();
+    if (arePointsMissing(state) && !state.user.fetchingMember)
+      yield put(UserActions.userMemberRequest());
   }),
 ];
 
@@ -136,4 +147,4 @@ const changes = baseListenInOrder([
   }),
 ]);
 
-export const userWatchers = [...reads, ...wishlist, changes];
+export const userWatchers = [...reads, newMember, ...wishlist, changes];

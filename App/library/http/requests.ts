@@ -207,13 +207,13 @@ export const requests = {
   ),
   deleteCartItems: post(orNull(Cart))<[removal: CartRemoval & { minicart_id: string }]>(
     '/cart/minicart/items/delete',
-    { changes: ['cart'] },
+    { changes: ['cart', 'stamps'] },
   ),
   deleteCart: post(nothing)<[cart: { minicart_id: string }]>('/cart/minicart/delete', {
     changes: ['cart'],
   }),
   createCart: post(record({ minicart_id: text }))<[cart: unknown]>('/cart/minicart'),
-  processCart: post(record({ payment_cart_id: text }))<[cart: CartProcess]>(
+  processCart: post(orNull(record({ payment_cart_id: text })))<[cart: CartProcess]>(
     '/cart/process',
     signedIn,
   ),
@@ -239,7 +239,7 @@ export const requests = {
   >('/order/pages?page&customer_id', { ...signedIn, shows: ['orders'] }),
   confirmShipment: post(nothing)<[receipt: ShipmentReceipt]>('/order/shipment-status', {
     ...guestsToo,
-    changes: ['orders'],
+    changes: ['orders', 'reviews'],
   }),
   repeatOrder: post(nothing)<[order: RepeatedOrder]>('/order/repeat', {
     ...guestsToo,

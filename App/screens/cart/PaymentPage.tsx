@@ -38,7 +38,10 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
   }, [isFocused]);
 
   // Whether the shopper has paid is known to the back end, so all that a payment changes is loaded.
-  useEffect(() => () => haveChanged(['cart', 'orders', 'profile', 'points']), []);
+  useEffect(
+    () => () => haveChanged(['cart', 'orders', 'profile', 'points', 'vouchers', 'stamps']),
+    [],
+  );
 
   /** Opens the payment from the start. A payment whose answer was lost then leads to its order. */
   const reload = () => {

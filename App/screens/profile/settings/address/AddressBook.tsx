@@ -24,7 +24,7 @@ export default function AddressBook({ header }: { header?: ReactNode }) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const { data, fetching, err, success } = useAppSelector(({ address }) => address);
-  const { snackbar, tell } = useMessages();
+  const { snackbar, tell, isHere } = useMessages();
   const options = useRef<EasyModalRef>(null);
   const [chosen, setChosen] = useState<CustomerAddress>();
   const [isAsking, setIsAsking] = useState(false);
@@ -68,7 +68,12 @@ export default function AddressBook({ header }: { header?: ReactNode }) {
   };
   const deleteAddress = ({ address_id }: CustomerAddress) => {
     begin();
-    dispatch(AddressActions.addressDeleteRequest({ address_id }, (failure) => end(failure)));
+    dispatch(
+      AddressActions.addressDeleteRequest({ address_id }, (failure) =>
+        // On this page the card is seen to go.
+        end(failure, isHere() ? undefined : 'Alamat sudah dihapus'),
+      ),
+    );
   };
 
   return (
