@@ -35,6 +35,9 @@ function Left({ back, home, leftAction, navigation, color }: RegionProps) {
   return <View style={styles.blank} />;
 }
 
+/** Browsers don't shrink a title by themselves. */
+const isLong = (title: string) => title.length * 16 > dimensions.width;
+
 function Middle({ color, ...props }: RegionProps) {
   const {
     children,
@@ -74,7 +77,7 @@ function Middle({ color, ...props }: RegionProps) {
         adjustsFontSizeToFit
         minimumFontScale={0.7}
         numberOfLines={1}
-        style={[styles.title, pageName.length > 24 && styles.longTitle, styles.middle, { color }]}
+        style={[styles.title, isLong(pageName) && styles.longTitle, styles.middle, { color }]}
       >
         {pageName}
       </PrimaryTextBold>

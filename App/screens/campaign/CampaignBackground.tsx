@@ -1,5 +1,4 @@
-import { StyleSheet, View } from 'react-native';
-import Picture from '@/components/kit/picture/Picture';
+import { Image, StyleSheet, View } from 'react-native';
 import { dimensions } from '@/theme';
 
 interface Props {
@@ -12,7 +11,7 @@ const isColor = (digits: string) => /^([0-9a-f]{3}|[0-9a-f]{6})$/i.test(digits);
 /** The background of a campaign: a picture or a colour. */
 export default function CampaignBackground({ background = '' }: Props) {
   if (background.includes('http'))
-    return <Picture path={background} fit="cover" {...dimensions} style={styles.picture} />;
+    return <Image source={{ uri: background }} resizeMode="cover" style={styles.picture} />;
   return (
     isColor(background) && (
       <View style={[StyleSheet.absoluteFill, { backgroundColor: `#${background}` }]} />
@@ -20,4 +19,6 @@ export default function CampaignBackground({ background = '' }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ picture: { position: 'absolute', top: 0, left: 0 } });
+const styles = StyleSheet.create({
+  picture: { position: 'absolute', top: 0, left: 0, ...dimensions },
+});
