@@ -1,4 +1,5 @@
-import { sendOnce } from '@/library/http/sendOnce';
+import { entryOf } from '@/library/entryOf';
+import { foundIn, sendOnce } from '@/library/http/sendOnce';
 import LoginMemberActions from '@/store/loginMember';
 import MembershipActions from '@/store/membership';
 import PointHistoryActions from '@/store/pointHistory';
@@ -26,7 +27,17 @@ export const membershipWatchers = [
   ),
   baseListenInOrder([
     write(MembershipActions.retrieveMembership, {
-      ask: (api, { membership, user }) => api.linkMemberCard({ membership, user }),
+      ask: (api, { membership, user }) =>
+        sendOnce(
+          ['link', membership.company_id, membership.member_id],
+          () => api.linkMemberCard({ membership, user }),
+          async () =>
+            foundIn(await api.getProfile(), (profile) =>
+              entryOf(profile?.group, membership.company_id) === membership.member_id
+                ? profile?.group
+                : undefined,
+            ),
+        ),
       success: MembershipActions.membershipSuccess,
       failure: MembershipActions.membershipFailure,
     }),
@@ -47,7 +58,15 @@ export const membershipWatchers = [
       failure: LoginMemberActions.loginMemberFailure,
     }),
     write(RegisterActions.registerOrvRequest, {
-      ask: (api, { data }) => api.registerOrv(data),
+      ask: (api, { data }) =>
+        sendOnce(
+          ['register', data.phone],
+          () => api.registerOrv(data),
+          async () =>
+            foundIn(await api.getProfile(), (profile) =>
+              profile?.group?.ZBT ? { groups: profile.group } : undefined,
+            ),
+        ),
       success: (member) => RegisterActions.registerOrvSuccess(member),
       failure: RegisterActions.registerOrvFailure,
     }),
