@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useStore } from 'react-redux';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Button from '@/components/kit/controls/Button';
 import Page from '@/components/kit/page/Page';
@@ -7,6 +8,7 @@ import { useMessages } from '@/components/kit/page/useMessages';
 import { eventType, trackMixpanel } from '@/library/analytics';
 import { failureOf } from '@/library/http/outcome';
 import type { ScreenProps } from '@/navigation/params';
+import type { RootState } from '@/store/records';
 import { ErrorText, PrimaryText, space } from '@/theme';
 import { cancelOrder } from './cancelOrder';
 import OwnReasonField, { MAX_LENGTH } from './OwnReasonField';
@@ -29,6 +31,8 @@ const TOO_SHORT = `Alasan pembatalan pesanan Anda minimal ${MIN_LENGTH} karakter
 export default function CancelOrderPage({ navigation, route }: ScreenProps<'CancelOrderPage'>) {
   const order = route.params?.orderData;
   const { snackbar, isHere, tell } = useMessages();
+  const store = useStore<RootState>();
+  const customerId = () => store.getState().auth.user?.customer_id;
   const [isSending, setIsSending] = useState(false);
   const [reason, setReason] = useState<string | null>(null);
   const [ownReason, setOwnReason] = useState('');
@@ -48,11 +52,14 @@ export default function CancelOrderPage({ navigation, route }: ScreenProps<'Canc
       return;
     }
     setIsSending(true);
+    const sender = customerId();
     const answer = await cancelOrder(order, {
       reason: isOther ? ownReason : reason,
       is_other_reason: isOther,
     });
     setIsSending(false);
+    // The next customer is told nothing of this order.
+    if (customerId() !== sender) return;
     const failure = failureOf(answer);
     setError(failure);
     if (!isHere()) tell(failure ?? `Pesanan ${order.order_no} telah dibatalkan`);
