@@ -18,7 +18,7 @@ export default function CustomerRatingChart({
   return (
     <View style={styles.chart}>
       <View style={styles.head}>
-        <HeaderReviewSmall role="heading">Penilaian Pelanggan</HeaderReviewSmall>
+        <HeaderReviewSmall role="heading">Customer Rating</HeaderReviewSmall>
         <SecondaryTextBold>{`${average_rating} / 5`}</SecondaryTextBold>
       </View>
       <RatingStars rating={average_rating} total={total} />
