@@ -40,7 +40,7 @@ export default function LongText({ children, lines = 3 }: Props) {
           onPress={() => setIsOpen(!isOpen)}
           style={styles.link}
         >
-          <TertiaryTextMedium>{isOpen ? 'Ringkas' : 'Selengkapnya'}</TertiaryTextMedium>
+          <TertiaryTextMedium>{isOpen ? 'Show less' : 'Show more'}</TertiaryTextMedium>
         </Pressable>
       )}
     </View>
