@@ -36,7 +36,6 @@ export default function Overlay({
   const isDue = useInFront() && open;
   const [queueInside] = useState(createModalQueue);
   const [progress] = useState(() => new Animated.Value(0));
-  const [hasTurn, setHasTurn] = useState(false);
   const [isShown, setIsShown] = useState(false);
   const closed = useEffectEvent(() => onClosed?.());
   const move = useEffectEvent((isComing: boolean) => {
@@ -46,15 +45,8 @@ export default function Overlay({
 
   const needsPlace = isDue || isShown;
   useEffect(() => {
-    if (!needsPlace) return;
-    const giveBack = queue.take(() => setHasTurn(true));
-    return () => {
-      giveBack();
-      setHasTurn(false);
-    };
+    if (needsPlace) return queue.take(() => setIsShown(true));
   }, [needsPlace, queue]);
-  // A modal that is opened again just as it has gone still has its turn.
-  if (hasTurn && isDue && !isShown) setIsShown(true);
 
   useEffect(() => {
     if (isShown) move(isDue);
