@@ -36,6 +36,7 @@ export default function Overlay({
   const isDue = useInFront() && open;
   const [queueInside] = useState(createModalQueue);
   const [progress] = useState(() => new Animated.Value(0));
+  const [hasTurn, setHasTurn] = useState(false);
   const [isShown, setIsShown] = useState(false);
   const closed = useEffectEvent(() => onClosed?.());
   const move = useEffectEvent((isComing: boolean) => {
@@ -45,8 +46,15 @@ export default function Overlay({
 
   const needsPlace = isDue || isShown;
   useEffect(() => {
-    if (needsPlace) return queue.take(() => setIsShown(true));
+    if (!needsPlace) return;
+    const giveBack = queue.take(() => setHasTurn(true));
+    return () => {
+      giveBack();
+      setHasTurn(false);
+    };
   }, [needsPlace, queue]);
+  // A modal that is opened again just as it has gone still has its turn.
+  if (hasTurn && isDue && !isShown) setIsShown(true);
 
   useEffect(() => {
     if (isShown) move(isDue);

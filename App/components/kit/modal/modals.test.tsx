@@ -41,6 +41,18 @@ test('a sheet opens, toggles, and calls back only once it has closed', () => {
   screen.getByText('Isi');
 });
 
+test('a sheet that is opened again at the moment at which it has gone is shown', () => {
+  const setModal = place();
+  setModal(true);
+  pass(300);
+  setModal(false);
+  act(() => {
+    jest.advanceTimersByTime(200);
+    setModal(true);
+  });
+  screen.getByText('Isi');
+});
+
 test('a sheet that cannot be closed stays, and still tells that somebody tried', () => {
   const onClosed = jest.fn();
   const setModal = place({ noclose: true, onClosed });
