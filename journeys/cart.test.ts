@@ -109,6 +109,8 @@ journey('A cart that changes by itself is looked at again before it is paid', as
   const before = (await backend.requests()).length;
   const refusal = { error: true, message: 'Coba lagi nanti' };
   await backend.rule({ method: 'POST', path: ITEMS, times: 1, body: refusal });
+  // A page that still slides in can't be pulled.
+  await shopper.placeOf(shopper.control('Bayar'));
   await shopper.pullDown();
   await shopper.see('Produk tidak dapat diproses');
   await shopper.see('Total (1 produk)');
