@@ -27,15 +27,15 @@ interface Options {
 export interface RequestDefinition<Values extends unknown[], Answer> extends Options {
   method: 'GET' | 'POST';
   path: string;
-  /** How the answer's `data` is read. */
-  answer: GenericSchema<unknown, Answer>;
+  /** Gives the schema of the answer's `data`; most schemas aren't needed at the start. */
+  answer: () => GenericSchema<unknown, Answer>;
   /** Never set: it carries the types of the values. */
   values?: Values;
 }
 
 const define =
   (method: 'GET' | 'POST') =>
-  <Answer>(answer: GenericSchema<unknown, Answer>) =>
+  <Answer>(answer: () => GenericSchema<unknown, Answer>) =>
   <Values extends unknown[] = []>(
     path: string,
     options?: Options,

@@ -11,7 +11,7 @@ import { onSessionExpired } from './session';
 import { forgetToken, keepToken } from './token';
 
 const backend = connect();
-const sofa = get(anything)<[urlKey: string]>('/product/:url_key');
+const sofa = get(() => anything)<[urlKey: string]>('/product/:url_key');
 
 test.each([
   ['/product/:url_key', ['sofa/3 dudukan & meja?'], '/product/sofa/3%20dudukan%20%26%20meja%3F', 0],
@@ -101,7 +101,7 @@ test.each([
   ['an unknown page', { status: 404, body: {} }, 'CLIENT_ERROR', 404],
 ])('%s fails', async (_, rule, problem, status) => {
   await backend.rule({ path: '/', times: 1, ...rule });
-  const response = await send(post(anything)<[x: object]>('/cart/minicart'), {});
+  const response = await send(post(() => anything)<[x: object]>('/cart/minicart'), {});
   expect(response).toMatchObject({ ok: false, problem, status });
 });
 

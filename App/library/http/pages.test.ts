@@ -5,7 +5,7 @@ import { createPages, noPages, type Pages } from './pages';
 import { send } from './send';
 
 const PAGE = 2;
-const news = get(list(text))<[from: number]>('/news?from');
+const news = get(() => list(text))<[from: number]>('/news?from');
 
 test('a list comes page by page, and outlives a failed page and a late one', async () => {
   const backend = connect();
@@ -84,7 +84,7 @@ test('an entry that has changed elsewhere keeps its place', async () => {
   let shown: Pages<{ id: number; left: number }> = noPages;
   const pages = createPages(
     {
-      ask: () => send(get(list(record({ id: number, left: number })))('/deals')),
+      ask: () => send(get(() => list(record({ id: number, left: number })))('/deals')),
       entriesOf: (deals) => deals,
       keyOf: ({ id }) => id,
     },

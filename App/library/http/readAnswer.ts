@@ -17,8 +17,9 @@ export function readAnswer<Answer>(
 ): ApiResponse<Answer> {
   if (!succeeded(response)) return failedBy(response);
   const given = response.data?.data;
+  const schema = answer();
   const forms = isNone(given) ? [null, [], given] : [given];
-  const data = forms.map((form) => read(answer, form)).find((found) => found !== undefined);
+  const data = forms.map((form) => read(schema, form)).find((found) => found !== undefined);
   if (data !== undefined) return { ...response, data: { ...response.data, data } };
   return {
     ...response,

@@ -31,7 +31,7 @@ const ask = async (request: () => unknown) => {
   return asked.at(-1) as (typeof asked)[number];
 };
 
-const deals = get(text)<[place: string]>('/deals/:place');
+const deals = get(() => text)<[place: string]>('/deals/:place');
 
 test('a screen keeps its last answer through a failure, and is told why', async () => {
   const { result } = renderHook(() => useRequest(deals));

@@ -58,7 +58,7 @@ test.each([
   const wrapper = ({ children }: { children: ReactNode }) => (
     <SectionPageContext value={page}>{children}</SectionPageContext>
   );
-  const offers = get(text)('/offers');
+  const offers = get(() => text)('/offers');
   const { result } = renderHook(() => useSectionData(offers, []), { wrapper });
   expect(result.current).toMatchObject({ data: null, isLoading: true });
   const settled = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
