@@ -1,7 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useStore } from 'react-redux';
 import type { Action } from 'redux';
 import AlertModal, { ImageName } from '@/components/kit/modal/AlertModal';
+import { showToast } from '@/components/kit/toast/toasts';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { RootState } from '@/store/records';
 import RegisterActions from '@/store/register';
 
 interface Props {
@@ -15,9 +18,9 @@ interface Props {
 export default function SignInAfterCode({ request, onLeave }: Props) {
   const dispatch = useAppDispatch();
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
-  const { err, fetching } = useAppSelector(({ auth, register }) =>
-    request.type === RegisterActions.registerRequest.type ? register : auth,
-  );
+  const isNew = request.type === RegisterActions.registerRequest.type;
+  const outcomeIn = ({ auth, register }: RootState) => (isNew ? register : auth);
+  const { err, fetching } = useAppSelector(outcomeIn);
   const [hasFailed, setHasFailed] = useState(false);
   if (err && !hasFailed) setHasFailed(true);
 
@@ -25,6 +28,19 @@ export default function SignInAfterCode({ request, onLeave }: Props) {
   useEffect(() => {
     if (isSignedIn) leave();
   }, [isSignedIn]);
+
+  const store = useStore<RootState>();
+  const tellLater = useEffectEvent(() => {
+    if (!outcomeIn(store.getState()).fetching) return;
+    const stop = store.subscribe(() => {
+      const outcome = outcomeIn(store.getState());
+      if (outcome.fetching) return;
+      stop();
+      showToast(outcome.err || (isNew ? 'Akun Anda sudah dibuat' : 'Anda sudah masuk'));
+    });
+  });
+  // Whoever leaves the page before the answer still learns of it.
+  useEffect(() => () => tellLater(), []);
 
   return (
     <AlertModal

@@ -1,10 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
+import { onToast } from '@/components/kit/toast/toasts';
 import type { ScreenProps } from '@/navigation/params';
 import AuthActions from '@/store/auth';
 import OtpActions from '@/store/otp';
 import { combined } from '@/store/records';
+import RegisterActions from '@/store/register';
 import type { Callback } from '@/store/slice';
 import UserActions from '@/store/user';
 import type { UserProfile } from '@/types/customer';
@@ -96,21 +98,18 @@ test.each<[OtpPurpose, OtpTemp | null, string, string, string, string]>([
   );
 });
 
-test('a sign-in that a right code could not finish is tried again, and ends the flow', () => {
+/** A new account, whose phone gets a code. */
+const signUp: Parameters<typeof open>[0] = (dispatch) => {
   const contact = { action: 'register', phone: '081300001111', email: 'putu@example.test' };
-  const { send, typeCode, moves, dispatched, store, unmount } = open((dispatch) => {
-    const query = { action: contact.action, verification_input: contact.phone };
-    dispatch(OtpActions.otpChoicesRequest(query, contact));
-    dispatch(OtpActions.otpChoicesSuccess({ types: ['message'] }));
-    dispatch(
-      OtpActions.otpGenerateSuccess({
-        ...contact,
-        channel: 'message',
-        is_resend: 0,
-        customer_id: '0',
-      }),
-    );
-  });
+  const query = { action: contact.action, verification_input: contact.phone };
+  const sending = { ...contact, channel: 'message', is_resend: 0, customer_id: '0' } as const;
+  dispatch(OtpActions.otpChoicesRequest(query, contact));
+  dispatch(OtpActions.otpChoicesSuccess({ types: ['message'] }));
+  dispatch(OtpActions.otpGenerateSuccess(sending));
+};
+
+test('a sign-in that a right code could not finish is tried again, and ends the flow', () => {
+  const { send, typeCode, moves, dispatched, store, unmount } = open(signUp);
   screen.getByText('081300001111');
   typeCode(null);
   send({ type: 'REGISTER_FAILURE', err: 'Terjadi kesalahan koneksi' });
@@ -123,4 +122,17 @@ test('a sign-in that a right code could not finish is tried again, and ends the 
   expect(moves).toEqual(['pop 2']);
   unmount();
   expect(store.getState().otp.dataTemp).toBeNull();
+});
+
+test('who leaves while the account is being made is told how that ended', () => {
+  const told = jest.fn();
+  const stop = onToast(told);
+  const { send, typeCode, unmount } = open(signUp);
+  typeCode(null);
+  send(RegisterActions.registerRequest({}));
+  unmount();
+  expect(told).not.toHaveBeenCalled();
+  send({ type: 'REGISTER_FAILURE', err: 'Email sudah terdaftar' });
+  expect(told.mock.calls).toEqual([['Email sudah terdaftar']]);
+  stop();
 });
