@@ -1,14 +1,7 @@
 import { put } from 'redux-saga/effects';
 import { changeOf, isUnavailable, tickedOf } from '@/library/cartLines';
-import { followChange, loadOnReturn } from '@/library/http/changes';
-import {
-  answered,
-  failedBy,
-  GENERAL_FAILURE,
-  isRefused,
-  refused,
-  succeeded,
-} from '@/library/http/outcome';
+import { followChange } from '@/library/http/changes';
+import { answered, failedBy, GENERAL_FAILURE, refused, succeeded } from '@/library/http/outcome';
 import { foundIn, sendOnce } from '@/library/http/sendOnce';
 import { paymentCart } from '@/library/paymentCart';
 import { storage } from '@/platform/storage';
@@ -178,9 +171,7 @@ async function load(api: ApiClient): Promise<ApiResponse<Cart | null>> {
   if (!id) return answered(null);
   const first = await api.getCart(id);
   // An empty cart has an empty list, so an answer without a list is asked for once more.
-  const response = first.problem === 'UNREADABLE' ? await api.getCart(id) : first;
-  if (!succeeded(response) && !isRefused(response)) loadOnReturn(['cart']);
-  return response;
+  return first.problem === 'UNREADABLE' ? api.getCart(id) : first;
 }
 
 export const cartWatchers = [

@@ -1,3 +1,4 @@
+import { haveChanged } from '@/library/http/changes';
 import { answered, failureText, succeeded, unanswered } from '@/library/http/outcome';
 import { requests } from '@/library/http/requests';
 import { send } from '@/library/http/send';
@@ -34,6 +35,22 @@ test('what the store holds follows each change, answered or not; a refusal touch
   await send(requests.updateProfile, withName('X'));
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(await backend.requests(before)).toHaveLength(1);
+});
+
+test('what a lost connection has kept out of date is loaded once when it is back', async () => {
+  await signIn('rina@example.test');
+  await until(({ user }) => !user.fetchingVoucher && !user.fetchingOnlineVoucher);
+  await backend.rule({ path: '/', drop: true });
+  haveChanged(['vouchers']);
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  await backend.relent();
+  const before = (await backend.requests()).at(-1)?.n;
+  await send(requests.getProvince);
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  const paths = (await backend.requests(before)).map(({ path }) => path);
+  const vouchers = paths.filter((path) => path.endsWith('/vouchers'));
+  expect(vouchers).toHaveLength(2);
+  expect(new Set(vouchers).size).toBe(2);
 });
 
 test('a change whose answer was lost is sent again only once it is known not to be made', async () => {

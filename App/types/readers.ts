@@ -24,15 +24,6 @@ interface RecordReader<Named extends Fields> extends Reader<RecordOf<Named>> {
 const reader = <Value>(schema: v.GenericSchema<unknown, Value>, empty: () => Value) =>
   Object.assign(schema, { empty }) as Reader<Value>;
 
-/** Most schemas are never used in one run of the app: they are put together when they are. */
-const onFirstUse = <Value>(make: () => Value) => {
-  let made: Value | undefined;
-  return () => {
-    made ??= make();
-    return made;
-  };
-};
-
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
@@ -147,23 +138,19 @@ export const byKey = <Value>(entry: Reader<Value>): Reader<Record<string, Value>
  * itself: a copy would take twice the room in a long list.
  */
 export function record<Named extends Fields>(fields: Named): RecordReader<Named> {
-  const needed = onFirstUse(() =>
-    Object.keys(fields).filter((name) => 'empty' in (fields[name] as object)),
-  );
+  const needed = Object.keys(fields).filter((name) => 'empty' in (fields[name] as object));
   const isKnown = (given: Record<string, unknown>) =>
-    needed().length ? needed().some((name) => (given[name] ?? null) !== null) : !isEmpty(given);
-  const lenient = onFirstUse(() =>
-    v.looseObject(
-      Object.fromEntries(
-        Object.entries(fields).map(([name, field]) => [
-          name,
-          v.fallback(field, 'empty' in field ? (field as Reader<unknown>).empty : undefined),
-        ]),
-      ),
+    needed.length ? needed.some((name) => (given[name] ?? null) !== null) : !isEmpty(given);
+  const lenient = v.looseObject(
+    Object.fromEntries(
+      Object.entries(fields).map(([name, field]) => [
+        name,
+        v.fallback(field, 'empty' in field ? (field as Reader<unknown>).empty : undefined),
+      ]),
     ),
   );
   const readFields = (given: Record<string, unknown>) => {
-    const read = v.parse(lenient(), given);
+    const read = v.parse(lenient, given);
     return (isSame(given, read) ? given : read) as RecordOf<Named>;
   };
   const schema = v.pipe(

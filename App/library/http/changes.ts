@@ -42,11 +42,18 @@ export async function followChange<Answer>(
   return response;
 }
 
-/** Has subjects loaded as soon as the connection is back. */
+const missed = new Set<Subject>();
+
+/** Has subjects loaded as soon as the connection is back, each once however many reads have failed. */
 export function loadOnReturn(subjects: Subject[]) {
+  const isFirst = !missed.size;
+  for (const subject of subjects) missed.add(subject);
+  if (!isFirst) return;
   const stop = connection.onReturn(() => {
     stop();
-    listeners.tell(subjects);
+    const all = [...missed];
+    missed.clear();
+    listeners.tell(all);
   });
 }
 

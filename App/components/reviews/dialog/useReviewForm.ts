@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { useAppDispatch } from '@/store/hooks';
 import ReviewRatingActions from '@/store/reviewRating';
 import type { ReviewTask } from '@/types/review';
+import { useIsHere } from '../../kit/page/useIsHere';
 import { showToast } from '../../kit/toast/toasts';
 import { draftOf, obstacle } from './draft';
 import { useReviewPhotos } from './useReviewPhotos';
@@ -15,17 +16,11 @@ export function useReviewForm(task: ReviewTask, onSaved: (message: string) => vo
   const [isSending, setIsSending] = useState(false);
   const [failure, setFailure] = useState('');
 
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isHere = useIsHere();
   const fail = (text: string) => {
     setIsSending(false);
     setFailure(text);
-    if (!isOpen.current) showToast(text);
+    if (!isHere()) showToast(text);
   };
 
   const sendProduct = () => {

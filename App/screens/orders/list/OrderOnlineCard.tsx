@@ -24,10 +24,8 @@ export default function OrderOnlineCard({ order }: { order: OnlineOrderSummary }
   const products = [order.order_items ?? []].flat();
   return (
     <Card style={styles.card}>
-      <View style={styles.row}>
-        <SecondaryTextMedium numberOfLines={1} style={styles.number}>
-          {order_no}
-        </SecondaryTextMedium>
+      <View style={[styles.row, styles.wrapping]}>
+        <SecondaryTextMedium style={styles.number}>{order_no}</SecondaryTextMedium>
         <SecondaryTextBold style={styles.total}>{rupiah(order.grand_total ?? 0)}</SecondaryTextBold>
       </View>
       <View style={[styles.row, styles.wrapping]}>
@@ -63,9 +61,9 @@ export default function OrderOnlineCard({ order }: { order: OnlineOrderSummary }
 const styles = StyleSheet.create({
   card: { gap: space.sm, marginHorizontal: space.lg, marginVertical: space.xs },
   row: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
-  // With large text the date and the status don't fit on one line.
+  // With large text two things don't fit on one line.
   wrapping: { flexWrap: 'wrap' },
-  number: { flex: 1, fontSize: 15 },
+  number: { flexGrow: 1, fontSize: 15 },
   total: { fontSize: 15 },
   time: { fontSize: 12, fontStyle: 'italic' },
   status: {
