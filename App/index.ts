@@ -13,9 +13,8 @@ import { start } from './platform/start';
 import { store } from './store';
 import { countFailure } from './store/failures';
 
-askForFirstScreen();
 crashReports.start(() => countFailure(store));
 routeTapsFromStart();
 onBackgroundMessage(handleBackgroundMessage);
 AppRegistry.registerComponent('Domvela', () => AppRoot);
-start();
+start(askForFirstScreen);

@@ -1,2 +1,2 @@
-/** On a phone the native shell starts the registered component. */
-export function start() {}
+/** On a phone the native shell draws the registered component by itself. */
+export const start = (askForContent: () => void) => askForContent();

@@ -20,12 +20,19 @@ function pressByKey(event: KeyboardEvent) {
   target.click();
 }
 
-export function start() {
-  // Written out, so that other builds drop the module together with the branch.
-  if (process.env.EXPO_PUBLIC_SAMPLE === '1') require('./sampleDevice');
-  // Before the app's own handlers, which keep the event for themselves.
-  document.addEventListener('keydown', pressByKey, true);
-  otherTabs.follow();
-  followBackButton();
-  AppRegistry.runApplication('Domvela', { rootTag: document.getElementById('root') });
+/**
+ * Begins once the page is read. Within the script itself, the first requests would cost a tenth of the
+ * start wherever developer tools are open: these look up in the whole script where each one is made.
+ */
+export function start(askForContent: () => void) {
+  document.addEventListener('DOMContentLoaded', () => {
+    askForContent();
+    // Written out, so that other builds drop the module together with the branch.
+    if (process.env.EXPO_PUBLIC_SAMPLE === '1') require('./sampleDevice');
+    // Before the app's own handlers, which keep the event for themselves.
+    document.addEventListener('keydown', pressByKey, true);
+    otherTabs.follow();
+    followBackButton();
+    AppRegistry.runApplication('Domvela', { rootTag: document.getElementById('root') });
+  });
 }

@@ -11,8 +11,7 @@ export type TypeOf<
     >
   : Done;
 
-const typeOf = (name: string) =>
-  name.replace(/(?<!^)[A-Z]/g, (capital) => `_${capital}`).toUpperCase();
+const typeOf = (name: string) => name.replace(/\B[A-Z]/g, '_$&').toUpperCase();
 
 interface ActionDefinition<Values extends unknown[], Fields, Store> {
   fields: (...values: Values) => Fields;
