@@ -11,10 +11,11 @@ import RemoteConfigActions from './store/remoteConfig';
 /** How often a cart is asked for after a failure, in milliseconds. */
 const AGAIN = 10_000;
 
-/** Whatever has failed, the cart may have changed unseen. */
-function loadMissedCart() {
-  const { err, fetching } = store.getState().cart;
-  if (err && !fetching && appState.isActive()) store.dispatch(CartActions.cartServer());
+/** Whatever has failed, the cart may have changed unseen. The start also loads one that isn't known. */
+function loadMissedCart(isStart = false) {
+  const { data, err, fetching } = store.getState().cart;
+  const isMissed = err || (isStart && !data);
+  if (isMissed && !fetching && appState.isActive()) store.dispatch(CartActions.cartServer());
 }
 
 /**
@@ -29,10 +30,10 @@ export function followServices() {
     appState.onChange((isActive) => {
       if (isActive) featureFlags.load();
     }),
-    connection.onReturn(loadMissedCart),
+    connection.onReturn(() => loadMissedCart()),
     () => clearInterval(timer),
   ];
-  firstScreen.whenOver().then(loadMissedCart);
+  firstScreen.whenOver().then(() => loadMissedCart(true));
   featureFlags.load();
   return () => {
     for (const end of ends) end();

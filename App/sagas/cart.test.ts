@@ -107,9 +107,12 @@ test('what is put into the cart lies there once, in the phone’s own cart, thou
 });
 
 test('an answer without lines is asked for again, and a hand-over without an id has failed', async () => {
-  const body = { error: null, data: { minicart_id: 'mc', total_qty: 3 } };
-  await backend.rule({ method: 'GET', path: '/api/domvela/cart', times: 1, body });
-  await ask(CartActions.cartRequest(), ({ cart }) => cart.success && cart.data?.items.length === 1);
+  for (const data of [{ minicart_id: 'mc', total_qty: 3 }, {}, null]) {
+    const body = { error: null, data };
+    await backend.rule({ method: 'GET', path: '/api/domvela/cart', times: 1, body });
+    const answer = await ask(CartActions.cartRequest(), ({ cart }) => cart.success && cart);
+    expect(answer.data?.items).toHaveLength(1);
+  }
 
   const path = '/api/domvela/cart/process';
   const handOver = CartActions.cartProcessRequest({ selected_count: 1, payment_cart_id: null });
