@@ -11,7 +11,7 @@ import RemoteConfigActions from './store/remoteConfig';
 /** How often a cart is asked for after a failure, in milliseconds. */
 const AGAIN = 10_000;
 
-/** Whatever has failed, the cart may have changed unseen. The start also loads one that isn't known. */
+/** Loads the cart after any failure, since it may have changed unseen; at the start also when none is known. */
 function loadMissedCart(isStart = false) {
   const { data, err, fetching } = store.getState().cart;
   const isMissed = err || (isStart && !data);

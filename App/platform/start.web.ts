@@ -21,8 +21,8 @@ function pressByKey(event: KeyboardEvent) {
 }
 
 /**
- * Begins once the page is read. Within the script itself, the first requests would cost a tenth of the
- * start wherever developer tools are open: these look up in the whole script where each one is made.
+ * Waits until the page is read. Open developer tools look up where each request is made. While the
+ * app's script is still running, they read all of it for that, which takes a tenth of the start.
  */
 export function start(askForContent: () => void) {
   document.addEventListener('DOMContentLoaded', () => {

@@ -171,8 +171,8 @@ async function load(api: ApiClient): Promise<ApiResponse<Cart | null>> {
   if (!id) return answered(null);
   const first = await api.getCart(id);
   // An empty cart has an empty list, so an answer without a list is asked for once more.
-  const isWithoutList = succeeded(first) ? !first.data?.data : first.problem === 'UNREADABLE';
-  return isWithoutList ? api.getCart(id) : first;
+  const isNothing = succeeded(first) && !first.data?.data;
+  return isNothing || first.problem === 'UNREADABLE' ? api.getCart(id) : first;
 }
 
 export const cartWatchers = [
