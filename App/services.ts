@@ -3,19 +3,28 @@ import { connection } from './library/http/connection';
 import { appState } from './platform/appState';
 import { featureFlags } from './platform/featureFlags';
 import { remoteConfig } from './platform/remoteConfig';
+import { cartId } from './sagas/cart';
 import { store } from './store';
 import CartActions from './store/cart';
 import ConfigCatActions from './store/configCat';
 import RemoteConfigActions from './store/remoteConfig';
 
-/** How often a cart is asked for after a failure, in milliseconds. */
+/** How often a missed cart is asked for, in milliseconds. */
 const AGAIN = 10_000;
 
-/** Loads the cart after any failure, since it may have changed unseen; at the start also when none is known. */
-function loadMissedCart(isStart = false) {
-  const { data, err, fetching } = store.getState().cart;
-  const isMissed = err || (isStart && !data);
-  if (isMissed && !fetching && appState.isActive()) store.dispatch(CartActions.cartServer());
+let isLoading = false;
+
+/** Loads the phone's cart when it isn't known, and after any failure, since it may have changed unseen. */
+async function loadMissedCart() {
+  const isUnknown = !store.getState().cart.data && (await cartId());
+  const { err, fetching } = store.getState().cart;
+  const isMissed = err || isUnknown;
+  if (!isMissed || fetching || isLoading || !appState.isActive()) return;
+  isLoading = true;
+  const end = () => {
+    isLoading = false;
+  };
+  store.dispatch(CartActions.cartServer(undefined, end));
 }
 
 /**
@@ -30,10 +39,10 @@ export function followServices() {
     appState.onChange((isActive) => {
       if (isActive) featureFlags.load();
     }),
-    connection.onReturn(() => loadMissedCart()),
+    connection.onReturn(loadMissedCart),
     () => clearInterval(timer),
   ];
-  firstScreen.whenOver().then(() => loadMissedCart(true));
+  firstScreen.whenOver().then(loadMissedCart);
   featureFlags.load();
   return () => {
     for (const end of ends) end();

@@ -13,7 +13,8 @@ import { baseListen, baseListenInOrder, listen, onSubject, type Watcher, write }
 
 const CART_ID = 'minicart_id';
 
-const cartId = async () => (await storage.getItem(CART_ID)) ?? '';
+/** The id of the phone's cart; empty when it has none. */
+export const cartId = async () => (await storage.getItem(CART_ID)) ?? '';
 
 /** Stores the id of the cart on the phone. */
 export async function keepCartId<Answer extends { minicart_id?: string } | null>(

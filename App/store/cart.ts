@@ -71,7 +71,7 @@ const cart = createSlice(initial, (define) => ({
 
   /** Ends the shopping inside a store; its cart is deleted next. */
   cartTypeRequest: define((data?: unknown) => ({ data })),
-  cartServer: define((data?: unknown) => ({ data })),
+  cartServer: define((data?: unknown, callback?: Callback<Cart>) => ({ data, callback })),
   TypeRequest: define((data?: unknown) => ({ data })),
 }));
 
