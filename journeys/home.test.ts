@@ -19,7 +19,8 @@ journey('A shopper walks through the category menu to a list, and back home', as
 journey('A home tab that could not be loaded comes with a pull', async (shopper) => {
   const { backend } = shopper;
   await backend.rule({ path: '/api/domvela/category/tree', times: 1, drop: true });
-  await backend.rule({ path: HOME, times: 2, status: 503 });
+  await backend.rule({ path: HOME, times: 1, status: 503 });
+  await backend.rule({ path: HOME, times: 1, body: { error: null, data: { banner: [] } } });
   await shopper.open();
   await shopper.tap('Coba Lagi');
   await shopper.control('Furnitur').waitFor();

@@ -16,7 +16,7 @@ export default function IndexCarousel({ onRetry }: { onRetry: () => void }) {
   const dispatch = useAppDispatch();
   const banners = useAppSelector(({ home }) => home.banner);
   const isFetching = useAppSelector(({ home }) => home.fetching);
-  const hasFailed = useAppSelector(({ home }) => Boolean(home.bannerError));
+  const isAnswered = useAppSelector(({ home }) => Boolean(home.banner || home.bannerError));
 
   const [hasPicture, setHasPicture] = useState(false);
 
@@ -32,7 +32,7 @@ export default function IndexCarousel({ onRetry }: { onRetry: () => void }) {
           hasPicture={hasPicture}
           onPicture={() => setHasPicture(true)}
         />
-      ) : !isFetching && hasFailed ? (
+      ) : !isFetching && isAnswered ? (
         <View style={styles.failure}>
           <SecondaryTextMedium>Promo belum dapat dimuat.</SecondaryTextMedium>
           <Button small title="Coba Lagi" onPress={onRetry} />
