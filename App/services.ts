@@ -28,8 +28,8 @@ async function loadMissedCart() {
 }
 
 /**
- * Brings what outside services hold for the app into the store, and the cart that a lost connection
- * or the end of the app has kept from it; returns what ends it.
+ * Brings what outside services hold for the app into the store, and the cart whenever the app has
+ * missed it; returns what ends it.
  */
 export function followServices() {
   const timer = setInterval(loadMissedCart, AGAIN);
