@@ -17,7 +17,7 @@ const logic = {
   ...plain,
   displayName: 'logic',
   testMatch: ['<rootDir>/{App,backend,scripts}/**/*.test.ts'],
-  setupFiles: ['<rootDir>/scripts/test/storage.js'],
+  setupFiles: ['<rootDir>/scripts/test/browser.js'],
 };
 
 /** What a shopper does, in a real browser. */

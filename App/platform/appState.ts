@@ -10,6 +10,6 @@ export const appState = {
       if (isActive !== wasActive) listener(isActive);
       wasActive = isActive;
     });
-    return () => subscription.remove();
+    return () => subscription?.remove();
   },
 };

@@ -1,6 +1,6 @@
 import type { RequestDefinition } from '@/library/http/define';
 import { requests } from '@/library/http/requests';
-import { send } from '@/library/http/send';
+import { type Send, send, sendForOne } from '@/library/http/send';
 import type { ApiResponse } from '@/types/api';
 
 type Requests = typeof requests;
@@ -12,9 +12,15 @@ export type ApiClient = {
     : never;
 };
 
-export const apiClient = Object.fromEntries(
-  Object.entries(requests).map(([name, definition]) => [
-    name,
-    (...values: never[]) => send(definition as RequestDefinition<never[], unknown>, ...values),
-  ]),
-) as ApiClient;
+const clientOf = (ask: Send) =>
+  Object.fromEntries(
+    Object.entries(requests).map(([name, definition]) => [
+      name,
+      (...values: never[]) => ask(definition as RequestDefinition<never[], unknown>, ...values),
+    ]),
+  ) as ApiClient;
+
+export const apiClient = clientOf(send);
+
+/** The client for one change: the customer who has begun it is the one whom all of it concerns. */
+export const clientForOne = async () => clientOf(await sendForOne());

@@ -110,7 +110,9 @@ test('an answer without lines is asked for again, and a hand-over without an id 
   for (const data of [{ minicart_id: 'mc', total_qty: 3 }, {}, null]) {
     const body = { error: null, data };
     await backend.rule({ method: 'GET', path: '/api/domvela/cart', times: 1, body });
-    const answer = await ask(CartActions.cartRequest(), ({ cart }) => cart.success && cart);
+    await ask(CartActions.cartRequest(), ({ cart }) => cart.err);
+    dispatchEvent(new Event('online'));
+    const answer = await until(({ cart }) => cart.success && cart);
     expect(answer.data?.items).toHaveLength(1);
   }
 

@@ -1,7 +1,14 @@
 import { put } from 'redux-saga/effects';
 import { changeOf, isUnavailable, tickedOf } from '@/library/cartLines';
 import { followChange } from '@/library/http/changes';
-import { answered, failedBy, GENERAL_FAILURE, refused, succeeded } from '@/library/http/outcome';
+import {
+  answered,
+  failedBy,
+  GENERAL_FAILURE,
+  refused,
+  succeeded,
+  unanswered,
+} from '@/library/http/outcome';
 import { foundIn, sendOnce } from '@/library/http/sendOnce';
 import { paymentCart } from '@/library/paymentCart';
 import { storage } from '@/platform/storage';
@@ -170,10 +177,9 @@ const untickUnavailable: Watcher = () => {
 async function load(api: ApiClient): Promise<ApiResponse<Cart | null>> {
   const id = await cartId();
   if (!id) return answered(null);
-  const first = await api.getCart(id);
-  // An empty cart has an empty list, so an answer without a list is asked for once more.
-  const isNothing = succeeded(first) && !first.data?.data;
-  return isNothing || first.problem === 'UNREADABLE' ? api.getCart(id) : first;
+  const response = await api.getCart(id);
+  // An empty cart has an empty list: an answer without a cart tells nothing.
+  return succeeded(response) && !response.data?.data ? unanswered : response;
 }
 
 export const cartWatchers = [
@@ -181,7 +187,12 @@ export const cartWatchers = [
   untickUnavailable,
   baseListen(
     [CartActions.cartRequest, CartActions.cartServer],
-    { ask: load, success: CartActions.cartSuccess, failure: CartActions.cartFailure },
+    {
+      ask: load,
+      success: CartActions.cartSuccess,
+      failure: CartActions.cartFailure,
+      isNeeded: true,
+    },
     // A cart that was asked for before a change may lack it.
     [
       CartActions.cartInit,

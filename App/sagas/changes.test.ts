@@ -9,6 +9,8 @@ import { createCustomerStore } from '../../scripts/test/customerStore';
 
 const { backend, signIn, until } = createCustomerStore();
 
+const pause = () => new Promise((resolve) => setTimeout(resolve, 50));
+
 const withName = (full_name: string): ProfileForm => ({
   full_name,
   birth_date: '1990-05-17',
@@ -33,24 +35,28 @@ test('what the store holds follows each change, answered or not; a refusal touch
   const body = { error: true, message: 'Nama tidak sah' };
   await backend.rule({ path: '/api/domvela/customer/profile', times: 1, body });
   await send(requests.updateProfile, withName('X'));
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await pause();
   expect(await backend.requests(before)).toHaveLength(1);
 });
 
-test('what a lost connection has kept out of date is loaded once when it is back', async () => {
+test('what a lost connection has kept out of date is loaded once when the phone has it back', async () => {
   await signIn('rina@example.test');
   await until(({ user }) => !user.fetchingVoucher && !user.fetchingOnlineVoucher);
-  await backend.rule({ path: '/', drop: true });
+  const vouchers = { path: '/api/domvela/membership/vouchers', drop: true };
+  await backend.rule(vouchers);
   haveChanged(['vouchers']);
-  await new Promise((resolve) => setTimeout(resolve, 50));
-  await backend.relent();
+  await pause();
   const before = (await backend.requests()).at(-1)?.n;
-  await send(requests.getProvince);
-  await new Promise((resolve) => setTimeout(resolve, 50));
-  const paths = (await backend.requests(before)).map(({ path }) => path);
-  const vouchers = paths.filter((path) => path.endsWith('/vouchers'));
-  expect(vouchers).toHaveLength(2);
-  expect(new Set(vouchers).size).toBe(2);
+  const asked = async () => (await backend.requests(before)).map(({ path }) => path);
+  // Other services answer all the time.
+  for (let n = 0; n < 5; n += 1) await send(requests.getProvince);
+  expect(await asked()).not.toContain(vouchers.path);
+  await backend.relent();
+  dispatchEvent(new Event('online'));
+  await pause();
+  dispatchEvent(new Event('online'));
+  await pause();
+  expect((await asked()).filter((path) => path === vouchers.path)).toHaveLength(1);
 });
 
 test('a change whose answer was lost is sent again only once it is known not to be made', async () => {

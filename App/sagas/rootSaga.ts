@@ -1,4 +1,4 @@
-import { apiClient } from './ApiClient';
+import { apiClient, clientForOne } from './ApiClient';
 import { addressWatchers } from './address';
 import { authWatchers } from './auth';
 import { cartWatchers } from './cart';
@@ -78,5 +78,5 @@ const watchers = [
   ...voucherWatchers,
 ];
 
-export const rootSaga = (getState: SagaContext['getState'], api = apiClient) =>
-  serveAll(watchers, { api, getState });
+export const rootSaga = (getState: SagaContext['getState']) =>
+  serveAll(watchers, { api: apiClient, clientForOne, getState });

@@ -47,7 +47,8 @@ const writes = baseListenInOrder([write(actions.writeRequest, exchange)]);
 function run(...watchers: Watcher[]) {
   const sagas = createSagaMiddleware();
   const store = legacy_createStore(reducer, applyMiddleware(sagas));
-  const context = { api: {} as ApiClient, getState: store.getState as never };
+  const api = {} as ApiClient;
+  const context = { api, clientForOne: async () => api, getState: store.getState as never };
   sagas.run(serveAll, watchers, context);
   return {
     dispatch: (...all: UnknownAction[]) => all.forEach(store.dispatch),

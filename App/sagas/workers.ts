@@ -1,8 +1,9 @@
 import type { Action } from 'redux';
 import { eventChannel } from 'redux-saga';
 import { call, fork, put, spawn, takeEvery } from 'redux-saga/effects';
-import { concerns, loadOnReturn, onChange } from '@/library/http/changes';
-import { failureOf, failureText, isRefused, succeeded, unanswered } from '@/library/http/outcome';
+import { concerns, onChange } from '@/library/http/changes';
+import { nextTry } from '@/library/http/nextTry';
+import { failureOf, failureText, mayPass, unanswered } from '@/library/http/outcome';
 import type { RootState } from '@/store/records';
 import { type Callback, SESSION_END } from '@/store/slice';
 import type { ApiResponse, Subject } from '@/types/api';
@@ -10,6 +11,8 @@ import type { ApiClient } from './ApiClient';
 
 export interface SagaContext {
   api: ApiClient;
+  /** The client for one change, all of which is sent in the name of who has begun it. */
+  clientForOne: () => Promise<ApiClient>;
   getState: () => RootState;
 }
 
@@ -32,6 +35,11 @@ export interface Exchange<Request extends Action, Answer> {
   failure: (text: string, request: Request, response: ApiResponse<Answer>) => Action | Action[];
   /** The failure text when the back end gives none. */
   otherwise?: string;
+}
+
+interface ReadExchange<Request extends Action, Answer> extends Exchange<Request, Answer> {
+  /** What the shopper has to see whatever happens: it is asked for until it is there. */
+  isNeeded?: boolean;
 }
 
 /** Gives a request that did not get through words of its own; a refusal keeps the back end's. */
@@ -152,7 +160,7 @@ export function* serveAll(watchers: Watcher[], context: SagaContext) {
 export const baseListen =
   <On extends Trigger, Answer extends Expected<ReturnType<On>>>(
     on: On | On[],
-    exchange: Exchange<ReturnType<On>, Answer>,
+    exchange: ReadExchange<ReturnType<On>, Answer>,
     until: Trigger[] = [],
   ): Watcher =>
   (context) => {
@@ -166,7 +174,7 @@ export const baseListen =
     let isWaiting = false;
     let session = 0;
 
-    function* load(request: ReturnType<On>, by = exchange) {
+    function* load(request: ReturnType<On>, by: Exchange<ReturnType<On>, Answer> = exchange) {
       newest += 1;
       const [turn, own] = [newest, session];
       isWaiting = true;
@@ -178,25 +186,35 @@ export const baseListen =
       );
       if (turn === newest) isWaiting = false;
       shows ??= response.shows;
-      return response;
+      return turn === newest && mayPass(response);
     }
-    function* loadAgain(request: ReturnType<On>, subjects: Subject[]) {
-      const quiet = { ...exchange, failure: () => [] };
-      const response = yield* load(
-        { ...request, callback: undefined },
-        isWaiting ? exchange : quiet,
-      );
-      if (!succeeded(response) && !isRefused(response)) loadOnReturn(subjects);
+    const quiet = { ...exchange, failure: () => [] };
+    function* untilThere(request: ReturnType<On>, wasMissed: boolean) {
+      let isMissed = wasMissed;
+      for (let failures = 1; isMissed; failures += 1) {
+        const turn = newest;
+        yield call(nextTry, failures);
+        isMissed = turn === newest && (yield* load(request, quiet));
+      }
+    }
+    function* begin(request: ReturnType<On>) {
+      const isMissed = yield* load(request);
+      if (exchange.isNeeded) yield* untilThere({ ...request, callback: undefined }, isMissed);
+    }
+    /** What is shown stays until the new answer is there. */
+    function* loadAgain({ callback: _, ...rest }: ReturnType<On> & { callback?: unknown }) {
+      const request = rest as ReturnType<On>;
+      yield* untilThere(request, yield* load(request, isWaiting ? exchange : quiet));
     }
     const serve = (action: Action) => {
       last = types.includes(action.type) ? (action as ReturnType<On>) : null;
-      if (last) return load(last);
+      if (last) return begin(last);
       newest += 1;
       if (isBound && SESSION_END.includes(action.type)) session += 1;
       return undefined;
     };
     const follow = ({ subjects }: Changed) =>
-      last && concerns(shows, subjects) ? loadAgain(last, subjects) : undefined;
+      last && concerns(shows, subjects) ? loadAgain(last) : undefined;
     return [
       { types: [...new Set([...types, ...ends])], serve },
       { types: [CHANGED], serve: (action) => follow(action as Changed) },
@@ -214,7 +232,15 @@ export const write = <On extends Trigger, Answer extends Expected<ReturnType<On>
 ): Write => ({
   on,
   serve: (context, request, isAwaited) =>
-    baseFetchNoToken(exchange, context, toldWhile(request as ReturnType<On>, isAwaited), isAwaited),
+    baseFetchNoToken(
+      {
+        ...exchange,
+        ask: async (_, own, state) => exchange.ask(await context.clientForOne(), own, state),
+      },
+      context,
+      toldWhile(request as ReturnType<On>, isAwaited),
+      isAwaited,
+    ),
 });
 
 /**

@@ -1,6 +1,5 @@
 import type { ApiResponse, Subject } from '@/types/api';
 import { createListeners } from '../listeners';
-import { connection } from './connection';
 import { isRefused } from './outcome';
 
 const listeners = createListeners<Subject[]>();
@@ -40,21 +39,6 @@ export async function followChange<Answer>(
   // By then the next change of a queue has begun.
   setTimeout(tell);
   return response;
-}
-
-const missed = new Set<Subject>();
-
-/** Has subjects loaded as soon as the connection is back, each once however many reads have failed. */
-export function loadOnReturn(subjects: Subject[]) {
-  const isFirst = !missed.size;
-  for (const subject of subjects) missed.add(subject);
-  if (!isFirst) return;
-  const stop = connection.onReturn(() => {
-    stop();
-    const all = [...missed];
-    missed.clear();
-    listeners.tell(all);
-  });
 }
 
 export const concerns = (shown: Subject[] | undefined, subjects: Subject[]): boolean =>

@@ -1,8 +1,15 @@
 import type { ApiEnvelope, ApiResponse } from '@/types/api';
-import { connection } from './connection';
 import { checkSession } from './session';
 
 const TIMEOUT_MS = 30_000;
+
+/** The back end has no time now; it doesn't say no. */
+const LATER = [408, 425, 429];
+
+const problemOf = ({ ok, status }: Response) => {
+  if (ok) return null;
+  return status < 500 && !LATER.includes(status) ? 'CLIENT_ERROR' : 'SERVER_ERROR';
+};
 
 export interface Exchange {
   method: string;
@@ -38,10 +45,9 @@ export async function exchange<Data>(request: Exchange): Promise<ApiResponse<Dat
       signal: timeout.signal,
     });
     const data = await readBody<Data>(answer);
-    connection.report(true);
     const response: ApiResponse<Data> = {
       ok: answer.ok,
-      problem: answer.ok ? null : answer.status < 500 ? 'CLIENT_ERROR' : 'SERVER_ERROR',
+      problem: problemOf(answer),
       data,
       status: answer.status,
       headers: Object.fromEntries(answer.headers.entries()),
@@ -49,7 +55,6 @@ export async function exchange<Data>(request: Exchange): Promise<ApiResponse<Dat
     checkSession(response, request.headers);
     return response;
   } catch {
-    connection.report(false);
     return {
       ok: false,
       problem: timeout.signal.aborted ? 'TIMEOUT_ERROR' : 'NETWORK_ERROR',

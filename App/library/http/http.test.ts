@@ -48,8 +48,10 @@ describe('the access token', () => {
     ['a path that begins alike', `${roots.api.replace(/\/$/, '')}-evil/cart`, false],
     ['a way up and out of the root', addressOf(roots.api, '../../m/page'), false],
     ['another host', 'https://evil.example/?x=/api/domvela/', false],
-  ])('goes to %s: %s', async (_, address, goes) => {
-    expect(await authorization(address)).toEqual(goes ? { authorization: 'Bearer secret' } : {});
+  ])('goes to %s: %s', (_, address, goes) => {
+    expect(authorization(address, 'secret')).toEqual(
+      goes ? { authorization: 'Bearer secret' } : {},
+    );
   });
 
   test('is sent only with requests that ask for it', async () => {

@@ -17,13 +17,14 @@ const textOf = (value: unknown): string | undefined => {
 export const succeeded = ({ ok, data }: ApiResponse): boolean =>
   ok && !isSet(data?.error) && !isSet(data?.errors);
 
-/**
- * The back end has said no, or that there is no such thing. Any other failure may pass, and leaves
- * open whether a change was made.
- */
+/** The back end has said no, or that there is no such thing. */
 export const isRefused = (response: ApiResponse): boolean =>
   !succeeded(response) &&
   (response.ok || response.problem === 'CLIENT_ERROR' || response.problem === 'NOT_FOUND');
+
+/** A failure that may pass, and that leaves open whether a change was made. */
+export const mayPass = (response: ApiResponse): boolean =>
+  !succeeded(response) && !isRefused(response);
 
 const ownTexts: { [Problem in NonNullable<ApiResponse['problem']>]?: string } = {
   NOT_FOUND: 'Data tidak ditemukan',

@@ -1,7 +1,7 @@
 import type { ApiResponse, Subject } from '@/types/api';
-import { concerns, loadOnReturn } from './changes';
+import { concerns } from './changes';
 import { createNewest } from './newest';
-import { failureText, isRefused, succeeded } from './outcome';
+import { failureText, isRefused, mayPass, succeeded } from './outcome';
 
 export interface Pages<Entry> {
   entries: Entry[];
@@ -12,6 +12,8 @@ export interface Pages<Entry> {
   error: string;
   /** It was refused, or there is no such list: asking again is of no use. */
   isRefused?: boolean;
+  /** How often the pages could not be loaded again after a change. */
+  misses?: number;
 }
 
 export const noPages = { entries: [], isFetching: false, isComplete: false, error: '' };
@@ -94,22 +96,24 @@ export function createPages<Entry, Answer>(
       }
       return failure;
     },
+    isShowing: (subjects: Subject[]) => concerns(shows, subjects),
     /** Loads the same pages again after a change, and shows the old entries until then. */
-    async follow(subjects: Subject[]) {
-      if (!concerns(shows, subjects)) return;
+    async loadAgain() {
       const wasLoadingMore = pages.isFetching;
       let loaded = { entries: [] as Entry[], isComplete: false };
+      let misses = 0;
       for (let page = 0; page < next && !loaded.isComplete; page += 1) {
         const response = await newest.answer(source.ask(page, loaded.entries.length));
         if (!response) return;
         if (!succeeded(response)) {
-          if (!isRefused(response)) loadOnReturn(subjects);
+          if (mayPass(response)) misses = (pages.misses ?? 0) + 1;
           loaded = pages;
           break;
         }
         loaded = joined(loaded.entries, page, response.data?.data);
       }
-      change({ isFetching: false, entries: loaded.entries, isComplete: loaded.isComplete });
+      const { entries, isComplete } = loaded;
+      change({ isFetching: false, entries, isComplete, misses });
       if (wasLoadingMore) more();
     },
     /** Shows another list in place of this one, such as that of another filter. */

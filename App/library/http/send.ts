@@ -3,6 +3,7 @@ import type { ApiResponse } from '@/types/api';
 import { followChange } from './changes';
 import { fillPath, type RequestDefinition, type Service } from './define';
 import { exchange } from './exchange';
+import { GENERAL_FAILURE, refused } from './outcome';
 import { readAnswer } from './readAnswer';
 import { readToken } from './token';
 
@@ -47,10 +48,10 @@ const notFound = {
  * The customer's token as a header, for the app's own services and for nobody else. The crash
  * service has a token of its own.
  */
-export async function authorization(address: string): Promise<Record<string, string>> {
+export function authorization(address: string, customer: string | null): Record<string, string> {
   const isOwn = trustedRoots.some(liesBelow(address));
   if (!isOwn && !liesBelow(address)(crash)) return {};
-  const token = isOwn ? await readToken() : AppConfig.feedbackBearer;
+  const token = isOwn ? customer : AppConfig.feedbackBearer;
   return token ? { authorization: `Bearer ${token}` } : {};
 }
 
@@ -61,24 +62,44 @@ export function sendAhead(definition: RequestDefinition<[], unknown>) {
   ahead.set(definition, send(definition) as Promise<ApiResponse<never>>);
 }
 
-export async function send<Values extends unknown[], Answer>(
+export type Send = <Values extends unknown[], Answer>(
   definition: RequestDefinition<Values, Answer>,
   ...values: Values
-): Promise<ApiResponse<Answer>> {
+) => Promise<ApiResponse<Answer>>;
+
+/** Sends requests with the token that `readOwn` gives; where it gives none at all, none is sent. */
+const sender =
+  (readOwn: () => Promise<string | null | undefined>): Send =>
+  async (definition, ...values) => {
+    const { path, rest } = fillPath(definition.path, values);
+    if (hasSteps(path)) return notFound;
+    const token = definition.token ? await readOwn() : null;
+    if (token === undefined) return refused(GENERAL_FAILURE);
+    const { method, isPlain, changes, shows } = definition;
+    const payload = rest[0] ?? {};
+    const address = addressOf(definition.root ?? roots[definition.service ?? 'api'], path);
+    const asked = exchange({
+      method,
+      address,
+      headers: { ...definition.headers, ...(definition.token && authorization(address, token)) },
+      body: method === 'POST' ? (isPlain ? payload : { data: payload }) : undefined,
+    });
+    const response = await (changes ? followChange(changes, asked) : asked);
+    return { ...readAnswer(definition, response), shows };
+  };
+
+const sendNow = sender(readToken);
+
+export const send: Send = (definition, ...values) => {
   const early = ahead.get(definition);
-  if (early && ahead.delete(definition)) return early;
-  const { path, rest } = fillPath(definition.path, values);
-  if (hasSteps(path)) return notFound;
-  const payload = rest[0] ?? {};
-  const address = addressOf(definition.root ?? roots[definition.service ?? 'api'], path);
-  const asked = exchange({
-    method: definition.method,
-    address,
-    headers: { ...definition.headers, ...(definition.token && (await authorization(address))) },
-    body:
-      definition.method === 'POST' ? (definition.isPlain ? payload : { data: payload }) : undefined,
-  });
-  const { changes, shows } = definition;
-  const response = await (changes ? followChange(changes, asked) : asked);
-  return { ...readAnswer(definition, response), shows };
+  return early && ahead.delete(definition) ? early : sendNow(definition, ...values);
+};
+
+/**
+ * For a change that takes several requests: all are sent in the name of who is signed in now, and
+ * none once that customer has signed out.
+ */
+export async function sendForOne(): Promise<Send> {
+  const own = await readToken();
+  return sender(async () => (own && own !== (await readToken()) ? undefined : own));
 }

@@ -1,9 +1,10 @@
 import { useEffect, useMemo, useState } from 'react';
 import type { ApiResponse, Subject } from '@/types/api';
-import { concerns, loadOnReturn, onChange } from './changes';
+import { concerns, onChange } from './changes';
 import type { RequestDefinition } from './define';
-import { failureOf, isRefused, succeeded } from './outcome';
+import { failureOf, isRefused, mayPass, succeeded } from './outcome';
 import { send } from './send';
+import { useNextTry } from './useNextTry';
 
 export interface Asked<Answer> {
   /** The payload of the last success; a failure leaves it. */
@@ -15,17 +16,20 @@ export interface Asked<Answer> {
   fetching: boolean;
 }
 
-const notAsked = { data: null, error: '', isRefused: false, fetching: false };
+const notAsked = { data: null, error: '', isRefused: false, fetching: false, misses: 0 };
+
+/** `misses` counts how often what has changed could not be loaded. */
+type Shown<Answer> = Asked<Answer> & { misses: number };
 
 /** Sends the requests of one `useRequest` and shows what came of them. */
 function createAsked<Values extends unknown[], Answer>(
   definition: RequestDefinition<Values, Answer>,
-  show: (change: (before: Asked<Answer>) => Asked<Answer>) => void,
+  show: (change: (before: Shown<Answer>) => Shown<Answer>) => void,
 ) {
   let turn = 0;
   let last: Values | null = null;
 
-  async function load(values: Values) {
+  async function load(values: Values, isAgain = false) {
     turn += 1;
     const own = turn;
     const response = await send(definition, ...values);
@@ -35,6 +39,7 @@ function createAsked<Values extends unknown[], Answer>(
         error: failureOf(response) ?? '',
         isRefused: isRefused(response),
         fetching: false,
+        misses: isAgain && mayPass(response) ? before.misses + 1 : 0,
       }));
     return response;
   }
@@ -46,11 +51,8 @@ function createAsked<Values extends unknown[], Answer>(
       return load(values);
     },
     /** What is shown stays until the new answer is there. */
-    async follow(subjects: Subject[]) {
-      if (!last || !concerns(definition.shows, subjects)) return;
-      const response = await load(last);
-      if (!succeeded(response) && !isRefused(response)) loadOnReturn(subjects);
-    },
+    loadAgain: () => last && load(last, true),
+    isShowing: (subjects: Subject[]) => concerns(definition.shows, subjects),
   };
 }
 
@@ -62,8 +64,15 @@ function createAsked<Values extends unknown[], Answer>(
 export function useRequest<Values extends unknown[], Answer>(
   definition: RequestDefinition<Values, Answer>,
 ) {
-  const [asked, show] = useState<Asked<Answer>>(notAsked);
-  const { ask, follow } = useMemo(() => createAsked(definition, show), [definition]);
-  useEffect(() => onChange(follow), [follow]);
+  const [{ misses, ...asked }, show] = useState<Shown<Answer>>(notAsked);
+  const { ask, loadAgain, isShowing } = useMemo(() => createAsked(definition, show), [definition]);
+  useEffect(
+    () =>
+      onChange((subjects) => {
+        if (isShowing(subjects)) loadAgain();
+      }),
+    [isShowing, loadAgain],
+  );
+  useNextTry(misses, loadAgain);
   return { ...asked, ask };
 }

@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { connection } from '@/library/http/connection';
+import { useNextTry } from '@/library/http/useNextTry';
 import { NO_PICTURE } from '@/library/pictures';
 import { colors } from '@/theme';
 
@@ -39,21 +39,24 @@ export const sizeAsked = (
 });
 
 /**
- * The picture for a path, and whether it is loaded. When it fails, "no picture" is shown until a
- * lost connection is back.
+ * The picture for a path, and whether it is loaded. When it fails, "no picture" is shown until
+ * another try brings it.
  */
 export function useShownPicture(path: PictureProps['path']) {
   const [failed, setFailed] = useState<string>();
+  const [failures, setFailures] = useState(0);
   const [loaded, setLoaded] = useState<string>();
-  useEffect(() => {
-    if (failed) return connection.onReturn(() => setFailed(undefined));
-  }, [failed]);
-  const shown = !path || failed === path ? NO_PICTURE : path;
+  const isMissing = !path || failed === path;
+  useNextTry(path && isMissing ? failures : 0, () => setFailed(undefined));
+  const shown = isMissing ? NO_PICTURE : path;
   return {
     shown,
     isLoaded: loaded === shown,
     onLoaded: () => setLoaded(shown),
-    onFailed: () => setFailed(path ?? undefined),
+    onFailed: () => {
+      setFailed(path ?? undefined);
+      setFailures((before) => before + 1);
+    },
   };
 }
 

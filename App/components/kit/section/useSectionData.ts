@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { connection } from '@/library/http/connection';
 import type { RequestDefinition } from '@/library/http/define';
-import { succeeded } from '@/library/http/outcome';
+import { mayPass, succeeded } from '@/library/http/outcome';
 import { serverTime } from '@/library/http/serverTime';
+import { useNextTry } from '@/library/http/useNextTry';
 import { useRequest } from '@/library/http/useRequest';
 import { usePagePull } from './sectionPlace';
 
@@ -13,7 +13,7 @@ interface Options {
 
 /**
  * Asks once for the data of a section, always with the first values. It asks again when the shopper
- * pulls the page down before the data is there, and when a lost connection is back.
+ * pulls the page down before the data is there, and by itself as long as it has no answer.
  */
 export function useSectionData<Values extends unknown[], Answer>(
   definition: RequestDefinition<Values, Answer>,
@@ -22,10 +22,12 @@ export function useSectionData<Values extends unknown[], Answer>(
 ) {
   const { ask, data, error } = useRequest(definition);
   const [isLoading, setIsLoading] = useState(true);
+  const [failures, setFailures] = useState(0);
   const [answeredAt, setAnsweredAt] = useState(0);
   const load = async () => {
     const response = await ask(...values);
     if (succeeded(response)) setAnsweredAt(serverTime(response.headers));
+    setFailures((before) => (mayPass(response) ? before + 1 : 0));
     setIsLoading(false);
   };
 
@@ -34,13 +36,9 @@ export function useSectionData<Values extends unknown[], Answer>(
     loadFirst(ask);
   }, [ask]);
 
-  const hasFailed = Boolean(error);
-  const loadAgain = useEffectEvent(load);
-  useEffect(() => {
-    if (hasFailed) return connection.onReturn(() => loadAgain());
-  }, [hasFailed]);
+  useNextTry(failures, load);
   usePagePull(() => {
-    if (hasFailed || isLoading || isPulled) load();
+    if (error || isLoading || isPulled) load();
   });
 
   return {

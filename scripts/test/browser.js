@@ -1,4 +1,4 @@
-/** The browser's key-value storage, for tests that run in plain Node. */
+/** What a browser has and plain Node lacks: its key-value storage and its events. */
 globalThis.__DEV__ = false;
 function storage() {
   const entries = new Map();
@@ -15,3 +15,7 @@ function storage() {
 }
 
 globalThis.localStorage = storage();
+
+const events = new EventTarget();
+for (const name of ['addEventListener', 'removeEventListener', 'dispatchEvent'])
+  globalThis[name] = events[name].bind(events);
