@@ -1,7 +1,16 @@
 import type { RootState } from '@/store/records';
 
-/** How many pieces are in the cart. Without a total, its lines are added up. */
-export const cartCount = ({ cart: { data } }: RootState): number =>
-  data?.total_qty ??
-  data?.total_qty_item ??
-  (data?.items ?? []).reduce((count, { qty_ordered }) => count + Number(qty_ordered), 0);
+type Total = 'total_qty' | 'total_qty_item';
+
+/** Reads the first of these totals that the cart has; without one, its lines are added up. */
+const countBy =
+  (...totals: Total[]) =>
+  ({ cart: { data } }: RootState): number =>
+    totals.map((total) => data?.[total]).find((count) => count !== undefined) ??
+    (data?.items ?? []).reduce((count, { qty_ordered }) => count + Number(qty_ordered), 0);
+
+/** The number on the cart's badge. */
+export const cartCount = countBy('total_qty', 'total_qty_item');
+
+/** The home tab's badge has a total of its own. */
+export const homeCartCount = countBy('total_qty_item', 'total_qty');

@@ -4,7 +4,7 @@ import { legacy_createStore } from 'redux';
 import * as NavigationService from '@/navigation/NavigationService';
 import { combined } from '@/store/records';
 import type { CartItem } from '@/types/cart';
-import { cartCount } from './cartCount';
+import { cartCount, homeCartCount } from './cartCount';
 import HeaderComponent from './HeaderComponent';
 import type { HeaderProps } from './headerProps';
 
@@ -34,15 +34,15 @@ test.each<[string, HeaderProps, string[]]>([
 });
 
 test.each([
-  [{ total_qty: 5, total_qty_item: 2 }, 5],
-  [{ total_qty_item: 2 }, 2],
-  [{}, 3],
-])('the badge counts a cart with %j as %i', (totals, count) => {
+  [{ total_qty: 5, total_qty_item: 2 }, 5, 2],
+  [{ total_qty_item: 0 }, 0, 0],
+  [{ total_qty: 4 }, 4, 4],
+  [{}, 3, 3],
+])('the badges count a cart with %j as %i, and as %i on the home tab', (totals, count, onHome) => {
   const items = [{ qty_ordered: '1' }, { qty_ordered: 2 }] as CartItem[];
-  const cart = { minicart_id: 'C1', subtotal: 0, items, ...totals };
-  expect(cartCount({ ...store.getState(), cart: { ...store.getState().cart, data: cart } })).toBe(
-    count,
-  );
+  const data = { minicart_id: 'C1', subtotal: 0, items, ...totals };
+  const state = { ...store.getState(), cart: { ...store.getState().cart, data } };
+  expect([cartCount(state), homeCartCount(state)]).toEqual([count, onHome]);
 });
 
 test('back returns, or leads home from the first screen, unless the screen has its own way', () => {

@@ -7,7 +7,7 @@ import { useAppSelector } from '@/store/hooks';
 import { colors, dimensions, shadow } from '@/theme';
 import { pointable } from '../coachMarks/controls';
 import CartBadge from '../header/CartBadge';
-import { cartCount } from '../header/cartCount';
+import { homeCartCount } from '../header/cartCount';
 import SearchEntry from '../header/SearchEntry';
 import Icon from '../kit/icon/Icon';
 import type { IconName } from '../kit/icon/paths';
@@ -62,7 +62,7 @@ interface Props {
 export default function IndexHeader({ isScroll }: Props) {
   const { top } = useSafeAreaInsets();
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
-  const count = useAppSelector(cartCount);
+  const count = useAppSelector(homeCartCount);
   return (
     <View style={[styles.bar, { paddingTop: top + 15 }, isScroll && [styles.background, shadow]]}>
       <SearchEntry
