@@ -3,6 +3,7 @@ import { paymentCart } from '@/library/paymentCart';
 import { storage } from '@/platform/storage';
 import AuthActions from '@/store/auth';
 import OtpActions from '@/store/otp';
+import RegisterActions from '@/store/register';
 import UserActions, { INITIAL_STATE as noCustomer } from '@/store/user';
 import { createCustomerStore, otp, password } from '../../scripts/test/customerStore';
 
@@ -82,6 +83,19 @@ test('a new shopper confirms a phone number and is signed in with it', async () 
   expect(refusals).toEqual(['Kode OTP salah', 'Kode OTP sudah kedaluwarsa. Minta kode baru.']);
   await ask(OtpActions.otpPayWithPointRequest({ otp }), ({ auth }) => auth.user);
   expect(await profile()).toMatchObject({ email: account.email, is_phone_valid: true });
+});
+
+test.each([
+  ['its messages', { messages: 'Cek email Anda' }, 'Cek email Anda'],
+  ['nothing', null, ''],
+])('an account exists though its answer holds %s', async (_, data, messages) => {
+  await backend.rule({ path: '/api/domvela/customer/register', body: { error: null, data } });
+  const outcome = await ask(
+    RegisterActions.registerRequest({ email: 'wati@example.test', password: 'rahasia123' }),
+    ({ register }) => !register.fetching && register,
+  );
+  expect(outcome).toMatchObject({ success: true, err: null, messages });
+  expect(store.getState().auth.user).toBeFalsy();
 });
 
 test('a social account without a phone number is asked for one, then signed in', async () => {

@@ -15,12 +15,15 @@ import { baseListenInOrder, listen, type Watcher, write } from './workers';
 /** When the member's QR code was last renewed. */
 const QR_SESSION = '@qrSession';
 
+const isSession = ({ access_token, customer }: SignInAnswer) =>
+  Boolean(access_token && customer.customer_id);
+
 /** Keeps the access token. An answer without a token or a customer is a failure. */
 async function keepSession<Answer extends SignInAnswer>(response: ApiResponse<Answer>) {
-  if (!succeeded(response)) return response;
-  const { access_token, customer } = response.data?.data ?? {};
-  if (!access_token || !customer?.customer_id) return { ...response, ok: false, data: null };
-  await keepToken(access_token);
+  const answer = response.data?.data;
+  if (!succeeded(response) || !answer) return response;
+  if (!isSession(answer)) return { ...response, ok: false, data: null };
+  await keepToken(answer.access_token);
   return response;
 }
 
@@ -87,17 +90,19 @@ export const authWatchers: Watcher[] = [
       failure: AuthActions.authSocMedLoginFailure,
     }),
     write(RegisterActions.registerRequest, {
-      ask: async (api, { data }) =>
-        keepSession(
-          await sendOnce(
-            ['account', data.email],
-            () => api.signUp(data),
-            () => signInto(api, data),
-          ),
-        ),
+      ask: async (api, { data }) => {
+        const response = await sendOnce(
+          ['account', data.email],
+          () => api.signUp(data),
+          () => signInto(api, data),
+        );
+        const answer = response.data?.data;
+        // The account exists, whether or not the answer signs its customer in.
+        return answer && isSession(answer) ? keepSession(response) : response;
+      },
       success: (answer) => [
+        ...(isSession(answer) ? signedIn(AuthActions.authSuccess)(answer) : []),
         RegisterActions.registerSuccess(answer.messages),
-        ...signedIn(AuthActions.authSuccess)(answer),
       ],
       failure: RegisterActions.registerFailure,
     }),

@@ -623,9 +623,9 @@ export const requests = {
   signIn: post(() => SignInAnswer)<[credentials: Credentials]>('/customer/login'),
   signInSocially: post(() => SignInAnswer)<[account: SocialSignIn]>('/customer/login/social'),
   signInWithToken: post(() => SignInAnswer)<[customer: { token: string }]>('/customer/login/token'),
-  signUp: post(() => record({ ...SignInAnswer.fields, messages: text }))<[account: SignUp]>(
-    '/customer/register',
-  ),
+  signUp: post(() => orEmpty(record({ ...SignInAnswer.fields, messages: text })))<
+    [account: SignUp]
+  >('/customer/register'),
   signOut: post(() => nothing)<[device: SignOut]>('/customer/logout', guestsToo),
   forgotPassword: post(() => ForgottenPassword)<[account: { email: string }]>(
     '/customer/password/forgotten',

@@ -14,13 +14,20 @@ interface Props {
   onLeave: () => void;
 }
 
-/** Offers to repeat a sign-in that has failed after a right code: the code works only once. */
+const MADE = 'Akun Anda sudah dibuat';
+
+/**
+ * Offers to repeat a sign-in that has failed after a right code: the code works only once. Who has
+ * a new account without being signed in to it is sent to the sign-in.
+ */
 export default function SignInAfterCode({ request, onLeave }: Props) {
   const dispatch = useAppDispatch();
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const isNew = request.type === RegisterActions.registerRequest.type;
   const outcomeIn = ({ auth, register }: RootState) => (isNew ? register : auth);
   const { err, fetching } = useAppSelector(outcomeIn);
+  const { success, messages } = useAppSelector(({ register }) => register);
+  const isMade = isNew && success && !isSignedIn;
   const [hasFailed, setHasFailed] = useState(false);
   if (err && !hasFailed) setHasFailed(true);
 
@@ -36,12 +43,22 @@ export default function SignInAfterCode({ request, onLeave }: Props) {
       const outcome = outcomeIn(store.getState());
       if (outcome.fetching) return;
       stop();
-      showToast(outcome.err || (isNew ? 'Akun Anda sudah dibuat' : 'Anda sudah masuk'));
+      showToast(outcome.err || (isNew ? MADE : 'Anda sudah masuk'));
     });
   });
   // Whoever leaves the page before the answer still learns of it.
   useEffect(() => () => tellLater(), []);
 
+  if (isMade)
+    return (
+      <AlertModal
+        modalVisible
+        imageName={ImageName.PROFILE}
+        title={MADE}
+        message={String(messages || 'Silakan masuk dengan email dan kata sandi Anda.')}
+        buttons={[{ text: 'Masuk', buttonPrimary: true, onPress: onLeave }]}
+      />
+    );
   return (
     <AlertModal
       modalVisible={hasFailed && !isSignedIn}

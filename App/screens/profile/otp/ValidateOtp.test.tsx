@@ -124,6 +124,17 @@ test('a sign-in that a right code could not finish is tried again, and ends the 
   expect(store.getState().otp.dataTemp).toBeNull();
 });
 
+test('a new account that its answer does not sign in leads to the sign-in', () => {
+  const { send, typeCode, moves } = open(signUp);
+  typeCode(null);
+  send(RegisterActions.registerRequest({}));
+  send(RegisterActions.registerSuccess('Cek email Anda'));
+  settle();
+  screen.getByText('Cek email Anda');
+  fireEvent.press(screen.getByRole('button', { name: 'Masuk' }));
+  expect(moves).toEqual(['pop 2']);
+});
+
 test('who leaves while the account is being made is told how that ended', () => {
   const told = jest.fn();
   const stop = onToast(told);

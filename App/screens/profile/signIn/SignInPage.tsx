@@ -11,6 +11,7 @@ import { backKey } from '@/platform/backKey';
 import AuthActions from '@/store/auth';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';
+import RegisterActions from '@/store/register';
 import { PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
 import ForgottenPasswordForm from './ForgottenPasswordForm';
 import SignInForm from './SignInForm';
@@ -59,6 +60,16 @@ export default function SignInPage({
   useEffect(() => {
     if (isFocused) arrived();
   }, [isFocused]);
+
+  /** The new account waits for its first sign-in. */
+  const hasAccount = useAppSelector(({ auth, register }) => register.success && !auth.user);
+  const leadIn = useEffectEvent(() => {
+    dispatch(RegisterActions.registerReset());
+    show('signIn');
+  });
+  useEffect(() => {
+    if (isFocused && hasAccount) leadIn();
+  }, [isFocused, hasAccount]);
 
   const isFirst = form === 'signIn';
   const goBack = useEffectEvent(() => {
@@ -114,7 +125,7 @@ export default function SignInPage({
               }}
             />
           )}
-          {form === 'signUp' && <SignUpForm />}
+          {form === 'signUp' && <SignUpForm onFilled={setContact} />}
           {form === 'forgotten' && (
             <ForgottenPasswordForm
               contact={contact}

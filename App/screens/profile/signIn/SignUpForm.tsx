@@ -10,7 +10,12 @@ import { checkSignUp } from './checks';
 
 const ACTION = 'register';
 
-export default function SignUpForm() {
+interface Props {
+  /** Learns who the new account is for. */
+  onFilled: (contact: string) => void;
+}
+
+export default function SignUpForm({ onFilled }: Props) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const email = useRef<TextInput>(null);
@@ -33,6 +38,7 @@ export default function SignUpForm() {
         phone: filled.phone.trim(),
         password: filled.password,
       };
+      onFilled(contact.email);
       dispatch(
         OtpActions.otpChoicesRequest(
           { action: ACTION, verification_input: contact.phone },
