@@ -1,3 +1,4 @@
+import AppConfig from '@/config/AppConfig';
 import AuthActions from '@/store/auth';
 import OtpActions from '@/store/otp';
 import UserActions from '@/store/user';
@@ -81,6 +82,21 @@ test('points pay at the till by its code alone, or by a code on a channel of cho
     ({ otp: flow }) => flow.successGenerate,
   );
   expect(await pay()).toEqual({ status: 'valid' });
+});
+
+test.each([
+  ['stg', '4711'],
+  ['prod', null],
+])('a code in the answer is for testers: %s keeps %s', async (environment, expected) => {
+  const build = jest.replaceProperty(AppConfig, 'developmentENV', environment);
+  await signIn('rina@example.test');
+  await backend.rule({ path: '/api/domvela/otp/', body: { error: null, data: 4711 } });
+  const flow = await ask(
+    OtpActions.otpVoucherRequest({ voucherCode: 'V50' }),
+    ({ otp: { successVoucher, data } }) => successVoucher && { data },
+  );
+  expect(flow.data).toBe(expected);
+  build.restore();
 });
 
 test('a code that cannot be sent starts no flow', async () => {

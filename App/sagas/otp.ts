@@ -14,6 +14,7 @@ import type {
   OtpPurpose,
   OtpSending,
   OtpTemp,
+  SentCode,
 } from '@/types/otp';
 import { keepCartId } from './cart';
 import { confirmOnce } from './confirmOnce';
@@ -32,9 +33,9 @@ const send = <Request extends Action>(
   purpose: OtpPurpose,
   payload: (request: Request) => CodePayload,
   kept: (request: Request) => OtpTemp | null,
-): Exchange<Request, null> => ({
+): Exchange<Request, SentCode> => ({
   ask: (api, request) => api.sendOtpFor(purpose, payload(request)),
-  success: (_answer, request) => OtpActions.otpSendSuccess(purpose, kept(request)),
+  success: (answer, request) => OtpActions.otpSendSuccess(purpose, kept(request), answer),
   failure: (text) => OtpActions.otpSendFailure(purpose, text),
 });
 
@@ -159,7 +160,7 @@ const contactCodes = [
       data.action === 'change-email'
         ? api.sendOtpFor('changeEmail', { new_email: data.email })
         : api.sendOtp(data),
-    success: (_answer, { data }) => OtpActions.otpGenerateSuccess(data),
+    success: (answer, { data }) => OtpActions.otpGenerateSuccess(data, answer),
     failure: OtpActions.otpGenerateFailure,
   }),
   write(OtpActions.otpPayWithPointRequest, {

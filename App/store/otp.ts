@@ -10,6 +10,7 @@ import type {
   OtpSending,
   OtpState,
   OtpTemp,
+  SentCode,
   VoucherCodeRequest,
 } from '@/types/otp';
 import type { Id } from '@/types/readers';
@@ -121,6 +122,7 @@ const otp = createSlice(
       fetching: false,
       dataChoices: null,
       dataTemp: null,
+      data: null,
     }),
     otpResetDeleteAccountStatus: define(none, {
       successGenerateOtpDeleteAccount: false,
@@ -155,14 +157,18 @@ const otp = createSlice(
       successGenerate: false,
       errGenerate: null,
     }),
-    otpGenerateSuccess: define(withData<OtpSending>, (_, { data }) => ({
-      ...unconfirmed,
-      fetchingGenerate: false,
-      successGenerate: true,
-      ...(data.action === 'change-email'
-        ? { dataChoices: 'changeEmail', dataTemp: data.email ?? '', generateData: null }
-        : { generateData: data }),
-    })),
+    otpGenerateSuccess: define(
+      (data: OtpSending, answer: SentCode = null) => ({ data, answer }),
+      (_, { data, answer }) => ({
+        ...unconfirmed,
+        fetchingGenerate: false,
+        successGenerate: true,
+        data: answer,
+        ...(data.action === 'change-email'
+          ? { dataChoices: 'changeEmail', dataTemp: data.email ?? '', generateData: null }
+          : { generateData: data }),
+      }),
+    ),
     otpGenerateFailure: define(withErr, (_, { err }) => ({
       fetchingGenerate: false,
       errGenerate: err,
@@ -217,14 +223,19 @@ const otp = createSlice(
       requested('stampExchange'),
     ),
     otpSendSuccess: define(
-      (purpose: OtpPurpose, dataTemp: OtpTemp | null) => ({ purpose, dataTemp }),
-      (record, { purpose, dataTemp }) => ({
+      (purpose: OtpPurpose, dataTemp: OtpTemp | null, answer: SentCode = null) => ({
+        purpose,
+        dataTemp,
+        answer,
+      }),
+      (record, { purpose, dataTemp, answer }) => ({
         ...stage(purpose, false, true, null),
         // The answer to an earlier code may have come after its screen was left.
         ...unconfirmed,
         dataChoices: purpose,
         dataTemp: kept(record, purpose, dataTemp),
         generateData: null,
+        data: answer,
       }),
     ),
     otpSendFailure: define(

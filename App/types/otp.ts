@@ -1,6 +1,18 @@
 import type { SocialSignIn } from './account';
 import type { StampExchange } from './membership';
-import { flag, type Id, id, list, maybe, type Read, record, text, word } from './readers';
+import {
+  either,
+  flag,
+  type Id,
+  id,
+  list,
+  maybe,
+  orNull,
+  type Read,
+  record,
+  text,
+  word,
+} from './readers';
 
 /** What a code confirms. Every other code pays with points or follows a choice of channel. */
 export type OtpPurpose =
@@ -109,3 +121,7 @@ export const OtpAnswer = record({
   minicart_id: maybe(text),
 });
 export type OtpAnswer = Read<typeof OtpAnswer>;
+
+/** What comes back for a code that was sent. In staging it is the code. */
+export const SentCode = orNull(either(text, OtpAnswer));
+export type SentCode = Read<typeof SentCode>;

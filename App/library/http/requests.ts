@@ -1,3 +1,4 @@
+import AppConfig from '@/config/AppConfig';
 import {
   type Credentials,
   DeviceRegistration,
@@ -103,6 +104,7 @@ import {
   type OtpCheck,
   type OtpSending,
   OtpState,
+  SentCode,
 } from '@/types/otp';
 import { Product, ProductListItem, ProductStock } from '@/types/product';
 import {
@@ -116,6 +118,7 @@ import {
   number,
   orEmpty,
   orNull,
+  type Reader,
   record,
   text,
 } from '@/types/readers';
@@ -178,6 +181,9 @@ import {
   VoucherDealsList,
 } from '@/types/voucher';
 import { get, post } from './define';
+
+/** Only testers may see a code that they weren't sent; in production it isn't even read. */
+const sentCode = (): Reader<SentCode> => (AppConfig.developmentENV === 'stg' ? SentCode : nothing);
 
 const signedIn = { token: true };
 const guestsToo = { token: 'optional' } as const;
@@ -776,12 +782,12 @@ export const requests = {
 
   // One-time codes: for a contact on a channel of choice, then for a purpose of the customer
   getOtpChannels: post(() => OtpChannels)<[contact: OtpChannelQuery]>('/otp/channels', guestsToo),
-  sendOtp: post(() => nothing)<[sending: OtpSending]>('/otp/send', guestsToo),
+  sendOtp: post(sentCode)<[sending: OtpSending]>('/otp/send', guestsToo),
   checkOtp: post(() => OtpState)<[check: OtpCheck]>('/otp/check', guestsToo),
   confirmOtp: post(() => orEmpty(OtpAnswer))<
     [code: { otp: string; action?: string; phone?: string; email?: string }]
   >('/otp/confirm', { ...guestsToo, changes: ['points', 'profile'] }),
-  sendOtpFor: post(() => nothing)<[purpose: CodePurpose, payload: CodePayload]>(
+  sendOtpFor: post(sentCode)<[purpose: CodePurpose, payload: CodePayload]>(
     '/otp/:purpose/send',
     signedIn,
   ),
