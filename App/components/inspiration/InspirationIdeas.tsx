@@ -1,13 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import PillTabs from '@/components/kit/controls/PillTabs';
+import RetryFooter from '@/components/kit/list/RetryFooter';
+import Loading from '@/components/kit/loading/Loading';
 import Section from '@/components/kit/section/Section';
 import SectionRoom from '@/components/kit/section/SectionRoom';
 import { useSectionData } from '@/components/kit/section/useSectionData';
 import SliderDots from '@/components/kit/slider/SliderDots';
 import TurningSlider from '@/components/kit/slider/TurningSlider';
 import { requests } from '@/library/http/requests';
-import { colors, dimensions, space } from '@/theme';
+import { colors, dimensions, PrimaryText, space } from '@/theme';
 import type { IdeasAnswer } from '@/types/inspiration';
 import IdeaPage from './IdeaPage';
 import { type IdeasPlace, openIdea } from './ideaLinks';
@@ -19,14 +21,14 @@ const { width } = dimensions;
 /** Ideas for rooms and hobbies, by theme. */
 export default function InspirationIdeas(place: InspirationIdeasProps) {
   const [menuId, setMenuId] = useState<number | string>('');
-  const { data, isLoading, ask } = useSectionData(requests.getIdeas, [menuId]);
+  const { data, error, isLoading, fetching, ask } = useSectionData(requests.getIdeas, [menuId]);
   // The themes stay as the first answer named them.
   const [menu, setMenu] = useState<IdeasAnswer['menu']>([]);
   if (!menu.length && data?.menu.length) setMenu(data.menu);
 
   if (isLoading) return <SectionRoom />;
+  if (!menu.length) return null;
   const { categories = [] } = data ?? {};
-  if (!menu.length || !categories.length) return null;
 
   const selected = Math.max(
     0,
@@ -34,46 +36,55 @@ export default function InspirationIdeas(place: InspirationIdeasProps) {
   );
   const choose = (index: number) => {
     const id = menu[index]?.id ?? '';
-    if (id === menuId) return;
+    if (id === menuId && !error) return;
     setMenuId(id);
     ask(id);
   };
   return (
     <Section title="Ide dan Inspirasi">
       <PillTabs titles={menu.map(({ title }) => title)} selected={selected} onSelect={choose} />
-      <TurningSlider
-        key={categories.map(({ url_key }) => url_key).join()}
-        count={categories.length}
-        width={width}
-        shownFor={7000}
-        page={(index) => {
-          const idea = categories[index];
-          const theme = menu[selected]?.title ?? '';
-          return (
-            idea && (
-              <IdeaPage
-                idea={idea}
-                onOpen={(item, kind) => openIdea(item, kind, menu, theme, place)}
-              />
-            )
-          );
-        }}
-      >
-        {(current) => (
-          <SliderDots
-            count={categories.length}
-            current={current}
-            color={colors.domvelaBlue}
-            otherColor="#E2E4E7"
-            style={styles.dots}
-          />
-        )}
-      </TurningSlider>
+      {categories.length ? (
+        <TurningSlider
+          key={categories.map(({ url_key }) => url_key).join()}
+          count={categories.length}
+          width={width}
+          shownFor={7000}
+          page={(index) => {
+            const idea = categories[index];
+            const theme = menu[selected]?.title ?? '';
+            return (
+              idea && (
+                <IdeaPage
+                  idea={idea}
+                  onOpen={(item, kind) => openIdea(item, kind, menu, theme, place)}
+                />
+              )
+            );
+          }}
+        >
+          {(current) => (
+            <SliderDots
+              count={categories.length}
+              current={current}
+              color={colors.domvelaBlue}
+              otherColor="#E2E4E7"
+              style={styles.dots}
+            />
+          )}
+        </TurningSlider>
+      ) : fetching ? (
+        <Loading size="small" />
+      ) : error ? (
+        <RetryFooter onPress={() => ask(menuId)} />
+      ) : (
+        <PrimaryText style={styles.none}>Belum ada ide untuk tema ini.</PrimaryText>
+      )}
     </Section>
   );
 }
 
 const styles = StyleSheet.create({
+  none: { paddingHorizontal: space.lg, fontSize: 14, lineHeight: 21 },
   /** The dots stand between the picture and its text. */
   dots: { position: 'absolute', top: ((width - 2 * space.lg) * 400) / 570 + 12 },
 });

@@ -20,7 +20,7 @@ export function useSectionData<Values extends unknown[], Answer>(
   values: Values,
   { isPulled = false }: Options = {},
 ) {
-  const { ask, data, error } = useRequest(definition);
+  const { ask, data, error, fetching } = useRequest(definition);
   const [isLoading, setIsLoading] = useState(true);
   const [failures, setFailures] = useState(0);
   const [answeredAt, setAnsweredAt] = useState(0);
@@ -44,6 +44,7 @@ export function useSectionData<Values extends unknown[], Answer>(
   return {
     data,
     error,
+    fetching,
     ask,
     /** The first answer is still to come. */
     isLoading,

@@ -1,0 +1,31 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { connect } from '../../../backend/connect';
+import InspirationIdeas from './InspirationIdeas';
+
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
+jest.mock('@/navigation/NavigationService', () => ({}));
+
+const backend = connect();
+const settled = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+const ideas = () => screen.queryAllByRole('button', { name: /^Lihat Semua Produk/ });
+
+test('a theme without ideas, or one that has failed, leaves the way to the others', async () => {
+  render(<InspirationIdeas />);
+  await settled();
+  expect(ideas()).not.toHaveLength(0);
+
+  const choose = async (theme: string, answer?: object) => {
+    if (answer)
+      await backend.rule({ path: '/api/domvela/inspirations/ideas', times: 1, ...answer });
+    fireEvent.press(screen.getByRole('tab', { name: theme }));
+    await settled();
+  };
+  await choose('Dapur & Rapi', { body: { data: { menu: [], categories: [] } } });
+  screen.getByText('Belum ada ide untuk tema ini.');
+  expect(ideas()).toHaveLength(0);
+
+  await choose('Kerja & Santai', { status: 500 });
+  fireEvent.press(screen.getByRole('button', { name: 'Coba Lagi' }));
+  await settled();
+  expect(ideas()).not.toHaveLength(0);
+});
