@@ -8,7 +8,7 @@ import Page from '@/components/kit/page/Page';
 import type { ScreenProps } from '@/navigation/params';
 import { space } from '@/theme';
 import MessageRow from './MessageRow';
-import { keyOf, useInbox } from './useInbox';
+import { useInbox } from './useInbox';
 
 const picture = require('@/assets/images/inbox.webp');
 
@@ -17,7 +17,6 @@ function Inbox() {
   return (
     <PagedList
       pages={inbox}
-      keyOf={keyOf}
       loading={<BlocksLoading height={72} style={styles.loading} />}
       empty={<EmptyView picture={picture} text="Anda belum memiliki notifikasi." />}
     >

@@ -5,11 +5,10 @@ import UserActions from '@/store/user';
 import type { ApiResponse } from '@/types/api';
 import type { InboxNotification, InboxPage } from '@/types/customer';
 
-/** The back end gives its messages no number. */
-export const keyOf = ({ title, desc, urlimg, param }: InboxNotification) =>
-  [title, desc, urlimg, param].join();
-
-/** The customer's messages page by page; the first page of the last visit shows until its new one. */
+/**
+ * The customer's messages page by page; the first page of the last visit shows until its new one.
+ * They have no number: a reminder that was sent four times is four messages.
+ */
 export function useInbox() {
   const dispatch = useAppDispatch();
   const known = useAppSelector(({ user }) => user.notification?.rows);
@@ -24,7 +23,6 @@ export function useInbox() {
       }),
     entriesOf: (answer) => answer?.rows,
     isLast: (answer) => answer?.is_last_page,
-    keyOf,
   });
   const isNew = pages.entries.length > 0 || pages.isComplete;
   return isNew || !known ? pages : { ...pages, entries: known };
