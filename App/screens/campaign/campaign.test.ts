@@ -3,11 +3,13 @@ import { createPages, noPages, type Pages } from '@/library/http/pages';
 import { requests } from '@/library/http/requests';
 import { send } from '@/library/http/send';
 import AuthActions from '@/store/auth';
+import OrderActions from '@/store/order';
 import { createTestStore } from '../../../scripts/test/appStore';
 import { type CampaignEntry, campaignPages } from './campaignPages';
 import { cellOf } from './partProps';
 import { openSlotOf } from './products/timeSlots';
 import { linkOf, productsOf } from './promo/campaignLink';
+import { isNewCustomer } from './promo/isNewCustomer';
 import { welcomeBuyer, welcomeOf } from './route/marketplace';
 import { routePages } from './route/routePages';
 import { rowsOf } from './rows';
@@ -59,6 +61,19 @@ test.each([
     'user-platform': 'android',
     'content-type': 'application/json',
   });
+});
+
+test('a customer with orders gets no page of the campaign for new ones', async () => {
+  await ask(
+    AuthActions.authRequest({ email: 'rina@example.test', password: 'rumahku123' }),
+    ({ auth }) => auth.user,
+  );
+  const { pages } = open(campaignPages(linkOf({ path: 'flash-sale' }), () => isNewCustomer(store)));
+  await pages.more();
+  store.dispatch(OrderActions.orderListRequest());
+  await pages.more();
+  const asked = await sent(CAMPAIGN);
+  expect(asked.map(({ query }) => query.is_customer_new)).toEqual(['false', 'false']);
 });
 
 test('a campaign asks for the products of its category and brand, by the keys that are known there', async () => {

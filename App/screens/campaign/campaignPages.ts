@@ -3,7 +3,6 @@ import type { PageSource } from '@/library/http/pages';
 import { requests } from '@/library/http/requests';
 import { send } from '@/library/http/send';
 import { deviceDetails } from '@/platform/deviceDetails';
-import type { RootState } from '@/store/records';
 import type { CampaignComponent, CampaignTemplate } from '@/types/campaign';
 import { type CampaignLink, isSisters } from './promo/campaignLink';
 
@@ -26,10 +25,6 @@ export const platformHeaders = (company: Company) => ({
   'x-company-name': company,
 });
 
-/** A shopper without orders counts as new; so does a guest. */
-export const isNewCustomer = ({ auth, order }: Pick<RootState, 'auth' | 'order'>) =>
-  auth.user?.is_customer_new || !order.orderList?.length;
-
 export const entriesOf = (
   template: CampaignTemplate,
   { round, page }: { round: number; page: number },
@@ -44,7 +39,7 @@ export const entriesOf = (
 /** The parts of a promotion page, a page at a time. */
 export function campaignPages(
   link: CampaignLink,
-  isNew: () => boolean,
+  isNew: () => boolean | Promise<boolean>,
 ): PageSource<CampaignEntry, CampaignEntry[]> {
   const request = {
     ...requests.getCampaign,
@@ -55,16 +50,21 @@ export function campaignPages(
   };
   const company = isSisters(link) ? 'UVR' : 'NWK';
   let round = 0;
+  let isForNew: boolean | Promise<boolean> = true;
   return {
     ask: async (page) => {
-      if (!page) round += 1;
+      if (!page) {
+        round += 1;
+        // The pages that follow are of the same campaign.
+        isForNew = isNew();
+      }
       const asked = round;
       const { urlKey, date, time } = link;
-      const response = await send(request, urlKey, company, page, isNew(), date, time);
+      const response = await send(request, urlKey, company, page, await isForNew, date, time);
       if (!succeeded(response)) return failedBy(response);
       const [template = {}] = response.data?.data?.template ?? [];
       const entries = entriesOf(template, { round: asked, page });
-      // A page without parts counts as a failure, so that the same one is asked for again.
+      // What has no parts yet may have some when it is asked for again.
       return entries.length ? answered(entries) : refused(NOT_FOUND);
     },
     entriesOf: (entries) => entries,

@@ -1,5 +1,5 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { type RefObject, useEffect, useRef, useState } from 'react';
+import { type RefObject, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 import ProductFilter from '@/components/catalogue/filter/ProductFilter';
@@ -19,17 +19,16 @@ import ProductCell from '@/components/productCard/grid/ProductCell';
 import ProductGrid from '@/components/productCard/grid/ProductGrid';
 import ProductGridPlaceholder from '@/components/productCard/grid/ProductGridPlaceholder';
 import { usePages } from '@/library/http/usePages';
-import { useAppDispatch } from '@/store/hooks';
-import OrderActions from '@/store/order';
 import type { RootState } from '@/store/records';
 import type { ProductListItem } from '@/types/product';
 import CampaignBackground from '../CampaignBackground';
 import CampaignRows from '../CampaignRows';
 import CampaignWait from '../CampaignWait';
-import { campaignPages, isNewCustomer } from '../campaignPages';
+import { campaignPages } from '../campaignPages';
 import { messagesOn } from '../messages';
 import type { CampaignPage } from '../partProps';
 import { type CampaignLink, productsOf } from './campaignLink';
+import { isNewCustomer } from './isNewCustomer';
 import NearMark from './NearMark';
 import { useCampaignRecommendations } from './useCampaignRecommendations';
 
@@ -43,13 +42,7 @@ const noProducts: ProductListItem[] = [];
 /** The parts of a campaign and, once they all are there, the products that it ends with. */
 export default function Campaign({ link, bar }: Props) {
   const store = useStore<RootState>();
-  const dispatch = useAppDispatch();
-  useEffect(() => {
-    // A customer without orders gets the campaign for new ones.
-    if (store.getState().auth.user) dispatch(OrderActions.orderListRequest());
-  }, [store, dispatch]);
-
-  const [source] = useState(() => campaignPages(link, () => isNewCustomer(store.getState())));
+  const [source] = useState(() => campaignPages(link, () => isNewCustomer(store)));
   const { entries, isFetching, isComplete, error, isRefused, more, refresh } = usePages(source);
   const first = entries[0];
   const template = entries.at(-1)?.template;
@@ -59,6 +52,8 @@ export default function Campaign({ link, bar }: Props) {
   const { list, actions } = useCatalogueList(category);
   const { handler, products, total, fetchingProduct, fetchingDetail } = list;
   const [columns, setColumns] = useState<Columns>(2);
+  /** The round of the campaign whose parts have come to an end. */
+  const [endedIn, setEndedIn] = useState(0);
   const grid = useRef<FlashListRef<ProductListItem>>(null);
   const { page: sections, look, follow } = useSectionPage();
 
@@ -77,8 +72,9 @@ export default function Campaign({ link, bar }: Props) {
     ...messagesOn(bar),
   };
 
-  // Products wait for the last part of the campaign, which would push them down.
-  const hasProducts = Boolean(category) && (isComplete || Boolean(error));
+  // Products wait for the last part of the campaign, which would push them down. Once there, they stay.
+  if ((isComplete || error) && endedIn !== first.round) setEndedIn(first.round);
+  const hasProducts = Boolean(category) && endedIn === first.round;
   const isBusy = fetchingProduct || fetchingDetail;
   const isNarrowed = isFiltered({ ...handler, brands: [] });
   const context: CatalogueListContext = {
@@ -117,8 +113,10 @@ export default function Campaign({ link, bar }: Props) {
             <CampaignRows entries={entries} page={page} />
             {!isComplete && (
               <>
-                {!isFetching && !error && <NearMark onNear={more} />}
-                <ListFoot isFetching={isFetching} hasFailed={Boolean(error)} onRetry={more} />
+                <NearMark key={entries.at(-1)?.key} onNear={more} />
+                {!(error && isRefused) && (
+                  <ListFoot isFetching={isFetching} hasFailed={Boolean(error)} onRetry={more} />
+                )}
               </>
             )}
             {hasProducts && (

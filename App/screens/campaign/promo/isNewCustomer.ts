@@ -1,0 +1,19 @@
+import type { Store } from 'redux';
+import OrderActions from '@/store/order';
+import type { RootState } from '@/store/records';
+
+/** How long a campaign waits for the customer's orders, in milliseconds. */
+const PATIENCE = 2000;
+
+/** Tells who gets the campaign for new customers: guests, and customers without orders. */
+export function isNewCustomer({ getState, dispatch }: Store<RootState>) {
+  const hasNoOrders = () => !getState().order.orderList?.length;
+  const { user } = getState().auth;
+  if (!user || user.is_customer_new) return true;
+  if (!hasNoOrders()) return false;
+  return new Promise<boolean>((resolve) => {
+    const tell = () => resolve(hasNoOrders());
+    dispatch(OrderActions.orderListRequest(undefined, tell));
+    setTimeout(tell, PATIENCE);
+  });
+}
