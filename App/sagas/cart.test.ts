@@ -1,5 +1,6 @@
 import { storage } from '@/platform/storage';
 import CartActions from '@/store/cart';
+import OrderActions from '@/store/order';
 import { createTestStore } from '../../scripts/test/appStore';
 
 const { backend, store, ask, until } = createTestStore();
@@ -106,6 +107,48 @@ test('what is put into the cart lies there once, in the phone’s own cart, thou
   await until(({ cart }) => cart.data?.items[0]?.qty_ordered === 4);
 });
 
+test('whoever needs a cart at the same time gets the same one', async () => {
+  const others = Object.keys((await backend.data()).carts);
+  await storage.removeItem('minicart_id');
+  await backend.rule({ method: 'POST', path: '/api/domvela', delayMs: 30 });
+  const repeated = new Promise((resolve) => {
+    const order = { reserved_order_no: 'UVR260011', minicart_id: '' };
+    store.dispatch(OrderActions.orderRecreateRequest(order, resolve));
+  });
+  expect(await Promise.all([added(addition(2)), repeated])).toEqual([null, null]);
+  const made = Object.values((await backend.data()).carts).filter(
+    ({ minicart_id }) => !others.includes(minicart_id),
+  );
+  expect(made).toMatchObject([{ minicart_id: await storage.getItem('minicart_id') }]);
+  expect(made[0]?.items).toHaveLength(2);
+});
+
+test('a cart that the back end has lost is replaced, whether it is changed or shown', async () => {
+  const lose = async () => {
+    const id = String(await storage.getItem('minicart_id'));
+    await backend.patch({ carts: { [id]: null } });
+  };
+  await lose();
+  expect(await added(addition(2))).toBeNull();
+  await until(({ cart }) => cart.data?.items[0]?.qty_ordered === 2);
+  await lose();
+  await ask(CartActions.cartRequest(), ({ cart }) => cart.success && !cart.data?.items.length);
+  expect(await added(addition(3))).toBeNull();
+  await until(({ cart }) => cart.data?.items[0]?.qty_ordered === 3);
+});
+
+test.each([
+  ['has lost its connection', { drop: true }],
+  ['is overloaded', { status: 503 }],
+  ['answers with something else', { body: { data: 'Selamat datang' } }],
+  ['refuses every cart', { body: { error: true, message: 'Sedang dalam pemeliharaan' } }],
+])('a cart outlives a back end that %s', async (_, fault) => {
+  const id = await storage.getItem('minicart_id');
+  await backend.rule({ method: 'GET', path: '/api/domvela/cart/minicart', ...fault });
+  await ask(CartActions.cartRequest(), ({ cart }) => cart.err);
+  expect(await storage.getItem('minicart_id')).toBe(id);
+});
+
 test('an answer without lines is asked for again, and a hand-over without an id has failed', async () => {
   for (const data of [{ minicart_id: 'mc', total_qty: 3 }, {}, null]) {
     const body = { error: null, data };
@@ -132,6 +175,7 @@ test('a load that was given up for a refused change is made up for', async () =>
 });
 
 test('a cart that cannot be made says why, by its code too', async () => {
+  await storage.removeItem('minicart_id');
   const body = { errors: { message: 'Keranjang penuh', code: 200 } };
   await backend.rule({ method: 'POST', path: '/api/domvela/cart/minicart', times: 1, body });
   const cart = await ask(CartActions.cartCreateRequest(), (state) => state.cart.err && state.cart);

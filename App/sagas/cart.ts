@@ -1,6 +1,5 @@
 import { put } from 'redux-saga/effects';
 import { changeOf, isUnavailable, tickedOf } from '@/library/cartLines';
-import { followChange } from '@/library/http/changes';
 import {
   answered,
   failedBy,
@@ -9,68 +8,21 @@ import {
   succeeded,
   unanswered,
 } from '@/library/http/outcome';
-import { foundIn, sendOnce } from '@/library/http/sendOnce';
 import { paymentCart } from '@/library/paymentCart';
-import { storage } from '@/platform/storage';
 import CartActions from '@/store/cart';
 import type { ApiResponse } from '@/types/api';
 import type { Cart, CartChange, CartProcess, CartRemoval } from '@/types/cart';
 import type { ApiClient } from './ApiClient';
+import {
+  cartId,
+  changeOwnCart,
+  deleteCart,
+  type IsMade,
+  makeCart,
+  quantityIn,
+  readCart,
+} from './ownCart';
 import { baseListen, baseListenInOrder, listen, onSubject, type Watcher, write } from './workers';
-
-const CART_ID = 'minicart_id';
-
-/** The id of the phone's cart; empty when it has none. */
-export const cartId = async () => (await storage.getItem(CART_ID)) ?? '';
-
-/** Stores the id of the cart on the phone. */
-export async function keepCartId<Answer extends { minicart_id?: string } | null>(
-  response: ApiResponse<Answer>,
-) {
-  const id = response.data?.data?.minicart_id;
-  if (id) await storage.setItem(CART_ID, id);
-  return response;
-}
-
-const quantityIn = (cart: Cart | null, sku?: string) =>
-  (cart?.items ?? [])
-    .filter((line) => !sku || line.sku === sku)
-    .reduce((sum, { qty_ordered }) => sum + Number(qty_ordered), 0);
-
-/** Compares the cart now with the cart before a change, and tells whether the change was made. */
-type IsMade = (now: Cart | null, before: Cart | null) => boolean;
-
-const hasMore: IsMade = (now, before) => quantityIn(now) > quantityIn(before);
-
-/**
- * Sends a change of the phone's cart, and makes a cart first where the phone has none. When the
- * answer is lost, `isMade` looks into the cart whether the change was made, so that it is never
- * made twice. `name` identifies the change.
- */
-export async function changeOwnCart<Answer>(
-  api: ApiClient,
-  known: Cart | null,
-  name: unknown,
-  change: (minicart_id: string) => Promise<ApiResponse<Answer>>,
-  isMade = hasMore,
-): Promise<ApiResponse<Answer | null>> {
-  const kept = await cartId();
-  const made = kept ? null : await keepCartId(await api.createCart({}));
-  const id = kept || made?.data?.data?.minicart_id;
-  if (!id) return failedBy(made ?? refused(GENERAL_FAILURE));
-  const isKnown = made || known?.minicart_id === id;
-  const own = isKnown ? answered(made ? null : known) : await api.getCart(id);
-  if (!succeeded(own)) return failedBy(own);
-  const before = own.data?.data ?? null;
-  const sent = sendOnce<Answer | null>(
-    [name, id],
-    () => change(id),
-    async () =>
-      foundIn(await api.getCart(id), (now = null) => (isMade(now, before) ? null : undefined)),
-  );
-  // The cart is loaded again only after the outcome is known.
-  return followChange(['cart'], sent);
-}
 
 const isChanged =
   ({ items }: CartChange): IsMade =>
@@ -123,15 +75,12 @@ const changes = baseListenInOrder([
     failure: CartActions.cartDeleteItemFailure,
   }),
   write(CartActions.cartDeleteRequest, {
-    ask: async (api) => {
-      const minicart_id = await cartId();
-      return minicart_id ? api.deleteCart({ minicart_id }) : answered(null);
-    },
+    ask: deleteCart,
     success: () => CartActions.cartDeleteSuccess(),
     failure: CartActions.cartFailure,
   }),
   write(CartActions.cartCreateRequest, {
-    ask: async (api, { data }) => keepCartId(await api.createCart(data)),
+    ask: (api) => makeCart(api),
     success: CartActions.cartCreateSuccess,
     failure: (message, _request, { data }) =>
       CartActions.cartCreateFailure({ message, code: data?.errors?.code }),
@@ -175,11 +124,11 @@ const untickUnavailable: Watcher = () => {
 };
 
 async function load(api: ApiClient): Promise<ApiResponse<Cart | null>> {
-  const id = await cartId();
-  if (!id) return answered(null);
-  const response = await api.getCart(id);
+  const read = await readCart(api);
+  if (!succeeded(read)) return failedBy(read);
+  const { id, cart } = read.data?.data ?? {};
   // An empty cart has an empty list: an answer without a cart tells nothing.
-  return succeeded(response) && !response.data?.data ? unanswered : response;
+  return id && !cart ? unanswered : answered(cart ?? null);
 }
 
 export const cartWatchers = [

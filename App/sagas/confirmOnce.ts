@@ -7,7 +7,7 @@ import type { Cart } from '@/types/cart';
 import type { UserProfile } from '@/types/customer';
 import type { CodePayload, CodePurpose, OtpAnswer } from '@/types/otp';
 import type { ApiClient } from './ApiClient';
-import { changeOwnCart } from './cart';
+import { changeOwnCart } from './ownCart';
 import { profileShows } from './profileShows';
 
 type Shows = (profile: UserProfile, payload: CodePayload) => boolean;

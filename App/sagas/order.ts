@@ -2,7 +2,7 @@ import { isRefused } from '@/library/http/outcome';
 import { foundIn, sendOnce } from '@/library/http/sendOnce';
 import OrderActions from '@/store/order';
 import type { OrderShipment } from '@/types/order';
-import { changeOwnCart } from './cart';
+import { changeOwnCart } from './ownCart';
 import { baseListen, baseListenInOrder, write } from './workers';
 
 const isUnderWay = (shipments: OrderShipment[] | undefined, invoice: string) =>

@@ -16,8 +16,8 @@ import type {
   OtpTemp,
   SentCode,
 } from '@/types/otp';
-import { keepCartId } from './cart';
 import { confirmOnce } from './confirmOnce';
+import { keepCartId } from './ownCart';
 import { reportCode } from './reportCode';
 import {
   baseListen,

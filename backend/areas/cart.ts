@@ -50,14 +50,19 @@ export function totalled(cart: StoredCart): StoredCart {
   };
 }
 
-/** Puts lines into a cart or changes them; a first line makes the cart. */
+function cartOf(state: SampleState, id: string): StoredCart {
+  const cart = state.carts[id];
+  if (!cart) throw new Refusal('Keranjang tidak ditemukan');
+  return cart;
+}
+
+/** Puts lines into a cart or changes them; without an id it makes a cart. */
 export function changeCart(
   state: SampleState,
   { minicart_id, items }: CartChange & { minicart_id: string },
   now: Date,
 ): StoredCart {
-  const id = minicart_id || `mc-${randomUUID()}`;
-  const cart = state.carts[id] ?? emptyCart(id);
+  const cart = minicart_id ? cartOf(state, minicart_id) : emptyCart(`mc-${randomUUID()}`);
   const lines = [...cart.items];
   for (const change of items) {
     const at = lines.findIndex(({ sku }) => sku === change.sku);
@@ -72,23 +77,21 @@ export function changeCart(
     if (at < 0) lines.push(changed);
     else lines[at] = changed;
   }
-  state.carts[id] = totalled({ ...cart, items: lines });
-  return state.carts[id];
+  const changed = totalled({ ...cart, items: lines });
+  state.carts[changed.minicart_id] = changed;
+  return changed;
 }
 
 export const cartAnswers = {
-  getCart: ({ values: [id], state }) => state.carts[id] ?? emptyCart(id),
+  getCart: ({ values: [id], state }) => cartOf(state, id),
 
   updateCart: ({ values: [change], state, now }) => changeCart(state, change, now),
 
   deleteCartItems: ({ values: [{ minicart_id, items }], state }) => {
-    const cart = state.carts[minicart_id];
-    if (!cart) throw new Refusal('Keranjang tidak ditemukan');
+    const cart = cartOf(state, minicart_id);
     const removed = items.map(({ sku }) => sku);
-    state.carts[minicart_id] = totalled({
-      ...cart,
-      items: cart.items.filter(({ sku }) => !removed.includes(sku)),
-    });
+    const staying = cart.items.filter(({ sku }) => !removed.includes(sku));
+    state.carts[minicart_id] = totalled({ ...cart, items: staying });
     return state.carts[minicart_id] ?? null;
   },
 
@@ -99,7 +102,7 @@ export const cartAnswers = {
 
   /** Hands the ticked lines over to the payment. */
   processCart: ({ values: [{ minicart_id = '', payment_cart_id }], state, customerId }) => {
-    const { items } = totalled(state.carts[minicart_id] ?? emptyCart(minicart_id));
+    const { items } = totalled(cartOf(state, minicart_id));
     const ticked = items.filter(({ is_checked }) => is_checked);
     if (!ticked.length) throw new Refusal('Pilih barang yang ingin dibayar');
     const missing = ticked.find(({ status, max_qty }) => !status || max_qty === 0);

@@ -1,15 +1,10 @@
 import { secureStorage } from '@/platform/secureStorage';
+import { createTurns } from '../turns';
 
 const KEY = 'access_token';
 
-let last: Promise<unknown> = Promise.resolve();
-
-/** Runs one after the other, so that the sign-out is sent with the token before it is deleted. */
-function inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
-  const turn = last.then(work);
-  last = turn.catch(() => {});
-  return turn;
-}
+/** One after the other, so that the sign-out is sent with the token before it is deleted. */
+const inTurn = createTurns();
 
 export const readToken = (): Promise<string | null> =>
   inTurn(() => secureStorage.getItem(KEY)).catch(() => null);

@@ -1,0 +1,126 @@
+import { followChange } from '@/library/http/changes';
+import {
+  answered,
+  failedBy,
+  GENERAL_FAILURE,
+  isRefused,
+  refused,
+  succeeded,
+} from '@/library/http/outcome';
+import { foundIn, sendOnce } from '@/library/http/sendOnce';
+import { createTurns } from '@/library/turns';
+import { storage } from '@/platform/storage';
+import type { ApiResponse } from '@/types/api';
+import type { Cart } from '@/types/cart';
+import type { ApiClient } from './ApiClient';
+
+const CART_ID = 'minicart_id';
+
+/** The phone's cart: its id, empty while the phone has none, and what was last seen in it. */
+interface OwnCart {
+  id: string;
+  cart: Cart | null;
+}
+
+/** The id of the phone's cart; empty when it has none. */
+export const cartId = async () => (await storage.getItem(CART_ID)) ?? '';
+
+/** Keeps the id of the cart that an answer names. */
+export async function keepCartId<Answer extends { minicart_id?: string } | null>(
+  response: ApiResponse<Answer>,
+) {
+  const id = response.data?.data?.minicart_id;
+  if (id) await storage.setItem(CART_ID, id);
+  return response;
+}
+
+/** Carts are made and deleted one after the other, so that the phone never has two. */
+const inTurn = createTurns();
+
+/**
+ * Makes the phone's cart unless it has one, whoever asks for it at the same time. An id that was
+ * refused gives way once a new cart can be read: until then the service may be at fault, not the id.
+ */
+export const makeCart = (api: ApiClient, refusedId = '') =>
+  inTurn(async (): Promise<ApiResponse<OwnCart>> => {
+    const kept = await cartId();
+    if (kept && kept !== refusedId) return answered({ id: kept, cart: null });
+    const made = await api.createCart({});
+    const id = made.data?.data?.minicart_id;
+    if (!succeeded(made)) return failedBy(made);
+    if (!id) return refused(GENERAL_FAILURE);
+    const read = refusedId ? await api.getCart(id) : answered(null);
+    if (!succeeded(read)) return failedBy(read);
+    await storage.setItem(CART_ID, id);
+    return answered({ id, cart: read.data?.data ?? null });
+  });
+
+export const deleteCart = (api: ApiClient) =>
+  inTurn(async () => {
+    const minicart_id = await cartId();
+    if (!minicart_id) return answered(null);
+    const deleted = await api.deleteCart({ minicart_id });
+    if (succeeded(deleted)) await storage.removeItem(CART_ID);
+    return deleted;
+  });
+
+/** Reads the phone's cart. One that the back end refuses is replaced by a new one. */
+export async function readCart(api: ApiClient): Promise<ApiResponse<OwnCart>> {
+  const id = await cartId();
+  if (!id) return answered({ id, cart: null });
+  const read = await api.getCart(id);
+  if (succeeded(read)) return answered({ id, cart: read.data?.data ?? null });
+  const other = isRefused(read) ? await makeCart(api, id) : null;
+  return other && succeeded(other) ? other : failedBy(read);
+}
+
+/** The phone's cart as it is before a change; `known` is what the app has last seen. */
+async function findCart(api: ApiClient, known: Cart | null): Promise<ApiResponse<OwnCart>> {
+  const id = await cartId();
+  if (id && known?.minicart_id === id) return answered({ id, cart: known });
+  const read = await readCart(api);
+  return succeeded(read) && !read.data?.data?.id ? makeCart(api) : read;
+}
+
+export const quantityIn = (cart: Cart | null, sku?: string) =>
+  (cart?.items ?? [])
+    .filter((line) => !sku || line.sku === sku)
+    .reduce((sum, { qty_ordered }) => sum + Number(qty_ordered), 0);
+
+/** Compares the cart now with the cart before a change, and tells whether the change was made. */
+export type IsMade = (now: Cart | null, before: Cart | null) => boolean;
+
+const hasMore: IsMade = (now, before) => quantityIn(now) > quantityIn(before);
+
+/**
+ * Sends a change of the phone's cart, and makes a cart first where the phone has none. When the
+ * answer is lost, `isMade` looks into the cart whether the change was made, so that it is never
+ * made twice. `name` identifies the change.
+ */
+export function changeOwnCart<Answer>(
+  api: ApiClient,
+  known: Cart | null,
+  name: unknown,
+  change: (minicart_id: string) => Promise<ApiResponse<Answer>>,
+  isMade = hasMore,
+): Promise<ApiResponse<Answer | null>> {
+  const sendTo = ({ id, cart: before }: OwnCart) =>
+    sendOnce<Answer | null>(
+      [name, id],
+      () => change(id),
+      async () =>
+        foundIn(await api.getCart(id), (now = null) => (isMade(now, before) ? null : undefined)),
+    );
+  const send = async () => {
+    const found = await findCart(api, known);
+    const own = found.data?.data;
+    if (!succeeded(found) || !own) return failedBy(found);
+    const sent = await sendTo(own);
+    if (!isRefused(sent)) return sent;
+    // The cart itself may be what the back end doesn't know any more.
+    const { data } = await findCart(api, null);
+    return data?.data && data.data.id !== own.id ? sendTo(data.data) : sent;
+  };
+  // The cart is loaded again only after the outcome is known.
+  return followChange(['cart'], send());
+}
