@@ -1,4 +1,5 @@
 import type { Amount, CartItem } from '@/types/cart';
+import { asItCame } from '@/types/readers';
 
 /** Products that aren't goods, such as a membership: their quantity is fixed. */
 const DIGITAL = ['70000216', '70000220'];
@@ -94,5 +95,5 @@ export const changeOf = (
 });
 
 /** The stamps that pay for a line go back with it. */
-export const stampOf = (line: CartItem) =>
-  isStamp(line) ? { digital_stamp: line.digital_stamp } : {};
+export const stampOf = ({ digital_stamp }: CartItem) =>
+  digital_stamp?.is_digital_stamp ? { digital_stamp: asItCame(digital_stamp) } : {};

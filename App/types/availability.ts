@@ -3,9 +3,9 @@ import { flag, list, maybe, number, type Read, record, text } from './readers';
 
 /** The most that can be ordered to a district. */
 export const MaxStock = record({
-  max_stock: number,
+  max_stock: maybe(number),
 });
-export type MaxStock = Partial<Read<typeof MaxStock>> & {
+export type MaxStock = Read<typeof MaxStock> & {
   /** Set when the question failed. */
   max_qty?: false;
 };

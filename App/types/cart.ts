@@ -1,5 +1,19 @@
 import type { Id } from '@/types/readers';
-import { byKey, flag, id, list, maybe, number, type Read, record, text, word } from './readers';
+import {
+  byKey,
+  flag,
+  id,
+  list,
+  maybe,
+  needed,
+  number,
+  orEmpty,
+  type Read,
+  record,
+  returned,
+  text,
+  word,
+} from './readers';
 
 /** Amounts are whole rupiah; some arrive as texts. */
 export type Amount = number | string;
@@ -84,7 +98,7 @@ export const CartItem = record({
       ),
     }),
   ),
-  digital_stamp: maybe(DigitalStamp),
+  digital_stamp: maybe(returned(DigitalStamp)),
   free_items: maybe(list(FreeItem)),
   utm_parameter: maybe(text),
   breadcrumbs: maybe(list(text)),
@@ -126,11 +140,10 @@ export const CartErrors = record({
 });
 export type CartErrors = Read<typeof CartErrors>;
 
-/** `items` is the only required field: an answer without it is no cart. */
 export const Cart = record({
   minicart_id: maybe(text),
   device: maybe(text),
-  items: list(CartItem),
+  items: needed(orEmpty(list(CartItem))),
   subtotal: maybe(number),
   total_qty: maybe(number),
   total_qty_item: maybe(number),

@@ -1,5 +1,17 @@
 import { ProductListItem } from './product';
-import { flag, id, list, maybe, number, orNull, type Read, record, text } from './readers';
+import {
+  anything,
+  flag,
+  id,
+  list,
+  maybe,
+  number,
+  orNull,
+  type Read,
+  record,
+  returned,
+  text,
+} from './readers';
 import { MemberVoucher, OnlineVoucher } from './voucher';
 
 export type CompanyCode = 'ZBT' | 'NWK' | 'FMQ';
@@ -24,32 +36,35 @@ export const MemberDetail = record({
 });
 export type MemberDetail = Read<typeof MemberDetail>;
 
-export const UserProfile = record({
-  customer_id: id,
-  first_name: text,
-  last_name: maybe(text),
-  email: text,
-  /** An empty one is asked for; the back end may not say. */
-  phone: maybe(text),
-  is_phone_valid: flag,
-  /** 0 for a shopper without a member card; the back end may not say. */
-  is_member: maybe(number),
-  is_paid_member: flag,
-  is_allow_upgrade_member: flag,
-  /** "1990-05-17" */
-  birth_date: maybe(text),
-  gender: maybe(text),
-  /** 0 "Wanita", 1 "Pria" */
-  sex: maybe(number),
-  /** 1 "Menikah", 2 "Belum Menikah", 3 "Lainnya"; 0 when not set */
-  marital_status: maybe(number),
-  ktp: maybe(text),
-  city: maybe(text),
-  address: maybe(text),
-  birth_place: maybe(text),
-  member_detail: maybe(MemberDetail),
-  group: maybe(MemberGroup),
-});
+export const UserProfile = returned(
+  record({
+    customer_id: id,
+    first_name: text,
+    last_name: maybe(text),
+    email: text,
+    /** An empty one is asked for; the back end may not say. */
+    phone: maybe(text),
+    is_phone_valid: flag,
+    /** 0 for a shopper without a member card; the back end may not say. */
+    is_member: maybe(number),
+    is_paid_member: flag,
+    is_allow_upgrade_member: flag,
+    /** "1990-05-17" */
+    birth_date: maybe(text),
+    gender: maybe(text),
+    /** 0 "Wanita", 1 "Pria" */
+    sex: maybe(number),
+    /** 1 "Menikah", 2 "Belum Menikah", 3 "Lainnya"; 0 when not set */
+    marital_status: maybe(number),
+    ktp: maybe(text),
+    /** The app doesn't show these three, and sends them back. */
+    city: maybe(anything),
+    address: maybe(anything),
+    birth_place: maybe(anything),
+    member_detail: maybe(MemberDetail),
+    group: maybe(MemberGroup),
+  }),
+);
 export type UserProfile = Read<typeof UserProfile>;
 
 /** What the profile form saves. */
@@ -59,9 +74,9 @@ export interface ProfileForm {
   ktp: string;
   marital_status: number;
   sex: number;
-  city: string;
-  address: string;
-  birth_place: string;
+  city: unknown;
+  address: unknown;
+  birth_place: unknown;
 }
 
 /** A profile whose member cards change. */

@@ -1,15 +1,19 @@
 import {
+  asItCame,
   byKey,
   flag,
   id,
   list,
   maybe,
+  needed,
   number,
+  oneOrMore,
   orEmpty,
   orNull,
   type Reader,
   read,
   record,
+  returned,
   text,
 } from './readers';
 
@@ -21,6 +25,8 @@ const Chair = record({
   isNew: maybe(flag),
 });
 const Page = record({ total: number, chairs: list(Chair), cover: Picture });
+
+const Shelf = record({ boards: needed(orEmpty(list(text))) });
 
 const chair = { chair_id: 'K-1', price: 5 };
 const page = { total: 1, chairs: [chair], cover: { url: 'a' } };
@@ -48,9 +54,21 @@ test.each<[string, Reader<unknown>, unknown, unknown]>([
     { NWK: null, ZBT: '7' },
   ],
   ['none of what frames a list', orEmpty(Page), null, { total: 0, chairs: [], cover: { url: '' } }],
-  ['another record', Chair, { error: 'x' }, undefined],
+  ['a record of other fields', Chair, { name: 'x' }, { chair_id: '', price: 0, name: 'x' }],
+  ['a list without its first entry', Page, { ...page, chairs: { 1: chair } }, page],
+  ['a lone entry', oneOrMore(Chair), chair, [chair]],
+  ['a record without a field that it needs', Shelf, { picture: { url: 'a' } }, undefined],
+  ['none of what it needs', Shelf, { boards: null }, { boards: [] }],
 ])('%s', (_, schema, given, fitting) => {
   expect(read(schema, given)).toEqual(fitting);
+});
+
+test('what goes back is read, and yet goes back as it came, also when it was kept meanwhile', () => {
+  const given = { isNew: 10, price: '5' };
+  const shown = read(returned(Chair), given);
+  expect(shown).toMatchObject({ isNew: true, price: 5 });
+  const kept = read(returned(Chair), JSON.parse(JSON.stringify(shown)));
+  expect(kept && asItCame(kept)).toEqual(given);
 });
 
 test('what fits is given back itself, without a copy', () => {

@@ -24,6 +24,12 @@ interface RecordReader<Named extends Fields> extends Reader<RecordOf<Named>> {
 const reader = <Value>(schema: v.GenericSchema<unknown, Value>, empty: () => Value) =>
   Object.assign(schema, { empty }) as Reader<Value>;
 
+const isPresent = <Value>(value: Value | undefined): value is Value => value !== undefined;
+
+/** `by` gives undefined for what doesn't fit. */
+const readBy = <Value>(by: (given: unknown) => Value | undefined, empty: () => Value) =>
+  reader<Value>(v.pipe(v.unknown(), v.transform(by), v.custom<Value>(isPresent)), empty);
+
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
@@ -31,7 +37,9 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
 const isEmpty = (value: unknown) =>
   typeof value === 'object' && value !== null && !Object.keys(value).length;
 
-const prepared = (by: (value: unknown) => unknown) => v.pipe(v.unknown(), v.transform(by));
+/** A list with gaps arrives as a record by the places of its entries. */
+const isNumbered = (value: unknown): value is Record<string, unknown> =>
+  isRecord(value) && Object.keys(value).every((key) => /^\d+$/.test(key));
 
 /** A code of digits may arrive as a number. */
 export const text = reader(
@@ -93,76 +101,88 @@ export const either = <One, Other>(one: Reader<One>, other: Reader<Other>): Read
 export const later = <Value>(get: () => Reader<Value>): Reader<Value> =>
   reader<Value>(v.lazy(get), () => get().empty());
 
-const isPresent = <Value>(value: Value | undefined): value is Value => value !== undefined;
-
 const isSame = (given: object, read: object) =>
   Object.entries(read).every(([name, value]) => value === given[name as keyof typeof given]);
 
 /** What doesn't fit is left out: one broken product costs no list. */
 export const list = <Value>(entry: Reader<Value>): Reader<Value[]> => {
   const entries = v.array(v.fallback(v.optional(entry), undefined));
-  const readAll = (given: unknown) => {
-    const read = v.parse(entries, given);
-    return (isSame(given as object, read) ? given : read.filter(isPresent)) as Value[];
-  };
-  return reader(
-    v.pipe(
-      prepared((value) => (isEmpty(value) ? [] : value)),
-      v.custom<unknown[]>(Array.isArray),
-      v.transform(readAll),
-    ),
+  return readBy(
+    (given) => {
+      const all = isNumbered(given) ? Object.values(given) : given;
+      const fitting = read(entries, all);
+      return fitting && isSame(all as object, fitting)
+        ? (all as Value[])
+        : fitting?.filter(isPresent);
+    },
     () => [],
   );
+};
+
+/** A list whose only entry may stand without it. */
+export const oneOrMore = <Value>(entry: Reader<Value>): Reader<Value[]> => {
+  const entries = list(entry);
+  return readBy((given) => read(entries, given) ?? read(entries, [given]), entries.empty);
 };
 
 /** A record with keys of its own, such as the codes of companies. */
 export const byKey = <Value>(entry: Reader<Value>): Reader<Record<string, Value>> => {
   const entries = v.record(v.string(), v.fallback(v.optional(entry), undefined));
-  const readAll = (given: unknown) =>
-    Object.fromEntries(
-      Object.entries(v.parse(entries, given)).filter(([, value]) => isPresent(value)),
-    ) as Record<string, Value>;
-  return reader(
-    v.pipe(
-      prepared((value) => (isEmpty(value) ? {} : value)),
-      v.custom(isRecord),
-      v.transform(readAll),
-    ),
+  return readBy(
+    (given) => {
+      const all = read(entries, isEmpty(given) ? {} : given);
+      const pairs = Object.entries(all ?? {}).filter(([, value]) => isPresent(value));
+      return all && (Object.fromEntries(pairs) as Record<string, Value>);
+    },
     () => ({}),
   );
 };
 
+/** A field without which there is no record: the app can do nothing with the others alone. */
+export const needed = <Value>(schema: Reader<Value>) =>
+  Object.assign(
+    later(() => schema),
+    { isNeeded: true as const },
+  );
+
 /**
- * A record by its fields; those it doesn't name stay. A field that doesn't fit counts as missing. An
- * empty record is none, like one that has none of the fields it needs. One that fits is given back
+ * A record by its fields; those it doesn't name stay. A field that is missing or doesn't fit is
+ * filled. Only an empty record is none, or one without a `needed` field. One that fits is given back
  * itself: a copy would take twice the room in a long list.
  */
 export function record<Named extends Fields>(fields: Named): RecordReader<Named> {
-  const needed = Object.keys(fields).filter((name) => 'empty' in (fields[name] as object));
-  const isKnown = (given: Record<string, unknown>) =>
-    needed.length ? needed.some((name) => (given[name] ?? null) !== null) : !isEmpty(given);
+  const fillers = Object.entries(fields).flatMap(([name, field]) =>
+    'empty' in field ? [[name, (field as Reader<unknown>).empty] as const] : [],
+  );
+  const emptyOf = Object.fromEntries(fillers);
   const lenient = v.looseObject(
     Object.fromEntries(
       Object.entries(fields).map(([name, field]) => [
         name,
-        v.fallback(field, 'empty' in field ? (field as Reader<unknown>).empty : undefined),
+        'isNeeded' in field ? field : v.fallback(field, emptyOf[name]),
       ]),
     ),
   );
-  const readFields = (given: Record<string, unknown>) => {
-    const read = v.parse(lenient, given);
-    return (isSame(given, read) ? given : read) as RecordOf<Named>;
+  const readFields = (given: unknown) => {
+    const fitting = isRecord(given) && !isEmpty(given) ? read(lenient, given) : undefined;
+    return fitting && isSame(given as object, fitting) ? given : fitting;
   };
-  const schema = v.pipe(
-    v.unknown(),
-    v.custom<Record<string, unknown>>((given) => isRecord(given) && isKnown(given)),
-    v.transform(readFields),
-  );
-  return Object.assign(
-    reader(schema, () => readFields({})),
-    { fields },
-  );
+  const empty = () => Object.fromEntries(fillers.map(([name, fill]) => [name, fill()]));
+  return Object.assign(readBy(readFields, empty) as Reader<RecordOf<Named>>, { fields });
 }
+
+/** Read like any other record; `asItCame` gives back what the back end has sent. */
+export type Returned<Value> = Value & { given?: unknown };
+
+/** A record that goes back to the back end. */
+export const returned = <Value extends object>(schema: Reader<Value>): Reader<Returned<Value>> =>
+  readBy((given) => {
+    const fitting = read(schema, given);
+    return fitting && fitting !== given ? { ...fitting, given } : fitting;
+  }, schema.empty);
+
+export const asItCame = <Value extends object>(value: Returned<Value>): Value =>
+  (value.given ?? value) as Value;
 
 /** The value as its reader gives it; undefined for what doesn't fit. */
 export function read<Value>(

@@ -18,7 +18,7 @@ export function readAnswer<Answer>(
   if (!succeeded(response)) return failedBy(response);
   const given = response.data?.data;
   const schema = answer();
-  const forms = isNone(given) ? [null, [], given] : [given];
+  const forms = isNone(given) ? [given, null, []] : [given];
   const data = forms.map((form) => read(schema, form)).find((found) => found !== undefined);
   if (data !== undefined) return { ...response, data: { ...response.data, data } };
   return {

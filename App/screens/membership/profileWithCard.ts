@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { fullName } from '@/library/format';
 import type { CompanyCode, RegroupedProfile, UserProfile } from '@/types/customer';
+import { asItCame } from '@/types/readers';
 
 /** The customer's profile as it is sent together with a card to connect. */
 export function profileWithCard(
@@ -13,7 +14,7 @@ export function profileWithCard(
   const [first_name = '', ...others] = fullName(user).trim().split(' ');
   const birth = dayjs(user.birth_date ?? '');
   return {
-    ...user,
+    ...asItCame(user),
     group: { ...group, [company]: card },
     oldGroup: user.group ? group : {},
     first_name,

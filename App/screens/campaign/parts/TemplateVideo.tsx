@@ -6,7 +6,7 @@ import VideoPlayer from '@/components/productPage/gallery/VideoPlayer';
 import { videoIdOf } from '@/components/productPage/gallery/videos';
 import { colors } from '@/theme';
 import { CampaignVideo } from '@/types/campaign';
-import { list } from '@/types/readers';
+import { oneOrMore } from '@/types/readers';
 import { type CampaignPartProps, scheduleOf } from '../partProps';
 
 const DOTS = 30;
@@ -14,8 +14,7 @@ const DOTS = 30;
 /** One video, or several that take turns until the shopper plays one. */
 export default function TemplateVideo({ part, width, height }: CampaignPartProps) {
   const [hasPlayed, setHasPlayed] = useState(false);
-  const content = [part.current_schedule].flat();
-  const videos = (scheduleOf(list(CampaignVideo), { current_schedule: content }) ?? []).flatMap(
+  const videos = (scheduleOf(oneOrMore(CampaignVideo), part) ?? []).flatMap(
     ({ vid_id }) => videoIdOf(vid_id) ?? [],
   );
   const [first] = videos;

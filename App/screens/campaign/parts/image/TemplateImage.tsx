@@ -5,18 +5,15 @@ import { eventType, itmSuperProperties, measurement, trackMixpanel } from '@/lib
 import { openContent } from '@/navigation/openContent';
 import type { CampaignComponent } from '@/types/campaign';
 import { CampaignPicture } from '@/types/campaign';
-import { list } from '@/types/readers';
+import { oneOrMore } from '@/types/readers';
 import { type CampaignPartProps, scheduleOf } from '../../partProps';
 import PictureLayout from './PictureLayout';
 import { pictureTarget } from './pictureTarget';
 import { termsTarget } from './termsTarget';
 
 /** A picture alone is a group of its own. */
-function groupsOf(part: CampaignComponent) {
-  const groups = [part.current_schedule].flat().map((group) => [group].flat());
-  const pictures = scheduleOf(list(list(CampaignPicture)), { current_schedule: groups }) ?? [];
-  return pictures.filter((group) => group.length);
-}
+const groupsOf = (part: CampaignComponent) =>
+  (scheduleOf(oneOrMore(oneOrMore(CampaignPicture)), part) ?? []).filter((group) => group.length);
 
 /** Pictures of a campaign; a tap opens a page or shows the terms of a promotion. */
 export default function TemplateImage({ part, page, width }: CampaignPartProps) {
