@@ -32,11 +32,11 @@ export function Navigate<Name extends Route>(name: Name, params?: Destinations[N
 }
 
 /**
- * Opens what a table of routes names. If the page is already open, its old path and origin are
- * forgotten.
+ * Opens what a table of routes names. If the page is already open, all that it was opened with before
+ * is forgotten.
  */
 export const NavigateTo = ({ route, params }: Destination) =>
-  dispatch(CommonActions.navigate(route, { path: undefined, itmData: undefined, ...params }));
+  dispatch(CommonActions.navigate(route, params, { merge: false }));
 
 /** Opens a route under a key, or comes back to the one that is open under it. */
 export function Push<Name extends Route>(name: Name, params?: Destinations[Name], key?: string) {

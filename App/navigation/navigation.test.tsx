@@ -5,7 +5,15 @@ import { legacy_createStore } from 'redux';
 import { combined } from '@/store/records';
 import AppNavigation from './AppNavigation';
 import { links } from './links/links';
-import { GetState, GoBack, Navigate, navigationRef, Push, Replace } from './NavigationService';
+import {
+  GetState,
+  GoBack,
+  Navigate,
+  NavigateTo,
+  navigationRef,
+  Push,
+  Replace,
+} from './NavigationService';
 import { openContent } from './openContent';
 
 // The screens themselves are of no interest here.
@@ -64,6 +72,14 @@ test.each<[string, () => void, string[]]>([
       Navigate('ProductCataloguePage', { itemDetail: {} });
     },
     ['Home', 'ProductCataloguePage sofa detail'],
+  ],
+  [
+    'an open page that a link or notification names forgets what it was opened with',
+    () => {
+      Push('ProductDetailPage', { path: 'sofa', isScanned: true, images: [] }, 'PDP-1');
+      NavigateTo({ route: 'ProductDetailPage', params: { itemData: { url_key: 'bed' } } });
+    },
+    ['Home', 'ProductDetailPage itemData'],
   ],
   [
     'two keys of one route stand beside each other',
@@ -165,6 +181,11 @@ test.each([
   ['/jual/meja-kopi-bundar', ['Homepage', 'AlgoliaProductCataloguePage meja kopi bundar']],
   ['/promopage/akhir-tahun', ['Homepage', 'PromoPage akhir-tahun']],
   ['/home/cart', ['Home redirect'], '/'],
+  [
+    '/pdp/sofa?video=x&params=x&__proto__=x&path=y&itm_source=wa',
+    ['Homepage', 'ProductDetailPage sofa itmParameter'],
+    '/pdp/sofa',
+  ],
   ['/checkout/unknown', ['Homepage'], '/'],
 ])('the link %s opens its page, whose address it is', (path, expected, address = path) => {
   const state = links.getStateFromPath?.(path, links.config);

@@ -8,6 +8,7 @@ export const TABS = ['Home', 'Order', 'Store Locator', 'Help Center', 'Profile']
 interface Destination {
   name: string;
   params?: ProfileTabParams;
+  merge?: boolean;
 }
 
 type State = StackNavigationState<StackParams>;
@@ -20,12 +21,12 @@ const isSignInOnTheWay = ({ name, params }: Destination, { routes }: State) =>
 
 /**
  * How the app moves between screens, whoever asks: going to a route that is open returns to it and
- * merges its parameters, and a tab is reached by its bare name.
+ * merges its parameters unless told otherwise, and a tab is reached by its bare name.
  */
 function asTheAppNavigates(action: NavigationAction, state: State): NavigationAction {
   if (action.type !== 'NAVIGATE' || !action.payload) return action;
   const asked = action.payload as Destination;
-  const { params } = asked;
+  const { params, merge = true } = asked;
   const name = isSignInOnTheWay(asked, state) ? 'IndexProfile' : asked.name;
   if (TABS.includes(name)) {
     const payload = { name: 'Homepage', params: { screen: name, params }, pop: true };
@@ -35,7 +36,7 @@ function asTheAppNavigates(action: NavigationAction, state: State): NavigationAc
   if (name === 'Homepage') return { ...action, payload: { ...action.payload, pop: true } };
   return {
     ...action,
-    payload: { name, params: { routeKey: undefined, ...params }, pop: true, merge: true },
+    payload: { name, params: { routeKey: undefined, ...params }, pop: true, merge },
   };
 }
 

@@ -32,7 +32,7 @@ describe('the screen of a link', () => {
     ['the brand’s host', wrapped('domvela/pdp/sofa-abc', domvelaLinkHost), product('sofa-abc')],
     [
       'a key ends where the query begins',
-      wrapped('pdp/sofa-abc?itm_source=wa&itm_term=a'),
+      wrapped('pdp/sofa-abc?itm_source=wa&itm_term=a&bannerData=x&__proto__=x'),
       product('sofa-abc', { itm_source: 'wa', itm_term: 'a' }),
     ],
     ['"lamp-set" is no mark', wrapped('pdp/table-lamp-set'), product('table-lamp-set')],

@@ -1,8 +1,9 @@
 import AppConfig from '@/config/AppConfig';
 import { entryOf } from '@/library/entryOf';
-import { decoded, urlToObject } from '@/library/urls';
+import { decoded } from '@/library/urls';
 import type { Destination } from '../destination';
 import type { TrackingOrigin } from '../params';
+import { originIn } from './originIn';
 
 const {
   baseURL: shop,
@@ -112,8 +113,8 @@ export function routeOfLink(link: string): Destination | null {
   const text = decoded(link);
   const prefix = prefixes.find((each) => link.includes(each));
   if (!text || !prefix || !link.includes('?') || NOT_OURS.test(link)) return null;
-  const query = text.split('?')[2];
-  return pageOf(text.replace(prefix, ''), link, query ? urlToObject(query) : {});
+  const [, , query = ''] = text.split('?');
+  return pageOf(text.replace(prefix, ''), link, originIn(query));
 }
 
 const ownHosts = [mondavioAppLinkHost, mondavioLinkHost, domvelaLinkHost];
@@ -133,6 +134,6 @@ export function routeOfShopAddress(address: string, origin?: TrackingOrigin): De
   const text = decoded(address);
   const root = [mobileSite, shop].find((each) => address.startsWith(each));
   if (!text || !root) return null;
-  const query = text.split('?')[1];
-  return pageOf(text.slice(root.length), address, origin ?? (query ? urlToObject(query) : {}));
+  const [, query = ''] = text.split('?');
+  return pageOf(text.slice(root.length), address, origin ?? originIn(query));
 }

@@ -6,8 +6,10 @@ import {
   type NavigationState,
   type PartialState,
 } from '@react-navigation/native';
+import { decoded } from '@/library/urls';
 import { linkSource } from '@/platform/linkSource';
 import type { ItemDetail, StackParams } from '../params';
+import { originIn } from './originIn';
 
 const replaced = (searched: string, put: string) => (text: string) =>
   text.replaceAll(searched, put);
@@ -56,8 +58,7 @@ type State = NavigationState | PartialState<NavigationState>;
 const stepsBack = ({ routes }: State) =>
   routes.length - 1 + routes.filter(({ state }) => state?.index).length;
 
-/** An open page returns with merged parameters, and must not show what it was opened for before. */
-const unnamed = { itemData: undefined, itemDetail: undefined };
+const sections = ['home', 'pdp', 'pcp', 'jual', 'promopage'];
 
 /** Links of the app's own scheme. A link that names no screen opens the home tab. */
 export const links: LinkingOptions<StackParams> = {
@@ -65,17 +66,25 @@ export const links: LinkingOptions<StackParams> = {
   config,
   getInitialURL: linkSource.getInitialURL,
   subscribe: linkSource.subscribe,
-  getStateFromPath: (path, options) => {
-    const [section] = path.replace(/^\/+/, '').split('/');
-    return ['home', 'pdp', 'pcp', 'jual', 'promopage'].includes(section ?? '')
-      ? getStateFromPath(path, options)
-      : { routes: [{ name: 'Homepage' }] };
+  getStateFromPath: (link, options) => {
+    // The navigation would make a parameter of each key of the query.
+    const [path = '', query = ''] = link.split(/\?(.*)/);
+    const [section = ''] = path.replace(/^\/+/, '').split('/');
+    const state = sections.includes(section) ? getStateFromPath(path, options) : undefined;
+    if (!state) return { routes: [{ name: 'Homepage' }] };
+    if (!query) return state;
+    const itmParameter = originIn(decoded(query) ?? '');
+    const routes = state.routes.map((page) =>
+      page.params ? { ...page, params: { ...page.params, itmParameter } } : page,
+    );
+    return { ...state, routes };
   },
   getActionFromState: (state, options) => {
     const action = getActionFromState(state, options);
-    if (action?.type !== 'NAVIGATE') return action;
-    const { payload } = action;
-    return { ...action, payload: { ...payload, params: { ...payload.params, ...unnamed } } };
+    // An open page must not keep what it was opened with before.
+    return action?.type === 'NAVIGATE'
+      ? { ...action, payload: { ...action.payload, merge: false } }
+      : action;
   },
   getPathFromState: (state: State, options) => {
     const top = state.routes.at(-1);

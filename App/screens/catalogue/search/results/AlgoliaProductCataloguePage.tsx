@@ -9,7 +9,7 @@ function AlgoliaProductCataloguePage({
   state,
   actions,
 }: ScreenProps<'AlgoliaProductCataloguePage'> & PageStore) {
-  const { itemDetail, path = '', itmData } = route.params ?? {};
+  const { itemDetail, path = '', itmParameter, itmData = itmParameter } = route.params ?? {};
   const keyword = itemDetail?.search ?? path;
   return (
     <KeywordResults
