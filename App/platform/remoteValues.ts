@@ -1,3 +1,4 @@
+import { entryOf } from '@/library/entryOf';
 import { exchange } from '@/library/http/exchange';
 import { createListeners } from '@/library/listeners';
 
@@ -9,7 +10,7 @@ export function createRemoteValues(address: string, key: string) {
   let values: Values = {};
 
   const remote = {
-    get: (name: string): unknown => values[name],
+    get: (name: string): unknown => entryOf(values, name),
     /** Lays new values over those at hand. */
     receive(received: Values) {
       values = { ...values, ...received };

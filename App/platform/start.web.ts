@@ -1,4 +1,5 @@
 import { AppRegistry } from 'react-native';
+import { entryOf } from '@/library/entryOf';
 import { followBackButton } from './backKey';
 import { otherTabs } from './otherTabs';
 
@@ -14,7 +15,7 @@ const keys: Record<string, string> = {
 function pressByKey(event: KeyboardEvent) {
   const { key, repeat, target } = event;
   if (repeat || !(target instanceof HTMLDivElement)) return;
-  if (keys[target.getAttribute('role') ?? ''] !== key) return;
+  if (entryOf(keys, target.getAttribute('role') ?? '') !== key) return;
   // The space bar would scroll.
   event.preventDefault();
   target.click();

@@ -1,5 +1,6 @@
 import { put } from 'redux-saga/effects';
 import { isSameContact } from '@/library/contact';
+import { entryOf } from '@/library/entryOf';
 import { fullName } from '@/library/format';
 import { answered, isRefused, refused, succeeded } from '@/library/http/outcome';
 import { notMade, sendOnce } from '@/library/http/sendOnce';
@@ -113,7 +114,9 @@ function isSavedIn(profile: UserProfile, change: ProfileChange): boolean {
       ? [change.user.group, { ...profile.group }]
       : [change, { ...profile, full_name: fullName(profile) }];
   const textOf = (value: unknown) => String(value ?? '').trim();
-  return Object.entries(wanted).every(([name, value]) => textOf(value) === textOf(held[name]));
+  return Object.entries(wanted).every(
+    ([name, value]) => textOf(value) === textOf(entryOf(held, name)),
+  );
 }
 
 const changes = baseListenInOrder([

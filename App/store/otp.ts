@@ -1,3 +1,4 @@
+import { entryOf } from '@/library/entryOf';
 import type { StampExchange } from '@/types/membership';
 import type {
   ClosingChoice,
@@ -97,7 +98,9 @@ function kept({ dataChoices, dataTemp }: Otp, purpose: OtpPurpose, next: OtpTemp
   if (dataChoices !== purpose || typeof dataTemp !== 'object' || typeof next !== 'object')
     return next;
   const before: Record<string, unknown> = { ...dataTemp };
-  const isSame = Object.entries(next ?? {}).every(([field, value]) => before[field] === value);
+  const isSame = Object.entries(next ?? {}).every(
+    ([field, value]) => entryOf(before, field) === value,
+  );
   return isSame ? dataTemp : next;
 }
 

@@ -1,4 +1,5 @@
 import type { Action } from 'redux';
+import { entryOf } from '@/library/entryOf';
 import type { OtpContact, OtpTemp } from '@/types/otp';
 import AuthActions from './auth';
 import RegisterActions from './register';
@@ -28,5 +29,5 @@ const requests: Record<string, (contact: OtpContact) => Action> = {
 
 export function signInAfterCode(temp: OtpTemp | null): Action | null {
   const contact = contactIn(temp);
-  return (contact && requests[contact.action]?.(contact)) ?? null;
+  return (contact && entryOf(requests, contact.action)?.(contact)) ?? null;
 }

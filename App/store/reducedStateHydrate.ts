@@ -1,4 +1,5 @@
 import PersistConfig from '@/config/PersistConfig';
+import { entryOf } from '@/library/entryOf';
 import { read } from '@/types/readers';
 import { kept } from './kept';
 import { combined } from './records';
@@ -12,12 +13,12 @@ const isRecord = (value: unknown): value is Records =>
 
 /** Each field as it was kept, or as it begins; no request outlives the app. */
 function restoredRecord(key: string, stored: unknown) {
-  const beginning = initial[key];
+  const beginning = entryOf(initial, key);
   if (!isRecord(stored) || !isRecord(beginning)) return undefined;
   const fields = Object.entries(beginning).map(([name, first]) => {
     if (name.startsWith('fetching')) return [name, first];
-    const value = stored[name];
-    const schema = kept[key]?.[name];
+    const value = entryOf(stored, name);
+    const schema = entryOf(entryOf(kept, key), name);
     if (schema) return [name, read(schema, value) ?? first];
     const isSameKind = typeof value === typeof first || (first === null && !isRecord(value));
     return [name, isSameKind && value !== undefined ? value : first];
@@ -35,6 +36,6 @@ export function reducedStateHydrate<State extends object>(
   const present = before as Records;
   const persisted = PersistConfig.storeConfig.whitelist
     .filter((key) => key in present)
-    .map((key) => [key, restoredRecord(key, stored[key]) ?? present[key]]);
+    .map((key) => [key, restoredRecord(key, entryOf(stored, key)) ?? entryOf(present, key)]);
   return { ...reduced, ...Object.fromEntries(persisted) };
 }

@@ -2,6 +2,7 @@ import type { Store } from 'redux';
 import { type Persistor, persistStore, REHYDRATE } from 'redux-persist';
 import DebugConfig from '@/config/DebugConfig';
 import PersistConfig from '@/config/PersistConfig';
+import { entryOf } from '@/library/entryOf';
 import { forgetToken, lacksToken } from '@/library/http/token';
 import { otherTabs } from '@/platform/otherTabs';
 import { storage } from '@/platform/storage';
@@ -79,7 +80,7 @@ export async function updateReducers(store: Store<RootState>): Promise<void> {
 export async function dropKept(store: Store, spared: string[]): Promise<void> {
   const { key, whitelist } = PersistConfig.storeConfig;
   const dropped = whitelist.filter((name) => !spared.includes(name));
-  const payload = Object.fromEntries(dropped.map((name) => [name, initial[name]]));
+  const payload = Object.fromEntries(dropped.map((name) => [name, entryOf(initial, name)]));
   store.dispatch({ type: REHYDRATE, key, payload });
   await persistor?.flush();
 }

@@ -1,5 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { entryOf } from '@/library/entryOf';
 import FadingModal from '../kit/modal/FadingModal';
 import { type Place, placesIn } from './controls';
 
@@ -19,7 +20,7 @@ interface Props {
 export default function Spotlight({ open, control, label, onPress, onClosed, children }: Props) {
   const layer = useRef<View>(null);
   const [places, setPlaces] = useState<Record<string, Place>>({});
-  const place = places[control];
+  const place = entryOf(places, control);
 
   const look = () => {
     if (layer.current) placesIn(layer.current).then(setPlaces);

@@ -1,4 +1,5 @@
 import { getAppVersion } from '@/config/version';
+import { entryOf } from '@/library/entryOf';
 import { eventCollector } from '@/platform/eventCollector';
 import { installId } from '@/platform/installId';
 
@@ -52,11 +53,16 @@ export const getDistinctIdMixpanel = () => installId('analytics');
 
 /** The "Section" of a recommended product, by the `types` of its recommendation data. */
 export const recommendationSectionHelper = (types?: string): string =>
-  ({ category: 'Complimentary Products', search: 'Relevant Searches' })[types ?? ''] ??
+  entryOf({ category: 'Complimentary Products', search: 'Relevant Searches' }, types) ??
   'Product Recommendation';
+
+const locations = {
+  pcp: 'Category Page',
+  search: 'Search Page',
+  'pop-up': 'Cart Pop Up',
+  result: 'Search Page',
+};
 
 /** The "Location" of a recommended product, by the `from` of its recommendation data. */
 export const locationPageHelper = (from?: string): string =>
-  ({ pcp: 'Category Page', search: 'Search Page', 'pop-up': 'Cart Pop Up', result: 'Search Page' })[
-    from ?? ''
-  ] ?? 'Product Page';
+  entryOf(locations, from) ?? 'Product Page';

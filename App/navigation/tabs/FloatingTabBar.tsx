@@ -4,6 +4,7 @@ import { pointable } from '@/components/coachMarks/controls';
 import { useKeyboardOpen } from '@/components/kit/page/useKeyboardOpen';
 import { useTabBarPlace } from '@/components/kit/page/useTabBarPlace';
 import AppPicture from '@/components/kit/picture/AppPicture';
+import { entryOf } from '@/library/entryOf';
 import { useAppDispatch } from '@/store/hooks';
 import OrderOfflineActions from '@/store/orderOffline';
 import { colors, fonts, PrimaryTextBold, shadow, space } from '@/theme';
@@ -15,14 +16,16 @@ export default function FloatingTabBar({ state, descriptors, navigation }: Botto
   const { bottom } = useTabBarPlace();
   const isTyping = useKeyboardOpen();
   const selected = state.routes[state.index];
-  const style = StyleSheet.flatten(selected && descriptors[selected.key]?.options.tabBarStyle);
+  const style = StyleSheet.flatten(
+    selected && entryOf(descriptors, selected.key)?.options.tabBarStyle,
+  );
   if (isTyping || (style && 'display' in style && style.display === 'none')) return null;
 
   return (
     <View style={[styles.bar, { bottom }]} role="tablist">
       {state.routes.map((route) => {
         const isSelected = route.key === selected?.key;
-        const options = descriptors[route.key]?.options;
+        const options = entryOf(descriptors, route.key)?.options;
         const icon = tabs.find(({ name }) => name === route.name)?.icon;
 
         const onPress = () => {

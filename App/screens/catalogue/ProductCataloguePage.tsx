@@ -22,6 +22,7 @@ import ProductGrid from '@/components/productCard/grid/ProductGrid';
 import ProductGridPlaceholder from '@/components/productCard/grid/ProductGridPlaceholder';
 import { setRatingForHomepage } from '@/components/rating/ratingRecord';
 import { viewProductCataloguePage } from '@/library/analytics';
+import { entryOf } from '@/library/entryOf';
 import type { ScreenProps, TrackingOrigin } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ProductActions from '@/store/product';
@@ -105,7 +106,7 @@ export default function ProductCataloguePage({
     dataCategoryDetail: detail,
     urlKey,
     search: keyword,
-    buParam: companyPaths[companyCode],
+    buParam: entryOf(companyPaths, companyCode),
   };
 
   const { itm_campaign: _, ...withoutCampaign } = itmData;

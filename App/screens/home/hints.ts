@@ -1,3 +1,4 @@
+import { entryOf } from '@/library/entryOf';
 import { storage } from '@/platform/storage';
 
 const SEEN = 'voucher_deals_first_load';
@@ -19,7 +20,7 @@ const reports: Record<string, Hints> = {
 
 export const afterReport = (hints: Hints, report: string): Hints => ({
   ...hints,
-  ...(Object.hasOwn(reports, report) && reports[report]),
+  ...entryOf(reports, report),
 });
 
 export const areAllClosed = ({ tutorial, tutorialVoucherDeals }: Hints) =>

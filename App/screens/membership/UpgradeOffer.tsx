@@ -6,6 +6,7 @@ import Page from '@/components/kit/page/Page';
 import { purchaseLink } from '@/components/membership/purchaseLink';
 import PlainAddToCartButton from '@/components/productPage/buying/PlainAddToCartButton';
 import AppConfig from '@/config/AppConfig';
+import { entryOf } from '@/library/entryOf';
 import type { ScreenProps } from '@/navigation/params';
 import { useAppSelector } from '@/store/hooks';
 import { colors, PrimaryText, radii, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
@@ -42,7 +43,7 @@ const Mark = ({ isOn }: { isOn: boolean }) => (
 export default function UpgradeOffer({ navigation, route }: ScreenProps<'MemberUpgrade'>) {
   const user = useAppSelector((state) => state.user.user);
   const link = purchaseLink({
-    page: pages[AppConfig.developmentENV] ?? AppConfig.baseURL,
+    page: entryOf(pages, AppConfig.developmentENV) ?? AppConfig.baseURL,
     sku: UPGRADE,
     user,
     phone: user?.phone?.replace(/^0/, '+62'),

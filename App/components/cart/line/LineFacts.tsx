@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import AppConfig from '@/config/AppConfig';
 import { isStamp, priceOf, serviceFee } from '@/library/cartLines';
+import { entryOf } from '@/library/entryOf';
 import { rupiah, titleCase } from '@/library/format';
 import {
   colors,
@@ -33,7 +34,7 @@ const fixed = { allowFontScaling: false };
 const GIFTS = ['Buy 1 Get 1', 'Free Gift'];
 
 function labelsOf({ label }: CartItem, isOff?: boolean): string[] {
-  const own = label?.[AppConfig.companyCode]?.split('|||')[0];
+  const own = entryOf(label, AppConfig.companyCode)?.split('|||')[0];
   if (!isOff) return own ? [own] : [];
   const text = label?.UVR?.toLowerCase() ?? '';
   return GIFTS.filter((gift) => text.includes(gift.toLowerCase()));

@@ -1,4 +1,5 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { entryOf } from '@/library/entryOf';
 import { namedPicture } from '@/library/pictures';
 import { useAppSelector } from '@/store/hooks';
 import { dimensions, radii } from '@/theme';
@@ -30,7 +31,7 @@ export default function LinePicture(props: Props) {
   const { line, size = ROW, side = 360, placeholder, logo, veil } = props;
   const store = useAppSelector(({ storeNewRetail }) => storeNewRetail.data?.store_code) ?? '';
   const path = namedPicture(line.primary_image_url);
-  const own = isStoreOnly(line) ? (logo ?? Logo[store.charAt(0)]) : placeholder;
+  const own = isStoreOnly(line) ? (logo ?? entryOf(Logo, store.charAt(0))) : placeholder;
   return (
     <View style={[size, styles.frame]}>
       {path || (!own && !isStoreOnly(line)) ? (

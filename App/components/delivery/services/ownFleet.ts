@@ -22,7 +22,7 @@ const companies: Record<string, FleetCompany> = { A: 'ZBT', H: 'NWK', J: 'NWK' }
 /** The last store that belongs to a company of the group decides. */
 const checkSupplierByStock = (stock: ProductStock | null): FleetCompany =>
   stock?.location
-    ?.map(({ store }) => companies[store?.store_code?.charAt(0) ?? ''])
+    ?.map(({ store }) => entryOf(companies, store?.store_code?.charAt(0)))
     .findLast(Boolean) ?? '';
 
 export const checkOwnFleet = (

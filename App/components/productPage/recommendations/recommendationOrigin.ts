@@ -1,4 +1,5 @@
 import { pageTypeVue, type RecommendationEvent, templateType } from '@/library/analytics';
+import { entryOf } from '@/library/entryOf';
 import type { TrackingOrigin } from '@/navigation/params';
 import type { Id } from '@/types/readers';
 import type { RecommendationModule, VariantRecommendationData } from '@/types/recommendation';
@@ -46,7 +47,7 @@ const pageTypes: Record<string, RecommendationEvent['pageType']> = {
 /** What the recommendation service is told about the block. */
 export const blockEvent = (place: RecommendationPlace, userId?: Id): RecommendationEvent => ({
   userId,
-  pageType: pageTypes[place.from] ?? pageTypeVue.PDP,
+  pageType: entryOf(pageTypes, place.from) ?? pageTypeVue.PDP,
   moduleId: place.recommendationRes?.module_id,
   moduleName: place.recommendationRes?.module_name,
   journeyMetadata: place.variantRecommendationData?.journeyMetadata,

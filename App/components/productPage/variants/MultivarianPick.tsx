@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import Icon from '@/components/kit/icon/Icon';
+import { entryOf } from '@/library/entryOf';
 import { colors, PrimaryText, PrimaryTextMedium, radii, SecondaryTextBold, space } from '@/theme';
 import { useProductDetail } from '../page/ProductDetailContext';
 import { choicesOf, isSizeOffered, variantFor } from './variantChoice';
@@ -64,7 +65,7 @@ export default function MultivarianPick() {
   };
 
   return names.map((attribute) => {
-    const values = possible_combinations[attribute] ?? [];
+    const values = entryOf(possible_combinations, attribute) ?? [];
     const isColour = attribute === 'color';
     const title = isColour ? 'Pilih Warna' : 'Pilih Ukuran';
     return (
@@ -82,7 +83,7 @@ export default function MultivarianPick() {
             const key = `${attribute}~${name}`;
             const choice = { name, isChosen: chosen.includes(key), onPress: () => choose(key) };
             return isColour ? (
-              <Swatch key={key} {...choice} color={extra_information?.[key]} />
+              <Swatch key={key} {...choice} color={entryOf(extra_information, key)} />
             ) : (
               <Size key={key} {...choice} isOffered={isSizeOffered(model, chosen, key)} />
             );

@@ -1,3 +1,4 @@
+import { entryOf } from '@/library/entryOf';
 import type { Multivariants, Product, ProductVariant, VariantChoice } from '@/types/product';
 
 type Variant = Partial<ProductVariant>;
@@ -21,10 +22,10 @@ export function isSizeOffered(
   size: VariantChoice,
 ): boolean {
   const rules = model.component_rendering_rule ?? {};
-  if (!rules[size]?.active) return false;
+  if (!entryOf(rules, size)?.active) return false;
   if (!model.attributes?.names?.includes('color')) return true;
   const colour = chosen.find(isColour);
-  const sizes = (colour && rules[colour]?.next_sequence) || [];
+  const sizes = entryOf(rules, colour)?.next_sequence || [];
   return !!colour && (!sizes.length || sizes.includes(size));
 }
 
@@ -41,7 +42,7 @@ export function variantFor(
   const wishes = [
     [...chosen.filter((key) => attributeOf(key) !== attributeOf(tapped)), tapped],
     [tapped],
-    [tapped, model.render_rule?.[tapped]?.[0]],
+    [tapped, entryOf(model.render_rule, tapped)?.[0]],
   ];
   const combinations = combinationsOf(model);
   for (const wish of wishes) {

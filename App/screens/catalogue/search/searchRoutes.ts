@@ -1,3 +1,4 @@
+import { entryOf } from '@/library/entryOf';
 import type { ItemDetail, TrackingOrigin } from '@/navigation/params';
 import type { Destination, StaticRoute } from '@/types/content';
 
@@ -42,7 +43,7 @@ export function resultOf(
   referrerPage?: string,
 ): Result | null {
   if (!page) return keywordList(keyword, referrerPage);
-  const name = sections[page.section ?? ''];
+  const name = entryOf(sections, page.section);
   if (!name) return null;
   return {
     name,

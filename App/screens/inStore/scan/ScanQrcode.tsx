@@ -8,6 +8,7 @@ import Button from '@/components/kit/controls/Button';
 import FadingModal from '@/components/kit/modal/FadingModal';
 import Page from '@/components/kit/page/Page';
 import Notice from '@/components/kit/section/Notice';
+import { entryOf } from '@/library/entryOf';
 import { Replace } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params';
 import { PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
@@ -25,7 +26,7 @@ export default function ScanQrcode({ navigation, route }: ScreenProps<'ScanQrcod
   const [isPicking, setIsPicking] = useState(false);
   const { step, store, isBusy, checkIn, refuse, close } = useCheckIn();
   const light = useFlashlight(isBusy || step === 'invalid');
-  const picture = Store[store?.store_code[0] ?? ''];
+  const picture = entryOf(Store, store?.store_code[0]);
 
   const validateQrcode = (text: string) => {
     if (isBusy) return;

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import PagedList from '@/components/kit/list/PagedList';
 import BlocksLoading from '@/components/kit/loading/BlocksLoading';
+import { entryOf } from '@/library/entryOf';
 import { space } from '@/theme';
 import NoOrders from '../NoOrders';
 import PurchaseCard from './PurchaseCard';
@@ -17,7 +18,9 @@ export default function OrderOfflineListTab() {
       loading={<BlocksLoading height={136} style={styles.loading} />}
       empty={<NoOrders onRefresh={pages.refresh} />}
     >
-      {(purchase) => <PurchaseCard purchase={purchase} extras={extras[purchase.receive_no]} />}
+      {(purchase) => (
+        <PurchaseCard purchase={purchase} extras={entryOf(extras, purchase.receive_no)} />
+      )}
     </PagedList>
   );
 }

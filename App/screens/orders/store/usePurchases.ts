@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { entryOf } from '@/library/entryOf';
 import type { RequestDefinition } from '@/library/http/define';
 import { succeeded } from '@/library/http/outcome';
 import { requests } from '@/library/http/requests';
@@ -25,7 +26,7 @@ export function usePurchases() {
   ) {
     const response = await send(request, receiptNo);
     if (!succeeded(response) || (response.data?.data ?? null) === null) return;
-    setExtras((all) => ({ ...all, [receiptNo]: { ...all[receiptNo], ...extra } }));
+    setExtras((all) => ({ ...all, [receiptNo]: { ...entryOf(all, receiptNo), ...extra } }));
   }
 
   const pages = usePages({

@@ -1,3 +1,4 @@
+import { entryOf } from '@/library/entryOf';
 import type { Id } from '@/types/readers';
 import type {
   ReturnInvoice,
@@ -23,7 +24,7 @@ export interface Chosen {
 }
 
 export const quantityOf = (item: ReturnOrderItem, { quantities }: Selection) =>
-  Math.max(1, Math.min(quantities[item.sales_order_item_id] ?? 1, leftOf(item)));
+  Math.max(1, Math.min(entryOf(quantities, item.sales_order_item_id) ?? 1, leftOf(item)));
 
 /**
  * The ticked items with the order's newest data. Items that can't be returned any more are left

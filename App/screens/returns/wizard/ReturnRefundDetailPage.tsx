@@ -8,6 +8,7 @@ import { useMessages } from '@/components/kit/page/useMessages';
 import Card from '@/components/kit/section/Card';
 import AppConfig from '@/config/AppConfig';
 import { measurement } from '@/library/analytics';
+import { entryOf } from '@/library/entryOf';
 import type { ScreenProps } from '@/navigation/params';
 import { openExternal } from '@/platform/openExternal';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -38,7 +39,8 @@ export default function ReturnRefundDetailPage({
   const [sending, setSending] = useState<'idle' | 'sending' | 'sent'>('idle');
   const { snackbar, tell, isHere } = useMessages();
   // The store holds only the newest photo, so the page collects them.
-  if (images && photos[images.id] !== images) setPhotos({ ...photos, [images.id]: images });
+  if (images && entryOf(photos, images.id) !== images)
+    setPhotos({ ...photos, [images.id]: images });
 
   useEffect(() => {
     dispatch(ReturnRefundActions.returnMethodRequest());

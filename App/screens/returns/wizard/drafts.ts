@@ -1,4 +1,5 @@
 import { photoIdOf, priorityOf, slotLabels } from '@/components/returns/photoSlots';
+import { entryOf } from '@/library/entryOf';
 import { sumOf } from '@/library/refund';
 import type {
   EstimateLine,
@@ -93,7 +94,7 @@ export function isStepComplete(step: number, { products, drafts, photos }: Retur
     return products.every((product, index) =>
       slotsOf(product, index)
         .flat()
-        .every((slot) => photos[photoIdOf(slot)]),
+        .every((slot) => entryOf(photos, photoIdOf(slot))),
     );
   return drafts.every(({ method }) => method);
 }
@@ -135,7 +136,7 @@ export function requestOf(
       images: slotsOf(itemData, index)
         .flat()
         .flatMap((slot) => {
-          const output = photos[photoIdOf(slot)]?.output;
+          const output = entryOf(photos, photoIdOf(slot))?.output;
           if (!output) return [];
           const { image_key, image_url } = output;
           return [{ priority: priorityOf(slot), image_key, image_url_temporary: image_url }];

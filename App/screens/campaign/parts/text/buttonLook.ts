@@ -16,8 +16,9 @@ const numbersIn = (css = '') => (css.match(/\d+(?=px)/g) ?? []).map(Number);
 
 /** The look that editors name by a class of colours and one of sizes; `isHeld` is under a finger. */
 export function buttonLook(color = '', size = '', isHeld = false) {
-  const colors = entryOf(looks, color)?.bgColor ? looks[color] : looks['btn-primary'];
-  const sizes = entryOf(looks, size)?.padding ? looks[size] : looks['btn-m'];
+  const [ownColors, ownSizes] = [entryOf(looks, color), entryOf(looks, size)];
+  const colors = ownColors?.bgColor ? ownColors : looks['btn-primary'];
+  const sizes = ownSizes?.padding ? ownSizes : looks['btn-m'];
   const [paddingVertical, paddingHorizontal] = numbersIn(sizes?.padding);
   const [borderWidth] = numbersIn(colors?.border);
   return {

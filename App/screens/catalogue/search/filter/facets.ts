@@ -1,4 +1,5 @@
 import type { SearchQuery } from 'algoliasearch/lite';
+import { entryOf } from '@/library/entryOf';
 import type { SearchAnswer } from '@/types/search';
 import { getAlgoliaTag, queryOf } from '../searchQuery';
 import type { FacetName, RefinementItem } from './filterQuery';
@@ -27,7 +28,9 @@ export const facetsQuery = (keyword: string, userToken?: string | null): SearchQ
  */
 export function facetsOf(answer?: SearchAnswer | null): Record<FacetName, RefinementItem[]> {
   const valuesOf = (name: FacetName) =>
-    Object.keys(answer?.facets?.[attributes[name]] ?? {}).filter((value) => value.replace('|', ''));
+    Object.keys(entryOf(answer?.facets, attributes[name]) ?? {}).filter((value) =>
+      value.replace('|', ''),
+    );
   const itemsOf = (values: string[]) => values.map((label) => ({ label }));
   return {
     delivery_method: itemsOf(valuesOf('delivery_method').sort()),

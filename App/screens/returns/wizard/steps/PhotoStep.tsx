@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { photoIdOf, slotLabels } from '@/components/returns/photoSlots';
+import { entryOf } from '@/library/entryOf';
 import { Navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
 import { ErrorText, space } from '@/theme';
@@ -25,7 +26,7 @@ export default function PhotoStep({ product, index, photos }: StepProps) {
             key={slot.imageIndex}
             label={slotLabels[slot.imageIndex - 1] ?? ''}
             owner={product.qty > 1 ? `${product.name} ${piece + 1}` : product.name}
-            photo={photos[photoIdOf(slot)]?.output.image_url}
+            photo={entryOf(photos, photoIdOf(slot))?.output.image_url}
             isLoading={fetchingImageUrl}
             onPress={() => Navigate('CameraPage', { data: slot })}
           />
