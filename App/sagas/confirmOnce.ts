@@ -5,7 +5,7 @@ import { notMade, sendOnce } from '@/library/http/sendOnce';
 import type { ApiResponse } from '@/types/api';
 import type { Cart } from '@/types/cart';
 import type { UserProfile } from '@/types/customer';
-import type { CodePayload, CodePurpose, OtpAnswer } from '@/types/otp';
+import type { CodePayload, CodePurpose, OtpReply } from '@/types/otp';
 import type { ApiClient } from './ApiClient';
 import { changeOwnCart } from './ownCart';
 import { profileShows } from './profileShows';
@@ -33,7 +33,7 @@ export function confirmOnce(
   purpose: CodePurpose,
   payload: CodePayload,
   known: Cart | null,
-): Promise<ApiResponse<OtpAnswer | null>> {
+): Promise<ApiResponse<OtpReply>> {
   const send = () => api.confirmOtpFor(purpose, payload);
   const { stamp, cart } = payload;
   if (stamp && cart)

@@ -9,12 +9,11 @@ import UserActions from '@/store/user';
 import type {
   CodePayload,
   CodePurpose,
-  OtpAnswer,
   OtpCheck,
   OtpPurpose,
+  OtpReply,
   OtpSending,
   OtpTemp,
-  SentCode,
 } from '@/types/otp';
 import { confirmOnce } from './confirmOnce';
 import { keepCartId } from './ownCart';
@@ -33,7 +32,7 @@ const send = <Request extends Action>(
   purpose: OtpPurpose,
   payload: (request: Request) => CodePayload,
   kept: (request: Request) => OtpTemp | null,
-): Exchange<Request, SentCode> => ({
+): Exchange<Request, OtpReply> => ({
   ask: (api, request) => api.sendOtpFor(purpose, payload(request)),
   success: (answer, request) => OtpActions.otpSendSuccess(purpose, kept(request), answer),
   failure: (text) => OtpActions.otpSendFailure(purpose, text),
@@ -52,7 +51,7 @@ const followUps: { [Purpose in CodePurpose]?: () => Action[] } = {
 const confirm = <Request extends Action>(
   purpose: CodePurpose,
   payload: (request: Request) => CodePayload,
-): Exchange<Request, OtpAnswer | null> => ({
+): Exchange<Request, OtpReply> => ({
   ask: async (api, request, { otp, cart }) => {
     const response = await confirmOnce(api, purpose, payload(request), cart.data);
     if (succeeded(response) && otp.dataChoices === purpose) reportCode(purpose, otp.dataTemp);

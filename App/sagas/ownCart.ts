@@ -26,10 +26,11 @@ interface OwnCart {
 export const cartId = async () => (await storage.getItem(CART_ID)) ?? '';
 
 /** Keeps the id of the cart that an answer names. */
-export async function keepCartId<Answer extends { minicart_id?: string } | null>(
+export async function keepCartId<Answer extends { minicart_id?: string } | string | null>(
   response: ApiResponse<Answer>,
 ) {
-  const id = response.data?.data?.minicart_id;
+  const answer = response.data?.data;
+  const id = typeof answer === 'object' && answer?.minicart_id;
   if (id) await storage.setItem(CART_ID, id);
   return response;
 }

@@ -3,15 +3,14 @@ import type { StampExchange } from '@/types/membership';
 import type {
   ClosingChoice,
   OnlineVoucherCodeRequest,
-  OtpAnswer,
   OtpChannelQuery,
   OtpChannels,
   OtpCheck,
   OtpPurpose,
+  OtpReply,
   OtpSending,
   OtpState,
   OtpTemp,
-  SentCode,
   VoucherCodeRequest,
 } from '@/types/otp';
 import type { Id } from '@/types/readers';
@@ -66,7 +65,7 @@ const initial = {
    */
   generateData: null as OtpSending | null,
   dataOtp: null as OtpState | null,
-  data: null as OtpAnswer | string | null,
+  data: null as OtpReply,
 };
 
 type Otp = typeof initial;
@@ -161,7 +160,7 @@ const otp = createSlice(
       errGenerate: null,
     }),
     otpGenerateSuccess: define(
-      (data: OtpSending, answer: SentCode = null) => ({ data, answer }),
+      (data: OtpSending, answer: OtpReply = null) => ({ data, answer }),
       (_, { data, answer }) => ({
         ...unconfirmed,
         fetchingGenerate: false,
@@ -226,7 +225,7 @@ const otp = createSlice(
       requested('stampExchange'),
     ),
     otpSendSuccess: define(
-      (purpose: OtpPurpose, dataTemp: OtpTemp | null, answer: SentCode = null) => ({
+      (purpose: OtpPurpose, dataTemp: OtpTemp | null, answer: OtpReply = null) => ({
         purpose,
         dataTemp,
         answer,
@@ -269,7 +268,7 @@ const otp = createSlice(
       validating,
     ),
     otpVerifyStampExchangeRequest: define(withCallback<StampExchange>, validating),
-    otpVerifySuccess: define(withData<OtpAnswer | null>, (_, { data }) => ({
+    otpVerifySuccess: define(withData<OtpReply>, (_, { data }) => ({
       fetchingValidate: false,
       successValidate: true,
       data,
@@ -280,7 +279,7 @@ const otp = createSlice(
     ),
     /** Every other code: at the till, or after a choice of channel. */
     otpPayWithPointRequest: define(withCallback<{ otp: string }>, validating),
-    otpPayWithPointSuccess: define(withData<OtpAnswer>, (_, { data }) => ({
+    otpPayWithPointSuccess: define(withData<OtpReply>, (_, { data }) => ({
       fetchingValidate: false,
       successValidatePayWithPoint: true,
       data,

@@ -122,6 +122,6 @@ export const OtpAnswer = record({
 });
 export type OtpAnswer = Read<typeof OtpAnswer>;
 
-/** What comes back for a code that was sent. In staging it is the code. */
-export const SentCode = orNull(either(text, OtpAnswer));
-export type SentCode = Read<typeof SentCode>;
+/** What comes back for a code that was sent or confirmed. In staging it may be the code itself. */
+export const OtpReply = orNull(either(text, OtpAnswer));
+export type OtpReply = Read<typeof OtpReply>;

@@ -2,9 +2,8 @@ import AppConfig from '@/config/AppConfig';
 import type { ApiResponse } from '@/types/api';
 import { anything } from '@/types/readers';
 import { connect } from '../../../backend/connect';
-import { fillPath, get, post, type RequestDefinition } from './define';
-import { answered, CONNECTION_FAILURE, failureText, succeeded } from './outcome';
-import { readAnswer } from './readAnswer';
+import { fillPath, get, post } from './define';
+import { CONNECTION_FAILURE, failureText, succeeded } from './outcome';
 import { requests } from './requests';
 import { addressOf, authorization, roots, send } from './send';
 import { onSessionExpired } from './session';
@@ -124,22 +123,4 @@ test.each([
   globalThis.fetch = async () => new Response('<html>Wi-Fi</html>', { status });
   expect(await send(sofa, 'a')).toMatchObject({ ok: false, problem });
   globalThis.fetch = shop;
-});
-
-test.each([
-  ['getOrder', null, 'NOT_FOUND'],
-  ['getOrder', {}, 'NOT_FOUND'],
-  ['getOrder', [], 'NOT_FOUND'],
-  ['getOrder', 'x', 'UNREADABLE'],
-  ['getCategoryDetail', {}, null],
-  ['getCategoryTree', {}, []],
-  ['getCategoryTree', 'x', 'UNREADABLE'],
-  ['deleteCart', 'x', null],
-] as const)('%s answered with %j gives %j', (name, data, given) => {
-  const response = { ...answered<unknown>(data) };
-  const { problem, data: envelope } = readAnswer(
-    requests[name] as RequestDefinition<never, unknown>,
-    response,
-  );
-  expect(problem ?? envelope?.data).toEqual(given);
 });

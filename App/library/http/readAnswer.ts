@@ -9,16 +9,17 @@ const isNone = (value: unknown) =>
 
 /**
  * What was answered, as the request's schema gives it. An answer without what was asked for is a
- * failure, whose problem says whether there is none or nobody can tell.
+ * failure, whose problem says whether there is none or nobody can tell. A change was made, though,
+ * whatever its answer tells of it.
  */
 export function readAnswer<Answer>(
-  { answer }: Pick<RequestDefinition<never, Answer>, 'answer'>,
+  { answer, changes }: Pick<RequestDefinition<never, Answer>, 'answer' | 'changes'>,
   response: ApiResponse,
 ): ApiResponse<Answer> {
   if (!succeeded(response)) return failedBy(response);
   const given = response.data?.data;
   const schema = answer();
-  const forms = isNone(given) ? [given, null, []] : [given];
+  const forms = isNone(given) || changes ? [given, null, []] : [given];
   const data = forms.map((form) => read(schema, form)).find((found) => found !== undefined);
   if (data !== undefined) return { ...response, data: { ...response.data, data } };
   return {

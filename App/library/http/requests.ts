@@ -98,13 +98,12 @@ import {
 import {
   type CodePayload,
   type CodePurpose,
-  OtpAnswer,
   type OtpChannelQuery,
   OtpChannels,
   type OtpCheck,
+  OtpReply,
   type OtpSending,
   OtpState,
-  SentCode,
 } from '@/types/otp';
 import { Product, ProductListItem, ProductStock } from '@/types/product';
 import {
@@ -183,7 +182,7 @@ import {
 import { get, post } from './define';
 
 /** Only testers may see a code that they weren't sent; in production it isn't even read. */
-const sentCode = (): Reader<SentCode> => (AppConfig.developmentENV === 'stg' ? SentCode : nothing);
+const sentCode = (): Reader<OtpReply> => (AppConfig.developmentENV === 'stg' ? OtpReply : nothing);
 
 const signedIn = { token: true };
 const guestsToo = { token: 'optional' } as const;
@@ -784,14 +783,14 @@ export const requests = {
   getOtpChannels: post(() => OtpChannels)<[contact: OtpChannelQuery]>('/otp/channels', guestsToo),
   sendOtp: post(sentCode)<[sending: OtpSending]>('/otp/send', guestsToo),
   checkOtp: post(() => OtpState)<[check: OtpCheck]>('/otp/check', guestsToo),
-  confirmOtp: post(() => orEmpty(OtpAnswer))<
+  confirmOtp: post(() => OtpReply)<
     [code: { otp: string; action?: string; phone?: string; email?: string }]
   >('/otp/confirm', { ...guestsToo, changes: ['points', 'profile'] }),
   sendOtpFor: post(sentCode)<[purpose: CodePurpose, payload: CodePayload]>(
     '/otp/:purpose/send',
     signedIn,
   ),
-  confirmOtpFor: post(() => orNull(OtpAnswer))<[purpose: CodePurpose, payload: CodePayload]>(
+  confirmOtpFor: post(() => OtpReply)<[purpose: CodePurpose, payload: CodePayload]>(
     '/otp/:purpose/confirm',
     { ...signedIn, changes: ['profile', 'points', 'vouchers', 'stamps', 'cart'] },
   ),
