@@ -142,7 +142,7 @@ export type CartErrors = Read<typeof CartErrors>;
 
 export const Cart = record({
   minicart_id: maybe(text),
-  device: maybe(text),
+  device: maybe(id),
   items: needed(orEmpty(list(CartItem))),
   subtotal: maybe(number),
   total_qty: maybe(number),
@@ -179,7 +179,7 @@ export interface CartRemoval {
 
 export interface CartProcess {
   minicart_id?: string;
-  device?: string;
+  device?: Id;
   selected_count: number;
   payment_cart_id: string | null;
 }

@@ -1,5 +1,5 @@
 import { ProductListItem } from './product';
-import { anything, byKey, type Id, id, list, maybe, type Read, record, text } from './readers';
+import { anything, type Id, id, list, maybe, type Read, record, text } from './readers';
 
 export interface RecommendationQuery {
   user_id?: Id;
@@ -26,7 +26,7 @@ export type RecommendationModule = Read<typeof RecommendationModule>;
 export const RecommendationAnswer = record({
   data_module: list(RecommendationModule),
   /** Goes back unchanged with every event about this answer. */
-  _journey_metadata: maybe(byKey(anything)),
+  _journey_metadata: maybe(anything),
 });
 export type RecommendationAnswer = Read<typeof RecommendationAnswer>;
 
@@ -38,7 +38,7 @@ export interface VariantRecommendationData {
   from?: string;
   moduleId?: Id;
   moduleName?: string;
-  journeyMetadata?: Record<string, unknown>;
+  journeyMetadata?: unknown;
   referrerPage?: string;
   strategyId?: string;
 }

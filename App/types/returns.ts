@@ -1,5 +1,16 @@
 import { CustomerAddress } from './address';
-import { type Id, id, list, maybe, number, type Read, record, text, word } from './readers';
+import {
+  type Id,
+  id,
+  list,
+  maybe,
+  number,
+  type Read,
+  record,
+  returned,
+  text,
+  word,
+} from './readers';
 
 /** A free item. It has to be returned with the bought item. */
 export const ReturnFreeItem = record({
@@ -13,31 +24,33 @@ export const ReturnFreeItem = record({
 });
 export type ReturnFreeItem = Read<typeof ReturnFreeItem>;
 
-export const ReturnOrderItem = record({
-  sales_order_item_id: id,
-  sku: text,
-  name: text,
-  url_key: text,
-  image_url: text,
-  /** When it is missing, the app shows the selling price. */
-  price: maybe(number),
-  normal_price: number,
-  selling_price: number,
-  qty_ordered: number,
-  qty_refunded: number,
-  store_code: text,
-  /** "incomplete": only customer service can take it back. */
-  status_fulfillment: text,
-  /** Both fees are for one piece. */
-  shipping_amount: number,
-  handling_fee_adjust: number,
-  discount_step: number,
-  discount_item_qty: number,
-  is_free_item: number,
-  promo_items: list(ReturnFreeItem),
-  /** JSON text of a list of `attribute_label` and `attribute_value`. */
-  attributes: text,
-});
+export const ReturnOrderItem = returned(
+  record({
+    sales_order_item_id: id,
+    sku: text,
+    name: text,
+    url_key: text,
+    image_url: text,
+    /** When it is missing, the app shows the selling price. */
+    price: maybe(number),
+    normal_price: number,
+    selling_price: number,
+    qty_ordered: number,
+    qty_refunded: number,
+    store_code: text,
+    /** "incomplete": only customer service can take it back. */
+    status_fulfillment: text,
+    /** Both fees are for one piece. */
+    shipping_amount: number,
+    handling_fee_adjust: number,
+    discount_step: number,
+    discount_item_qty: number,
+    is_free_item: number,
+    promo_items: list(ReturnFreeItem),
+    /** JSON text of a list of `attribute_label` and `attribute_value`. */
+    attributes: text,
+  }),
+);
 export type ReturnOrderItem = Read<typeof ReturnOrderItem>;
 
 export const ReturnInvoice = record({
@@ -202,24 +215,26 @@ export const ReturnImage = record({
 });
 export type ReturnImage = Read<typeof ReturnImage>;
 
-export const ReturnStatusItem = record({
-  refund_item_id: id,
-  sales_order_item_id: id,
-  name: text,
-  created_at: text,
-  qty: number,
-  qty_refunded: number,
-  refund_reason_id: number,
-  discount_step: number,
-  promo_items: list(
-    record({
-      sales_order_item_id: id,
-      qty_ordered: number,
-      discount_item_qty: maybe(number),
-    }),
-  ),
-  images: list(ReturnImage),
-});
+export const ReturnStatusItem = returned(
+  record({
+    refund_item_id: id,
+    sales_order_item_id: id,
+    name: text,
+    created_at: text,
+    qty: number,
+    qty_refunded: number,
+    refund_reason_id: number,
+    discount_step: number,
+    promo_items: list(
+      record({
+        sales_order_item_id: id,
+        qty_ordered: number,
+        discount_item_qty: maybe(number),
+      }),
+    ),
+    images: list(ReturnImage),
+  }),
+);
 export type ReturnStatusItem = Read<typeof ReturnStatusItem>;
 
 /** A return request with its status. */

@@ -1,10 +1,9 @@
-import { flag, id, maybe, number, type Read, record, text } from './readers';
+import { id, maybe, number, type Read, record, text } from './readers';
 
 /** The store that the shopper is checked in to. */
 export const StoreNewRetailData = record({
   store_code: text,
   store_name: text,
-  is_valid: maybe(flag),
 });
 export type StoreNewRetailData = Read<typeof StoreNewRetailData>;
 

@@ -18,7 +18,7 @@ import {
 interface Props {
   host: RecommendationHost;
   found: RecommendationModule;
-  journeyMetadata?: Record<string, unknown>;
+  journeyMetadata?: unknown;
   itmData: TrackingOrigin;
   toggleWishlist?: (message: string) => void;
 }

@@ -68,7 +68,7 @@ export const blockEvent = (
 export const recommendationData = (
   { page, referrerPage }: RecommendationHost,
   { module_id, module_name }: RecommendationModule,
-  journeyMetadata?: Record<string, unknown>,
+  journeyMetadata?: unknown,
 ): VariantRecommendationData => ({
   variation: 'Vue',
   from: page,

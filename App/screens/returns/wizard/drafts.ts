@@ -1,6 +1,7 @@
 import { photoIdOf, priorityOf, slotLabels } from '@/components/returns/photoSlots';
 import { entryOf } from '@/library/entryOf';
 import { sumOf } from '@/library/refund';
+import { asItCame } from '@/types/readers';
 import type {
   EstimateLine,
   PickupAddress,
@@ -126,14 +127,15 @@ export function requestOf(
   { products, drafts, photos }: ReturnDrafts,
   { orderNo, customerEmail, address, invoices, estimates }: Sender,
 ): ReturnRequest {
-  const lineOf = (itemData: ReturnProduct) => {
-    const index = products.indexOf(itemData);
+  const lineOf = (product: ReturnProduct) => {
+    const { invoiceNo, orderDate, shipmentStatus, qty } = product;
+    const index = products.indexOf(product);
     const draft = drafts[index] ?? emptyDraft;
     return {
-      itemData,
-      qty: itemData.qty,
+      itemData: { ...asItCame(product), invoiceNo, orderDate, shipmentStatus, qty },
+      qty,
       reason: { reasonId: draft.reason?.refund_reason_id ?? 0, note: draft.notes },
-      images: slotsOf(itemData, index)
+      images: slotsOf(product, index)
         .flat()
         .flatMap((slot) => {
           const output = entryOf(photos, photoIdOf(slot))?.output;

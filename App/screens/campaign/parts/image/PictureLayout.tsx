@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import type { CampaignComponent, CampaignPicture } from '@/types/campaign';
+import { type CampaignComponent, CampaignPicture } from '@/types/campaign';
+import { oneOrMore } from '@/types/readers';
+import { scheduleOf } from '../../partProps';
 import BannerCarousel from './BannerCarousel';
 import BannerRow from './BannerRow';
 import PictureColumn from './PictureColumn';
@@ -22,8 +24,8 @@ export default function PictureLayout({ part, groups, width, onPress }: Props) {
   if (name.includes('carousel'))
     return <BannerCarousel slides={groups} width={width} onPress={onPress} />;
   if (name === 'custom-image-static') {
-    const isOneRow = !Array.isArray([part.current_schedule].flat()[0]);
-    return <PictureRows rows={isOneRow ? [groups.flat()] : groups} onPress={onPress} />;
+    const row = scheduleOf(oneOrMore(CampaignPicture), part);
+    return <PictureRows rows={row?.length ? [row] : groups} onPress={onPress} />;
   }
   if (name === 'custom-image-slider' || (name === 'custom-image' && image_type === 'slider-image'))
     return <PictureSlider part={part} columns={groups} onPress={onPress} />;

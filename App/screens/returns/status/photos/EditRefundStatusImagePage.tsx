@@ -13,6 +13,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ReturnHandlerActions from '@/store/returnHandler';
 import ReturnRefundActions from '@/store/returnRefund';
 import { colors, dimensions, ErrorText, radii, space } from '@/theme';
+import { asItCame } from '@/types/readers';
 import type { ReturnStatus } from '@/types/returns';
 import InfoNote from '../../InfoNote';
 
@@ -57,7 +58,7 @@ export default function EditRefundStatusImagePage({
   };
 
   const send = ({ refund_no, customer_id, item }: ReturnStatus) => {
-    const { refund_item_id, qty_refunded, promo_items } = item;
+    const { refund_item_id, qty_refunded, promo_items } = asItCame(item);
     const change = {
       refund_no,
       customer_id,

@@ -1,0 +1,34 @@
+import { CustomerAddress } from './address';
+import { DigitalStamp } from './cart';
+import { UserProfile } from './customer';
+import { asItCame, type Reader, type Returned, read, returned } from './readers';
+import { ReturnOrderItem } from './returns';
+
+test('an address shows its places by their names alone', () => {
+  const places = {
+    kecamatan: { kecamatan_name: 'TEBET' },
+    city: { city_name: 'JAKARTA SELATAN' },
+    province: { province_name: 'DKI JAKARTA' },
+  };
+  expect(read(CustomerAddress, { address_id: 7, ...places })).toMatchObject(places);
+});
+
+test.each<[string, Reader<Returned<object>>, object, object]>([
+  [
+    'the stamps of a line',
+    returned(DigitalStamp),
+    { is_digital_stamp: 10, stamp_used: '5' },
+    { is_digital_stamp: true, stamp_used: 5 },
+  ],
+  [
+    'a profile',
+    UserProfile,
+    { customer_id: 7, is_paid_member: '0', sex: '1', city: { id: 3 }, birth_place: 9 },
+    { is_paid_member: false, sex: 1, city: { id: 3 }, birth_place: 9 },
+  ],
+  ['a bought item', ReturnOrderItem, { sku: 7, price: '5000' }, { sku: '7', price: 5000 }],
+])('%s goes back as it came', (_, schema, given, shown) => {
+  const record = read(schema, given);
+  expect(record).toMatchObject(shown);
+  expect(record && asItCame(record)).toEqual(given);
+});
