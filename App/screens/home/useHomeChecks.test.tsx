@@ -21,25 +21,35 @@ const mount = (store: Store) =>
     ),
   });
 
-test('the membership fee is taken out of the cart, once on each visit', () => {
-  const removals: UnknownAction[] = [];
+test('each cart that comes with the membership fee loses it; a failed removal has its pause', () => {
+  jest.useFakeTimers();
+  const removals: ReturnType<typeof CartActions.cartDeleteItemRequest>[] = [];
   const store = legacy_createStore((state: RootState | undefined, action: UnknownAction) => {
-    if (action.type === CartActions.cartDeleteItemRequest.type) removals.push(action);
+    if (action.type === CartActions.cartDeleteItemRequest.type)
+      removals.push(action as (typeof removals)[number]);
     return combined(state, action);
   });
   const { rerender } = mount(store);
   const arrive = (sku: string) =>
     act(() => store.dispatch(CartActions.cartSuccess({ items: [{ sku }] } as Cart)));
+  const end = (failure: string | null) => act(() => removals.at(-1)?.callback?.(failure, null));
 
   arrive('10000001');
   expect(removals).toEqual([]);
   arrive(MEMBERSHIP_FEE);
-  // A refusal is followed by the cart as it still is.
-  act(() => store.dispatch(CartActions.cartDeleteItemFailure('Terjadi kesalahan koneksi')));
   arrive(MEMBERSHIP_FEE);
-  expect(removals).toEqual([
-    CartActions.cartDeleteItemRequest({ items: [{ sku: MEMBERSHIP_FEE }] }),
-  ]);
+  expect(removals).toMatchObject([{ data: { items: [{ sku: MEMBERSHIP_FEE }] } }]);
+  end(null);
+  arrive(MEMBERSHIP_FEE);
+  expect(removals).toHaveLength(2);
+
+  end('Terjadi kesalahan koneksi');
+  arrive(MEMBERSHIP_FEE);
+  expect(removals).toHaveLength(2);
+  act(() => jest.advanceTimersByTime(60_000));
+  arrive(MEMBERSHIP_FEE);
+  expect(removals).toHaveLength(3);
+  end(null);
 
   // The membership page fills the cart while another tab is in front.
   mockIsFocused = false;
@@ -47,9 +57,10 @@ test('the membership fee is taken out of the cart, once on each visit', () => {
   arrive(MEMBERSHIP_FEE);
   mockIsFocused = true;
   rerender({});
-  expect(removals).toHaveLength(1);
+  expect(removals).toHaveLength(3);
   arrive(MEMBERSHIP_FEE);
-  expect(removals).toHaveLength(2);
+  expect(removals).toHaveLength(4);
+  jest.useRealTimers();
 });
 
 test('one view is told for each start: none before the first sign-in, a guest’s after a sign-out', () => {

@@ -13,6 +13,8 @@ import { checkMember, checkRefetchCart, keepCartVersion, MEMBERSHIP_FEE } from '
 
 /** Returning to the tab within so many milliseconds counts as the same visit. */
 const VISIT = 100;
+/** How long the membership fee stays in the cart after its removal has failed, in milliseconds. */
+const PAUSE = 10_000;
 
 /** What the home tab looks after while the shopper uses the app. */
 export function useHomeChecks() {
@@ -43,19 +45,20 @@ export function useHomeChecks() {
     reload().catch(() => {});
   }, [customer, isFocused, dispatch]);
 
-  // Once on each visit: after a refused removal the cart is loaded again, and the fee with it.
-  const hasAskedForRemoval = useRef(false);
+  const isRemovalDue = useRef(true);
   const removeMembershipFee = useEffectEvent(() => {
-    if (!isFocused || hasAskedForRemoval.current || !checkMember(cart?.items)) return;
-    hasAskedForRemoval.current = true;
-    dispatch(CartActions.cartDeleteItemRequest({ items: [{ sku: MEMBERSHIP_FEE }] }));
+    if (!isFocused || !isRemovalDue.current || !checkMember(cart?.items)) return;
+    isRemovalDue.current = false;
+    const allow = () => {
+      isRemovalDue.current = true;
+    };
+    // A failed removal has the cart loaded again, which must not lead to the next one at once.
+    const end = (failure: string | null) => (failure === null ? allow() : setTimeout(allow, PAUSE));
+    dispatch(CartActions.cartDeleteItemRequest({ items: [{ sku: MEMBERSHIP_FEE }] }, end));
   });
   useEffect(() => {
     if (cart) removeMembershipFee();
   }, [cart]);
-  useEffect(() => {
-    if (!isFocused) hasAskedForRemoval.current = false;
-  }, [isFocused]);
 
   const isViewTold = useRef(false);
   useEffect(() => {

@@ -2,11 +2,11 @@ import { useRef, useState } from 'react';
 import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Button from '@/components/kit/controls/Button';
-import type { EasyModalRef } from '@/components/kit/modal/EasyModal';
+import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
 import { eventType, trackMixpanel } from '@/library/analytics';
 import { useAppSelector } from '@/store/hooks';
 import { colors, PrimaryText, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
-import PaymentSheet from './PaymentSheet';
+import PaymentChoice from './PaymentChoice';
 
 const benefits: [picture: ImageSourcePropType, title: string, text: string][] = [
   [
@@ -91,14 +91,15 @@ export default function MemberBenefitSheet({ handleModal }: Props) {
           onPress={choosePayment}
         />
       </View>
-      <PaymentSheet
-        ref={payment}
-        code={code}
-        onPay={() => {
-          payment.current?.setModal(false);
-          handleModal();
-        }}
-      />
+      <EasyModal ref={payment} noRadius size={45} label="Metode Pembayaran">
+        <PaymentChoice
+          code={code}
+          onPay={() => {
+            payment.current?.setModal(false);
+            handleModal();
+          }}
+        />
+      </EasyModal>
     </>
   );
 }

@@ -3,7 +3,7 @@ import AppConfig from '@/config/AppConfig';
 import type { CartItem, CartLine } from '@/types/cart';
 import type { UserProfile } from '@/types/customer';
 
-const MEMBERSHIP = '70000220';
+export const MEMBERSHIP = '70000220';
 
 const membership = (user: UserProfile | null): CartLine => ({
   sku: MEMBERSHIP,

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useCart } from '@/components/cart/useCart';
 import { useHandOver } from '@/components/cart/useHandOver';
 import { useIsHere } from '@/components/kit/page/useIsHere';
@@ -6,13 +6,13 @@ import { CONNECTION_FAILURE } from '@/library/http/outcome';
 import { Navigate } from '@/navigation/NavigationService';
 import CartActions from '@/store/cart';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { membershipOrder } from './membershipOrder';
+import { MEMBERSHIP, membershipOrder } from './membershipOrder';
 
 /** Puts the membership into the cart and leads to the payment of all that is ticked there. */
 export function useMembershipPurchase(onHandedOver: () => void) {
   const dispatch = useAppDispatch();
   const handOver = useHandOver();
-  const { settled } = useCart();
+  const { settled, remove } = useCart();
   const user = useAppSelector((state) => state.user.user);
   const deviceToken = useAppSelector(({ auth }) => auth.dataDeviceToken?.device_token);
   const [isBuying, setIsBuying] = useState(false);
@@ -21,6 +21,15 @@ export function useMembershipPurchase(onHandedOver: () => void) {
   // A customer who has closed the sheet isn't taken to the payment.
   const isHere = useIsHere();
 
+  /** The membership lies in the cart, and its payment page hasn't opened yet. */
+  const isWaiting = useRef(false);
+  const takeBack = () => {
+    if (isWaiting.current) remove([{ sku: MEMBERSHIP }]);
+    isWaiting.current = false;
+  };
+  const leave = useEffectEvent(takeBack);
+  useEffect(() => () => leave(), []);
+
   const stop = (text: string) => {
     setIsBuying(false);
     setFailure(text);
@@ -28,12 +37,13 @@ export function useMembershipPurchase(onHandedOver: () => void) {
 
   const pay = async () => {
     const lines = await settled();
-    if (!lines) return stop(CONNECTION_FAILURE);
     if (!isHere()) return;
+    if (!lines) return stop(CONNECTION_FAILURE);
     dispatch(CartActions.cartResetSuccess());
     handOver((refusal, answer) => {
-      if (refusal !== null) return stop(refusal);
       if (!isHere()) return;
+      if (refusal !== null) return stop(refusal);
+      isWaiting.current = false;
       onHandedOver();
       Navigate('PaymentPage', { utmParameter: '', payment_cart_id: answer?.payment_cart_id });
     });
@@ -53,8 +63,10 @@ export function useMembershipPurchase(onHandedOver: () => void) {
     };
     dispatch(
       CartActions.cartUpdateRequest(change, (refusal) => {
-        if (refusal === null) pay();
-        else stop(refusal);
+        if (refusal !== null) return stop(refusal);
+        isWaiting.current = true;
+        if (isHere()) pay();
+        else takeBack();
       }),
     );
   };

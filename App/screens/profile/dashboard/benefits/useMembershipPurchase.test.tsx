@@ -1,0 +1,24 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { Navigate } from '@/navigation/NavigationService';
+import { createTestStore } from '../../../../../scripts/test/appStore';
+import { useMembershipPurchase } from './useMembershipPurchase';
+
+jest.mock('@/navigation/NavigationService');
+
+const { store, until } = createTestStore();
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <Provider store={store}>{children}</Provider>
+);
+
+test('a membership whose sheet is closed while it is being added leaves the cart again', async () => {
+  const { result, unmount } = renderHook(() => useMembershipPurchase(() => {}), { wrapper });
+  await act(async () => {
+    result.current.buy();
+    await until(({ cart }) => cart.createCartSuccess);
+  });
+  unmount();
+  expect(await until(({ cart }) => !cart.fetching && cart.data)).toMatchObject({ items: [] });
+  expect(Navigate).not.toHaveBeenCalled();
+});
