@@ -34,9 +34,10 @@ export default function EditEmailPhonePage({
   const send = (typed: string, tell: (failure: string | null) => void) => {
     const contact = PhoneOrEmail(typed);
     const value = contact[kind];
-    const known = kind === 'phone' ? PhoneOrEmail(memberPhone).phone : user?.email;
     if (!value) return tell(contact.err ?? mistakes[kind].other);
-    if (value === known) return tell(mistakes[kind].same);
+    // Another way of writing the same one is a change.
+    const isSame = kind === 'phone' ? value === memberPhone : typed.trim() === user?.email;
+    if (isSame) return tell(mistakes[kind].same);
 
     const needsCode = kind === 'email' || user?.is_paid_member;
     const end = (failure: string | null) => {

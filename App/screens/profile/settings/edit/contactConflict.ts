@@ -13,16 +13,14 @@ export interface ContactConflict {
 export function conflictOf(user: UserProfile): ContactConflict | null {
   if (!user.is_paid_member) return null;
   const { member_phone, member_email } = user.member_detail ?? {};
-  const phones = {
-    kind: 'phone',
-    account: PhoneOrEmail(user.phone).phone,
-    member: PhoneOrEmail(member_phone).phone,
-  } as const;
-  if (phones.account !== phones.member) return phones;
-  const emails = {
-    kind: 'email',
-    account: PhoneOrEmail(user.email).email,
-    member: PhoneOrEmail(member_email).email,
-  } as const;
-  return emails.account !== emails.member ? emails : null;
+  const contacts = [
+    ['phone', user.phone, member_phone],
+    ['email', user.email, member_email],
+  ] as const;
+  for (const [kind, account, member] of contacts) {
+    const [own, others] = [PhoneOrEmail(account)[kind], PhoneOrEmail(member)[kind]];
+    // What is kept is kept as it is written.
+    if (own !== others) return { kind, account: own && account, member: others && member };
+  }
+  return null;
 }

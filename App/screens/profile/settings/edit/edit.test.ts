@@ -57,11 +57,11 @@ const phone = { kind: 'phone', account: '081200000001' };
 test.each([
   ['two ways of writing one number', { member_phone: '+62 812-0000-0001' }, null],
   ['a stand-in for a number', { member_phone: '0000', member_email: 'lama@x.id' }, phone],
-  ['another number', { member_phone: '0812999999' }, { ...phone, member: '0812999999' }],
+  ['another number', { member_phone: '+62 812-9999999' }, { ...phone, member: '+62 812-9999999' }],
   [
     'another address',
     { member_email: 'Lama@x.id' },
-    { kind: 'email', account: 'rina@example.test', member: 'lama@x.id' },
+    { kind: 'email', account: 'rina@example.test', member: 'Lama@x.id' },
   ],
 ])('%s in the member record', (_, changed, conflict) => {
   const user = { ...rina, member_detail: { ...member_detail, ...changed } };
