@@ -11,6 +11,7 @@ const noonOf = (day: string) => new Date(`${day}T12:00`);
 /** Android shows a dialog; an iPhone a wheel below the field, until the next tap on the field. */
 export default function DatePicker({
   value,
+  min,
   max,
   label,
   onChange,
@@ -35,6 +36,7 @@ export default function DatePicker({
           display="spinner"
           locale="id"
           value={noonOf(value)}
+          minimumDate={min ? noonOf(min) : undefined}
           maximumDate={max ? noonOf(max) : undefined}
           onValueChange={(_, date) => {
             if (deviceDetails.system === 'android') setIsOpen(false);

@@ -14,6 +14,7 @@ function openCalendar({ currentTarget }: MouseEvent<HTMLInputElement>) {
 /** The browser's own date input lies unseen over the field. */
 export default function DatePicker({
   value,
+  min,
   max,
   label,
   onChange,
@@ -27,10 +28,15 @@ export default function DatePicker({
       <input
         type="date"
         aria-label={label}
-        value={value}
+        // A year is typed digit by digit, and counts once it is a possible one.
+        defaultValue={value}
+        min={min}
         max={max}
         onClick={openCalendar}
-        onFocus={() => setIsFocused(true)}
+        onFocus={({ currentTarget }) => {
+          currentTarget.value = value;
+          setIsFocused(true);
+        }}
         onBlur={() => setIsFocused(false)}
         onChange={({ currentTarget }) => {
           if (currentTarget.value && currentTarget.validity.valid) onChange(currentTarget.value);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Icon from '@/components/kit/icon/Icon';
-import { titleCase } from '@/library/format';
+import { titleCase, UpperCase } from '@/library/format';
 import { colors, PrimaryText, SecondaryText, SecondaryTextBold, space } from '@/theme';
 import type { CustomerAddress } from '@/types/address';
 
@@ -18,8 +18,8 @@ export default function ShippingAddress({ address, label = 'Dikirim ke' }: Props
   const [isWhole, setIsWhole] = useState(false);
   const { kecamatan, city, province } = address;
   const lines = [
-    joined(' - ', titleCase(address.first_name), address.phone),
-    titleCase(address.full_address),
+    joined(' - ', address.first_name, address.phone),
+    address.full_address,
     joined(', ', titleCase(kecamatan?.kecamatan_name), titleCase(city?.city_name)),
     joined(' - ', province?.province_name, address.post_code),
   ];
@@ -33,7 +33,7 @@ export default function ShippingAddress({ address, label = 'Dikirim ke' }: Props
         style={styles.name}
       >
         <SecondaryText style={styles.text}>
-          {label} <SecondaryTextBold>{titleCase(address.address_name)}</SecondaryTextBold>
+          {label} <SecondaryTextBold>{UpperCase(address.address_name)}</SecondaryTextBold>
         </SecondaryText>
         <Icon name={isWhole ? 'chevron-up' : 'chevron-down'} size={20} color={colors.domvelaBlue} />
       </Pressable>

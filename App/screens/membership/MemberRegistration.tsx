@@ -24,7 +24,9 @@ import { afterRegistration } from './afterRegistration';
 const CODE_LENGTH = 6;
 /** Seconds until another code can be sent. */
 const PAUSE = 90;
+/** Ages that members can have. */
 const YOUNGEST = 5;
+const OLDEST = 100;
 
 /** What the sister brand's back end answers to a wrong code. */
 const wrongCode = [
@@ -85,7 +87,7 @@ export default function MemberRegistration({
       otp: code,
       email: user?.email ?? '',
       full_name: fullName(user),
-      birth_date: user?.birth_date || birthDate,
+      birth_date: user?.birth_date || dayjs(birthDate).format('YYYY-M-D'),
     };
     dispatch(
       RegisterActions.registerOrvRequest(member, (found) => {
@@ -147,7 +149,8 @@ export default function MemberRegistration({
               <DateField
                 label="Tanggal Lahir"
                 value={birthDate}
-                max={dayjs().subtract(YOUNGEST, 'year').format('YYYY-MM-DD')}
+                min={`${dayjs().year() - OLDEST}-01-01`}
+                max={`${dayjs().year() - YOUNGEST}-12-31`}
                 onChange={setBirthDate}
               />
             )}

@@ -10,18 +10,20 @@ interface Props {
   label: string;
   /** "1990-05-17" */
   value: string;
+  min?: string;
   max?: string;
   onChange: (day: string) => void;
 }
 
 /** A day of the calendar, chosen with the phone's or browser's own picker. */
-export default function DateField({ label, value, max, onChange }: Props) {
+export default function DateField({ label, value, min, max, onChange }: Props) {
   const day = DateParser(value);
   return (
     <LabeledField label={label}>
       <DatePicker
         label={`${label}: ${day}`}
         value={value}
+        min={min}
         max={max}
         onChange={onChange}
         style={fieldFrame}

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { firstPrice } from '@/components/productCard/facts';
+import { firstVariant } from '@/components/productCard/facts';
 import Carousel from '@/components/productPage/recommendations/Carousel';
 import { space } from '@/theme';
 import type { SlotListProps } from './slotProps';
@@ -24,8 +24,9 @@ export default function SlotVouchers({ slot, isInRow, itmData, page }: SlotListP
       />
     ),
   }));
-  const price = firstPrice(products[0]);
-  if (isRow && price?.price !== price?.special_price) return <Carousel pages={cards} />;
+  const price = firstVariant(products[0])?.prices?.[0];
+  const isFullPrice = price && price.price === price.special_price;
+  if (isRow && !isFullPrice) return <Carousel pages={cards} />;
   const list = cards.map(({ key, content }) => <View key={key}>{content}</View>);
   if (!isRow) return <View style={styles.list}>{list}</View>;
   return (

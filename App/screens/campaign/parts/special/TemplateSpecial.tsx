@@ -1,16 +1,14 @@
 import CategoryHeaderDescription from '@/components/content/CategoryHeaderDescription';
 import CmsTiles from '@/components/content/CmsTiles';
-import ShopTheLook from '@/components/shopTheLook/ShopTheLook';
+import Section from '@/components/kit/section/Section';
 import { CmsBlock } from '@/types/content';
 import { type CampaignPartProps, scheduleOf } from '../../partProps';
 import { openRoundTile } from './openRoundTile';
 import RoundTiles from './RoundTiles';
 
-/** Links to categories, as round tiles or as an editors' block, or furnished rooms. */
+/** Links to categories or furnished rooms, as round tiles or as an editors' block. */
 export default function TemplateSpecial({ part, page, width }: CampaignPartProps) {
   const { companyCode, urlKey } = page;
-  if (part.name === 'shopTheLook') return <ShopTheLook identifier={urlKey} />;
-
   const block = scheduleOf(CmsBlock, part);
   if (!block) return null;
   const { layout_title, page_layout, header_description = [], content = [] } = block;
@@ -24,11 +22,13 @@ export default function TemplateSpecial({ part, page, width }: CampaignPartProps
         onPress={(tile) => openRoundTile(tile, page)}
       />
     );
-  if (!isBlock) return null;
-  return (
+  const tiles = (
     <>
       <CategoryHeaderDescription headerdescription={header_description} companyCode={companyCode} />
       <CmsTiles tiles={content} layout={page_layout} place={{ urlKey, companyCode }} />
     </>
   );
+  if (isBlock) return tiles;
+  if (part.name !== 'shopTheLook' || !(content.length || header_description.length)) return null;
+  return <Section title={layout_title || 'Shop the Look'}>{tiles}</Section>;
 }
