@@ -1,3 +1,4 @@
+import { keepToken } from '@/library/http/token';
 import { storage } from '@/platform/storage';
 import CartActions from '@/store/cart';
 import OrderActions from '@/store/order';
@@ -105,6 +106,26 @@ test('what is put into the cart lies there once, in the phone’s own cart, thou
   expect(await added(addition(1))).toMatch('belum tersimpan');
   expect(await added(addition(1))).toBeNull();
   await until(({ cart }) => cart.data?.items[0]?.qty_ordered === 4);
+});
+
+test('what the total leaves out is unticked before the payment, not paid', async () => {
+  await keepToken('token');
+  await backend.patch({ sessions: { token: 1001 } });
+  await added(addition(1));
+  await ask(change(1, '10000002'), ({ cart }) => cart.createCartSuccess);
+  const { minicart_id = '', items } = await until(({ cart: { data } }) => data?.items[1] && data);
+  const faulty = items.map((item) => ({ ...item, is_error: item.sku === SOFA }));
+  await backend.patch({ carts: { [minicart_id]: { items: faulty } } });
+  await ask(CartActions.cartRequest(), ({ cart }) => cart.data?.items[0]?.is_error);
+  const paid = await new Promise<string | undefined>((resolve) => {
+    const request = { selected_count: 2, payment_cart_id: null };
+    store.dispatch(
+      CartActions.cartProcessRequest(request, '', (_, answer) => resolve(answer?.payment_cart_id)),
+    );
+  });
+  const { handovers } = await backend.data();
+  expect(handovers[String(paid)]?.items).toMatchObject([{ sku: '10000002' }]);
+  await until(({ cart }) => cart.data?.items[0]?.is_checked === false);
 });
 
 test('whoever needs a cart at the same time gets the same one', async () => {

@@ -1,5 +1,5 @@
 import { put } from 'redux-saga/effects';
-import { changeOf, isUnavailable, tickedOf } from '@/library/cartLines';
+import { changeOf, isAvailable, isUnavailable, stampOf, tickedOf } from '@/library/cartLines';
 import {
   answered,
   failedBy,
@@ -10,6 +10,7 @@ import {
 } from '@/library/http/outcome';
 import { paymentCart } from '@/library/paymentCart';
 import CartActions from '@/store/cart';
+import type { RootState } from '@/store/records';
 import type { ApiResponse } from '@/types/api';
 import type { Cart, CartChange, CartProcess, CartRemoval } from '@/types/cart';
 import type { ApiClient } from './ApiClient';
@@ -39,9 +40,31 @@ const isRemoved =
   (now) =>
     !items.some(({ sku }) => quantityIn(now, sku));
 
-/** Gives the ticked lines to the payment service, and stores the id that it answers with. */
-async function handOver(api: ApiClient, { data }: { data: CartProcess }) {
-  const response = await api.processCart({ ...data, minicart_id: await cartId() });
+const update = (api: ApiClient, data: CartChange, known: Cart | null) =>
+  changeOwnCart(
+    api,
+    known,
+    data.items,
+    (minicart_id) => api.updateCart({ ...data, minicart_id }),
+    isChanged(data),
+  );
+
+/**
+ * Gives the ticked lines to the payment service, and stores the id that it answers with. Lines that
+ * the cart's total leaves out are unticked first, or they would be paid all the same.
+ */
+async function handOver(api: ApiClient, { data }: { data: CartProcess }, { cart }: RootState) {
+  const ticked = tickedOf(cart.data?.items ?? []);
+  const items = ticked
+    .filter((line) => !isAvailable(line))
+    .map((line) => ({ ...stampOf(line), ...changeOf(line, { is_checked: false }) }));
+  const unticked = items.length ? await update(api, { items }, cart.data) : null;
+  if (unticked && !succeeded(unticked)) return failedBy(unticked);
+  const response = await api.processCart({
+    ...data,
+    selected_count: ticked.length - items.length,
+    minicart_id: await cartId(),
+  });
   const id = response.data?.data?.payment_cart_id;
   if (succeeded(response) && !id) return refused(GENERAL_FAILURE);
   await paymentCart.keep(id);
@@ -51,13 +74,11 @@ async function handOver(api: ApiClient, { data }: { data: CartProcess }) {
 const changes = baseListenInOrder([
   write(CartActions.cartUpdateRequest, {
     ask: (api, { data }, { cart }) =>
-      changeOwnCart(
+      update(
         api,
+        data,
         // Right after another addition the cart in the store is out of date.
         cart.createCartSuccess && data.items.some(({ shipping }) => shipping) ? null : cart.data,
-        data.items,
-        (minicart_id) => api.updateCart({ ...data, minicart_id }),
-        isChanged(data),
       ),
     success: () => CartActions.cartUpdateSuccess(),
     failure: CartActions.cartUpdateFailure,
