@@ -1,6 +1,7 @@
 import { list, number, record, text } from '@/types/readers';
 import { connect } from '../../../backend/connect';
 import { get } from './define';
+import { answered } from './outcome';
 import { createPages, noPages, type Pages } from './pages';
 import { send } from './send';
 
@@ -75,6 +76,28 @@ test('a list that knows its end asks for nothing after its last page', async () 
   await pages.more();
   await pages.more();
   expect(await backend.requests()).toHaveLength(1);
+});
+
+test('the next page waits while a changed list is loaded again, and misses no entry', async () => {
+  let entries = ['a', 'b', 'c', 'd', 'e'];
+  let shown: Pages<string> = noPages;
+  const pages = createPages(
+    {
+      ask: async (_, from) => answered(entries.slice(from, from + PAGE)),
+      entriesOf: (answer) => answer,
+      keyOf: (entry) => entry,
+    },
+    (pages) => {
+      shown = pages;
+    },
+  );
+  await pages.more();
+  entries = ['b', 'c', 'd', 'e'];
+  const renewed = pages.loadAgain();
+  pages.more();
+  await renewed;
+  await new Promise(setImmediate);
+  expect(shown).toMatchObject({ entries, isFetching: false });
 });
 
 test('an entry that has changed elsewhere keeps its place', async () => {

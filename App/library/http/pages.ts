@@ -46,6 +46,8 @@ export function createPages<Entry, Answer>(
   let pages: Pages<Entry> = noPages;
   let next = 0;
   let shows: Subject[] | undefined;
+  /** The pages are being loaded again after a change. */
+  let isRenewing = false;
   const newest = createNewest();
 
   const keyOf = (entry: Entry) => source.keyOf?.(entry) ?? entry;
@@ -65,6 +67,7 @@ export function createPages<Entry, Answer>(
   }
 
   async function load(page: number): Promise<string | null> {
+    isRenewing = false;
     change({ isFetching: true, error: '' });
     const response = await newest.answer(source.ask(page, page ? pages.entries.length : 0));
     if (!response) return null;
@@ -79,43 +82,51 @@ export function createPages<Entry, Answer>(
     return null;
   }
 
-  /** The next page, or the one that has failed. */
+  /** The next page, or the one that has failed; after a change it may begin elsewhere. */
   async function more() {
-    if (!pages.isFetching && !pages.isComplete) await load(next);
+    if (pages.isFetching || pages.isComplete) return;
+    if (isRenewing) change({ isFetching: true, error: '' });
+    else await load(next);
+  }
+
+  /** Loads the same pages again after a change, and shows the old entries until then. */
+  async function loadAgain() {
+    isRenewing = true;
+    let loaded = { entries: [] as Entry[], isComplete: false };
+    let misses = 0;
+    for (let page = 0; page < next && !loaded.isComplete; page += 1) {
+      const response = await newest.answer(source.ask(page, loaded.entries.length));
+      if (!response) return;
+      if (!succeeded(response)) {
+        if (mayPass(response)) misses = (pages.misses ?? 0) + 1;
+        loaded = pages;
+        break;
+      }
+      loaded = joined(loaded.entries, page, response.data?.data);
+    }
+    isRenewing = false;
+    const isMoreWanted = pages.isFetching;
+    const { entries, isComplete } = loaded;
+    change({ isFetching: false, entries, isComplete, misses });
+    if (isMoreWanted) more();
   }
 
   return {
     more,
+    loadAgain,
     /** Begins anew. Gives back why that has failed; the entries then stay, and the list goes on. */
     async refresh() {
       const wasLoadingMore = pages.isFetching && next > 0;
+      const wasRenewing = isRenewing;
       const failure = await load(0);
       if (failure && pages.entries.length) {
         change({ error: '' });
-        if (wasLoadingMore) more();
+        if (wasRenewing) loadAgain();
+        else if (wasLoadingMore) more();
       }
       return failure;
     },
     isShowing: (subjects: Subject[]) => concerns(shows, subjects),
-    /** Loads the same pages again after a change, and shows the old entries until then. */
-    async loadAgain() {
-      const wasLoadingMore = pages.isFetching;
-      let loaded = { entries: [] as Entry[], isComplete: false };
-      let misses = 0;
-      for (let page = 0; page < next && !loaded.isComplete; page += 1) {
-        const response = await newest.answer(source.ask(page, loaded.entries.length));
-        if (!response) return;
-        if (!succeeded(response)) {
-          if (mayPass(response)) misses = (pages.misses ?? 0) + 1;
-          loaded = pages;
-          break;
-        }
-        loaded = joined(loaded.entries, page, response.data?.data);
-      }
-      const { entries, isComplete } = loaded;
-      change({ isFetching: false, entries, isComplete, misses });
-      if (wasLoadingMore) more();
-    },
     /** Shows another list in place of this one, such as that of another filter. */
     restart(other: PageSource<Entry, Answer>) {
       source = other;
