@@ -6,6 +6,20 @@ import { store } from './store';
 import CartActions from './store/cart';
 import ConfigCatActions from './store/configCat';
 import RemoteConfigActions from './store/remoteConfig';
+import { restored } from './store/restore';
+import UserActions from './store/user';
+
+/** What the phone has kept is shown at once, and may have changed since. */
+async function renewKept() {
+  await restored;
+  const { member, voucher, onlineVoucher } = store.getState().user;
+  await firstScreen.whenOver();
+  store.dispatch(CartActions.cartServer());
+  if (!store.getState().auth.user) return;
+  if (member.point !== undefined) store.dispatch(UserActions.userMemberRequest());
+  if ('arrvoucher' in voucher) store.dispatch(UserActions.userVoucherRequest());
+  if (onlineVoucher) store.dispatch(UserActions.userOnlineVoucherRequest());
+}
 
 /** Brings what outside services hold for the app into the store; returns what ends it. */
 export function followServices() {
@@ -16,8 +30,7 @@ export function followServices() {
       if (isActive) featureFlags.load();
     }),
   ];
-  // The cart that the phone has kept may have changed since.
-  firstScreen.whenOver().then(() => store.dispatch(CartActions.cartServer()));
+  renewKept();
   featureFlags.load();
   return () => {
     for (const end of ends) end();

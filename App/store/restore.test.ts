@@ -49,6 +49,32 @@ test('a kept record is as its type says, whatever was kept', async () => {
   expect(user.wishlist).toEqual([]);
 });
 
+test('the kept balance and vouchers stay in sight while they are loaded again', async () => {
+  const user = {
+    member: { point: 120, point_amount: 12_000 },
+    voucher: { arrvoucher: [], totamount: 7 },
+    onlineVoucher: { voucher_list: [] },
+  };
+  keep({ auth: { user: { customer_id: 7 } }, user }, reducerVersion);
+  localStorage.removeItem('minicart_id');
+  const store = await launch();
+  const asked: string[] = [];
+  globalThis.fetch = jest.fn(async (address) => {
+    asked.push(new URL(String(address)).pathname);
+    throw new TypeError('Failed to fetch');
+  });
+  const { firstScreen } = await import('@/library/firstScreen');
+  const { followServices } = await import('@/services');
+  firstScreen.markShown();
+  const end = followServices();
+  while (!store.getState().user.errOnlineVoucher)
+    await new Promise((resolve) => setTimeout(resolve, 5));
+  end();
+  const wallet = asked.filter((path) => /card$|vouchers$/.test(path));
+  expect([wallet.length, new Set(wallet).size]).toEqual([3, 3]);
+  expect(store.getState().user).toMatchObject(user);
+});
+
 test('after two failures in a row only the sign-in is left, after three not even that', async () => {
   const auth = { user: { customer_id: 7, email: 'rina@example.test' } };
   keep({ auth, cart, prevSearch: { data: ['sofa'] } }, reducerVersion);

@@ -158,11 +158,10 @@ const user = createSlice(
     userRedeemPointFailure: define(withErr, (_, { err }) => ({ fetchingRedeem: false, err })),
     userInitRedeem: define(none, { fetchingRedeem: false, redeem: null, err: null }),
 
-    // Vouchers
+    // Vouchers; those that are known stay until others are there
     userVoucherRequest: define((data?: unknown) => ({ data }), {
       fetchingVoucher: true,
       errVoucher: null,
-      voucher: [],
     }),
     userVoucherSuccess: define(
       (voucher: MemberVouchers) => ({ voucher }),
@@ -171,10 +170,8 @@ const user = createSlice(
     userVoucherFailure: define(withErr, (_, { err }) => ({
       fetchingVoucher: false,
       errVoucher: err,
-      voucher: [],
     })),
     userOnlineVoucherRequest: define(none, {
-      onlineVoucher: null,
       fetchingOnlineVoucher: true,
       errOnlineVoucher: null,
     }),
@@ -185,11 +182,7 @@ const user = createSlice(
     })),
     userOnlineVoucherFailure: define(
       (error: string) => ({ error }),
-      (_, { error }) => ({
-        onlineVoucher: null,
-        fetchingOnlineVoucher: false,
-        errOnlineVoucher: error,
-      }),
+      (_, { error }) => ({ fetchingOnlineVoucher: false, errOnlineVoucher: error }),
     ),
     userInitVoucher: define(none, { voucher: [], errVoucher: null, onlineVoucher: null }),
 

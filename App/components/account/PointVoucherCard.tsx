@@ -86,7 +86,10 @@ export default function PointVoucherCard({ isAbsolute }: Props) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const record = useAppSelector(({ user }) => user);
-  const { member, errVoucher, fetchingOnlineVoucher } = record;
+  const { member, errVoucher } = record;
+  // What is known stays in sight while it is loaded again, and when that fails.
+  const isLacking = !('arrvoucher' in record.voucher);
+  const hasFailed = isLacking && errVoucher && errVoucher !== TOKEN_MISSING;
   const isSignedIn = useAppSelector((state) => Boolean(customerOf(state)));
   const isMissing = useAppSelector(arePointsMissing);
 
@@ -100,7 +103,7 @@ export default function PointVoucherCard({ isAbsolute }: Props) {
 
   const openVouchers = () => {
     trackMixpanel(eventType.MY_ACCOUNT, { Name: 'Voucher Saya' });
-    if (isSignedIn && errVoucher) dispatch(UserActions.userVoucherRequest());
+    if (isSignedIn && isLacking && errVoucher) dispatch(UserActions.userVoucherRequest());
     else navigation.navigate(isSignedIn ? 'VoucherPage' : 'Profile');
   };
 
@@ -113,7 +116,7 @@ export default function PointVoucherCard({ isAbsolute }: Props) {
       <Half
         label="Poin"
         picture={require('@/assets/images/domvela/point_result.webp')}
-        busy={record.fetchingMember}
+        busy={isMissing && record.fetchingMember}
         onPress={openPoints}
       >
         {isMissing ? (
@@ -138,12 +141,13 @@ export default function PointVoucherCard({ isAbsolute }: Props) {
         label="Voucher"
         picture={require('@/assets/images/domvela/voucher_result.webp')}
         busy={
-          (record.fetchingVoucher || fetchingOnlineVoucher) &&
-          (!errVoucher || errVoucher === TOKEN_MISSING)
+          !hasFailed &&
+          ((isLacking && record.fetchingVoucher) ||
+            (!record.onlineVoucher && record.fetchingOnlineVoucher))
         }
         onPress={openVouchers}
       >
-        {errVoucher && errVoucher !== TOKEN_MISSING ? (
+        {hasFailed ? (
           failed
         ) : (
           <PrimaryTextBold numberOfLines={1} style={large}>

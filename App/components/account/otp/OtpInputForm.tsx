@@ -42,12 +42,11 @@ export default function OtpInputForm({ sentTo, onChangeChannel, onEnd }: Props) 
       otp.errGenerate,
       auth.err,
       register.err,
-      user.err,
       otp.errValidate,
       otp.errGenerateOtpDeleteAccount,
       otp.err,
     ],
-    6,
+    5,
   );
   const refused = useEffectEvent((reason: string) => trackRefusal(otp, reason));
   useEffect(() => {

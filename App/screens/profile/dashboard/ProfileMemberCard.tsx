@@ -56,7 +56,8 @@ export default function ProfileMemberCard({ isMember }: Props) {
   };
 
   const face = () => {
-    if (fetchingMember)
+    // A code that is being renewed may no longer hold.
+    if (fetchingMember && (isTurned || !tier))
       return (
         <View style={styles.face}>
           <Image source={pictures.plain} style={styles.picture} />
