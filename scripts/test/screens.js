@@ -1,6 +1,6 @@
 const { configure } = require('@testing-library/react-native');
 const { NativeModulesProxy } = require('expo-modules-core');
-const { NativeModules } = require('react-native');
+const { AppState, NativeModules } = require('react-native');
 
 // Tests stand for a build of the app, not for Expo's own app, which lacks some services.
 jest.mock('expo/src/environment/ExpoGo', () => ({ isRunningInExpoGo: () => false }));
@@ -25,17 +25,20 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
   measureItemLayout: () => ({ x: 0, y: 0, width: 195, height: 100 }),
 }));
 
+AppState.currentState = 'active';
+
 // What the phone's services say to libraries that ask them directly.
 Object.assign(NativeModules, { RNCWebViewModule: {}, RNMapsAirModule: {} });
 Object.assign(globalThis.expo.modules, {
   ExpoNotificationChannelManager: {},
   ExpoNotificationChannelGroupManager: {},
 });
-const { ExpoLocation, ExpoNotificationsEmitter, ExpoSecureStore } = NativeModulesProxy;
+const { ExpoLocation, ExpoNetwork, ExpoNotificationsEmitter, ExpoSecureStore } = NativeModulesProxy;
 ExpoNotificationsEmitter.getLastNotificationResponse = () => null;
 ExpoLocation.getCurrentPositionAsync = async () => ({
   coords: { latitude: -6.19, longitude: 106.76 },
 });
+ExpoNetwork.getNetworkStateAsync = async () => ({ isConnected: true, isInternetReachable: true });
 const secrets = new Map();
 Object.assign(ExpoSecureStore, {
   getValueWithKeyAsync: async (key) => secrets.get(key) ?? null,

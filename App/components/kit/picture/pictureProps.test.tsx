@@ -1,22 +1,20 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { NO_PICTURE } from '@/library/pictures';
-import MiscActions from '@/store/misc';
-import { createTestStore } from '../../../../scripts/test/appStore';
 import { useShownPicture } from './pictureProps';
 
-const { backend, ask } = createTestStore();
-
-test('a picture that was lost with the connection is asked for again when it is back', async () => {
+test('a picture that could not be had is asked for again, ever more seldom', () => {
+  jest.useFakeTimers();
   const { result } = renderHook(() => useShownPicture('sofa.webp'));
-  const askAway = () =>
-    act(() => ask(MiscActions.miscProvinceRequest(), ({ misc }) => !misc.fetching));
-  act(() => result.current.onFailed());
-  await askAway();
-  expect(result.current.shown).toBe(NO_PICTURE);
-
-  await backend.rule({ path: '/api', times: 1, drop: true });
-  await askAway();
-  expect(result.current.shown).toBe(NO_PICTURE);
-  await askAway();
-  expect(result.current.shown).toBe('sofa.webp');
+  let failures = 0;
+  for (let minute = 0; minute < 60; minute += 1) {
+    if (result.current.shown === 'sofa.webp') {
+      failures += 1;
+      act(() => result.current.onFailed());
+      expect(result.current.shown).toBe(NO_PICTURE);
+    }
+    act(() => jest.advanceTimersByTime(60_000));
+  }
+  expect(failures).toBeGreaterThan(10);
+  expect(failures).toBeLessThan(25);
+  jest.useRealTimers();
 });
