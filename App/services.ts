@@ -1,4 +1,6 @@
+import { showToast } from './components/kit/toast/toasts';
 import { firstScreen } from './library/firstScreen';
+import { onLateEnd } from './library/http/sendOnce';
 import { appState } from './platform/appState';
 import { featureFlags } from './platform/featureFlags';
 import { remoteConfig } from './platform/remoteConfig';
@@ -24,6 +26,7 @@ async function renewKept() {
 /** Brings what outside services hold for the app into the store; returns what ends it. */
 export function followServices() {
   const ends = [
+    onLateEnd(showToast),
     featureFlags.onChange((flags) => store.dispatch(ConfigCatActions.ConfigCatSetup(flags))),
     remoteConfig.onChange((all) => store.dispatch(RemoteConfigActions.RemoteConfigSetup(all))),
     appState.onChange((isActive) => {

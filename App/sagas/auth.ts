@@ -1,6 +1,7 @@
 import { moengageLogout } from '@/library/analytics';
 import { answered, isRefused, succeeded } from '@/library/http/outcome';
-import { forgetOpenChanges, notMade, orHint, sendOnce } from '@/library/http/sendOnce';
+import { forgetOpenChanges, notMade, sendOnce } from '@/library/http/sendOnce';
+import { forgetUnseenChanges, sendUnseen } from '@/library/http/sendUnseen';
 import { forgetToken, keepToken } from '@/library/http/token';
 import { paymentCart } from '@/library/paymentCart';
 import { storage } from '@/platform/storage';
@@ -54,6 +55,7 @@ export const authWatchers: Watcher[] = [
   () => [
     listen([authLogoutSuccess, authLogoutFailure, authUserInit], () => {
       forgetOpenChanges();
+      forgetUnseenChanges();
       return undefined;
     }),
   ],
@@ -120,10 +122,11 @@ export const authWatchers: Watcher[] = [
   ]),
   baseListenInOrder([
     write(AuthActions.authChangePasswordRequest, {
-      ask: async (api, { data }) =>
-        orHint(
-          await api.changePassword(data),
+      ask: (api, { data }) =>
+        sendUnseen(
+          'password',
           'Kata sandi mungkin sudah diganti: keluar, lalu coba masuk dengan yang baru.',
+          api.changePassword(data),
         ),
       success: () => AuthActions.authChangePasswordSuccess(),
       failure: AuthActions.authChangePasswordFailure,
@@ -134,10 +137,11 @@ export const authWatchers: Watcher[] = [
       failure: AuthActions.authForgotPasswordFailure,
     }),
     write(AuthActions.authResetPasswordRequest, {
-      ask: async (api, { data }) =>
-        orHint(
-          await api.resetPassword(data),
+      ask: (api, { data }) =>
+        sendUnseen(
+          'forgotten password',
           'Kata sandi mungkin sudah diganti: coba masuk dengan yang baru.',
+          api.resetPassword(data),
         ),
       success: () => AuthActions.authResetPasswordSuccess(),
       failure: AuthActions.authResetPasswordFailure,

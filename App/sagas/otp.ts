@@ -1,7 +1,7 @@
 import type { Action } from 'redux';
 import { put } from 'redux-saga/effects';
 import { succeeded } from '@/library/http/outcome';
-import { orHint } from '@/library/http/sendOnce';
+import { sendUnseen } from '@/library/http/sendUnseen';
 import AuthActions from '@/store/auth';
 import OtpActions from '@/store/otp';
 import { contactIn, signInAfterCode } from '@/store/otpFlows';
@@ -163,11 +163,12 @@ const contactCodes = [
     failure: OtpActions.otpGenerateFailure,
   }),
   write(OtpActions.otpPayWithPointRequest, {
-    ask: async (api, { data }, { otp }) => {
+    ask: (api, { data }, { otp }) => {
       const { action, phone, email } = contactIn(otp.dataTemp) ?? {};
-      return orHint(
-        await api.confirmOtp({ ...data, action, phone, email }),
+      return sendUnseen(
+        `code ${data.otp}`,
         'Kode mungkin sudah terpakai: jika ditolak, minta kode baru.',
+        api.confirmOtp({ ...data, action, phone, email }),
       );
     },
     success: OtpActions.otpPayWithPointSuccess,

@@ -1,4 +1,4 @@
-import { isRefused, succeeded, unanswered } from '@/library/http/outcome';
+import { mayPass, unanswered } from '@/library/http/outcome';
 import { foundIn, sendOnce } from '@/library/http/sendOnce';
 import { expectedRefund } from '@/library/refund';
 import type { ApiResponse } from '@/types/api';
@@ -17,7 +17,7 @@ export async function submitReturn(
   const products = detail.flatMap(({ newData }) => newData.map(({ itemData }) => itemData));
   const load = () => api.getReturnStatus(orderNo, customerEmail);
   const before = await load();
-  if (!succeeded(before) && !isRefused(before)) return unanswered;
+  if (mayPass(before)) return unanswered;
   const known = before.data?.data?.return_refund?.map(({ refund_no }) => refund_no) ?? [];
 
   const resultOf = (made: ReturnStatus): ReturnResult => {

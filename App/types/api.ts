@@ -47,4 +47,6 @@ export interface ApiResponse<Data = unknown> {
   headers: Record<string, string>;
   /** After a change of these the answer is out of date. */
   shows?: Subject[];
+  /** What the request changes. */
+  changes?: Subject[];
 }

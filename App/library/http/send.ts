@@ -85,7 +85,7 @@ const sender =
       body: method === 'POST' ? (isPlain ? payload : { data: payload }) : undefined,
     });
     const response = await (changes ? followChange(changes, asked) : asked);
-    return { ...readAnswer(definition, response), shows };
+    return { ...readAnswer(definition, response), shows, changes };
   };
 
 const sendNow = sender(readToken);

@@ -1,14 +1,15 @@
-import type { ApiResponse } from '@/types/api';
-import { answered, failedBy, isRefused, refused, succeeded } from './outcome';
+import type { ApiResponse, Subject } from '@/types/api';
+import { createListeners } from '../listeners';
+import { haveChanged } from './changes';
+import { nextTry } from './nextTry';
+import { answered, failedBy, mayPass, refused, succeeded, unanswered } from './outcome';
 
-const LOST = 'Koneksi terputus sebelum ada jawaban.';
-const MAYBE_DONE = `${LOST} Perubahan Anda mungkin sudah tersimpan.`;
+const MAYBE_DONE = 'Koneksi terputus sebelum ada jawaban. Perubahan Anda mungkin sudah tersimpan.';
+const ENDED_WELL = 'Permintaan Anda tadi ternyata berhasil.';
+const ENDED_BADLY = 'Permintaan Anda tadi tidak berhasil. Silakan coba lagi.';
 
-/** For a change that no request can show, such as a password: `hint` tells how to find out. */
-export const orHint = <Answer>(response: ApiResponse<Answer>, hint: string): ApiResponse<Answer> =>
-  succeeded(response) || isRefused(response)
-    ? response
-    : { ...response, data: { message: `${LOST} ${hint}` } };
+/** How long the back end may go on working on a change whose answer the app has stopped waiting for. */
+const WORK_MS = 120_000;
 
 type Look<Answer> = () => Promise<ApiResponse<Answer>>;
 
@@ -25,12 +26,61 @@ export function foundIn<Held, Answer>(
   return answer === undefined ? notMade : answered(answer);
 }
 
-const open = new Map<string, Look<unknown>>();
+/** A change that was sent, and of which nobody knows whether it was made. */
+interface OpenChange {
+  look: Look<unknown>;
+  /** Until then the back end may still make it. */
+  workedOnUntil: number;
+  changes: Subject[];
+}
+
+/** Those of this session. */
+let open = new Map<string, OpenChange>();
+
+/** For the end of a session: the next customer's changes are new ones. */
+export const forgetOpenChanges = () => {
+  open = new Map();
+};
+
+const endings = createListeners<string>();
+
+/** Tells, in words for the shopper, how a change has ended after its sender had to leave that open. */
+export const onLateEnd = endings.add;
+
+/** What became of a change: its own answer, or `notMade`; undefined as long as nobody can tell. */
+async function outcomeOf({ look, workedOnUntil }: OpenChange) {
+  const found = await look();
+  const isKnown = succeeded(found) || (found === notMade && Date.now() >= workedOnUntil);
+  return isKnown ? found : undefined;
+}
+
+/** Looks until it is known how the change has ended, unless the shopper finds out before. */
+async function follow(name: string, change: OpenChange) {
+  const own = open;
+  const isOpen = () => own === open && own.get(name) === change;
+  for (let failures = 1; isOpen(); failures += 1) {
+    await nextTry(failures);
+    const outcome = isOpen() ? await outcomeOf(change) : undefined;
+    if (!outcome || !isOpen()) continue;
+    own.delete(name);
+    haveChanged(change.changes);
+    endings.tell(outcome === notMade ? ENDED_BADLY : ENDED_WELL);
+  }
+}
+
+const openedBy = (
+  { problem, status, changes = [] }: ApiResponse,
+  look: Look<unknown>,
+): OpenChange => {
+  const isWorkedOn = problem === 'TIMEOUT_ERROR' || status === 504;
+  return { look, changes, workedOnUntil: isWorkedOn ? Date.now() + WORK_MS : 0 };
+};
 
 /**
  * Sends a change, and never a second time while the first one may have been made. Where its answer
  * is lost, `look` asks the back end what it holds now: the change's own answer if it was made,
- * `notMade`, or a failure when that can't be told. Then the same change begins with another look.
+ * `notMade`, or a failure when that can't be told. Then the app goes on looking by itself, and until
+ * it knows, the same change again is only a question how the first one has ended.
  */
 export async function sendOnce<Answer>(
   change: unknown,
@@ -38,20 +88,20 @@ export async function sendOnce<Answer>(
   look: Look<Answer>,
 ): Promise<ApiResponse<Answer>> {
   const name = JSON.stringify(change);
-  const earlier = open.get(name) as Look<Answer> | undefined;
-  const sent = earlier ? null : await send();
-  if (sent && (succeeded(sent) || isRefused(sent))) return sent;
-  const lookNow = earlier ?? look;
-  const found = await lookNow();
-  const isKnown = succeeded(found) || found === notMade;
-  if (!isKnown) {
-    open.set(name, lookNow);
-    return { ...found, data: { message: MAYBE_DONE } };
+  const own = open;
+  const earlier = own.get(name);
+  const sent = earlier ? unanswered : await send();
+  if (!mayPass(sent)) return sent;
+  const current = earlier ?? openedBy(sent, look);
+  const outcome = (await outcomeOf(current)) as ApiResponse<Answer> | undefined;
+  if (!outcome) {
+    if (!earlier && own === open) {
+      own.set(name, current);
+      follow(name, current);
+    }
+    return { ...unanswered, data: { message: MAYBE_DONE } };
   }
-  open.delete(name);
+  own.delete(name);
   // The shopper has asked for it again, and it is safe to send.
-  return earlier && found === notMade ? sendOnce(change, send, look) : found;
+  return earlier && outcome === notMade ? sendOnce(change, send, look) : outcome;
 }
-
-/** For the end of a session: the next customer's changes are new ones. */
-export const forgetOpenChanges = () => open.clear();

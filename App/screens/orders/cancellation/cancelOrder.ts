@@ -1,26 +1,28 @@
 import { GENERAL_FAILURE, refused } from '@/library/http/outcome';
 import { requests } from '@/library/http/requests';
-import { send } from '@/library/http/send';
+import { type Send, sendForOne } from '@/library/http/send';
 import { foundIn, sendOnce } from '@/library/http/sendOnce';
 import type { OnlineOrder, OrderCancellation } from '@/types/order';
 
 /** Only `error: null` says that the order is cancelled. Any other answer is a refusal. */
-async function cancel(cancellation: OrderCancellation) {
+async function cancel(send: Send, cancellation: OrderCancellation) {
   const answer = await send(requests.cancelOrder, cancellation);
   return answer.ok && answer.data?.error !== null
     ? refused(answer.data?.message || GENERAL_FAILURE)
     : answer;
 }
 
-export const cancelOrder = (
+export async function cancelOrder(
   { order_no, customer }: OnlineOrder,
   reason: Omit<OrderCancellation, 'order_no'>,
-) =>
-  sendOnce(
+) {
+  const send = await sendForOne();
+  return sendOnce(
     ['cancel', order_no],
-    () => cancel({ order_no, ...reason }),
+    () => cancel(send, { order_no, ...reason }),
     async () =>
       foundIn(await send(requests.getOrder, order_no, customer.email), (order) =>
         order?.status === 'canceled' ? null : undefined,
       ),
   );
+}

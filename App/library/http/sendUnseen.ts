@@ -1,0 +1,27 @@
+import type { ApiResponse } from '@/types/api';
+import { failureText, mayPass, succeeded } from './outcome';
+
+/** Changes that may have been made unheard. */
+const unsure = new Set<string>();
+
+/** For the end of a session: the next customer's changes are new ones. */
+export const forgetUnseenChanges = () => unsure.clear();
+
+/**
+ * Sends a change that no request can show, such as that of a password. Once its answer was lost, it
+ * may have been made: `hint` then tells how to find out, also when another try is refused.
+ */
+export async function sendUnseen<Answer>(
+  name: string,
+  hint: string,
+  asked: Promise<ApiResponse<Answer>>,
+): Promise<ApiResponse<Answer>> {
+  const response = await asked;
+  if (succeeded(response)) unsure.delete(name);
+  if (mayPass(response)) unsure.add(name);
+  if (!unsure.has(name)) return response;
+  const failure = mayPass(response)
+    ? 'Koneksi terputus sebelum ada jawaban.'
+    : failureText(response).replace(/\.?$/, '.');
+  return { ...response, data: { message: `${failure} ${hint}` } };
+}
