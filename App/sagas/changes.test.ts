@@ -2,14 +2,16 @@ import { haveChanged } from '@/library/http/changes';
 import { answered, failureText, succeeded, unanswered } from '@/library/http/outcome';
 import { requests } from '@/library/http/requests';
 import { send } from '@/library/http/send';
-import { foundIn, notMade, sendOnce } from '@/library/http/sendOnce';
+import { forgetOpenChanges, foundIn, notMade, onLateEnd, sendOnce } from '@/library/http/sendOnce';
+import AuthActions from '@/store/auth';
+import VoucherActions from '@/store/voucher';
 import type { ApiResponse } from '@/types/api';
 import type { ProfileForm } from '@/types/customer';
-import { createCustomerStore } from '../../scripts/test/customerStore';
+import { createCustomerStore, password } from '../../scripts/test/customerStore';
 
-const { backend, signIn, until } = createCustomerStore();
+const { backend, store, signIn, signOut, until } = createCustomerStore();
 
-const pause = () => new Promise((resolve) => setTimeout(resolve, 50));
+const pause = (ms = 50) => new Promise((resolve) => setTimeout(resolve, ms));
 
 const withName = (full_name: string): ProfileForm => ({
   full_name,
@@ -80,7 +82,9 @@ test('a look that is refused tells nothing of the change', async () => {
   expect([succeeded(held), failureText(held)]).toEqual([false, 'Coba lagi nanti']);
 });
 
-test('where nobody can tell, the next try begins with another look', async () => {
+test('a change that nobody can tell the end of is asked after by the app, and then forgotten', async () => {
+  const told: string[] = [];
+  const stop = onLateEnd((text) => told.push(text));
   let found: ApiResponse<string> = unanswered;
   let sent = 0;
   const change = async () => {
@@ -90,7 +94,51 @@ test('where nobody can tell, the next try begins with another look', async () =>
     };
     return succeeded(await sendOnce('other change', send, async () => found));
   };
+  // A second tap asks how the first one has ended.
   expect([await change(), await change(), sent]).toEqual([false, false, 1]);
   found = answered('made');
-  expect([await change(), sent]).toEqual([true, 1]);
+  dispatchEvent(new Event('online'));
+  await pause();
+  expect(told).toEqual([expect.stringMatching('ternyata berhasil')]);
+  // From now on a tap is a new wish.
+  expect([await change(), sent]).toEqual([true, 2]);
+  stop();
+});
+
+test('what the back end may still be working on is never said not to be made, nor sent again', async () => {
+  const late = { ...unanswered, problem: 'TIMEOUT_ERROR' } as const;
+  const send = jest.fn(async () => late);
+  const change = () => sendOnce('slow change', send, async () => notMade);
+  for (const response of [await change(), await change()])
+    expect(failureText(response)).toMatch('mungkin sudah');
+  expect(send).toHaveBeenCalledTimes(1);
+  forgetOpenChanges();
+});
+
+test('a change ends with its customer: the next one gets nothing of it', async () => {
+  await signIn('rina@example.test');
+  await until(({ user }) => !user.fetchingVoucher);
+  const read = { method: 'GET', path: '/api/domvela/membership/vouchers' };
+  await backend.rule({ ...read, delayMs: 300, times: 1, isServed: true });
+  store.dispatch(VoucherActions.claimDealsRequest(801, 'offline'));
+  await pause();
+  await signOut();
+  await signIn('dewi@example.test');
+  await pause(400);
+  const { wallets } = await backend.data();
+  const deals = Object.values(wallets).flatMap(({ store }) => store.map((each) => each.deals_data));
+  expect(deals.filter((deal) => deal?.voucher_deals_id === 801)).toEqual([]);
+});
+
+test('a password that may have been changed unheard is said to be so until it is clear', async () => {
+  await signIn('rina@example.test');
+  const [oldPassword, newPassword] = [password, 'rumahbaru456'];
+  const data = { oldPassword, newPassword, confirmPassword: newPassword };
+  const failure = () =>
+    new Promise((resolve) => {
+      store.dispatch(AuthActions.authChangePasswordRequest(data, resolve));
+    });
+  await backend.lose('/api/domvela/customer/password');
+  expect(await failure()).toMatch('mungkin sudah diganti');
+  expect(await failure()).toMatch('mungkin sudah diganti');
 });

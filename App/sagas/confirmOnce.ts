@@ -1,13 +1,14 @@
 import { isSameContact } from '@/library/contact';
-import { answered, failedBy, isRefused } from '@/library/http/outcome';
+import { followChange } from '@/library/http/changes';
+import { answered, failedBy, isRefused, succeeded } from '@/library/http/outcome';
 import { sendAndCompare } from '@/library/http/sendAndCompare';
 import { notMade, sendOnce } from '@/library/http/sendOnce';
 import type { ApiResponse } from '@/types/api';
-import type { Cart } from '@/types/cart';
 import type { UserProfile } from '@/types/customer';
+import type { StampExchange } from '@/types/membership';
 import type { CodePayload, CodePurpose, OtpReply } from '@/types/otp';
 import type { ApiClient } from './ApiClient';
-import { changeOwnCart } from './ownCart';
+import { findCart } from './ownCart';
 import { profileShows } from './profileShows';
 
 type Shows = (profile: UserProfile, payload: CodePayload) => boolean;
@@ -24,6 +25,24 @@ const inProfile: { [Purpose in CodePurpose]?: Shows } = {
     isSameContact(new_email, member_detail?.member_email ?? email),
 };
 
+/** The product may lie in the cart already, so only the stamps tell whether they have paid for it. */
+async function exchangeStamps(
+  api: ApiClient,
+  payload: CodePayload & Pick<StampExchange, 'stamp' | 'cart'>,
+) {
+  const found = await findCart(api, null);
+  if (!succeeded(found)) return failedBy(found);
+  const cart = { ...payload.cart, minicart_id: found.data?.data?.id ?? null };
+  const exchange = sendAndCompare({
+    change: ['stamps', payload.stamp.product_digital_stamps_id],
+    send: () => api.confirmOtpFor('stampExchange', { ...payload, cart }),
+    read: api.getStampBalance,
+    isMade: (now, before) => now.currentStamp < before.currentStamp,
+  });
+  // The cart is loaded again only after the outcome is known.
+  return followChange(['cart'], exchange);
+}
+
 /**
  * Confirms a code. After a lost answer it finds out whether the code was accepted, so that nothing
  * is done twice.
@@ -32,14 +51,10 @@ export function confirmOnce(
   api: ApiClient,
   purpose: CodePurpose,
   payload: CodePayload,
-  known: Cart | null,
 ): Promise<ApiResponse<OtpReply>> {
   const send = () => api.confirmOtpFor(purpose, payload);
   const { stamp, cart } = payload;
-  if (stamp && cart)
-    return changeOwnCart(api, known, [purpose, stamp.product_digital_stamps_id], (minicart_id) =>
-      api.confirmOtpFor(purpose, { ...payload, cart: { ...cart, minicart_id } }),
-    );
+  if (stamp && cart) return exchangeStamps(api, { ...payload, stamp, cart });
   if (purpose === 'redeemVoucher' || purpose === 'redeemVoucherOnline')
     return sendAndCompare({
       change: [purpose, payload.voucher_code ?? payload.point_redeem],

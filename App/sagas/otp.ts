@@ -52,8 +52,8 @@ const confirm = <Request extends Action>(
   purpose: CodePurpose,
   payload: (request: Request) => CodePayload,
 ): Exchange<Request, OtpReply> => ({
-  ask: async (api, request, { otp, cart }) => {
-    const response = await confirmOnce(api, purpose, payload(request), cart.data);
+  ask: async (api, request, { otp }) => {
+    const response = await confirmOnce(api, purpose, payload(request));
     if (succeeded(response) && otp.dataChoices === purpose) reportCode(purpose, otp.dataTemp);
     // A product that stamps have paid for lies in the cart.
     return keepCartId(response);

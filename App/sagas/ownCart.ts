@@ -76,7 +76,7 @@ export async function readCart(api: ApiClient): Promise<ApiResponse<OwnCart>> {
 }
 
 /** The phone's cart as it is before a change; `known` is what the app has last seen. */
-async function findCart(api: ApiClient, known: Cart | null): Promise<ApiResponse<OwnCart>> {
+export async function findCart(api: ApiClient, known: Cart | null): Promise<ApiResponse<OwnCart>> {
   const id = await cartId();
   if (id && known?.minicart_id === id) return answered({ id, cart: known });
   const read = await readCart(api);

@@ -23,5 +23,5 @@ export async function sendUnseen<Answer>(
   const failure = mayPass(response)
     ? 'Koneksi terputus sebelum ada jawaban.'
     : failureText(response).replace(/\.?$/, '.');
-  return { ...response, data: { message: `${failure} ${hint}` } };
+  return { ...response, data: { ...response.data, message: `${failure} ${hint}` } };
 }
