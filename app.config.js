@@ -12,31 +12,35 @@ const linkHosts = [
 /** The stores take each number once. */
 const buildNumber = setting.BUILD_NUMBER || '1';
 
-const PURPOSES = ['AppFunctionality', 'Analytics', 'DeveloperAdvertising'];
+const operation = ['AppFunctionality'];
+const reports = [...operation, 'Analytics'];
+const offers = [...reports, 'DeveloperAdvertising'];
+/** What the products are recommended by. */
+const taste = 'ProductPersonalization';
 
 /**
- * What iPhones tell of the data that leaves the app, all of it under the customer's account: the
- * kind, and for how many of the purposes, in their order.
+ * What iPhones tell of the data that leaves the app, all of it under the customer's account: each
+ * kind, and what it is used for.
  */
 const collected = {
-  Name: 3,
-  EmailAddress: 3,
-  PhoneNumber: 3,
-  PhysicalAddress: 1,
-  PreciseLocation: 1,
-  PaymentInfo: 1,
-  OtherFinancialInfo: 1,
-  PhotosorVideos: 1,
-  OtherUserContent: 1,
-  CustomerSupport: 1,
-  PurchaseHistory: 3,
-  SearchHistory: 2,
-  ProductInteraction: 3,
-  UserID: 3,
-  DeviceID: 3,
-  CrashData: 1,
+  Name: offers,
+  EmailAddress: offers,
+  PhoneNumber: offers,
+  PhysicalAddress: operation,
+  PreciseLocation: operation,
+  PaymentInfo: operation,
+  OtherFinancialInfo: operation,
+  PhotosorVideos: operation,
+  OtherUserContent: operation,
+  CustomerSupport: operation,
+  PurchaseHistory: offers,
+  SearchHistory: [...reports, taste],
+  ProductInteraction: [...offers, taste],
+  UserID: [...offers, taste],
+  DeviceID: offers,
+  CrashData: operation,
   // The date of birth, the gender and the number of the identity card.
-  OtherDataTypes: 2,
+  OtherDataTypes: reports,
 };
 
 module.exports = {
@@ -89,7 +93,7 @@ module.exports = {
         NSPrivacyCollectedDataType: `NSPrivacyCollectedDataType${kind}`,
         NSPrivacyCollectedDataTypeLinked: true,
         NSPrivacyCollectedDataTypeTracking: false,
-        NSPrivacyCollectedDataTypePurposes: PURPOSES.slice(0, purposes).map(
+        NSPrivacyCollectedDataTypePurposes: purposes.map(
           (purpose) => `NSPrivacyCollectedDataTypePurpose${purpose}`,
         ),
       })),

@@ -2,12 +2,16 @@ import { format } from 'node:util';
 import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import type { HeaderProps } from '@/components/header/headerProps';
+import AppConfig from '@/config/AppConfig';
 import AuthActions from '@/store/auth';
 import CartActions from '@/store/cart';
 import type { LoggedRequest } from '../../backend/control';
 import { createTestStore } from '../../scripts/test/appStore';
 import { routeParams } from '../../scripts/test/routeParams';
 import AppNavigation from './AppNavigation';
+import type { Destination } from './destination';
+import { routeOfShopAddress } from './links/linkRoutes';
+import { routeOfPush } from './notifications/pushRoutes';
 import type { StackParams } from './params';
 import { routes } from './routes';
 import { tabs } from './tabs/tabs';
@@ -59,6 +63,33 @@ const cases: Case[] = [
   ...tabs.map(({ name }): Case => [`the tab ${name}`, 'Homepage', { screen: name }]),
   ...names.slice(1).map((name): Case => [name, name, routeParams[name]]),
 ];
+
+/** Every object has something of this name. */
+const word = 'constructor';
+const messages = ['product', 'catalog', 'promo', 'confirmation', 'order-detail', 'order-refund'];
+const sites = ['pdp', 'c', 'jual', 'promopage', 'confirmation'];
+const company = { url_key: word, company_code: word, category_id: word, promo_type: word };
+const written: (Destination | null)[] = [
+  ...messages.map((page_type) =>
+    routeOfPush({ ...company, page_type, user_email: word, source: word, campaign: word }),
+  ),
+  ...sites.map((page) =>
+    routeOfShopAddress(
+      `${AppConfig.baseURL}${page}/${word}/${word}?itm_source=${word}&promo=${word}`,
+    ),
+  ),
+  { route: 'AlgoliaProductCataloguePage', params: { path: word } },
+  { route: 'PromoPage', params: { itemDetail: { data: company } } },
+  { route: 'ZimoStatic', params: { itemDetail: { data: company } } },
+  { route: 'StaticPage', params: { itemDetail: { data: company } } },
+];
+const strangers = written.map(
+  (page): Case => [
+    `${page?.route} ${JSON.stringify(page?.params)}`,
+    page?.route as keyof StackParams,
+    page?.params,
+  ],
+);
 
 /** No screen has that many things to ask for. */
 const MOST = 100;
@@ -151,7 +182,7 @@ describe.each([
   ['a guest', undefined],
   ['a member', 'rina@example.test'],
 ])('%s sees', (_, email) => {
-  test.each(cases)('%s', async (_, name, params) => {
+  test.each([...cases, ...strangers])('%s', async (_, name, params) => {
     const { backend, store, ask } = createTestStore();
     if (email) {
       const credentials = { email, password: 'rumahku123' };

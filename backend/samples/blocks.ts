@@ -1,3 +1,4 @@
+import { entryOf } from '@/library/entryOf';
 import type { CategoryNode } from '@/types/category';
 import type { CmsBlockDetail, CmsTile, HeaderDescriptionEntry } from '@/types/content';
 import { categoryTree, pathTo, products } from '../catalogue';
@@ -156,7 +157,7 @@ function keywordBlock(keyword: string): Block | undefined {
 
 export function findBlock(identifier: string, origin: string): CmsBlockDetail | undefined {
   const block =
-    blocks[identifier] ??
+    entryOf(blocks, identifier) ??
     (identifier.startsWith('jual/')
       ? keywordBlock(identifier.slice('jual/'.length))
       : categoryBlock(identifier));
@@ -170,7 +171,7 @@ export function findBlock(identifier: string, origin: string): CmsBlockDetail | 
       header_description: (block.header ?? []).map((promo) => ({
         ...header(origin, promo),
         // Above a product list the banner shows no text, only its picture.
-        ...(!blocks[identifier] && { click: { clickTerm: Boolean(promo.voucher) } }),
+        ...(!entryOf(blocks, identifier) && { click: { clickTerm: Boolean(promo.voucher) } }),
       })),
     }
   );

@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { entryOf } from '@/library/entryOf';
 import { products, toSearchHit } from '../catalogue';
 import type { Sample } from '../control';
 import { findByKeyword } from '../lists/find';
@@ -74,7 +75,7 @@ function search(given: Query, origin: string) {
   const page = Number(query.page ?? 0);
   const hitsPerPage = Number(query.hitsPerPage ?? HITS_PER_PAGE);
   const attributes = [query.facets ?? []].flat();
-  const banners = rules[keyword.trim().toLowerCase()];
+  const banners = entryOf(rules, keyword.trim().toLowerCase());
   return {
     hits: found.slice(page * hitsPerPage, (page + 1) * hitsPerPage),
     nbHits: found.length,

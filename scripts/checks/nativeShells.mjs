@@ -41,6 +41,8 @@ const relied = {
   },
   'Domvela/PrivacyInfo.xcprivacy': {
     'says which data it collects': /NSPrivacyCollectedDataTypeEmailAddress</,
+    'says that it recommends products by what shoppers do':
+      /TypeProductInteraction<[\s\S]*?PurposeProductPersonalization</,
   },
 };
 
