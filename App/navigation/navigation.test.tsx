@@ -126,6 +126,15 @@ test.each<[string, () => void, string[]]>([
     ['Help Center'],
   ],
   [
+    'what editors write names a product to its own page only',
+    () => {
+      const params = { itemData: { url_key: 'sofa' } };
+      openContent({ dir: 'ProductDetailPage', params });
+      openContent({ dir: 'ScanPage', params });
+    },
+    ['Home', 'ProductDetailPage itemData', 'ScanPage'],
+  ],
+  [
     'a page that needs a sign-in stays open below it',
     () => {
       Navigate('ProductCataloguePage', { path: 'sofa' });
