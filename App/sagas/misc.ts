@@ -27,6 +27,10 @@ async function keepBanks(banks: BankInstallment[]) {
   ]).catch(() => {});
 }
 
+/** A text, a list or a record may be empty. */
+const holdsAny = (value: unknown) =>
+  Boolean(typeof value === 'object' ? Object.keys(value ?? {}).length : value);
+
 /** An answer without a payload counts as a failure. */
 const withPayload = <Answer>(response: ApiResponse<Answer>) =>
   response.data?.data ? response : { ...response, ok: false };
@@ -102,7 +106,7 @@ export const miscWatchers = [
       if (banks && expires && Date.parse(expires) > Date.now()) return answered(banks);
       const response = orSay(await api.getBankInstallment(), GENERAL_FAILURE);
       if (!succeeded(response)) return banks ? answered(banks) : response;
-      const offered = (response.data?.data ?? []).filter(({ tenor }) => tenor?.length);
+      const offered = (response.data?.data ?? []).filter(({ tenor }) => holdsAny(tenor));
       await keepBanks(offered);
       return answered(offered);
     },

@@ -1,11 +1,11 @@
-import { maybe, number, type Read, record, text } from './readers';
+import { anything, maybe, number, type Read, record, text } from './readers';
 
 export const BankInstallment = record({
   bank_name: text,
   bank_code: text,
   image: maybe(text),
-  /** Months, parted by commas; a bank without any is not offered. */
-  tenor: text,
+  /** Its months, as a text, a list or a record; a bank without any is not offered. */
+  tenor: maybe(anything),
   /** The least amount in rupiah. */
   minimum: maybe(number),
 });

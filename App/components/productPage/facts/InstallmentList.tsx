@@ -7,7 +7,7 @@ import MiscActions from '@/store/misc';
 import { colors, PrimaryText, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
 import type { BankInstallment } from '@/types/credit';
 import { getBankLogo } from './bankLogos';
-import { monthsOf } from './installments';
+import { termsOf } from './installments';
 
 interface Props {
   amount: number;
@@ -33,26 +33,19 @@ export default function InstallmentList({ amount, banks }: Props) {
       <PrimaryText style={styles.text}>
         {`Untuk belanja ${rupiah(amount)}. Pilih cicilan saat pembayaran.`}
       </PrimaryText>
-      {banks.map((bank) => {
-        const known = entryOf(plans, bank.bank_name);
-        return (
-          <View key={bank.bank_name} style={styles.bank}>
-            <Image source={getBankLogo(bank.bank_name)} style={styles.logo} />
-            <View style={styles.terms}>
-              <SecondaryTextBold>{bank.bank_name}</SecondaryTextBold>
-              {known?.map(({ tenor, installment }) => (
-                <SecondaryTextMedium key={tenor} style={styles.text}>
-                  {`${tenor} bulan: ${rupiah(installment)}/bulan`}
-                </SecondaryTextMedium>
-              )) ?? (
-                <PrimaryText
-                  style={styles.text}
-                >{`${monthsOf(bank).join(', ')} bulan`}</PrimaryText>
-              )}
-            </View>
+      {banks.map((bank) => (
+        <View key={bank.bank_name} style={styles.bank}>
+          <Image source={getBankLogo(bank.bank_name)} style={styles.logo} />
+          <View style={styles.terms}>
+            <SecondaryTextBold>{bank.bank_name}</SecondaryTextBold>
+            {termsOf(bank, entryOf(plans, bank.bank_name)).map((term) => (
+              <SecondaryTextMedium key={term} style={styles.text}>
+                {term}
+              </SecondaryTextMedium>
+            ))}
           </View>
-        );
-      })}
+        </View>
+      ))}
     </ScrollView>
   );
 }
