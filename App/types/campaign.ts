@@ -2,12 +2,12 @@ import { CustomInspirations } from './inspiration';
 import { ProductListItem } from './product';
 import {
   anything,
-  either,
   flag,
   id,
   list,
   maybe,
   number,
+  places,
   type Read,
   record,
   text,
@@ -41,7 +41,7 @@ export const CampaignTemplate = record({
     }),
   ),
   url: maybe(text),
-  product_category: maybe(either(flag, text)),
+  product_category: maybe(flag),
   product_category_url_key: maybe(text),
   brand_id: maybe(id),
 });
@@ -68,8 +68,9 @@ export const PromoTimeSlot = record({
   end_time: text,
   /** -1: over, 0: to come, 10: now. */
   status: number,
-  vouchers: list(SlotVoucher),
-  products: list(ProductListItem),
+  /** Each voucher is for the product in the same place. */
+  vouchers: places(SlotVoucher),
+  products: places(ProductListItem),
 });
 export type PromoTimeSlot = Read<typeof PromoTimeSlot>;
 

@@ -6,6 +6,7 @@ import {
   list,
   maybe,
   number,
+  oneOrZero,
   orNull,
   type Read,
   record,
@@ -28,8 +29,8 @@ export const MemberDetail = record({
   /** The member number below the QR code. */
   id_card: maybe(text),
   /** 1 when verified, 0 when not; the back end may not say. */
-  is_email_verified: maybe(number),
-  is_phone_verified: maybe(number),
+  is_email_verified: maybe(oneOrZero),
+  is_phone_verified: maybe(oneOrZero),
   member_email: maybe(text),
   /** "0000" stands for a missing number. */
   member_phone: maybe(text),
@@ -46,7 +47,7 @@ export const UserProfile = returned(
     phone: maybe(text),
     is_phone_valid: flag,
     /** 0 for a shopper without a member card; the back end may not say. */
-    is_member: maybe(number),
+    is_member: maybe(oneOrZero),
     is_paid_member: flag,
     is_allow_upgrade_member: flag,
     /** "1990-05-17" */

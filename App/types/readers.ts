@@ -47,25 +47,45 @@ export const text = reader(
   () => '',
 );
 
-/** Amounts and counts may arrive as texts. */
+/** Amounts and counts may arrive as texts, some with their minus at the end. */
 export const number = reader(
   v.union([
     v.number(),
-    v.pipe(v.string(), v.trim(), v.nonEmpty(), v.transform(Number), v.number()),
+    v.pipe(
+      v.string(),
+      v.trim(),
+      v.nonEmpty(),
+      v.transform((value) => Number(value.replace(/^(.+)-$/, '-$1'))),
+      v.number(),
+    ),
   ]),
   () => 0,
 );
 
-/** Yes and no arrive as words and numbers too. */
+/** Yes and no arrive as words and numbers too; a record or a list stands for a yes. */
 export const flag = reader(
   v.union([
     v.boolean(),
+    v.pipe(
+      v.custom((value) => typeof value === 'object' && value !== null && !isEmpty(value)),
+      v.transform(() => true),
+    ),
     v.pipe(
       v.union([v.number(), v.string()]),
       v.transform((value) => !['', '0', 'false'].includes(`${value}`)),
     ),
   ]),
   () => false,
+);
+
+/** A yes or no that the app knows as 1 or 0; an empty text says neither. */
+export const oneOrZero = reader<number>(
+  v.pipe(
+    v.custom((value) => value !== ''),
+    flag,
+    v.transform(Number),
+  ),
+  () => 0,
 );
 
 export const id = reader<Id>(v.union([v.number(), v.string()]), () => '');
@@ -115,6 +135,25 @@ export const list = <Value>(entry: Reader<Value>): Reader<Value[]> => {
         ? (all as Value[])
         : fitting?.filter(isPresent);
     },
+    () => [],
+  );
+};
+
+const LONGEST = 1000;
+
+/** A list with gaps, as it was before they were left out. */
+function gapped(given: Record<string, unknown>): unknown[] {
+  const length = Math.max(...Object.keys(given).map(Number)) + 1;
+  return length > LONGEST
+    ? Object.values(given)
+    : Array.from({ length }, (_, place) => given[place]);
+}
+
+/** A list beside another one: each entry keeps its place, and one that doesn't fit is null. */
+export const places = <Value>(entry: Reader<Value>): Reader<(Value | null)[]> => {
+  const entries = v.array(v.fallback(v.nullable(entry), null));
+  return readBy(
+    (given) => read(entries, isNumbered(given) ? gapped(given) : given),
     () => [],
   );
 };

@@ -1,4 +1,4 @@
-import { maybe, number, type Read, record, text } from './readers';
+import { maybe, needed, number, type Read, record, text } from './readers';
 
 /** Names are in capitals. */
 export const Province = record({
@@ -23,8 +23,8 @@ export const Kecamatan = record({
 export type Kecamatan = Read<typeof Kecamatan>;
 
 export const Position = record({
-  latitude: number,
-  longitude: number,
+  latitude: needed(number),
+  longitude: needed(number),
 });
 export type Position = Read<typeof Position>;
 

@@ -96,7 +96,8 @@ export type OfflineDealStatus = Read<typeof OfflineDealStatus>;
 export const MemberVoucher = record({
   vouchercode: text,
   voucher_category: text,
-  amount: number,
+  /** In the form in which lists of amounts name it. */
+  amount: id,
   expired_date: text,
   type: maybe(text),
   tnc: maybe(text),

@@ -123,7 +123,10 @@ export const pointAnswers = {
 
   getMemberVouchers: ({ state, customerId }) => {
     const { store } = walletOf(state, customerId);
-    return { arrvoucher: store, totamount: store.reduce((sum, { amount }) => sum + amount, 0) };
+    return {
+      arrvoucher: store,
+      totamount: store.reduce((sum, { amount }) => sum + Number(amount), 0),
+    };
   },
 
   getOnlineVouchers: ({ state, customerId }) => ({

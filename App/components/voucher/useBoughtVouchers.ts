@@ -1,5 +1,6 @@
 import { readRecord } from '@/library/readRecord';
 import { useFlag } from '@/platform/featureFlags';
+import type { Id } from '@/types/readers';
 
 /** The shopping vouchers that points buy, as the service describes them. */
 export function useBoughtVouchers() {
@@ -7,10 +8,10 @@ export function useBoughtVouchers() {
   const pictures = readRecord(images) ?? {};
   const amounts: unknown[] = Array.isArray(voucherRedeemList) ? voucherRedeemList : [];
   return {
-    pictureOf: (amount: number) => {
+    pictureOf: (amount: Id) => {
       const picture = pictures[amount];
       return typeof picture === 'string' ? picture : undefined;
     },
-    isBought: (amount: number) => amounts.includes(amount),
+    isBought: (amount: Id) => amounts.includes(amount),
   };
 }

@@ -18,6 +18,12 @@ test.each([
   ['getWishlist', { total: 0 }, { total: 0, items: [] }],
   ['getMemberVouchers', { arrvoucher: null }, { arrvoucher: [], totamount: 0 }],
   ['getOnlineVouchers', { total: 0 }, { total: 0, voucher_list: [] }],
+  // A list of amounts names it in this form
+  [
+    'getMemberVouchers',
+    { arrvoucher: [{ amount: '50000' }] },
+    expect.objectContaining({ arrvoucher: [expect.objectContaining({ amount: '50000' })] }),
+  ],
   // A receipt without deliveries is known all the same
   ['getDeliveries', [], []],
   ['getDeliveries', null, null],
@@ -25,6 +31,15 @@ test.each([
   ['getCart', { items: { 1: line } }, { items: [line] }],
   ['getCart', { items: null }, { items: [] }],
   ['getCart', { total_qty: 3 }, 'UNREADABLE'],
+  // Nothing is known, or offered, in place of what was answered before
+  ['getInstallerLocation', { lat: null, lon: null }, { lat: 0, lon: 0 }],
+  ['getInstallerLocation', null, { lat: 0, lon: 0 }],
+  [
+    'getExpressDelivery',
+    { same_day: null, instant_delivery: null },
+    { same_day: '', instant_delivery: '' },
+  ],
+  ['getIpLocation', { latitude: null, longitude: null }, 'UNREADABLE'],
   // What was changed is changed, whatever is said of it
   ['updateCart', { total_qty: 3 }, null],
   ['confirmOtpFor', 'Berhasil', 'Berhasil'],
@@ -37,4 +52,12 @@ test.each([
     response,
   );
   expect(problem ?? envelope?.data).toEqual(given);
+});
+
+test('a position comes with or without the envelope', () => {
+  const position = { latitude: -7.25, longitude: 112.75 };
+  for (const body of [{ data: position }, { ...position, city: 'Surabaya' }, { error: null }]) {
+    const { ok, data } = readAnswer(requests.getIpLocation, { ...answered(null), data: body });
+    expect(ok && data?.data).toEqual('error' in body ? false : expect.objectContaining(position));
+  }
 });

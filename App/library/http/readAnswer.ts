@@ -13,11 +13,16 @@ const isNone = (value: unknown) =>
  * whatever its answer tells of it.
  */
 export function readAnswer<Answer>(
-  { answer, changes }: Pick<RequestDefinition<never, Answer>, 'answer' | 'changes'>,
+  {
+    answer,
+    changes,
+    service,
+  }: Pick<RequestDefinition<never, Answer>, 'answer' | 'changes' | 'service'>,
   response: ApiResponse,
 ): ApiResponse<Answer> {
   if (!succeeded(response)) return failedBy(response);
-  const given = response.data?.data;
+  // Whoever tells positions is another company, and may answer without the envelope.
+  const given = response.data?.data ?? (service === 'location' ? response.data : undefined);
   const schema = answer();
   const forms = isNone(given) || changes ? [given, null, []] : [given];
   const data = forms.map((form) => read(schema, form)).find((found) => found !== undefined);

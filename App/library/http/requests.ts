@@ -297,7 +297,7 @@ export const requests = {
     '/user/domvela/installation-status?notrans&jobid',
     { ...guestsToo, shows: ['purchases'] },
   ),
-  getInstallerLocation: get(() => InstallerLocation)<[noTrans: string, jobId: Id]>(
+  getInstallerLocation: get(() => orEmpty(InstallerLocation))<[noTrans: string, jobId: Id]>(
     '/user/domvela/installer-location?notrans&jobid',
     guestsToo,
   ),
@@ -532,7 +532,7 @@ export const requests = {
   getProvince: get(() => list(Province))('/misc/province'),
   getCity: get(() => list(City))<[provinceId: string]>('/misc/city/:province_id'),
   getKecamatan: get(() => list(Kecamatan))<[cityId: string]>('/misc/kecamatan/:city_id'),
-  getExpressDelivery: get(() => ExpressDelivery)<[kecamatanId: string]>(
+  getExpressDelivery: get(() => orEmpty(ExpressDelivery))<[kecamatanId: string]>(
     '/misc/express-delivery/:kecamatan_id',
   ),
   getIpLocation: get(() => Position)('/', { service: 'location' }),

@@ -4,10 +4,12 @@ import { requests } from '@/library/http/requests';
 import { send } from '@/library/http/send';
 import AuthActions from '@/store/auth';
 import OrderActions from '@/store/order';
+import { PromoTimeSlot } from '@/types/campaign';
+import { read } from '@/types/readers';
 import { createTestStore } from '../../../scripts/test/appStore';
 import { type CampaignEntry, campaignPages } from './campaignPages';
 import { cellOf } from './partProps';
-import { openSlotOf } from './products/timeSlots';
+import { openSlotOf, vouchersOf } from './products/timeSlots';
 import { linkOf, productsOf } from './promo/campaignLink';
 import { isNewCustomer } from './promo/isNewCustomer';
 import { welcomeBuyer, welcomeOf } from './route/marketplace';
@@ -181,6 +183,20 @@ test('narrow parts stand beside each other, and those without content take no ro
     '5,6',
   ]);
   expect(rows[2]?.top).toBe(600);
+});
+
+test('a voucher opens the product in its own place', () => {
+  const voucher = (voucher_code: string) => ({ title: '', voucher_code });
+  const product = { name: 'Sofa', url_key: 'sofa', variants: [] };
+  const slot = read(PromoTimeSlot, {
+    vouchers: [voucher('A'), null, voucher('C')],
+    products: [null, product, product],
+  });
+  const pairs = slot && vouchersOf(slot).map((pair) => [pair.voucher.voucher_code, pair.product]);
+  expect(pairs).toEqual([
+    ['A', undefined],
+    ['C', expect.objectContaining(product)],
+  ]);
 });
 
 test.each([

@@ -4,7 +4,7 @@ import ProductCell from '@/components/productCard/grid/ProductCell';
 import ProductRow from '@/components/productCard/row/ProductRow';
 import { space } from '@/theme';
 import type { SlotListProps } from './slotProps';
-import { isRunning } from './timeSlots';
+import { isRunning, productsOf } from './timeSlots';
 
 interface Props extends SlotListProps {
   isWhole: boolean;
@@ -16,7 +16,7 @@ const SOME = 6;
 
 /** The products of a slot, which open only while it runs. */
 export default function SlotProducts({ slot, isInRow, itmData, page, isWhole, onWhole }: Props) {
-  const { products } = slot;
+  const products = productsOf(slot);
   const card = {
     itmData,
     disabled: !isRunning(slot),

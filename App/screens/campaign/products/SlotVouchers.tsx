@@ -4,19 +4,19 @@ import Carousel from '@/components/productPage/recommendations/Carousel';
 import { space } from '@/theme';
 import type { SlotListProps } from './slotProps';
 import TimeSlotVoucherCard from './TimeSlotVoucherCard';
-import { isRunning } from './timeSlots';
+import { isRunning, productsOf, vouchersOf } from './timeSlots';
 
 /** The vouchers of a slot, each with the product that it is for. */
 export default function SlotVouchers({ slot, isInRow, itmData, page }: SlotListProps) {
-  const { vouchers, products } = slot;
+  const vouchers = vouchersOf(slot);
   if (!vouchers.length) return null;
   const isRow = isInRow && vouchers.length > 1;
-  const cards = vouchers.map((voucher, place) => ({
+  const cards = vouchers.map(({ voucher, product }, place) => ({
     key: `${voucher.voucher_code} ${place}`,
     content: (
       <TimeSlotVoucherCard
         voucher={voucher}
-        product={products[place]}
+        product={product}
         isActive={isRunning(slot)}
         isSlider={isRow}
         itmData={itmData}
@@ -24,7 +24,7 @@ export default function SlotVouchers({ slot, isInRow, itmData, page }: SlotListP
       />
     ),
   }));
-  const price = firstVariant(products[0])?.prices?.[0];
+  const price = firstVariant(productsOf(slot)[0])?.prices?.[0];
   const isFullPrice = price && price.price === price.special_price;
   if (isRow && !isFullPrice) return <Carousel pages={cards} />;
   const list = cards.map(({ key, content }) => <View key={key}>{content}</View>);

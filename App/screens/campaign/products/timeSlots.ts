@@ -19,6 +19,15 @@ export const hoursOf = ({ start_time, end_time }: PromoTimeSlot) =>
 /** The slot that shows first: the last one that runs, else the first of the day. */
 export const openSlotOf = (slots: PromoTimeSlot[]) => Math.max(0, slots.findLastIndex(isRunning));
 
+/** The vouchers of a slot, each with the product that it is for. */
+export const vouchersOf = ({ vouchers, products }: PromoTimeSlot) =>
+  vouchers.flatMap((voucher, place) =>
+    voucher ? [{ voucher, product: products[place] ?? undefined }] : [],
+  );
+
+export const productsOf = ({ products }: PromoTimeSlot) =>
+  products.filter((product) => product !== null);
+
 /** What the slots of a component offer, and how that is laid out. */
 export function layoutOf({ name, use_voucher, product_position }: CampaignComponent) {
   const isInRow = product_position?.toLowerCase() === 'swiper';

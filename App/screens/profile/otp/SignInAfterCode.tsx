@@ -53,7 +53,7 @@ export default function SignInAfterCode({ request, onLeave }: Props) {
     return (
       <AlertModal
         modalVisible
-        imageName={ImageName.PROFILE}
+        imageName={ImageName.SUCCESS_CHANGE_EMAIL}
         title={MADE}
         message={String(messages || 'Silakan masuk dengan email dan kata sandi Anda.')}
         buttons={[{ text: 'Masuk', buttonPrimary: true, onPress: onLeave }]}

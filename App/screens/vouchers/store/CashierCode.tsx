@@ -27,7 +27,7 @@ export default function CashierCode({ voucher, isDirect, onClose }: Props) {
       {(!isAtTill || isDirect) && (
         <>
           <PrimaryText style={styles.text}>Jumlah Voucher Anda</PrimaryText>
-          <SecondaryTextBold style={styles.amount}>{rupiah(amount)}</SecondaryTextBold>
+          <SecondaryTextBold style={styles.amount}>{rupiah(Number(amount))}</SecondaryTextBold>
         </>
       )}
       {isAtTill && (

@@ -31,7 +31,7 @@ export default function MemberVoucherCard({ voucher, onPress }: Props) {
         <Until date={expired_date} />
       </VoucherCard>
     );
-  const title = `Rp. ${NumberWithCommas(amount)}`;
+  const title = `Rp. ${NumberWithCommas(Number(amount))}`;
   if (voucher_category !== 'voucher')
     return (
       <VoucherCard

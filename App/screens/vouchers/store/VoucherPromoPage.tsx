@@ -33,7 +33,7 @@ export default function VoucherPromoPage({ navigation }: ScreenProps<'VoucherPro
           <VoucherCard
             picture={require('@/assets/images/domvela/cashback-voucher.webp')}
             kind="Cashback Voucher"
-            title={`Rp. ${NumberWithCommas(voucher.amount)}`}
+            title={`Rp. ${NumberWithCommas(Number(voucher.amount))}`}
             onPress={() => open(voucher)}
           >
             <Until date={voucher.expired_date} />
