@@ -136,7 +136,7 @@ test('only an order that is known signs the customer out, and its buyer in', asy
     );
   await ask(
     AuthActions.authRequest({ email: 'rina@example.test', password: 'rumahku123' }),
-    ({ auth }) => auth.user,
+    ({ auth }) => !auth.fetching && auth.user,
   );
   await welcome('karangan', 0);
   await welcome('MP-1002', 0, false);
