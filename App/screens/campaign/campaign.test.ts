@@ -21,6 +21,12 @@ const CAMPAIGN = '/api/domvela/zimo/campaign/active';
 
 beforeEach(() => backend.reset());
 
+const signIn = () =>
+  ask(
+    AuthActions.authRequest({ email: 'rina@example.test', password: 'rumahku123' }),
+    ({ auth }) => !auth.fetching && auth.user,
+  );
+
 const sent = async (path: string) =>
   (await backend.requests()).filter((request) => request.path.includes(path));
 
@@ -66,10 +72,7 @@ test.each([
 });
 
 test('a customer with orders gets no page of the campaign for new ones', async () => {
-  await ask(
-    AuthActions.authRequest({ email: 'rina@example.test', password: 'rumahku123' }),
-    ({ auth }) => auth.user,
-  );
+  await signIn();
   const { pages } = open(campaignPages(linkOf({ path: 'flash-sale' }), () => isNewCustomer(store)));
   await pages.more();
   store.dispatch(OrderActions.orderListRequest());
@@ -134,10 +137,7 @@ test('only an order that is known signs the customer out, and its buyer in', asy
       store.dispatch,
       () => isHere,
     );
-  await ask(
-    AuthActions.authRequest({ email: 'rina@example.test', password: 'rumahku123' }),
-    ({ auth }) => !auth.fetching && auth.user,
-  );
+  await signIn();
   await welcome('karangan', 0);
   await welcome('MP-1002', 0, false);
   expect(store.getState().auth).toMatchObject({ fetching: false, user: { customer_id: 1001 } });
