@@ -12,8 +12,11 @@ export function isNewCustomer({ getState, dispatch }: Store<RootState>) {
   if (!user || user.is_customer_new) return true;
   if (!hasNoOrders()) return false;
   return new Promise<boolean>((resolve) => {
-    const tell = () => resolve(hasNoOrders());
+    const tell = () => {
+      clearTimeout(timer);
+      resolve(hasNoOrders());
+    };
+    const timer = setTimeout(tell, PATIENCE);
     dispatch(OrderActions.orderListRequest(undefined, tell));
-    setTimeout(tell, PATIENCE);
   });
 }
