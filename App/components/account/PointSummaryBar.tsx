@@ -6,6 +6,7 @@ import UserActions from '@/store/user';
 import { PrimaryText, PrimaryTextBold, space } from '@/theme';
 import Button from '../kit/controls/Button';
 import Shimmer from '../kit/loading/Shimmer';
+import { useIsComing } from '../kit/loading/useIsComing';
 
 const pictures = {
   point: require('@/assets/images/domvela/point_result.webp'),
@@ -15,8 +16,11 @@ const pictures = {
 interface Props {
   /** Shows the points and their value in rupiah instead of the number of vouchers. */
   point?: boolean;
-  /** The number of vouchers; without it, the total amount of the store vouchers. */
-  voucherCount?: number;
+  /**
+   * The number of vouchers, null as long as it isn't known; without it, the total amount of the
+   * store vouchers.
+   */
+  voucherCount?: number | null;
 }
 
 /** Shows above a list how many points or vouchers the customer has. */
@@ -24,11 +28,12 @@ export default function PointSummaryBar({ point, voucherCount }: Props) {
   const dispatch = useAppDispatch();
   const { member, voucher, fetchingMember } = useAppSelector(({ user }) => user);
   const isMissing = useAppSelector(arePointsMissing);
+  const isComing = useIsComing(fetchingMember);
   const sum = 'totamount' in voucher ? voucher.totamount : 0;
   if (point && isMissing)
     return (
       <View style={styles.bar}>
-        {fetchingMember ? (
+        {isComing ? (
           <Shimmer width={180} />
         ) : (
           <>
@@ -55,7 +60,7 @@ export default function PointSummaryBar({ point, voucherCount }: Props) {
         </PrimaryTextBold>
       ) : (
         <PrimaryTextBold style={styles.text}>
-          {voucherCount ?? NumberWithCommas(sum || 0)}
+          {voucherCount === undefined ? NumberWithCommas(sum || 0) : voucherCount}
           <PrimaryTextBold style={styles.small}> Voucher</PrimaryTextBold>
         </PrimaryTextBold>
       )}

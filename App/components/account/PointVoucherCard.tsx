@@ -27,6 +27,7 @@ import {
 } from '@/theme';
 import Lottie from '../kit/animation/Lottie';
 import Icon from '../kit/icon/Icon';
+import { useIsComing } from '../kit/loading/useIsComing';
 import { countVouchers } from './countVouchers';
 import { useMissing } from './useMissing';
 
@@ -90,6 +91,10 @@ export default function PointVoucherCard({ isAbsolute }: Props) {
   // What is known stays in sight while it is loaded again, and when that fails.
   const isLacking = !('arrvoucher' in record.voucher);
   const hasFailed = isLacking && errVoucher && errVoucher !== TOKEN_MISSING;
+  const isCountComing =
+    (isLacking && (record.fetchingVoucher || !errVoucher)) ||
+    (!record.onlineVoucher && (record.fetchingOnlineVoucher || !record.errOnlineVoucher));
+  const arePointsComing = useIsComing(record.fetchingMember);
   const isSignedIn = useAppSelector((state) => Boolean(customerOf(state)));
   const isMissing = useAppSelector(arePointsMissing);
 
@@ -116,7 +121,7 @@ export default function PointVoucherCard({ isAbsolute }: Props) {
       <Half
         label="Poin"
         picture={require('@/assets/images/domvela/point_result.webp')}
-        busy={isMissing && record.fetchingMember}
+        busy={isMissing && arePointsComing}
         onPress={openPoints}
       >
         {isMissing ? (
@@ -140,11 +145,7 @@ export default function PointVoucherCard({ isAbsolute }: Props) {
       <Half
         label="Voucher"
         picture={require('@/assets/images/domvela/voucher_result.webp')}
-        busy={
-          !hasFailed &&
-          ((isLacking && record.fetchingVoucher) ||
-            (!record.onlineVoucher && record.fetchingOnlineVoucher))
-        }
+        busy={isSignedIn && !hasFailed && isCountComing}
         onPress={openVouchers}
       >
         {hasFailed ? (

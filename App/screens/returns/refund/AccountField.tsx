@@ -1,9 +1,13 @@
 import { View } from 'react-native';
 import Button from '@/components/kit/controls/Button';
+import FieldButton from '@/components/kit/controls/FieldButton';
+import LabeledField from '@/components/kit/controls/LabeledField';
+import { useIsComing } from '@/components/kit/loading/useIsComing';
 import { UpperCase } from '@/library/format';
 import { Navigate } from '@/navigation/NavigationService';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import VoucherActions from '@/store/voucher';
+import { SecondaryText } from '@/theme';
 import type { BankAccount } from '@/types/voucher';
 import SheetField from '../SheetField';
 import MissingChoices from './MissingChoices';
@@ -13,6 +17,7 @@ interface Props {
   onChoose: (account: BankAccount) => void;
 }
 
+const LABEL = 'Rekening tujuan';
 const NEW = 'Tambah rekening baru';
 
 const nameOf = ({ account_number, account_name }: BankAccount) =>
@@ -20,24 +25,19 @@ const nameOf = ({ account_number, account_name }: BankAccount) =>
 
 const addAccount = () => Navigate('AddEditBankAccount');
 
-/** The field for the bank account that gets the money. */
+/** The field for the bank account that gets the money. It has its room before the accounts are here. */
 export default function AccountField({ account, onChoose }: Props) {
   const dispatch = useAppDispatch();
   const { bankAccount, fetchingBankAccount, errBankAccount } = useAppSelector(
     (state) => state.voucher,
   );
-  if (!account && (fetchingBankAccount || errBankAccount))
-    return (
-      <MissingChoices
-        isLoading={fetchingBankAccount}
-        onRetry={() => dispatch(VoucherActions.userBankAccountRequest())}
-      />
-    );
+  const isLoading = useIsComing(fetchingBankAccount);
+  const isMissing = isLoading || Boolean(errBankAccount);
   return (
     <View>
-      {account && (
+      {account ? (
         <SheetField
-          label="Rekening tujuan"
+          label={LABEL}
           title="Pilih Akun Rekening"
           value={nameOf(account)}
           choices={[...bankAccount, null]}
@@ -45,8 +45,24 @@ export default function AccountField({ account, onChoose }: Props) {
           nameOf={(choice) => (choice ? nameOf(choice) : NEW)}
           onChoose={(choice) => (choice ? onChoose(choice) : addAccount())}
         />
+      ) : isMissing ? (
+        <MissingChoices
+          label={LABEL}
+          isLoading={isLoading}
+          onRetry={() => dispatch(VoucherActions.userBankAccountRequest())}
+        />
+      ) : (
+        <LabeledField label={LABEL}>
+          <FieldButton disabled>
+            <SecondaryText>Belum ada rekening</SecondaryText>
+          </FieldButton>
+        </LabeledField>
       )}
-      <Button kind="text" title={account ? 'Tambah nomor rekening' : NEW} onPress={addAccount} />
+      <Button
+        kind="text"
+        title={account || isMissing ? 'Tambah nomor rekening' : NEW}
+        onPress={addAccount}
+      />
     </View>
   );
 }

@@ -121,6 +121,7 @@ export default function AddEditBankAccount({ navigation }: ScreenProps<'AddEditB
         />
       ) : (
         <MissingChoices
+          label="Bank"
           isLoading={fetchingBankData}
           onRetry={() => dispatch(VoucherActions.bankDataRequest())}
         />

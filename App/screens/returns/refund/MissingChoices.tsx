@@ -1,25 +1,29 @@
 import FieldButton from '@/components/kit/controls/FieldButton';
+import LabeledField from '@/components/kit/controls/LabeledField';
 import Icon from '@/components/kit/icon/Icon';
 import Loading from '@/components/kit/loading/Loading';
 import { colors, ErrorText } from '@/theme';
 
 interface Props {
+  label: string;
   isLoading: boolean;
   onRetry: () => void;
 }
 
 /** Takes the place of a field while its choices are loading or have failed to load. */
-export default function MissingChoices({ isLoading, onRetry }: Props) {
+export default function MissingChoices({ label, isLoading, onRetry }: Props) {
   return (
-    <FieldButton disabled={isLoading} onPress={onRetry}>
-      {isLoading ? (
-        <Loading size="small" />
-      ) : (
-        <>
-          <ErrorText>Terjadi kesalahan. Mohon coba lagi</ErrorText>
-          <Icon name="refresh" size={18} color={colors.error} />
-        </>
-      )}
-    </FieldButton>
+    <LabeledField label={label}>
+      <FieldButton disabled={isLoading} onPress={onRetry}>
+        {isLoading ? (
+          <Loading size="small" />
+        ) : (
+          <>
+            <ErrorText>Terjadi kesalahan. Mohon coba lagi</ErrorText>
+            <Icon name="refresh" size={18} color={colors.error} />
+          </>
+        )}
+      </FieldButton>
+    </LabeledField>
   );
 }

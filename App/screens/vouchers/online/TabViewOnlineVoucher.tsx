@@ -23,7 +23,7 @@ export default function TabViewOnlineVoucher({ navigation }: ScreenProps<'TabVie
       snackbar={snackbar}
       header={<HeaderComponent back navigation={navigation} pageName="Online Voucher" />}
     >
-      <PointSummaryBar voucherCount={wallet.vouchers?.length ?? 0} />
+      <PointSummaryBar voucherCount={wallet.vouchers?.length ?? null} />
       <TabView
         selected={selected}
         onSelect={setSelected}

@@ -27,7 +27,7 @@ export default function VoucherPromoPage({ navigation }: ScreenProps<'VoucherPro
   };
   return (
     <Page header={<HeaderComponent back navigation={navigation} pageName="Shopping Voucher" />}>
-      <PointSummaryBar voucherCount={vouchers?.length} />
+      <PointSummaryBar voucherCount={vouchers?.length ?? null} />
       <VoucherList {...wallet} vouchers={vouchers}>
         {(voucher) => (
           <VoucherCard

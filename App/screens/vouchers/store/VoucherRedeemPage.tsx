@@ -27,7 +27,7 @@ export default function VoucherRedeemPage({ navigation }: ScreenProps<'VoucherRe
   };
   return (
     <Page header={<HeaderComponent back navigation={navigation} pageName="Store Voucher" />}>
-      <PointSummaryBar voucherCount={vouchers?.length ?? 0} />
+      <PointSummaryBar voucherCount={vouchers?.length ?? null} />
       <VoucherList {...wallet} vouchers={vouchers}>
         {(voucher) => <MemberVoucherCard voucher={voucher} onPress={() => open(voucher)} />}
       </VoucherList>
