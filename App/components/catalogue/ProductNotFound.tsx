@@ -25,6 +25,7 @@ export default function ProductNotFound({
 }: Props) {
   const inspirations = useAppSelector(({ inspiration }) => inspiration.data);
   const products = inspirations?.[0]?.products ?? [];
+  const hasProducts = products.length > 0;
   return (
     <>
       <View style={styles.head}>
@@ -33,8 +34,8 @@ export default function ProductNotFound({
           Kami tidak dapat menemukan apa yang Anda cari.
         </SecondaryTextBold>
         <PrimaryText style={styles.text}>
-          Berikut rekomendasi kami untuk produk yang mungkin Anda suka. Ubah filter atau ganti kata
-          cari untuk menemukan produk yang Anda inginkan
+          {hasProducts && 'Berikut rekomendasi kami untuk produk yang mungkin Anda suka. '}
+          Ubah filter atau ganti kata cari untuk menemukan produk yang Anda inginkan
         </PrimaryText>
         {isFiltered && (
           <Button
@@ -43,9 +44,11 @@ export default function ProductNotFound({
             onPress={() => (resetAlgoliaFilter ?? resetProductsHandler)?.()}
           />
         )}
-        <SecondaryTextBold role="heading" style={styles.title}>
-          Lihat juga barang-barang ini
-        </SecondaryTextBold>
+        {hasProducts && (
+          <SecondaryTextBold role="heading" style={styles.title}>
+            Lihat juga barang-barang ini
+          </SecondaryTextBold>
+        )}
       </View>
       <View style={styles.products}>
         {products.map((item) => (

@@ -14,21 +14,20 @@ export interface CustomInspirationListProps extends InspirationListProps, Inspir
 export default function CustomInspirationList(props: CustomInspirationListProps) {
   const { customInspirationData, event = '', renderCount, toggleWishlist, ...place } = props;
   const { title, inspiration_data = [] } = customInspirationData ?? {};
+  const inspirations = inspiration_data.slice(0, renderCount || undefined).filter(isShown);
+  if (!inspirations.length) return null;
   return (
     <Section title={!place.fromZimo && title}>
-      {inspiration_data
-        .slice(0, renderCount || undefined)
-        .filter(isShown)
-        .map((inspiration, index) => (
-          <CustomInspirationItem
-            // biome-ignore lint/suspicious/noArrayIndexKey: editors may repeat an entry
-            key={index}
-            inspiration={inspiration}
-            place={place}
-            event={event}
-            toggleWishlist={toggleWishlist}
-          />
-        ))}
+      {inspirations.map((inspiration, index) => (
+        <CustomInspirationItem
+          // biome-ignore lint/suspicious/noArrayIndexKey: editors may repeat an entry
+          key={index}
+          inspiration={inspiration}
+          place={place}
+          event={event}
+          toggleWishlist={toggleWishlist}
+        />
+      ))}
     </Section>
   );
 }

@@ -2,8 +2,10 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { connect } from '../../../backend/connect';
 import InspirationIdeas from './InspirationIdeas';
 
-jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
-jest.mock('@/navigation/NavigationService', () => ({}));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}));
 
 const backend = connect();
 const settled = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));

@@ -30,19 +30,18 @@ export default function InspirationList(props: InspirationListProps) {
   );
   if (isLoading) return <SectionRoom />;
   if (!data) return error ? <FailureView error={error} onRetry={reload} /> : null;
+  const inspirations = data.slice(0, renderCount || undefined).filter(isShown);
+  if (!inspirations.length) return null;
   return (
     <Section title={!fromZimo && 'Ide & Inspirasi'}>
-      {data
-        .slice(0, renderCount || undefined)
-        .filter(isShown)
-        .map((inspiration) => (
-          <InspirationItem
-            key={inspiration.url_key}
-            inspiration={inspiration}
-            event={event}
-            toggleWishlist={toggleWishlist}
-          />
-        ))}
+      {inspirations.map((inspiration) => (
+        <InspirationItem
+          key={inspiration.url_key}
+          inspiration={inspiration}
+          event={event}
+          toggleWishlist={toggleWishlist}
+        />
+      ))}
     </Section>
   );
 }

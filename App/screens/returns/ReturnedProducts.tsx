@@ -8,6 +8,7 @@ import PromoLine from './PromoLine';
 
 /** The returned products as tiles. A tap opens the product page. */
 export default function ReturnedProducts({ products }: { products: ReturnProduct[] }) {
+  if (!products.length) return null;
   return (
     <View style={styles.block}>
       <SecondaryTextBold role="heading" style={styles.title}>

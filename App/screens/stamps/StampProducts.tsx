@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { SecondaryTextBold, space } from '@/theme';
+import { PrimaryText, SecondaryTextBold, space } from '@/theme';
 import type { StampExchangeProduct } from '@/types/membership';
 import StampProduct from './StampProduct';
 
@@ -13,11 +13,15 @@ interface Props {
 
 /** The products that stamps make cheaper, side by side. */
 export default function StampProducts({ title, products, chosen, onChoose }: Props) {
+  if (!products.length && !onChoose) return null;
   return (
     <>
       <SecondaryTextBold role="heading" style={styles.title}>
         {title}
       </SecondaryTextBold>
+      {!products.length && (
+        <PrimaryText style={styles.none}>Belum ada produk untuk jumlah stamp ini.</PrimaryText>
+      )}
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
@@ -39,6 +43,7 @@ export default function StampProducts({ title, products, chosen, onChoose }: Pro
 
 const styles = StyleSheet.create({
   title: { paddingHorizontal: space.lg, fontSize: 15 },
+  none: { paddingHorizontal: space.lg, fontSize: 14, lineHeight: 21 },
   strip: { flexGrow: 0 },
   products: { gap: space.sm, paddingHorizontal: space.lg },
 });

@@ -38,6 +38,7 @@ export default function ProductStrip(props: Props) {
   // On the cart's screen the messages appear in the screen's message bar.
   const cartPage = useCartPage();
   const { callSnackbar, callSnackbarWithAction } = { ...props, ...cartPage };
+  if (products?.length === 0) return null;
   return (
     <Section title={title} seeAll="Lihat semua" onSeeAll={onShowAll} style={styles.strip}>
       {products ? (
