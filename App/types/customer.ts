@@ -7,7 +7,6 @@ import {
   maybe,
   number,
   oneOrZero,
-  orNull,
   type Read,
   record,
   returned,
@@ -19,9 +18,9 @@ export type CompanyCode = 'ZBT' | 'NWK' | 'FMQ';
 
 /** The member card ids of a customer by company; empty or absent without a card. */
 export const MemberGroup = record({
-  ZBT: maybe(orNull(text)),
-  NWK: maybe(orNull(text)),
-  FMQ: maybe(orNull(text)),
+  ZBT: maybe(text),
+  NWK: maybe(text),
+  FMQ: maybe(text),
 });
 export type MemberGroup = Read<typeof MemberGroup>;
 

@@ -1,22 +1,19 @@
 import { CustomerAddress } from './address';
 import {
   anything,
-  either,
   flag,
   type Id,
   id,
   list,
   maybe,
   number,
+  oneOrMore,
   orNull,
   type Read,
   record,
   text,
   word,
 } from './readers';
-
-/** The back end sends a single text without a list. */
-const texts = either(list(text), text);
 
 export const OrderItem = record({
   sku: text,
@@ -143,8 +140,8 @@ export const OnlineOrder = record({
   refund: list(anything),
   /** 0: nothing to review, 2: all reviewed, else products wait for a review. */
   review_status: number,
-  skuList: texts,
-  productNameList: texts,
+  skuList: oneOrMore(text),
+  productNameList: oneOrMore(text),
   can_repeat_order: flag,
   can_cancel_order: flag,
   /** How often the payment method was changed, null for never; -1 or missing: it can't be. */
@@ -157,8 +154,6 @@ export const OnlineOrder = record({
 });
 export type OnlineOrder = Read<typeof OnlineOrder>;
 
-const OrderedProducts = record({ sku: maybe(texts), name: maybe(texts) });
-
 export const OnlineOrderSummary = record({
   order_no: text,
   created_at: text,
@@ -168,7 +163,9 @@ export const OnlineOrderSummary = record({
   to_render_status: text,
   /** 0: nothing to review, 2: all reviewed, else products wait for a review. */
   review_status: maybe(number),
-  order_items: maybe(either(list(OrderedProducts), OrderedProducts)),
+  order_items: maybe(
+    oneOrMore(record({ sku: maybe(oneOrMore(text)), name: maybe(oneOrMore(text)) })),
+  ),
 });
 export type OnlineOrderSummary = Read<typeof OnlineOrderSummary>;
 

@@ -33,9 +33,12 @@ const readBy = <Value>(by: (given: unknown) => Value | undefined, empty: () => V
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** PHP writes an empty record as an empty list, and the other way round. */
-const isEmpty = (value: unknown) =>
-  typeof value === 'object' && value !== null && !Object.keys(value).length;
+/**
+ * The back end writes "there is none" as null, as an empty list and as an empty record, whichever of
+ * them was asked for.
+ */
+export const isNone = (value: unknown) =>
+  (value ?? null) === null || (typeof value === 'object' && !Object.keys(value as object).length);
 
 /** A list with gaps arrives as a record by the places of its entries. */
 const isNumbered = (value: unknown): value is Record<string, unknown> =>
@@ -169,7 +172,7 @@ export const byKey = <Value>(entry: Reader<Value>): Reader<Record<string, Value>
   const entries = v.record(v.string(), v.fallback(v.optional(entry), undefined));
   return readBy(
     (given) => {
-      const all = read(entries, isEmpty(given) ? {} : given);
+      const all = read(entries, given);
       const pairs = Object.entries(all ?? {}).filter(([, value]) => isPresent(value));
       return all && (Object.fromEntries(pairs) as Record<string, Value>);
     },
@@ -203,7 +206,7 @@ export function record<Named extends Fields>(fields: Named): RecordReader<Named>
     ),
   );
   const readFields = (given: unknown) => {
-    const fitting = isRecord(given) && !isEmpty(given) ? read(lenient, given) : undefined;
+    const fitting = isRecord(given) && !isNone(given) ? read(lenient, given) : undefined;
     return fitting && isSame(given as object, fitting) ? given : fitting;
   };
   const empty = () => Object.fromEntries(fillers.map(([name, fill]) => [name, fill()]));

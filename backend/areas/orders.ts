@@ -49,7 +49,7 @@ const summaryOf = (state: SampleState, order: StoredOrder): OnlineOrderSummary =
   status: order.status === 'new' ? 'Pending Payment' : order.status,
   to_render_status: STATUS_TEXTS[order.status] ?? order.status,
   review_status: reviewStatusOf(state, order),
-  order_items: itemsOf(order).map(({ sku, name }) => ({ sku, name })),
+  order_items: itemsOf(order).map(({ sku, name }) => ({ sku: [sku], name: [name] })),
 });
 
 const ordersOf = (state: SampleState, customerId: Id | null) =>

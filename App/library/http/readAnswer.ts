@@ -1,11 +1,7 @@
 import type { ApiResponse } from '@/types/api';
-import { read } from '@/types/readers';
+import { isNone, read } from '@/types/readers';
 import type { RequestDefinition } from './define';
 import { failedBy, succeeded } from './outcome';
-
-/** The back end writes "there is none" as null, as an empty list and as an empty record. */
-const isNone = (value: unknown) =>
-  (value ?? null) === null || (typeof value === 'object' && !Object.keys(value as object).length);
 
 /**
  * What was answered, as the request's schema gives it. An answer without what was asked for is a

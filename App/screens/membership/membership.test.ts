@@ -8,7 +8,7 @@ const user = {
   email: 'putu+rumah@example.test',
   phone: '081300001111',
   birth_date: '1990-05-07',
-  group: { ZBT: null, NWK: 'NDR0001001' },
+  group: { NWK: 'NDR0001001' },
 } as UserProfile;
 
 test('a card goes along with the profile, as it was and as it will be', () => {

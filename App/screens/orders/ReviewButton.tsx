@@ -8,11 +8,11 @@ interface Props {
   event: 'BERI_ULASAN' | 'PERBARUI_ULASAN';
   location: string;
   /** Of the order's products, for analytics. */
-  skus?: string | string[];
-  names?: string | string[];
+  skus?: string[];
+  names?: string[];
 }
 
-const joined = (texts?: string | string[]) => [texts ?? []].flat().join(',') || 'none';
+const joined = (texts?: string[]) => texts?.join(',') || 'none';
 
 /** Opens the reviews: the products that wait for one, or those already reviewed. */
 export default function ReviewButton({ reviewStatus, event, location, skus, names }: Props) {

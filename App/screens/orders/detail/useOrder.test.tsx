@@ -54,7 +54,7 @@ test('shows what there is of an order, and says when there is none', async () =>
   const { result, rerender } = openOrder(FIRST);
   await waitFor(() => expect(result.current.order).not.toBeNull());
   const { order } = result.current;
-  expect(order).toMatchObject({ payment: {}, has_changed_payment: null, skuList: 'S1' });
+  expect(order).toMatchObject({ payment: {}, has_changed_payment: null, skuList: ['S1'] });
   expect(order?.refund).toHaveLength(1);
   // An empty record stands for none.
   const [shipment] = order?.shipment ?? [];

@@ -21,7 +21,7 @@ const pictureOf = (status: string) => {
 export default function OrderOnlineCard({ order }: { order: OnlineOrderSummary }) {
   const email = useAppSelector(({ auth }) => auth.user?.email ?? '');
   const { order_no, review_status } = order;
-  const products = [order.order_items ?? []].flat();
+  const products = order.order_items ?? [];
   return (
     <Card style={styles.card}>
       <View style={[styles.row, styles.wrapping]}>
