@@ -70,7 +70,7 @@ export const flag = reader(
   v.union([
     v.boolean(),
     v.pipe(
-      v.custom((value) => typeof value === 'object' && value !== null && !isEmpty(value)),
+      v.custom((value) => typeof value === 'object' && !isNone(value)),
       v.transform(() => true),
     ),
     v.pipe(
