@@ -116,7 +116,10 @@ export function control(app: Hono, clock: () => Date) {
     if (rule?.drop) throw new Dropped();
     if (rule?.status || rule?.body !== undefined) {
       logged.status = rule.status ?? 200;
-      return Response.json(rule.body ?? null, { status: logged.status });
+      // Without this, the headers of an answer that was served stay.
+      context.res = undefined;
+      context.res = Response.json(rule.body ?? null, { status: logged.status });
+      return;
     }
     if (!rule?.isServed) await next();
     logged.status = context.res.status;

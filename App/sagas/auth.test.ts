@@ -118,7 +118,17 @@ test('a social account without a phone number is asked for one, then signed in',
 
 test('a forgotten password is replaced by code, and the old one opens nothing', async () => {
   const email = 'budi@example.test';
-  await ask(AuthActions.authForgotPasswordRequest({ email }), ({ auth }) => auth.forgetPass);
+  await backend.rule({
+    path: '/api/domvela/customer/password/',
+    times: 1,
+    isServed: true,
+    body: {},
+  });
+  const sent = await ask(
+    AuthActions.authForgotPasswordRequest({ email }),
+    ({ auth }) => auth.forgetPass,
+  );
+  expect(sent).toEqual({ email, sent_to: email });
   const newPassword = 'rumahbaru9';
   await ask(
     AuthActions.authResetPasswordRequest({ email, otp, newPassword, confirmPassword: newPassword }),

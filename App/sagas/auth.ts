@@ -133,7 +133,12 @@ export const authWatchers: Watcher[] = [
     }),
     write(AuthActions.authForgotPasswordRequest, {
       ask: (api, { data }) => api.forgotPassword(data),
-      success: AuthActions.authForgotPasswordSuccess,
+      // The code was sent, even if the answer doesn't say where to.
+      success: ({ email, sent_to }, { data }) =>
+        AuthActions.authForgotPasswordSuccess({
+          email: email || data.email,
+          sent_to: sent_to || email || data.email,
+        }),
       failure: AuthActions.authForgotPasswordFailure,
     }),
     write(AuthActions.authResetPasswordRequest, {

@@ -632,7 +632,7 @@ export const requests = {
     [account: SignUp]
   >('/customer/register'),
   signOut: post(() => nothing)<[device: SignOut]>('/customer/logout', guestsToo),
-  forgotPassword: post(() => ForgottenPassword)<[account: { email: string }]>(
+  forgotPassword: post(() => orEmpty(ForgottenPassword))<[account: { email: string }]>(
     '/customer/password/forgotten',
   ),
   resetPassword: post(() => nothing)<[reset: PasswordReset]>('/customer/password/reset'),
