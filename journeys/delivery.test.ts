@@ -25,8 +25,10 @@ journey('Another district changes how a product is delivered', async (shopper) =
 });
 
 journey('A product is put into the cart for pickup in the nearest store', async (shopper) => {
+  const phone = shopper.page.context();
+  await phone.grantPermissions(['geolocation']);
+  await phone.setGeolocation({ latitude: -6.158, longitude: 106.909 });
   await shopper.open();
-  await shopper.device('setPosition', { latitude: -6.158, longitude: 106.909 });
   await shopper.signIn();
   await shopper.device('openLink', `domvela://app${SOFA}`);
   await shopper.tap('Tambah ke keranjang');

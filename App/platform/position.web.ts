@@ -3,6 +3,12 @@ import type { Position, PositionService } from './types';
 
 const geolocation = globalThis.navigator?.geolocation;
 
+/**
+ * Chromium tells a position that it has just told once more only to who takes an older one. Else a
+ * device that stays still is never heard of again.
+ */
+const options: PositionOptions = { maximumAge: 60_000, timeout: 10_000 };
+
 const positionOf = ({ coords }: GeolocationPosition): Position => ({
   latitude: coords.latitude,
   longitude: coords.longitude,
@@ -15,7 +21,7 @@ const located = () =>
       geolocation.getCurrentPosition(
         (found) => resolve(positionOf(found)),
         () => resolve(null),
-        { timeout: 10_000 },
+        options,
       );
   });
 
@@ -38,7 +44,11 @@ export const position: PositionService = {
       report(set);
       return forget;
     }
-    const watched = geolocation?.watchPosition((found) => listener(positionOf(found)));
+    const watched = geolocation?.watchPosition(
+      (found) => listener(positionOf(found)),
+      undefined,
+      options,
+    );
     return () => {
       forget();
       if (watched !== undefined) geolocation.clearWatch(watched);

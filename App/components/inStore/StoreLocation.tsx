@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { type ReactNode, useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import AppConfig from '@/config/AppConfig';
 import { eventType, trackMixpanel } from '@/library/analytics';
@@ -22,6 +22,8 @@ interface Props {
   title?: string;
   /** Closes the picker. */
   setParentState?: (change: { modalFullVisible: boolean }) => void;
+  /** What follows the stores. It waits for them, which would push it away. */
+  children?: ReactNode;
 }
 
 const PAUSE = 100;
@@ -35,10 +37,13 @@ const nothing = (
 );
 
 /** The nearest stores, each with a button for the map and one to start shopping there. */
-export default function StoreLocation({ title, setParentState }: Props) {
+export default function StoreLocation({ title, setParentState, children }: Props) {
   const isPicker = title !== 'nearest-stores';
-  const { stores, all, shopper, error, load } = useNearestStores();
+  const { nearest, all, shopper, load } = useNearestStores();
   const [text, setText] = useState('');
+  const stores = text ? all.data && storesNamed(all.data, text) : nearest.data;
+  const error = text ? all.err : nearest.err;
+  const isThere = Boolean(stores ?? error);
 
   useFocusEffect(
     useCallback(() => {
@@ -74,7 +79,7 @@ export default function StoreLocation({ title, setParentState }: Props) {
         </View>
       )}
       <Answer
-        data={text ? storesNamed(all, text) : stores}
+        data={stores}
         error={error}
         onRetry={load}
         isEmpty={(list) => list.length === 0}
@@ -93,6 +98,7 @@ export default function StoreLocation({ title, setParentState }: Props) {
           </View>
         )}
       </Answer>
+      {isThere && children}
     </View>
   );
 }

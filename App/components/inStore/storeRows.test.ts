@@ -8,6 +8,7 @@ const shopper = { latitude: -6.19, longitude: 106.74 };
 test.each([
   ['as the back end tells it', { ...store, distance: 1.25 }, shopper, '1.3 km'],
   ['measured, rounded up', at('-6.2011,106.74'), shopper, '1.24 km'],
+  ['in which the shopper stands', { ...at('-6.19,106.74'), distance: 0 }, null, '0 km'],
   ['without a place of its own', at(''), shopper, '- km'],
   ['from nowhere', at('-6.2,106.7'), null, '- km'],
 ])('the distance of a store %s', (_, place, from, text) => {
@@ -17,7 +18,6 @@ test.each([
 test('a search takes its text as it stands', () => {
   expect(storesNamed([store], 'puri (')).toEqual([store]);
   expect(storesNamed([store], '.*')).toEqual([]);
-  expect(storesNamed(null, 'a')).toEqual([]);
 });
 
 test('the nearest store comes first, one without a place last', () => {

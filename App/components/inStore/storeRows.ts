@@ -2,8 +2,8 @@ import { distanceBetween, positionFrom } from '@/library/distance';
 import type { Position } from '@/types/region';
 import type { StoreLocation } from '@/types/store';
 
-export const storesNamed = (stores: StoreLocation[] | null, text: string): StoreLocation[] =>
-  (stores ?? []).filter(({ name }) => name.toLowerCase().includes(text.toLowerCase()));
+export const storesNamed = (stores: StoreLocation[], text: string): StoreLocation[] =>
+  stores.filter(({ name }) => name.toLowerCase().includes(text.toLowerCase()));
 
 /** The distance in metres, or infinity when a position is missing. */
 function wayTo({ pickup_point }: StoreLocation, shopper: Position | null): number {
@@ -13,9 +13,10 @@ function wayTo({ pickup_point }: StoreLocation, shopper: Position | null): numbe
 
 /** The distance in kilometres: the back end's, or else measured from the shopper's position. */
 export function distanceText(store: StoreLocation, shopper: Position | null): string {
-  if (store.distance) return `${Math.round(store.distance * 10) / 10} km`;
-  const way = wayTo(store, shopper);
-  return Number.isFinite(way) ? `${Math.ceil(way / 10) / 100} km` : '- km';
+  const { distance } = store;
+  const way = distance ? Number.POSITIVE_INFINITY : wayTo(store, shopper);
+  if (Number.isFinite(way)) return `${Math.ceil(way / 10) / 100} km`;
+  return distance === undefined ? '- km' : `${Math.round(distance * 10) / 10} km`;
 }
 
 export const nearestFirst = (stores: StoreLocation[], shopper: Position | null) =>

@@ -79,10 +79,12 @@ export function useNearestStores() {
 
   return {
     shopper,
-    all: all.data,
-    /** Null as long as they are on their way. */
-    stores: nearest ?? (instead && all.data ? nearestFirst(all.data, instead.from) : null),
-    error: instead ? all.err : null,
+    all,
+    nearest: {
+      /** Null as long as they are on their way. */
+      data: nearest ?? (instead && all.data ? nearestFirst(all.data, instead.from) : null),
+      err: instead ? all.err : null,
+    },
     load,
   };
 }

@@ -1,24 +1,19 @@
-import { useEffect } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import StoreLocation from '@/components/inStore/StoreLocation';
 import Page from '@/components/kit/page/Page';
 import type { ScreenProps } from '@/navigation/params';
-import { useAppDispatch } from '@/store/hooks';
-import ZimoActions from '@/store/zimo';
 import { colors, dimensions, PrimaryText, SecondaryTextBold, space } from '@/theme';
-import CurrentOffers, { OFFERS } from './CurrentOffers';
+import CurrentOffers from './CurrentOffers';
+import { useCurrentOffers } from './useCurrentOffers';
 
 /** The nearest stores and what they offer, as a tab and as a page of its own. */
 export default function StoreLocator({
   navigation,
   route,
 }: ScreenProps<'NearestStores'> | ScreenProps<'Store Locator'>) {
-  const dispatch = useAppDispatch();
   const isTab = route.name === 'Store Locator';
-  useEffect(() => {
-    dispatch(ZimoActions.zimoCmsBlockRequest(OFFERS));
-  }, [dispatch]);
+  const offers = useCurrentOffers();
   return (
     <Page
       scroll
@@ -44,8 +39,9 @@ export default function StoreLocator({
           Pilih store yang ingin Anda kunjungi, cari barang yang Anda inginkan & scan barcodenya.
         </PrimaryText>
       </View>
-      <StoreLocation title="nearest-stores" />
-      <CurrentOffers />
+      <StoreLocation title="nearest-stores">
+        {offers.length > 0 && <CurrentOffers offers={offers} />}
+      </StoreLocation>
     </Page>
   );
 }
