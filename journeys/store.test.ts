@@ -7,7 +7,9 @@ journey(
     await shopper.signIn();
     await shopper.tap('Store Locator');
     await shopper.type('Cari Store', 'kelapa');
+    await shopper.backend.rule({ path: '/api/domvela/store/check-in/', times: 1, drop: true });
     await shopper.tap('Mulai Belanja di Domvela Kelapa Gading');
+    await shopper.tap('Coba Lagi');
     await shopper.see(/Selamat datang di\s+Domvela Kelapa Gading/);
     await shopper.tap('Scan Produk');
     await shopper.dontSee(/^Selamat datang di/);
@@ -15,7 +17,10 @@ journey(
     await shopper.device('scanCode', '404');
     await shopper.see('Maaf, produk yang Anda cari tidak ditemukan');
     // What was scanned is what lies in the cart, not another colour of it.
+    await shopper.backend.rule({ path: '/api/domvela/product/scan', times: 1, drop: true });
     await shopper.device('scanCode', '10002303');
+    await shopper.see('Terjadi kesalahan koneksi');
+    await shopper.tap('Coba Lagi');
     await shopper.see('Cara Membeli Produk Ini');
     await shopper.tap('Tambah ke keranjang');
     await shopper.tap('Pilih');

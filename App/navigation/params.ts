@@ -79,6 +79,8 @@ export interface ItemDetail {
 export interface ProductParams extends CommonParams {
   path?: string;
   itemData?: Partial<ProductListItem>;
+  /** The variant that the shopper has chosen or scanned; else the product's default one shows. */
+  chosenSku?: string;
   images?: ProductPicture[];
   video?: ProductVideo[];
   algoliaTrackHit?: TrackedHit;

@@ -48,6 +48,7 @@ function openProduct({ sku, url_key, prices, is_extended }: CartItem | FreeItem)
     'ProductDetailPage',
     {
       itemData: { url_key, variants: [{ sku, prices: known }] },
+      chosenSku: sku,
       itmParameter: { itm_source: 'cart', itm_campaign: 'hanging-cart', itm_term: sku || '' },
       fromPage: 'cart',
     },

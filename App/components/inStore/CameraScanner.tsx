@@ -2,7 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import CodeScanner from '@/platform/scanner/CodeScanner';
-import { PrimaryTextMedium, radii, space } from '@/theme';
+import { dimensions, PrimaryTextMedium, radii, space } from '@/theme';
+import Button from '../kit/controls/Button';
 import IconButton from '../kit/controls/IconButton';
 import Loading from '../kit/loading/Loading';
 
@@ -13,8 +14,10 @@ interface Props {
   validateQrcode?: (text: string) => void;
   flashlight?: boolean;
   setFlashlight?: () => void;
-  /** The last code has led to nothing. */
-  error?: boolean;
+  /** Why the last code has led to nothing. */
+  error?: string;
+  /** Looks the last code up again: it isn't read a second time while it stays in view. */
+  onRetry?: () => void;
   /** What was read is being looked up. */
   onScan?: boolean;
   /** Another page or a dialog lies over the camera, which is off until it goes. */
@@ -29,15 +32,16 @@ export default function CameraScanner({
   flashlight = false,
   setFlashlight,
   error,
+  onRetry,
   onScan,
   covered = false,
 }: Props) {
   const isInFront = useIsFocused();
-  const [isRefused, setIsRefused] = useState(false);
+  const [hasCamera, setHasCamera] = useState(true);
   const place = isBarcode ? 'barcode produk' : 'kode QR toko';
-  const hint = isRefused
-    ? 'Kamera belum dapat dipakai. Izinkan akses kamera di pengaturan perangkat Anda.'
-    : `Arahkan kamera ke ${place}`;
+  const hint = hasCamera
+    ? `Arahkan kamera ke ${place}`
+    : 'Kamera belum dapat dipakai. Izinkan akses kamera di pengaturan perangkat Anda.';
   return (
     <View style={styles.place}>
       <CodeScanner
@@ -46,16 +50,17 @@ export default function CameraScanner({
         torch={flashlight}
         paused={onScan}
         onScan={(text) => (isBarcode ? validateBarcode : validateQrcode)?.(text)}
-        onRefused={() => setIsRefused(true)}
+        onCamera={setHasCamera}
         style={StyleSheet.absoluteFill}
       />
       <View style={[styles.frame, isBarcode && styles.flat, onScan && styles.busy]}>
         {onScan && <Loading color="white" />}
       </View>
       <PrimaryTextMedium role="status" style={styles.hint}>
-        {error ? 'Maaf, produk yang Anda cari tidak ditemukan' : hint}
+        {error || hint}
       </PrimaryTextMedium>
-      {!isRefused && (
+      {onRetry && <Button small title="Coba Lagi" onPress={onRetry} />}
+      {hasCamera && (
         <IconButton
           icon="torch"
           label={flashlight ? 'Matikan lampu' : 'Nyalakan lampu'}
@@ -68,7 +73,9 @@ export default function CameraScanner({
   );
 }
 
-const SIZE = 230;
+const TORCH = 44;
+/** Leaves room for the light beside the frame, which reaches up to it on low screens. */
+const SIZE = Math.min(230, dimensions.width - 2 * (TORCH + space.lg + space.sm));
 
 const styles = StyleSheet.create({
   place: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.lg },
@@ -82,7 +89,7 @@ const styles = StyleSheet.create({
     borderRadius: radii.md,
     pointerEvents: 'none',
   },
-  flat: { width: SIZE * 1.2, height: SIZE * 0.6 },
+  flat: { height: SIZE * 0.6 },
   busy: { backgroundColor: 'rgba(0, 0, 0, 0.6)' },
   hint: {
     maxWidth: 290,
@@ -99,9 +106,9 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: space.lg,
     right: space.lg,
-    width: 44,
-    height: 44,
-    borderRadius: 22,
+    width: TORCH,
+    height: TORCH,
+    borderRadius: TORCH / 2,
     backgroundColor: 'rgba(0, 0, 0, 0.6)',
   },
 });

@@ -32,7 +32,7 @@ export default function ScanGuide({ setParentState }: Props) {
 }
 
 const styles = StyleSheet.create({
-  guide: { alignItems: 'center', gap: space.lg, padding: space.lg },
+  guide: { alignItems: 'center', gap: space.lg },
   title: { fontSize: 18 },
   picture: { width: 180, height: 105, resizeMode: 'contain' },
   text: { fontSize: 14, lineHeight: 21 },

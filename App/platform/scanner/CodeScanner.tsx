@@ -1,6 +1,7 @@
-import { type BarcodeSettings, Camera, CameraView } from 'expo-camera';
+import { type BarcodeSettings, Camera, CameraView, type PermissionResponse } from 'expo-camera';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { appState } from '../appState';
 import type { CodeScannerProps } from './codeScannerProps';
 import { useFreshCodes } from './useFreshCodes';
 
@@ -11,22 +12,29 @@ const codes: BarcodeSettings = {
 
 /** The camera's picture; it reports the codes that come into view. */
 export default function CodeScanner(props: CodeScannerProps) {
-  const { isOn, onRefused, torch, style } = props;
+  const { isOn, onCamera, torch, style } = props;
   const [isAllowed, setIsAllowed] = useState(false);
   const report = useFreshCodes(props);
-  const refused = useEffectEvent(() => onRefused?.());
+  const tell = useEffectEvent((works: boolean) => onCamera?.(works));
 
   // On Android, a camera view that unmounts stops the camera of every other view too. Asking for
   // the permission each time lets the old view unmount before the next one mounts.
   useEffect(() => {
     if (!isOn) return;
     let isWanted = true;
-    Camera.requestCameraPermissionsAsync().then(({ granted }) => {
-      if (isWanted) setIsAllowed(granted);
-      if (isWanted && !granted) refused();
+    const follow = ({ granted }: PermissionResponse) => {
+      if (!isWanted) return;
+      setIsAllowed(granted);
+      tell(granted);
+    };
+    Camera.requestCameraPermissionsAsync().then(follow);
+    // The shopper may come back from the phone's settings.
+    const stop = appState.onChange((isActive) => {
+      if (isActive) Camera.getCameraPermissionsAsync().then(follow);
     });
     return () => {
       isWanted = false;
+      stop();
       setIsAllowed(false);
     };
   }, [isOn]);

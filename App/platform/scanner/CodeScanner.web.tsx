@@ -9,20 +9,20 @@ import { watchCodes } from './watchCodes';
 const withLight = (torch: boolean) => ({ advanced: [{ torch } as MediaTrackConstraintSet] });
 
 export default function CodeScanner(props: CodeScannerProps) {
-  const { isOn, paused, onScan, onRefused, torch = false, style } = props;
+  const { isOn, paused, onScan, onCamera, torch = false, style } = props;
   const video = useRef<HTMLVideoElement>(null);
   const report = useEffectEvent(useFreshCodes(props));
   const scanned = useEffectEvent((text: string) => {
     if (isOn && !paused) onScan(text);
   });
-  const refused = useEffectEvent(() => onRefused?.());
+  const tell = useEffectEvent((works: boolean) => onCamera?.(works));
 
   useEffect(() => deviceEvents.on('codeScanned', (text) => scanned(text)), []);
 
   useEffect(() => {
     if (!isOn || !video.current) return;
     const end = new AbortController();
-    watchCodes(video.current, report, end.signal).catch(() => end.signal.aborted || refused());
+    watchCodes(video.current, { report, onCamera: tell, signal: end.signal });
     return () => end.abort();
   }, [isOn]);
 

@@ -6,8 +6,8 @@ export interface CodeScannerProps {
   isOn: boolean;
   /** Gets the text of each code that comes into view, once. */
   onScan: (text: string) => void;
-  /** The shopper refused the camera, or there is none. */
-  onRefused?: () => void;
+  /** Tells whether the camera works: not if there is none, or until the shopper allows it. */
+  onCamera?: (works: boolean) => void;
   torch?: boolean;
   /** Ignores codes for now. A code that is still in view afterwards counts. */
   paused?: boolean;

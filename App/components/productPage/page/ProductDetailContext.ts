@@ -45,6 +45,7 @@ export const useProductDetail = () => usePageContext() as ProductDetailContext;
 /** What opens the page again after a sign-in, for the variant that the shopper looks at. */
 export const returnTo = (page: ProductDetailContext): ProductParams => ({
   ...page.route.params,
+  chosenSku: page.activeVariant?.sku,
   path: undefined,
   images: undefined,
   video: undefined,

@@ -12,8 +12,8 @@ const opened = (sku: string) => ({ itemData: { variants: [{ sku, prices: [] }] }
 test.each([
   ['the first one', product, null, {}, 'A'],
   ['the back end’s choice', atLast, null, opened('A'), 'C'],
-  ['what was scanned', atLast, null, { ...opened('A'), isScanned: true }, 'A'],
-  ['what lay in the cart', atLast, null, opened('B'), 'B'],
+  ['what was chosen before', atLast, null, { ...opened('B'), chosenSku: 'A' }, 'A'],
+  ['what a list shows', atLast, null, opened('B'), 'B'],
   ['the first one for a line that is sold no more', product, null, opened('Z'), 'A'],
   ['the shopper’s choice', atLast, variants[0], opened('B'), 'A'],
   ['the first one after a choice among another load’s variants', product, { sku: 'B' }, {}, 'A'],

@@ -4,19 +4,20 @@ import type { Product, ProductVariant } from '@/types/product';
 type Variant = Partial<ProductVariant>;
 
 /**
- * The chosen variant. At first that is the one that the cart, the wishlist or the scanner has
- * opened, else the back end's default. A product that is loaded again starts with these too.
+ * The chosen variant. At first that is the one that the page was opened for, else the back end's
+ * default. A product that is loaded again starts with these too.
  */
 export function shownVariant(
-  product: Product | null,
+  product: Pick<Product, 'variants' | 'multivariants'> | null,
   chosen: Variant | null,
-  { itemData, isScanned }: ProductParams = {},
+  { itemData, chosenSku }: ProductParams = {},
 ): Variant | null {
   const variants: Variant[] = product?.variants ?? [];
   if (chosen && variants.includes(chosen)) return chosen;
-  const named = variants.find(({ sku }) => sku === itemData?.variants?.[0]?.sku);
-  // A list always opens the first variant, so that one wasn't chosen by the shopper.
-  if (named && (isScanned || named !== variants[0])) return named;
+  const opened = chosenSku ?? itemData?.variants?.[0]?.sku;
+  const named = variants.find(({ sku }) => sku === opened);
+  // A list always opens the first variant, so that one need not be the shopper's choice.
+  if (named && (chosenSku || named !== variants[0])) return named;
   const { attributes, default_selected_sku_index = 0 } = product?.multivariants ?? {};
   const first = attributes?.top ? variants[default_selected_sku_index] : undefined;
   return first ?? variants[0] ?? null;

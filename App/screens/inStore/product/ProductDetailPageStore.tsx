@@ -18,7 +18,7 @@ export default function ProductDetailPageStore({
   navigation,
   route,
 }: ScreenProps<'ProductDetailPageStore'>) {
-  const { itemData, isScanned = false } = route.params ?? {};
+  const { itemData, chosenSku, isScanned = false } = route.params ?? {};
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const isInStore = useAppSelector(({ storeNewRetail }) => Boolean(storeNewRetail.data));
   const sku = firstVariant(itemData)?.sku ?? '';
@@ -26,7 +26,8 @@ export default function ProductDetailPageStore({
   const { payload, activeVariant, fetching, err } = page;
 
   const check = useEffectEvent(() => {
-    if (!isSignedIn || !isInStore) Replace('StoreNewRetailValidation', { itemData, isScanned });
+    if (!isSignedIn || !isInStore)
+      Replace('StoreNewRetailValidation', { itemData, chosenSku, isScanned });
   });
   useEffect(() => check(), []);
 

@@ -18,7 +18,7 @@ export default function StoreNewRetailValidation({
 }: ScreenProps<'StoreNewRetailValidation'>) {
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const isInStore = useAppSelector(({ storeNewRetail }) => Boolean(storeNewRetail.data));
-  const { itemData, isScanned = false } = route.params ?? {};
+  const { itemData, chosenSku, isScanned = false } = route.params ?? {};
   return (
     <Page
       scroll
@@ -51,7 +51,7 @@ export default function StoreNewRetailValidation({
           [scan, 'Setelah menemukan kode QR toko, lakukan scan'],
         ]}
         action="Mulai Scan Kode QR Toko"
-        onPress={() => Replace('ScanQrcode', { fromPDP: { itemData, isScanned } })}
+        onPress={() => Replace('ScanQrcode', { fromPDP: { itemData, chosenSku, isScanned } })}
       />
     </Page>
   );

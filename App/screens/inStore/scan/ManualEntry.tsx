@@ -1,9 +1,9 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import ScanGuide from '@/components/inStore/ScanGuide';
 import Button from '@/components/kit/controls/Button';
 import TextField from '@/components/kit/controls/TextField';
-import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
+import BottomSheetModal from '@/components/kit/modal/BottomSheetModal';
 import Notice from '@/components/kit/section/Notice';
 import { eventType, trackMixpanel } from '@/library/analytics';
 import { PrimaryText, space, TertiaryTextMedium } from '@/theme';
@@ -15,7 +15,7 @@ interface Props {
 
 /** For codes that the camera can't read: how to hold it, and a field to type them. */
 export default function ManualEntry({ isBusy, onSubmit }: Props) {
-  const guide = useRef<EasyModalRef>(null);
+  const [hasGuide, setHasGuide] = useState(false);
   const [code, setCode] = useState('');
   const submit = () => {
     onSubmit(code.trim());
@@ -25,11 +25,7 @@ export default function ManualEntry({ isBusy, onSubmit }: Props) {
     <Notice>
       <PrimaryText style={styles.text}>Kesulitan dalam scan barcode?</PrimaryText>
       <PrimaryText style={styles.text}>
-        <TertiaryTextMedium
-          role="button"
-          onPress={() => guide.current?.setModal(true)}
-          style={styles.link}
-        >
+        <TertiaryTextMedium role="button" onPress={() => setHasGuide(true)} style={styles.link}>
           Lihat petunjuk
         </TertiaryTextMedium>
         {' atau Input manual '}
@@ -47,9 +43,14 @@ export default function ManualEntry({ isBusy, onSubmit }: Props) {
         </View>
         <Button title="Submit" busy={isBusy} disabled={!code.trim()} onPress={submit} />
       </View>
-      <EasyModal ref={guide} size={60} label="Panduan scan produk">
-        <ScanGuide setParentState={({ isVisible }) => guide.current?.setModal(isVisible)} />
-      </EasyModal>
+      <BottomSheetModal
+        adaptableHeight
+        label="Panduan scan produk"
+        modalVisible={hasGuide}
+        onDismiss={() => setHasGuide(false)}
+      >
+        <ScanGuide setParentState={({ isVisible }) => setHasGuide(isVisible)} />
+      </BottomSheetModal>
     </Notice>
   );
 }

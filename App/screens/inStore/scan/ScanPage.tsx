@@ -27,7 +27,7 @@ export default function ScanPage({ navigation, route }: ScreenProps<'ScanPage'>)
   const [isBarcode, setIsBarcode] = useState(true);
   const [isPicking, setIsPicking] = useState(false);
   const products = useProductScan(navigation.isFocused);
-  const { step, store, isBusy, checkIn, refuse, close } = useCheckIn();
+  const { step, store, isBusy, checkIn, refuse, retry, close } = useCheckIn();
   const light = useFlashlight(products.isAsking || isBusy || step === 'invalid');
 
   const validateQrcode = (text: string) => {
@@ -78,7 +78,7 @@ export default function ScanPage({ navigation, route }: ScreenProps<'ScanPage'>)
         validateBarcode={products.validateBarcode}
         validateQrcode={validateQrcode}
         {...light}
-        error={isBarcode && products.hasFailed}
+        {...(isBarcode && { error: products.error, onRetry: products.onRetry })}
         onScan={products.isAsking || step === 'lookingUp'}
         covered={isPicking || step === 'welcome'}
       />
@@ -117,7 +117,7 @@ export default function ScanPage({ navigation, route }: ScreenProps<'ScanPage'>)
           <StorePicker open={isPicking} onChange={setIsPicking} />
         )}
       </ScanPanel>
-      <InvalidQrSheet open={step === 'invalid'} onClose={close} />
+      <InvalidQrSheet open={step === 'invalid'} onClose={close} onRetry={retry} />
       <StoreWelcomeModal
         qrSuccess={step === 'welcome'}
         storeName={store?.store_name ?? ''}

@@ -1,19 +1,18 @@
 import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { Store } from '@/components/cart/line/storePictures';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import CameraScanner from '@/components/inStore/CameraScanner';
 import { linesOfName } from '@/components/inStore/storeName';
-import Button from '@/components/kit/controls/Button';
-import FadingModal from '@/components/kit/modal/FadingModal';
 import Page from '@/components/kit/page/Page';
 import Notice from '@/components/kit/section/Notice';
 import { entryOf } from '@/library/entryOf';
 import { Replace } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params';
-import { PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
+import { PrimaryText, SecondaryTextBold } from '@/theme';
 import InvalidQrSheet from './InvalidQrSheet';
 import ScanPanel from './ScanPanel';
+import ScanSheet from './ScanSheet';
 import StorePicker from './StorePicker';
 import { postedCodeOf } from './storeCode';
 import { useCheckIn } from './useCheckIn';
@@ -24,7 +23,7 @@ import { useFlashlight } from './useFlashlight';
  */
 export default function ScanQrcode({ navigation, route }: ScreenProps<'ScanQrcode'>) {
   const [isPicking, setIsPicking] = useState(false);
-  const { step, store, isBusy, checkIn, refuse, close } = useCheckIn();
+  const { step, store, isBusy, checkIn, refuse, retry, close } = useCheckIn();
   const light = useFlashlight(isBusy || step === 'invalid');
   const picture = entryOf(Store, store?.store_code[0]);
 
@@ -56,46 +55,29 @@ export default function ScanQrcode({ navigation, route }: ScreenProps<'ScanQrcod
       <ScanPanel>
         <StorePicker open={isPicking} onChange={setIsPicking} />
       </ScanPanel>
-      <InvalidQrSheet open={step === 'invalid'} onClose={close} />
-      <FadingModal
-        label="Selamat datang di toko"
+      <InvalidQrSheet open={step === 'invalid'} onClose={close} onRetry={retry} />
+      <ScanSheet
+        title="Selamat datang di toko"
         open={step === 'welcome'}
-        onRequestClose={close}
-        style={styles.dim}
+        onClose={close}
+        action="Lihat Produk"
+        onAction={backTo}
       >
-        <View style={styles.card}>
-          <SecondaryTextBold role="heading" style={styles.title}>
-            Selamat datang di toko
-          </SecondaryTextBold>
-          <SecondaryTextBold style={styles.name}>
-            {linesOfName(store?.store_name)}
-          </SecondaryTextBold>
-          {picture && <Image source={picture} style={styles.picture} />}
-          <Notice>
-            <PrimaryText style={styles.text}>
-              Produk di cart Anda sebelum nya akan pindah ke produk rekomendasi.
-            </PrimaryText>
-            <PrimaryText style={styles.text}>Kembali ke detail produk.</PrimaryText>
-          </Notice>
-          <Button fullWidth title="Lihat Produk" onPress={backTo} />
-        </View>
-      </FadingModal>
+        <SecondaryTextBold style={styles.name}>{linesOfName(store?.store_name)}</SecondaryTextBold>
+        {picture && <Image source={picture} style={styles.picture} />}
+        <Notice>
+          <PrimaryText style={styles.text}>
+            Produk di cart Anda sebelum nya akan pindah ke produk rekomendasi.
+          </PrimaryText>
+          <PrimaryText style={styles.text}>Kembali ke detail produk.</PrimaryText>
+        </Notice>
+      </ScanSheet>
     </Page>
   );
 }
 
 const styles = StyleSheet.create({
   page: { backgroundColor: '#1A1A1A' },
-  dim: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
-  card: {
-    alignItems: 'center',
-    gap: space.lg,
-    padding: space.xl,
-    borderTopLeftRadius: radii.lg,
-    borderTopRightRadius: radii.lg,
-    backgroundColor: 'white',
-  },
-  title: { fontSize: 18 },
   name: { fontSize: 16, lineHeight: 23, textAlign: 'center' },
   picture: { width: 200, height: 130, resizeMode: 'contain' },
   text: { fontSize: 14, lineHeight: 21, textAlign: 'center' },

@@ -1,27 +1,23 @@
+import { shownVariant } from '@/components/productPage/variants/shownVariant';
 import type { Destination } from '@/navigation/destination';
-import type { ProductListItem, ProductVariant } from '@/types/product';
+import type { ProductListItem } from '@/types/product';
 
 const SOLD_IN_STORES = 10;
 
-/** Puts the scanned variant first. The product page shows the first one. */
-const scannedFirst = (variants: ProductVariant[], code: string) => [
-  ...variants.filter(({ sku }) => sku === code),
-  ...variants.filter(({ sku }) => sku !== code),
-];
-
 /**
- * The page of a scanned product. Products that are sold only in stores have a page of their own.
+ * The page of a scanned product. Products that are sold only in stores have a page of their own. A
+ * code that names no variant, such as one of the maker's, leads to the default one.
  */
 export function pageOfScanned(
   code: string,
   item: ProductListItem | undefined,
   storeName: string,
 ): Destination | null {
-  const variants = scannedFirst(item?.variants ?? [], code);
-  const [variant] = variants;
-  if (!item || !variant) return null;
+  const variant = item && shownVariant(item, null, { chosenSku: code });
+  if (!variant) return null;
   const params = {
-    itemData: { ...item, variants },
+    itemData: { ...item, variants: item.variants.filter((each) => each === variant) },
+    chosenSku: variant.sku === code ? code : undefined,
     storeName,
     isScanned: true,
     itmParameter: {

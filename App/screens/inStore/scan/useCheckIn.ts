@@ -21,6 +21,8 @@ export function useCheckIn() {
   const [step, setStep] = useState<Step>('ready');
   const [store, setStore] = useState<StoreNewRetailData | null>(null);
   const awaited = useRef<string | null>(null);
+  /** The last code, if no store was found for it. */
+  const [missed, setMissed] = useState<string | null>(null);
 
   const checkIn = (code: string) => {
     awaited.current = code;
@@ -30,6 +32,7 @@ export function useCheckIn() {
         if (awaited.current !== code) return;
         awaited.current = null;
         setStep(found ? 'welcome' : 'invalid');
+        setMissed(found ? null : code);
         if (!found) return;
         setStore(found);
         if (found.store_code !== here) dispatch(CartActions.cartDeleteRequest());
@@ -57,7 +60,12 @@ export function useCheckIn() {
     /** Codes have to wait. */
     isBusy: step === 'lookingUp' || step === 'welcome',
     checkIn,
-    refuse: () => setStep('invalid'),
+    refuse: () => {
+      setStep('invalid');
+      setMissed(null);
+    },
+    /** Looks the last code up again; one that could belong to no store makes room for another. */
+    retry: () => (missed ? checkIn(missed) : setStep('ready')),
     close: () => setStep('ready'),
   };
 }

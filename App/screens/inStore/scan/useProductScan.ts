@@ -1,23 +1,29 @@
 import { useState } from 'react';
 import { eventType, measurement, trackMixpanel } from '@/library/analytics';
+import { CONNECTION_FAILURE } from '@/library/http/outcome';
 import { NavigateTo } from '@/navigation/NavigationService';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ProductActions from '@/store/product';
 import { pageOfScanned } from './scannedProduct';
 
+const NOT_FOUND = 'Maaf, produk yang Anda cari tidak ditemukan';
+
 /** Looks up the code of a product, one at a time, and opens its page. */
 export function useProductScan(isFocused: () => boolean) {
   const dispatch = useAppDispatch();
   const storeName = useAppSelector(({ storeNewRetail }) => storeNewRetail.data?.store_name ?? '');
-  const [state, setState] = useState<'ready' | 'asking' | 'notFound'>('ready');
+  const [isAsking, setIsAsking] = useState(false);
+  const [failed, setFailed] = useState<{ sku: string; isLost: boolean }>();
 
   const validateBarcode = (sku: string) => {
-    if (state === 'asking') return;
-    setState('asking');
+    if (isAsking) return;
+    setIsAsking(true);
+    setFailed(undefined);
     dispatch(
-      ProductActions.productScanRequest({ sku }, (_failure, found) => {
+      ProductActions.productScanRequest({ sku }, (failure, found) => {
         const page = pageOfScanned(sku, found?.products?.[0], storeName);
-        setState(page ? 'ready' : 'notFound');
+        setIsAsking(false);
+        if (!page) setFailed({ sku, isLost: failure === 'NETWORK_ERROR' });
         if (!page || !isFocused()) return;
         measurement.logEvent('barcode_scan_success', { sku });
         trackMixpanel(eventType.SCAN_BARCODE, { 'Item ID': sku });
@@ -26,5 +32,10 @@ export function useProductScan(isFocused: () => boolean) {
     );
   };
 
-  return { validateBarcode, isAsking: state === 'asking', hasFailed: state === 'notFound' };
+  return {
+    validateBarcode,
+    isAsking,
+    error: failed && (failed.isLost ? CONNECTION_FAILURE : NOT_FOUND),
+    onRetry: failed?.isLost ? () => validateBarcode(failed.sku) : undefined,
+  };
 }
