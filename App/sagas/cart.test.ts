@@ -2,6 +2,7 @@ import { keepToken } from '@/library/http/token';
 import { storage } from '@/platform/storage';
 import CartActions from '@/store/cart';
 import OrderActions from '@/store/order';
+import OtpActions from '@/store/otp';
 import { createTestStore } from '../../scripts/test/appStore';
 
 const { backend, store, ask, until } = createTestStore();
@@ -39,6 +40,13 @@ test('a cart that was asked for before a change never hides it', async () => {
   const cart = await until(({ cart: { data } }) => data?.items[0]?.qty_ordered === 2 && data);
   expect(await told).toBeNull();
   expect(store.getState().cart.data).toBe(cart);
+});
+
+test('the cart follows its changes while a code for something else is checked', async () => {
+  await backend.rule({ path: '/api/domvela/otp', delayMs: 200 });
+  store.dispatch(OtpActions.otpVerifyChangePhoneRequest({ new_phone: '081300000001', otp: '1' }));
+  await ask(change(2), ({ cart }) => cart.data?.items[0]?.qty_ordered === 2);
+  expect(store.getState().otp.fetchingValidate).toBe(true);
 });
 
 /** Every product of the cart is sold out from now on. */

@@ -16,8 +16,8 @@ interface Options {
   isPlain?: boolean;
   /** What the answer tells of: it is asked for again when one of these has changed. */
   shows?: Subject[];
-  /** What the request changes. */
-  changes?: Subject[];
+  /** What the request changes; by its first value where that makes a difference. */
+  changes?: Subject[] | Record<string, Subject[]>;
 }
 
 /**

@@ -12,6 +12,7 @@ import {
   type SocialSignIn,
 } from '@/types/account';
 import { type AddressDraft, CustomerAddress } from '@/types/address';
+import type { Subject } from '@/types/api';
 import {
   CanDelivery,
   MaxStock,
@@ -193,6 +194,18 @@ const returns = { service: 'returns' } as const;
 /** How a product list is asked for; the order of the keys is fixed. */
 const listQuery =
   'from&size&sort&brands&variant_attributes&minprice&maxprice&express_courier&delivery_method&storeCode&labels&keyword&isRuleBased&categoryId&boost';
+
+/** What a right code changes. */
+const confirmed: Record<CodePurpose, Subject[]> = {
+  validatePhone: ['profile'],
+  changePhone: ['profile'],
+  changeEmail: ['profile'],
+  deleteAccount: ['profile'],
+  orv: ['profile'],
+  redeemVoucher: ['points', 'vouchers'],
+  redeemVoucherOnline: ['points', 'vouchers'],
+  stampExchange: ['stamps', 'cart'],
+};
 
 /**
  * Every request of the app: the client's methods, the request handle of the screens and the sample
@@ -792,7 +805,7 @@ export const requests = {
   ),
   confirmOtpFor: post(() => OtpReply)<[purpose: CodePurpose, payload: CodePayload]>(
     '/otp/:purpose/confirm',
-    { ...signedIn, changes: ['profile', 'points', 'vouchers', 'stamps', 'cart'] },
+    { ...signedIn, changes: confirmed },
   ),
   verifyEmail: post(() => nothing)('/otp/email', { ...signedIn, changes: ['profile'] }),
   updatePhone: post(() => nothing)<[customer: { customer_id: Id; phone: string }]>('/otp/phone', {

@@ -1,5 +1,6 @@
 import AppConfig from '@/config/AppConfig';
 import type { ApiResponse } from '@/types/api';
+import { entryOf } from '../entryOf';
 import { followChange } from './changes';
 import { fillPath, type RequestDefinition, type Service } from './define';
 import { exchange } from './exchange';
@@ -84,8 +85,9 @@ const sender =
       headers: { ...definition.headers, ...(definition.token && authorization(address, token)) },
       body: method === 'POST' ? (isPlain ? payload : { data: payload }) : undefined,
     });
-    const response = await (changes ? followChange(changes, asked) : asked);
-    return { ...readAnswer(definition, response), shows, changes };
+    const changed = Array.isArray(changes) ? changes : entryOf(changes, String(values[0]));
+    const response = await (changed ? followChange(changed, asked) : asked);
+    return { ...readAnswer(definition, response), shows, changes: changed };
   };
 
 const sendNow = sender(readToken);
