@@ -22,7 +22,15 @@ import UserActions from '@/store/user';
 import { space } from '@/theme';
 import type { UserProfile } from '@/types/customer';
 import Contacts from './Contacts';
-import { ktpError, maritalStates, sexes, trackedUpdate, updateOf, valuesOf } from './profileValues';
+import {
+  ktpError,
+  maritalStates,
+  type ProfileValues,
+  sexes,
+  trackedUpdate,
+  updateOf,
+  valuesOf,
+} from './profileValues';
 
 interface Props {
   user: UserProfile;
@@ -36,21 +44,14 @@ export default function ProfileForm({ user, header }: Props) {
   const { snackbar, tell } = useMessages();
   const ktpField = useRef<TextInput>(null);
 
-  const known = valuesOf(user);
-  const [filledIn, setFilledIn] = useState(known);
-  const [values, setValues] = useState(known);
+  const [touched, setTouched] = useState<Partial<ProfileValues>>({});
+  const values = { ...valuesOf(user), ...touched };
+  const change = (changed: typeof touched) => setTouched({ ...touched, ...changed });
   const [isKtpOpen, setIsKtpOpen] = useState(false);
   const [ktpMistake, setKtpMistake] = useState<string>();
   useEffect(() => {
     if (isKtpOpen) ktpField.current?.focus();
   }, [isKtpOpen]);
-  const fillIn = () => {
-    setFilledIn(known);
-    setValues(known);
-  };
-  // Loading the same profile again keeps what the customer is typing.
-  if (JSON.stringify(known) !== JSON.stringify(filledIn)) fillIn();
-  const change = (changed: Partial<typeof values>) => setValues({ ...values, ...changed });
 
   const [isAsking, setIsAsking] = useState(false);
   const close = () => setIsAsking(false);
@@ -86,7 +87,7 @@ export default function ProfileForm({ user, header }: Props) {
           <RefreshControl
             refreshing={false}
             onRefresh={() => {
-              fillIn();
+              setTouched({});
               dispatch(UserActions.userRequest());
             }}
           />
