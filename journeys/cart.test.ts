@@ -10,10 +10,9 @@ async function openCart(shopper: Shopper, ...skus: string[]) {
   await shopper.see('Rina Wulandari');
   await shopper.page.evaluate(
     async ([address, items]) => {
-      const minicart_id = 'mc-1';
-      const body = JSON.stringify({ data: { minicart_id, items } });
-      await fetch(address, { method: 'POST', body });
-      localStorage.setItem('minicart_id', minicart_id);
+      const body = JSON.stringify({ data: { minicart_id: '', items } });
+      const { data } = await (await fetch(address, { method: 'POST', body })).json();
+      localStorage.setItem('minicart_id', data.minicart_id);
       localStorage.setItem('cart_hint_seen', '1');
     },
     [ITEMS, skus.map((sku) => ({ sku, qty_ordered: 1, is_checked: true }))] as const,
