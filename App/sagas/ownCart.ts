@@ -7,7 +7,7 @@ import {
   refused,
   succeeded,
 } from '@/library/http/outcome';
-import { foundIn, sendOnce } from '@/library/http/sendOnce';
+import { foundIn, notMade, sendOnce } from '@/library/http/sendOnce';
 import { createTurns } from '@/library/turns';
 import { storage } from '@/platform/storage';
 import type { ApiResponse } from '@/types/api';
@@ -110,14 +110,16 @@ export function changeOwnCart<Answer>(
       [name, id],
       () => change(id),
       async () =>
-        foundIn(await api.getCart(id), (now = null) => (isMade(now, before) ? null : undefined)),
+        foundIn(await readCart(api), (now) =>
+          now?.id === id && isMade(now.cart, before) ? null : undefined,
+        ),
     );
   const send = async () => {
     const found = await findCart(api, known);
     const own = found.data?.data;
     if (!succeeded(found) || !own) return failedBy(found);
     const sent = await sendTo(own);
-    if (!isRefused(sent)) return sent;
+    if (!isRefused(sent) || sent === notMade) return sent;
     // The cart itself may be what the back end doesn't know any more.
     const { data } = await findCart(api, null);
     return data?.data && data.data.id !== own.id ? sendTo(data.data) : sent;
