@@ -65,3 +65,22 @@ test('a patch changes what it names, and a reset brings the first state back', a
   expect(Object.keys(await backend.data())).toEqual(Object.keys(first));
   expect((await backend.data()).sessions).toEqual(first.sessions);
 });
+
+test('a reset undoes what a customer has changed', async () => {
+  const post = async (path: string, data: unknown, token = '') => {
+    const answer = await fetch(`http://localhost/api/domvela/customer/${path}`, {
+      method: 'POST',
+      headers: { authorization: `Bearer ${token}` },
+      body: JSON.stringify({ data }),
+    });
+    return answer.json();
+  };
+  const addresses = async () => (await backend.data()).customers[1001]?.addresses;
+  const first = await addresses();
+  const account = { email: 'rina@example.test', password: 'rumahku123' };
+  const { access_token } = (await post('login', account)).data;
+  await post('address', { ...first?.[0], address_name: 'Kantor' }, access_token);
+  expect(await addresses()).not.toEqual(first);
+  await backend.reset();
+  expect(await addresses()).toEqual(first);
+});

@@ -12,11 +12,7 @@ import { samplePurchases } from './samples/purchases';
 /** A customer's sign-in: the token that the app sends, and who it belongs to. */
 type Sessions = Record<string, Id>;
 
-/**
- * Everything the sample back end remembers. It is one JSON tree, so that a test can read and patch
- * it; each area keeps its own branch.
- */
-export const createState = (now: Date) => ({
+const sampleState = (now: Date) => ({
   sessions: {} as Sessions,
   customers: sampleCustomers(now),
   memberCards: sampleMemberCards(),
@@ -34,6 +30,8 @@ export const createState = (now: Date) => ({
   carts: {} as Record<string, StoredCart>,
   /** Ticked lines that were handed over to the payment, by the payment's cart id. */
   handovers: {} as Record<string, Handover>,
+  /** Of the newest order. */
+  lastOrderNo: 270_000,
   /** The orders that were paid, by the payment's cart id. */
   paid: {} as Record<string, string>,
   ...samplePurchases(now),
@@ -51,5 +49,11 @@ export const createState = (now: Date) => ({
   subscribers: [] as string[],
   news: sampleNews(now),
 });
+
+/**
+ * Everything the sample back end remembers. It is one JSON tree, so that a test can read and patch
+ * it; each area keeps its own branch. The samples themselves never change.
+ */
+export const createState = (now: Date) => structuredClone(sampleState(now));
 
 export type SampleState = ReturnType<typeof createState>;

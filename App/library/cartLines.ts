@@ -94,6 +94,17 @@ export const changeOf = (
   ...change,
 });
 
+export type LineName = Pick<CartItem, 'sku' | 'digital_stamp'>;
+
+/** Stamps pay for a line of their own, beside another one of the same product. */
+export const lineKey = ({ sku, digital_stamp }: LineName): string =>
+  digital_stamp?.is_digital_stamp ? `${sku} stamp` : sku;
+
+/** The line that a change is for. One that tells of no stamps may be for a line that they pay for. */
+export const lineFor = <Line extends LineName>(lines: readonly Line[], change: LineName) =>
+  lines.find((line) => lineKey(line) === lineKey(change)) ??
+  lines.find(({ sku }) => sku === change.sku);
+
 /** The stamps that pay for a line go back with it. */
 export const stampOf = ({ digital_stamp }: CartItem) =>
   digital_stamp?.is_digital_stamp ? { digital_stamp: asItCame(digital_stamp) } : {};

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { lineFor, lineKey } from '@/library/cartLines';
 import type { Cart, CartChange, CartItem } from '@/types/cart';
 import type { Id } from '@/types/readers';
 import { type Answers, Refusal } from '../answer';
@@ -65,17 +66,19 @@ export function changeCart(
   const cart = minicart_id ? cartOf(state, minicart_id) : emptyCart(`mc-${randomUUID()}`);
   const lines = [...cart.items];
   for (const change of items) {
-    const at = lines.findIndex(({ sku }) => sku === change.sku);
-    const line = lines[at] ?? cartItemOf(change.sku, now) ?? membershipItemOf(change.sku, now);
-    if (!line) throw new Refusal('Produk tidak ditemukan');
     // A product that is put into the cart adds to its line; a line that is changed is set.
-    const before = change.shipping && at >= 0 ? Number(line.qty_ordered) : 0;
+    const known = change.shipping
+      ? lines.find((each) => lineKey(each) === lineKey(change))
+      : lineFor(lines, change);
+    const line = known ?? cartItemOf(change.sku, now) ?? membershipItemOf(change.sku, now);
+    if (!line) throw new Refusal('Produk tidak ditemukan');
+    const before = change.shipping && known ? Number(known.qty_ordered) : 0;
     const qty_ordered = before + Number(change.qty_ordered);
     if (change.is_checked && qty_ordered > line.max_qty)
       throw new Refusal(`Maksimal pembelian produk ini ${line.max_qty} buah`);
     const changed = { ...line, ...change, qty_ordered };
-    if (at < 0) lines.push(changed);
-    else lines[at] = changed;
+    if (known) lines[lines.indexOf(known)] = changed;
+    else lines.push(changed);
   }
   const changed = totalled({ ...cart, items: lines });
   state.carts[changed.minicart_id] = changed;
@@ -89,8 +92,8 @@ export const cartAnswers = {
 
   deleteCartItems: ({ values: [{ minicart_id, items }], state }) => {
     const cart = cartOf(state, minicart_id);
-    const removed = items.map(({ sku }) => sku);
-    const staying = cart.items.filter(({ sku }) => !removed.includes(sku));
+    const removed = items.map((item) => lineFor(cart.items, item));
+    const staying = cart.items.filter((line) => !removed.includes(line));
     state.carts[minicart_id] = totalled({ ...cart, items: staying });
     return state.carts[minicart_id] ?? null;
   },

@@ -115,13 +115,9 @@ export const orderAnswers = {
 
   repeatOrder: ({ values: [{ reserved_order_no, minicart_id }], now, ...call }) => {
     const order = orderToChange(call, ({ order_no }) => order_no === reserved_order_no);
-    const inCart = call.state.carts[minicart_id]?.items ?? [];
     const items = itemsOf(order)
       .filter(isBought)
-      .map(({ sku, qty_ordered }) => {
-        const line = inCart.find((each) => each.sku === sku);
-        return { sku, qty_ordered: qty_ordered + Number(line?.qty_ordered ?? 0), is_checked: true };
-      });
+      .map(({ sku, qty_ordered }) => ({ sku, qty_ordered, is_checked: true, shipping: {} }));
     changeCart(call.state, { minicart_id, items }, now);
     return null;
   },

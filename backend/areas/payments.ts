@@ -1,14 +1,15 @@
 import { randomUUID } from 'node:crypto';
+import { lineKey } from '@/library/cartLines';
 import type { FreeItem } from '@/types/cart';
 import { Refusal } from '../answer';
 import { stores } from '../catalogue';
 import type { SampleState } from '../state';
 import { daysAfter, timeText } from '../time';
 import { primaryFirst } from './addresses';
-import { type Handover, type StoredLine, totalled } from './cart';
+import { type Handover, type StoredCart, type StoredLine, totalled } from './cart';
 import { joinMembership } from './membership';
 import { findDelivery } from './reorder';
-import { invoiceNo, itemsOf, nextOrderNo, type StoredOrder } from './storedOrder';
+import { invoiceNo, isOpen, itemsOf, nextOrderNo, type StoredOrder } from './storedOrder';
 
 /** Something to pay, as the payment page shows it. */
 export interface Payment {
@@ -78,6 +79,16 @@ function shipmentsOf(
   });
 }
 
+/** What was added while the payment page was open stays in the cart. */
+function withoutPaid(cart: StoredCart, paid: StoredLine[]): StoredCart {
+  const items = cart.items.flatMap((line) => {
+    const bought = paid.find((each) => lineKey(each) === lineKey(line));
+    const qty_ordered = Number(line.qty_ordered) - Number(bought?.qty_ordered ?? 0);
+    return qty_ordered > 0 ? [{ ...line, qty_ordered }] : [];
+  });
+  return totalled({ ...cart, items });
+}
+
 /** The paid lines leave the cart and become an order. */
 function placeOrder(state: SampleState, id: string, method: string, now: Date): string {
   const handover = state.handovers[id];
@@ -102,14 +113,9 @@ function placeOrder(state: SampleState, id: string, method: string, now: Date): 
     store_code: '',
     print_token: randomUUID(),
   };
+  for (const { sku } of handover.items) joinMembership(state, customer, sku);
   const cart = state.carts[handover.minicart_id];
-  const paid = handover.items.map(({ sku }) => sku);
-  for (const sku of paid) joinMembership(state, customer, sku);
-  if (cart)
-    state.carts[cart.minicart_id] = totalled({
-      ...cart,
-      items: cart.items.filter(({ sku }) => !paid.includes(sku)),
-    });
+  if (cart) state.carts[cart.minicart_id] = withoutPaid(cart, handover.items);
   delete state.handovers[id];
   return order_no;
 }
@@ -137,7 +143,7 @@ export function findPayment(state: SampleState, id: string): Payment | undefined
     return { lines: [line], fees: {}, total, pay: (_method, now) => confirm(now) };
   }
   const order = Object.values(state.orders).find(
-    ({ cart_id, payment }) => cart_id === id && payment.status === 'pending',
+    (each) => each.cart_id === id && each.payment.status === 'pending' && isOpen(each),
   );
   return (
     order && {

@@ -6,6 +6,7 @@ import { timeText } from '../time';
 import {
   findOrder,
   invoiceNo,
+  isOpen,
   nextOrderNo,
   type StoredOrder,
   type StoredShipment,
@@ -27,6 +28,7 @@ function findUnanswered(state: SampleState, query: ReorderQuery) {
   const moved = findMoved(state, query);
   if (moved.move.status !== 'customer_confirmation')
     throw new Refusal('Pesanan ini sudah dikonfirmasi');
+  if (!isOpen(moved.order)) throw new Refusal('Pesanan ini sudah dibatalkan');
   return moved;
 }
 
@@ -70,7 +72,7 @@ function orderAtNewStore(
 
 /** The delivery of a moved order that waits for its payment under that cart id. */
 export function findDelivery(state: SampleState, id: string) {
-  for (const order of Object.values(state.orders))
+  for (const order of Object.values(state.orders).filter(isOpen))
     for (const shipment of order.shipment) {
       const move = shipment.reorder;
       if (!move || Array.isArray(move) || move.cart_id !== id || move.status === 'completed')

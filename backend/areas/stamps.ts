@@ -1,3 +1,4 @@
+import { type LineName, lineKey } from '@/library/cartLines';
 import type { StampExchange, StampExchangeProduct } from '@/types/membership';
 import { type Answers, type Call, Refusal } from '../answer';
 import { productAt } from '../samples/goods';
@@ -50,31 +51,23 @@ export function checkStamps(
   return product;
 }
 
-/** Takes the stamps and puts the product into the cart, for what is left of its price. */
+/** Takes the stamps and puts one piece into the cart, for what is left of its price. */
 export function exchangeStamps(
   call: Pick<Call, 'state' | 'customerId' | 'now'>,
   { stamp, cart }: Partial<StampExchange>,
 ) {
   const { sku, price, discount, stamps_to_exchange } = checkStamps(call, stamp);
-  const changed = changeCart(
-    call.state,
-    {
-      minicart_id: cart?.minicart_id ?? '',
-      items: [
-        {
-          sku,
-          qty_ordered: 1,
-          is_checked: true,
-          digital_stamp: { is_digital_stamp: true, stamp_used: stamps_to_exchange },
-        },
-      ],
-    },
-    call.now,
-  );
+  const minicart_id = cart?.minicart_id ?? '';
+  const line = { sku, digital_stamp: { is_digital_stamp: true, stamp_used: stamps_to_exchange } };
+  const isSame = (each: LineName) => lineKey(each) === lineKey(line);
+  const before = call.state.carts[minicart_id]?.items.find(isSame)?.digital_stamp;
+  line.digital_stamp.stamp_used += before?.stamp_used ?? 0;
+  const piece = { ...line, qty_ordered: 1, is_checked: true, shipping: {} };
+  const changed = changeCart(call.state, { minicart_id, items: [piece] }, call.now);
   call.state.carts[changed.minicart_id] = totalled({
     ...changed,
     items: changed.items.map((item) =>
-      item.sku === sku
+      isSame(item)
         ? { ...item, prices: { ...item.prices, selling_price: price - discount } }
         : item,
     ),

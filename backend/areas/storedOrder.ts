@@ -37,9 +37,15 @@ export const isBought = ({ is_free_item }: OrderItem): boolean => is_free_item =
 
 export const itemsOf = ({ shipment }: StoredOrder) => shipment.flatMap(({ details }) => details);
 
-/** The number of the next order. */
-export const nextOrderNo = ({ orders }: SampleState): string =>
-  `UVR${270_001 + Object.keys(orders).length}`;
+/** A number for a new order, given once. */
+export function nextOrderNo(state: SampleState): string {
+  state.lastOrderNo += 1;
+  return `UVR${state.lastOrderNo}`;
+}
+
+/** What was cancelled is neither paid nor moved any more. */
+export const isOpen = ({ status }: StoredOrder): boolean =>
+  !['canceled', 'expire'].includes(status);
 
 /** The number of an order's first, second, … invoice. */
 export const invoiceNo = (order_no: string, at = 1): string =>

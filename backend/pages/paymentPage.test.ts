@@ -2,10 +2,18 @@ import { connect } from '../connect';
 
 const backend = connect(() => new Date('2026-01-05T03:00:00Z'));
 const ROOT = 'http://localhost/payment/checkout';
-const REORDER = 'http://localhost/api/domvela/order/moved';
+const API = 'http://localhost/api/domvela';
+const REORDER = `${API}/order/moved`;
 
-const send = async (address: string, data: unknown) =>
-  (await fetch(address, { method: 'POST', body: JSON.stringify({ data }) })).json();
+const send = async (address: string, data: unknown, token = '') => {
+  const headers = { authorization: `Bearer ${token}` };
+  return (await fetch(address, { method: 'POST', headers, body: JSON.stringify({ data }) })).json();
+};
+
+async function signIn(): Promise<string> {
+  const account = { email: 'rina@example.test', password: 'rumahku123' };
+  return (await send(`${API}/customer/login`, account)).data.access_token;
+}
 
 async function pay(id: string, method = 'bca') {
   const page = await (await fetch(`${ROOT}?cart_id=${id}`)).text();
@@ -19,7 +27,9 @@ beforeEach(() => backend.reset());
 
 test('the bill of an order adds up, with its delivery and its voucher', async () => {
   const { orders } = await backend.data();
-  const waiting = Object.values(orders).filter(({ payment }) => payment.status === 'pending');
+  const waiting = Object.values(orders).filter(
+    ({ payment, status }) => payment.status === 'pending' && status !== 'expire',
+  );
   for (const { cart_id } of waiting) {
     const page = await (await fetch(`${ROOT}?cart_id=${cart_id}`)).text();
     const amounts = [...page.matchAll(/<dd>Rp (-?)([\d.]+)/g)].map(([, sign, digits]) =>
@@ -58,4 +68,58 @@ test('a moved order is delivered once its fee is paid', async () => {
     grand_total: (order?.shipment[0]?.total ?? 0) + choice.data.shipping_amount,
     shipment: [{ shipment_status: 'new', details: [{ delivery_method: 'store_fulfillment' }, {}] }],
   });
+});
+
+test('a cancelled order is neither paid nor moved', async () => {
+  const token = await signIn();
+  const { UVR260001: unpaid, UVR260014: moved } = (await backend.data()).orders;
+  const query = { invoice_no: moved?.shipment[0]?.invoice_no, email: moved?.customer.email };
+  const { data: fee } = await send(`${REORDER}/cart`, query);
+  for (const order of [unpaid, moved])
+    await send(`${API}/order/cancel`, { order_no: order?.order_no }, token);
+  expect(await pay(`${unpaid?.cart_id}`)).toBe(404);
+  expect(await pay(fee.cart_id)).toBe(404);
+  expect(await send(`${REORDER}/choice`, { ...query, action: 'pickup' })).toMatchObject({
+    error: true,
+  });
+});
+
+test('each order has a number of its own, and what was added during its payment stays', async () => {
+  const token = await signIn();
+  const { order_no, shipment, customer } = (await backend.data()).orders.UVR260014 ?? {};
+  const query = { invoice_no: shipment?.[0]?.invoice_no, email: customer?.email };
+  const { data: choice } = await send(`${REORDER}/choice`, { ...query, action: 'delivery' });
+
+  const sku = shipment?.[0]?.details[0]?.sku ?? '';
+  const add = async (minicart_id: string, qty_ordered: number): Promise<string> => {
+    const items = [{ sku, qty_ordered, is_checked: true, shipping: {} }];
+    return (await send(`${API}/cart/minicart/items`, { minicart_id, items })).data.minicart_id;
+  };
+  const minicart_id = await add('', 1);
+  const { data: handover } = await send(`${API}/cart/process`, { minicart_id }, token);
+  await add(minicart_id, 2);
+  const paid = await pay(handover.payment_cart_id);
+
+  const { data: fee } = await send(`${REORDER}/cart`, query);
+  const confirmed = await pay(fee.cart_id);
+  expect(confirmed).toContain(choice.new_order_no);
+  expect(new Set([paid, confirmed, order_no]).size).toBe(3);
+  expect((await backend.data()).carts[minicart_id]?.items).toMatchObject([{ sku, qty_ordered: 2 }]);
+});
+
+test('stamps pay for one piece; the others keep their price', async () => {
+  const token = await signIn();
+  const program = await (await fetch(`${API}/stamps/program`)).json();
+  const [{ sku, price, discount, ...stamp }] = program.data.items;
+  const pieces = [{ sku, qty_ordered: 2, is_checked: true, shipping: {} }];
+  const { data: cart } = await send(`${API}/cart/minicart/items`, {
+    minicart_id: '',
+    items: pieces,
+  });
+  const exchange = { stamp, cart: { sku, minicart_id: cart.minicart_id } };
+  await send(`${API}/otp/stampExchange/send`, exchange, token);
+  await send(`${API}/otp/stampExchange/confirm`, { ...exchange, otp: '123456' }, token);
+  const [whole, stamped] = (await backend.data()).carts[cart.minicart_id]?.items ?? [];
+  expect(whole).toMatchObject({ qty_ordered: 2, prices: cart.items[0].prices });
+  expect(stamped).toMatchObject({ qty_ordered: 1, row_total: price - discount });
 });

@@ -92,6 +92,16 @@ const promotions: Record<string, Banner> = {
       ['plant', '#DD4A35'],
     ],
   },
+  elektronik: {
+    title: 'Domvela Electronic',
+    text: 'Bergaransi resmi, siap pakai',
+    background: '#DDE7F0',
+    things: [
+      ['vacuum', '#DD4A35'],
+      ['fan', '#F4B930'],
+      ['blender', '#3F6FA5'],
+    ],
+  },
   penyimpanan: {
     title: 'Rumah lebih rapi',
     text: 'Rak dan kotak simpan mulai Rp 49 ribu',

@@ -74,8 +74,7 @@ function orderOf(sample: OrderSample, index: number, now: Date): StoredOrder {
       shipment_status: each.status,
       eta: each.eta,
       details,
-      // A copy, because the sample itself must not change.
-      reorder: structuredClone(each.reorder),
+      reorder: each.reorder,
       shipment_tracking: each.carried
         ? { shipment_id: 5001 + number, status: history(placed, each.carried) }
         : undefined,

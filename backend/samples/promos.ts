@@ -112,6 +112,13 @@ export const promos: Promo[] = [
     text: 'Peralatan dapur yang tahan dipakai bertahun-tahun.',
     list: 'dapur.html',
   },
+  {
+    key: 'domvela-electronics',
+    banner: 'elektronik',
+    title: 'Domvela Electronic',
+    text: 'Peralatan elektronik bergaransi resmi untuk setiap ruangan.',
+    list: 'elektronik.html',
+  },
 ];
 
 /** What the article page leads to. */

@@ -8,6 +8,7 @@ import {
   isDigital,
   isStamp,
   isUnavailable,
+  lineKey,
   sortLines,
   stampOf,
 } from '@/library/cartLines';
@@ -138,7 +139,7 @@ export default function ItemCart({ navigation, route, onLayout }: Props) {
       <View role="list">
         {available.map((line) => (
           <CartRow
-            key={line.sku}
+            key={lineKey(line)}
             {...rowProps(line)}
             isTickLocked={cart.fetching}
             onTick={() =>
@@ -179,7 +180,7 @@ export default function ItemCart({ navigation, route, onLayout }: Props) {
           />
           <View role="list">
             {unavailable.map((line) => (
-              <CartRow key={line.sku} {...rowProps(line)} />
+              <CartRow key={lineKey(line)} {...rowProps(line)} />
             ))}
           </View>
         </>

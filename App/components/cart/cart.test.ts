@@ -105,7 +105,7 @@ test('changes show at once, and a refused one gives way to those around it', asy
 
   const second = quantity(2);
   const third = quantity(3);
-  const removal = changes.begin({ removed: ['2'] }, before);
+  const removal = changes.begin({ removed: [{ sku: '2' }] }, before);
   expect(shown(before)).toEqual(['1:3', '2:1 leaves']);
   const settled = changes.settled();
 
@@ -119,10 +119,10 @@ test('changes show at once, and a refused one gives way to those around it', asy
 
   // A line that moves to the wishlist shows as leaving at once, and `settled` waits until it is
   // gone.
-  const release = changes.hold(['1'], before);
+  const release = changes.hold([{ sku: '1' }], before);
   expect(shown(before)).toEqual(['1:2 leaves']);
   const gone = changes.settled().then(() => shown(before));
-  const departure = changes.begin({ removed: ['1'] }, before);
+  const departure = changes.begin({ removed: [{ sku: '1' }] }, before);
   release();
   await new Promise(setImmediate);
   expect(shown(before)).toEqual(['1:2 leaves']);

@@ -1,9 +1,10 @@
+import { type LineName, lineFor } from '@/library/cartLines';
 import { createListeners } from '@/library/listeners';
 import type { Cart, CartItem, CartLine } from '@/types/cart';
 
 export interface CartChange {
-  lines?: Pick<CartLine, 'sku' | 'qty_ordered' | 'is_checked'>[];
-  removed?: string[];
+  lines?: (LineName & Pick<CartLine, 'qty_ordered' | 'is_checked'>)[];
+  removed?: LineName[];
   /** The cart at the moment when the change was accepted. The next cart includes the change. */
   acceptedOn?: { cart: Cart | null };
 }
@@ -22,12 +23,14 @@ const isOpen = ({ acceptedOn }: CartChange, cart: Cart | null) =>
 /** The cart's lines as they will be once every change has arrived, in the order of the changes. */
 export function linesAfter(cart: Cart | null, changes: readonly CartChange[]): ShownLine[] {
   const open = changes.filter((change) => isOpen(change, cart));
-  return (cart?.items ?? []).flatMap((item): ShownLine[] => {
+  const items = cart?.items ?? [];
+  return items.flatMap((item): ShownLine[] => {
+    const isFor = (name: LineName) => lineFor(items, name) === item;
     const line: ShownLine = { ...item };
     for (const { lines = [], removed = [], acceptedOn } of open) {
-      const change = lines.find(({ sku }) => sku === line.sku);
+      const change = lines.find(isFor);
       if (change) Object.assign(line, change);
-      if (!removed.includes(line.sku)) continue;
+      if (!removed.some(isFor)) continue;
       if (acceptedOn) return [];
       line.isLeaving = true;
     }
@@ -71,7 +74,7 @@ export function createCartChanges() {
         end(isAccepted, isAccepted ? [{ ...change, acceptedOn: { cart: now } }] : []);
     },
     /** Shows lines as leaving before they are removed, until the returned function is called. */
-    hold(removed: string[], cart: Cart | null) {
+    hold(removed: LineName[], cart: Cart | null) {
       const end = add({ removed }, cart);
       return () => end(true);
     },

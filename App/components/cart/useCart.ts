@@ -1,6 +1,7 @@
 import { useState, useSyncExternalStore } from 'react';
 import { useStore } from 'react-redux';
 import type { Store } from 'redux';
+import { type LineName, lineFor } from '@/library/cartLines';
 import CartActions, { isOnItsWay } from '@/store/cart';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/records';
@@ -52,24 +53,18 @@ export function useCart(isAfterAddition?: boolean) {
     isLoading,
     /** Leaves out the lines that are leaving: the back end would put them into the cart again. */
     update(changed: CartLine[], callback?: Callback) {
-      const staying = stayingOf(lines).map(({ sku }) => sku);
-      const items = changed.filter(({ sku }) => staying.includes(sku));
+      const staying = stayingOf(lines);
+      const items = changed.filter((change) => {
+        const line = lineFor(lines, change);
+        return line && staying.includes(line);
+      });
       if (items.length)
         dispatch(CartActions.cartUpdateRequest({ items }, begin({ lines: items }, callback)));
     },
     remove: (items: CartRemoval['items'], callback?: Callback) =>
-      dispatch(
-        CartActions.cartDeleteItemRequest(
-          { items },
-          begin({ removed: items.map(({ sku }) => sku) }, callback),
-        ),
-      ),
+      dispatch(CartActions.cartDeleteItemRequest({ items }, begin({ removed: items }, callback))),
     load: (callback?: Callback) => dispatch(CartActions.cartRequest(undefined, callback)),
-    hold: (lines: { sku: string }[]) =>
-      cartChanges.hold(
-        lines.map(({ sku }) => sku),
-        current(),
-      ),
+    hold: (lines: LineName[]) => cartChanges.hold(lines, current()),
     /**
      * Waits until no change is running, then loads the cart. Returns its lines, or null when a
      * change was refused or the load has failed; `callback` gets the reason of a failed load.
