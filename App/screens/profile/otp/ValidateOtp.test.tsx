@@ -90,7 +90,10 @@ test.each<[OtpPurpose, OtpTemp | null, string, string, string, string]>([
   typeCode(null);
   // Signing out empties the record; the message stays.
   if (purpose === 'deleteAccount') send(AuthActions.authLogoutSuccess());
+  // What is loaded next may fail, which says nothing of the code.
+  send(UserActions.userMemberFailure('Terjadi kesalahan koneksi'));
   screen.getByText(new RegExp(`(berhasil|Berhasil).*${told}|${told}.*berhasil`));
+  expect(screen.queryByText(/kesalahan/)).toBeNull();
   fireEvent.press(screen.getByText(button));
   expect(moves).toEqual([move]);
   expect(dispatched.includes('USER_REQUEST')).toBe(
