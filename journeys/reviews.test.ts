@@ -24,8 +24,14 @@ journey('A review with a photo reaches the product’s page', async (shopper) =>
   await shopper.tap('Perbesar');
   await shopper.tap('Tutup');
 
+  await shopper.tap('Tambah jumlah');
   await shopper.tap('Lihat Semua Ulasan');
   await shopper.tap('Filter Berdasarkan: Semua');
   await shopper.tap(/^Dengan Gambar/);
   await shopper.control('Filter Berdasarkan: Dengan Gambar').waitFor();
+  // The list's button buys what was chosen on the page below it.
+  await shopper.tap('Tambahkan');
+  await shopper.see('Berhasil ditambahkan ke keranjang');
+  const carts = Object.values((await shopper.backend.data()).carts);
+  expect(carts.flatMap(({ items }) => items.map(({ qty_ordered }) => qty_ordered))).toContain(2);
 });

@@ -1,13 +1,10 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { ImageReviewContainer } from '@/components/styled';
 import { space } from '@/theme';
 import type { ReviewImage } from '@/types/review';
 import type { EasyModalRef } from '../kit/modal/EasyModal';
-import Picture from '../kit/picture/Picture';
 import PictureZoom from '../productPage/gallery/PictureZoom';
-
-const SIZE = 100;
+import ReviewPhoto from './ReviewPhoto';
 
 /** A row with a review's photos. A tap on one opens it large. */
 export default function ReviewPhotos({ images }: { images: ReviewImage[] }) {
@@ -29,14 +26,12 @@ export default function ReviewPhotos({ images }: { images: ReviewImage[] }) {
         contentContainerStyle={styles.row}
       >
         {photos.map((photo, index) => (
-          <ImageReviewContainer
+          <ReviewPhoto
             key={photo}
-            aria-label={`Lihat foto ${index + 1} dari ${photos.length}`}
+            photo={photo}
+            label={`Lihat foto ${index + 1} dari ${photos.length}`}
             onPress={() => open(index)}
-            style={styles.photo}
-          >
-            <Picture path={photo} width={SIZE} height={SIZE} fit="cover" />
-          </ImageReviewContainer>
+          />
         ))}
       </ScrollView>
       <PictureZoom ref={zoom} title="Foto Ulasan" pictures={photos} start={start} />
@@ -46,5 +41,4 @@ export default function ReviewPhotos({ images }: { images: ReviewImage[] }) {
 
 const styles = StyleSheet.create({
   row: { gap: space.sm },
-  photo: { width: SIZE, height: SIZE },
 });

@@ -14,9 +14,10 @@ export default function Picture({
   fit = 'contain',
   urgent,
   onLoad,
+  onMissing,
   style,
 }: PictureProps) {
-  const { shown, isLoaded, onLoaded, onFailed } = useShownPicture(path);
+  const { shown, isLoaded, onLoaded, onFailed } = useShownPicture({ path, onMissing });
   const density = Math.min(PixelRatio.get(), 2);
   return (
     <View

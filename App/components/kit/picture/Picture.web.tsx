@@ -18,9 +18,10 @@ export default function Picture({
   fit = 'contain',
   urgent,
   onLoad,
+  onMissing,
   style,
 }: PictureProps) {
-  const { shown, isLoaded, onLoaded, onFailed } = useShownPicture(path);
+  const { shown, isLoaded, onLoaded, onFailed } = useShownPicture({ path, onMissing });
   return (
     <View style={[{ width, height }, frame, !isLoaded && pictureStyles.background, style]}>
       {!!shownSide && (

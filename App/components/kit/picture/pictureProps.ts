@@ -26,6 +26,8 @@ export interface PictureProps {
   urgent?: boolean;
   /** Tells the picture's own size once it is here. */
   onLoad?: (size: { width: number; height: number }) => void;
+  /** Tells that "no picture" stands in its place, and when that has ended. */
+  onMissing?: (isMissing: boolean) => void;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -42,7 +44,7 @@ export const sizeAsked = (
  * The picture for a path, and whether it is loaded. When it fails, "no picture" is shown until
  * another try brings it.
  */
-export function useShownPicture(path: PictureProps['path']) {
+export function useShownPicture({ path, onMissing }: Pick<PictureProps, 'path' | 'onMissing'>) {
   const [failed, setFailed] = useState<string>();
   const [failures, setFailures] = useState(0);
   const [loaded, setLoaded] = useState<string>();
@@ -52,10 +54,14 @@ export function useShownPicture(path: PictureProps['path']) {
   return {
     shown,
     isLoaded: loaded === shown,
-    onLoaded: () => setLoaded(shown),
+    onLoaded: () => {
+      setLoaded(shown);
+      if (!isMissing) onMissing?.(false);
+    },
     onFailed: () => {
       setFailed(path ?? undefined);
       setFailures((before) => before + 1);
+      onMissing?.(true);
     },
   };
 }

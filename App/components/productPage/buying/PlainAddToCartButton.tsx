@@ -15,10 +15,10 @@ const large: (AddToCartPage | undefined)[] = [
 
 /** A single button that puts a product into the cart to be delivered. */
 export default function PlainAddToCartButton(props: AddToCartProps) {
-  const { activeVariant, buttonText, isWishlist, goToPage } = props;
+  const { activeVariant, stock, buttonText, isWishlist, goToPage } = props;
   const page = props.fromReviewRating ? 'reviewrating' : props.page;
   const { add, isAdding, isCartBusy } = useAddToCart(props);
-  const face = faceOf({ page, activeVariant, buttonText, goToPage });
+  const face = faceOf({ page, activeVariant, stock, buttonText, goToPage });
   if (!face) return null;
   const isLarge = large.includes(page);
   if (!face.isOffered) return <SoldOutBox title={face.label} large={isLarge} />;

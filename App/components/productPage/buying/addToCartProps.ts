@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import type { EasyModalRef } from '@/components/kit/modal/EasyModal';
 import type { AppNavigationObject, TrackingOrigin } from '@/navigation/params';
-import type { ProductListItem, ProductVariant } from '@/types/product';
+import type { ProductListItem, ProductStock, ProductVariant } from '@/types/product';
 import type { TrackedHit } from '@/types/search';
 import type { ProductDetailContext } from '../page/ProductDetailContext';
 
@@ -25,6 +25,8 @@ export interface AddToCartProps {
   payload?: Partial<ProductListItem> | null;
   activeVariant?: Partial<ProductVariant> | null;
   quantity?: number | string;
+  /** Offers a variant that doesn't say itself whether it can be had. */
+  stock?: ProductStock | null;
   itmData?: TrackingOrigin & { itm_membership?: boolean };
   /** Sent with the cart line instead of the tracking origin. */
   utmParameter?: string;

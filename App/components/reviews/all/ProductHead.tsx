@@ -4,8 +4,8 @@ import { radii, SecondaryTextMedium, space } from '@/theme';
 import Picture from '../../kit/picture/Picture';
 import RatingStars from '../../productCard/RatingStars';
 import AddToCartButton from '../../productPage/buying/AddToCartButton';
-import PriceBlock from '../../productPage/offer/PriceBlock';
 import { useProductDetail } from '../../productPage/page/ProductDetailContext';
+import ReviewedPrice from './ReviewedPrice';
 import type { ReviewedProduct } from './reviewedProduct';
 
 interface Props extends ReviewedProduct {
@@ -23,7 +23,7 @@ export default function ProductHead({
   onClose,
   onFailure,
 }: Props) {
-  const { navigation, callSnackbar, callSnackbarWithAction } = useProductDetail();
+  const { quantity, stock, navigation, callSnackbar, callSnackbarWithAction } = useProductDetail();
   return (
     <View style={styles.head}>
       <View style={styles.product}>
@@ -35,13 +35,15 @@ export default function ProductHead({
         />
         <View style={styles.facts}>
           <SecondaryTextMedium style={styles.name}>{titleCase(name)}</SecondaryTextMedium>
-          <PriceBlock variant={activeVariant} />
+          <ReviewedPrice variant={activeVariant} />
           <RatingStars rating={rating.average_rating} total={rating.total} />
         </View>
       </View>
       <AddToCartButton
         fromReviewRating
         activeVariant={activeVariant}
+        quantity={quantity}
+        stock={stock}
         itmData={route.params?.itmParameter}
         algoliaTrackHit={route.params?.algoliaTrackHit}
         navigation={navigation}

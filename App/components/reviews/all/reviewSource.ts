@@ -6,11 +6,11 @@ import type { ProductRatingSummary, ProductReview, ReviewFilter } from '@/types/
 export const filterNames: Record<ReviewFilter, string> = {
   '': 'Semua',
   have_images: 'Dengan Gambar',
-  5: '5 Bintang',
-  4: '4 Bintang',
-  3: '3 Bintang',
-  2: '2 Bintang',
-  1: '1 Bintang',
+  5: '5 Star',
+  4: '4 Star',
+  3: '3 Star',
+  2: '2 Star',
+  1: '1 Star',
 };
 
 /** The order on the screen. An object would put the numbers first. */
