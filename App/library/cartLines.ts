@@ -1,4 +1,4 @@
-import type { Amount, CartItem } from '@/types/cart';
+import type { Amount, CartItem, CartLine } from '@/types/cart';
 import { asItCame } from '@/types/readers';
 
 /** Products that aren't goods, such as a membership: their quantity is fixed. */
@@ -100,10 +100,16 @@ export type LineName = Pick<CartItem, 'sku' | 'digital_stamp'>;
 export const lineKey = ({ sku, digital_stamp }: LineName): string =>
   digital_stamp?.is_digital_stamp ? `${sku} stamp` : sku;
 
-/** The line that a change is for. One that tells of no stamps may be for a line that they pay for. */
-export const lineFor = <Line extends LineName>(lines: readonly Line[], change: LineName) =>
+/**
+ * The line that a change is for. One that tells of no stamps may be for a line that they pay for,
+ * but what is put into the cart (with `shipping`) isn't.
+ */
+export const lineFor = <Line extends LineName>(
+  lines: readonly Line[],
+  change: LineName & Pick<CartLine, 'shipping'>,
+) =>
   lines.find((line) => lineKey(line) === lineKey(change)) ??
-  lines.find(({ sku }) => sku === change.sku);
+  lines.find(({ sku }) => sku === change.sku && !change.shipping);
 
 /** The stamps that pay for a line go back with it. */
 export const stampOf = ({ digital_stamp }: CartItem) =>

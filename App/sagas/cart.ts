@@ -1,5 +1,12 @@
 import { put } from 'redux-saga/effects';
-import { changeOf, isAvailable, isUnavailable, stampOf, tickedOf } from '@/library/cartLines';
+import {
+  changeOf,
+  isAvailable,
+  isUnavailable,
+  lineFor,
+  stampOf,
+  tickedOf,
+} from '@/library/cartLines';
 import {
   answered,
   failedBy,
@@ -28,17 +35,17 @@ import { baseListen, baseListenInOrder, listen, onSubject, type Watcher, write }
 const isChanged =
   ({ items }: CartChange): IsMade =>
   (now, before) =>
-    items.every(({ sku, qty_ordered, is_checked, shipping }) => {
-      const line = now?.items.find((each) => each.sku === sku);
+    items.every((change) => {
+      const line = lineFor(now?.items ?? [], change);
       // A line with `shipping` adds to the quantity in the cart.
-      const expected = qty_ordered + (shipping ? quantityIn(before, sku) : 0);
-      return Number(line?.qty_ordered) === expected && line?.is_checked === is_checked;
+      const expected = change.qty_ordered + (change.shipping ? quantityIn(before, change) : 0);
+      return Number(line?.qty_ordered) === expected && line?.is_checked === change.is_checked;
     });
 
 const isRemoved =
   ({ items }: CartRemoval): IsMade =>
-  (now) =>
-    !items.some(({ sku }) => quantityIn(now, sku));
+  (now, before) =>
+    !items.some((item) => quantityIn(now, lineFor(before?.items ?? [], item) ?? item));
 
 const update = (api: ApiClient, data: CartChange, known: Cart | null) =>
   changeOwnCart(

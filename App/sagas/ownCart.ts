@@ -1,3 +1,4 @@
+import { type LineName, lineKey } from '@/library/cartLines';
 import { followChange } from '@/library/http/changes';
 import {
   answered,
@@ -83,9 +84,9 @@ export async function findCart(api: ApiClient, known: Cart | null): Promise<ApiR
   return succeeded(read) && !read.data?.data?.id ? makeCart(api) : read;
 }
 
-export const quantityIn = (cart: Cart | null, sku?: string) =>
+export const quantityIn = (cart: Cart | null, name?: LineName) =>
   (cart?.items ?? [])
-    .filter((line) => !sku || line.sku === sku)
+    .filter((line) => !name || lineKey(line) === lineKey(name))
     .reduce((sum, { qty_ordered }) => sum + Number(qty_ordered), 0);
 
 /** Compares the cart now with the cart before a change, and tells whether the change was made. */

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { lineFor, lineKey } from '@/library/cartLines';
+import { lineFor } from '@/library/cartLines';
 import type { Cart, CartChange, CartItem } from '@/types/cart';
 import type { Id } from '@/types/readers';
 import { type Answers, Refusal } from '../answer';
@@ -67,9 +67,7 @@ export function changeCart(
   const lines = [...cart.items];
   for (const change of items) {
     // A product that is put into the cart adds to its line; a line that is changed is set.
-    const known = change.shipping
-      ? lines.find((each) => lineKey(each) === lineKey(change))
-      : lineFor(lines, change);
+    const known = lineFor(lines, change);
     const line = known ?? cartItemOf(change.sku, now) ?? membershipItemOf(change.sku, now);
     if (!line) throw new Refusal('Produk tidak ditemukan');
     const before = change.shipping && known ? Number(known.qty_ordered) : 0;

@@ -97,9 +97,8 @@ const promotions: Record<string, Banner> = {
     text: 'Bergaransi resmi, siap pakai',
     background: '#DDE7F0',
     things: [
+      ['tv-cabinet', '#C99A68'],
       ['vacuum', '#DD4A35'],
-      ['fan', '#F4B930'],
-      ['blender', '#3F6FA5'],
     ],
   },
   penyimpanan: {

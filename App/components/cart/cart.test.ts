@@ -1,13 +1,14 @@
 import {
   isAvailable,
   isUnavailable,
+  lineFor,
   priceOf,
   sortLines,
   totalOf,
   wholeAmount,
 } from '@/library/cartLines';
 import type { Cart, CartItem } from '@/types/cart';
-import { createCartChanges, linesAfter } from './cartChanges';
+import { type CartChange, createCartChanges, linesAfter } from './cartChanges';
 import { cartRecordsOf } from './reports/viewReports';
 
 const line = (sku: string, fields: Partial<CartItem> = {}): CartItem => ({
@@ -91,6 +92,20 @@ test.each([
   ['there are fewer pieces', [line('1', { qty_ordered: 6 })], 'Stok Kursi 1 tinggal 5'],
 ])('nothing can be paid while %s', (_title, lines, reason) => {
   expect(totalOf(lines).reason).toBe(reason);
+});
+
+test('a product stands in the cart twice where stamps pay for a piece; a change is for one line', () => {
+  const digital_stamp = { is_digital_stamp: true, stamp_used: 10 };
+  const cart = cartOf(line('1', { digital_stamp }), line('1', { qty_ordered: 2 }));
+  const more = { sku: '1', qty_ordered: 3, is_checked: true };
+  const shown = (change: CartChange) =>
+    linesAfter(cart, [change]).map(({ qty_ordered, isLeaving }) => (isLeaving ? 0 : qty_ordered));
+  expect(shown({ lines: [more] })).toEqual([1, 3]);
+  expect(shown({ removed: [{ sku: '1' }] })).toEqual([1, 0]);
+  expect(shown({ removed: [{ sku: '1', digital_stamp }] })).toEqual([0, 2]);
+  const [stamped] = cart.items;
+  expect(lineFor(cart.items.slice(0, 1), more)).toBe(stamped);
+  expect(lineFor(cart.items.slice(0, 1), { ...more, shipping: {} })).toBeUndefined();
 });
 
 test('changes show at once, and a refused one gives way to those around it', async () => {
