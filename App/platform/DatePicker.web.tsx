@@ -1,4 +1,4 @@
-import { type MouseEvent, useState } from 'react';
+import { type MouseEvent, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { DatePickerProps } from './datePickerProps';
 
@@ -22,21 +22,23 @@ export default function DatePicker({
   children,
 }: DatePickerProps) {
   const [isFocused, setIsFocused] = useState(false);
+  // A year is typed digit by digit. What stands there meanwhile is no possible day, and stays.
+  const input = useRef<HTMLInputElement>(null);
+  useEffect(() => {
+    if (input.current && input.current.value !== value) input.current.value = value;
+  }, [value]);
   return (
     <View style={[style, isFocused && { outlineStyle: 'solid', outlineWidth: 2 }]}>
       {children}
       <input
+        ref={input}
         type="date"
         aria-label={label}
-        // A year is typed digit by digit, and counts once it is a possible one.
         defaultValue={value}
         min={min}
         max={max}
         onClick={openCalendar}
-        onFocus={({ currentTarget }) => {
-          currentTarget.value = value;
-          setIsFocused(true);
-        }}
+        onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}
         onChange={({ currentTarget }) => {
           if (currentTarget.value && currentTarget.validity.valid) onChange(currentTarget.value);
