@@ -1,5 +1,4 @@
 import type { ApiEnvelope, ApiResponse } from '@/types/api';
-import { checkSession } from './session';
 
 const TIMEOUT_MS = 30_000;
 
@@ -45,15 +44,13 @@ export async function exchange<Data>(request: Exchange): Promise<ApiResponse<Dat
       signal: timeout.signal,
     });
     const data = await readBody<Data>(answer);
-    const response: ApiResponse<Data> = {
+    return {
       ok: answer.ok,
       problem: problemOf(answer),
       data,
       status: answer.status,
       headers: Object.fromEntries(answer.headers.entries()),
     };
-    checkSession(response, request.headers);
-    return response;
   } catch {
     return {
       ok: false,

@@ -6,6 +6,7 @@ import { fillPath, type RequestDefinition, type Service } from './define';
 import { exchange } from './exchange';
 import { GENERAL_FAILURE, refused } from './outcome';
 import { readAnswer } from './readAnswer';
+import { checkSession } from './session';
 import { readToken } from './token';
 
 const staging = AppConfig.developmentENV === 'stg';
@@ -79,14 +80,19 @@ const sender =
     const { method, isPlain, changes, shows } = definition;
     const payload = rest[0] ?? {};
     const address = addressOf(definition.root ?? roots[definition.service ?? 'api'], path);
+    const headers = {
+      ...definition.headers,
+      ...(definition.token && authorization(address, token)),
+    };
     const asked = exchange({
       method,
       address,
-      headers: { ...definition.headers, ...(definition.token && authorization(address, token)) },
+      headers,
       body: method === 'POST' ? (isPlain ? payload : { data: payload }) : undefined,
     });
     const changed = Array.isArray(changes) ? changes : entryOf(changes, String(values[0]));
     const response = await (changed ? followChange(changed, asked) : asked);
+    checkSession(response, headers);
     return { ...readAnswer(definition, response), shows, changes: changed };
   };
 
