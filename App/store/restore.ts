@@ -10,10 +10,10 @@ import AuthActions from './auth';
 import type { RootState } from './records';
 import { initial } from './reducedStateHydrate';
 
-let tellRestored: () => void = () => {};
+let tellRestored: (store: Store<RootState>) => void = () => {};
 
-/** Resolves once the persisted records are in the store, or nothing was there to restore. */
-export const restored = new Promise<void>((resolve) => {
+/** The store, once the persisted records are in it or nothing was there to restore. */
+export const restored = new Promise<Store<RootState>>((resolve) => {
   tellRestored = resolve;
 });
 
@@ -50,7 +50,7 @@ async function checkSignIn(store: Store<RootState>) {
   if (store.getState().auth.user && (await lacksToken()))
     store.dispatch(AuthActions.authLogoutSuccess());
   followCustomer(store);
-  tellRestored();
+  tellRestored(store);
 }
 
 /** Deletes what an app with other records has stored, then restores the rest. */

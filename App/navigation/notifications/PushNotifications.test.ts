@@ -1,3 +1,4 @@
+import type { Store } from 'redux';
 import AppConfig from '@/config/AppConfig';
 import PersistConfig from '@/config/PersistConfig';
 import type { Destination } from '../destination';
@@ -7,11 +8,12 @@ jest.mock('../NavigationService', () => ({
   NavigateTo: (destination: Destination) => mockOpened.push(destination),
 }));
 
+let store: Store;
 const reports: string[] = [];
 const link = `https://${AppConfig.mondavioLinkHost}/?link=${AppConfig.baseURL}pdp/sofa`;
 const routes = () => mockOpened.splice(0).map(({ route }) => route);
 
-beforeAll(() => {
+beforeAll(async () => {
   jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask'] });
   globalThis.fetch = async (address, init) => {
     reports.push(`${address} ${init?.body}`);
@@ -24,6 +26,7 @@ beforeAll(() => {
     `persist:${PersistConfig.storeConfig.key}`,
     JSON.stringify({ auth: JSON.stringify({ user: { customer_id: 1001 } }), _persist: '{}' }),
   );
+  store = (await import('@/store')).store;
 });
 
 it('opens the page of a customer whose notification starts the app, then its link', async () => {
@@ -34,7 +37,6 @@ it('opens the page of a customer whose notification starts the app, then its lin
 
 it('leads to the sign-in when nobody is signed in', async () => {
   const { onNotificationOpened } = await import('./PushNotifications');
-  const { store } = await import('@/store');
   store.dispatch({ type: 'AUTH_LOGOUT_SUCCESS' });
   await onNotificationOpened({ data: { page_type: 'poin-history' } });
   expect(mockOpened.splice(0)).toEqual([{ route: 'Homepage', params: { screen: 'Profile' } }]);

@@ -6,7 +6,6 @@ import { deviceDetails } from '@/platform/deviceDetails';
 import { eventCollector } from '@/platform/eventCollector';
 import { notifications } from '@/platform/notifications';
 import type { CloudMessage, PushData, TappedNotification } from '@/platform/types';
-import { store } from '@/store';
 import { restored } from '@/store/restore';
 import { navigateParamLinking } from '../links/DynamicLinks';
 import { NavigateTo } from '../NavigationService';
@@ -31,14 +30,15 @@ export async function fetching(campaignId: string, event: 'arrived' | 'clicked')
 const pushFCMData = (data: PushData = {}) =>
   eventCollector.record('engagement', 'push_received', { campaign_id: data.campaign_id });
 
+/** A notification can start the app, before it knows again who is signed in. */
+const isSignedIn = async () => Boolean((await restored).getState().auth.user);
+
 async function openPage(data: PushData) {
   const { campaignId } = fieldsOf(data);
   if (campaignId) fetching(campaignId, 'clicked');
   const destination = routeOfPush(data);
   if (!destination) return;
-  // A notification can start the app, before it knows again who is signed in.
-  if (destination.signedIn) await restored;
-  const mayOpen = !destination.signedIn || store.getState().auth.user;
+  const mayOpen = !destination.signedIn || (await isSignedIn());
   NavigateTo(mayOpen ? destination : signInPage);
 }
 
