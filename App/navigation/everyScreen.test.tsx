@@ -38,11 +38,11 @@ jest.mock('./tabs/HomeTabNavigator', () => {
 jest.mock('./screen/lazyScreen', () => {
   const { lazyScreen } = jest.requireActual('./screen/lazyScreen');
   return {
-    prepareScreens() {},
     lazyScreen: (load: () => Promise<unknown>, options: object) =>
       lazyScreen(() => load().catch(console.error), options),
   };
 });
+jest.mock('./likelyScreens', () => ({ likelyScreens: [], prepareScreens() {} }));
 /** What the bars of the opened screen showed, each kind once. */
 const mockBars = new Set<string>();
 jest.mock('@/components/header/HeaderBar', () => {

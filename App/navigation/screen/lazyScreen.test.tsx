@@ -1,6 +1,7 @@
 import { fireEventAsync, render, renderAsync, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { lazyScreen, prepareScreens } from './lazyScreen';
+import { prepareScreens } from '../likelyScreens';
+import { lazyScreen } from './lazyScreen';
 
 jest.mock('@/components/header/HeaderBar', () => () => 'header');
 

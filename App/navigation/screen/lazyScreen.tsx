@@ -3,7 +3,7 @@ import HeaderBar from '@/components/header/HeaderBar';
 import type { HeaderProps } from '@/components/header/headerProps';
 import EmptyView from '@/components/kit/page/EmptyView';
 import Page from '@/components/kit/page/Page';
-import { rest } from '@/library/firstScreen';
+import { likelyScreens } from '../likelyScreens';
 import ScreenLoading from './ScreenLoading';
 
 interface Options<Props> {
@@ -59,8 +59,6 @@ function LateScreen<Props extends object>({ code, bar, props }: LateProps<Props>
   );
 }
 
-const likely: (() => Promise<unknown>)[] = [];
-
 /** A screen whose code is loaded when it is first opened. */
 export function lazyScreen<Props extends object>(
   load: () => Promise<{ default: ComponentType<Props> }>,
@@ -72,18 +70,10 @@ export function lazyScreen<Props extends object>(
       return code.Screen;
     },
   };
-  if (isLikely) likely.push(code.load);
+  if (isLikely) likelyScreens.push(code.load);
   return (props: Props) => {
     const pageName = typeof title === 'function' ? title(props) : title;
     const bar = header !== false && <HeaderBar back pageName={pageName} {...header} />;
     return <LateScreen code={code} bar={bar} props={props} />;
   };
-}
-
-/** Loads the code of the screens that are likely to be opened next, one after the other. */
-export async function prepareScreens() {
-  for (const load of likely.splice(0)) {
-    await rest();
-    await load().catch(() => {});
-  }
 }

@@ -1,13 +1,13 @@
 import type { Dispatch } from 'redux';
 import { firstScreen } from '@/library/firstScreen';
 import { algoliaInitClientInstance } from '@/library/search/client';
+import { prepareScreens } from '@/navigation/likelyScreens';
 import { navigateParamLinking } from '@/navigation/links/DynamicLinks';
 import {
   configPushNotification,
   ListenFirebaseMessage,
   ListenIosOpenForeground,
 } from '@/navigation/notifications/PushNotifications';
-import { prepareScreens } from '@/navigation/screen/lazyScreen';
 import { deviceDetails } from '@/platform/deviceDetails';
 import { linkSource } from '@/platform/linkSource';
 import { notifications } from '@/platform/notifications';
