@@ -203,6 +203,12 @@ test('a load that was given up for a refused change is made up for', async () =>
   await until(({ cart }) => cart.data?.items[0]?.qty_ordered === 2);
 });
 
+test('a refusal that passes costs nobody the cart', async () => {
+  const body = { error: true };
+  await backend.rule({ method: 'GET', path: '/api/domvela/cart', times: 1, body });
+  await ask(CartActions.cartRequest(), ({ cart }) => cart.success && cart.data?.items.length);
+});
+
 test('a cart that cannot be made says why, by its code too', async () => {
   await storage.removeItem('minicart_id');
   const body = { errors: { message: 'Keranjang penuh', code: 200 } };

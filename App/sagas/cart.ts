@@ -61,15 +61,14 @@ const update = (api: ApiClient, data: CartChange, known: Cart | null) =>
  * the cart's total leaves out are unticked first, or they would be paid all the same.
  */
 async function handOver(api: ApiClient, { data }: { data: CartProcess }, { cart }: RootState) {
-  const ticked = tickedOf(cart.data?.items ?? []);
-  const items = ticked
+  const items = tickedOf(cart.data?.items ?? [])
     .filter((line) => !isAvailable(line))
     .map((line) => ({ ...stampOf(line), ...changeOf(line, { is_checked: false }) }));
   const unticked = items.length ? await update(api, { items }, cart.data) : null;
   if (unticked && !succeeded(unticked)) return failedBy(unticked);
   const response = await api.processCart({
     ...data,
-    selected_count: ticked.length - items.length,
+    selected_count: data.selected_count - items.length,
     minicart_id: await cartId(),
   });
   const id = response.data?.data?.payment_cart_id;

@@ -39,22 +39,27 @@ export async function keepCartId<Answer extends { minicart_id?: string } | strin
 /** Carts are made and deleted one after the other, so that the phone never has two. */
 const inTurn = createTurns();
 
+const seen = (id: string, read: ApiResponse<Cart | null>): ApiResponse<OwnCart> =>
+  succeeded(read) ? answered({ id, cart: read.data?.data ?? null }) : failedBy(read);
+
 /**
  * Makes the phone's cart unless it has one, whoever asks for it at the same time. An id that was
- * refused gives way once a new cart can be read: until then the service may be at fault, not the id.
+ * refused gives way when it is refused again and a new cart can be read: else the service is at
+ * fault, not the id.
  */
 export const makeCart = (api: ApiClient, refusedId = '') =>
-  inTurn(async (): Promise<ApiResponse<OwnCart>> => {
+  inTurn(async () => {
     const kept = await cartId();
     if (kept && kept !== refusedId) return answered({ id: kept, cart: null });
+    const again = refusedId ? await api.getCart(refusedId) : null;
+    if (again && !isRefused(again)) return seen(refusedId, again);
     const made = await api.createCart({});
     const id = made.data?.data?.minicart_id;
     if (!succeeded(made)) return failedBy(made);
     if (!id) return refused(GENERAL_FAILURE);
     const read = refusedId ? await api.getCart(id) : answered(null);
-    if (!succeeded(read)) return failedBy(read);
-    await storage.setItem(CART_ID, id);
-    return answered({ id, cart: read.data?.data ?? null });
+    if (succeeded(read)) await storage.setItem(CART_ID, id);
+    return seen(id, read);
   });
 
 export const deleteCart = (api: ApiClient) =>
@@ -71,9 +76,8 @@ export async function readCart(api: ApiClient): Promise<ApiResponse<OwnCart>> {
   const id = await cartId();
   if (!id) return answered({ id, cart: null });
   const read = await api.getCart(id);
-  if (succeeded(read)) return answered({ id, cart: read.data?.data ?? null });
   const other = isRefused(read) ? await makeCart(api, id) : null;
-  return other && succeeded(other) ? other : failedBy(read);
+  return other && succeeded(other) ? other : seen(id, read);
 }
 
 /** The phone's cart as it is before a change; `known` is what the app has last seen. */
