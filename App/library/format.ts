@@ -10,8 +10,12 @@ type DateValue = string | Date | null | undefined;
 export const NumberWithCommas = (amount: number | string): string =>
   String(amount).replace(/\B(?=(\d{3})+(?!\d))/g, '.');
 
-/** 1500000 → "Rp 1.500.000" */
-export const rupiah = (amount: number | string): string => `Rp ${NumberWithCommas(amount)}`;
+/** 1500000 → "Rp 1.500.000", which no line's end parts. */
+export const rupiah = (amount: number | string): string => `Rp\u00a0${NumberWithCommas(amount)}`;
+
+/** 50000 → "Rp. 50.000", as vouchers say what they are worth. */
+export const voucherWorth = (amount: number | string): string =>
+  `Rp.\u00a0${NumberWithCommas(amount)}`;
 
 /** 1.5 → "1,5" */
 export const decimal = (value: number | string): string => String(value).replace('.', ',');

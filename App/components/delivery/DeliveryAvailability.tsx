@@ -65,7 +65,7 @@ export default function DeliveryAvailability({ district, isChosen, ownFleet, onC
       {isChosen && isWorthFreeDelivery(activeVariant, quantity) && (
         <Note picture={<Image source={freeIcon} style={styles.free} />}>
           <SecondaryTextMedium style={styles.strong}>Bebas Biaya Pengiriman</SecondaryTextMedium>
-          {' area Jabodetabek dengan min pembelanjaan Rp. 500.000*'}
+          {' area Jabodetabek dengan min pembelanjaan Rp.\u00a0500.000*'}
         </Note>
       )}
       {!!ownFleet && (

@@ -7,6 +7,7 @@ import { purchaseLink } from '@/components/membership/purchaseLink';
 import PlainAddToCartButton from '@/components/productPage/buying/PlainAddToCartButton';
 import AppConfig from '@/config/AppConfig';
 import { entryOf } from '@/library/entryOf';
+import { rupiah } from '@/library/format';
 import type { ScreenProps } from '@/navigation/params';
 import { useAppSelector } from '@/store/hooks';
 import { colors, PrimaryText, radii, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
@@ -84,9 +85,9 @@ export default function UpgradeOffer({ navigation, route }: ScreenProps<'MemberU
         <Icon name="info" size={20} color={colors.tertiary} />
         <PrimaryText style={styles.text}>
           Untuk mendapatkan benefit poin belanja dan diskon merchant, silahkan tingkatkan status
-          membership dari Orv Access menjadi Orv Rewards. Hanya dengan biaya Rp 100.000, atau
-          lakukan pembelanjaan sebesar Rp 2.000.000 selama 6 bulan untuk mendapat gratis peningkatan
-          status member ke Orv Rewards
+          membership dari Orv Access menjadi Orv Rewards. Hanya dengan biaya {rupiah(100_000)}, atau
+          lakukan pembelanjaan sebesar {rupiah(2_000_000)} selama 6 bulan untuk mendapat gratis
+          peningkatan status member ke Orv Rewards
         </PrimaryText>
       </View>
       <View>

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useCodeRequest } from '@/components/account/otp/useCodeRequest';
 import AlertModal, { ImageName } from '@/components/kit/modal/AlertModal';
 import { eventType, trackMixpanel } from '@/library/analytics';
-import { NumberWithCommas } from '@/library/format';
+import { NumberWithCommas, voucherWorth } from '@/library/format';
 import { useFlag } from '@/platform/featureFlags';
 import OtpActions from '@/store/otp';
 import { colors } from '@/theme';
@@ -72,7 +72,7 @@ export default function RedeemModal({ voucher, onClose, onMessage }: Props) {
         modalVisible={voucher !== null}
         isLoading={code.isAsking}
         title="Voucher yang akan Anda redeem senilai"
-        message={`Rp. ${NumberWithCommas(amount)}\nDitukar ${NumberWithCommas(tradepoint)} Point`}
+        message={`${voucherWorth(amount)}\nDitukar ${NumberWithCommas(tradepoint)} Point`}
         messageStyle={{ color: colors.domvelaBlue, fontSize: 16, lineHeight: 24 }}
         onDismiss={leave}
         buttons={[

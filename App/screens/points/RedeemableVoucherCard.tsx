@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { useBoughtVouchers } from '@/components/voucher/useBoughtVouchers';
 import VoucherCard from '@/components/voucher/VoucherCard';
-import { NumberWithCommas } from '@/library/format';
+import { NumberWithCommas, voucherWorth } from '@/library/format';
 import { PrimaryTextBold, space } from '@/theme';
 import type { RedeemableVoucher } from '@/types/voucher';
 
@@ -18,7 +18,7 @@ export default function RedeemableVoucherCard({ voucher, onPress }: Props) {
     <VoucherCard
       path={pictureOf(amount)}
       kind="Shopping Voucher"
-      title={`Rp. ${NumberWithCommas(amount)}`}
+      title={voucherWorth(amount)}
       onPress={onPress}
     >
       <View style={styles.price}>

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { titleCase } from '@/library/format';
+import { rupiah, titleCase } from '@/library/format';
 import {
   colors,
   PrimaryTextBold,
@@ -23,7 +23,7 @@ export default function FreeItem({ item, onPress }: { item: Item; onPress: () =>
           </PrimaryTextMedium>
         )}
         <SecondaryTextBold allowFontScaling={false} style={styles.price}>
-          {item.qty_ordered ?? 1} x Rp 0
+          {item.qty_ordered ?? 1} x {rupiah(0)}
         </SecondaryTextBold>
         <View style={styles.badge}>
           <PrimaryTextBold allowFontScaling={false} style={styles.badgeText}>

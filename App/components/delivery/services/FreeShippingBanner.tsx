@@ -25,7 +25,7 @@ export default function FreeShippingBanner(facts: Props) {
     );
   return (
     <Note picture={<Picture path="v1/courier/free-delivery-pdp_3x.webp" width={50} height={50} />}>
-      {`Free Delivery area ${areas} dengan min pembelanjaan Rp. 500.000*`}
+      {`Free Delivery area ${areas} dengan min pembelanjaan Rp.\u00a0500.000*`}
     </Note>
   );
 }

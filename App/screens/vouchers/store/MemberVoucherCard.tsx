@@ -1,6 +1,6 @@
 import { useBoughtVouchers } from '@/components/voucher/useBoughtVouchers';
 import VoucherCard from '@/components/voucher/VoucherCard';
-import { NumberWithCommas } from '@/library/format';
+import { voucherWorth } from '@/library/format';
 import { Normalize } from '@/library/Normalize';
 import { PrimaryText } from '@/theme';
 import type { MemberVoucher } from '@/types/voucher';
@@ -31,7 +31,7 @@ export default function MemberVoucherCard({ voucher, onPress }: Props) {
         <Until date={expired_date} />
       </VoucherCard>
     );
-  const title = `Rp. ${NumberWithCommas(Number(amount))}`;
+  const title = voucherWorth(Number(amount));
   if (voucher_category !== 'voucher')
     return (
       <VoucherCard

@@ -3,7 +3,7 @@ import PointSummaryBar from '@/components/account/PointSummaryBar';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Page from '@/components/kit/page/Page';
 import VoucherCard from '@/components/voucher/VoucherCard';
-import { NumberWithCommas } from '@/library/format';
+import { voucherWorth } from '@/library/format';
 import { Normalize } from '@/library/Normalize';
 import type { ScreenProps } from '@/navigation/params';
 import { PrimaryText } from '@/theme';
@@ -33,7 +33,7 @@ export default function VoucherPromoPage({ navigation }: ScreenProps<'VoucherPro
           <VoucherCard
             picture={require('@/assets/images/domvela/cashback-voucher.webp')}
             kind="Cashback Voucher"
-            title={`Rp. ${NumberWithCommas(Number(voucher.amount))}`}
+            title={voucherWorth(Number(voucher.amount))}
             onPress={() => open(voucher)}
           >
             <Until date={voucher.expired_date} />

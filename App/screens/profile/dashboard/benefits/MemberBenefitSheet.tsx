@@ -22,7 +22,7 @@ const benefits: [picture: ImageSourcePropType, title: string, text: string][] = 
   [
     require('@/assets/images/domvela/pts_result.webp'),
     'Belanja dapet reward',
-    'Dapatkan 1 Point Reward setiap pembelanjaan min Rp 100 Ribu di Domvela, Home Veranto & Pravo atau min Rp 1 Juta di DOMVELA Electronics.',
+    'Dapatkan 1 Point Reward setiap pembelanjaan min Rp\u00a0100 Ribu di Domvela, Home Veranto & Pravo atau min Rp\u00a01 Juta di DOMVELA Electronics.',
   ],
   [
     require('@/assets/images/domvela/birthday_result.webp'),
