@@ -189,7 +189,7 @@ const styles = StyleSheet.create({
     paddingVertical: space.sm,
   },
   card: { left: 8, right: 8, width: 'auto', borderRadius: 4, ...shadow },
-  pill: { left: '2.5%', width: '95%', maxHeight: 50, borderRadius: 50 },
+  pill: { left: '2.5%', width: '95%', paddingHorizontal: space.xl, borderRadius: space.xl },
   icon: { width: 20, height: 20 },
   text: { flexShrink: 1, color: 'white' },
   onYellow: { textShadowColor: 'rgba(0, 0, 0, 0.6)', textShadowRadius: 3 },
