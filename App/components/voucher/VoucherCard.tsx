@@ -41,10 +41,14 @@ export default function VoucherCard({
       role="button"
       disabled={disabled}
       onPress={onPress}
-      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.card, disabled && styles.off, pressed && styles.pressed]}
     >
       {Boolean(source) && (
-        <Image source={source} onError={() => setFailed(path)} style={styles.picture} />
+        <View style={styles.pictures}>
+          {/* Goes on above the picture where the words make the card taller. */}
+          <Image source={source} style={styles.ground} />
+          <Image source={source} onError={() => setFailed(path)} style={styles.picture} />
+        </View>
       )}
       {isBanner && isOwn && <View style={styles.background} />}
       <View
@@ -58,13 +62,12 @@ export default function VoucherCard({
           <PrimaryText numberOfLines={1} style={styles.line}>
             {kind}
           </PrimaryText>
-          <SecondaryTextBold numberOfLines={1} style={styles.title}>
+          <SecondaryTextBold numberOfLines={3} style={styles.title}>
             {title}
           </SecondaryTextBold>
         </View>
         {children}
       </View>
-      {disabled && <View style={styles.dim} />}
     </Pressable>
   );
 }
@@ -81,8 +84,11 @@ const styles = StyleSheet.create({
     backgroundColor: colors.lightBlue,
   },
   pressed: { opacity: 0.7 },
-  // Stretched, so that the words keep their place on the picture of a taller card.
-  picture: { position: 'absolute', width: '100%', height: '100%', resizeMode: 'stretch' },
+  // A dark layer would cover the notches, too.
+  off: { opacity: 0.5, filter: 'grayscale(1)' },
+  pictures: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end' },
+  ground: { position: 'absolute', width: '100%', height: '100%', resizeMode: 'stretch' },
+  picture: { width: '100%', height: voucherSize.height },
   background: {
     position: 'absolute',
     right: 0,
@@ -90,7 +96,6 @@ const styles = StyleSheet.create({
     height: '100%',
     backgroundColor: 'rgba(249, 250, 252, 0.9)',
   },
-  dim: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   texts: {
     flexGrow: 1,
     justifyContent: 'center',
@@ -99,7 +104,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.lg,
   },
   alone: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  worth: { gap: 3 },
+  worth: { flexShrink: 1, gap: 3 },
   besidePicture: { marginLeft: '51%', paddingLeft: 0, paddingRight: space.sm },
   onBackground: { paddingLeft: space.sm },
   line: { fontSize: Normalize(12) },
