@@ -35,8 +35,8 @@ function Left({ back, home, leftAction, navigation, color }: RegionProps) {
   return <View style={styles.blank} />;
 }
 
-/** Browsers don't shrink a title by themselves. */
-const isLong = (title: string) => title.length * 16 > dimensions.width;
+/** About the letters that one line between the two buttons holds. */
+const LINE = (dimensions.width - 120) / 11;
 
 function Middle({ color, ...props }: RegionProps) {
   const {
@@ -75,9 +75,9 @@ function Middle({ color, ...props }: RegionProps) {
         role="heading"
         allowFontScaling={false}
         adjustsFontSizeToFit
-        minimumFontScale={0.7}
-        numberOfLines={1}
-        style={[styles.title, isLong(pageName) && styles.longTitle, styles.middle, { color }]}
+        minimumFontScale={0.8}
+        numberOfLines={2}
+        style={[styles.title, pageName.length > LINE && styles.longTitle, styles.middle, { color }]}
       >
         {pageName}
       </PrimaryTextBold>
@@ -171,5 +171,5 @@ const styles = StyleSheet.create({
     height: dimensions.width * 0.1,
     resizeMode: 'contain',
   },
-  longTitle: { fontSize: 16 },
+  longTitle: { fontSize: 16, lineHeight: 19 },
 });

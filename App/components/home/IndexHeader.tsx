@@ -14,6 +14,9 @@ import type { IconName } from '../kit/icon/paths';
 
 const DISC = dimensions.width * 0.085;
 
+/** With the two points around it, as much as a finger needs. */
+const BUTTON = 40;
+
 interface ButtonProps {
   icon: IconName;
   label: string;
@@ -26,23 +29,20 @@ interface ButtonProps {
 function RoundButton({ icon, label, isOnBar, onPress, children }: ButtonProps) {
   return (
     <Pressable
-      ref={pointable(icon)}
       role="button"
       aria-label={label}
-      hitSlop={4}
+      hitSlop={2}
       onPress={onPress}
-      style={({ pressed }) => [
-        styles.button,
-        !isOnBar && [styles.disc, shadow],
-        pressed && styles.pressed,
-      ]}
+      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
     >
-      <Icon
-        name={icon}
-        size={dimensions.width * (isOnBar ? 0.07 : 0.05)}
-        color={isOnBar ? 'white' : colors.secondary}
-      />
-      {children}
+      <View ref={pointable(icon)} style={[styles.sign, !isOnBar && [styles.disc, shadow]]}>
+        <Icon
+          name={icon}
+          size={dimensions.width * (isOnBar ? 0.07 : 0.05)}
+          color={isOnBar ? 'white' : colors.secondary}
+        />
+        {children}
+      </View>
     </Pressable>
   );
 }
@@ -101,13 +101,14 @@ const styles = StyleSheet.create({
     zIndex: 1,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 5,
-    paddingHorizontal: 10,
+    paddingLeft: 10,
+    paddingRight: 6,
     paddingBottom: 12,
   },
   background: { backgroundColor: colors.secondary },
-  search: { flex: 1 },
-  button: { width: DISC, height: DISC, alignItems: 'center', justifyContent: 'center' },
+  search: { flex: 1, marginRight: 2 },
+  button: { width: BUTTON, height: BUTTON, alignItems: 'center', justifyContent: 'center' },
+  sign: { width: DISC, height: DISC, alignItems: 'center', justifyContent: 'center' },
   disc: { borderRadius: DISC / 2, backgroundColor: 'white' },
   pressed: { opacity: 0.6 },
   badge: { position: 'absolute', top: -7, right: -5 },
