@@ -2,7 +2,7 @@ import { type Dispatch, type SetStateAction, useRef, useState } from 'react';
 import { Pressable, StyleSheet, TextInput, View } from 'react-native';
 import { typedText } from '@/components/kit/controls/fieldFrame';
 import TextField from '@/components/kit/controls/TextField';
-import { colors, PrimaryTextMedium, space } from '@/theme';
+import { colors, PrimaryTextMedium, scaling, space } from '@/theme';
 import { type CardForm, cardErrors, cardNumber, digitsOf, monthLeft, monthTyped } from './cardForm';
 
 interface Props {
@@ -78,6 +78,7 @@ export default function CardFields({ form, setForm }: Props) {
                   <PrimaryTextMedium>/</PrimaryTextMedium>
                 </Pressable>
                 <TextInput
+                  {...scaling}
                   ref={year}
                   aria-label="Tahun kedaluwarsa"
                   placeholder="YY"

@@ -4,7 +4,7 @@ import HeaderComponent from '@/components/header/HeaderComponent';
 import { typedText } from '@/components/kit/controls/fieldFrame';
 import IconButton from '@/components/kit/controls/IconButton';
 import Icon from '@/components/kit/icon/Icon';
-import { colors, space } from '@/theme';
+import { colors, scaling, space } from '@/theme';
 
 interface Props {
   ref?: Ref<TextInput>;
@@ -20,9 +20,10 @@ export default function SearchBar({ ref, keyword, onChange, onSubmit }: Props) {
       <View style={styles.field}>
         <Icon name="search" size={18} />
         <TextInput
+          {...scaling}
           ref={ref}
           aria-label="Kata pencarian"
-          placeholder="Cari produk atau merek"
+          placeholder="Produk atau merek"
           placeholderTextColor={colors.primary}
           value={keyword}
           // A blank alone is no beginning.
