@@ -46,8 +46,8 @@ const delivery = (name: string, first: string, second: string, active: boolean) 
     110,
     box(2, 2, 326, 106, 18, active ? background : '#F3F5F7') +
       at(18, 22, 2.8, icon(name, active ? sky : grey)) +
-      words(100, 51, first, { size: 31, fill: color }) +
-      words(100, 85, second, { size: 26, fill: color, weight: 500 }),
+      words(98, 49, first, { size: 39, fill: color }) +
+      words(98, 89, second, { size: 37, fill: color, weight: 500 }),
   );
 };
 

@@ -51,6 +51,8 @@ export const heading = (
   text: string,
   size: number,
   fill = blue,
+  /** On a narrow phone the text must still be 11 points high. */
+  textSize = size * 0.55,
 ) =>
   words(x, y, title, { size, fill, weight: 800 }) +
-  words(x, y + size * 0.95, text, { size: size * 0.55, fill, weight: 500 });
+  words(x, y + size * 0.4 + textSize, text, { size: textSize, fill, weight: 500 });

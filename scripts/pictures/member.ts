@@ -75,7 +75,7 @@ export const member: Pictures = {
     box(0, 0, 720, 260, 0, '#FCEFCF') +
       words(36, 84, 'Jadi member', { size: 44, fill: blue, weight: 800 }) +
       words(36, 136, 'Domvela Rewards', { size: 44, fill: blue, weight: 800 }) +
-      words(36, 196, 'Poin, voucher, dan harga khusus', { size: 25, fill: blue, weight: 500 }) +
+      words(36, 196, 'Poin, voucher, dan harga khusus', { size: 28, fill: blue, weight: 500 }) +
       at(500, 26, 0.5, box(30, 90, 330, 210, 26, blue) + scenes.voucherCard),
   ),
   'domvela/member_result.webp': wide(
@@ -83,7 +83,7 @@ export const member: Pictures = {
     435,
     box(0, 0, 1200, 435, 0, '#FCEFCF') +
       oval(860, 240, 250, 250, '#F8E2AC') +
-      heading(56, 206, 'Domvela Rewards', 'Poin di setiap belanja', 60) +
+      heading(56, 206, 'Domvela Rewards', 'Poin di setiap belanja', 60, blue, 42) +
       at(
         650,
         84,

@@ -148,6 +148,6 @@ export const pictures: Pictures = {
     180,
     box(0, 0, 1000, 180, 24, '#E5F7FF') +
       at(34, 20, 5.8, icon('tools', sky)) +
-      heading(216, 88, 'Termasuk pemasangan', 'Teknisi kami datang ke rumah Anda', 50),
+      heading(216, 82, 'Termasuk pemasangan', 'Teknisi kami datang ke rumah Anda', 50, blue, 39),
   ),
 };

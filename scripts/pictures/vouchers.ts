@@ -113,11 +113,11 @@ const swap = line('M200 112h52M238 96l16 16-16 16M252 152h-52M214 136l-16 16 16 
 export const vouchers: Pictures = {
   'domvela/store-voucher.webp': card(
     'store',
-    heading(482, 134, 'Voucher Toko', 'Dipakai di kasir toko Domvela', 52),
+    heading(482, 134, 'Voucher Toko', 'Dipakai di kasir toko', 52, blue, 38),
   ),
   'domvela/online-voucher.webp': card(
     'online',
-    heading(482, 134, 'Voucher Online', 'Dipakai belanja di aplikasi', 52),
+    heading(482, 134, 'Voucher Online', 'Dipakai di aplikasi', 52, blue, 38),
   ),
   'domvela/cashback-voucher.webp': card('cashback'),
   'domvela/refund-voucher.webp': card('refund'),
@@ -180,11 +180,7 @@ export const vouchers: Pictures = {
       oval(1010, 250, 330, 330, '#204B82') +
       words(64, 150, 'Domvela Stamp', { size: 72, fill: white, weight: 800 }) +
       words(64, 232, 'Rewards', { size: 72, fill: white, weight: 800 }) +
-      words(64, 292, 'Kumpulkan, lalu tukar dengan produk', {
-        size: 33,
-        fill: white,
-        weight: 500,
-      }) +
+      words(64, 300, 'Kumpulkan, lalu tukarkan', { size: 46, fill: white, weight: 500 }) +
       [0, 1, 2, 3, 4]
         .map((n) =>
           at(64 + n * 108, 346, 0.8, n < 3 ? stamp(red) : oval(60, 60, 56, 56, '#3A6096')),
