@@ -15,7 +15,7 @@ journey('A search is narrowed, sorted and found again in its place', async (shop
   await shopper.dontSee('Urut Berdasarkan');
   await shopper.tap('Filter');
   await shopper.tap('Warna, Lihat Semua');
-  await shopper.tap('Biru');
+  await shopper.tap('BIRU');
   await shopper.tap('Simpan');
   await shopper.dontSee('Simpan');
   await shopper.type('Maximum', '5000000');

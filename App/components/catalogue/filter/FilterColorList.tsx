@@ -1,12 +1,12 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { entryOf } from '@/library/entryOf';
-import { UpperCase } from '@/library/format';
+import { titleCase } from '@/library/format';
 import { colors } from '@/theme';
 import { colorImage } from './colorImage';
 import FilterRows, { type FilterRow, type FilterRowsProps } from './FilterRows';
 
 function swatchOf({ name, code }: FilterRow) {
-  const picture = entryOf(colorImage, UpperCase(name));
+  const picture = entryOf(colorImage, titleCase(name));
   return (
     <View style={[styles.swatch, !!code && { backgroundColor: code }]}>
       {picture && <Image source={picture} style={styles.picture} />}

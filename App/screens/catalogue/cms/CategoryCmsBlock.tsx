@@ -29,7 +29,7 @@ export default function CategoryCmsBlock({
   const { data, fetching } = useCmsBlock(cmsParam ? '' : urlKey, companyCode, from);
   const block = cmsParam?.data ?? data;
   if (Number(block?.status) !== SHOWN) return null;
-  const { header_description = [], content = [], page_layout = '' } = block ?? {};
+  const { header_description = [], content = [], page_layout } = block ?? {};
   return (
     <View style={styles.block}>
       {header_description.length > 0 && (

@@ -1,7 +1,7 @@
 import FilterBrandList from '@/components/catalogue/filter/FilterBrandList';
 import FilterColorList from '@/components/catalogue/filter/FilterColorList';
 import LabeledCheckBox from '@/components/kit/controls/LabeledCheckBox';
-import { titleCase } from '@/library/format';
+import { UpperCase } from '@/library/format';
 import { colors } from '@/theme';
 import type { FacetName, RefinementItem, SearchFilterSelection } from './filterQuery';
 
@@ -17,7 +17,7 @@ export interface RefinementProps {
 export function rowOf(name: FacetName, { label }: RefinementItem) {
   const [code, colour = ''] = name === 'colors' ? label.split('|') : [undefined, label];
   const isOwnFleet = label.toLowerCase() === 'ownfleet delivery';
-  return { id: label, name: isOwnFleet ? 'Armada Toko' : titleCase(colour), code };
+  return { id: label, name: isOwnFleet ? 'Armada Toko' : UpperCase(colour), code };
 }
 
 /** The values that the search service knows of one group, with their ticks. */
