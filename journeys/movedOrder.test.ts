@@ -1,9 +1,10 @@
 import { journey } from './journey';
 import type { Shopper } from './Shopper';
 
+/** The order names its customer in capitals; the account doesn't. */
 const open = (shopper: Shopper) =>
   shopper.device('openScreen', 'ConfirmationReorder', {
-    itemData: { invoiceId: 'INV2600141', email: 'rina@example.test' },
+    itemData: { invoiceId: 'INV2600141', email: 'Rina@example.test' },
   });
 
 journey('A moved order is delivered, once its customer has signed in and paid', async (shopper) => {

@@ -7,6 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { colors, SecondaryTextMedium, space } from '@/theme';
 import Button from '../kit/controls/Button';
 import Shimmer from '../kit/loading/Shimmer';
+import { useIsDrawn } from '../kit/loading/useIsDrawn';
 import BannerSlider, { slideSize } from './BannerSlider';
 
 const PromoJumpField = lazy(() => import('./PromoJumpField'));
@@ -18,6 +19,7 @@ export default function IndexCarousel({ onRetry }: { onRetry: () => void }) {
   const isFetching = useAppSelector(({ home }) => home.fetching);
   const isAnswered = useAppSelector(({ home }) => Boolean(home.banner || home.bannerError));
 
+  const isAsked = useIsDrawn();
   const [hasPicture, setHasPicture] = useState(false);
 
   useEffect(() => {
@@ -32,7 +34,7 @@ export default function IndexCarousel({ onRetry }: { onRetry: () => void }) {
           hasPicture={hasPicture}
           onPicture={() => setHasPicture(true)}
         />
-      ) : !isFetching && isAnswered ? (
+      ) : !isFetching && isAnswered && isAsked ? (
         <View style={styles.failure}>
           <SecondaryTextMedium>Promo belum dapat dimuat.</SecondaryTextMedium>
           <Button small title="Coba Lagi" onPress={onRetry} />

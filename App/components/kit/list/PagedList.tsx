@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Pages } from '@/library/http/pages';
 import { space } from '@/theme';
 import CardsLoading from '../loading/CardsLoading';
+import { useIsDrawn } from '../loading/useIsDrawn';
 import FailureView from '../page/FailureView';
 import { useTabBarPlace } from '../page/useTabBarPlace';
 import ListCell from './ListCell';
@@ -39,7 +40,11 @@ export default function PagedList<Entry>({
   const { bottom } = useSafeAreaInsets();
   const tabBar = useTabBarPlace();
   const pull = usePull(refresh);
-  const nothing = error ? (
+  // Who opens a list is asking again, whatever came of it on the last visit.
+  const isAsked = useIsDrawn();
+  const nothing = !isAsked ? (
+    loading
+  ) : error ? (
     <FailureView error={error} onRetry={more} />
   ) : isComplete ? (
     empty

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import CardsLoading from '../loading/CardsLoading';
+import { useIsDrawn } from '../loading/useIsDrawn';
 import FailureView from './FailureView';
 
 interface Props<Data> {
@@ -28,7 +29,13 @@ export default function Answer<Data>({
   empty = null,
   children,
 }: Props<Data>) {
+  // Who opens a screen is asking again, whatever came of it on the last visit.
+  const isAsked = useIsDrawn();
   if (data === null || data === undefined)
-    return error && !fetching ? <FailureView error={error} onRetry={onRetry} /> : loading;
+    return error && !fetching && isAsked ? (
+      <FailureView error={error} onRetry={onRetry} />
+    ) : (
+      loading
+    );
   return isEmpty?.(data) ? empty : children(data);
 }

@@ -1,9 +1,11 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import AuthActions from '@/store/auth';
 import { createTestStore } from '../../../../scripts/test/appStore';
 import { useOrder } from './useOrder';
 
-jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
+let mockIsFocused = true;
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockIsFocused }));
 
 const { backend, store } = createTestStore();
 const FIRST = 'UVR260001';
@@ -34,6 +36,21 @@ test('the order that the page was opened for last is the one in sight', async ()
   expect(result.current).toMatchObject({ order: null, isAwaited: true });
   unmount();
   expect(store.getState().order).toMatchObject({ data: null, fetching: false });
+});
+
+test('an order that nobody has asked for yet has not failed', async () => {
+  mockIsFocused = false;
+  const { result, rerender } = openOrder(FIRST);
+  expect(result.current).toMatchObject({ order: null, isAwaited: true });
+  mockIsFocused = true;
+  rerender(FIRST);
+  await waitFor(() => expect(result.current.order?.order_no).toBe(FIRST));
+
+  // A sign-out drops what the customer had on the screen.
+  await act(async () => {
+    store.dispatch(AuthActions.authUserInit());
+  });
+  expect(result.current).toMatchObject({ order: null, isAwaited: true });
 });
 
 test('shows what there is of an order, and says when there is none', async () => {

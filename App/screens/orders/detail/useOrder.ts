@@ -21,13 +21,14 @@ export function useOrder({ order_id, email }: OrderData) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const { data, asked, err, isMissing } = useAppSelector(({ order }) => order);
+  const customer = useAppSelector(({ auth }) => auth.user?.customer_id);
   const [turn, setTurn] = useState(0);
 
-  // Before anything is drawn: nobody has asked yet whether there is such an order.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each turn asks once more
+  // Before anything is drawn: another order may still be there.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each turn asks once more, and a sign-out drops the order
   useLayoutEffect(() => {
     if (isFocused) dispatch(OrderActions.orderRequest(order_id, email, 'order_page'));
-  }, [isFocused, order_id, email, turn, dispatch]);
+  }, [isFocused, order_id, email, customer, turn, dispatch]);
   useEffect(
     () => () => {
       dispatch(OrderActions.orderInitHideDiv());
@@ -35,7 +36,7 @@ export function useOrder({ order_id, email }: OrderData) {
     [dispatch],
   );
 
-  const isAwaited = asked !== null && !hasNumber(data, asked);
+  const isAwaited = asked === null ? !data && err === null : !hasNumber(data, asked);
   return {
     order: isAwaited ? null : data,
     isAwaited,

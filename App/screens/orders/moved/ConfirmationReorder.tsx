@@ -6,6 +6,7 @@ import FactsLoading from '@/components/kit/loading/FactsLoading';
 import Shimmer from '@/components/kit/loading/Shimmer';
 import Answer from '@/components/kit/page/Answer';
 import Page from '@/components/kit/page/Page';
+import { isSameContact } from '@/library/contact';
 import { unpaidCart } from '@/library/unpaidCart';
 import type { ScreenProps } from '@/navigation/params';
 import { customerOf } from '@/store/customer';
@@ -28,7 +29,8 @@ export default function ConfirmationReorder({
   const reorder = useAppSelector((state) => state.reorder);
 
   // The order is only loaded for the customer who has placed it.
-  const customerId = customer?.email === email ? Number(customer.customer_id) : null;
+  const isTheirs = isSameContact(customer?.email, email);
+  const customerId = isTheirs ? Number(customer?.customer_id) : null;
   const invoice = customerId && reorder.invoiceNo === invoiceId ? reorder.data : null;
   const isOwn = Number(invoice?.customer_id) === customerId;
 
