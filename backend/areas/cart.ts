@@ -7,7 +7,11 @@ import { cartItemOf } from '../catalogue';
 import { membershipItemOf } from '../samples/memberships';
 import type { SampleState } from '../state';
 
-export type StoredLine = CartItem & Required<Pick<CartItem, 'prices' | 'max_qty'>>;
+export type StoredLine = CartItem &
+  Required<Pick<CartItem, 'prices' | 'max_qty'>> & {
+    /** The customer whose stamps pay for it. */
+    stamps_of?: Id;
+  };
 
 export interface StoredCart extends Cart {
   minicart_id: string;
@@ -90,8 +94,12 @@ export const cartAnswers = {
 
   deleteCartItems: ({ values: [{ minicart_id, items }], state }) => {
     const cart = cartOf(state, minicart_id);
-    const removed = items.map((item) => lineFor(cart.items, item));
-    const staying = cart.items.filter((line) => !removed.includes(line));
+    const removed = new Set(items.flatMap((item) => lineFor(cart.items, item) ?? []));
+    for (const { stamps_of, digital_stamp } of removed) {
+      const customer = state.customers[Number(stamps_of)];
+      if (customer) customer.stamps += digital_stamp?.stamp_used ?? 0;
+    }
+    const staying = cart.items.filter((line) => !removed.has(line));
     state.carts[minicart_id] = totalled({ ...cart, items: staying });
     return state.carts[minicart_id] ?? null;
   },

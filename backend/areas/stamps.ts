@@ -68,7 +68,11 @@ export function exchangeStamps(
     ...changed,
     items: changed.items.map((item) =>
       isSame(item)
-        ? { ...item, prices: { ...item.prices, selling_price: price - discount } }
+        ? {
+            ...item,
+            prices: { ...item.prices, selling_price: price - discount },
+            stamps_of: call.customerId ?? undefined,
+          }
         : item,
     ),
   });

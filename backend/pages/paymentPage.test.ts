@@ -107,8 +107,10 @@ test('each order has a number of its own, and what was added during its payment 
   expect((await backend.data()).carts[minicart_id]?.items).toMatchObject([{ sku, qty_ordered: 2 }]);
 });
 
-test('stamps pay for one piece; the others keep their price', async () => {
+test('stamps pay for one piece and come back with it; the others keep their price', async () => {
   const token = await signIn();
+  const stamps = async () => (await backend.data()).customers[1001]?.stamps;
+  const before = await stamps();
   const program = await (await fetch(`${API}/stamps/program`)).json();
   const [{ sku, price, discount, ...stamp }] = program.data.items;
   const pieces = [{ sku, qty_ordered: 2, is_checked: true, shipping: {} }];
@@ -122,4 +124,10 @@ test('stamps pay for one piece; the others keep their price', async () => {
   const [whole, stamped] = (await backend.data()).carts[cart.minicart_id]?.items ?? [];
   expect(whole).toMatchObject({ qty_ordered: 2, prices: cart.items[0].prices });
   expect(stamped).toMatchObject({ qty_ordered: 1, row_total: price - discount });
+  expect(await stamps()).toBeLessThan(before ?? 0);
+  const { digital_stamp } = stamped ?? {};
+  const removal = { minicart_id: cart.minicart_id, items: [{ sku, digital_stamp }] };
+  const { data: left } = await send(`${API}/cart/minicart/items/delete`, removal);
+  expect(left.items).toHaveLength(1);
+  expect(await stamps()).toBe(before);
 });
