@@ -71,7 +71,7 @@ const card = (name: string, text = '') => {
     280,
     shape(leftHalf, fill) +
       shape(rightHalf, '#EEF4FA') +
-      oval(210, 140, 128, 128, shade(fill, 0.16)) +
+      oval(210, 140, 108, 108, shade(fill, 0.16)) +
       at(10, 0, 1, art) +
       dots(440, 34, 246, grey) +
       text,

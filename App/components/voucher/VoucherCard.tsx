@@ -45,7 +45,7 @@ export default function VoucherCard({
     >
       {Boolean(source) && (
         <View style={styles.pictures}>
-          {/* Goes on above the picture where the words make the card taller. */}
+          {/* Goes on above the picture where long words make the card taller. */}
           <Image source={source} style={styles.ground} />
           <Image source={source} onError={() => setFailed(path)} style={styles.picture} />
         </View>
@@ -59,10 +59,10 @@ export default function VoucherCard({
         ]}
       >
         <View style={styles.worth}>
-          <PrimaryText numberOfLines={1} style={styles.line}>
+          <PrimaryText numberOfLines={3} style={styles.line}>
             {kind}
           </PrimaryText>
-          <SecondaryTextBold numberOfLines={3} style={styles.title}>
+          <SecondaryTextBold numberOfLines={4} style={styles.title}>
             {title}
           </SecondaryTextBold>
         </View>
@@ -86,8 +86,15 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.7 },
   // A dark layer would cover the notches, too.
   off: { opacity: 0.5, filter: 'grayscale(1)' },
-  pictures: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end' },
-  ground: { position: 'absolute', width: '100%', height: '100%', resizeMode: 'stretch' },
+  pictures: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end', overflow: 'hidden' },
+  // Of this only the plain strip between the picture's upper edge and its things is seen.
+  ground: {
+    position: 'absolute',
+    top: '-150%',
+    width: '100%',
+    height: '2000%',
+    resizeMode: 'stretch',
+  },
   picture: { width: '100%', height: voucherSize.height },
   background: {
     position: 'absolute',
