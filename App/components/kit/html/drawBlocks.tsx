@@ -48,7 +48,8 @@ function drawWords(nodes: HtmlNode[], look: Look, beginsLine = true): ReactNode[
   let isStart = beginsLine;
   for (const node of nodes) {
     if (typeof node === 'string') {
-      const text = node.replace(/\s+/g, ' ');
+      // No line ends within an amount.
+      const text = node.replace(/\s+/g, ' ').replace(/\b(Rp\.?) (?=\d)/g, '$1\u00a0');
       drawn.push(isStart ? text.trimStart() : text);
     } else if (node.tag === 'br') drawn.push('\n');
     else {
