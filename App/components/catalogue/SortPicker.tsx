@@ -37,7 +37,7 @@ export default function SortPicker<Order extends string>({
         style={styles.shrinking}
       >
         <Icon name="sort" size={18} color={colors.secondary} />
-        <SecondaryTextMedium numberOfLines={1} style={styles.pill}>
+        <SecondaryTextMedium numberOfLines={2} style={styles.pill}>
           {(chosen && orders[chosen]) || 'Urut berdasarkan'}
         </SecondaryTextMedium>
       </HeaderPills>
@@ -76,7 +76,7 @@ export default function SortPicker<Order extends string>({
 
 const styles = StyleSheet.create({
   shrinking: { flexShrink: 1 },
-  pill: { flexShrink: 1, fontSize: 13 },
+  pill: { flexShrink: 1, fontSize: 13, lineHeight: 16 },
   list: { paddingHorizontal: space.lg, paddingVertical: space.sm },
   label: { fontSize: 14 },
 });

@@ -101,9 +101,6 @@ export default function FlashSaleBand({ sale, answeredAt, event, look, isOnMicro
           background={timeColor}
           color={timeTextColor}
         />
-        <PrimaryTextMedium aria-hidden style={[styles.text, { color: textColor }]}>
-          |
-        </PrimaryTextMedium>
         <Pressable
           role="button"
           aria-label="S&K, syarat dan ketentuan flash sale"
@@ -111,6 +108,7 @@ export default function FlashSaleBand({ sale, answeredAt, event, look, isOnMicro
           onPress={() => terms.current?.setModal(true)}
           style={styles.terms}
         >
+          <View style={[styles.divider, { backgroundColor: textColor }]} />
           <PrimaryTextBold style={[styles.text, { color: tncColor }]}>S&K</PrimaryTextBold>
           <Icon name="information-outline" size={14} color={textColor} />
         </Pressable>
@@ -147,5 +145,6 @@ const styles = StyleSheet.create({
   },
   text: { fontSize: 12 },
   terms: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  divider: { width: 1, height: 14, marginRight: space.xs },
   button: { marginHorizontal: space.lg },
 });

@@ -36,7 +36,7 @@ function Left({ back, home, leftAction, navigation, color }: RegionProps) {
 }
 
 /** About the letters that one line between the two buttons holds. */
-const LINE = (dimensions.width - 120) / 11;
+const LINE = (dimensions.width - 120) / 10.5;
 
 function Middle({ color, ...props }: RegionProps) {
   const {

@@ -85,7 +85,7 @@ export default function ProductTile<Card extends CardProps>({
           {!!label && (
             <View style={styles.line}>
               <Icon name="information-outline" size={14} color={colors.error} />
-              <ErrorText numberOfLines={1} style={styles.note}>
+              <ErrorText adjustsFontSizeToFit numberOfLines={1} style={styles.note}>
                 {label}
               </ErrorText>
             </View>
@@ -96,7 +96,7 @@ export default function ProductTile<Card extends CardProps>({
           {!!delivery && (
             <View style={styles.line}>
               <Image {...(delivery === 'Sameday Delivery' ? sameDay : instant)} />
-              <PrimaryText numberOfLines={1} style={styles.note}>
+              <PrimaryText adjustsFontSizeToFit numberOfLines={1} style={styles.note}>
                 {delivery}
               </PrimaryText>
             </View>

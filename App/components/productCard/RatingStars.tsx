@@ -52,7 +52,7 @@ export default function RatingStars({
     return (
       <RatingContainer>
         <Icon name="star-filled" size={14} color={GOLD} />
-        <RatingText numberOfLines={1} style={styles.short}>
+        <RatingText adjustsFontSizeToFit numberOfLines={1} style={styles.short}>
           {rating || 0}
           {average > 0 ? ' | ' : ' '}
           {hasTotal && (average ? `${shortCount(Number(total))} Ulasan` : 'Belum ada rating')}

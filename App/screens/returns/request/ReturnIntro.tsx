@@ -26,7 +26,9 @@ export default function ReturnIntro({ order_no, shipment_summary }: ReturnOrder)
               <View style={styles.circle}>
                 <PrimaryTextBold style={styles.digit}>{index + 1}</PrimaryTextBold>
               </View>
-              <PrimaryText style={styles.caption}>{step}</PrimaryText>
+              <PrimaryText maxFontSizeMultiplier={1.2} style={styles.caption}>
+                {step}
+              </PrimaryText>
             </View>
           ))}
         </View>
