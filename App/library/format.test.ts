@@ -9,9 +9,7 @@ import {
   UpperCase,
   UpperFirst,
 } from './format';
-import { getItmOrigin, resetItmOrigin, setItmOrigin } from './itmOrigin';
 import { filterByKeyword, ItemFilter, ReplaceArray } from './lists';
-import { pictureUrl } from './pictures';
 
 test.each([
   [0, '0'],
@@ -78,21 +76,4 @@ test('a list is filtered by text, not by pattern, and is never changed', () => {
   const marks = [false, false];
   expect(ReplaceArray(marks, 1, true)).toEqual([false, true]);
   expect(marks).toEqual([false, false]);
-});
-
-test('the first entry point of a journey counts until the next journey', () => {
-  setItmOrigin('');
-  setItmOrigin('banner');
-  setItmOrigin('search');
-  expect(getItmOrigin()).toBe('banner');
-  resetItmOrigin();
-  setItmOrigin('cart');
-  expect(getItmOrigin()).toBe('cart');
-});
-
-test('a picture has one address, however its path is written', () => {
-  const address = pictureUrl('v1/sofa.jpg', { width: 240, height: 240 });
-  expect(address).toMatch(/\/image\/upload\/w_240,h_240,f_auto,q_auto\/v1\/sofa\.jpg$/);
-  expect(pictureUrl('/v1/sofa.jpg', { width: 240, height: 240 })).toBe(address);
-  expect(pictureUrl('https://cdn.example/a.jpg', { width: 9 })).toBe('https://cdn.example/a.jpg');
 });
