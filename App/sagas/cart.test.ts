@@ -161,7 +161,12 @@ test('a cart that the back end has lost is replaced, whether it is changed or sh
   expect(await added(addition(2))).toBeNull();
   await until(({ cart }) => cart.data?.items[0]?.qty_ordered === 2);
   await lose();
-  await ask(CartActions.cartRequest(), ({ cart }) => cart.success && !cart.data?.items.length);
+  // Of two that find out at the same time the second one counts.
+  store.dispatch(CartActions.cartRequest());
+  const refusal = await new Promise((resolve) => {
+    store.dispatch(CartActions.cartRequest(undefined, resolve));
+  });
+  expect([refusal, store.getState().cart.data?.items]).toEqual([null, []]);
   expect(await added(addition(3))).toBeNull();
   await until(({ cart }) => cart.data?.items[0]?.qty_ordered === 3);
 });

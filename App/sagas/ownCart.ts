@@ -39,27 +39,22 @@ export async function keepCartId<Answer extends { minicart_id?: string } | strin
 /** Carts are made and deleted one after the other, so that the phone never has two. */
 const inTurn = createTurns();
 
-const seen = (id: string, read: ApiResponse<Cart | null>): ApiResponse<OwnCart> =>
-  succeeded(read) ? answered({ id, cart: read.data?.data ?? null }) : failedBy(read);
+async function create(api: ApiClient): Promise<ApiResponse<string>> {
+  const made = await api.createCart({});
+  const id = made.data?.data?.minicart_id;
+  if (!succeeded(made)) return failedBy(made);
+  return id ? answered(id) : refused(GENERAL_FAILURE);
+}
 
-/**
- * Makes the phone's cart unless it has one, whoever asks for it at the same time. An id that was
- * refused gives way when it is refused again and a new cart can be read: else the service is at
- * fault, not the id.
- */
-export const makeCart = (api: ApiClient, refusedId = '') =>
-  inTurn(async () => {
+/** Makes the phone's cart unless it has one, whoever asks for it at the same time. */
+export const makeCart = (api: ApiClient) =>
+  inTurn(async (): Promise<ApiResponse<OwnCart>> => {
     const kept = await cartId();
-    if (kept && kept !== refusedId) return answered({ id: kept, cart: null });
-    const again = refusedId ? await api.getCart(refusedId) : null;
-    if (again && !isRefused(again)) return seen(refusedId, again);
-    const made = await api.createCart({});
-    const id = made.data?.data?.minicart_id;
-    if (!succeeded(made)) return failedBy(made);
-    if (!id) return refused(GENERAL_FAILURE);
-    const read = refusedId ? await api.getCart(id) : answered(null);
-    if (succeeded(read)) await storage.setItem(CART_ID, id);
-    return seen(id, read);
+    const made = kept ? answered(kept) : await create(api);
+    const id = made.data?.data;
+    if (!succeeded(made) || !id) return failedBy(made);
+    if (!kept) await storage.setItem(CART_ID, id);
+    return answered({ id, cart: null });
   });
 
 export const deleteCart = (api: ApiClient) =>
@@ -71,13 +66,30 @@ export const deleteCart = (api: ApiClient) =>
     return deleted;
   });
 
+const seen = (id: string, read: ApiResponse<Cart | null>): ApiResponse<OwnCart> =>
+  succeeded(read) ? answered({ id, cart: read.data?.data ?? null }) : failedBy(read);
+
+/**
+ * Puts a new cart in the place of one that the back end refuses. It has to refuse that one again and
+ * to show the new one: else the service is at fault, not the cart.
+ */
+const replaceCart = (api: ApiClient) =>
+  inTurn(async () => {
+    const kept = await cartId();
+    const again = kept ? await api.getCart(kept) : answered(null);
+    if (!isRefused(again)) return seen(kept, again);
+    const id = (await create(api)).data?.data;
+    const read = id ? await api.getCart(id) : again;
+    if (!id || !succeeded(read)) return seen(kept, again);
+    await storage.setItem(CART_ID, id);
+    return seen(id, read);
+  });
+
 /** Reads the phone's cart. One that the back end refuses is replaced by a new one. */
 export async function readCart(api: ApiClient): Promise<ApiResponse<OwnCart>> {
   const id = await cartId();
-  if (!id) return answered({ id, cart: null });
-  const read = await api.getCart(id);
-  const other = isRefused(read) ? await makeCart(api, id) : null;
-  return other && succeeded(other) ? other : seen(id, read);
+  const read = id ? await api.getCart(id) : answered(null);
+  return isRefused(read) ? replaceCart(api) : seen(id, read);
 }
 
 /** The phone's cart as it is before a change; `known` is what the app has last seen. */
