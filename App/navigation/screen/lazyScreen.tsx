@@ -9,8 +9,11 @@ import ScreenLoading from './ScreenLoading';
 interface Options<Props> {
   /** As in the screen's own bar, so that nothing changes when its code is there. */
   title?: string | ((props: Props) => string | undefined);
-  /** What the bar has beside the title and the back button; false for a screen without one. */
-  header?: HeaderProps | false;
+  /**
+   * What the bar has beside the title and the back button; false for a screen without one, and a
+   * component where the bar depends on more.
+   */
+  header?: HeaderProps | ComponentType | false;
   /** Most shoppers open it soon: its code comes ahead, while the home tab is at rest. */
   isLikely?: boolean;
 }
@@ -62,7 +65,7 @@ function LateScreen<Props extends object>({ code, bar, props }: LateProps<Props>
 /** A screen whose code is loaded when it is first opened. */
 export function lazyScreen<Props extends object>(
   load: () => Promise<{ default: ComponentType<Props> }>,
-  { title, header, isLikely }: Options<Props> = {},
+  { title, header: Header, isLikely }: Options<Props> = {},
 ) {
   const code: Code<Props> = {
     load: async () => {
@@ -73,7 +76,12 @@ export function lazyScreen<Props extends object>(
   if (isLikely) likelyScreens.push(code.load);
   return (props: Props) => {
     const pageName = typeof title === 'function' ? title(props) : title;
-    const bar = header !== false && <HeaderBar back pageName={pageName} {...header} />;
+    const bar =
+      typeof Header === 'function' ? (
+        <Header />
+      ) : (
+        Header !== false && <HeaderBar back pageName={pageName} {...Header} />
+      );
     return <LateScreen code={code} bar={bar} props={props} />;
   };
 }

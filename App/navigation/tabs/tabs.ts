@@ -3,6 +3,7 @@ import type { ImageSourcePropType } from 'react-native';
 import IndexHome from '@/screens/home/IndexHome';
 import type { ScreenProps, TabParams } from '../params';
 import { lazyScreen } from '../screen/lazyScreen';
+import ProfileBar from './ProfileBar';
 
 type Tab = {
   [Name in keyof TabParams]: {
@@ -42,7 +43,7 @@ export const tabs: Tab[] = [
   {
     name: 'Profile',
     screen: lazyScreen(() => import('@/screens/profile/ProfileTabScreen'), {
-      header: false,
+      header: ProfileBar,
       isLikely: true,
     }),
     icon: require('@/assets/images/domvela/profile.webp'),
