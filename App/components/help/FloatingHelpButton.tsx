@@ -11,6 +11,8 @@ import { askByChat } from './askByChat';
 interface Props {
   /** The help centre asks for a sign-in, so the login page leads to the chat app. */
   isLoginPage?: boolean;
+  /** Stands in a row of the page, where it covers nothing. */
+  inRow?: boolean;
   /** The screen is a tab. */
   aboveTabBar?: boolean;
   /** Shows a message when no chat app has opened. */
@@ -18,7 +20,12 @@ interface Props {
 }
 
 /** Floats over the lower right corner of a screen and leads to customer service. */
-export default function FloatingHelpButton({ isLoginPage, aboveTabBar, showSnackbar }: Props) {
+export default function FloatingHelpButton({
+  isLoginPage,
+  inRow,
+  aboveTabBar,
+  showSnackbar,
+}: Props) {
   const insets = useSafeAreaInsets();
   const tabBar = useTabBarPlace();
   const isTyping = useKeyboardOpen();
@@ -37,15 +44,14 @@ export default function FloatingHelpButton({ isLoginPage, aboveTabBar, showSnack
       size={25}
       color="white"
       onPress={onPress}
-      style={[styles.button, { bottom }]}
+      style={[styles.button, !inRow && [styles.floating, { bottom }]]}
     />
   );
 }
 
 const styles = StyleSheet.create({
+  floating: { position: 'absolute', right: 15 },
   button: {
-    position: 'absolute',
-    right: 15,
     width: 60,
     height: 60,
     borderRadius: 30,

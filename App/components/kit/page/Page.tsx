@@ -23,7 +23,6 @@ interface Props {
   snackbar?: Ref<SnackbarRef>;
   /** The body scrolls; leave it out when the body is a list. */
   scroll?: boolean;
-  onScroll?: ScrollViewProps['onScroll'];
   /** Names what the scrolling body shows. With another name, the body begins at its top again. */
   part?: string;
   /** Pulling a scrolling body down loads it again. */
@@ -43,7 +42,6 @@ export default function Page({
   footer,
   snackbar,
   scroll,
-  onScroll,
   part,
   refreshControl,
   aboveTabBar,
@@ -63,8 +61,6 @@ export default function Page({
           {scroll ? (
             <ScrollView
               key={part}
-              scrollEventThrottle={16}
-              onScroll={onScroll}
               keyboardShouldPersistTaps="handled"
               refreshControl={refreshControl}
               contentContainerStyle={[styles.content, style]}

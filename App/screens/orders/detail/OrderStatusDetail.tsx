@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import FloatingHelpButton from '@/components/help/FloatingHelpButton';
 import ContextProvider from '@/components/kit/context/PageContext';
 import FailureView from '@/components/kit/page/FailureView';
 import Page from '@/components/kit/page/Page';
@@ -10,10 +9,10 @@ import type { ScreenProps } from '@/navigation/params';
 import { space } from '@/theme';
 import MissingOrder from './MissingOrder';
 import OrderContent from './OrderContent';
+import OrderHelp from './OrderHelp';
 import OrderLoading from './OrderLoading';
 import type { OrderPageContext } from './OrderPageContext';
 import { useOrder } from './useOrder';
-import { useScrollingOn } from './useScrollingOn';
 
 const noOrder = { order_id: '', email: '' };
 
@@ -23,7 +22,6 @@ export default function OrderStatusDetail({ navigation, route }: ScreenProps<'Or
   const { order, isAwaited, error, isMissing, reload } = useOrder(
     route.params?.orderData ?? noOrder,
   );
-  const { isScrollingOn, onScroll } = useScrollingOn();
   const context: OrderPageContext = {
     callSnackbar: (...call) => messages.current?.call(...call),
   };
@@ -31,10 +29,9 @@ export default function OrderStatusDetail({ navigation, route }: ScreenProps<'Or
     <ContextProvider value={context}>
       <Page
         scroll
-        onScroll={onScroll}
         part={order?.order_no}
         snackbar={messages}
-        hasHelpButton={order !== null}
+        footer={order && <OrderHelp />}
         header={<HeaderComponent back pageName="Detail Pesanan" navigation={navigation} />}
         style={order && styles.content}
       >
@@ -48,12 +45,10 @@ export default function OrderStatusDetail({ navigation, route }: ScreenProps<'Or
           <FailureView error={error} onRetry={reload} />
         )}
       </Page>
-      {order && !isScrollingOn && <FloatingHelpButton />}
     </ContextProvider>
   );
 }
 
 const styles = StyleSheet.create({
-  // Room for the help button below the last button of the page.
-  content: { gap: space.lg, padding: space.lg, paddingBottom: 90 },
+  content: { gap: space.lg, padding: space.lg },
 });
