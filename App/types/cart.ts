@@ -101,7 +101,7 @@ export const CartItem = record({
   digital_stamp: maybe(returned(DigitalStamp)),
   free_items: maybe(list(FreeItem)),
   utm_parameter: maybe(text),
-  breadcrumbs: maybe(list(text)),
+  breadcrumbs: maybe(list(orEmpty(text))),
   category: maybe(
     record({
       name: maybe(text),

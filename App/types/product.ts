@@ -1,4 +1,16 @@
-import { byKey, either, flag, id, list, maybe, number, type Read, record, text } from './readers';
+import {
+  byKey,
+  either,
+  flag,
+  id,
+  list,
+  maybe,
+  number,
+  oneOrMore,
+  type Read,
+  record,
+  text,
+} from './readers';
 
 /** 1 or 10 for yes, 0 for no, as the back end writes its flags. */
 export type Flag = number;
@@ -110,7 +122,8 @@ export const Multivariants = record({
   render_rule: maybe(byKey(list(text))),
   variants_structure: maybe(
     record({
-      combinations: maybe(list(list(text))),
+      /** Of each variant, in the order of the variants. */
+      combinations: maybe(list(oneOrMore(text))),
     }),
   ),
   default_selected_sku_index: maybe(number),

@@ -1,6 +1,7 @@
 import { CustomerAddress } from './address';
 import { DigitalStamp } from './cart';
 import { UserProfile } from './customer';
+import { Multivariants } from './product';
 import { asItCame, type Reader, type Returned, read, returned } from './readers';
 import { ReturnOrderItem } from './returns';
 
@@ -11,6 +12,15 @@ test('an address shows its places by their names alone', () => {
     province: { province_name: 'DKI JAKARTA' },
   };
   expect(read(CustomerAddress, { address_id: 7, ...places })).toMatchObject(places);
+});
+
+test('each variant keeps its own choices', () => {
+  const given = { variants_structure: { combinations: [null, 'size~M', ['size~L']] } };
+  expect(read(Multivariants, given)?.variants_structure?.combinations).toEqual([
+    [],
+    ['size~M'],
+    ['size~L'],
+  ]);
 });
 
 test.each<[string, Reader<Returned<object>>, object, object]>([
