@@ -32,7 +32,7 @@ test('the bill of an order adds up, with its delivery and its voucher', async ()
   );
   for (const { cart_id } of waiting) {
     const page = await (await fetch(`${ROOT}?cart_id=${cart_id}`)).text();
-    const amounts = [...page.matchAll(/<dd>Rp (-?)([\d.]+)/g)].map(([, sign, digits]) =>
+    const amounts = [...page.matchAll(/<dd>Rp\s(-?)([\d.]+)/g)].map(([, sign, digits]) =>
       Number(`${sign}${digits?.replaceAll('.', '')}`),
     );
     const total = amounts.pop();
