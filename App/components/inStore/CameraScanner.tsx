@@ -22,6 +22,8 @@ interface Props {
   onScan?: boolean;
   /** Another page or a dialog lies over the camera, which is off until it goes. */
   covered?: boolean;
+  /** How high something else lies over its lower edge; without it the corners of a panel do. */
+  roomBelow?: number;
 }
 
 /** The camera with a frame that shows where to hold the code, and with its light. */
@@ -35,6 +37,7 @@ export default function CameraScanner({
   onRetry,
   onScan,
   covered = false,
+  roomBelow = radii.lg,
 }: Props) {
   const isInFront = useIsFocused();
   const [hasCamera, setHasCamera] = useState(true);
@@ -43,7 +46,7 @@ export default function CameraScanner({
     ? `Arahkan kamera ke ${place}`
     : 'Kamera belum dapat dipakai. Izinkan akses kamera di pengaturan perangkat Anda.';
   return (
-    <View style={styles.place}>
+    <View style={[styles.place, { paddingBottom: roomBelow }]}>
       <CodeScanner
         kind={isBarcode ? 'barcode' : 'qrcode'}
         isOn={isInFront && !covered}
@@ -55,11 +58,11 @@ export default function CameraScanner({
       />
       <View style={[styles.frame, isBarcode && styles.flat, onScan && styles.busy]}>
         {onScan && <Loading color="white" />}
+        {onRetry && <Button small title="Coba Lagi" onPress={onRetry} />}
       </View>
       <PrimaryTextMedium role="status" style={styles.hint}>
         {error || hint}
       </PrimaryTextMedium>
-      {onRetry && <Button small title="Coba Lagi" onPress={onRetry} />}
       {hasCamera && (
         <IconButton
           icon="torch"
@@ -87,7 +90,7 @@ const styles = StyleSheet.create({
     borderWidth: 3,
     borderColor: 'white',
     borderRadius: radii.md,
-    pointerEvents: 'none',
+    pointerEvents: 'box-none',
   },
   flat: { height: SIZE * 0.6 },
   busy: { backgroundColor: 'rgba(0, 0, 0, 0.6)' },

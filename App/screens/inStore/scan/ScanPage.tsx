@@ -53,6 +53,8 @@ export default function ScanPage({ navigation, route }: ScreenProps<'ScanPage'>)
 
   useFocusEffect(useCallback(() => trackMixpanel(eventType.VIEW_SCAN_BARCODE), []));
 
+  const isStoreShown = isBarcode && Boolean(here) && here?.store_code === store?.store_code;
+
   const showStores = () => {
     trackMixpanel(eventType.VIEW_SCAN_QR_CODE);
     setIsBarcode(false);
@@ -81,9 +83,10 @@ export default function ScanPage({ navigation, route }: ScreenProps<'ScanPage'>)
         {...(isBarcode && { error: products.error, onRetry: products.onRetry })}
         onScan={products.isAsking || step === 'lookingUp'}
         covered={isPicking || step === 'welcome'}
+        roomBelow={isStoreShown ? STORE_ABOVE + radii.lg : undefined}
       />
       <ScanPanel>
-        {isBarcode && here && here.store_code === store?.store_code && (
+        {isStoreShown && (
           <View style={[styles.store, shadow]}>
             <Image
               source={require('@/assets/images/domvela/ScanAndShop/bag_icon.webp')}
@@ -91,7 +94,7 @@ export default function ScanPage({ navigation, route }: ScreenProps<'ScanPage'>)
             />
             <View style={styles.storeTexts}>
               <PrimaryText style={styles.small}>Anda Sedang Berbelanja Di</PrimaryText>
-              <SecondaryTextBold numberOfLines={1}>{here.store_name}</SecondaryTextBold>
+              <SecondaryTextBold numberOfLines={1}>{here?.store_name}</SecondaryTextBold>
             </View>
           </View>
         )}
@@ -127,13 +130,16 @@ export default function ScanPage({ navigation, route }: ScreenProps<'ScanPage'>)
   );
 }
 
+/** How far above the panel the store's name floats. */
+const STORE_ABOVE = 75;
+
 const styles = StyleSheet.create({
   page: { backgroundColor: '#1A1A1A' },
   tabs: { flexDirection: 'row', gap: space.md },
   tab: { flex: 1, paddingHorizontal: space.xs },
   store: {
     position: 'absolute',
-    top: -75,
+    top: -STORE_ABOVE,
     alignSelf: 'center',
     flexDirection: 'row',
     alignItems: 'center',

@@ -31,7 +31,12 @@ export default function StoreWelcomeModal({ qrSuccess, storeName, handleNewRetai
             rekomendasi.
           </PrimaryText>
         </Notice>
-        <Button fullWidth title="Scan Produk" onPress={handleNewRetailModal} />
+        <Button
+          fullWidth
+          title="Scan Produk"
+          onPress={handleNewRetailModal}
+          style={styles.button}
+        />
       </View>
     </FadingModal>
   );
@@ -48,5 +53,6 @@ const styles = StyleSheet.create({
   },
   title: { fontSize: 18, lineHeight: 26, textAlign: 'center' },
   picture: { width: 269, height: 165, resizeMode: 'contain' },
+  button: { alignSelf: 'stretch' },
   text: { fontSize: 13, lineHeight: 19 },
 });
