@@ -88,7 +88,7 @@ export type OtpTemp =
 
 export interface OtpSending {
   action: string;
-  channel: OtpChannel;
+  channel: string;
   email?: string;
   is_resend: number;
   customer_id: string;

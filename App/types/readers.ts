@@ -104,8 +104,11 @@ export const nothing = reader(
 
 export const anything = reader<unknown>(v.unknown(), () => undefined);
 
+/** Any text; TypeScript still tells the words that the app knows. */
+type AnyWord<Known extends string> = Known | (string & Record<never, never>);
+
 /** One of a few words; the back end may know more of them than the app. */
-export const word = <Word extends string>() => text as unknown as Reader<Word>;
+export const word = <Known extends string>() => text as Reader<AnyWord<Known>>;
 
 /** A field that may be missing. */
 export const maybe = <Value>(schema: Reader<Value>) => v.optional(schema);

@@ -1,4 +1,4 @@
-import type { OnlineOrder, OnlineOrderSummary, ShipmentStatus } from '@/types/order';
+import type { OnlineOrder, OnlineOrderSummary } from '@/types/order';
 import type { Id } from '@/types/readers';
 import { type Answers, type Call, Refusal } from '../answer';
 import type { SampleState } from '../state';
@@ -20,7 +20,7 @@ const STATUS_TEXTS: Record<string, string> = {
   expire: 'Pembayaran Kedaluwarsa',
 };
 
-const UNTOUCHED: (ShipmentStatus | undefined)[] = [undefined, 'new', 'pending', 'processing'];
+const UNTOUCHED: (string | undefined)[] = [undefined, 'new', 'pending', 'processing'];
 
 const canCancel = ({ status, shipment }: StoredOrder) =>
   ['new', 'pending', 'processing'].includes(status) &&

@@ -1,4 +1,4 @@
-import type { OnlineOrder, OrderItem, OrderShipment, ShipmentStatus } from '@/types/order';
+import type { OnlineOrder, OrderItem, OrderShipment } from '@/types/order';
 import type { Id } from '@/types/readers';
 import type { SampleState } from '../state';
 
@@ -27,7 +27,7 @@ export interface StoredOrder
   shipment: StoredShipment[];
 }
 
-const DELIVERED: ShipmentStatus[] = ['received', 'picked_up_by_customer'];
+const DELIVERED: string[] = ['received', 'picked_up_by_customer'];
 
 export const isDelivered = ({ shipment_status }: OrderShipment): boolean =>
   shipment_status !== undefined && DELIVERED.includes(shipment_status);

@@ -1,3 +1,4 @@
+import { entryOf } from '@/library/entryOf';
 import { readRecord } from '@/library/readRecord';
 import { useFlag } from '@/platform/featureFlags';
 import type { Id } from '@/types/readers';
@@ -9,7 +10,7 @@ export function useBoughtVouchers() {
   const amounts: unknown[] = Array.isArray(voucherRedeemList) ? voucherRedeemList : [];
   return {
     pictureOf: (amount: Id) => {
-      const picture = pictures[amount];
+      const picture = entryOf(pictures, amount);
       return typeof picture === 'string' ? picture : undefined;
     },
     isBought: (amount: Id) => amounts.includes(amount),

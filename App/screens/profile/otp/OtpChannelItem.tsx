@@ -19,7 +19,7 @@ const channels: Record<
 };
 
 /** One way that the code can take; a tap sends it. */
-export default function OtpChannelItem({ item }: { item: OtpChannel }) {
+export default function OtpChannelItem({ item }: { item: string }) {
   const dispatch = useAppDispatch();
   const contact = useAppSelector(({ otp }) => contactIn(otp.dataTemp));
   const channel = entryOf(channels, item);
