@@ -4,6 +4,7 @@ import {
   id,
   list,
   maybe,
+  needed,
   number,
   type Read,
   record,
@@ -147,10 +148,12 @@ export interface ReturnPhoto {
 
 export const ReturnPhotoUpload = record({
   id: id,
-  output: record({
-    image_key: text,
-    image_url: text,
-  }),
+  output: needed(
+    record({
+      image_key: needed(text),
+      image_url: text,
+    }),
+  ),
 });
 export type ReturnPhotoUpload = Read<typeof ReturnPhotoUpload>;
 

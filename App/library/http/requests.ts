@@ -114,6 +114,7 @@ import {
   type Id,
   list,
   maybe,
+  needed,
   nothing,
   number,
   orEmpty,
@@ -278,7 +279,7 @@ export const requests = {
     '/order/moved/choice',
     { changes: ['orders'] },
   ),
-  createReorderCart: post(() => record({ cart_id: text }))<[invoice: ReorderQuery]>(
+  createReorderCart: post(() => record({ cart_id: needed(text) }))<[invoice: ReorderQuery]>(
     '/order/moved/cart',
     {
       changes: ['orders'],
@@ -381,11 +382,11 @@ export const requests = {
     ...ownReviews,
     changes: ['reviews', 'orders'],
   }),
-  uploadReviewPhoto: post(() => record({ imageUrl: text }))<[photo: { image: string }]>(
+  uploadReviewPhoto: post(() => record({ imageUrl: needed(text) }))<[photo: { image: string }]>(
     '/photo',
     ownReviews,
   ),
-  deleteReviewPhoto: post(() => record({ images: list(text) }))<
+  deleteReviewPhoto: post(() => record({ images: needed(orEmpty(list(text))) }))<
     [photos: { images: string[]; index: number }]
   >('/photo/delete', ownReviews),
 
