@@ -19,7 +19,7 @@ import SectionScroll from '@/components/kit/section/SectionScroll';
 import CodepushDevUpdate from '@/components/updates/CodepushDevUpdate';
 import AppConfig from '@/config/AppConfig';
 import { Navigate } from '@/navigation/NavigationService';
-import { colors, space } from '@/theme';
+import { colors, dimensions, space } from '@/theme';
 import BesideSections from './BesideSections';
 import { afterReport, areAllClosed, type Hints } from './hints';
 import {
@@ -96,7 +96,7 @@ export default function IndexHome() {
     storeSession: <StoreSessionBanner />,
     categories,
     developerUpdate: AppConfig.codePushDev && <CodepushDevUpdate />,
-    favouriteCategories: inSight(176, <FavouriteCategories />),
+    favouriteCategories: inSight(81 + dimensions.width * 0.22, <FavouriteCategories />),
     flashSaleAndDailyDeals: inSight(960, <Events toggleWishlist={toggleWishlist} />),
     specialOffers: later(
       620,
