@@ -33,8 +33,6 @@ journey('A product is put into the cart for pickup in the nearest store', async 
   await shopper.device('openLink', `domvela://app${SOFA}`);
   await shopper.tap('Tambah ke keranjang');
   await shopper.tap('Pengambilan pesanan di toko: ');
-  // The stores are in their final order once the phone's position is known.
-  await shopper.see('0,06 km');
   await shopper.tap(/^Pilih Toko/);
   await shopper.see('Domvela Kelapa Gading');
   const added = shopper.page.waitForRequest(/cart\/minicart\/items$/);

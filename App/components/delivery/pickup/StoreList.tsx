@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import TextField from '@/components/kit/controls/TextField';
 import Icon from '@/components/kit/icon/Icon';
+import CardsLoading from '@/components/kit/loading/CardsLoading';
 import EmptyView from '@/components/kit/page/EmptyView';
 import { eventType, trackMixpanel } from '@/library/analytics';
 import { SecondaryTextBold, space } from '@/theme';
@@ -21,7 +22,7 @@ const UNTIL_TYPED = 2000;
 export default function StoreList({ stores, onPick }: Props) {
   const position = useShopperPosition();
   const [typed, setTyped] = useState('');
-  const found = filterData(filterBySearchTerm(stores, typed), position);
+  const found = position ? filterData(filterBySearchTerm(stores, typed), position) : [];
 
   // The search is also reported when a store is chosen before the timer ends.
   const report = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -56,10 +57,14 @@ export default function StoreList({ stores, onPick }: Props) {
         </View>
       }
       ListEmptyComponent={
-        <EmptyView
-          picture={require('@/assets/images/domvela/store-not-detected.webp')}
-          text="Maaf, lokasi pengambilan Anda tidak ditemukan"
-        />
+        position ? (
+          <EmptyView
+            picture={require('@/assets/images/domvela/store-not-detected.webp')}
+            text="Maaf, lokasi pengambilan Anda tidak ditemukan"
+          />
+        ) : (
+          <CardsLoading />
+        )
       }
       renderItem={({ item: { place, distance } }) => (
         <StoreRow place={place} distance={distance} onPick={() => onPick(place, distance)} />

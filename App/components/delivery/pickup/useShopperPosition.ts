@@ -5,27 +5,42 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import LocationActions from '@/store/location';
 import type { Position } from '@/types/region';
 
-/** Where the shopper is: as the phone tells it, else as the network does. */
-export function useShopperPosition(): Position {
+/** How long a shopper waits for that. */
+const WAIT = 8000;
+
+/**
+ * Where the shopper is: as the phone tells it, else as the network does. Null until that is known.
+ * Then it stays, so that no list that is sorted by it moves under the shopper's finger.
+ */
+export function useShopperPosition(): Position | null {
   const dispatch = useAppDispatch();
-  const ofNetwork = useAppSelector(({ location }) => location.ipLocation);
-  const [ofPhone, setOfPhone] = useState<Position>();
+  const { ipLocation, fetchingIpLocation } = useAppSelector(({ location }) => location);
+  const [settled, setSettled] = useState<Position | null>(null);
+  const [awaited, setAwaited] = useState<'phone' | 'network' | null>('phone');
 
   const askNetwork = useEffectEvent(() => {
-    if (!ofNetwork) dispatch(LocationActions.ipLocationRequest());
+    if (!ipLocation) dispatch(LocationActions.ipLocationRequest());
   });
   useEffect(() => {
     let hasLeft = false;
-    let stop = () => {};
+    const take = (found: Position | null) => {
+      if (hasLeft) return;
+      setSettled((before) => before ?? found);
+      setAwaited((before) => before && 'network');
+    };
+    const timer = setTimeout(() => setAwaited(null), WAIT);
     askNetwork();
-    position.askPermission().then((granted) => {
-      if (granted && !hasLeft) stop = position.watch(setOfPhone);
-    });
+    position
+      .askPermission()
+      .then((granted) => (granted ? position.current() : null))
+      .then(take);
     return () => {
       hasLeft = true;
-      stop();
+      clearTimeout(timer);
     };
   }, []);
 
-  return ofPhone ?? ofNetwork ?? DEFAULT_POSITION;
+  const isOver = !awaited || (awaited === 'network' && !fetchingIpLocation);
+  if (!settled && isOver) setSettled(ipLocation ?? DEFAULT_POSITION);
+  return settled;
 }
