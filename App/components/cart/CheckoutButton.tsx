@@ -78,7 +78,11 @@ export default function CheckoutButton({ navigation, route, handleServiceModal }
                 ? 'Masuk untuk melihat keranjang Anda'
                 : (reason ?? `Total (${count} produk)`)}
           </PrimaryTextMedium>
-          {!reason && <SecondaryTextBold style={styles.total}>{rupiah(total)}</SecondaryTextBold>}
+          {!reason && (
+            <SecondaryTextBold adjustsFontSizeToFit numberOfLines={1} style={styles.total}>
+              {rupiah(total)}
+            </SecondaryTextBold>
+          )}
         </View>
         {service > 0 && (
           <Pressable

@@ -25,7 +25,9 @@ export default function ProductFacts({ item, price = item.selling_price, variant
         {item.normal_price !== price && (
           <PrimaryText style={styles.former}>{rupiah(item.normal_price)}</PrimaryText>
         )}
-        <SecondaryTextBold style={styles.text}>{rupiah(price)}</SecondaryTextBold>
+        <SecondaryTextBold adjustsFontSizeToFit numberOfLines={1} style={styles.text}>
+          {rupiah(price)}
+        </SecondaryTextBold>
         {item.promo_items.length > 0 && (
           <PromoLine buy={item.discount_item_qty} get={item.discount_step} />
         )}

@@ -37,7 +37,7 @@ export default function PurchaseRow({ product, reviewed, onOpen }: Props) {
           hitSlop={6}
           onPress={() => Navigate('ProductDetailPage', { itemData: { url_key } })}
         >
-          <SecondaryTextMedium numberOfLines={2} style={styles.name}>
+          <SecondaryTextMedium numberOfLines={3} style={styles.name}>
             {titleCase(product_name)}
           </SecondaryTextMedium>
         </Pressable>

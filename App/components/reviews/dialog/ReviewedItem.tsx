@@ -17,7 +17,7 @@ export default function ReviewedItem({ product, children }: Props) {
     <View style={styles.item}>
       <Picture path={product.image_url} width={80} height={80} style={styles.picture} />
       <View style={styles.facts}>
-        <SecondaryTextMedium numberOfLines={2} style={styles.name}>
+        <SecondaryTextMedium numberOfLines={3} style={styles.name}>
           {titleCase(product.product_name)}
         </SecondaryTextMedium>
         {children}

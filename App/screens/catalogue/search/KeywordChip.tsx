@@ -12,6 +12,7 @@ export default function KeywordChip({ text, onPress }: Props) {
   return (
     <Pressable
       role="button"
+      hitSlop={4}
       onPress={onPress}
       style={({ pressed }) => [searchHistoryStyles.popularSearchView, pressed && styles.pressed]}
     >

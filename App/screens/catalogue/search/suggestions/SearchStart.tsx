@@ -64,6 +64,7 @@ export default function SearchStart({ onSearch }: Props) {
             <Pressable
               role="link"
               aria-label="Promo"
+              hitSlop={{ bottom: 12 }}
               onPress={() => openPromotion(banner, 'popular-banner-promo')}
             >
               <Picture path={banner.img_src} fit="cover" style={styles.banner} />

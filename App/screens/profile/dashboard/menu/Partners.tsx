@@ -43,7 +43,7 @@ export default function Partners() {
 
 const styles = StyleSheet.create({
   section: { alignItems: 'center', gap: space.md, marginTop: space.xl },
-  heading: { fontSize: 16 },
+  heading: { paddingHorizontal: space.lg, fontSize: 16, textAlign: 'center' },
   logos: {
     flexDirection: 'row',
     flexWrap: 'wrap',
