@@ -6,7 +6,7 @@ import UserActions from '@/store/user';
 import { PrimaryText, PrimaryTextBold, space } from '@/theme';
 import Button from '../kit/controls/Button';
 import Shimmer from '../kit/loading/Shimmer';
-import { useIsComing } from '../kit/loading/useIsComing';
+import { useIsDrawn } from '../kit/loading/useIsDrawn';
 
 const pictures = {
   point: require('@/assets/images/domvela/point_result.webp'),
@@ -28,12 +28,13 @@ export default function PointSummaryBar({ point, voucherCount }: Props) {
   const dispatch = useAppDispatch();
   const { member, voucher, fetchingMember } = useAppSelector(({ user }) => user);
   const isMissing = useAppSelector(arePointsMissing);
-  const isComing = useIsComing(fetchingMember);
+  // The page asks for the points when it is drawn.
+  const isAsked = useIsDrawn();
   const sum = 'totamount' in voucher ? voucher.totamount : 0;
   if (point && isMissing)
     return (
       <View style={styles.bar}>
-        {isComing ? (
+        {fetchingMember || !isAsked ? (
           <Shimmer width={180} />
         ) : (
           <>

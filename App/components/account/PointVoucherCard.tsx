@@ -27,7 +27,7 @@ import {
 } from '@/theme';
 import Lottie from '../kit/animation/Lottie';
 import Icon from '../kit/icon/Icon';
-import { useIsComing } from '../kit/loading/useIsComing';
+import { useIsDrawn } from '../kit/loading/useIsDrawn';
 import { countVouchers } from './countVouchers';
 import { useMissing } from './useMissing';
 
@@ -94,7 +94,8 @@ export default function PointVoucherCard({ isAbsolute }: Props) {
   const isCountComing =
     (isLacking && (record.fetchingVoucher || !errVoucher)) ||
     (!record.onlineVoucher && (record.fetchingOnlineVoucher || !record.errOnlineVoucher));
-  const arePointsComing = useIsComing(record.fetchingMember);
+  // What is missing is asked for when the card is drawn.
+  const isAsked = useIsDrawn();
   const isSignedIn = useAppSelector((state) => Boolean(customerOf(state)));
   const isMissing = useAppSelector(arePointsMissing);
 
@@ -121,7 +122,7 @@ export default function PointVoucherCard({ isAbsolute }: Props) {
       <Half
         label="Poin"
         picture={require('@/assets/images/domvela/point_result.webp')}
-        busy={isMissing && arePointsComing}
+        busy={isMissing && (record.fetchingMember || !isAsked)}
         onPress={openPoints}
       >
         {isMissing ? (

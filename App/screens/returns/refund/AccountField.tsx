@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import Button from '@/components/kit/controls/Button';
 import FieldButton from '@/components/kit/controls/FieldButton';
 import LabeledField from '@/components/kit/controls/LabeledField';
-import { useIsComing } from '@/components/kit/loading/useIsComing';
+import { useIsDrawn } from '@/components/kit/loading/useIsDrawn';
 import { UpperCase } from '@/library/format';
 import { Navigate } from '@/navigation/NavigationService';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -31,7 +31,9 @@ export default function AccountField({ account, onChoose }: Props) {
   const { bankAccount, fetchingBankAccount, errBankAccount } = useAppSelector(
     (state) => state.voucher,
   );
-  const isLoading = useIsComing(fetchingBankAccount);
+  // The page asks for the accounts when it is drawn.
+  const isAsked = useIsDrawn();
+  const isLoading = fetchingBankAccount || !isAsked;
   const isMissing = isLoading || Boolean(errBankAccount);
   return (
     <View>
