@@ -82,22 +82,25 @@ test('a look that is refused tells nothing of the change', async () => {
   expect([succeeded(held), failureText(held)]).toEqual([false, 'Coba lagi nanti']);
 });
 
-test('a change that nobody can tell the end of is asked after by the app, and then forgotten', async () => {
+test.each([
+  ['the connection is back', () => dispatchEvent(new Event('online'))],
+  ['the app is given what it alters', () => send(requests.getVoucherDeals, 1)],
+])('the app finds out how a change has ended once %s, and forgets it', async (_, pass) => {
   const told: string[] = [];
   const stop = onLateEnd((text) => told.push(text));
   let found: ApiResponse<string> = unanswered;
   let sent = 0;
   const change = async () => {
-    const send = async () => {
+    const lose = async (): Promise<ApiResponse<string>> => {
       sent += 1;
-      return unanswered;
+      return { ...unanswered, changes: ['deals'] };
     };
-    return succeeded(await sendOnce('other change', send, async () => found));
+    return succeeded(await sendOnce('other change', lose, async () => found));
   };
   // A second tap asks how the first one has ended.
   expect([await change(), await change(), sent]).toEqual([false, false, 1]);
   found = answered('made');
-  dispatchEvent(new Event('online'));
+  pass();
   await pause();
   expect(told).toEqual([expect.stringMatching('ternyata berhasil')]);
   // From now on a tap is a new wish.

@@ -1,6 +1,8 @@
 import type { Action } from 'redux';
 import { put } from 'redux-saga/effects';
+import { isSameContact } from '@/library/contact';
 import { succeeded } from '@/library/http/outcome';
+import { sendOnce } from '@/library/http/sendOnce';
 import { sendUnseen } from '@/library/http/sendUnseen';
 import AuthActions from '@/store/auth';
 import OtpActions from '@/store/otp';
@@ -17,6 +19,7 @@ import type {
 } from '@/types/otp';
 import { confirmOnce } from './confirmOnce';
 import { keepCartId } from './ownCart';
+import { profileShows } from './profileShows';
 import { reportCode } from './reportCode';
 import {
   baseListen,
@@ -183,7 +186,12 @@ const accountCodes = [
     failure: OtpActions.otpValidateEmailFailure,
   }),
   write(OtpActions.otpUpdatePhoneRequest, {
-    ask: (api, { data }) => api.updatePhone(data),
+    ask: (api, { data }) =>
+      sendOnce(
+        ['phone', data],
+        () => api.updatePhone(data),
+        () => profileShows(api, ({ phone }) => isSameContact(data.phone, phone)),
+      ),
     success: () => OtpActions.otpUpdatePhoneSuccess(),
     failure: OtpActions.otpUpdatePhoneFailure,
   }),

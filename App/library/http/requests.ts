@@ -219,7 +219,9 @@ export const requests = {
   getCategoryPravo: post(() => CategoryData)<[query: PravoCategoryQuery]>('/category/brand'),
 
   // The cart; its saga loads it after each change, whatever was loaded before
-  getCart: get(() => orNull(Cart))<[minicartId: string]>('/cart/minicart/:minicart_id'),
+  getCart: get(() => orNull(Cart))<[minicartId: string]>('/cart/minicart/:minicart_id', {
+    shows: ['cart'],
+  }),
   updateCart: post(() => orNull(Cart))<[change: CartChange & { minicart_id: string }]>(
     '/cart/minicart/items',
     { changes: ['cart'] },

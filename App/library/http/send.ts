@@ -1,10 +1,10 @@
 import AppConfig from '@/config/AppConfig';
 import type { ApiResponse } from '@/types/api';
 import { entryOf } from '../entryOf';
-import { followChange } from './changes';
+import { followChange, haveSeen } from './changes';
 import { fillPath, type RequestDefinition, type Service } from './define';
 import { exchange } from './exchange';
-import { GENERAL_FAILURE, refused } from './outcome';
+import { GENERAL_FAILURE, refused, succeeded } from './outcome';
 import { readAnswer } from './readAnswer';
 import { checkSession } from './session';
 import { readToken } from './token';
@@ -93,7 +93,9 @@ const sender =
     const changed = Array.isArray(changes) ? changes : entryOf(changes, String(values[0]));
     const response = await (changed ? followChange(changed, asked) : asked);
     checkSession(response, headers);
-    return { ...readAnswer(definition, response), shows, changes: changed };
+    const answer = readAnswer(definition, response);
+    if (shows && succeeded(answer)) haveSeen(shows);
+    return { ...answer, shows, changes: changed };
   };
 
 const sendNow = sender(readToken);

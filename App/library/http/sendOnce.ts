@@ -1,7 +1,7 @@
 import type { ApiResponse, Subject } from '@/types/api';
 import { createListeners } from '../listeners';
-import { haveChanged } from './changes';
-import { nextTry } from './nextTry';
+import { concerns, haveChanged, onSeen } from './changes';
+import { onNextTry } from './nextTry';
 import { answered, failedBy, mayPass, refused, succeeded, unanswered } from './outcome';
 
 const MAYBE_DONE = 'Koneksi terputus sebelum ada jawaban. Perubahan Anda mungkin sudah tersimpan.';
@@ -47,19 +47,43 @@ const endings = createListeners<string>();
 /** Tells, in words for the shopper, how a change has ended after its sender had to leave that open. */
 export const onLateEnd = endings.add;
 
+/** How many looks are under way. */
+let looks = 0;
+
 /** What became of a change: its own answer, or `notMade`; undefined as long as nobody can tell. */
 async function outcomeOf({ look, workedOnUntil }: OpenChange) {
-  const found = await look();
+  looks += 1;
+  const found = await look().finally(() => {
+    looks -= 1;
+  });
   const isKnown = succeeded(found) || (found === notMade && Date.now() >= workedOnUntil);
   return isKnown ? found : undefined;
 }
+
+/**
+ * Resolves when it is worth looking again: as for any request, and as soon as the app has been given
+ * what the change alters. Whoever has seen that there means a new change with the next tap.
+ */
+const nextLook = (failures: number, { changes }: OpenChange) =>
+  new Promise<void>((resolve) => {
+    const begin = () => {
+      stop();
+      end();
+      resolve();
+    };
+    const stop = onNextTry(failures, begin);
+    // What a look is given would set off another one for ever.
+    const end = onSeen((subjects) => {
+      if (!looks && concerns(changes, subjects)) begin();
+    });
+  });
 
 /** Looks until it is known how the change has ended, unless the shopper finds out before. */
 async function follow(name: string, change: OpenChange) {
   const own = open;
   const isOpen = () => own === open && own.get(name) === change;
   for (let failures = 1; isOpen(); failures += 1) {
-    await nextTry(failures);
+    await nextLook(failures, change);
     const outcome = isOpen() ? await outcomeOf(change) : undefined;
     if (!outcome || !isOpen()) continue;
     own.delete(name);
@@ -92,13 +116,12 @@ export async function sendOnce<Answer>(
   const earlier = own.get(name);
   const sent = earlier ? unanswered : await send();
   if (!mayPass(sent)) return sent;
-  const current = earlier ?? openedBy(sent, look);
+  // Whoever asks now is told how it ended, and nobody else.
+  const current = earlier ? { ...earlier } : openedBy(sent, look);
+  own.set(name, current);
   const outcome = (await outcomeOf(current)) as ApiResponse<Answer> | undefined;
   if (!outcome) {
-    if (!earlier && own === open) {
-      own.set(name, current);
-      follow(name, current);
-    }
+    follow(name, current);
     return { ...unanswered, data: { message: MAYBE_DONE } };
   }
   own.delete(name);
