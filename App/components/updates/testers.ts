@@ -1,11 +1,12 @@
 import AppConfig from '@/config/AppConfig';
+import { isSameContact } from '@/library/contact';
 import { deviceDetails } from '@/platform/deviceDetails';
 import { systemAlert } from '@/platform/systemAlert';
 import type { UpdateStatus } from '@/platform/types';
 import { updates } from '@/platform/updates';
 
 export const isTester = (email?: string) =>
-  email !== undefined && AppConfig.updateTesters.includes(email);
+  AppConfig.updateTesters.some((tester: string) => isSameContact(tester, email));
 
 const deploymentKey =
   AppConfig.updateKeys[AppConfig.developmentENV === 'stg' ? 'staging' : 'production'][
