@@ -48,7 +48,7 @@ export default function CodeField({ code, onChange }: Props) {
 
 const styles = StyleSheet.create({
   row: {
-    width: '60%',
+    width: 240,
     height: 80,
     flexDirection: 'row',
     alignItems: 'center',

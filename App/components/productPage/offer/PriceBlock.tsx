@@ -54,8 +54,9 @@ const styles = StyleSheet.create({
   others: { fontSize: 14 },
   now: { fontSize: 20, lineHeight: 27 },
   badge: {
-    width: 50,
+    minWidth: 50,
     height: 50,
+    paddingHorizontal: 6,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 25,
