@@ -7,21 +7,21 @@ const isQrCode = (format: string) => /qr/i.test(format);
 
 /**
  * The camera reports every code many times a second. This passes on each code of the wanted kind
- * once, and again only after it was out of view. A code that was in view when the camera went off
- * still counts as in view afterwards: a shopper who returns from a product page still points the
- * phone at that product.
+ * once, and again only after it was out of view. A shopper who returns from a product page may still
+ * point the phone at that product: its code counts again a moment after the camera is back.
  */
 export function useFreshCodes({ kind, isOn, paused, onScan }: CodeScannerProps) {
-  const inView = useRef({ text: '', at: 0 });
+  const inView = useRef({ text: '', at: 0, isFromBefore: false });
   useEffect(() => {
-    if (isOn) inView.current.at = Date.now();
+    if (isOn) inView.current = { ...inView.current, at: Date.now(), isFromBefore: true };
   }, [isOn]);
   return (text: string, format: string) => {
     if (!text || isQrCode(format) !== (kind === 'qrcode')) return;
     const at = Date.now();
-    const isSame = text === inView.current.text && at - inView.current.at < OUT_OF_VIEW;
-    if (paused && !isSame) return;
-    inView.current = { text, at };
+    const last = inView.current;
+    const isSame = text === last.text && at - last.at < OUT_OF_VIEW;
+    if (isSame ? last.isFromBefore : paused) return;
+    inView.current = { text, at, isFromBefore: false };
     if (!isSame) onScan(text);
   };
 }
