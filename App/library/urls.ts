@@ -14,10 +14,13 @@ export function urlToObject(text: string): Record<string, string | undefined> {
 
 const sitePrefixes = ['domvela/', 'domvelastore/', ''].map((part) => AppConfig.baseURL + part);
 
+/** Without the halves of signs, such as a cut emoji, which no address can be made of. */
+export const wholeSigns = (text: string): string => text.replace(/[\ud800-\udfff]/gu, '');
+
 /** Decodes a part of an address; null when it can't be decoded. */
 export function decoded(text: string): string | null {
   try {
-    return decodeURIComponent(text);
+    return wholeSigns(decodeURIComponent(text));
   } catch {
     return null;
   }

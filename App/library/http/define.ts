@@ -1,5 +1,6 @@
 import type { GenericSchema } from 'valibot';
 import type { Subject } from '@/types/api';
+import { wholeSigns } from '../urls';
 
 /** Each root is an address of AppConfig; see send.ts. */
 export type Service =
@@ -46,7 +47,7 @@ export const post = define('POST');
 
 /** Encodes a value for a path or a query. "/", "," and ":" keep their meaning for the back end. */
 export const encodeValue = (value: unknown): string =>
-  encodeURIComponent(value === null || value === undefined ? '' : String(value))
+  encodeURIComponent(value === null || value === undefined ? '' : wholeSigns(String(value)))
     .replaceAll('%2F', '/')
     .replaceAll('%2C', ',')
     .replaceAll('%3A', ':');

@@ -14,6 +14,7 @@ const sofa = get(() => anything)<[urlKey: string]>('/product/:url_key');
 
 test.each([
   ['/product/:url_key', ['sofa/3 dudukan & meja?'], '/product/sofa/3%20dudukan%20%26%20meja%3F', 0],
+  ['/search/:keyword', ['rak \ud83d'], '/search/rak%20', 0],
   ['/search/:keyword', ['rak 40/60?'], '/search/rak%2040%2F60%3F', 0],
   ['/list?brands&sort=new&from', [['ANI', 'B#C'], 0], '/list?brands=ANI,B%23C&sort=new&from=0', 0],
   ['/list/:key?from&size', ['a', undefined, ''], '/list/a?size=', 0],

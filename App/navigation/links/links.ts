@@ -6,7 +6,7 @@ import {
   type NavigationState,
   type PartialState,
 } from '@react-navigation/native';
-import { decoded } from '@/library/urls';
+import { decoded, wholeSigns } from '@/library/urls';
 import { linkSource } from '@/platform/linkSource';
 import type { ItemDetail, StackParams } from '../params';
 import { originIn } from './originIn';
@@ -68,7 +68,7 @@ export const links: LinkingOptions<StackParams> = {
   subscribe: linkSource.subscribe,
   getStateFromPath: (link, options) => {
     // The navigation would make a parameter of each key of the query.
-    const [path = '', query = ''] = link.split(/\?(.*)/);
+    const [path = '', query = ''] = wholeSigns(link).split(/\?(.*)/);
     const [section = ''] = path.replace(/^\/+/, '').split('/');
     const state = sections.includes(section) ? getStateFromPath(path, options) : undefined;
     if (!state) return { routes: [{ name: 'Homepage' }] };

@@ -1,4 +1,5 @@
 import { entryOf } from '@/library/entryOf';
+import { wholeSigns } from '@/library/urls';
 import type { PushData } from '@/platform/types';
 import type { Destination } from '../destination';
 import type { OrderData, TabParams, TrackingOrigin } from '../params';
@@ -28,7 +29,9 @@ type Field =
 
 export function fieldsOf(data: PushData): Partial<Record<Field, string>> {
   const texts = Object.entries(data).filter(([, value]) => /string|number/.test(typeof value));
-  return Object.fromEntries(texts.map(([key, value]) => [camelCase(key), String(value)]));
+  return Object.fromEntries(
+    texts.map(([key, value]) => [camelCase(key), wholeSigns(String(value))]),
+  );
 }
 
 interface Push {
