@@ -122,10 +122,10 @@ export default function Snackbar({ ref, style, float, isHomePage, actionHandler 
   if (!content) return null;
   const { message, type, actionName } = content;
   const size = { fontSize: Normalize(actionName ? 14 : 16) };
-  const translateY = progress.interpolate({
-    inputRange: [0, 1],
-    outputRange: [0, -(float ? FLOAT : height)],
-  });
+  // A card appears where it stays: on its way up it would catch the taps for the buttons below.
+  const translateY = float
+    ? -FLOAT
+    : progress.interpolate({ inputRange: [0, 1], outputRange: [0, -height] });
 
   return (
     <Animated.View
@@ -137,6 +137,7 @@ export default function Snackbar({ ref, style, float, isHomePage, actionHandler 
         float && styles.card,
         isHomePage && styles.pill,
         { backgroundColor: backgrounds[type ?? 'neutral'], transform: [{ translateY }] },
+        float && { opacity: progress },
         style,
       ]}
     >
