@@ -5,8 +5,8 @@ import { failedBy, succeeded } from './outcome';
 
 /**
  * What was answered, as the request's schema gives it. An answer without what was asked for is a
- * failure, whose problem says whether there is none or nobody can tell. A change was made, though,
- * whatever its answer tells of it.
+ * failure, whose problem says whether there is none or nobody can tell. A change has been made,
+ * though: an answer to it that can't be read counts as none.
  */
 export function readAnswer<Answer>(
   {
