@@ -136,20 +136,34 @@ test('what the total leaves out is unticked before the payment, not paid', async
   await until(({ cart }) => cart.data?.items[0]?.is_checked === false);
 });
 
+const repeated = () =>
+  new Promise((resolve) => {
+    const order = { reserved_order_no: 'UVR260011', minicart_id: '' };
+    store.dispatch(OrderActions.orderRecreateRequest(order, resolve));
+  });
+
 test('whoever needs a cart at the same time gets the same one', async () => {
   const others = Object.keys((await backend.data()).carts);
   await storage.removeItem('minicart_id');
   await backend.rule({ method: 'POST', path: '/api/domvela', delayMs: 30 });
-  const repeated = new Promise((resolve) => {
-    const order = { reserved_order_no: 'UVR260011', minicart_id: '' };
-    store.dispatch(OrderActions.orderRecreateRequest(order, resolve));
-  });
-  expect(await Promise.all([added(addition(2)), repeated])).toEqual([null, null]);
+  expect(await Promise.all([added(addition(2)), repeated()])).toEqual([null, null]);
   const made = Object.values((await backend.data()).carts).filter(
     ({ minicart_id }) => !others.includes(minicart_id),
   );
   expect(made).toMatchObject([{ minicart_id: await storage.getItem('minicart_id') }]);
   expect(made[0]?.items).toHaveLength(2);
+});
+
+test('a cart that is deleted while it is being filled takes nothing along', async () => {
+  await storage.removeItem('minicart_id');
+  await backend.rule({ method: 'POST', path: '/api/domvela/cart', delayMs: 30 });
+  await backend.rule({ method: 'POST', path: '/api/domvela/order', delayMs: 90 });
+  const filled = repeated();
+  store.dispatch(CartActions.cartDeleteRequest());
+  expect(await filled).toBeNull();
+  await until(({ cart }) => cart.data?.items.length === 1);
+  const id = String(await storage.getItem('minicart_id'));
+  expect((await backend.data()).carts[id]?.items).toHaveLength(1);
 });
 
 test('a cart that the back end has lost is replaced, whether it is changed or shown', async () => {
