@@ -34,6 +34,7 @@ export default function VoucherCard({
   children,
 }: Props) {
   const [failed, setFailed] = useState<string>();
+  const [isTall, setIsTall] = useState(false);
   const isOwn = path && path !== failed;
   const source = isOwn ? { uri: pictureUrl(path, { width: voucherSize.width * 2 }) } : picture;
   return (
@@ -41,12 +42,13 @@ export default function VoucherCard({
       role="button"
       disabled={disabled}
       onPress={onPress}
+      onLayout={({ nativeEvent }) => setIsTall(nativeEvent.layout.height > voucherSize.height + 1)}
       style={({ pressed }) => [styles.card, disabled && styles.off, pressed && styles.pressed]}
     >
       {Boolean(source) && (
         <View style={styles.pictures}>
           {/* Goes on above the picture where long words make the card taller. */}
-          <Image source={source} style={styles.ground} />
+          {isTall && <Image source={source} style={styles.ground} />}
           <Image source={source} onError={() => setFailed(path)} style={styles.picture} />
         </View>
       )}
