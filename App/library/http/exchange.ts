@@ -17,11 +17,13 @@ export interface Exchange {
   body?: unknown;
 }
 
-/** Throws for a success status with other text than JSON, such as a hotspot's sign-in page. */
+/** Throws for a success status with other text than a record, such as a hotspot's sign-in page. */
 async function readBody<Data>(answer: Response): Promise<ApiEnvelope<Data> | null> {
   const text = await answer.text();
   try {
-    return text ? JSON.parse(text) : null;
+    const body = text ? JSON.parse(text) : null;
+    if (typeof body !== 'object') throw new TypeError('The answer is no record');
+    return body;
   } catch (error) {
     if (answer.ok) throw error;
     return null;

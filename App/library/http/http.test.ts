@@ -117,11 +117,12 @@ test.each(['../../m/page', 'a/../../b', 'a/.', '..'])(
 );
 
 test.each([
-  [200, 'NETWORK_ERROR'],
-  [503, 'SERVER_ERROR'],
-])('a page of text with status %i, such as a hotspot’s, is no answer', async (status, problem) => {
+  [200, '<html>Wi-Fi</html>', 'NETWORK_ERROR'],
+  [200, '"Wi-Fi"', 'NETWORK_ERROR'],
+  [503, '<html>Wi-Fi</html>', 'SERVER_ERROR'],
+])('with status %i %s, such as a hotspot’s, is no answer', async (status, text, problem) => {
   const shop = globalThis.fetch;
-  globalThis.fetch = async () => new Response('<html>Wi-Fi</html>', { status });
+  globalThis.fetch = async () => new Response(text, { status });
   expect(await send(sofa, 'a')).toMatchObject({ ok: false, problem });
   globalThis.fetch = shop;
 });
