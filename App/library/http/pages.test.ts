@@ -123,3 +123,25 @@ test('an entry that has changed elsewhere keeps its place', async () => {
   await next;
   expect(shown.entries.map(({ left }) => left)).toEqual([4, 9, 1]);
 });
+
+test('entries without a key stand beside each other, and yet the list comes to its end', async () => {
+  const orders = [
+    { no: '', total: 1 },
+    { no: '', total: 2 },
+    { no: 'A', total: 2 },
+  ];
+  let shown: Pages<(typeof orders)[number]> = noPages;
+  const pages = createPages(
+    {
+      ask: async () => answered(orders.map((order) => ({ ...order }))),
+      entriesOf: (all) => all,
+      keyOf: ({ no }) => no,
+    },
+    (pages) => {
+      shown = pages;
+    },
+  );
+  await pages.more();
+  await pages.more();
+  expect(shown).toMatchObject({ entries: orders, isComplete: true });
+});

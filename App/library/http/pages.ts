@@ -23,8 +23,8 @@ export interface PageSource<Entry, Answer> {
   ask: (page: number, from: number) => Promise<ApiResponse<Answer>>;
   entriesOf: (answer: Answer | null | undefined) => Entry[] | null | undefined;
   /**
-   * Entries of one key are one and the same: a page that has shifted brings some again. Without it
-   * each entry is one of its own.
+   * Entries of one key are one and the same: a page that has shifted brings some again. An entry
+   * whose key is empty is known by all that it says. Without `keyOf` each is one of its own.
    */
   keyOf?: (entry: Entry) => string | number;
   /**
@@ -50,7 +50,8 @@ export function createPages<Entry, Answer>(
   let isRenewing = false;
   const newest = createNewest();
 
-  const keyOf = (entry: Entry) => source.keyOf?.(entry) ?? entry;
+  const keyOf = (entry: Entry) =>
+    source.keyOf ? source.keyOf(entry) || JSON.stringify(entry) : entry;
   const change = (changes: Partial<Pages<Entry>>) => {
     pages = { ...pages, ...changes };
     show(pages);

@@ -15,7 +15,7 @@ import { usePull } from './usePull';
 interface Props<Entry> {
   /** Mostly what `usePages` gives. */
   pages: Pages<Entry> & { more: () => void; refresh: () => unknown };
-  /** Without it an entry is known by its place. */
+  /** Without a key an entry is known by its place. */
   keyOf?: (entry: Entry) => string | number;
   children: (entry: Entry) => ReactElement | null;
   /** Shaped like what is coming, so that nothing moves when it does; rows of cards without it. */
@@ -67,7 +67,7 @@ export default function PagedList<Entry>({
     <FlashList
       CellRendererComponent={ListCell}
       data={entries}
-      keyExtractor={(entry, place) => String(keyOf?.(entry) ?? place)}
+      keyExtractor={(entry, place) => String(keyOf?.(entry) || `row ${place}`)}
       renderItem={({ item }) => children(item)}
       ListHeaderComponent={header}
       ListFooterComponent={
