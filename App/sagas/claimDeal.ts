@@ -1,5 +1,5 @@
 import { sendAndCompare } from '@/library/http/sendAndCompare';
-import type { Id } from '@/types/readers';
+import { type Id, isSameId } from '@/types/readers';
 import type { DealsType, MemberVoucher, OnlineVoucher } from '@/types/voucher';
 import type { ApiClient } from './ApiClient';
 
@@ -12,7 +12,7 @@ export function claimDeal(api: ApiClient, id: Id, type: DealsType) {
     send: () => api.claimVoucherDeal({ voucher_deals_id: id, type }),
   };
   const count = (vouchers: (MemberVoucher | OnlineVoucher)[]) =>
-    vouchers.filter(({ deals_data }) => deals_data?.voucher_deals_id === id).length;
+    vouchers.filter(({ deals_data }) => isSameId(deals_data?.voucher_deals_id, id)).length;
   return type === 'online'
     ? sendAndCompare({
         ...claim,

@@ -139,8 +139,8 @@ test.each([
     'a like beyond the third review reaches the full list alone',
     reviews,
     { data: five, sortData: five },
-    reviews.default.likeReviewSuccess({ review_product_id: 5, action: 'like' }),
-    { likeData: { review_product_id: 5, action: 'like' }, sortData: withFifth(1, true) },
+    reviews.default.likeReviewSuccess({ review_product_id: '5', action: 'like' }),
+    { likeData: { review_product_id: '5', action: 'like' }, sortData: withFifth(1, true) },
   ),
   row(
     'likes never fall below zero',

@@ -1,3 +1,4 @@
+import { isSameId } from '@/types/readers';
 import type {
   ProductRatingSummary,
   ProductReview,
@@ -29,7 +30,9 @@ function withLike(
   return {
     ...page,
     reviews: page.reviews.map((review, index) =>
-      review.review_product_id === review_product_id && index < among ? changed(review) : review,
+      isSameId(review.review_product_id, review_product_id) && index < among
+        ? changed(review)
+        : review,
     ),
   };
 }

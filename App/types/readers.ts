@@ -14,6 +14,10 @@ export type Read<Schema extends v.GenericSchema> = v.InferOutput<Schema>;
 /** Names a record or a thing at the back end; it goes back as it came. */
 export type Id = number | string;
 
+/** One answer may name by a number what another one names by a text. */
+export const isSameId = (one: Id | undefined, other: Id | undefined): boolean =>
+  String(one ?? '') === String(other ?? '');
+
 type Fields = Record<string, v.GenericSchema>;
 type RecordOf<Named extends Fields> = v.InferOutput<v.ObjectSchema<Named, undefined>>;
 
