@@ -48,6 +48,10 @@ export const isNone = (value: unknown) =>
 const isNumbered = (value: unknown): value is Record<string, unknown> =>
   isRecord(value) && Object.keys(value).every((key) => /^\d+$/.test(key));
 
+/** So does a list that is kept by names, such as the lines of a cart by their SKUs. */
+const isKeyed = (value: unknown): value is Record<string, unknown> =>
+  isNumbered(value) || (isRecord(value) && Object.values(value).every(isRecord));
+
 /** A code of digits may arrive as a number. */
 export const text = reader(
   v.union([v.string(), v.pipe(v.number(), v.transform(String))]),
@@ -139,7 +143,7 @@ export const list = <Value>(entry: Reader<Value>): Reader<Value[]> => {
   const entries = v.array(v.fallback(v.optional(entry), undefined));
   return readBy(
     (given) => {
-      const all = isNumbered(given) ? Object.values(given) : given;
+      const all = isKeyed(given) ? Object.values(given) : given;
       const fitting = read(entries, all);
       return fitting && isSame(all as object, fitting)
         ? (all as Value[])
