@@ -27,8 +27,11 @@ test.each([
   // A receipt without deliveries is known all the same
   ['getDeliveries', [], []],
   ['getDeliveries', null, null],
+  // No code was sent before
+  ['checkOtp', null, { is_used: false, is_expired: false }],
   // A cart needs its lines
   ['getCart', { items: { 1: line } }, { items: [line] }],
+  ['getCart', { items: { A1: line } }, { items: [line] }],
   ['getCart', { items: null }, { items: [] }],
   ['getCart', { total_qty: 3 }, 'UNREADABLE'],
   // Nothing is known, or offered, in place of what was answered before
@@ -42,6 +45,7 @@ test.each([
   ['getIpLocation', { latitude: null, longitude: null }, 'UNREADABLE'],
   // What was changed is changed, whatever is said of it
   ['updateCart', { total_qty: 3 }, null],
+  ['createReorderCart', null, 'UNREADABLE'],
   ['confirmOtpFor', 'Berhasil', 'Berhasil'],
   ['confirmOtpFor', 1, '1'],
   ['confirmOtpFor', true, null],

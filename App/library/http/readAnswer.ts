@@ -6,7 +6,7 @@ import { failedBy, succeeded } from './outcome';
 /**
  * What was answered, as the request's schema gives it. An answer without what was asked for is a
  * failure, whose problem says whether there is none or nobody can tell. A change has been made,
- * though: an answer to it that can't be read counts as none.
+ * though: an answer to it that can't be read counts as none, and none is no refusal.
  */
 export function readAnswer<Answer>(
   {
@@ -26,7 +26,7 @@ export function readAnswer<Answer>(
   return {
     ...response,
     ok: false,
-    problem: isNone(given) ? 'NOT_FOUND' : 'UNREADABLE',
+    problem: isNone(given) && !changes ? 'NOT_FOUND' : 'UNREADABLE',
     data: null,
   };
 }

@@ -798,7 +798,7 @@ export const requests = {
   // One-time codes: for a contact on a channel of choice, then for a purpose of the customer
   getOtpChannels: post(() => OtpChannels)<[contact: OtpChannelQuery]>('/otp/channels', guestsToo),
   sendOtp: post(sentCode)<[sending: OtpSending]>('/otp/send', guestsToo),
-  checkOtp: post(() => OtpState)<[check: OtpCheck]>('/otp/check', guestsToo),
+  checkOtp: post(() => orEmpty(OtpState))<[check: OtpCheck]>('/otp/check', guestsToo),
   confirmOtp: post(() => OtpReply)<
     [code: { otp: string; action?: string; phone?: string; email?: string }]
   >('/otp/confirm', { ...guestsToo, changes: ['points', 'profile'] }),
