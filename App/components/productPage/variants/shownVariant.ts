@@ -14,10 +14,12 @@ export function shownVariant(
 ): Variant | null {
   const variants: Variant[] = product?.variants ?? [];
   if (chosen && variants.includes(chosen)) return chosen;
-  const opened = chosenSku ?? itemData?.variants?.[0]?.sku;
-  const named = variants.find(({ sku }) => sku === opened);
+  const named = (wanted?: string) => variants.find(({ sku }) => sku === wanted);
+  const before = chosenSku && named(chosenSku);
+  if (before) return before;
   // A list always opens the first variant, so that one need not be the shopper's choice.
-  if (named && (chosenSku || named !== variants[0])) return named;
+  const listed = named(itemData?.variants?.[0]?.sku);
+  if (listed && listed !== variants[0]) return listed;
   const { attributes, default_selected_sku_index = 0 } = product?.multivariants ?? {};
   const first = attributes?.top ? variants[default_selected_sku_index] : undefined;
   return first ?? variants[0] ?? null;
