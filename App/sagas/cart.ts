@@ -19,7 +19,7 @@ import { paymentCart } from '@/library/paymentCart';
 import CartActions from '@/store/cart';
 import type { RootState } from '@/store/records';
 import type { ApiResponse } from '@/types/api';
-import type { Cart, CartChange, CartProcess, CartRemoval } from '@/types/cart';
+import type { Cart, CartChange, CartItem, CartProcess, CartRemoval } from '@/types/cart';
 import type { ApiClient } from './ApiClient';
 import {
   cartId,
@@ -56,6 +56,11 @@ const update = (api: ApiClient, data: CartChange, known: Cart | null) =>
     isChanged(data),
   );
 
+const untickingOf = (line: CartItem) => ({
+  ...stampOf(line),
+  ...changeOf(line, { is_checked: false }),
+});
+
 /**
  * Gives the ticked lines to the payment service, and stores the id that it answers with. Lines that
  * the cart's total leaves out are unticked first, or they would be paid all the same.
@@ -63,7 +68,7 @@ const update = (api: ApiClient, data: CartChange, known: Cart | null) =>
 async function handOver(api: ApiClient, { data }: { data: CartProcess }, { cart }: RootState) {
   const items = tickedOf(cart.data?.items ?? [])
     .filter((line) => !isAvailable(line))
-    .map((line) => ({ ...stampOf(line), ...changeOf(line, { is_checked: false }) }));
+    .map(untickingOf);
   const unticked = items.length ? await update(api, { items }, cart.data) : null;
   if (unticked && !succeeded(unticked)) return failedBy(unticked);
   const response = await api.processCart({
@@ -144,7 +149,7 @@ const untickUnavailable: Watcher = () => {
       known = content;
       const items = tickedOf(data?.items ?? [])
         .filter(isUnavailable)
-        .map((line) => changeOf(line, { is_checked: false }));
+        .map(untickingOf);
       if (items.length) yield put(CartActions.cartUpdateRequest({ items }));
     }),
   ];

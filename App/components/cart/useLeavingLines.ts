@@ -9,6 +9,8 @@ import { useCart } from './useCart';
 
 const WISHED = 'Berhasil menambah ke wishlist';
 
+const removalOf = (line: ShownLine) => ({ ...stampOf(line), sku: line.sku, name: line.name });
+
 /** Removes lines from the cart, or moves them to the wishlist. */
 export function useLeavingLines(page: Partial<CartPageContext>) {
   const dispatch = useAppDispatch();
@@ -37,12 +39,7 @@ export function useLeavingLines(page: Partial<CartPageContext>) {
     },
 
     removeLines(lines: ShownLine[], location: 'Cart' | 'Mini Cart') {
-      const items = lines.map((line) => ({
-        ...(location === 'Cart' && stampOf(line)),
-        sku: line.sku,
-        name: line.name,
-      }));
-      remove(items, (refusal) => {
+      remove(lines.map(removalOf), (refusal) => {
         if (!refusal) reportRemovals(lines, location, remover);
         say(refusal ?? `${lines.length} produk berhasil dihapus dari keranjang belanja Anda`);
       });
@@ -69,14 +66,11 @@ export function useLeavingLines(page: Partial<CartPageContext>) {
       const moved = lines.filter((_, index) => answers[index]?.failure === null);
       const reason = answers.find(({ failure }) => failure)?.failure ?? '';
       if (moved.length)
-        remove(
-          moved.map(({ sku, name }) => ({ sku, name })),
-          (refusal) => {
-            if (!refusal) reportMoves(moved, remover);
-            const outcome = `${moved.length} produk berhasil ditambahkan ke Wishlist Anda`;
-            say(refusal ?? [outcome, reason].filter(Boolean).join('. '));
-          },
-        );
+        remove(moved.map(removalOf), (refusal) => {
+          if (!refusal) reportMoves(moved, remover);
+          const outcome = `${moved.length} produk berhasil ditambahkan ke Wishlist Anda`;
+          say(refusal ?? [outcome, reason].filter(Boolean).join('. '));
+        });
       else say(reason);
       release();
     },
