@@ -24,6 +24,7 @@ export default function AddressBook({ header }: { header?: ReactNode }) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const { data, fetching, err, success } = useAppSelector(({ address }) => address);
+  const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const { snackbar, tell, isHere } = useMessages();
   const options = useRef<EasyModalRef>(null);
   const [chosen, setChosen] = useState<CustomerAddress>();
@@ -31,9 +32,10 @@ export default function AddressBook({ header }: { header?: ReactNode }) {
   const [isChanging, setIsChanging] = useState(false);
   const [isSaved, setIsSaved] = useState(false);
 
+  // A guest is on the way to the sign-in.
   useEffect(() => {
-    dispatch(AddressActions.addressRequest());
-  }, [dispatch]);
+    if (isSignedIn) dispatch(AddressActions.addressRequest());
+  }, [dispatch, isSignedIn]);
 
   // Shown once, also if this page opens only later.
   useEffect(() => {
