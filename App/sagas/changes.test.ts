@@ -133,6 +133,20 @@ test('a change ends with its customer: the next one gets nothing of it', async (
   expect(deals.filter((deal) => deal?.voucher_deals_id === 801)).toEqual([]);
 });
 
+test("a change that waits for another one isn't sent for the next customer", async () => {
+  await signIn('rina@example.test');
+  const [oldPassword, newPassword] = [password, 'rumahbaru456'];
+  const data = { oldPassword, newPassword, confirmPassword: newPassword };
+  const path = '/api/domvela/customer/password';
+  await backend.delay(path, 300);
+  for (let n = 0; n < 2; n += 1) store.dispatch(AuthActions.authChangePasswordRequest(data));
+  await pause();
+  await signOut();
+  await signIn('dewi@example.test');
+  await pause(400);
+  expect((await backend.requests()).filter((sent) => sent.path === path)).toHaveLength(1);
+});
+
 test('a password that may have been changed unheard is said to be so until it is clear', async () => {
   await signIn('rina@example.test');
   const [oldPassword, newPassword] = [password, 'rumahbaru456'];

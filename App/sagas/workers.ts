@@ -223,7 +223,12 @@ export const baseListen =
 
 interface Write {
   on: Trigger;
-  serve: (context: SagaContext, request: Action, isAwaited: () => boolean) => Generator;
+  serve: (
+    context: SagaContext,
+    client: Promise<ApiClient>,
+    request: Action,
+    isAwaited: () => boolean,
+  ) => Generator;
 }
 
 export const write = <On extends Trigger, Answer extends Expected<ReturnType<On>>>(
@@ -231,12 +236,9 @@ export const write = <On extends Trigger, Answer extends Expected<ReturnType<On>
   exchange: Exchange<ReturnType<On>, Answer>,
 ): Write => ({
   on,
-  serve: (context, request, isAwaited) =>
+  serve: (context, client, request, isAwaited) =>
     baseFetchNoToken(
-      {
-        ...exchange,
-        ask: async (_, own, state) => exchange.ask(await context.clientForOne(), own, state),
-      },
+      { ...exchange, ask: async (_, own, state) => exchange.ask(await client, own, state) },
       context,
       toldWhile(request as ReturnType<On>, isAwaited),
       isAwaited,
@@ -271,7 +273,9 @@ export const baseListenInOrder =
       types: [on.type],
       serve: (action) => {
         const own = session;
-        waiting.push(serve(context, action, () => !on.customerBound || own === session));
+        const isAwaited = () => !on.customerBound || own === session;
+        // In the name of who is signed in now, however long it has to wait.
+        waiting.push(serve(context, context.clientForOne(), action, isAwaited));
         return isBusy ? undefined : workOff();
       },
     });
