@@ -1,7 +1,7 @@
 import { list, number, record, text } from '@/types/readers';
 import { connect } from '../../../backend/connect';
 import { get } from './define';
-import { answered } from './outcome';
+import { answered, unanswered } from './outcome';
 import { createPages, noPages, type Pages } from './pages';
 import { send } from './send';
 
@@ -98,6 +98,21 @@ test('the next page waits while a changed list is loaded again, and misses no en
   await renewed;
   await new Promise(setImmediate);
   expect(shown).toMatchObject({ entries, isFetching: false });
+});
+
+test('another list begins with its first page, also when that has to be asked for twice', async () => {
+  const asked: number[] = [];
+  const source = (failing?: number) => ({
+    ask: async (page: number) =>
+      asked.push(page) === failing ? unanswered : answered([`entry ${page}`]),
+    entriesOf: (answer?: string[] | null) => answer,
+  });
+  const pages = createPages(source(), () => {});
+  await pages.more();
+  await pages.more();
+  await pages.restart(source(3));
+  await pages.more();
+  expect(asked).toEqual([0, 1, 0, 0]);
 });
 
 test('an entry that has changed elsewhere keeps its place', async () => {

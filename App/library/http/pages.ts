@@ -131,7 +131,8 @@ export function createPages<Entry, Answer>(
     /** Shows another list in place of this one, such as that of another filter. */
     restart(other: PageSource<Entry, Answer>) {
       source = other;
-      change(noPages);
+      pages = noPages;
+      next = 0;
       return load(0);
     },
     /** Replaces an entry that another screen has changed. */
