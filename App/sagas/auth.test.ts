@@ -31,7 +31,7 @@ test.each([
   await signIn('rina@example.test');
   await until(({ user }) => !user.fetchingMember && !user.fetchingVoucher && user.member.point);
   await storage.setItem('@qrSession', 'now');
-  await paymentCart.keep('PAY1');
+  await paymentCart.keeper()('PAY1');
   // An answer that is still on its way belongs to nobody.
   await backend.rule({ path: '/api/domvela/customer/profile', delayMs: 30 });
   store.dispatch(UserActions.userRequest());

@@ -71,6 +71,7 @@ async function handOver(api: ApiClient, { data }: { data: CartProcess }, { cart 
     .map(untickingOf);
   const unticked = items.length ? await update(api, { items }, cart.data) : null;
   if (unticked && !succeeded(unticked)) return failedBy(unticked);
+  const keep = paymentCart.keeper();
   const response = await api.processCart({
     ...data,
     selected_count: data.selected_count - items.length,
@@ -78,7 +79,7 @@ async function handOver(api: ApiClient, { data }: { data: CartProcess }, { cart 
   });
   const id = response.data?.data?.payment_cart_id;
   if (succeeded(response) && !id) return refused(GENERAL_FAILURE);
-  await paymentCart.keep(id);
+  await keep(id);
   return response;
 }
 

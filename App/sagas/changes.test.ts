@@ -3,7 +3,9 @@ import { answered, failureText, succeeded, unanswered } from '@/library/http/out
 import { requests } from '@/library/http/requests';
 import { send } from '@/library/http/send';
 import { forgetOpenChanges, foundIn, notMade, onLateEnd, sendOnce } from '@/library/http/sendOnce';
+import { paymentCart } from '@/library/paymentCart';
 import AuthActions from '@/store/auth';
+import CartActions from '@/store/cart';
 import VoucherActions from '@/store/voucher';
 import type { ApiResponse } from '@/types/api';
 import type { ProfileForm } from '@/types/customer';
@@ -145,6 +147,21 @@ test("a change that waits for another one isn't sent for the next customer", asy
   await signIn('dewi@example.test');
   await pause(400);
   expect((await backend.requests()).filter((sent) => sent.path === path)).toHaveLength(1);
+});
+
+test('a cart that is handed over for a customer who has left by then is kept for nobody', async () => {
+  await signIn('rina@example.test');
+  const items = [{ sku: '10000001', qty_ordered: 1, is_checked: true }];
+  store.dispatch(CartActions.cartUpdateRequest({ items }));
+  await until(({ cart }) => cart.data?.items.length);
+  await backend.delay('/api/domvela/cart/process', 200);
+  const handedOver = new Promise((resolve) => {
+    const request = { selected_count: 1, payment_cart_id: null };
+    store.dispatch(CartActions.cartProcessRequest(request, '', resolve));
+  });
+  await pause();
+  await signOut();
+  expect([await handedOver, await paymentCart.id()]).toEqual([null, null]);
 });
 
 test('a password that may have been changed unheard is said to be so until it is clear', async () => {
