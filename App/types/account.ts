@@ -1,5 +1,5 @@
 import type { Id } from '@/types/readers';
-import { flag, id, maybe, type Read, record, text } from './readers';
+import { anything, flag, id, maybe, type Read, record, text } from './readers';
 
 /** The signed-in customer, in the answer to every kind of sign-in. */
 export const SignedInCustomer = record({
@@ -11,7 +11,8 @@ export const SignedInCustomer = record({
   gender: maybe(text),
   birth_date: maybe(text),
   is_paid_member: flag,
-  is_customer_new: flag,
+  /** Goes with the question for a campaign: the text "false" says no, false leaves it to the orders. */
+  is_customer_new: maybe(anything),
   is_phone_valid: maybe(flag),
 });
 export type SignedInCustomer = Read<typeof SignedInCustomer>;

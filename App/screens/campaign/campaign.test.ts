@@ -81,6 +81,14 @@ test('a customer with orders gets no page of the campaign for new ones', async (
   expect(asked.map(({ query }) => query.is_customer_new)).toEqual(['false', 'false']);
 });
 
+test('a customer whom the back end calls no new one needs no orders for that', async () => {
+  const customer = { customer_id: 7, is_customer_new: 'false' };
+  const data = { access_token: 'x', customer };
+  await backend.rule({ path: '/api/domvela/customer/login', body: { error: null, data } });
+  await signIn();
+  expect(isNewCustomer(store)).toBe('false');
+});
+
 test('a campaign asks for the products of its category and brand, by the keys that are known there', async () => {
   const template = { product_category: true, product_category_url_key: 'dapur', brand_id: 12 };
   const source = productsOf(linkOf({ path: 'flash-sale' }), template, 1);

@@ -36,10 +36,12 @@ export const entriesOf = (
     round,
   }));
 
+type IsNew = boolean | string;
+
 /** The parts of a promotion page, a page at a time. */
 export function campaignPages(
   link: CampaignLink,
-  isNew: () => boolean | Promise<boolean>,
+  isNew: () => IsNew | Promise<IsNew>,
 ): PageSource<CampaignEntry, CampaignEntry[]> {
   const request = {
     ...requests.getCampaign,
@@ -50,7 +52,7 @@ export function campaignPages(
   };
   const company = isSisters(link) ? 'UVR' : 'NWK';
   let round = 0;
-  let isForNew: boolean | Promise<boolean> = true;
+  let isForNew: IsNew | Promise<IsNew> = true;
   return {
     ask: async (page) => {
       if (!page) {

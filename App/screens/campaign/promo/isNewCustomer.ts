@@ -5,11 +5,15 @@ import type { RootState } from '@/store/records';
 /** How long a campaign waits for the customer's orders, in milliseconds. */
 const PATIENCE = 2000;
 
-/** Tells who gets the campaign for new customers: guests, and customers without orders. */
+/**
+ * Tells who gets the campaign for new customers: whom the back end calls so, else guests and
+ * customers without orders.
+ */
 export function isNewCustomer({ getState, dispatch }: Store<RootState>) {
   const hasNoOrders = () => !getState().order.orderList?.length;
   const { user } = getState().auth;
-  if (!user || user.is_customer_new) return true;
+  if (!user) return true;
+  if (user.is_customer_new) return String(user.is_customer_new);
   if (!hasNoOrders()) return false;
   return new Promise<boolean>((resolve) => {
     const tell = () => {
