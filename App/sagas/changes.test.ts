@@ -1,4 +1,4 @@
-import { haveChanged } from '@/library/http/changes';
+import { followChange, haveChanged, onChange } from '@/library/http/changes';
 import { answered, failureText, succeeded, unanswered } from '@/library/http/outcome';
 import { requests } from '@/library/http/requests';
 import { send } from '@/library/http/send';
@@ -41,6 +41,16 @@ test('what the store holds follows each change, answered or not; a refusal touch
   await send(requests.updateProfile, withName('X'));
   await pause();
   expect(await backend.requests(before)).toHaveLength(1);
+});
+
+test('a change that breaks off on the phone is heard of, and holds up no later one', async () => {
+  const told = jest.fn();
+  const stop = onChange(told);
+  await followChange(['deals'], Promise.reject(new Error('No room'))).catch(() => {});
+  await followChange(['deals'], Promise.resolve(answered(null)));
+  await pause();
+  expect(told).toHaveBeenCalledWith(['deals']);
+  stop();
 });
 
 test('what a lost connection has kept out of date is loaded once when the phone has it back', async () => {

@@ -39,12 +39,17 @@ export async function followChange<Answer>(
   asked: Promise<ApiResponse<Answer>>,
 ): Promise<ApiResponse<Answer>> {
   count(subjects, 1);
-  const response = await asked;
-  count(subjects, -1);
-  if (!isRefused(response)) for (const subject of subjects) touched.add(subject);
-  // By then the next change of a queue has begun.
-  setTimeout(tell);
-  return response;
+  let mayBeMade = true;
+  try {
+    const response = await asked;
+    mayBeMade = !isRefused(response);
+    return response;
+  } finally {
+    count(subjects, -1);
+    if (mayBeMade) for (const subject of subjects) touched.add(subject);
+    // By then the next change of a queue has begun.
+    setTimeout(tell);
+  }
 }
 
 export const concerns = (shown: Subject[] | undefined, subjects: Subject[]): boolean =>
