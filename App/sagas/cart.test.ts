@@ -197,7 +197,7 @@ test.each([
   expect(await storage.getItem('minicart_id')).toBe(id);
 });
 
-test('an answer without lines is asked for again, and a hand-over without an id has failed', async () => {
+test('an answer without lines or their names is asked for again, and a hand-over without an id has failed', async () => {
   for (const data of [{ minicart_id: 'mc', total_qty: 3 }, {}, null]) {
     const body = { error: null, data };
     await backend.rule({ method: 'GET', path: '/api/domvela/cart', times: 1, body });
@@ -206,6 +206,11 @@ test('an answer without lines is asked for again, and a hand-over without an id 
     const answer = await until(({ cart }) => cart.success && cart);
     expect(answer.data?.items).toHaveLength(1);
   }
+  const data = { items: [{ sku: 'A', name: {}, qty_ordered: 2 }] };
+  await backend.rule({ method: 'GET', path: '/api/domvela/cart', times: 1, body: { data } });
+  await ask(CartActions.cartRequest(), ({ cart }) => cart.data?.items[0]?.sku === 'A');
+  dispatchEvent(new Event('online'));
+  await until(({ cart }) => cart.data?.items[0]?.name);
 
   const path = '/api/domvela/cart/process';
   const handOver = CartActions.cartProcessRequest({ selected_count: 1, payment_cart_id: null });

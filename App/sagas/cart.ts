@@ -173,7 +173,8 @@ export const cartWatchers = [
       ask: load,
       success: CartActions.cartSuccess,
       failure: CartActions.cartFailure,
-      isNeeded: true,
+      // A line without a name or a number of pieces has lost them on its way.
+      isWhole: (cart) => (cart?.items ?? []).every(({ name, qty_ordered }) => name && qty_ordered),
     },
     // A cart that was asked for before a change may lack it.
     [

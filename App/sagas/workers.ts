@@ -3,7 +3,7 @@ import { eventChannel } from 'redux-saga';
 import { call, fork, put, spawn, takeEvery } from 'redux-saga/effects';
 import { concerns, onChange } from '@/library/http/changes';
 import { nextTry } from '@/library/http/nextTry';
-import { failureOf, failureText, mayPass, unanswered } from '@/library/http/outcome';
+import { failureOf, failureText, mayPass, succeeded, unanswered } from '@/library/http/outcome';
 import type { RootState } from '@/store/records';
 import { type Callback, SESSION_END } from '@/store/slice';
 import type { ApiResponse, Subject } from '@/types/api';
@@ -38,8 +38,8 @@ export interface Exchange<Request extends Action, Answer> {
 }
 
 interface ReadExchange<Request extends Action, Answer> extends Exchange<Request, Answer> {
-  /** What the shopper has to see whatever happens: it is asked for until it is there. */
-  isNeeded?: boolean;
+  /** For what the shopper has to see whatever happens: it is asked for until this says yes. */
+  isWhole?: (answer: Answer) => boolean;
 }
 
 /** Gives a request that did not get through words of its own; a refusal keeps the back end's. */
@@ -186,7 +186,9 @@ export const baseListen =
       );
       if (turn === newest) isWaiting = false;
       shows ??= response.shows;
-      return turn === newest && mayPass(response);
+      const answer = response.data?.data;
+      const isPart = succeeded(response) && exchange.isWhole?.(answer as Answer) === false;
+      return turn === newest && (isPart || mayPass(response));
     }
     const quiet = { ...exchange, failure: () => [] };
     function* untilThere(request: ReturnType<On>, wasMissed: boolean) {
@@ -199,7 +201,7 @@ export const baseListen =
     }
     function* begin(request: ReturnType<On>) {
       const isMissed = yield* load(request);
-      if (exchange.isNeeded) yield* untilThere({ ...request, callback: undefined }, isMissed);
+      if (exchange.isWhole) yield* untilThere({ ...request, callback: undefined }, isMissed);
     }
     /** What is shown stays until the new answer is there. */
     function* loadAgain({ callback: _, ...rest }: ReturnType<On> & { callback?: unknown }) {
