@@ -69,3 +69,6 @@ export const trimTrailingDot = (text: string): string => text.replace(/\.$/, '')
 
 export const CheckUndefined = <Value>(value: Value): value is NonNullable<Value> =>
   value !== undefined && value !== null;
+
+/** Without the halves of signs, such as a cut emoji, which no address can be made of. */
+export const wholeSigns = (text: string): string => text.replace(/[\ud800-\udfff]/gu, '');

@@ -1,5 +1,6 @@
 import AppConfig from '@/config/AppConfig';
 import { sampleOrigin } from '@/config/origin';
+import { wholeSigns } from './format';
 
 /** The pairs of an address's query, as they stand there; a piece without "=" has no value. */
 export function urlToObject(text: string): Record<string, string | undefined> {
@@ -13,9 +14,6 @@ export function urlToObject(text: string): Record<string, string | undefined> {
 }
 
 const sitePrefixes = ['domvela/', 'domvelastore/', ''].map((part) => AppConfig.baseURL + part);
-
-/** Without the halves of signs, such as a cut emoji, which no address can be made of. */
-export const wholeSigns = (text: string): string => text.replace(/[\ud800-\udfff]/gu, '');
 
 /** Decodes a part of an address; null when it can't be decoded. */
 export function decoded(text: string): string | null {

@@ -1,6 +1,6 @@
 import type { GenericSchema } from 'valibot';
 import type { Subject } from '@/types/api';
-import { wholeSigns } from '../urls';
+import { wholeSigns } from '../format';
 
 /** Each root is an address of AppConfig; see send.ts. */
 export type Service =

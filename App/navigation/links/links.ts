@@ -6,7 +6,8 @@ import {
   type NavigationState,
   type PartialState,
 } from '@react-navigation/native';
-import { decoded, wholeSigns } from '@/library/urls';
+import { wholeSigns } from '@/library/format';
+import { decoded } from '@/library/urls';
 import { linkSource } from '@/platform/linkSource';
 import type { ItemDetail, StackParams } from '../params';
 import { originIn } from './originIn';
