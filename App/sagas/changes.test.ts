@@ -2,6 +2,7 @@ import { followChange, haveChanged, onChange } from '@/library/http/changes';
 import { answered, failureText, succeeded, unanswered } from '@/library/http/outcome';
 import { requests } from '@/library/http/requests';
 import { send } from '@/library/http/send';
+import { sendAndCompare } from '@/library/http/sendAndCompare';
 import { forgetOpenChanges, foundIn, notMade, onLateEnd, sendOnce } from '@/library/http/sendOnce';
 import { paymentCart } from '@/library/paymentCart';
 import AuthActions from '@/store/auth';
@@ -118,6 +119,16 @@ test.each([
   // From now on a tap is a new wish.
   expect([await change(), sent]).toEqual([true, 2]);
   stop();
+});
+
+test('a change that may have been made is said to be so as long as nothing answers', async () => {
+  const read = jest.fn(async () => unanswered).mockResolvedValueOnce(answered(0) as never);
+  const send = jest.fn(async () => unanswered);
+  const change = { change: 'unheard change', send, read, isMade: () => true };
+  for (const response of [await sendAndCompare(change), await sendAndCompare(change)])
+    expect(failureText(response)).toMatch('mungkin sudah');
+  expect(send).toHaveBeenCalledTimes(1);
+  forgetOpenChanges();
 });
 
 test('what the back end may still be working on is never said not to be made, nor sent again', async () => {

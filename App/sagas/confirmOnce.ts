@@ -2,7 +2,7 @@ import { isSameContact } from '@/library/contact';
 import { followChange } from '@/library/http/changes';
 import { answered, failedBy, isRefused, succeeded } from '@/library/http/outcome';
 import { sendAndCompare } from '@/library/http/sendAndCompare';
-import { notMade, sendOnce } from '@/library/http/sendOnce';
+import { notMade, sendOnce, unsentBy } from '@/library/http/sendOnce';
 import type { ApiResponse } from '@/types/api';
 import type { UserProfile } from '@/types/customer';
 import type { StampExchange } from '@/types/membership';
@@ -30,11 +30,12 @@ async function exchangeStamps(
   api: ApiClient,
   payload: CodePayload & Pick<StampExchange, 'stamp' | 'cart'>,
 ) {
+  const change = ['stamps', payload.stamp.product_digital_stamps_id];
   const found = await findCart(api, null);
-  if (!succeeded(found)) return failedBy(found);
+  if (!succeeded(found)) return unsentBy(change, found);
   const cart = { ...payload.cart, minicart_id: found.data?.data?.id ?? null };
   const exchange = sendAndCompare({
-    change: ['stamps', payload.stamp.product_digital_stamps_id],
+    change,
     send: () => api.confirmOtpFor('stampExchange', { ...payload, cart }),
     read: api.getStampBalance,
     isMade: (now, before) => now.currentStamp < before.currentStamp,

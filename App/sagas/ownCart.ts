@@ -8,7 +8,7 @@ import {
   refused,
   succeeded,
 } from '@/library/http/outcome';
-import { foundIn, notMade, sendOnce } from '@/library/http/sendOnce';
+import { foundIn, notMade, sendOnce, unsentBy } from '@/library/http/sendOnce';
 import { createTurns } from '@/library/turns';
 import { storage } from '@/platform/storage';
 import type { ApiResponse } from '@/types/api';
@@ -134,7 +134,7 @@ export function changeOwnCart<Answer>(
   const send = async () => {
     const found = await findCart(api, known);
     const own = found.data?.data;
-    if (!succeeded(found) || !own) return failedBy(found);
+    if (!succeeded(found) || !own) return unsentBy([name, await cartId()], found);
     const sent = await sendTo(own);
     if (!isRefused(sent) || sent === notMade) return sent;
     // The cart itself may be what the back end doesn't know any more.

@@ -1,5 +1,5 @@
-import { mayPass, unanswered } from '@/library/http/outcome';
-import { foundIn, sendOnce } from '@/library/http/sendOnce';
+import { mayPass } from '@/library/http/outcome';
+import { foundIn, sendOnce, unsentBy } from '@/library/http/sendOnce';
 import { expectedRefund } from '@/library/refund';
 import type { ApiResponse } from '@/types/api';
 import type { ReturnRequest, ReturnResult, ReturnStatus } from '@/types/returns';
@@ -15,9 +15,10 @@ export async function submitReturn(
 ): Promise<ApiResponse<ReturnResult[]>> {
   const { orderNo, customerEmail, detail } = request;
   const products = detail.flatMap(({ newData }) => newData.map(({ itemData }) => itemData));
+  const change = [orderNo, ...products.map(({ sales_order_item_id }) => sales_order_item_id)];
   const load = () => api.getReturnStatus(orderNo, customerEmail);
   const before = await load();
-  if (mayPass(before)) return unanswered;
+  if (mayPass(before)) return unsentBy(change, before);
   const known = before.data?.data?.return_refund?.map(({ refund_no }) => refund_no) ?? [];
 
   const resultOf = (made: ReturnStatus): ReturnResult => {
@@ -27,7 +28,7 @@ export async function submitReturn(
     return { ...made, ...expectedRefund(made), created_at, item: { name, sku } };
   };
   return sendOnce(
-    [orderNo, ...products.map(({ sales_order_item_id }) => sales_order_item_id)],
+    change,
     () => api.submitReturn(request),
     async () =>
       foundIn(await load(), (now) => {

@@ -1,6 +1,6 @@
 import type { ApiResponse } from '@/types/api';
-import { failedBy, succeeded } from './outcome';
-import { foundIn, sendOnce } from './sendOnce';
+import { succeeded } from './outcome';
+import { foundIn, sendOnce, unsentBy } from './sendOnce';
 
 interface Comparison<Shown, Answer> {
   /** Names the change, as for `sendOnce`. */
@@ -21,7 +21,7 @@ export async function sendAndCompare<Shown, Answer>({
   const shown = await read();
   const before = shown.data?.data;
   // Without the old data nobody could tell later whether the change was made.
-  if (!succeeded(shown) || before === undefined) return failedBy(shown);
+  if (!succeeded(shown) || before === undefined) return unsentBy(change, shown);
   return sendOnce<Answer | null>(change, send, async () =>
     foundIn(await read(), (now) => (now !== undefined && isMade(now, before) ? null : undefined)),
   );

@@ -42,6 +42,12 @@ export const forgetOpenChanges = () => {
   open = new Map();
 };
 
+const maybeDone: ApiResponse<never> = { ...unanswered, data: { message: MAYBE_DONE } };
+
+/** Why a change can't be sent now: `response` has failed. An earlier try may have made it, though. */
+export const unsentBy = (change: unknown, response: ApiResponse): ApiResponse<never> =>
+  open.has(JSON.stringify(change)) ? maybeDone : failedBy(response);
+
 const endings = createListeners<string>();
 
 /** Tells, in words for the shopper, how a change has ended after its sender had to leave that open. */
@@ -122,7 +128,7 @@ export async function sendOnce<Answer>(
   const outcome = (await outcomeOf(current)) as ApiResponse<Answer> | undefined;
   if (!outcome) {
     follow(name, current);
-    return { ...unanswered, data: { message: MAYBE_DONE } };
+    return maybeDone;
   }
   own.delete(name);
   // The shopper has asked for it again, and it is safe to send.
