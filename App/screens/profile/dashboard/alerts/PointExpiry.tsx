@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { customerOf } from '@/store/customer';
 import { useAppSelector } from '@/store/hooks';
 import { isUnverified } from '../reactions';
 import AlertLine from './AlertLine';
@@ -7,7 +8,8 @@ import { pointExpiry } from './expiringPoints';
 /** What a member should know: the points about to expire and the contacts still to verify. */
 export default function PointExpiry() {
   const record = useAppSelector(({ user }) => user);
-  if (!record.user?.is_paid_member || record.user.is_allow_upgrade_member) return null;
+  const isMember = useAppSelector((state) => Boolean(customerOf(state)?.is_paid_member));
+  if (!isMember || record.user?.is_allow_upgrade_member) return null;
   const expiry = pointExpiry(record.profileMembership);
   return (
     <>
