@@ -83,11 +83,16 @@ export const billOf = (lines: readonly CartItem[]): string =>
       .map((line) => [line.sku, Number(line.qty_ordered), priceOf(line).selling, serviceFee(line)]),
   );
 
+/** The stamps that pay for a line go back with it. */
+export const stampOf = ({ digital_stamp }: CartItem) =>
+  digital_stamp?.is_digital_stamp ? { digital_stamp: asItCame(digital_stamp) } : {};
+
 /** A line as a change of the cart names it. */
 export const changeOf = (
   line: CartItem,
   change: { qty_ordered?: number; is_checked?: boolean } = {},
 ) => ({
+  ...stampOf(line),
   sku: line.sku,
   qty_ordered: Number(line.qty_ordered),
   is_checked: line.is_checked ?? false,
@@ -110,7 +115,3 @@ export const lineFor = <Line extends LineName>(
 ) =>
   lines.find((line) => lineKey(line) === lineKey(change)) ??
   lines.find(({ sku }) => sku === change.sku && !change.shipping);
-
-/** The stamps that pay for a line go back with it. */
-export const stampOf = ({ digital_stamp }: CartItem) =>
-  digital_stamp?.is_digital_stamp ? { digital_stamp: asItCame(digital_stamp) } : {};

@@ -1,12 +1,5 @@
 import { put } from 'redux-saga/effects';
-import {
-  changeOf,
-  isAvailable,
-  isUnavailable,
-  lineFor,
-  stampOf,
-  tickedOf,
-} from '@/library/cartLines';
+import { changeOf, isAvailable, isUnavailable, lineFor, tickedOf } from '@/library/cartLines';
 import {
   answered,
   failedBy,
@@ -56,10 +49,7 @@ const update = (api: ApiClient, data: CartChange, known: Cart | null) =>
     isChanged(data),
   );
 
-const untickingOf = (line: CartItem) => ({
-  ...stampOf(line),
-  ...changeOf(line, { is_checked: false }),
-});
+const untickingOf = (line: CartItem) => changeOf(line, { is_checked: false });
 
 /**
  * Gives the ticked lines to the payment service, and stores the id that it answers with. Lines that

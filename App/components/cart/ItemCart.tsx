@@ -10,7 +10,6 @@ import {
   isUnavailable,
   lineKey,
   sortLines,
-  stampOf,
 } from '@/library/cartLines';
 import { Push } from '@/navigation/NavigationService';
 import type { AppNavigationObject } from '@/navigation/params';
@@ -142,12 +141,7 @@ export default function ItemCart({ navigation, route, onLayout }: Props) {
             key={lineKey(line)}
             {...rowProps(line)}
             isTickLocked={cart.fetching}
-            onTick={() =>
-              update(
-                [{ ...stampOf(line), ...changeOf(line, { is_checked: !line.is_checked }) }],
-                sayRefusal,
-              )
-            }
+            onTick={() => update([changeOf(line, { is_checked: !line.is_checked })], sayRefusal)}
           >
             <QuantityStepper
               fromCart

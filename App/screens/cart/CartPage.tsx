@@ -18,7 +18,7 @@ import RefreshControl from '@/components/kit/list/RefreshControl';
 import Page from '@/components/kit/page/Page';
 import Snackbar from '@/components/kit/page/Snackbar';
 import { useMessages } from '@/components/kit/page/useMessages';
-import { changeOf, isAvailable, isUnavailable, stampOf, tickedOf } from '@/library/cartLines';
+import { changeOf, isAvailable, isUnavailable, tickedOf } from '@/library/cartLines';
 import type { ScreenProps } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import StoreNewRetailActions from '@/store/storeNewRetail';
@@ -69,10 +69,7 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
 
   const handleAllChecked = () =>
     update(
-      available.map((line) => ({
-        ...stampOf(line),
-        ...changeOf(line, { is_checked: !areAllTicked }),
-      })),
+      available.map((line) => changeOf(line, { is_checked: !areAllTicked })),
       sayRefusal,
     );
   const deleteCheckedItem = () => removeLines(ticked, 'Cart');

@@ -1,5 +1,6 @@
 import { purchaseLink } from '@/components/membership/purchaseLink';
 import AppConfig from '@/config/AppConfig';
+import { changeOf } from '@/library/cartLines';
 import type { CartItem, CartLine } from '@/types/cart';
 import type { UserProfile } from '@/types/customer';
 
@@ -31,7 +32,7 @@ export function membershipOrder(items: readonly CartItem[], user: UserProfile | 
     .filter(
       ({ sku, max_qty = 0, qty_ordered }) => sku !== MEMBERSHIP && max_qty < Number(qty_ordered),
     )
-    .map(({ sku, qty_ordered }) => ({ sku, qty_ordered: Number(qty_ordered), is_checked: false }));
+    .map((line) => changeOf(line, { is_checked: false }));
   const isThere = items.some(({ sku }) => sku === MEMBERSHIP);
   const line = isThere ? { sku: MEMBERSHIP, qty_ordered: 1, is_checked: true } : membership(user);
   return [...waiting, line];
