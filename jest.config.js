@@ -72,7 +72,7 @@ const screens = {
 const android = {
   ...phone('android'),
   displayName: 'android',
-  testMatch: ['<rootDir>/App/navigation/everyScreen.test.tsx'],
+  testMatch: ['<rootDir>/App/main/everyScreen.test.tsx'],
 };
 
 // The first run on a busy machine translates hundreds of files while a test waits for them.

@@ -1,5 +1,5 @@
-import type { RequestDefinition } from '@/library/http/define';
-import type { requests } from '@/library/http/requests';
+import type { RequestDefinition } from '@/http/define';
+import type { requests } from '@/shop/requests';
 import type { Id } from '@/types/readers';
 import type { SampleState } from './state';
 

@@ -1,5 +1,5 @@
-import { requests } from '@/library/http/requests';
 import { apiClient } from '@/sagas/ApiClient';
+import { requests } from '@/shop/requests';
 import { connect } from './connect';
 import { drawPicture } from './pictures';
 

@@ -1,6 +1,6 @@
-import { fillPath, type RequestDefinition } from '@/library/http/define';
-import { requests } from '@/library/http/requests';
-import { addressOf, roots } from '@/library/http/send';
+import { fillPath, type RequestDefinition } from '@/http/define';
+import { addressOf, roots } from '@/http/send';
+import { requests } from '@/shop/requests';
 import { findRequest } from './routes';
 
 const table: [string, RequestDefinition<unknown[], unknown>][] = Object.entries(requests);

@@ -1,5 +1,5 @@
-import type { RequestDefinition, Service } from '@/library/http/define';
-import { requests } from '@/library/http/requests';
+import type { RequestDefinition, Service } from '@/http/define';
+import { requests } from '@/shop/requests';
 import type { RequestName } from './answer';
 
 type Definition = RequestDefinition<unknown[], unknown>;

@@ -4,7 +4,7 @@ import { checkAppPort, tryPort, untilPortAnswers } from './lib/ports.mjs';
 import { program, startMain } from './lib/run.mjs';
 
 /** The back end starts anew, with fresh data, when one of these changes. */
-const watched = ['--watch-path=backend', '--watch-path=App/library/http'];
+const watched = ['--watch-path=backend', '--watch-path=App/http', '--watch-path=App/shop'];
 
 try {
   await checkAppPort();

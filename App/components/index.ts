@@ -3,11 +3,11 @@
  * each from its file. Those that are wrapped take whatever the page around them offers.
  */
 
+import { WithContext } from '@/kit/context/PageContext';
 import DailyDealsPart from './deals/DailyDeals';
 import FlashSalePart from './deals/FlashSale';
 import ExploreByProductRecommendationPart from './explore/ExploreByProductRecommendation';
 import InspirationPart from './inspiration/Inspiration';
-import { WithContext } from './kit/context/PageContext';
 import ProductLastSeenPart from './productCard/row/ProductLastSeen';
 import AddToCartButtonPart from './productPage/buying/AddToCartButton';
 import ProductRecommendationPart from './productPage/recommendations/ProductRecommendation';
@@ -20,6 +20,10 @@ export const Inspiration = WithContext(InspirationPart);
 export const ProductLastSeen = WithContext(ProductLastSeenPart);
 export const ProductRecommendation = WithContext(ProductRecommendationPart);
 
+export { default as Lottie } from '@/kit/animation/Lottie';
+export { default as Loading } from '@/kit/loading/Loading';
+export { default as EasyModal } from '@/kit/modal/EasyModal';
+export { default as Snackbar } from '@/kit/page/Snackbar';
 export { default as CheckoutButton } from './cart/CheckoutButton';
 export { default as ItemCart } from './cart/ItemCart';
 export { default as StoreCart } from './cart/StoreCart';
@@ -46,10 +50,6 @@ export { default as ScanGuide } from './inStore/ScanGuide';
 export { default as StoreLocation } from './inStore/StoreLocation';
 export { default as InitStoreNewRetail } from './inStore/session/InitStoreNewRetail';
 export { default as RecomendationNewretail } from './inStore/session/RecomendationNewretail';
-export { default as Lottie } from './kit/animation/Lottie';
-export { default as Loading } from './kit/loading/Loading';
-export { default as EasyModal } from './kit/modal/EasyModal';
-export { default as Snackbar } from './kit/page/Snackbar';
 export { default as EditQuantity } from './productPage/buying/EditQuantity';
 export { default as BankInstallment } from './productPage/facts/BankInstallment';
 export { default as BreadCrumb } from './productPage/facts/BreadCrumb';

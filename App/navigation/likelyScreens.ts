@@ -1,4 +1,4 @@
-import { rest } from '@/library/firstScreen';
+import { rest } from '@/kit/loading/firstScreen';
 
 /** What loads the code of each screen that most shoppers open soon. */
 export const likelyScreens: (() => Promise<unknown>)[] = [];

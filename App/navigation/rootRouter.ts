@@ -1,7 +1,7 @@
 import type { NavigationAction, Router, StackNavigationState } from '@react-navigation/native';
 import type { Id } from '@/types/readers';
+import { isOpenFor } from './pageOwners';
 import type { ProfileTabParams, StackParams } from './params';
-import { isOpenFor } from './screen/pageOwners';
 
 export const TABS = ['Home', 'Order', 'Store Locator', 'Help Center', 'Profile'];
 

@@ -1,6 +1,6 @@
 import * as Expo from 'expo-notifications';
 import { defineTask } from 'expo-task-manager';
-import { readRecord } from '@/library/readRecord';
+import { readRecord } from '@/basics/readRecord';
 import { appState } from './appState';
 import type { CloudMessage } from './types';
 

@@ -1,4 +1,4 @@
-import { createListeners } from '@/library/listeners';
+import { createListeners } from '@/basics/listeners';
 import { eventCollector } from './eventCollector';
 import { randomText } from './installId';
 import { storage } from './storage';

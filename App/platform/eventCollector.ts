@@ -1,5 +1,5 @@
+import { exchange } from '@/basics/exchange';
 import AppConfig from '@/config/AppConfig';
-import { exchange } from '@/library/http/exchange';
 
 const keys = {
   analytics: AppConfig.mixpanelProd ? AppConfig.mixpanelApiKeyProd : AppConfig.mixpanelApiKeyDev,

@@ -1,4 +1,4 @@
-import { readRecord } from '@/library/readRecord';
+import { readRecord } from '@/basics/readRecord';
 import { configCatGetValues, featureFlags } from './featureFlags';
 
 it('answers with the default until the service has a value of the right type', () => {

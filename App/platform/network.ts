@@ -1,5 +1,5 @@
 import { addNetworkStateListener, getNetworkStateAsync, type NetworkState } from 'expo-network';
-import { createListeners } from '@/library/listeners';
+import { createListeners } from '@/basics/listeners';
 
 const listeners = createListeners();
 let isFollowed = false;

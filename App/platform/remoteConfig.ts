@@ -1,5 +1,5 @@
+import { readRecord } from '@/basics/readRecord';
 import AppConfig from '@/config/AppConfig';
-import { readRecord } from '@/library/readRecord';
 import { createRemoteValues } from './remoteValues';
 
 export interface RemoteEntry {

@@ -1,6 +1,6 @@
-import { entryOf } from '@/library/entryOf';
-import { exchange } from '@/library/http/exchange';
-import { createListeners } from '@/library/listeners';
+import { entryOf } from '@/basics/entryOf';
+import { exchange } from '@/basics/exchange';
+import { createListeners } from '@/basics/listeners';
 
 type Values = Record<string, unknown>;
 

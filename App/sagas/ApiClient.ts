@@ -1,6 +1,6 @@
-import type { RequestDefinition } from '@/library/http/define';
-import { requests } from '@/library/http/requests';
-import { type Send, send, sendForOne } from '@/library/http/send';
+import type { RequestDefinition } from '@/http/define';
+import { type Send, send, sendForOne } from '@/http/send';
+import { requests } from '@/shop/requests';
 import type { ApiResponse } from '@/types/api';
 
 type Requests = typeof requests;

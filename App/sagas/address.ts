@@ -1,7 +1,7 @@
 import type { Action } from 'redux';
-import { PhoneOrEmail } from '@/library/contact';
-import { answered, failedBy, succeeded } from '@/library/http/outcome';
-import { foundIn, sendOnce } from '@/library/http/sendOnce';
+import { PhoneOrEmail } from '@/basics/contact';
+import { answered, failedBy, succeeded } from '@/http/outcome';
+import { foundIn, sendOnce } from '@/http/sendOnce';
 import AddressActions from '@/store/address';
 import type { AddressDraft, CustomerAddress } from '@/types/address';
 import type { ApiResponse } from '@/types/api';

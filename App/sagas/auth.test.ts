@@ -1,6 +1,6 @@
-import { readToken } from '@/library/http/token';
-import { paymentCart } from '@/library/paymentCart';
+import { readToken } from '@/http/token';
 import { storage } from '@/platform/storage';
+import { paymentCart } from '@/shop/paymentCart';
 import AuthActions from '@/store/auth';
 import OtpActions from '@/store/otp';
 import RegisterActions from '@/store/register';

@@ -1,10 +1,10 @@
-import { moengageLogout } from '@/library/analytics';
-import { answered, isRefused, succeeded } from '@/library/http/outcome';
-import { forgetOpenChanges, notMade, sendOnce } from '@/library/http/sendOnce';
-import { forgetUnseenChanges, sendUnseen } from '@/library/http/sendUnseen';
-import { forgetToken, keepToken } from '@/library/http/token';
-import { paymentCart } from '@/library/paymentCart';
+import { answered, isRefused, succeeded } from '@/http/outcome';
+import { forgetOpenChanges, notMade, sendOnce } from '@/http/sendOnce';
+import { forgetUnseenChanges, sendUnseen } from '@/http/sendUnseen';
+import { forgetToken, keepToken } from '@/http/token';
 import { storage } from '@/platform/storage';
+import { moengageLogout } from '@/shop/analytics';
+import { paymentCart } from '@/shop/paymentCart';
 import AuthActions from '@/store/auth';
 import RegisterActions from '@/store/register';
 import UserActions from '@/store/user';

@@ -1,4 +1,4 @@
-import { keepToken } from '@/library/http/token';
+import { keepToken } from '@/http/token';
 import { storage } from '@/platform/storage';
 import CartActions from '@/store/cart';
 import OrderActions from '@/store/order';

@@ -1,5 +1,4 @@
 import { put } from 'redux-saga/effects';
-import { changeOf, isAvailable, isUnavailable, lineFor, tickedOf } from '@/library/cartLines';
 import {
   answered,
   failedBy,
@@ -7,8 +6,9 @@ import {
   refused,
   succeeded,
   unanswered,
-} from '@/library/http/outcome';
-import { paymentCart } from '@/library/paymentCart';
+} from '@/http/outcome';
+import { changeOf, isAvailable, isUnavailable, lineFor, tickedOf } from '@/shop/cartLines';
+import { paymentCart } from '@/shop/paymentCart';
 import CartActions from '@/store/cart';
 import type { RootState } from '@/store/records';
 import type { ApiResponse } from '@/types/api';

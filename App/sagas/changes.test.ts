@@ -1,10 +1,10 @@
-import { followChange, haveChanged, onChange } from '@/library/http/changes';
-import { answered, failureText, succeeded, unanswered } from '@/library/http/outcome';
-import { requests } from '@/library/http/requests';
-import { send } from '@/library/http/send';
-import { sendAndCompare } from '@/library/http/sendAndCompare';
-import { forgetOpenChanges, foundIn, notMade, onLateEnd, sendOnce } from '@/library/http/sendOnce';
-import { paymentCart } from '@/library/paymentCart';
+import { followChange, haveChanged, onChange } from '@/http/changes';
+import { answered, failureText, succeeded, unanswered } from '@/http/outcome';
+import { send } from '@/http/send';
+import { sendAndCompare } from '@/http/sendAndCompare';
+import { forgetOpenChanges, foundIn, notMade, onLateEnd, sendOnce } from '@/http/sendOnce';
+import { paymentCart } from '@/shop/paymentCart';
+import { requests } from '@/shop/requests';
 import AuthActions from '@/store/auth';
 import CartActions from '@/store/cart';
 import VoucherActions from '@/store/voucher';

@@ -1,4 +1,4 @@
-import { sendAndCompare } from '@/library/http/sendAndCompare';
+import { sendAndCompare } from '@/http/sendAndCompare';
 import { type Id, isSameId } from '@/types/readers';
 import type { DealsType, MemberVoucher, OnlineVoucher } from '@/types/voucher';
 import type { ApiClient } from './ApiClient';

@@ -1,8 +1,8 @@
-import { isSameContact } from '@/library/contact';
-import { followChange } from '@/library/http/changes';
-import { answered, failedBy, isRefused, succeeded } from '@/library/http/outcome';
-import { sendAndCompare } from '@/library/http/sendAndCompare';
-import { notMade, sendOnce, unsentBy } from '@/library/http/sendOnce';
+import { isSameContact } from '@/basics/contact';
+import { followChange } from '@/http/changes';
+import { answered, failedBy, isRefused, succeeded } from '@/http/outcome';
+import { sendAndCompare } from '@/http/sendAndCompare';
+import { notMade, sendOnce, unsentBy } from '@/http/sendOnce';
 import type { ApiResponse } from '@/types/api';
 import type { UserProfile } from '@/types/customer';
 import type { StampExchange } from '@/types/membership';

@@ -1,4 +1,4 @@
-import { foundIn, sendOnce } from '@/library/http/sendOnce';
+import { foundIn, sendOnce } from '@/http/sendOnce';
 import CreditCardActions from '@/store/creditCard';
 import { baseListen, baseListenInOrder, write } from './workers';
 

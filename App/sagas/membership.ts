@@ -1,5 +1,5 @@
-import { entryOf } from '@/library/entryOf';
-import { foundIn, sendOnce } from '@/library/http/sendOnce';
+import { entryOf } from '@/basics/entryOf';
+import { foundIn, sendOnce } from '@/http/sendOnce';
 import LoginMemberActions from '@/store/loginMember';
 import MembershipActions from '@/store/membership';
 import PointHistoryActions from '@/store/pointHistory';

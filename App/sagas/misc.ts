@@ -1,4 +1,4 @@
-import { answered, CONNECTION_FAILURE, GENERAL_FAILURE, succeeded } from '@/library/http/outcome';
+import { answered, CONNECTION_FAILURE, GENERAL_FAILURE, succeeded } from '@/http/outcome';
 import { storage } from '@/platform/storage';
 import MiscActions from '@/store/misc';
 import type { ApiResponse } from '@/types/api';

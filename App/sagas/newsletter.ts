@@ -1,4 +1,4 @@
-import { refused } from '@/library/http/outcome';
+import { refused } from '@/http/outcome';
 import NewsletterActions from '@/store/newsletter';
 import { baseListenInOrder, write } from './workers';
 

@@ -1,5 +1,5 @@
-import { isRefused } from '@/library/http/outcome';
-import { foundIn, sendOnce } from '@/library/http/sendOnce';
+import { isRefused } from '@/http/outcome';
+import { foundIn, sendOnce } from '@/http/sendOnce';
 import OrderActions from '@/store/order';
 import type { OrderShipment } from '@/types/order';
 import { changeOwnCart } from './ownCart';

@@ -1,4 +1,4 @@
-import { isRefused } from '@/library/http/outcome';
+import { isRefused } from '@/http/outcome';
 import OrderOfflineActions from '@/store/orderOffline';
 import { baseListen, baseListenInOrder, orSay, write } from './workers';
 

@@ -1,9 +1,9 @@
 import type { Action } from 'redux';
 import { put } from 'redux-saga/effects';
-import { isSameContact } from '@/library/contact';
-import { succeeded } from '@/library/http/outcome';
-import { sendOnce } from '@/library/http/sendOnce';
-import { sendUnseen } from '@/library/http/sendUnseen';
+import { isSameContact } from '@/basics/contact';
+import { succeeded } from '@/http/outcome';
+import { sendOnce } from '@/http/sendOnce';
+import { sendUnseen } from '@/http/sendUnseen';
 import AuthActions from '@/store/auth';
 import OtpActions from '@/store/otp';
 import { contactIn, signInAfterCode } from '@/store/otpFlows';

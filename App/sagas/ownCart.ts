@@ -1,16 +1,9 @@
-import { type LineName, lineKey } from '@/library/cartLines';
-import { followChange } from '@/library/http/changes';
-import {
-  answered,
-  failedBy,
-  GENERAL_FAILURE,
-  isRefused,
-  refused,
-  succeeded,
-} from '@/library/http/outcome';
-import { foundIn, notMade, sendOnce, unsentBy } from '@/library/http/sendOnce';
-import { createTurns } from '@/library/turns';
+import { createTurns } from '@/basics/turns';
+import { followChange } from '@/http/changes';
+import { answered, failedBy, GENERAL_FAILURE, isRefused, refused, succeeded } from '@/http/outcome';
+import { foundIn, notMade, sendOnce, unsentBy } from '@/http/sendOnce';
 import { storage } from '@/platform/storage';
+import { type LineName, lineKey } from '@/shop/cartLines';
 import type { ApiResponse } from '@/types/api';
 import type { Cart } from '@/types/cart';
 import type { ApiClient } from './ApiClient';

@@ -1,4 +1,4 @@
-import { answered, CONNECTION_FAILURE, refused } from '@/library/http/outcome';
+import { answered, CONNECTION_FAILURE, refused } from '@/http/outcome';
 import ProductActions from '@/store/product';
 import ProductHandlerActions from '@/store/productHandler';
 import type { RootState } from '@/store/records';

@@ -1,5 +1,5 @@
-import { CONNECTION_FAILURE, GENERAL_FAILURE } from '@/library/http/outcome';
-import { scanMark } from '@/library/scanMark';
+import { CONNECTION_FAILURE, GENERAL_FAILURE } from '@/http/outcome';
+import { scanMark } from '@/shop/scanMark';
 import ProductDetailActions from '@/store/productDetail';
 import type { RootState } from '@/store/records';
 import { baseListen, orSay } from './workers';

@@ -1,4 +1,4 @@
-import { answered } from '@/library/http/outcome';
+import { answered } from '@/http/outcome';
 import { storage } from '@/platform/storage';
 import ProductLastSeenActions from '@/store/productLastSeen';
 import type { ProductListItem } from '@/types/product';

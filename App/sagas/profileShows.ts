@@ -1,4 +1,4 @@
-import { foundIn } from '@/library/http/sendOnce';
+import { foundIn } from '@/http/sendOnce';
 import type { UserProfile } from '@/types/customer';
 import type { ApiClient } from './ApiClient';
 

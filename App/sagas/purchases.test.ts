@@ -1,8 +1,8 @@
 import type { UnknownAction } from 'redux';
-import { requests } from '@/library/http/requests';
-import { send } from '@/library/http/send';
-import { keepToken } from '@/library/http/token';
+import { send } from '@/http/send';
+import { keepToken } from '@/http/token';
 import { storage } from '@/platform/storage';
+import { requests } from '@/shop/requests';
 import CartActions from '@/store/cart';
 import OrderActions from '@/store/order';
 import ReceiptActions from '@/store/orderOffline';

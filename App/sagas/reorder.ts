@@ -1,5 +1,5 @@
-import { foundIn, sendOnce } from '@/library/http/sendOnce';
-import { unpaidCart } from '@/library/unpaidCart';
+import { foundIn, sendOnce } from '@/http/sendOnce';
+import { unpaidCart } from '@/shop/unpaidCart';
 import ReorderActions from '@/store/reorder';
 import type { OrderShipment } from '@/types/order';
 import type { ReorderChoice, ReorderConfirmation } from '@/types/reorder';

@@ -1,5 +1,5 @@
-import { eventType, saveUserAttributes, trackMixpanel } from '@/library/analytics';
-import { NumberWithCommas } from '@/library/format';
+import { NumberWithCommas } from '@/basics/format';
+import { eventType, saveUserAttributes, trackMixpanel } from '@/shop/analytics';
 import { holds } from '@/store/otpFlows';
 import type { CodePurpose, OtpTemp } from '@/types/otp';
 

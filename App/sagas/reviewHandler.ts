@@ -1,4 +1,4 @@
-import { answered } from '@/library/http/outcome';
+import { answered } from '@/http/outcome';
 import ReviewHandlerActions from '@/store/reviewHandler';
 import { baseListen, baseListenInOrder, write } from './workers';
 

@@ -1,4 +1,4 @@
-import { foundIn, sendOnce } from '@/library/http/sendOnce';
+import { foundIn, sendOnce } from '@/http/sendOnce';
 import ReviewRatingActions from '@/store/reviewRating';
 import type { ReviewableProduct, ReviewDraft } from '@/types/review';
 import { baseListen, baseListenInOrder, write } from './workers';

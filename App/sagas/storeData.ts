@@ -1,5 +1,5 @@
-import { answered, GENERAL_FAILURE, succeeded } from '@/library/http/outcome';
-import { readRecord } from '@/library/readRecord';
+import { readRecord } from '@/basics/readRecord';
+import { answered, GENERAL_FAILURE, succeeded } from '@/http/outcome';
 import { storage } from '@/platform/storage';
 import StoreDataActions from '@/store/storeData';
 import type { StoreVisit } from '@/types/misc';

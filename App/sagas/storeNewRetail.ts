@@ -1,5 +1,5 @@
 import { put } from 'redux-saga/effects';
-import { answered, succeeded } from '@/library/http/outcome';
+import { answered, succeeded } from '@/http/outcome';
 import { storage } from '@/platform/storage';
 import CartActions from '@/store/cart';
 import StoreDataActions from '@/store/storeData';

@@ -1,6 +1,6 @@
-import { mayPass } from '@/library/http/outcome';
-import { foundIn, sendOnce, unsentBy } from '@/library/http/sendOnce';
-import { expectedRefund } from '@/library/refund';
+import { mayPass } from '@/http/outcome';
+import { foundIn, sendOnce, unsentBy } from '@/http/sendOnce';
+import { expectedRefund } from '@/shop/refund';
 import type { ApiResponse } from '@/types/api';
 import type { ReturnRequest, ReturnResult, ReturnStatus } from '@/types/returns';
 import type { ApiClient } from './ApiClient';

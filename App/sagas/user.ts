@@ -1,9 +1,9 @@
 import { put } from 'redux-saga/effects';
-import { isSameContact } from '@/library/contact';
-import { entryOf } from '@/library/entryOf';
-import { fullName } from '@/library/format';
-import { answered, isRefused, refused, succeeded } from '@/library/http/outcome';
-import { notMade, sendOnce } from '@/library/http/sendOnce';
+import { isSameContact } from '@/basics/contact';
+import { entryOf } from '@/basics/entryOf';
+import { fullName } from '@/basics/format';
+import { answered, isRefused, refused, succeeded } from '@/http/outcome';
+import { notMade, sendOnce } from '@/http/sendOnce';
 import { arePointsMissing } from '@/store/customer';
 import UserActions from '@/store/user';
 import type { ApiResponse } from '@/types/api';

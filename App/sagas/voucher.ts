@@ -1,4 +1,4 @@
-import { foundIn, sendOnce } from '@/library/http/sendOnce';
+import { foundIn, sendOnce } from '@/http/sendOnce';
 import VoucherActions from '@/store/voucher';
 import { claimDeal } from './claimDeal';
 import { baseListen, baseListenInOrder, write } from './workers';

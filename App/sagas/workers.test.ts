@@ -1,6 +1,6 @@
 import { applyMiddleware, legacy_createStore, type UnknownAction } from 'redux';
 import createSagaMiddleware from 'redux-saga';
-import { answered, refused } from '@/library/http/outcome';
+import { answered, refused } from '@/http/outcome';
 import { type Callback, createSlice, none } from '@/store/slice';
 import type { ApiResponse } from '@/types/api';
 import type { ApiClient } from './ApiClient';

@@ -1,9 +1,9 @@
 import type { Action } from 'redux';
 import { eventChannel } from 'redux-saga';
 import { call, fork, put, spawn, takeEvery } from 'redux-saga/effects';
-import { concerns, onChange } from '@/library/http/changes';
-import { nextTry } from '@/library/http/nextTry';
-import { failureOf, failureText, mayPass, succeeded, unanswered } from '@/library/http/outcome';
+import { concerns, onChange } from '@/http/changes';
+import { nextTry } from '@/http/nextTry';
+import { failureOf, failureText, mayPass, succeeded, unanswered } from '@/http/outcome';
 import type { RootState } from '@/store/records';
 import { type Callback, SESSION_END } from '@/store/slice';
 import type { ApiResponse, Subject } from '@/types/api';

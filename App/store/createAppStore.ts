@@ -1,7 +1,7 @@
 import { applyMiddleware, legacy_createStore } from 'redux';
 import createSagaMiddleware, { type Saga } from 'redux-saga';
-import PersistConfig from '@/config/PersistConfig';
 import { composeEnhancers } from './devTools';
+import PersistConfig from './PersistConfig';
 import type { combined, RootState } from './records';
 import { updateReducers } from './restore';
 

@@ -1,6 +1,6 @@
 import type { Store } from 'redux';
-import { forgetToken } from '@/library/http/token';
-import { readRecord } from '@/library/readRecord';
+import { readRecord } from '@/basics/readRecord';
+import { forgetToken } from '@/http/token';
 import { storage } from '@/platform/storage';
 import { dropKept } from './restore';
 

@@ -1,4 +1,4 @@
-import { entryOf } from '@/library/entryOf';
+import { entryOf } from '@/basics/entryOf';
 import type { StampExchange } from '@/types/membership';
 import type {
   ClosingChoice,

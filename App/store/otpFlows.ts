@@ -1,5 +1,5 @@
 import type { Action } from 'redux';
-import { entryOf } from '@/library/entryOf';
+import { entryOf } from '@/basics/entryOf';
 import type { OtpContact, OtpTemp } from '@/types/otp';
 import AuthActions from './auth';
 import RegisterActions from './register';

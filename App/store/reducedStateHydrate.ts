@@ -1,7 +1,7 @@
-import PersistConfig from '@/config/PersistConfig';
-import { entryOf } from '@/library/entryOf';
+import { entryOf } from '@/basics/entryOf';
 import { read } from '@/types/readers';
 import { kept } from './kept';
+import PersistConfig from './PersistConfig';
 import { combined } from './records';
 
 type Records = Record<string, unknown>;

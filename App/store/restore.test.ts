@@ -1,4 +1,4 @@
-import PersistConfig from '@/config/PersistConfig';
+import PersistConfig from './PersistConfig';
 
 const STORED = `persist:${PersistConfig.storeConfig.key}`;
 const { reducerVersion } = PersistConfig;
@@ -17,7 +17,7 @@ const keep = (records: Record<string, unknown>, version: string) => {
 /** Starts the app's store as a new launch does. */
 async function launch() {
   jest.resetModules();
-  const { store } = await import('.');
+  const { store } = await import('@/main/store');
   const { restored } = await import('./restore');
   await restored;
   return store;
@@ -63,8 +63,8 @@ test('the kept balance and vouchers stay in sight while they are loaded again', 
     asked.push(new URL(String(address)).pathname);
     throw new TypeError('Failed to fetch');
   });
-  const { firstScreen } = await import('@/library/firstScreen');
-  const { followServices } = await import('@/services');
+  const { firstScreen } = await import('@/kit/loading/firstScreen');
+  const { followServices } = await import('@/main/services');
   firstScreen.markShown();
   const end = followServices();
   while (!store.getState().user.errOnlineVoucher)

@@ -1,12 +1,12 @@
 import type { Store } from 'redux';
 import { type Persistor, persistStore, REHYDRATE } from 'redux-persist';
+import { entryOf } from '@/basics/entryOf';
 import DebugConfig from '@/config/DebugConfig';
-import PersistConfig from '@/config/PersistConfig';
-import { entryOf } from '@/library/entryOf';
-import { forgetToken, lacksToken } from '@/library/http/token';
+import { forgetToken, lacksToken } from '@/http/token';
 import { otherTabs } from '@/platform/otherTabs';
 import { storage } from '@/platform/storage';
 import AuthActions from './auth';
+import PersistConfig from './PersistConfig';
 import type { RootState } from './records';
 import { initial } from './reducedStateHydrate';
 

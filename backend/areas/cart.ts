@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { lineFor } from '@/library/cartLines';
+import { lineFor } from '@/shop/cartLines';
 import type { Cart, CartChange, CartItem } from '@/types/cart';
 import type { Id } from '@/types/readers';
 import { type Answers, Refusal } from '../answer';

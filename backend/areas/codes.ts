@@ -1,4 +1,4 @@
-import { PhoneOrEmail } from '@/library/contact';
+import { PhoneOrEmail } from '@/basics/contact';
 import { Refusal } from '../answer';
 import type { SampleState } from '../state';
 

@@ -1,4 +1,4 @@
-import { PhoneOrEmail } from '@/library/contact';
+import { PhoneOrEmail } from '@/basics/contact';
 import type { SocialProvider } from '@/types/account';
 import type { CustomerAddress } from '@/types/address';
 import type { SavedCard } from '@/types/creditCard';

@@ -1,4 +1,4 @@
-import { PhoneOrEmail } from '@/library/contact';
+import { PhoneOrEmail } from '@/basics/contact';
 import type { CodePayload, CodePurpose, OtpAnswer } from '@/types/otp';
 import { type Answers, type Call, Refusal } from '../answer';
 import { checkCode, confirmCode, isCodeSent, sendCode } from './codes';

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { lineKey } from '@/library/cartLines';
+import { lineKey } from '@/shop/cartLines';
 import type { FreeItem } from '@/types/cart';
 import { Refusal } from '../answer';
 import { stores } from '../catalogue';

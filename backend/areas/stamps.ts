@@ -1,4 +1,4 @@
-import { type LineName, lineKey } from '@/library/cartLines';
+import { type LineName, lineKey } from '@/shop/cartLines';
 import type { StampExchange, StampExchangeProduct } from '@/types/membership';
 import { type Answers, type Call, Refusal } from '../answer';
 import { productAt } from '../samples/goods';

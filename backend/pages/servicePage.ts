@@ -1,5 +1,5 @@
 import { html, raw } from 'hono/html';
-import { rupiah } from '@/library/format';
+import { rupiah } from '@/basics/format';
 
 type Content = ReturnType<typeof html>;
 

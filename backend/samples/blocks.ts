@@ -1,4 +1,4 @@
-import { entryOf } from '@/library/entryOf';
+import { entryOf } from '@/basics/entryOf';
 import type { CategoryNode } from '@/types/category';
 import type { CmsBlockDetail, CmsTile, HeaderDescriptionEntry } from '@/types/content';
 import { categoryTree, pathTo, products } from '../catalogue';

@@ -1,5 +1,5 @@
-import { trackAlgoliaClick } from '@/library/analytics';
-import { searchProducts } from '@/library/search/client';
+import { trackAlgoliaClick } from '@/shop/analytics';
+import { searchProducts } from '@/shop/search/client';
 import type { SearchAnswer } from '@/types/search';
 import { connect } from '../connect';
 

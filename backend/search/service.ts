@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { entryOf } from '@/library/entryOf';
+import { entryOf } from '@/basics/entryOf';
 import { products, toSearchHit } from '../catalogue';
 import type { Sample } from '../control';
 import { findByKeyword } from '../lists/find';

@@ -1,46 +1,40 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path/posix';
 
-/** What the files of each folder of App/ may import besides their own folder, `types` and `assets`. */
-const BELOW = {
-  types: [],
-  config: ['platform'],
-  theme: [],
-  platform: ['config', 'library'],
-  library: ['config', 'platform', 'theme'],
-  store: ['config', 'library', 'platform', 'sagas'],
-  sagas: ['config', 'library', 'platform', 'store'],
-  components: ['config', 'theme', 'library', 'platform', 'store', 'navigation'],
-  navigation: ['config', 'theme', 'library', 'platform', 'store', 'components', 'screens'],
-  screens: ['config', 'theme', 'library', 'platform', 'store', 'components', 'navigation'],
-};
-
-/** Building blocks that know nothing of the shop. */
-const KIT = 'components/kit/';
-const BELOW_KIT = ['theme', 'library', 'platform'];
-
-/** The sample device speaks for the phone around the whole app. */
-const EXEMPT = ['platform/sampleDevice.ts'];
+/** The folders of App/ from the ground up: each imports only from those before it. */
+const FLOORS = [
+  'assets',
+  'types',
+  'basics',
+  'config',
+  'platform',
+  'theme',
+  'http',
+  'kit',
+  'shop',
+  'store',
+  'sagas',
+  'navigation',
+  'components',
+  'screens',
+  'main',
+];
 
 function fault(file, target) {
-  const [layer, feature] = file.split('/');
+  const [floor, feature] = file.split('/');
   const [other, otherFeature] = target.split('/');
-  if (!BELOW[layer] || ['types', 'assets'].includes(other) || EXEMPT.includes(file)) return null;
-  if (layer === other) {
-    if (layer === 'screens' && feature !== otherFeature)
-      return 'what two features share lies in components/';
-    return file.startsWith(KIT) && !target.startsWith(KIT) ? 'the kit knows no shop' : null;
-  }
-  const below = file.startsWith(KIT) ? BELOW_KIT : BELOW[layer];
-  return below.includes(other) ? null : `${layer}/ lies below ${other}/`;
+  if (!FLOORS.includes(floor)) return `${floor}/ has no place in scripts/checks/layers.mjs`;
+  if (floor === 'screens' && other === floor && feature !== otherFeature)
+    return 'what two features share lies in components/';
+  return FLOORS.indexOf(other) > FLOORS.indexOf(floor) ? `${floor}/ lies below ${other}/` : null;
 }
 
 const faults = [];
 for (const name of readdirSync('App', { recursive: true })) {
-  if (!/\.tsx?$/.test(name) || /\.test\.tsx?$/.test(name)) continue;
+  if (name === 'index.ts' || !/\.tsx?$/.test(name) || /\.test\.tsx?$/.test(name)) continue;
   const text = readFileSync(join('App', name), 'utf8');
   for (const [, path] of text.matchAll(
-    /(?:from|import|import\(|require\()\s*'([@.]\.?\/[^']+)'/g,
+    /(?:from|import|import\(|require\()\s*'((?:@|\.\.?)(?:\/[^']+)?)'/g,
   )) {
     const target = path.startsWith('@/') ? path.slice(2) : join(dirname(name), path);
     const why = fault(name, target);

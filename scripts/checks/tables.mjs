@@ -6,7 +6,7 @@ import { API, isIndexType } from 'typescript/sync';
  * A word from outside may be "constructor": `table[word]` then finds what every object has. Only
  * `entryOf` looks it up safely, so nothing else may read a table with any text.
  */
-const EXEMPT = ['App/library/entryOf.ts', 'App/types/readers.ts'];
+const EXEMPT = ['App/basics/entryOf.ts', 'App/types/readers.ts'];
 
 const compiler = new API({ cwd: resolve() });
 const { fileNames, options } = compiler.parseConfigFile(resolve('tsconfig.json'));

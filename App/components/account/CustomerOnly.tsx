@@ -1,8 +1,8 @@
 import { Fragment, type ReactNode } from 'react';
 import type { ImageSourcePropType } from 'react-native';
+import EmptyView from '@/kit/page/EmptyView';
 import { AskToSignIn } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
-import EmptyView from '../kit/page/EmptyView';
 
 interface Props {
   /** What a guest sees: what the page is for, and why to sign in. */

@@ -1,6 +1,9 @@
 import { useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
-import { PhoneOrEmail } from '@/library/contact';
+import { PhoneOrEmail } from '@/basics/contact';
+import Button from '@/kit/controls/Button';
+import TextField from '@/kit/controls/TextField';
+import FadingModal from '@/kit/modal/FadingModal';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import UserActions from '@/store/user';
 import {
@@ -12,9 +15,6 @@ import {
   SecondaryTextBold,
   space,
 } from '@/theme';
-import Button from '../kit/controls/Button';
-import TextField from '../kit/controls/TextField';
-import FadingModal from '../kit/modal/FadingModal';
 import PhonePicture from './PhonePicture';
 
 const FIELD_WIDTH = dimensions.width * 0.8;

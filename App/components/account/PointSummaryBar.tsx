@@ -1,12 +1,12 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { NumberWithCommas } from '@/library/format';
+import { NumberWithCommas } from '@/basics/format';
+import Button from '@/kit/controls/Button';
+import Shimmer from '@/kit/loading/Shimmer';
+import { useIsDrawn } from '@/kit/loading/useIsDrawn';
 import { arePointsMissing } from '@/store/customer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import UserActions from '@/store/user';
 import { PrimaryText, PrimaryTextBold, space } from '@/theme';
-import Button from '../kit/controls/Button';
-import Shimmer from '../kit/loading/Shimmer';
-import { useIsDrawn } from '../kit/loading/useIsDrawn';
 
 const pictures = {
   point: require('@/assets/images/domvela/point_result.webp'),

@@ -8,9 +8,11 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
-import { eventType, trackMixpanel } from '@/library/analytics';
-import { NumberWithCommas } from '@/library/format';
-import { Normalize } from '@/library/Normalize';
+import { NumberWithCommas } from '@/basics/format';
+import Lottie from '@/kit/animation/Lottie';
+import Icon from '@/kit/icon/Icon';
+import { useIsDrawn } from '@/kit/loading/useIsDrawn';
+import { eventType, trackMixpanel } from '@/shop/analytics';
 import { arePointsMissing, customerOf } from '@/store/customer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import UserActions from '@/store/user';
@@ -25,9 +27,7 @@ import {
   shadow,
   space,
 } from '@/theme';
-import Lottie from '../kit/animation/Lottie';
-import Icon from '../kit/icon/Icon';
-import { useIsDrawn } from '../kit/loading/useIsDrawn';
+import { Normalize } from '@/theme/Normalize';
 import { countVouchers } from './countVouchers';
 import { useMissing } from './useMissing';
 

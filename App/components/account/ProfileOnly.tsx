@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect } from 'react';
+import FormLoading from '@/kit/loading/FormLoading';
+import Answer from '@/kit/page/Answer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import UserActions from '@/store/user';
 import type { UserProfile } from '@/types/customer';
-import FormLoading from '../kit/loading/FormLoading';
-import Answer from '../kit/page/Answer';
 import CustomerOnly from './CustomerOnly';
 
 interface Props {

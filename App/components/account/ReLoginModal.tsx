@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import { onSessionExpired, SESSION_EXPIRED } from '@/library/http/session';
+import { onSessionExpired, SESSION_EXPIRED } from '@/http/session';
+import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
 import { AskToSignIn } from '@/navigation/NavigationService';
 import AuthActions from '@/store/auth';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import AlertModal, { ImageName } from '../kit/modal/AlertModal';
 
 /** Tells a customer whose sign-in has expired, on any screen, and leads to a new one by signing out. */
 export default function ReLoginModal() {

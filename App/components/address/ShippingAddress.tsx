@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import Icon from '@/components/kit/icon/Icon';
-import { titleCase, UpperCase } from '@/library/format';
+import { titleCase, UpperCase } from '@/basics/format';
+import Icon from '@/kit/icon/Icon';
 import { colors, PrimaryText, SecondaryText, SecondaryTextBold, space } from '@/theme';
 import type { CustomerAddress } from '@/types/address';
 

@@ -1,4 +1,4 @@
-import { fullName, UpperCase } from '@/library/format';
+import { fullName, UpperCase } from '@/basics/format';
 import type { CustomerAddress } from '@/types/address';
 
 /** "KEBAYORAN BARU" → "Kebayoran baru" */

@@ -1,5 +1,5 @@
-import { usePageContext } from '../kit/context/PageContext';
-import type { SnackbarRef } from '../kit/page/Snackbar';
+import { usePageContext } from '@/kit/context/PageContext';
+import type { SnackbarRef } from '@/kit/page/Snackbar';
 import type { useCart } from './useCart';
 
 /** What the cart's screen gives to its parts. On other screens each field may be missing. */

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { type LayoutChangeEvent, Pressable, StyleSheet, View } from 'react-native';
+import Tick from '@/kit/controls/Tick';
 import {
   colors,
   PrimaryTextBold,
@@ -8,7 +9,6 @@ import {
   shadow,
   space,
 } from '@/theme';
-import Tick from '../kit/controls/Tick';
 import RemovalDialog, { type Removal } from './line/RemovalDialog';
 
 interface Props {

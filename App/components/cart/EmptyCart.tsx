@@ -1,6 +1,6 @@
 import { Image, StyleSheet } from 'react-native';
+import EmptyView from '@/kit/page/EmptyView';
 import { dimensions } from '@/theme';
-import EmptyView from '../kit/page/EmptyView';
 
 export default function EmptyCart({ text }: { text: string }) {
   return (

@@ -1,7 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
-import { setItmOrigin } from '@/library/analytics';
+import CardsLoading from '@/kit/loading/CardsLoading';
+import FailureView from '@/kit/page/FailureView';
+import { Push } from '@/navigation/NavigationService';
+import type { AppNavigationObject } from '@/navigation/params';
+import { setItmOrigin } from '@/shop/analytics';
 import {
   changeOf,
   isAvailable,
@@ -10,13 +14,9 @@ import {
   isUnavailable,
   lineKey,
   sortLines,
-} from '@/library/cartLines';
-import { Push } from '@/navigation/NavigationService';
-import type { AppNavigationObject } from '@/navigation/params';
+} from '@/shop/cartLines';
 import { ErrorText, space } from '@/theme';
 import type { CartItem, FreeItem } from '@/types/cart';
-import CardsLoading from '../kit/loading/CardsLoading';
-import FailureView from '../kit/page/FailureView';
 import { isStoreOnly } from '../productCard/facts';
 import QuantityStepper from '../productPage/buying/QuantityStepper';
 import { useCartPage } from './CartPageContext';

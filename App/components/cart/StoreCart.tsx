@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import Icon from '@/kit/icon/Icon';
 import type { AppNavigationObject } from '@/navigation/params';
 import { PrimaryTextMedium, space } from '@/theme';
-import Icon from '../kit/icon/Icon';
 import ItemCart from './ItemCart';
 
 /** The cart's lines under the name of one store. */

@@ -6,7 +6,7 @@ import {
   sortLines,
   totalOf,
   wholeAmount,
-} from '@/library/cartLines';
+} from '@/shop/cartLines';
 import type { Cart, CartItem } from '@/types/cart';
 import { type CartChange, createCartChanges, linesAfter } from './cartChanges';
 import { cartRecordsOf } from './reports/viewReports';

@@ -1,5 +1,5 @@
-import { type LineName, lineFor } from '@/library/cartLines';
-import { createListeners } from '@/library/listeners';
+import { createListeners } from '@/basics/listeners';
+import { type LineName, lineFor } from '@/shop/cartLines';
 import type { Cart, CartItem, CartLine } from '@/types/cart';
 
 export interface CartChange {

@@ -1,7 +1,7 @@
 import { useState, useSyncExternalStore } from 'react';
 import { useStore } from 'react-redux';
 import type { Store } from 'redux';
-import { type LineName, lineFor } from '@/library/cartLines';
+import { type LineName, lineFor } from '@/shop/cartLines';
 import CartActions, { isOnItsWay } from '@/store/cart';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/records';

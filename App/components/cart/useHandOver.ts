@@ -1,6 +1,6 @@
 import { useStore } from 'react-redux';
-import { tickedOf } from '@/library/cartLines';
-import { paymentCart } from '@/library/paymentCart';
+import { tickedOf } from '@/shop/cartLines';
+import { paymentCart } from '@/shop/paymentCart';
 import CartActions from '@/store/cart';
 import type { RootState } from '@/store/records';
 import type { Callback } from '@/store/slice';

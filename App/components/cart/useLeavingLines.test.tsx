@@ -1,6 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { isStamp } from '@/library/cartLines';
+import { isStamp } from '@/shop/cartLines';
 import AuthActions from '@/store/auth';
 import CartActions from '@/store/cart';
 import { createTestStore } from '../../../scripts/test/appStore';

@@ -1,5 +1,5 @@
-import { stampOf } from '@/library/cartLines';
 import { AskToSignIn } from '@/navigation/NavigationService';
+import { stampOf } from '@/shop/cartLines';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import UserActions from '@/store/user';
 import type { CartPageContext } from './CartPageContext';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HeaderPills } from '@/components/styled';
+import Icon from '@/kit/icon/Icon';
 import { colors, SecondaryTextMedium, space } from '@/theme';
-import Icon from '../kit/icon/Icon';
 
 export type Columns = 2 | 4;
 

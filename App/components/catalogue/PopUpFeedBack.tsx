@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { measurement } from '@/library/analytics';
+import Button from '@/kit/controls/Button';
+import { measurement } from '@/shop/analytics';
 import { colors, dimensions, PrimaryTextMedium, radii, SecondaryTextBold, space } from '@/theme';
-import Button from '../kit/controls/Button';
 
 interface Props {
   /** The keyword whose results the question is about. */

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import Lottie from '@/kit/animation/Lottie';
+import Button from '@/kit/controls/Button';
 import { useAppSelector } from '@/store/hooks';
 import { PrimaryText, SecondaryTextBold, space } from '@/theme';
-import Lottie from '../kit/animation/Lottie';
-import Button from '../kit/controls/Button';
 import { skuOf } from '../productCard/facts';
 import ProductCell from '../productCard/grid/ProductCell';
 

@@ -1,12 +1,12 @@
 import type { RefObject } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { HeaderPills, SortItemContainer } from '@/components/styled';
-import { eventType, trackMixpanel } from '@/library/analytics';
+import Icon from '@/kit/icon/Icon';
+import Loading from '@/kit/loading/Loading';
+import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
+import { eventType, trackMixpanel } from '@/shop/analytics';
 import { colors, PrimaryText, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
 import HeaderComponent from '../header/HeaderComponent';
-import Icon from '../kit/icon/Icon';
-import Loading from '../kit/loading/Loading';
-import EasyModal, { type EasyModalRef } from '../kit/modal/EasyModal';
 
 interface Props<Order extends string> {
   /** The modal that lists the orders. The parent closes it after a choice. */

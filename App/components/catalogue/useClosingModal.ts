@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import type { EasyModalRef } from '../kit/modal/EasyModal';
+import type { EasyModalRef } from '@/kit/modal/EasyModal';
 import type { CatalogueListContext } from './listContext';
 
 type Host = Pick<CatalogueListContext, 'flatlist' | 'dataProduct' | 'fetchingProduct'>;

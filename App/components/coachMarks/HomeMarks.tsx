@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import AppPicture from '@/kit/picture/AppPicture';
 import {
   colors,
   dimensions,
@@ -9,7 +10,6 @@ import {
   space,
   TertiaryTextBold,
 } from '@/theme';
-import AppPicture from '../kit/picture/AppPicture';
 import Bubble from './Bubble';
 import type { Place } from './controls';
 import { homeSteps } from './homeSteps';

@@ -1,7 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { entryOf } from '@/library/entryOf';
-import FadingModal from '../kit/modal/FadingModal';
+import { entryOf } from '@/basics/entryOf';
+import FadingModal from '@/kit/modal/FadingModal';
 import { type Place, placesIn } from './controls';
 
 interface Props {

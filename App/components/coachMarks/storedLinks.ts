@@ -1,4 +1,4 @@
-import { readRecord } from '@/library/readRecord';
+import { readRecord } from '@/basics/readRecord';
 import { openShopLink } from '@/navigation/links/DynamicLinks';
 import { storage } from '@/platform/storage';
 

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
-import { eventType, trackMixpanel } from '@/library/analytics';
+import type { EasyModalRef } from '@/kit/modal/EasyModal';
+import { eventType, trackMixpanel } from '@/shop/analytics';
 import type { HeaderButton, HeaderDescriptionEntry, HeaderTerms } from '@/types/content';
-import type { EasyModalRef } from '../kit/modal/EasyModal';
 import HeaderBanner from './HeaderBanner';
 import { openButton, openPicture } from './openHeader';
 import TermsSheet from './TermsSheet';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import Icon from '@/kit/icon/Icon';
+import FadeIn from '@/kit/motion/FadeIn';
+import Picture from '@/kit/picture/Picture';
 import { colors, dimensions, SecondaryText } from '@/theme';
 import type { CmsTile } from '@/types/content';
-import Icon from '../kit/icon/Icon';
-import FadeIn from '../kit/motion/FadeIn';
-import Picture from '../kit/picture/Picture';
 import { cmsLayoutStyles } from './cmsLayoutStyles';
 import { type BlockPlace, openTile } from './cmsTile';
 import TileLink from './TileLink';

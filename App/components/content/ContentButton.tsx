@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
+import Button from '@/kit/controls/Button';
 import { colors } from '@/theme';
 import type { HeaderButton } from '@/types/content';
-import Button from '../kit/controls/Button';
 
 interface Props {
   button?: HeaderButton;

@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import HtmlView from '@/kit/html/HtmlView';
+import { htmlTagStyles } from '@/kit/html/htmlTagStyles';
+import Icon from '@/kit/icon/Icon';
+import Picture from '@/kit/picture/Picture';
 import { colors, dimensions, PrimaryTextBold, PrimaryTextMedium, radii, space } from '@/theme';
 import type { HeaderButton, HeaderDescriptionEntry } from '@/types/content';
-import HtmlView from '../kit/html/HtmlView';
-import { htmlTagStyles } from '../kit/html/htmlTagStyles';
-import Icon from '../kit/icon/Icon';
-import Picture from '../kit/picture/Picture';
 import ContentButton from './ContentButton';
 
 interface Props {

@@ -1,12 +1,12 @@
 import { type Ref, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { eventType, trackMixpanel } from '@/library/analytics';
+import IconButton from '@/kit/controls/IconButton';
+import HtmlView, { type HtmlStyles } from '@/kit/html/HtmlView';
+import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
+import Snackbar, { type SnackbarRef } from '@/kit/page/Snackbar';
+import { eventType, trackMixpanel } from '@/shop/analytics';
 import { colors, fonts, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
 import type { HeaderButton, HeaderTerms } from '@/types/content';
-import IconButton from '../kit/controls/IconButton';
-import HtmlView, { type HtmlStyles } from '../kit/html/HtmlView';
-import EasyModal, { type EasyModalRef } from '../kit/modal/EasyModal';
-import Snackbar, { type SnackbarRef } from '../kit/page/Snackbar';
 import { copyVoucher } from '../voucher/copyVoucher';
 import ContentButton from './ContentButton';
 

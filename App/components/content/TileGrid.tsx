@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import Picture from '@/kit/picture/Picture';
 import { PrimaryTextMedium, radii, space } from '@/theme';
 import type { CmsTile } from '@/types/content';
-import Picture from '../kit/picture/Picture';
 import { cmsLayoutStyles } from './cmsLayoutStyles';
 import TileLink from './TileLink';
 

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { chunks } from '@/library/lists';
+import { chunks } from '@/basics/lists';
+import Picture from '@/kit/picture/Picture';
 import { colors, PrimaryTextMedium, radii, space } from '@/theme';
-import Picture from '../kit/picture/Picture';
 import TileLink, { type Tile } from './TileLink';
 
 interface Props<Entry extends Tile> {

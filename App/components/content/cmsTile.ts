@@ -1,6 +1,6 @@
-import { eventType, measurement, setItmOrigin, trackMixpanel } from '@/library/analytics';
 import { openContent } from '@/navigation/openContent';
 import type { TrackingOrigin } from '@/navigation/params';
+import { eventType, measurement, setItmOrigin, trackMixpanel } from '@/shop/analytics';
 import type { CmsTile } from '@/types/content';
 
 /** The page that a block stands on. */

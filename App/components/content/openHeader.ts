@@ -1,6 +1,6 @@
-import { eventType, setItmOrigin, trackMixpanel } from '@/library/analytics';
-import { entryOf } from '@/library/entryOf';
+import { entryOf } from '@/basics/entryOf';
 import { openContent } from '@/navigation/openContent';
+import { eventType, setItmOrigin, trackMixpanel } from '@/shop/analytics';
 import type { HeaderButton, HeaderDescriptionEntry } from '@/types/content';
 
 export function openButton({ buttonPageDirectory: dir = '', buttonUrlKey = '' }: HeaderButton) {

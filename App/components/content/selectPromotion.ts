@@ -1,4 +1,4 @@
-import { measurement } from '@/library/analytics';
+import { measurement } from '@/shop/analytics';
 import type { Id } from '@/types/readers';
 
 interface Promotion {

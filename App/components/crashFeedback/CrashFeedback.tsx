@@ -1,6 +1,6 @@
 import { Suspense, useEffect, useState } from 'react';
+import { lazyExtra } from '@/kit/loading/lazyExtra';
 import { type Crash, crashReports } from '@/platform/crashReports';
-import { lazyExtra } from '../kit/loading/lazyExtra';
 
 const CrashFeedbackModal = lazyExtra(() => import('./CrashFeedbackModal'));
 

@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import Button from '@/kit/controls/Button';
+import IconButton from '@/kit/controls/IconButton';
+import TextField from '@/kit/controls/TextField';
+import Icon from '@/kit/icon/Icon';
+import FadingModal from '@/kit/modal/FadingModal';
 import type { Crash } from '@/platform/crashReports';
 import { useAppDispatch } from '@/store/hooks';
 import MiscActions from '@/store/misc';
 import { colors, dimensions, PrimaryText, PrimaryTextBold, radii, space } from '@/theme';
-import Button from '../kit/controls/Button';
-import IconButton from '../kit/controls/IconButton';
-import TextField from '../kit/controls/TextField';
-import Icon from '../kit/icon/Icon';
-import FadingModal from '../kit/modal/FadingModal';
 
 interface Props {
   /** The form opens when it becomes true. */

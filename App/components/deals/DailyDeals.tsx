@@ -1,18 +1,18 @@
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { secondsUntil } from '@/basics/clock';
+import { entryOf } from '@/basics/entryOf';
 import TermsSheet from '@/components/content/TermsSheet';
-import Icon from '@/components/kit/icon/Icon';
-import type { EasyModalRef } from '@/components/kit/modal/EasyModal';
-import { useSectionData } from '@/components/kit/section/useSectionData';
 import ProductRow from '@/components/productCard/row/ProductRow';
 import ClockDigits from '@/components/productPage/offer/ClockDigits';
 import { useServerClock } from '@/components/productPage/offer/useServerClock';
-import { eventType, trackMixpanel } from '@/library/analytics';
-import { secondsUntil } from '@/library/clock';
-import { entryOf } from '@/library/entryOf';
-import { ofCompany } from '@/library/http/ofCompany';
-import { requests } from '@/library/http/requests';
-import { momentOf } from '@/library/http/serverTime';
+import { momentOf } from '@/http/serverTime';
+import Icon from '@/kit/icon/Icon';
+import type { EasyModalRef } from '@/kit/modal/EasyModal';
+import { useSectionData } from '@/kit/section/useSectionData';
+import { eventType, trackMixpanel } from '@/shop/analytics';
+import { ofCompany } from '@/shop/ofCompany';
+import { requests } from '@/shop/requests';
 import { PrimaryTextBold, PrimaryTextMedium, shadow, space } from '@/theme';
 import { dealProperties } from './dealProperties';
 

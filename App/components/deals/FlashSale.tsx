@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
-import SectionRoom from '@/components/kit/section/SectionRoom';
-import { useSectionData } from '@/components/kit/section/useSectionData';
-import { ofCompany } from '@/library/http/ofCompany';
-import { requests } from '@/library/http/requests';
+import SectionRoom from '@/kit/section/SectionRoom';
+import { useSectionData } from '@/kit/section/useSectionData';
 import { appState } from '@/platform/appState';
+import { ofCompany } from '@/shop/ofCompany';
+import { requests } from '@/shop/requests';
 import type { BandLook } from '@/types/campaign';
 import FlashSaleBand from './FlashSaleBand';
 

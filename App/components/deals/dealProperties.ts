@@ -1,4 +1,4 @@
-import { formatDate } from '@/library/format';
+import { formatDate } from '@/basics/format';
 
 /** The properties that all analytics events of a timed sale have. */
 export const dealProperties = (name: string, page: 'Homepage' | 'Microsite') => ({

@@ -1,8 +1,8 @@
 import { Image, StyleSheet, View } from 'react-native';
 import AppConfig from '@/config/AppConfig';
+import Shimmer from '@/kit/loading/Shimmer';
 import { useAppSelector } from '@/store/hooks';
 import { dimensions, fonts, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
-import Shimmer from '../kit/loading/Shimmer';
 import { useProductDetail } from '../productPage/page/ProductDetailContext';
 import { isSoldOut, onlySends, waysOf } from './deliveryWays';
 import DistrictLine from './district/DistrictLine';

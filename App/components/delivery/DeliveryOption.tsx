@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { eventType, trackMixpanel } from '@/library/analytics';
+import Button from '@/kit/controls/Button';
+import Icon from '@/kit/icon/Icon';
+import type { EasyModalRef } from '@/kit/modal/EasyModal';
+import { eventType, trackMixpanel } from '@/shop/analytics';
 import { useAppSelector } from '@/store/hooks';
 import { colors, PrimaryText, SecondaryTextBold, space } from '@/theme';
 import type { PickupSelection } from '@/types/availability';
-import Button from '../kit/controls/Button';
-import Icon from '../kit/icon/Icon';
-import type { EasyModalRef } from '../kit/modal/EasyModal';
 import { useProductDetail } from '../productPage/page/ProductDetailContext';
 import { pickupHere, waysOf } from './deliveryWays';
 import Note from './Note';

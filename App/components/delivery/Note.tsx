@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import Icon from '@/kit/icon/Icon';
 import { colors, PrimaryText, radii, space } from '@/theme';
-import Icon from '../kit/icon/Icon';
 
 interface Props {
   /** Drawn instead of the icon. */

@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
+import { usePageContext } from '@/kit/context/PageContext';
+import Button from '@/kit/controls/Button';
+import type { EasyModalRef } from '@/kit/modal/EasyModal';
 import { useAppDispatch } from '@/store/hooks';
 import MiscActions from '@/store/misc';
-import { usePageContext } from '../kit/context/PageContext';
-import Button from '../kit/controls/Button';
-import type { EasyModalRef } from '../kit/modal/EasyModal';
 import type { ProductDetailContext } from '../productPage/page/ProductDetailContext';
 import DeliveryAvailability from './DeliveryAvailability';
 import LocationPage from './district/LocationPage';

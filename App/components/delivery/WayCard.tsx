@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
+import Icon from '@/kit/icon/Icon';
 import { colors, radii, SecondaryTextMedium, space } from '@/theme';
-import Icon from '../kit/icon/Icon';
 
 interface Props {
   text: string;

@@ -1,11 +1,11 @@
 import { cmsLayoutStyles } from '@/components/content/cmsLayoutStyles';
 import TileStrip from '@/components/content/TileStrip';
-import Section from '@/components/kit/section/Section';
-import SectionRoom from '@/components/kit/section/SectionRoom';
-import { useSectionData } from '@/components/kit/section/useSectionData';
-import { eventType, itmSuperProperties, setItmOrigin, trackTap } from '@/library/analytics';
-import { requests } from '@/library/http/requests';
+import Section from '@/kit/section/Section';
+import SectionRoom from '@/kit/section/SectionRoom';
+import { useSectionData } from '@/kit/section/useSectionData';
 import { openContent } from '@/navigation/openContent';
+import { eventType, itmSuperProperties, setItmOrigin, trackTap } from '@/shop/analytics';
+import { requests } from '@/shop/requests';
 import type { CmsTile } from '@/types/content';
 import { titleCampaign } from './tileLinks';
 

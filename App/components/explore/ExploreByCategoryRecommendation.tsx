@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import Picture from '@/components/kit/picture/Picture';
-import Section from '@/components/kit/section/Section';
+import Picture from '@/kit/picture/Picture';
+import Section from '@/kit/section/Section';
 import { Navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
 import { dimensions, PrimaryTextMedium, radii, space } from '@/theme';

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import PillTabs from '@/components/kit/controls/PillTabs';
-import EmptyView from '@/components/kit/page/EmptyView';
-import Section from '@/components/kit/section/Section';
-import SectionRoom from '@/components/kit/section/SectionRoom';
 import ProductCardList from '@/components/productCard/row/ProductCardList';
-import { trackRecommendationView } from '@/library/analytics';
+import PillTabs from '@/kit/controls/PillTabs';
+import EmptyView from '@/kit/page/EmptyView';
+import Section from '@/kit/section/Section';
+import SectionRoom from '@/kit/section/SectionRoom';
+import { trackRecommendationView } from '@/shop/analytics';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ProductLastSeenActions from '@/store/productLastSeen';
 import UserActions from '@/store/user';

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { cmsLayoutStyles } from '@/components/content/cmsLayoutStyles';
 import TileStrip from '@/components/content/TileStrip';
-import Section from '@/components/kit/section/Section';
-import SectionRoom from '@/components/kit/section/SectionRoom';
-import { eventType, setItmOrigin, trackTap } from '@/library/analytics';
+import Section from '@/kit/section/Section';
+import SectionRoom from '@/kit/section/SectionRoom';
 import { openContent } from '@/navigation/openContent';
+import { eventType, setItmOrigin, trackTap } from '@/shop/analytics';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ZimoActions from '@/store/zimo';
 import type { CmsTile } from '@/types/content';

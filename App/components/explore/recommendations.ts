@@ -4,7 +4,7 @@ import {
   type RecommendationEvent,
   templateType,
   trackClickEvent,
-} from '@/library/analytics';
+} from '@/shop/analytics';
 import type { Id } from '@/types/readers';
 import type {
   RecommendationAnswer,

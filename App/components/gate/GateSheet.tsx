@@ -1,12 +1,12 @@
 import { useEffect, useRef } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import AppConfig from '@/config/AppConfig';
+import Button from '@/kit/controls/Button';
+import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
 import { Navigate } from '@/navigation/NavigationService';
 import { deviceDetails } from '@/platform/deviceDetails';
 import { openExternal } from '@/platform/openExternal';
 import { dimensions, fonts, SecondaryTextMedium, space } from '@/theme';
-import Button from '../kit/controls/Button';
-import EasyModal, { type EasyModalRef } from '../kit/modal/EasyModal';
 import type { GateKind } from './gate';
 
 const listing =

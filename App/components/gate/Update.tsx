@@ -1,6 +1,6 @@
 import { Suspense, useEffect, useState } from 'react';
+import { lazyExtra } from '@/kit/loading/lazyExtra';
 import { featureFlags } from '@/platform/featureFlags';
-import { lazyExtra } from '../kit/loading/lazyExtra';
 import { type GateKind, isDue } from './gate';
 
 const GateSheet = lazyExtra(() => import('./GateSheet'));

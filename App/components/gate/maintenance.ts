@@ -1,4 +1,4 @@
-import { readRecord } from '@/library/readRecord';
+import { readRecord } from '@/basics/readRecord';
 
 /** "05-01-2026 22:30", in the phone's own time. */
 function momentOf(text: unknown): number {

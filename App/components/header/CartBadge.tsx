@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import Loading from '@/kit/loading/Loading';
 import { isOnItsWay } from '@/store/cart';
 import { useAppSelector } from '@/store/hooks';
 import { colors, dimensions, PrimaryTextBold } from '@/theme';
-import Loading from '../kit/loading/Loading';
 
 const SIZE = dimensions.width * 0.05;
 

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
+import Icon from '@/kit/icon/Icon';
 import { Navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
-import Icon from '../kit/icon/Icon';
 import CartBadge from './CartBadge';
 import { cartCount } from './cartCount';
 import type { HeaderProps } from './headerProps';

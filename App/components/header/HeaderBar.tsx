@@ -1,7 +1,7 @@
 import { Image, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { eventType, trackMixpanel } from '@/library/analytics';
 import { Navigate } from '@/navigation/NavigationService';
+import { eventType, trackMixpanel } from '@/shop/analytics';
 import { colors, dimensions, PrimaryTextBold, shadow, space } from '@/theme';
 import CartButton from './CartButton';
 import HeaderButton from './HeaderButton';

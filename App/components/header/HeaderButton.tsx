@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import IconButton from '../kit/controls/IconButton';
-import type { IconName } from '../kit/icon/paths';
+import IconButton from '@/kit/controls/IconButton';
+import type { IconName } from '@/kit/icon/paths';
 
 interface Props {
   icon: IconName;

@@ -1,12 +1,12 @@
 import { useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import AppConfig from '@/config/AppConfig';
+import Icon from '@/kit/icon/Icon';
+import type { IconName } from '@/kit/icon/paths';
+import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
 import { Navigate } from '@/navigation/NavigationService';
 import { openExternal } from '@/platform/openExternal';
 import { colors, PrimaryTextMedium, space } from '@/theme';
-import Icon from '../kit/icon/Icon';
-import type { IconName } from '../kit/icon/paths';
-import EasyModal, { type EasyModalRef } from '../kit/modal/EasyModal';
 import HeaderButton from './HeaderButton';
 
 const { defaultMailto, defaultPhone } = AppConfig;

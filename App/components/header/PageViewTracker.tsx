@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { measurement } from '@/library/analytics';
+import { usePageContext } from '@/kit/context/PageContext';
+import { measurement } from '@/shop/analytics';
 import { useAppSelector } from '@/store/hooks';
-import { usePageContext } from '../kit/context/PageContext';
 import { customerOf, pageEvents, type ShownRecords } from './pageEvents';
 
 /** Reports its screen to the measurement, again whenever the page or what it shows changes. */

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
+import IconButton from '@/kit/controls/IconButton';
 import { Navigate } from '@/navigation/NavigationService';
 import { colors } from '@/theme';
-import IconButton from '../kit/controls/IconButton';
 
 export default function ScanButton({ color = colors.secondary }: { color?: string }) {
   return (

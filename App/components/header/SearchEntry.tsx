@@ -1,8 +1,8 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Icon from '@/kit/icon/Icon';
+import AppPicture from '@/kit/picture/AppPicture';
 import { Push } from '@/navigation/NavigationService';
 import { PrimaryText, PrimaryTextBold, SecondaryText } from '@/theme';
-import Icon from '../kit/icon/Icon';
-import AppPicture from '../kit/picture/AppPicture';
 import type { HeaderProps } from './headerProps';
 import ScanButton from './ScanButton';
 

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { eventType, trackMixpanel } from '@/library/analytics';
+import IconButton from '@/kit/controls/IconButton';
+import { useKeyboardOpen } from '@/kit/page/useKeyboardOpen';
+import { useTabBarPlace } from '@/kit/page/useTabBarPlace';
 import { Navigate } from '@/navigation/NavigationService';
+import { eventType, trackMixpanel } from '@/shop/analytics';
 import { colors, shadow } from '@/theme';
-import IconButton from '../kit/controls/IconButton';
-import { useKeyboardOpen } from '../kit/page/useKeyboardOpen';
-import { useTabBarPlace } from '../kit/page/useTabBarPlace';
 import { askByChat } from './askByChat';
 
 interface Props {

@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet } from 'react-native';
+import Picture from '@/kit/picture/Picture';
+import SliderDots from '@/kit/slider/SliderDots';
+import TurningSlider from '@/kit/slider/TurningSlider';
 import { dimensions, space } from '@/theme';
 import type { HomeBanner } from '@/types/content';
-import Picture from '../kit/picture/Picture';
-import SliderDots from '../kit/slider/SliderDots';
-import TurningSlider from '../kit/slider/TurningSlider';
 import { openBanner } from './banners';
 
 const { width } = dimensions;

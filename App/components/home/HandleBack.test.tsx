@@ -2,8 +2,8 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
+import { onToast } from '@/kit/toast/toasts';
 import { isReadyRef, navigationRef } from '@/navigation/NavigationService';
-import { onToast } from '../kit/toast/toasts';
 import HandleBack from './HandleBack';
 
 jest.useFakeTimers();

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
+import { showToast } from '@/kit/toast/toasts';
 import { GoBack, navigationRef } from '@/navigation/NavigationService';
 import { backKey } from '@/platform/backKey';
-import { showToast } from '../kit/toast/toasts';
 
 const WINDOW = 7000;
 

@@ -1,13 +1,13 @@
 import { lazy, Suspense, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import AppConfig from '@/config/AppConfig';
-import { firstScreen } from '@/library/firstScreen';
+import Button from '@/kit/controls/Button';
+import { firstScreen } from '@/kit/loading/firstScreen';
+import Shimmer from '@/kit/loading/Shimmer';
+import { useIsDrawn } from '@/kit/loading/useIsDrawn';
 import HomeActions from '@/store/home';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { colors, SecondaryTextMedium, space } from '@/theme';
-import Button from '../kit/controls/Button';
-import Shimmer from '../kit/loading/Shimmer';
-import { useIsDrawn } from '../kit/loading/useIsDrawn';
 import BannerSlider, { slideSize } from './BannerSlider';
 
 const PromoJumpField = lazy(() => import('./PromoJumpField'));

@@ -1,16 +1,16 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { eventType, trackMixpanel } from '@/library/analytics';
+import Icon from '@/kit/icon/Icon';
+import type { IconName } from '@/kit/icon/paths';
 import { Navigate } from '@/navigation/NavigationService';
+import { eventType, trackMixpanel } from '@/shop/analytics';
 import { useAppSelector } from '@/store/hooks';
 import { colors, dimensions, shadow } from '@/theme';
 import { pointable } from '../coachMarks/controls';
 import CartBadge from '../header/CartBadge';
 import { homeCartCount } from '../header/cartCount';
 import SearchEntry from '../header/SearchEntry';
-import Icon from '../kit/icon/Icon';
-import type { IconName } from '../kit/icon/paths';
 
 const DISC = dimensions.width * 0.085;
 

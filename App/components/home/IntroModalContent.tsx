@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import AppPicture from '@/kit/picture/AppPicture';
 import { colors, PrimaryText, PrimaryTextBold, space } from '@/theme';
 import { keepLaunched } from '../intro/installed';
-import AppPicture from '../kit/picture/AppPicture';
 
 const steps = [
   { name: 'Home', icon: require('@/assets/images/domvela/home.webp') },

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import Button from '@/kit/controls/Button';
+import TextField from '@/kit/controls/TextField';
 import { PrimaryText, space } from '@/theme';
-import Button from '../kit/controls/Button';
-import TextField from '../kit/controls/TextField';
 import { openBanner } from './banners';
 
 const fields = [

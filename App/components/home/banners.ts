@@ -1,5 +1,5 @@
-import { eventType, itmSuperProperties, setItmOrigin, trackMixpanel } from '@/library/analytics';
 import { openContent } from '@/navigation/openContent';
+import { eventType, itmSuperProperties, setItmOrigin, trackMixpanel } from '@/shop/analytics';
 import type { HomeBanner } from '@/types/content';
 import { selectPromotion } from '../content/selectPromotion';
 

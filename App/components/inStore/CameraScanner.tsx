@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import Button from '@/kit/controls/Button';
+import IconButton from '@/kit/controls/IconButton';
+import Loading from '@/kit/loading/Loading';
 import CodeScanner from '@/platform/scanner/CodeScanner';
 import { dimensions, PrimaryTextMedium, radii, space } from '@/theme';
-import Button from '../kit/controls/Button';
-import IconButton from '../kit/controls/IconButton';
-import Loading from '../kit/loading/Loading';
 
 interface Props {
   /** Reads barcodes of products. Without it, the scanner reads QR codes of stores. */

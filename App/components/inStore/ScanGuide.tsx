@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
-import Notice from '@/components/kit/section/Notice';
+import Button from '@/kit/controls/Button';
+import Notice from '@/kit/section/Notice';
 import { PrimaryText, SecondaryTextBold, space } from '@/theme';
-import Button from '../kit/controls/Button';
 
 interface Props {
   /** Closes the sheet that the guide stands in. */

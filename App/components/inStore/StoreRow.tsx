@@ -1,8 +1,8 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
+import Button from '@/kit/controls/Button';
 import { openMaps } from '@/platform/openMaps';
 import { colors, PrimaryText, SecondaryTextBold, space } from '@/theme';
 import type { StoreLocation } from '@/types/store';
-import Button from '../kit/controls/Button';
 
 interface Props {
   store: StoreLocation;

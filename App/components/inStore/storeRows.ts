@@ -1,4 +1,4 @@
-import { distanceBetween, positionFrom } from '@/library/distance';
+import { distanceBetween, positionFrom } from '@/basics/distance';
 import type { Position } from '@/types/region';
 import type { StoreLocation } from '@/types/store';
 

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { distanceBetween } from '@/library/distance';
+import { distanceBetween } from '@/basics/distance';
 import { position } from '@/platform/position';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import LocationActions from '@/store/location';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import Button from '@/components/kit/controls/Button';
-import { eventType, trackTap } from '@/library/analytics';
+import Button from '@/kit/controls/Button';
+import { eventType, trackTap } from '@/shop/analytics';
 import { space } from '@/theme';
 import type { CustomInspiration } from '@/types/inspiration';
 import InspirationRow from './InspirationRow';

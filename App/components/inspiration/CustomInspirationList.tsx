@@ -1,4 +1,4 @@
-import Section from '@/components/kit/section/Section';
+import Section from '@/kit/section/Section';
 import type { CustomInspirations } from '@/types/inspiration';
 import CustomInspirationItem from './CustomInspirationItem';
 import type { InspirationListProps } from './InspirationList';

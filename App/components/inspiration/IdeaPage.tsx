@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import Button from '@/components/kit/controls/Button';
-import Picture from '@/components/kit/picture/Picture';
+import Button from '@/kit/controls/Button';
+import Picture from '@/kit/picture/Picture';
 import { dimensions, PrimaryText, PrimaryTextMedium, radii, space } from '@/theme';
 import type { IdeaCategory, IdeaTile } from '@/types/inspiration';
 import TileLink from '../content/TileLink';

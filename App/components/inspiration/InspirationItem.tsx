@@ -1,6 +1,6 @@
-import Button from '@/components/kit/controls/Button';
-import { eventType, trackTap } from '@/library/analytics';
-import { NumberWithCommas } from '@/library/format';
+import { NumberWithCommas } from '@/basics/format';
+import Button from '@/kit/controls/Button';
+import { eventType, trackTap } from '@/shop/analytics';
 import type { Inspiration } from '@/types/inspiration';
 import InspirationRow from './InspirationRow';
 import { slugOf } from './inspirationLinks';

@@ -1,9 +1,9 @@
-import FailureView from '@/components/kit/page/FailureView';
-import Section from '@/components/kit/section/Section';
-import SectionRoom from '@/components/kit/section/SectionRoom';
-import { useSectionData } from '@/components/kit/section/useSectionData';
-import { ofCompany } from '@/library/http/ofCompany';
-import { requests } from '@/library/http/requests';
+import FailureView from '@/kit/page/FailureView';
+import Section from '@/kit/section/Section';
+import SectionRoom from '@/kit/section/SectionRoom';
+import { useSectionData } from '@/kit/section/useSectionData';
+import { ofCompany } from '@/shop/ofCompany';
+import { requests } from '@/shop/requests';
 import InspirationItem from './InspirationItem';
 import { isShown } from './inspirationLinks';
 

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { cmsLayoutStyles } from '@/components/content/cmsLayoutStyles';
-import Picture from '@/components/kit/picture/Picture';
 import type { ProductCardProps } from '@/components/productCard/productCardRules';
 import ProductRow from '@/components/productCard/row/ProductRow';
+import Picture from '@/kit/picture/Picture';
 import { PrimaryTextBold, space } from '@/theme';
 import type { ProductListItem } from '@/types/product';
 

@@ -1,6 +1,6 @@
 import { selectPromotion } from '@/components/content/selectPromotion';
-import { eventType, itmSuperProperties, setItmOrigin, trackMixpanel } from '@/library/analytics';
 import { openContent } from '@/navigation/openContent';
+import { eventType, itmSuperProperties, setItmOrigin, trackMixpanel } from '@/shop/analytics';
 import type { IdeaCategory, IdeasAnswer, IdeaTile } from '@/types/inspiration';
 
 export interface IdeasPlace {

@@ -1,6 +1,6 @@
-import { itmSuperProperties } from '@/library/analytics';
 import { Navigate } from '@/navigation/NavigationService';
 import { openExternal } from '@/platform/openExternal';
+import { itmSuperProperties } from '@/shop/analytics';
 import type { CategoryDetail } from '@/types/catalogue';
 import type { CustomInspiration, Inspiration } from '@/types/inspiration';
 import type { Id } from '@/types/readers';

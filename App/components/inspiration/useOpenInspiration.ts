@@ -1,5 +1,5 @@
-import { itmSuperProperties, setItmOrigin } from '@/library/analytics';
 import { Navigate } from '@/navigation/NavigationService';
+import { itmSuperProperties, setItmOrigin } from '@/shop/analytics';
 import CategoryDetailActions from '@/store/categoryDetail';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Inspiration } from '@/types/inspiration';

@@ -11,9 +11,9 @@ import {
   View,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import Button from '@/kit/controls/Button';
+import { useNativeDriver } from '@/kit/motion/nativeDriver';
 import { colors, dimensions, PrimaryTextMedium, SecondaryTextBold, space } from '@/theme';
-import Button from '../kit/controls/Button';
-import { useNativeDriver } from '../kit/motion/nativeDriver';
 import { keepLaunched } from './installed';
 
 const PICTURE = { width: dimensions.width * 0.8, height: (dimensions.width * 1.6) / 3 };

@@ -1,4 +1,4 @@
-import { fullName } from '@/library/format';
+import { fullName } from '@/basics/format';
 import type { UserProfile } from '@/types/customer';
 
 interface Purchase {

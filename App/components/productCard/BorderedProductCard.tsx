@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { titleCase } from '@/library/format';
+import { titleCase } from '@/basics/format';
 import { colors, dimensions, PrimaryTextBold, PrimaryTextMedium } from '@/theme';
 import { type BorderedProductCardProps, borderedCardRules } from './borderedCardRules';
 import { firstPrice, firstVariant } from './facts';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { titleCase } from '@/library/format';
+import { titleCase } from '@/basics/format';
 import { dimensions, SecondaryTextMedium } from '@/theme';
 import { firstPrice, firstVariant } from './facts';
 import ProductColorSwatch from './ProductColorSwatch';

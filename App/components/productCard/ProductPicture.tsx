@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { CARD_SIDE, namedPicture } from '@/library/pictures';
+import Picture from '@/kit/picture/Picture';
+import { CARD_SIDE, namedPicture } from '@/kit/picture/pictures';
 import type { ProductListItem } from '@/types/product';
-import Picture from '../kit/picture/Picture';
 import { firstVariant, isAvailable, isInFlashSale } from './facts';
 
 interface Props {

@@ -1,10 +1,10 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { type ReactNode, useContext } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
+import Icon from '@/kit/icon/Icon';
 import { useAppSelector } from '@/store/hooks';
 import { colors, dimensions, ErrorText, PrimaryText, radii, space } from '@/theme';
 import type { ProductListItem } from '@/types/product';
-import Icon from '../kit/icon/Icon';
 import type { CardProps } from './cardProps';
 import { type DeliveryWords, deliveryBadge, firstVariant, stockText } from './facts';
 import ProductPicture from './ProductPicture';

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { RatingContainer, RatingText } from '@/components/styled';
+import Icon from '@/kit/icon/Icon';
 import { colors, space } from '@/theme';
-import Icon from '../kit/icon/Icon';
 
 interface Props {
   /** From 0 to 5. */

@@ -1,5 +1,5 @@
-import { pageTypeHelper } from '@/library/analytics';
 import type { TrackingOrigin } from '@/navigation/params';
+import { pageTypeHelper } from '@/shop/analytics';
 import type { CardProps, EventProperties } from './cardProps';
 import {
   itemProperties,

@@ -1,13 +1,13 @@
-import { resetItmOrigin } from '@/library/analytics';
 import * as NavigationService from '@/navigation/NavigationService';
 import type { TrackingOrigin } from '@/navigation/params';
 import { eventCollector } from '@/platform/eventCollector';
+import { resetItmOrigin } from '@/shop/analytics';
 import { findProduct, toListItem } from '../../../backend/catalogue';
 import { type BorderedProductCardProps, borderedCardRules } from './borderedCardRules';
 import { type ProductCardProps, productCardRules } from './productCardRules';
 import { tapProduct } from './tapProduct';
 
-jest.mock('@/config/version', () => ({ getAppVersion: () => '1.0' }));
+jest.mock('@/platform/version', () => ({ getAppVersion: () => '1.0' }));
 jest.mock('@/navigation/NavigationService', () => ({ Push: jest.fn(), Replace: jest.fn() }));
 
 const product = findProduct('10000001');

@@ -1,3 +1,5 @@
+import { Push, Replace } from '@/navigation/NavigationService';
+import type { ProductParams, TrackingOrigin } from '@/navigation/params';
 import {
   eventType,
   type ItmData,
@@ -12,10 +14,8 @@ import {
   trackAlgoliaClick,
   trackMixpanel,
   trackRecommendedProductView,
-} from '@/library/analytics';
-import { SCANNED } from '@/library/scanMark';
-import { Push, Replace } from '@/navigation/NavigationService';
-import type { ProductParams, TrackingOrigin } from '@/navigation/params';
+} from '@/shop/analytics';
+import { SCANNED } from '@/shop/scanMark';
 import type { Id } from '@/types/readers';
 import type { CardProps, EventProperties } from './cardProps';
 import { discountOf, firstPrice, firstVariant, isReduced, sellingPrice, skuOf } from './facts';

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import Icon from '@/kit/icon/Icon';
 import { useAppSelector } from '@/store/hooks';
 import { ErrorText, space } from '@/theme';
 import type { Product } from '@/types/product';
-import Icon from '../kit/icon/Icon';
 import { sellingPrice } from '../productCard/facts';
 import RatingStars from '../productCard/RatingStars';
 import EditQuantity from './buying/EditQuantity';

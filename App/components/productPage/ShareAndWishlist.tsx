@@ -1,17 +1,17 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import Icon from '@/kit/icon/Icon';
+import Loading from '@/kit/loading/Loading';
+import { Navigate } from '@/navigation/NavigationService';
 import {
   eventName,
   eventType,
   pageTypeHelper,
   trackClickEvent,
   trackMixpanel,
-} from '@/library/analytics';
-import { scanMark } from '@/library/scanMark';
-import { Navigate } from '@/navigation/NavigationService';
+} from '@/shop/analytics';
+import { scanMark } from '@/shop/scanMark';
 import { useAppSelector } from '@/store/hooks';
 import { colors, PrimaryTextMedium, space } from '@/theme';
-import Icon from '../kit/icon/Icon';
-import Loading from '../kit/loading/Loading';
 import { firstPrice, sellingPrice } from '../productCard/facts';
 import { tellOfWish } from '../productCard/wishlist/reportWish';
 import { useWish } from '../productCard/wishlist/useWish';

@@ -1,4 +1,4 @@
-import { readRecord } from '@/library/readRecord';
+import { readRecord } from '@/basics/readRecord';
 import { storage } from '@/platform/storage';
 import type { RatingLocation } from './location';
 

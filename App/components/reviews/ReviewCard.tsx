@@ -1,10 +1,10 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { formatDate } from '@/library/format';
+import { formatDate } from '@/basics/format';
+import LongText from '@/kit/text/LongText';
+import SpeechBubble from '@/kit/text/SpeechBubble';
 import { colors, PrimaryText, SecondaryTextBold, space } from '@/theme';
 import type { ProductReview } from '@/types/review';
-import LongText from '../kit/text/LongText';
-import SpeechBubble from '../kit/text/SpeechBubble';
 import RatingStars from '../productCard/RatingStars';
 import ReviewPhotos from './ReviewPhotos';
 import ReviewTags from './ReviewTags';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ImageReviewContainer } from '@/components/styled';
-import Picture from '../kit/picture/Picture';
+import Picture from '@/kit/picture/Picture';
 
 interface Props {
   photo: string;

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import type { EasyModalRef } from '@/kit/modal/EasyModal';
 import { space } from '@/theme';
 import type { ReviewImage } from '@/types/review';
-import type { EasyModalRef } from '../kit/modal/EasyModal';
 import PictureZoom from '../productPage/gallery/PictureZoom';
 import ReviewPhoto from './ReviewPhoto';
 

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import PillTabs from '@/components/kit/controls/PillTabs';
-import Picture from '@/components/kit/picture/Picture';
-import Section from '@/components/kit/section/Section';
-import SectionRoom from '@/components/kit/section/SectionRoom';
 import { productCardRules } from '@/components/productCard/productCardRules';
 import { tapProduct } from '@/components/productCard/tapProduct';
+import PillTabs from '@/kit/controls/PillTabs';
+import Picture from '@/kit/picture/Picture';
+import Section from '@/kit/section/Section';
+import SectionRoom from '@/kit/section/SectionRoom';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ShopTheLookActions from '@/store/shopTheLook';
 import { colors, dimensions, radii, shadow, space } from '@/theme';

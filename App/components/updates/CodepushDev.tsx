@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import getVersion from '@/config/version';
+import Button from '@/kit/controls/Button';
 import type { UpdateStatus } from '@/platform/types';
+import getVersion from '@/platform/version';
 import { PrimaryText, radii, SecondaryTextBold, shadow, space } from '@/theme';
-import Button from '../kit/controls/Button';
 import { pullUpdate } from './testers';
 
 const words: Record<UpdateStatus, string> = {

@@ -1,7 +1,7 @@
 import { Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { lazyExtra } from '@/kit/loading/lazyExtra';
 import { space } from '@/theme';
-import { lazyExtra } from '../kit/loading/lazyExtra';
 
 const CodepushDev = lazyExtra(() => import('./CodepushDev'));
 

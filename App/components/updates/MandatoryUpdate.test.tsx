@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { checkForUpdateAsync, fetchUpdateAsync, reloadAsync } from 'expo-updates';
-import { onToast } from '../kit/toast/toasts';
+import { onToast } from '@/kit/toast/toasts';
 import MandatoryUpdate from './MandatoryUpdate';
 
 jest.mock('expo-updates', () => ({
@@ -10,7 +10,7 @@ jest.mock('expo-updates', () => ({
   fetchUpdateAsync: jest.fn(),
   reloadAsync: jest.fn(async () => {}),
 }));
-jest.mock('../kit/motion/nativeDriver', () => ({ useNativeDriver: false }));
+jest.mock('@/kit/motion/nativeDriver', () => ({ useNativeDriver: false }));
 
 jest.useFakeTimers();
 afterEach(() => jest.mocked(reloadAsync).mockClear());

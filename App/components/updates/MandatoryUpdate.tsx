@@ -1,6 +1,6 @@
 import { Suspense, useEffect, useState } from 'react';
+import { lazyExtra } from '@/kit/loading/lazyExtra';
 import { updates } from '@/platform/updates';
-import { lazyExtra } from '../kit/loading/lazyExtra';
 
 const UpdateProgressModal = lazyExtra(() => import('./UpdateProgressModal'));
 

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import FadingModal from '@/kit/modal/FadingModal';
+import ProgressBar from '@/kit/progress/ProgressBar';
+import { showToast } from '@/kit/toast/toasts';
 import { updates } from '@/platform/updates';
 import { PrimaryText, PrimaryTextBold, space } from '@/theme';
-import FadingModal from '../kit/modal/FadingModal';
-import ProgressBar from '../kit/progress/ProgressBar';
-import { showToast } from '../kit/toast/toasts';
 import { messageAt, runUpdate } from './updateSteps';
 
 /** Installs an update that the app can't go on without, and shows how far it is. */

@@ -1,5 +1,5 @@
+import { isSameContact } from '@/basics/contact';
 import AppConfig from '@/config/AppConfig';
-import { isSameContact } from '@/library/contact';
 import { deviceDetails } from '@/platform/deviceDetails';
 import { systemAlert } from '@/platform/systemAlert';
 import type { UpdateStatus } from '@/platform/types';

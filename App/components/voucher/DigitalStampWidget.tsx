@@ -1,14 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Image, Pressable, StyleSheet } from 'react-native';
-import { eventType, trackMixpanel } from '@/library/analytics';
+import IconButton from '@/kit/controls/IconButton';
+import FadeIn from '@/kit/motion/FadeIn';
+import { useTabBarPlace } from '@/kit/page/useTabBarPlace';
+import { eventType, trackMixpanel } from '@/shop/analytics';
 import DigitalStampActions from '@/store/digistamp';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { dimensions, radii, space } from '@/theme';
 import type { StampExchangePeriod } from '@/types/membership';
-import IconButton from '../kit/controls/IconButton';
-import FadeIn from '../kit/motion/FadeIn';
-import { useTabBarPlace } from '../kit/page/useTabBarPlace';
 import { isExchangeOpen } from './stampWindow';
 
 const LABEL = 'Domvela Stamp Rewards';

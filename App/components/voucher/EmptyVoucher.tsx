@@ -1,4 +1,4 @@
-import EmptyView from '../kit/page/EmptyView';
+import EmptyView from '@/kit/page/EmptyView';
 
 const jar = require('@/assets/images/poin-kosong.webp');
 

@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
-import { Normalize } from '@/library/Normalize';
-import { pictureUrl } from '@/library/pictures';
+import { pictureUrl } from '@/kit/picture/pictures';
 import { colors, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
+import { Normalize } from '@/theme/Normalize';
 import { voucherSize } from './voucherSize';
 
 interface Props {

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
+import BlocksLoading from '@/kit/loading/BlocksLoading';
 import { space } from '@/theme';
-import BlocksLoading from '../kit/loading/BlocksLoading';
 import { voucherSize } from './voucherSize';
 
 /** The shape of a list of vouchers while it loads. */

@@ -1,5 +1,5 @@
+import type { SnackbarType } from '@/kit/page/Snackbar';
 import { copyText } from '@/platform/clipboard';
-import type { SnackbarType } from '../kit/page/Snackbar';
 
 /** Copies a voucher's code, and says on the page whether that has worked. */
 export async function copyVoucher(

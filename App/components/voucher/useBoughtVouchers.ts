@@ -1,5 +1,5 @@
-import { entryOf } from '@/library/entryOf';
-import { readRecord } from '@/library/readRecord';
+import { entryOf } from '@/basics/entryOf';
+import { readRecord } from '@/basics/readRecord';
 import { useFlag } from '@/platform/featureFlags';
 import type { Id } from '@/types/readers';
 

@@ -1,6 +1,6 @@
+import { entryOf } from '@/basics/entryOf';
 import AppConfig from '@/config/AppConfig';
-import { entryOf } from '@/library/entryOf';
-import { decoded } from '@/library/urls';
+import { decoded } from '@/shop/urls';
 import type { Destination } from '../destination';
 import type { TrackingOrigin } from '../params';
 import { originIn } from './originIn';

@@ -6,9 +6,9 @@ import {
   type NavigationState,
   type PartialState,
 } from '@react-navigation/native';
-import { wholeSigns } from '@/library/format';
-import { decoded } from '@/library/urls';
+import { wholeSigns } from '@/basics/format';
 import { linkSource } from '@/platform/linkSource';
+import { decoded } from '@/shop/urls';
 import type { ItemDetail, StackParams } from '../params';
 import { originIn } from './originIn';
 

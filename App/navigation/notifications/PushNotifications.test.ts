@@ -1,6 +1,6 @@
 import type { Store } from 'redux';
 import AppConfig from '@/config/AppConfig';
-import PersistConfig from '@/config/PersistConfig';
+import PersistConfig from '@/store/PersistConfig';
 import type { Destination } from '../destination';
 
 const mockOpened: Destination[] = [];
@@ -26,7 +26,7 @@ beforeAll(async () => {
     `persist:${PersistConfig.storeConfig.key}`,
     JSON.stringify({ auth: JSON.stringify({ user: { customer_id: 1001 } }), _persist: '{}' }),
   );
-  store = (await import('@/store')).store;
+  store = (await import('@/main/store')).store;
 });
 
 it('opens the page of a customer whose notification starts the app, then its link', async () => {

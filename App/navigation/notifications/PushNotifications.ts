@@ -1,11 +1,11 @@
+import { readRecord } from '@/basics/readRecord';
 import AppConfig from '@/config/AppConfig';
-import { requests } from '@/library/http/requests';
-import { send } from '@/library/http/send';
-import { readRecord } from '@/library/readRecord';
+import { send } from '@/http/send';
 import { deviceDetails } from '@/platform/deviceDetails';
 import { eventCollector } from '@/platform/eventCollector';
 import { notifications } from '@/platform/notifications';
 import type { CloudMessage, PushData, TappedNotification } from '@/platform/types';
+import { requests } from '@/shop/requests';
 import { restored } from '@/store/restore';
 import { navigateParamLinking } from '../links/DynamicLinks';
 import { NavigateTo } from '../NavigationService';

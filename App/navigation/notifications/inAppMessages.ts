@@ -1,4 +1,4 @@
-import { readRecord } from '@/library/readRecord';
+import { readRecord } from '@/basics/readRecord';
 import { inAppMessages } from '@/platform/inAppMessages';
 import type { PushData } from '@/platform/types';
 import { onNotificationOpened } from './PushNotifications';

@@ -1,5 +1,5 @@
-import { entryOf } from '@/library/entryOf';
-import { wholeSigns } from '@/library/format';
+import { entryOf } from '@/basics/entryOf';
+import { wholeSigns } from '@/basics/format';
 import type { PushData } from '@/platform/types';
 import type { Destination } from '../destination';
 import type { OrderData, TabParams, TrackingOrigin } from '../params';

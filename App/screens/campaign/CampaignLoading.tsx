@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import BlocksLoading from '@/components/kit/loading/BlocksLoading';
-import Shimmer from '@/components/kit/loading/Shimmer';
+import BlocksLoading from '@/kit/loading/BlocksLoading';
+import Shimmer from '@/kit/loading/Shimmer';
 import { space } from '@/theme';
 
 /** Grey shapes while a campaign is loading: a picture, some text, and offers. */

@@ -1,6 +1,6 @@
 import { type ComponentType, memo } from 'react';
-import { lazyExtra } from '@/components/kit/loading/lazyExtra';
-import { entryOf } from '@/library/entryOf';
+import { entryOf } from '@/basics/entryOf';
+import { lazyExtra } from '@/kit/loading/lazyExtra';
 import { dimensions } from '@/theme';
 import type { CampaignComponent } from '@/types/campaign';
 import { type CampaignPage, type CampaignPartProps, cellOf, hasContent } from './partProps';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import LaterSection from '@/components/kit/section/LaterSection';
+import LaterSection from '@/kit/section/LaterSection';
 import { dimensions } from '@/theme';
 import CampaignPart from './CampaignPart';
 import { type CampaignPage, cellOf } from './partProps';

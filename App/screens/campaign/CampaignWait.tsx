@@ -1,4 +1,4 @@
-import FailureView from '@/components/kit/page/FailureView';
+import FailureView from '@/kit/page/FailureView';
 import CampaignLoading from './CampaignLoading';
 import MissingCampaign from './MissingCampaign';
 

@@ -1,4 +1,4 @@
-import EmptyView from '@/components/kit/page/EmptyView';
+import EmptyView from '@/kit/page/EmptyView';
 import { Navigate } from '@/navigation/NavigationService';
 import { NOT_FOUND } from './campaignPages';
 

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import Page from '@/components/kit/page/Page';
-import type { SnackbarRef } from '@/components/kit/page/Snackbar';
+import Page from '@/kit/page/Page';
+import type { SnackbarRef } from '@/kit/page/Snackbar';
 import { GoBack } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params';
 import Campaign from './promo/Campaign';

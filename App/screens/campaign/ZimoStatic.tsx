@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import Page from '@/components/kit/page/Page';
-import type { SnackbarRef } from '@/components/kit/page/Snackbar';
-import { setItmOrigin } from '@/library/analytics';
+import Page from '@/kit/page/Page';
+import type { SnackbarRef } from '@/kit/page/Snackbar';
 import type { ScreenProps } from '@/navigation/params';
+import { setItmOrigin } from '@/shop/analytics';
 import { originOf } from './promo/campaignLink';
 import MarketplaceWelcome from './route/MarketplaceWelcome';
 import RouteCampaign from './route/RouteCampaign';

@@ -1,7 +1,7 @@
 import { createCatalogueList } from '@/components/catalogue/list/catalogueList';
-import { createPages, noPages, type Pages } from '@/library/http/pages';
-import { requests } from '@/library/http/requests';
-import { send } from '@/library/http/send';
+import { createPages, noPages, type Pages } from '@/http/pages';
+import { send } from '@/http/send';
+import { requests } from '@/shop/requests';
 import AuthActions from '@/store/auth';
 import OrderActions from '@/store/order';
 import { PromoTimeSlot } from '@/types/campaign';

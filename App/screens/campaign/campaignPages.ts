@@ -1,8 +1,8 @@
-import { answered, failedBy, refused, succeeded } from '@/library/http/outcome';
-import type { PageSource } from '@/library/http/pages';
-import { requests } from '@/library/http/requests';
-import { send } from '@/library/http/send';
+import { answered, failedBy, refused, succeeded } from '@/http/outcome';
+import type { PageSource } from '@/http/pages';
+import { send } from '@/http/send';
 import { deviceDetails } from '@/platform/deviceDetails';
+import { requests } from '@/shop/requests';
 import type { CampaignComponent, CampaignTemplate } from '@/types/campaign';
 import { type CampaignLink, isSisters } from './promo/campaignLink';
 

@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
-import type { SnackbarRef } from '@/components/kit/page/Snackbar';
+import type { SnackbarRef } from '@/kit/page/Snackbar';
 import { Navigate } from '@/navigation/NavigationService';
 import type { CampaignPage } from './partProps';
 

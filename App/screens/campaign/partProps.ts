@@ -1,4 +1,4 @@
-import type { SnackbarType } from '@/components/kit/page/Snackbar';
+import type { SnackbarType } from '@/kit/page/Snackbar';
 import type { CampaignComponent } from '@/types/campaign';
 import type { MarketplaceAcquisition } from '@/types/misc';
 import { type Reader, read } from '@/types/readers';

@@ -1,4 +1,4 @@
-import { entryOf } from '@/library/entryOf';
+import { entryOf } from '@/basics/entryOf';
 import type { CampaignComponent } from '@/types/campaign';
 import type { CampaignEntry } from './campaignPages';
 import { cellOf, hasContent } from './partProps';

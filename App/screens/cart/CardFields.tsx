@@ -1,7 +1,7 @@
 import { type Dispatch, type SetStateAction, useRef, useState } from 'react';
 import { Pressable, StyleSheet, TextInput, View } from 'react-native';
-import { typedText } from '@/components/kit/controls/fieldFrame';
-import TextField from '@/components/kit/controls/TextField';
+import { typedText } from '@/kit/controls/fieldFrame';
+import TextField from '@/kit/controls/TextField';
 import { colors, PrimaryTextMedium, scaling, space } from '@/theme';
 import { type CardForm, cardErrors, cardNumber, digitsOf, monthLeft, monthTyped } from './cardForm';
 

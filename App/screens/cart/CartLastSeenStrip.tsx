@@ -1,5 +1,5 @@
 import ProductStrip, { type StripProps } from '@/components/cart/suggestions/ProductStrip';
-import Lottie from '@/components/kit/animation/Lottie';
+import Lottie from '@/kit/animation/Lottie';
 import { useAppSelector } from '@/store/hooks';
 
 const SHOWN = 6;

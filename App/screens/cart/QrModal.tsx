@@ -5,14 +5,14 @@ import EmptyCart from '@/components/cart/EmptyCart';
 import LinePicture from '@/components/cart/line/LinePicture';
 import { useCart } from '@/components/cart/useCart';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import Lottie from '@/components/kit/animation/Lottie';
-import Button from '@/components/kit/controls/Button';
-import Icon from '@/components/kit/icon/Icon';
-import FadingModal from '@/components/kit/modal/FadingModal';
-import QrCode from '@/components/kit/qr/QrCode';
-import { tickedByAge } from '@/library/cartLines';
-import { Normalize } from '@/library/Normalize';
+import Lottie from '@/kit/animation/Lottie';
+import Button from '@/kit/controls/Button';
+import Icon from '@/kit/icon/Icon';
+import FadingModal from '@/kit/modal/FadingModal';
+import QrCode from '@/kit/qr/QrCode';
+import { tickedByAge } from '@/shop/cartLines';
 import { colors, ErrorText, PrimaryTextMedium, SecondaryTextMedium, space } from '@/theme';
+import { Normalize } from '@/theme/Normalize';
 
 interface Props {
   qrModal: boolean;

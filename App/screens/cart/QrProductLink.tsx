@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { useCart } from '@/components/cart/useCart';
-import Icon from '@/components/kit/icon/Icon';
-import { eventType, trackMixpanel } from '@/library/analytics';
-import { tickedByAge } from '@/library/cartLines';
+import Icon from '@/kit/icon/Icon';
+import { eventType, trackMixpanel } from '@/shop/analytics';
+import { tickedByAge } from '@/shop/cartLines';
 import { colors, SecondaryTextBold, space } from '@/theme';
 
 /** Opens the codes with which the ticked lines are paid at the till. */

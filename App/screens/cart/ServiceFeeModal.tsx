@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import Button from '@/components/kit/controls/Button';
-import IconButton from '@/components/kit/controls/IconButton';
-import FadingModal from '@/components/kit/modal/FadingModal';
+import Button from '@/kit/controls/Button';
+import IconButton from '@/kit/controls/IconButton';
+import FadingModal from '@/kit/modal/FadingModal';
 import { dimensions, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
 
 interface Props {

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import Icon from '@/components/kit/icon/Icon';
+import Icon from '@/kit/icon/Icon';
 import { colors, PrimaryTextMedium, SecondaryTextBold, space } from '@/theme';
 
 /** Says that some lines can't be bought, and leads to them. */

@@ -1,6 +1,6 @@
 import AppConfig from '@/config/AppConfig';
-import { decoded, isSafePage, urlToObject } from '@/library/urls';
 import type { PaymentParams } from '@/navigation/params';
+import { decoded, isSafePage, urlToObject } from '@/shop/urls';
 
 const ROOT = AppConfig.developmentENV === 'stg' ? AppConfig.stgPaymentURL : AppConfig.paymentURL;
 

@@ -1,13 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { deviceDetails } from '@/platform/deviceDetails';
 import {
   eventType,
   measurement,
   pageTypeVue,
   trackMixpanel,
   trackPageView,
-} from '@/library/analytics';
-import { deviceDetails } from '@/platform/deviceDetails';
+} from '@/shop/analytics';
 import { useAppSelector } from '@/store/hooks';
 
 /** Tells the analytics services that the cart was opened, looked at, and how fast it was there. */

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { NumberWithCommas } from '@/library/format';
+import { NumberWithCommas } from '@/basics/format';
+import Icon from '@/kit/icon/Icon';
 import { colors, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
-import Icon from '../../components/kit/icon/Icon';
 
 interface Props {
   /** The category, the keyword and how many products there are. */

@@ -1,5 +1,5 @@
 import ProductRecommendation from '@/components/productPage/recommendations/ProductRecommendation';
-import type { RecommendedRow } from '@/library/recommendedRow';
+import type { RecommendedRow } from '@/shop/recommendedRow';
 
 type RowProps = Parameters<typeof ProductRecommendation>[0];
 

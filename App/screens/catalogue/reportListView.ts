@@ -1,5 +1,5 @@
-import { eventType, logEvent, trackMixpanel } from '@/library/analytics';
 import type { TrackingOrigin } from '@/navigation/params';
+import { eventType, logEvent, trackMixpanel } from '@/shop/analytics';
 
 /** Tells that a shopper sees the list of this category or keyword. */
 export function reportListView(name: string, itmData: TrackingOrigin) {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { pageTypeVue, trackPageView } from '@/library/analytics';
-import { askForRow, type RecommendedRow } from '@/library/recommendedRow';
 import type { TrackingOrigin } from '@/navigation/params';
+import { pageTypeVue, trackPageView } from '@/shop/analytics';
+import { askForRow, type RecommendedRow } from '@/shop/recommendedRow';
 import { useAppSelector } from '@/store/hooks';
 import type { CategoryDetail } from '@/types/catalogue';
 

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useMessages } from '@/components/kit/page/useMessages';
+import { useMessages } from '@/kit/page/useMessages';
 import { Navigate } from '@/navigation/NavigationService';
 
 /**

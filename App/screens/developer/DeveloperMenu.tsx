@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import MenuRow from '@/components/kit/controls/MenuRow';
-import type { IconName } from '@/components/kit/icon/paths';
-import Page from '@/components/kit/page/Page';
-import { showToast } from '@/components/kit/toast/toasts';
 import CodepushDev from '@/components/updates/CodepushDev';
 import UpdateProgressModal from '@/components/updates/UpdateProgressModal';
+import MenuRow from '@/kit/controls/MenuRow';
+import type { IconName } from '@/kit/icon/paths';
+import Page from '@/kit/page/Page';
+import { showToast } from '@/kit/toast/toasts';
 import type { ScreenProps } from '@/navigation/params';
 import { copyText } from '@/platform/clipboard';
 import { crashReports } from '@/platform/crashReports';

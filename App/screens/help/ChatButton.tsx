@@ -1,6 +1,6 @@
 import { askByChat } from '@/components/help/askByChat';
-import Button from '@/components/kit/controls/Button';
-import { eventType, trackMixpanel } from '@/library/analytics';
+import Button from '@/kit/controls/Button';
+import { eventType, trackMixpanel } from '@/shop/analytics';
 
 interface Props {
   /** The page that shows the button, for analytics. */

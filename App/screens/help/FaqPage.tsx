@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import HtmlView from '@/components/kit/html/HtmlView';
-import Page from '@/components/kit/page/Page';
-import type { SnackbarRef } from '@/components/kit/page/Snackbar';
+import HtmlView from '@/kit/html/HtmlView';
+import Page from '@/kit/page/Page';
+import type { SnackbarRef } from '@/kit/page/Snackbar';
 import type { ScreenProps } from '@/navigation/params';
 import { space } from '@/theme';
 import ChatButton from './ChatButton';

@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import Icon from '@/components/kit/icon/Icon';
-import Page from '@/components/kit/page/Page';
-import type { SnackbarRef } from '@/components/kit/page/Snackbar';
+import Icon from '@/kit/icon/Icon';
+import Page from '@/kit/page/Page';
+import type { SnackbarRef } from '@/kit/page/Snackbar';
 import type { ScreenProps } from '@/navigation/params';
 import { colors, radii, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
 import ChatButton from './ChatButton';

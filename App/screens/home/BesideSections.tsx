@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
 import IntroTutorial, { type IntroTutorialRef } from '@/components/coachMarks/IntroTutorial';
 import InitStoreNewRetail from '@/components/inStore/session/InitStoreNewRetail';
-import AfterFirstScreen from '@/components/kit/loading/AfterFirstScreen';
 import { location } from '@/components/rating/location';
 import DigitalStampWidget from '@/components/voucher/DigitalStampWidget';
+import AfterFirstScreen from '@/kit/loading/AfterFirstScreen';
 import { useAppDispatch } from '@/store/hooks';
 import { areAllClosed, type Hints } from './hints';
 import AppRatingSheet from './rating/AppRatingSheet';

@@ -11,13 +11,13 @@ import PointVoucherCard, { cardRoom } from '@/components/account/PointVoucherCar
 import { slideSize } from '@/components/home/BannerSlider';
 import IndexCarousel from '@/components/home/IndexCarousel';
 import IndexHeader from '@/components/home/IndexHeader';
-import { useIsDrawn } from '@/components/kit/loading/useIsDrawn';
-import Snackbar, { type SnackbarRef } from '@/components/kit/page/Snackbar';
-import { useTabBarPlace } from '@/components/kit/page/useTabBarPlace';
-import LaterSection from '@/components/kit/section/LaterSection';
-import SectionScroll from '@/components/kit/section/SectionScroll';
 import CodepushDevUpdate from '@/components/updates/CodepushDevUpdate';
 import AppConfig from '@/config/AppConfig';
+import { useIsDrawn } from '@/kit/loading/useIsDrawn';
+import Snackbar, { type SnackbarRef } from '@/kit/page/Snackbar';
+import { useTabBarPlace } from '@/kit/page/useTabBarPlace';
+import LaterSection from '@/kit/section/LaterSection';
+import SectionScroll from '@/kit/section/SectionScroll';
 import { Navigate } from '@/navigation/NavigationService';
 import { colors, dimensions, space } from '@/theme';
 import BesideSections from './BesideSections';

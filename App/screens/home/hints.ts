@@ -1,4 +1,4 @@
-import { entryOf } from '@/library/entryOf';
+import { entryOf } from '@/basics/entryOf';
 import { storage } from '@/platform/storage';
 
 const SEEN = 'voucher_deals_first_load';

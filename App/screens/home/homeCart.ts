@@ -1,5 +1,5 @@
-import { getAppVersion } from '@/config/version';
 import { storage } from '@/platform/storage';
+import { getAppVersion } from '@/platform/version';
 import type { CartItem } from '@/types/cart';
 
 const VERSION = 'app-version';

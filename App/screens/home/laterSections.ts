@@ -1,4 +1,4 @@
-import { lazyExtra } from '@/components/kit/loading/lazyExtra';
+import { lazyExtra } from '@/kit/loading/lazyExtra';
 
 /** The home tab's sections below its menu. Their code is loaded when they are about to show. */
 export const FavouriteCategories = lazyExtra(() => import('./categories/FavouriteCategories'));

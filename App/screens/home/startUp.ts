@@ -1,6 +1,5 @@
 import type { Dispatch } from 'redux';
-import { firstScreen } from '@/library/firstScreen';
-import { algoliaInitClientInstance } from '@/library/search/client';
+import { firstScreen } from '@/kit/loading/firstScreen';
 import { prepareScreens } from '@/navigation/likelyScreens';
 import { navigateParamLinking } from '@/navigation/links/DynamicLinks';
 import {
@@ -11,6 +10,7 @@ import {
 import { deviceDetails } from '@/platform/deviceDetails';
 import { linkSource } from '@/platform/linkSource';
 import { notifications } from '@/platform/notifications';
+import { algoliaInitClientInstance } from '@/shop/search/client';
 import AuthActions from '@/store/auth';
 import InspirationActions from '@/store/inspiration';
 import LogActions from '@/store/log';

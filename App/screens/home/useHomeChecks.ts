@@ -6,7 +6,7 @@ import {
   pageTypeVue,
   trackMixpanel,
   trackPageView,
-} from '@/library/analytics';
+} from '@/shop/analytics';
 import CartActions from '@/store/cart';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { checkMember, checkRefetchCart, keepCartVersion, MEMBERSHIP_FEE } from './homeCart';

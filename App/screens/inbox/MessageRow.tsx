@@ -1,6 +1,6 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
-import Picture from '@/components/kit/picture/Picture';
-import { entryOf } from '@/library/entryOf';
+import { entryOf } from '@/basics/entryOf';
+import Picture from '@/kit/picture/Picture';
 import { colors, dimensions, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
 import type { InboxNotification } from '@/types/customer';
 import { openMessage } from './openMessage';

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import CustomerOnly from '@/components/account/CustomerOnly';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import PagedList from '@/components/kit/list/PagedList';
-import BlocksLoading from '@/components/kit/loading/BlocksLoading';
-import EmptyView from '@/components/kit/page/EmptyView';
-import Page from '@/components/kit/page/Page';
+import PagedList from '@/kit/list/PagedList';
+import BlocksLoading from '@/kit/loading/BlocksLoading';
+import EmptyView from '@/kit/page/EmptyView';
+import Page from '@/kit/page/Page';
 import type { ScreenProps } from '@/navigation/params';
 import { space } from '@/theme';
 import MessageRow from './MessageRow';

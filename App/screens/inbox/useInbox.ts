@@ -1,5 +1,5 @@
-import { answered, refused } from '@/library/http/outcome';
-import { usePages } from '@/library/http/usePages';
+import { answered, refused } from '@/http/outcome';
+import { usePages } from '@/http/usePages';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import UserActions from '@/store/user';
 import type { ApiResponse } from '@/types/api';

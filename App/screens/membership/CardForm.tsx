@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from 'react';
 import { Keyboard } from 'react-native';
-import Button from '@/components/kit/controls/Button';
-import TextField from '@/components/kit/controls/TextField';
-import Icon from '@/components/kit/icon/Icon';
-import type { useMessages } from '@/components/kit/page/useMessages';
 import { memberCards } from '@/components/membership/memberCards';
+import Button from '@/kit/controls/Button';
+import TextField from '@/kit/controls/TextField';
+import Icon from '@/kit/icon/Icon';
+import type { useMessages } from '@/kit/page/useMessages';
 import { useAppDispatch } from '@/store/hooks';
 import MembershipActions from '@/store/membership';
 import UserActions from '@/store/user';

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import ProfileOnly from '@/components/account/ProfileOnly';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import Page from '@/components/kit/page/Page';
-import { useMessages } from '@/components/kit/page/useMessages';
+import Page from '@/kit/page/Page';
+import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import LoginMemberActions from '@/store/loginMember';

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
+import { entryOf } from '@/basics/entryOf';
+import { rupiah } from '@/basics/format';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import Button from '@/components/kit/controls/Button';
-import Icon from '@/components/kit/icon/Icon';
-import Page from '@/components/kit/page/Page';
 import { purchaseLink } from '@/components/membership/purchaseLink';
 import PlainAddToCartButton from '@/components/productPage/buying/PlainAddToCartButton';
 import AppConfig from '@/config/AppConfig';
-import { entryOf } from '@/library/entryOf';
-import { rupiah } from '@/library/format';
+import Button from '@/kit/controls/Button';
+import Icon from '@/kit/icon/Icon';
+import Page from '@/kit/page/Page';
 import type { ScreenProps } from '@/navigation/params';
 import { useAppSelector } from '@/store/hooks';
 import { colors, PrimaryText, radii, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';

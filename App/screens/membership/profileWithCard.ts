@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { fullName } from '@/library/format';
+import { fullName } from '@/basics/format';
 import type { CompanyCode, RegroupedProfile, UserProfile } from '@/types/customer';
 import { asItCame } from '@/types/readers';
 

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Button from '@/components/kit/controls/Button';
-import TextField from '@/components/kit/controls/TextField';
-import Icon from '@/components/kit/icon/Icon';
-import { failureOf, isRefused } from '@/library/http/outcome';
-import { requests } from '@/library/http/requests';
-import { send } from '@/library/http/send';
+import { failureOf, isRefused } from '@/http/outcome';
+import { send } from '@/http/send';
+import Button from '@/kit/controls/Button';
+import TextField from '@/kit/controls/TextField';
+import Icon from '@/kit/icon/Icon';
 import { Navigate } from '@/navigation/NavigationService';
+import { requests } from '@/shop/requests';
 import { colors, ErrorText, space } from '@/theme';
 import { useLastAnswer } from './useLastAnswer';
 

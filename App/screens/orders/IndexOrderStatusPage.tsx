@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import Page from '@/components/kit/page/Page';
-import { eventType, trackMixpanel } from '@/library/analytics';
+import Page from '@/kit/page/Page';
 import type { ScreenProps } from '@/navigation/params';
+import { eventType, trackMixpanel } from '@/shop/analytics';
 import { useAppSelector } from '@/store/hooks';
 import GuestOrderStatusForm from './GuestOrderStatusForm';
 import TabViewOrderList from './TabViewOrderList';

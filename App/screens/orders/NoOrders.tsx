@@ -1,4 +1,4 @@
-import EmptyView from '@/components/kit/page/EmptyView';
+import EmptyView from '@/kit/page/EmptyView';
 import { refreshAction } from './store/refreshAction';
 
 /** Shown in place of an empty list of orders. */

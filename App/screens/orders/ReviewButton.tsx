@@ -1,6 +1,6 @@
-import Button from '@/components/kit/controls/Button';
-import { eventType, trackMixpanel } from '@/library/analytics';
+import Button from '@/kit/controls/Button';
 import { Navigate } from '@/navigation/NavigationService';
+import { eventType, trackMixpanel } from '@/shop/analytics';
 
 interface Props {
   /** 2: all products are reviewed, and the reviews can be changed. */

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import TabView from '@/components/kit/page/TabView';
+import TabView from '@/kit/page/TabView';
 import OrderOnlineListTab from './list/OrderOnlineListTab';
 import OrderNonMember from './store/OrderNonMember';
 import OrderOfflineListTab from './store/OrderOfflineListTab';

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { createNewest } from '@/library/http/newest';
+import { createNewest } from '@/basics/newest';
 
 /** Gives only the answer to the newest request, and only while the screen is in front. */
 export function useLastAnswer() {

@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useState } from 'react';
 import type { UnknownAction } from 'redux';
-import { showToast } from '@/components/kit/toast/toasts';
+import { showToast } from '@/kit/toast/toasts';
 import { useAppDispatch } from '@/store/hooks';
 import type { Callback } from '@/store/slice';
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import Shimmer from '@/components/kit/loading/Shimmer';
+import Shimmer from '@/kit/loading/Shimmer';
 import { colors, space } from '@/theme';
 
 const PLACES = ['1', '2', '3', '4', '5'];

@@ -1,9 +1,9 @@
 import PointSummaryBar from '@/components/account/PointSummaryBar';
-import PagedList from '@/components/kit/list/PagedList';
-import EmptyView from '@/components/kit/page/EmptyView';
-import { requests } from '@/library/http/requests';
-import { send } from '@/library/http/send';
-import { usePages } from '@/library/http/usePages';
+import { send } from '@/http/send';
+import { usePages } from '@/http/usePages';
+import PagedList from '@/kit/list/PagedList';
+import EmptyView from '@/kit/page/EmptyView';
+import { requests } from '@/shop/requests';
 import MovementsLoading from './MovementsLoading';
 import PointMovement from './PointMovement';
 

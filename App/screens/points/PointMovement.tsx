@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { NumberWithCommas } from '@/library/format';
+import { NumberWithCommas } from '@/basics/format';
 import { colors, fonts, PrimaryText, PrimaryTextBold, SecondaryTextMedium, space } from '@/theme';
 import type { PointHistoryRow } from '@/types/membership';
 

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import { NumberWithCommas, voucherWorth } from '@/basics/format';
 import { useCodeRequest } from '@/components/account/otp/useCodeRequest';
-import AlertModal, { ImageName } from '@/components/kit/modal/AlertModal';
-import { eventType, trackMixpanel } from '@/library/analytics';
-import { NumberWithCommas, voucherWorth } from '@/library/format';
+import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
 import { useFlag } from '@/platform/featureFlags';
+import { eventType, trackMixpanel } from '@/shop/analytics';
 import OtpActions from '@/store/otp';
 import { colors } from '@/theme';
 import type { RedeemableVoucher } from '@/types/voucher';

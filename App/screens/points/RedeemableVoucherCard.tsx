@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { NumberWithCommas, voucherWorth } from '@/basics/format';
 import { useBoughtVouchers } from '@/components/voucher/useBoughtVouchers';
 import VoucherCard from '@/components/voucher/VoucherCard';
-import { NumberWithCommas, voucherWorth } from '@/library/format';
 import { PrimaryTextBold, space } from '@/theme';
 import type { RedeemableVoucher } from '@/types/voucher';
 

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import Lottie from '@/components/kit/animation/Lottie';
-import { ContextProvider } from '@/components/kit/context/PageContext';
-import RefreshControl from '@/components/kit/list/RefreshControl';
-import EmptyView from '@/components/kit/page/EmptyView';
-import FailureView from '@/components/kit/page/FailureView';
-import Page from '@/components/kit/page/Page';
 import { isStoreOnly } from '@/components/productCard/facts';
 import ProductAddToCartBar from '@/components/productPage/buying/ProductAddToCartBar';
 import type { ProductDetailContext } from '@/components/productPage/page/ProductDetailContext';
 import { useProductPage } from '@/components/productPage/page/useProductPage';
+import Lottie from '@/kit/animation/Lottie';
+import { ContextProvider } from '@/kit/context/PageContext';
+import RefreshControl from '@/kit/list/RefreshControl';
+import EmptyView from '@/kit/page/EmptyView';
+import FailureView from '@/kit/page/FailureView';
+import Page from '@/kit/page/Page';
 import type { ScreenProps } from '@/navigation/params';
 import ProductBody from './ProductBody';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import Shimmer from '@/components/kit/loading/Shimmer';
 import ProductName from '@/components/productPage/facts/ProductName';
+import Shimmer from '@/kit/loading/Shimmer';
 import { space } from '@/theme';
 
 interface Props {

@@ -1,6 +1,6 @@
 import HeaderComponent from '@/components/header/HeaderComponent';
-import EmptyView from '@/components/kit/page/EmptyView';
-import Page from '@/components/kit/page/Page';
+import EmptyView from '@/kit/page/EmptyView';
+import Page from '@/kit/page/Page';
 import type { ScreenProps } from '@/navigation/params';
 
 /** The app has no room simulation. This page leads to the products instead. */

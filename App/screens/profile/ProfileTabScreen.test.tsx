@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
-import AppNavigation from '@/navigation/AppNavigation';
+import AppNavigation from '@/main/AppNavigation';
 import {
   AskToSignIn,
   GoBack,
@@ -15,8 +15,8 @@ import { combined } from '@/store/records';
 jest.useFakeTimers();
 
 // Of the screens around this one only the names count.
-jest.mock('@/navigation/routes', () => {
-  const { routes } = jest.requireActual('@/navigation/routes');
+jest.mock('@/main/routes', () => {
+  const { routes } = jest.requireActual('@/main/routes');
   const { default: IndexProfile } = jest.requireActual('./ProfileTabScreen');
   const Screen = () => null;
   const names = Object.keys(routes).map((name) => [name, { screen: Screen }]);
@@ -26,8 +26,8 @@ jest.mock('@/navigation/routes', () => {
   };
 });
 
-jest.mock('@/navigation/tabs/tabs', () => {
-  const { tabs } = jest.requireActual('@/navigation/tabs/tabs');
+jest.mock('@/main/tabs/tabs', () => {
+  const { tabs } = jest.requireActual('@/main/tabs/tabs');
   const { default: profile } = jest.requireActual('./ProfileTabScreen');
   const Other = () => null;
   const screenOf = (name: string) => (name === 'Profile' ? profile : Other);

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import Loading from '@/components/kit/loading/Loading';
-import { showToast } from '@/components/kit/toast/toasts';
+import Loading from '@/kit/loading/Loading';
+import { showToast } from '@/kit/toast/toasts';
 import { NavigateTo, navigationRef } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

@@ -1,8 +1,8 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import Loading from '@/components/kit/loading/Loading';
-import FactRow from '@/components/kit/text/FactRow';
-import { rupiah } from '@/library/format';
-import { type Refund, sumOf } from '@/library/refund';
+import { rupiah } from '@/basics/format';
+import Loading from '@/kit/loading/Loading';
+import FactRow from '@/kit/text/FactRow';
+import { type Refund, sumOf } from '@/shop/refund';
 import { colors, radii, space } from '@/theme';
 
 interface Props {

@@ -1,11 +1,11 @@
 import type { Ref } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import Loading from '@/components/kit/loading/Loading';
-import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
-import Picture from '@/components/kit/picture/Picture';
-import FactRow from '@/components/kit/text/FactRow';
-import { rupiah, titleCase } from '@/library/format';
-import { type Refund, sumOf } from '@/library/refund';
+import { rupiah, titleCase } from '@/basics/format';
+import Loading from '@/kit/loading/Loading';
+import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
+import Picture from '@/kit/picture/Picture';
+import FactRow from '@/kit/text/FactRow';
+import { type Refund, sumOf } from '@/shop/refund';
 import { colors, SecondaryTextBold, space } from '@/theme';
 import InfoNote from './InfoNote';
 import PromoLine from './PromoLine';

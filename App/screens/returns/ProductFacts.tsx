@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import Picture from '@/components/kit/picture/Picture';
-import { rupiah, titleCase } from '@/library/format';
+import { rupiah, titleCase } from '@/basics/format';
+import Picture from '@/kit/picture/Picture';
 import { PrimaryText, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
 import type { ReturnOrderItem } from '@/types/returns';
 import PromoLine from './PromoLine';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import Icon from '@/components/kit/icon/Icon';
+import Icon from '@/kit/icon/Icon';
 import { colors, SecondaryTextMedium, space } from '@/theme';
 
 interface Props {

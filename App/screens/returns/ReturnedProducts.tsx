@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import Picture from '@/components/kit/picture/Picture';
-import { titleCase } from '@/library/format';
+import { titleCase } from '@/basics/format';
+import Picture from '@/kit/picture/Picture';
 import { colors, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
 import type { ReturnProduct } from '@/types/returns';
 import { openProduct } from './openProduct';

@@ -1,10 +1,10 @@
 import { useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
-import FieldButton from '@/components/kit/controls/FieldButton';
-import LabeledField from '@/components/kit/controls/LabeledField';
-import Icon from '@/components/kit/icon/Icon';
-import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
-import Answer from '@/components/kit/page/Answer';
+import FieldButton from '@/kit/controls/FieldButton';
+import LabeledField from '@/kit/controls/LabeledField';
+import Icon from '@/kit/icon/Icon';
+import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
+import Answer from '@/kit/page/Answer';
 import { colors, SecondaryText, space } from '@/theme';
 
 interface Props<Choice> {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import TabView from '@/components/kit/page/TabView';
 import ReviewRatingModal from '@/components/reviews/dialog/ReviewRatingModal';
+import TabView from '@/kit/page/TabView';
 import { useAppSelector } from '@/store/hooks';
 import type { ReviewTask } from '@/types/review';
 import { purchaseKey } from './keys';

@@ -1,9 +1,9 @@
 import { useCallback, useEffect } from 'react';
-import PagedList from '@/components/kit/list/PagedList';
-import EmptyView from '@/components/kit/page/EmptyView';
-import { requests } from '@/library/http/requests';
-import { send } from '@/library/http/send';
-import { usePages } from '@/library/http/usePages';
+import { send } from '@/http/send';
+import { usePages } from '@/http/usePages';
+import PagedList from '@/kit/list/PagedList';
+import EmptyView from '@/kit/page/EmptyView';
+import { requests } from '@/shop/requests';
 import { useAppDispatch } from '@/store/hooks';
 import ReviewRatingActions from '@/store/reviewRating';
 import type { ReviewTask } from '@/types/review';

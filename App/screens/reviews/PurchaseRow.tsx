@@ -1,11 +1,11 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import Button from '@/components/kit/controls/Button';
-import Picture from '@/components/kit/picture/Picture';
+import { DateParser, titleCase } from '@/basics/format';
 import RatingStars from '@/components/productCard/RatingStars';
 import { isFinal } from '@/components/reviews/dialog/draft';
-import { eventType, trackMixpanel } from '@/library/analytics';
-import { DateParser, titleCase } from '@/library/format';
+import Button from '@/kit/controls/Button';
+import Picture from '@/kit/picture/Picture';
 import { Navigate } from '@/navigation/NavigationService';
+import { eventType, trackMixpanel } from '@/shop/analytics';
 import { PrimaryText, radii, SecondaryText, SecondaryTextMedium, space } from '@/theme';
 import type { ReviewableProduct } from '@/types/review';
 

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import CustomerOnly from '@/components/account/CustomerOnly';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import Page from '@/components/kit/page/Page';
-import { useMessages } from '@/components/kit/page/useMessages';
+import Page from '@/kit/page/Page';
+import { useMessages } from '@/kit/page/useMessages';
 import { AskToSignIn } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params';
 import { useAppSelector } from '@/store/hooks';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import Card from '@/components/kit/section/Card';
+import Card from '@/kit/section/Card';
 import { SecondaryTextBold, space } from '@/theme';
 import type { ReviewGroup, ReviewTask } from '@/types/review';
 import { purchaseKey } from './keys';

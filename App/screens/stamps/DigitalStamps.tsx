@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import Button from '@/components/kit/controls/Button';
-import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
-import Answer from '@/components/kit/page/Answer';
-import Page from '@/components/kit/page/Page';
-import { eventType, trackMixpanel } from '@/library/analytics';
+import Button from '@/kit/controls/Button';
+import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
+import Answer from '@/kit/page/Answer';
+import Page from '@/kit/page/Page';
 import { AskToSignIn } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params';
+import { eventType, trackMixpanel } from '@/shop/analytics';
 import DigitalStampActions from '@/store/digistamp';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { PrimaryText, space, TertiaryTextBold } from '@/theme';

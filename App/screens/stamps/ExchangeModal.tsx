@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useCodeRequest } from '@/components/account/otp/useCodeRequest';
-import AlertModal, { ImageName } from '@/components/kit/modal/AlertModal';
-import { eventType, trackMixpanel } from '@/library/analytics';
+import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
+import { eventType, trackMixpanel } from '@/shop/analytics';
 import { useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';
 import type { StampExchangeProduct } from '@/types/membership';

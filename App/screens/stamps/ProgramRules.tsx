@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { rupiah } from '@/library/format';
+import { rupiah } from '@/basics/format';
 import { colors, PrimaryText, SecondaryTextBold, space } from '@/theme';
 import type { StampProgramDetail } from '@/types/membership';
 

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
-import HtmlView from '@/components/kit/html/HtmlView';
-import Answer from '@/components/kit/page/Answer';
-import EmptyView from '@/components/kit/page/EmptyView';
-import { requests } from '@/library/http/requests';
-import { useRequest } from '@/library/http/useRequest';
+import { useRequest } from '@/http/useRequest';
+import HtmlView from '@/kit/html/HtmlView';
+import Answer from '@/kit/page/Answer';
+import EmptyView from '@/kit/page/EmptyView';
+import { requests } from '@/shop/requests';
 import { space } from '@/theme';
 
 export const TERMS = 'Syarat dan Ketentuan Program Domvela Stamps';

@@ -7,7 +7,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
-import SliderDots from '@/components/kit/slider/SliderDots';
+import SliderDots from '@/kit/slider/SliderDots';
 import { colors, dimensions, PrimaryTextBold, radii, SecondaryTextBold, space } from '@/theme';
 import type { StampBalance } from '@/types/membership';
 import { type Place, stampPages } from './stampPages';

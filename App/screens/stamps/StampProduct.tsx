@@ -1,7 +1,6 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
-import Picture from '@/components/kit/picture/Picture';
-import { rupiah } from '@/library/format';
-import { Normalize } from '@/library/Normalize';
+import { rupiah } from '@/basics/format';
+import Picture from '@/kit/picture/Picture';
 import {
   colors,
   dimensions,
@@ -11,6 +10,7 @@ import {
   SecondaryTextBold,
   space,
 } from '@/theme';
+import { Normalize } from '@/theme/Normalize';
 import type { StampExchangeProduct } from '@/types/membership';
 import { percentOff } from './percentOff';
 

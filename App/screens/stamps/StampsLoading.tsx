@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import Shimmer from '@/components/kit/loading/Shimmer';
+import Shimmer from '@/kit/loading/Shimmer';
 import { colors, radii, space } from '@/theme';
 
 const places = Array.from({ length: 10 }, (_, place) => `place ${place}`);

@@ -1,6 +1,6 @@
-import { getAppsFlyerUID, getDistinctIdMixpanel, getToken } from '@/library/analytics';
-import { paymentCart } from '@/library/paymentCart';
 import { deviceDetails } from '@/platform/deviceDetails';
+import { getAppsFlyerUID, getDistinctIdMixpanel, getToken } from '@/shop/analytics';
+import { paymentCart } from '@/shop/paymentCart';
 import type { StampExchange, StampExchangeProduct } from '@/types/membership';
 import type { Id } from '@/types/readers';
 

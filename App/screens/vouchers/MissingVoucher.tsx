@@ -1,6 +1,6 @@
 import HeaderComponent from '@/components/header/HeaderComponent';
-import Page from '@/components/kit/page/Page';
 import EmptyVoucher from '@/components/voucher/EmptyVoucher';
+import Page from '@/kit/page/Page';
 import type { AppNavigationObject } from '@/navigation/params';
 
 /** Shows when a voucher's page was opened without a voucher. */

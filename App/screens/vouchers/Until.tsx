@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import type { StyleProp, TextStyle } from 'react-native';
-import { formatDate } from '@/library/format';
-import { Normalize } from '@/library/Normalize';
+import { formatDate } from '@/basics/format';
 import { PrimaryText } from '@/theme';
+import { Normalize } from '@/theme/Normalize';
 
 interface Props {
   date?: string;

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
-import HtmlView, { type HtmlStyles } from '@/components/kit/html/HtmlView';
-import { pictureUrl } from '@/library/pictures';
+import HtmlView, { type HtmlStyles } from '@/kit/html/HtmlView';
+import { pictureUrl } from '@/kit/picture/pictures';
 import { colors, dimensions, PrimaryText, SecondaryTextBold, space } from '@/theme';
 import Until from './Until';
 

@@ -2,10 +2,10 @@ import type { ReactElement } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import CustomerOnly from '@/components/account/CustomerOnly';
-import { usePull } from '@/components/kit/list/usePull';
-import Answer from '@/components/kit/page/Answer';
 import EmptyVoucher from '@/components/voucher/EmptyVoucher';
 import VouchersLoading from '@/components/voucher/VouchersLoading';
+import { usePull } from '@/kit/list/usePull';
+import Answer from '@/kit/page/Answer';
 import { SecondaryTextBold, space } from '@/theme';
 
 const jar = require('@/assets/images/poin-kosong.webp');

@@ -1,6 +1,6 @@
 import { Image, Pressable, StyleSheet } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import Page from '@/components/kit/page/Page';
+import Page from '@/kit/page/Page';
 import type { ScreenProps } from '@/navigation/params';
 import { SecondaryTextBold, space } from '@/theme';
 

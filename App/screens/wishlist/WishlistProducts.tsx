@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import ListFoot from '@/components/kit/list/ListFoot';
-import EmptyView from '@/components/kit/page/EmptyView';
-import FailureView from '@/components/kit/page/FailureView';
 import { skuOf } from '@/components/productCard/facts';
 import ProductGrid from '@/components/productCard/grid/ProductGrid';
 import ProductGridPlaceholder from '@/components/productCard/grid/ProductGridPlaceholder';
 import ProductCard from '@/components/productCard/ProductCard';
+import ListFoot from '@/kit/list/ListFoot';
+import EmptyView from '@/kit/page/EmptyView';
+import FailureView from '@/kit/page/FailureView';
 import { Navigate } from '@/navigation/NavigationService';
 import { space } from '@/theme';
 import { useWishes } from './useWishes';

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { skuOf } from '@/components/productCard/facts';
-import { requests } from '@/library/http/requests';
-import { send } from '@/library/http/send';
-import { usePages } from '@/library/http/usePages';
+import { send } from '@/http/send';
+import { usePages } from '@/http/usePages';
+import { requests } from '@/shop/requests';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import UserActions from '@/store/user';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
-import { useFirstFocus } from '@/components/kit/modal/useFirstFocus';
+import { useFirstFocus } from '@/kit/modal/useFirstFocus';
 import { colors, SecondaryTextBold } from '@/theme';
 
 export const CODE_LENGTH = 6;

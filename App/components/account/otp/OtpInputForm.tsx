@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Lottie from '@/components/kit/animation/Lottie';
-import Button from '@/components/kit/controls/Button';
+import { trimTrailingDot } from '@/basics/format';
 import AppConfig from '@/config/AppConfig';
-import { trimTrailingDot } from '@/library/format';
-import { Normalize } from '@/library/Normalize';
+import Lottie from '@/kit/animation/Lottie';
+import Button from '@/kit/controls/Button';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { contactIn } from '@/store/otpFlows';
 import type { Callback } from '@/store/slice';
 import { colors, dimensions, ErrorText, PrimaryText, PrimaryTextBold, space } from '@/theme';
+import { Normalize } from '@/theme/Normalize';
 import CodeField, { CODE_LENGTH } from './CodeField';
 import { resending, trackCode, trackRefusal, verification } from './flows';
 import { HELP } from './help';

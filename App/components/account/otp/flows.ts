@@ -1,5 +1,5 @@
 import type { Action } from 'redux';
-import { eventType, trackMixpanel } from '@/library/analytics';
+import { eventType, trackMixpanel } from '@/shop/analytics';
 import OtpActions from '@/store/otp';
 import { holds } from '@/store/otpFlows';
 import type { RootState } from '@/store/records';

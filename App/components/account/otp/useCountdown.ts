@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { clockDigits, secondsUntil } from '@/library/clock';
+import { clockDigits, secondsUntil } from '@/basics/clock';
 
 const SECOND = 1000;
 

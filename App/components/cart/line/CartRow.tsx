@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import IconButton from '@/kit/controls/IconButton';
+import Tick from '@/kit/controls/Tick';
+import Icon from '@/kit/icon/Icon';
+import Loading from '@/kit/loading/Loading';
 import { colors, ErrorText, PrimaryTextMedium, radii, space } from '@/theme';
 import type { CartItem, FreeItem as FreeItemRecord } from '@/types/cart';
-import IconButton from '../../kit/controls/IconButton';
-import Tick from '../../kit/controls/Tick';
-import Icon from '../../kit/icon/Icon';
-import Loading from '../../kit/loading/Loading';
 import type { ShownLine } from '../cartChanges';
 import FreeItem from './FreeItem';
 import LineFacts from './LineFacts';

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { rupiah, titleCase } from '@/library/format';
+import { rupiah, titleCase } from '@/basics/format';
 import {
   colors,
   PrimaryTextBold,

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { entryOf } from '@/basics/entryOf';
+import { rupiah, titleCase } from '@/basics/format';
 import AppConfig from '@/config/AppConfig';
-import { isStamp, priceOf, serviceFee } from '@/library/cartLines';
-import { entryOf } from '@/library/entryOf';
-import { rupiah, titleCase } from '@/library/format';
+import Icon from '@/kit/icon/Icon';
+import { isStamp, priceOf, serviceFee } from '@/shop/cartLines';
 import {
   colors,
   dimensions,
@@ -17,7 +18,6 @@ import {
   space,
 } from '@/theme';
 import type { CartItem } from '@/types/cart';
-import Icon from '../../kit/icon/Icon';
 
 interface Props {
   line: CartItem;

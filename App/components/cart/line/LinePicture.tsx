@@ -1,9 +1,9 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
-import { entryOf } from '@/library/entryOf';
-import { namedPicture } from '@/library/pictures';
+import { entryOf } from '@/basics/entryOf';
+import Picture from '@/kit/picture/Picture';
+import { namedPicture } from '@/kit/picture/pictures';
 import { useAppSelector } from '@/store/hooks';
 import { dimensions, radii } from '@/theme';
-import Picture from '../../kit/picture/Picture';
 import { isStoreOnly } from '../../productCard/facts';
 import { Logo } from './storePictures';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import AlertModal from '@/kit/modal/AlertModal';
 import { dimensions } from '@/theme';
-import AlertModal from '../../kit/modal/AlertModal';
 
 export type Removal = 'remove' | 'move';
 

@@ -9,7 +9,7 @@ import {
   type RecommendationEvent,
   trackClickEvent,
   trackMixpanel,
-} from '@/library/analytics';
+} from '@/shop/analytics';
 import type { CartItem } from '@/types/cart';
 import { checkPrice, listOf, listsOf, normalOf, sellingOf } from './lineValues';
 

@@ -1,4 +1,4 @@
-import { eventType, trackMixpanel } from '@/library/analytics';
+import { eventType, trackMixpanel } from '@/shop/analytics';
 import type { CartItem } from '@/types/cart';
 import { checkPrice, listOf, listsOf, normalOf, sellingOf } from './lineValues';
 

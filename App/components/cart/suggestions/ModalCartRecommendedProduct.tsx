@@ -1,9 +1,9 @@
 import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import Button from '@/kit/controls/Button';
+import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
 import { Navigate } from '@/navigation/NavigationService';
 import { space } from '@/theme';
-import Button from '../../kit/controls/Button';
-import EasyModal, { type EasyModalRef } from '../../kit/modal/EasyModal';
 import ProductRecommendationCart, {
   type ProductRecommendationCartRef,
 } from './ProductRecommendationCart';

@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { pageTypeVue } from '@/library/analytics';
-import { vueAiRecommendation } from '@/library/recommendations';
+import { pageTypeVue } from '@/shop/analytics';
+import { vueAiRecommendation } from '@/shop/recommendations';
 import { useAppSelector } from '@/store/hooks';
 import type { ProductListItem } from '@/types/product';
 import type { VariantRecommendationData } from '@/types/recommendation';

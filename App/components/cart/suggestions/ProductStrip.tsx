@@ -1,10 +1,10 @@
 import { FlatList, StyleSheet, View } from 'react-native';
+import Shimmer from '@/kit/loading/Shimmer';
+import Section from '@/kit/section/Section';
 import type { AppNavigationObject, TrackingOrigin } from '@/navigation/params';
 import { radii, space } from '@/theme';
 import type { ProductListItem } from '@/types/product';
 import type { VariantRecommendationData } from '@/types/recommendation';
-import Shimmer from '../../kit/loading/Shimmer';
-import Section from '../../kit/section/Section';
 import { firstVariant } from '../../productCard/facts';
 import ProductCard from '../../productCard/ProductCard';
 import AddToCartButton from '../../productPage/buying/AddToCartButton';

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
+import Loading from '@/kit/loading/Loading';
 import { Navigate } from '@/navigation/NavigationService';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import UserActions from '@/store/user';
-import Loading from '../../kit/loading/Loading';
 import ProductStrip, { type StripProps } from './ProductStrip';
 
 const SHOWN = 6;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { UpperFirst } from '@/basics/format';
 import { useDistrict } from '@/components/delivery/district/useDistrict';
-import { UpperFirst } from '@/library/format';
 import { colors, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
 import ShippingLocation from '../../delivery/ShippingLocation';
 

@@ -1,9 +1,9 @@
 import { type ReactNode, useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import DeliveryInfoContent from '@/components/delivery/services/DeliveryInfoContent';
-import Icon from '@/components/kit/icon/Icon';
-import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
-import { eventType, trackMixpanel } from '@/library/analytics';
+import Icon from '@/kit/icon/Icon';
+import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
+import { eventType, trackMixpanel } from '@/shop/analytics';
 import { useAppSelector } from '@/store/hooks';
 import { colors, PrimaryText, SecondaryTextBold, space, TertiaryTextMedium } from '@/theme';
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import TextField from '@/components/kit/controls/TextField';
-import Icon from '@/components/kit/icon/Icon';
-import { caseInsensitiveFilter } from '@/library/lists';
+import { caseInsensitiveFilter } from '@/basics/lists';
+import TextField from '@/kit/controls/TextField';
+import Icon from '@/kit/icon/Icon';
 import { space } from '@/theme';
 import FilterRows, { type FilterRowsProps } from './FilterRows';
 

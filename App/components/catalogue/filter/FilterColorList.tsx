@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { entryOf } from '@/library/entryOf';
-import { titleCase } from '@/library/format';
+import { entryOf } from '@/basics/entryOf';
+import { titleCase } from '@/basics/format';
 import { colors } from '@/theme';
 import { colorImage } from './colorImage';
 import FilterRows, { type FilterRow, type FilterRowsProps } from './FilterRows';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import Lottie from '@/components/kit/animation/Lottie';
-import Button from '@/components/kit/controls/Button';
-import IconButton from '@/components/kit/controls/IconButton';
+import Lottie from '@/kit/animation/Lottie';
+import Button from '@/kit/controls/Button';
+import IconButton from '@/kit/controls/IconButton';
 import { colors, SecondaryTextBold, space, TertiaryTextMedium } from '@/theme';
 
 interface Props {

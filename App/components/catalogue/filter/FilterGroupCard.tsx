@@ -1,11 +1,11 @@
 import { type ReactNode, useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import Button from '@/components/kit/controls/Button';
-import IconButton from '@/components/kit/controls/IconButton';
-import Icon from '@/components/kit/icon/Icon';
-import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
+import { UpperCase } from '@/basics/format';
 import { CapsuleContainerSelectedPrimary } from '@/components/styled';
-import { UpperCase } from '@/library/format';
+import Button from '@/kit/controls/Button';
+import IconButton from '@/kit/controls/IconButton';
+import Icon from '@/kit/icon/Icon';
+import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
 import { colors, PrimaryTextMedium, SecondaryTextBold, space, TertiaryTextMedium } from '@/theme';
 import type { GroupName } from './filterChoice';
 

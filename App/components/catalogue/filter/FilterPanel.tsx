@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import LabeledCheckBox from '@/components/kit/controls/LabeledCheckBox';
+import LabeledCheckBox from '@/kit/controls/LabeledCheckBox';
 import { useAppSelector } from '@/store/hooks';
 import { colors } from '@/theme';
 import DeliveryPlace from './DeliveryPlace';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import Icon from '@/components/kit/icon/Icon';
 import { HeaderPills } from '@/components/styled';
+import Icon from '@/kit/icon/Icon';
 import { colors, SecondaryTextMedium } from '@/theme';
 
 interface Props {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { FlatList, Pressable, StyleSheet } from 'react-native';
-import Tick from '@/components/kit/controls/Tick';
-import { UpperCase } from '@/library/format';
+import { UpperCase } from '@/basics/format';
+import Tick from '@/kit/controls/Tick';
 import { PrimaryText, space } from '@/theme';
 
 export interface FilterRow {

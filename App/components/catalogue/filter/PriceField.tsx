@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import TextField from '@/components/kit/controls/TextField';
-import { NumberFormat, NumberWithCommas } from '@/library/format';
+import { NumberFormat, NumberWithCommas } from '@/basics/format';
+import TextField from '@/kit/controls/TextField';
 import { PrimaryText } from '@/theme';
 
 interface Props {

@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
-import EasyModal from '@/components/kit/modal/EasyModal';
-import { requests } from '@/library/http/requests';
-import { addressOf, roots } from '@/library/http/send';
-import { useRequest } from '@/library/http/useRequest';
+import { addressOf, roots } from '@/http/send';
+import { useRequest } from '@/http/useRequest';
+import EasyModal from '@/kit/modal/EasyModal';
+import { requests } from '@/shop/requests';
 import type { CatalogueListContext } from '../listContext';
 import { firstHandler } from '../listQuery';
 import { useClosingModal } from '../useClosingModal';

@@ -9,7 +9,7 @@ import {
   reportChoice,
 } from './filterChoice';
 
-jest.mock('@/config/version', () => ({ getAppVersion: () => '1.0' }));
+jest.mock('@/platform/version', () => ({ getAppVersion: () => '1.0' }));
 
 const groups = {
   brands: [{ value_id: '11', value: 'Kayura' }],

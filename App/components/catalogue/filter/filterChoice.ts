@@ -1,4 +1,4 @@
-import { eventType, trackMixpanel } from '@/library/analytics';
+import { eventType, trackMixpanel } from '@/shop/analytics';
 import type { FilterValue, NavigationFilter } from '@/types/catalogue';
 import type { ListHandler } from '../listQuery';
 

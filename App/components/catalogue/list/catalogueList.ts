@@ -1,7 +1,7 @@
-import { createNewest } from '@/library/http/newest';
-import { failureText, isRefused, succeeded } from '@/library/http/outcome';
-import { requests } from '@/library/http/requests';
-import { send } from '@/library/http/send';
+import { createNewest } from '@/basics/newest';
+import { failureText, isRefused, succeeded } from '@/http/outcome';
+import { send } from '@/http/send';
+import { requests } from '@/shop/requests';
 import type { CategoryDetail } from '@/types/catalogue';
 import type { ProductListItem } from '@/types/product';
 import { firstHandler, type ListHandler, listQueryOf } from '../listQuery';

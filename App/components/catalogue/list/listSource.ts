@@ -1,5 +1,5 @@
 import AppConfig from '@/config/AppConfig';
-import { roots } from '@/library/http/send';
+import { roots } from '@/http/send';
 import type { StackParams } from '@/navigation/params';
 
 /** Where the products of a list come from. */

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import FieldButton from '@/components/kit/controls/FieldButton';
-import Icon from '@/components/kit/icon/Icon';
-import { UpperFirst } from '@/library/format';
+import { UpperFirst } from '@/basics/format';
+import FieldButton from '@/kit/controls/FieldButton';
+import Icon from '@/kit/icon/Icon';
 import { colors, SecondaryTextMedium, TertiaryTextMedium } from '@/theme';
 import type { District } from './useDistrict';
 

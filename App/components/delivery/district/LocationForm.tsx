@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import Button from '@/components/kit/controls/Button';
+import Button from '@/kit/controls/Button';
 import { ErrorText, space } from '@/theme';
 import Note from '../Note';
 import RegionPicker, { type SubmitRegion } from './RegionPicker';

@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
+import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
 import LocationForm from './LocationForm';
 import type { District } from './useDistrict';
 

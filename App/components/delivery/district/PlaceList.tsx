@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
-import TextField from '@/components/kit/controls/TextField';
-import Icon from '@/components/kit/icon/Icon';
-import Loading from '@/components/kit/loading/Loading';
-import EmptyView from '@/components/kit/page/EmptyView';
-import { UpperFirst } from '@/library/format';
-import { caseInsensitiveFilter } from '@/library/lists';
+import { UpperFirst } from '@/basics/format';
+import { caseInsensitiveFilter } from '@/basics/lists';
+import TextField from '@/kit/controls/TextField';
+import Icon from '@/kit/icon/Icon';
+import Loading from '@/kit/loading/Loading';
+import EmptyView from '@/kit/page/EmptyView';
 import { colors, SecondaryTextMedium, space } from '@/theme';
 import { type Level, levelNames, type Place } from './regions';
 

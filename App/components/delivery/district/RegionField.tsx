@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
-import FieldButton from '@/components/kit/controls/FieldButton';
-import LabeledField from '@/components/kit/controls/LabeledField';
-import Icon from '@/components/kit/icon/Icon';
-import Loading from '@/components/kit/loading/Loading';
-import { UpperFirst } from '@/library/format';
+import { UpperFirst } from '@/basics/format';
+import FieldButton from '@/kit/controls/FieldButton';
+import LabeledField from '@/kit/controls/LabeledField';
+import Icon from '@/kit/icon/Icon';
+import Loading from '@/kit/loading/Loading';
 import { colors, SecondaryTextMedium } from '@/theme';
 import { type Level, levelNames } from './regions';
 

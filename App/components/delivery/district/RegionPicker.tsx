@@ -1,6 +1,6 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
+import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import MiscActions from '@/store/misc';
 import { space } from '@/theme';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { eventType, trackMixpanel } from '@/library/analytics';
+import { eventType, trackMixpanel } from '@/shop/analytics';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import LocationActions from '@/store/location';
 import { type Region, regionOf } from './regions';

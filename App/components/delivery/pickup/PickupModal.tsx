@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
-import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
 import { useProductDetail } from '@/components/productPage/page/ProductDetailContext';
+import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
 import type { PickupSelection } from '@/types/availability';
 import type { StockLocation } from '@/types/product';
 import { pickupIn } from '../deliveryWays';

@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import TextField from '@/components/kit/controls/TextField';
-import Icon from '@/components/kit/icon/Icon';
-import CardsLoading from '@/components/kit/loading/CardsLoading';
-import EmptyView from '@/components/kit/page/EmptyView';
-import { eventType, trackMixpanel } from '@/library/analytics';
+import TextField from '@/kit/controls/TextField';
+import Icon from '@/kit/icon/Icon';
+import CardsLoading from '@/kit/loading/CardsLoading';
+import EmptyView from '@/kit/page/EmptyView';
+import { eventType, trackMixpanel } from '@/shop/analytics';
 import { SecondaryTextBold, space } from '@/theme';
 import type { StockLocation } from '@/types/product';
 import Note from '../Note';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import Button from '@/components/kit/controls/Button';
-import Icon from '@/components/kit/icon/Icon';
+import Button from '@/kit/controls/Button';
+import Icon from '@/kit/icon/Icon';
 import { openMaps } from '@/platform/openMaps';
 import { colors, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
 import type { StockLocation } from '@/types/product';

@@ -1,4 +1,4 @@
-import { DEFAULT_POSITION } from '@/library/distance';
+import { DEFAULT_POSITION } from '@/basics/distance';
 import type { StockLocation } from '@/types/product';
 import { filterBySearchTerm, filterData, kilometres } from './pickupStores';
 

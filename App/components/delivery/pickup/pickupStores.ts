@@ -1,5 +1,5 @@
-import { distanceBetween, positionFrom } from '@/library/distance';
-import { decimal } from '@/library/format';
+import { distanceBetween, positionFrom } from '@/basics/distance';
+import { decimal } from '@/basics/format';
 import type { StockLocation } from '@/types/product';
 import type { Position } from '@/types/region';
 

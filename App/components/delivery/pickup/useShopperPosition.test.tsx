@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
-import { DEFAULT_POSITION } from '@/library/distance';
+import { DEFAULT_POSITION } from '@/basics/distance';
 import { position } from '@/platform/position';
 import LocationActions from '@/store/location';
 import { combined } from '@/store/records';

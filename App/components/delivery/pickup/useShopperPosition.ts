@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { DEFAULT_POSITION } from '@/library/distance';
+import { DEFAULT_POSITION } from '@/basics/distance';
 import { position } from '@/platform/position';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import LocationActions from '@/store/location';

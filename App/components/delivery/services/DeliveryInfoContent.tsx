@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import HtmlView from '@/components/kit/html/HtmlView';
-import { htmlTagStyles } from '@/components/kit/html/htmlTagStyles';
 import { Bold, Container, FontSizeM } from '@/components/styled';
+import HtmlView from '@/kit/html/HtmlView';
+import { htmlTagStyles } from '@/kit/html/htmlTagStyles';
 import { dimensions, space } from '@/theme';
 import { deliveryTerms } from './deliveryTerms';
 

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
+import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
 import type { CanDelivery } from '@/types/availability';
 import DeliveryInfoContent from './DeliveryInfoContent';
 import DeliveryLogo, { logoText } from './DeliveryLogo';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import Picture from '@/components/kit/picture/Picture';
 import AppConfig from '@/config/AppConfig';
+import Picture from '@/kit/picture/Picture';
 import { PrimaryText } from '@/theme';
 import type { Product, ProductStock, ProductVariant } from '@/types/product';
 import Note from '../Note';

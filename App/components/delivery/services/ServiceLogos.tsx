@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import Shimmer from '@/components/kit/loading/Shimmer';
 import { useProductDetail } from '@/components/productPage/page/ProductDetailContext';
 import AppConfig from '@/config/AppConfig';
+import Shimmer from '@/kit/loading/Shimmer';
 import { space } from '@/theme';
 import { isSoldOut } from '../deliveryWays';
 import DeliveryLogo, { LOGO_HEIGHT } from './DeliveryLogo';

@@ -1,4 +1,4 @@
-import { entryOf } from '@/library/entryOf';
+import { entryOf } from '@/basics/entryOf';
 import type { CanDelivery } from '@/types/availability';
 import type { Product, ProductStock } from '@/types/product';
 

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useStore } from 'react-redux';
+import { showToast } from '@/kit/toast/toasts';
 import { appState } from '@/platform/appState';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/records';
 import StoreDataActions from '@/store/storeData';
 import StoreNewRetailActions from '@/store/storeNewRetail';
-import { showToast } from '../../kit/toast/toasts';
 
 interface Props {
   /** Shows no message when the visit ends. */

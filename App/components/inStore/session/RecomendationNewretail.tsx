@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
+import Loading from '@/kit/loading/Loading';
 import type { AppNavigationObject } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ProductActions from '@/store/product';
 import ProductStrip from '../../cart/suggestions/ProductStrip';
 import WishlistCart from '../../cart/suggestions/WishlistCart';
-import Loading from '../../kit/loading/Loading';
 
 const SHOWN = 6;
 const itmData = { itm_source: 'recommendation-new-retail', itm_campaign: 'cart' };

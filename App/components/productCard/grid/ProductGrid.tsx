@@ -2,8 +2,8 @@ import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { type ReactElement, type Ref, useEffect, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import ListCell from '@/components/kit/list/ListCell';
-import { usePull } from '@/components/kit/list/usePull';
+import ListCell from '@/kit/list/ListCell';
+import { usePull } from '@/kit/list/usePull';
 import { space } from '@/theme';
 import ScrollToTop from './ScrollToTop';
 

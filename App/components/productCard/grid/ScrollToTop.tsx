@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import IconButton from '@/components/kit/controls/IconButton';
-import { moveTo } from '@/components/kit/motion/moveTo';
+import IconButton from '@/kit/controls/IconButton';
+import { moveTo } from '@/kit/motion/moveTo';
 import { colors, shadow, space } from '@/theme';
 
 interface Props {

@@ -1,11 +1,11 @@
 import { Pressable, StyleSheet } from 'react-native';
 import AppConfig from '@/config/AppConfig';
-import { setItmOrigin } from '@/library/analytics';
+import Picture from '@/kit/picture/Picture';
 import { Navigate } from '@/navigation/NavigationService';
 import type { TrackingOrigin } from '@/navigation/params';
+import { setItmOrigin } from '@/shop/analytics';
 import { radii } from '@/theme';
 import type { ProductListItem } from '@/types/product';
-import Picture from '../../kit/picture/Picture';
 import { firstVariant } from '../facts';
 
 interface Props {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import Picture from '@/kit/picture/Picture';
 import { colors, dimensions, space } from '@/theme';
-import Picture from '../../kit/picture/Picture';
 
 interface Props {
   /** A picture of the back end, or one of the app. */

@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
-import Loading from '@/components/kit/loading/Loading';
-import AlertModal, { ImageName } from '@/components/kit/modal/AlertModal';
 import { WishlistView } from '@/components/styled';
+import Loading from '@/kit/loading/Loading';
+import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
+import { Navigate } from '@/navigation/NavigationService';
 import {
   eventName,
   measurement,
   pageTypeHelper,
   templateType,
   trackClickEvent,
-} from '@/library/analytics';
-import { Navigate } from '@/navigation/NavigationService';
+} from '@/shop/analytics';
 import { useAppSelector } from '@/store/hooks';
 import type { CardProps } from '../cardProps';
 import { skuOf } from '../facts';

@@ -1,13 +1,13 @@
 import AppConfig from '@/config/AppConfig';
+import { send } from '@/http/send';
 import {
   addToWishlist,
   type EngagementWishlistItem,
   eventType,
   logEvent,
   trackMixpanel,
-} from '@/library/analytics';
-import { requests } from '@/library/http/requests';
-import { send } from '@/library/http/send';
+} from '@/shop/analytics';
+import { requests } from '@/shop/requests';
 import type { Product, ProductListItem, ProductStock } from '@/types/product';
 import { firstPrice, firstVariant, isReduced, skuOf } from '../facts';
 

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import Button from '@/components/kit/controls/Button';
+import Button from '@/kit/controls/Button';
 import { colors } from '@/theme';
 import type { AddToCartPage, AddToCartProps } from './addToCartProps';
 import { faceOf } from './buttonFace';

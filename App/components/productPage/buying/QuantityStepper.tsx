@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, TextInput, View } from 'react-native';
-import Icon from '@/components/kit/icon/Icon';
-import type { IconName } from '@/components/kit/icon/paths';
-import { eventType, trackMixpanel } from '@/library/analytics';
+import Icon from '@/kit/icon/Icon';
+import type { IconName } from '@/kit/icon/paths';
+import { eventType, trackMixpanel } from '@/shop/analytics';
 import { colors, fonts, radii } from '@/theme';
 import type { MaxStock } from '@/types/availability';
 import type { Product, ProductVariant } from '@/types/product';

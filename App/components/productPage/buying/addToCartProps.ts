@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
-import type { EasyModalRef } from '@/components/kit/modal/EasyModal';
+import type { EasyModalRef } from '@/kit/modal/EasyModal';
 import type { AppNavigationObject, TrackingOrigin } from '@/navigation/params';
 import type { ProductListItem, ProductStock, ProductVariant } from '@/types/product';
 import type { TrackedHit } from '@/types/search';

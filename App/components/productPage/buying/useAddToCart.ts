@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
 import { cartChanges } from '@/components/cart/cartChanges';
-import { useIsHere } from '@/components/kit/page/useIsHere';
-import { showToast } from '@/components/kit/toast/toasts';
-import { measurement } from '@/library/analytics';
-import { scanMark } from '@/library/scanMark';
+import { useIsHere } from '@/kit/page/useIsHere';
+import { showToast } from '@/kit/toast/toasts';
 import { AskToSignIn, Navigate } from '@/navigation/NavigationService';
+import { measurement } from '@/shop/analytics';
+import { scanMark } from '@/shop/scanMark';
 import CartActions, { isOnItsWay } from '@/store/cart';
 import { customerOf } from '@/store/customer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

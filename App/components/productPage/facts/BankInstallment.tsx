@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { Image, StyleSheet } from 'react-native';
-import FieldButton from '@/components/kit/controls/FieldButton';
-import Icon from '@/components/kit/icon/Icon';
-import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
+import FieldButton from '@/kit/controls/FieldButton';
+import Icon from '@/kit/icon/Icon';
+import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import MiscActions from '@/store/misc';
 import { colors, SecondaryTextMedium, space } from '@/theme';

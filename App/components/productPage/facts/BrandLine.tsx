@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import Icon from '@/components/kit/icon/Icon';
-import type { IconName } from '@/components/kit/icon/paths';
+import Icon from '@/kit/icon/Icon';
+import type { IconName } from '@/kit/icon/paths';
 import { colors, PrimaryText, SecondaryTextMedium, space } from '@/theme';
 import { goToPCP } from './categoryLinks';
 

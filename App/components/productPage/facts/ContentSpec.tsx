@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import HtmlView, { type HtmlElement } from '@/components/kit/html/HtmlView';
-import { htmlTagStyles } from '@/components/kit/html/htmlTagStyles';
+import HtmlView, { type HtmlElement } from '@/kit/html/HtmlView';
+import { htmlTagStyles } from '@/kit/html/htmlTagStyles';
 import { colors, PrimaryText, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
 import VideoPlayer from '../gallery/VideoPlayer';
 import { embeddedVideo } from '../gallery/videos';

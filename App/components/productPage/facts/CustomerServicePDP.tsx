@@ -1,6 +1,6 @@
 import { askByChat } from '@/components/help/askByChat';
-import PictureBand from '@/components/kit/picture/PictureBand';
-import { eventType, trackMixpanel } from '@/library/analytics';
+import PictureBand from '@/kit/picture/PictureBand';
+import { eventType, trackMixpanel } from '@/shop/analytics';
 
 interface Props {
   /** Shows a message when the chat app can't be opened. */

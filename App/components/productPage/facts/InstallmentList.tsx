@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { entryOf } from '@/library/entryOf';
-import { rupiah } from '@/library/format';
+import { entryOf } from '@/basics/entryOf';
+import { rupiah } from '@/basics/format';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import MiscActions from '@/store/misc';
 import { colors, PrimaryText, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';

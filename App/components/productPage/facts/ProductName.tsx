@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { titleCase } from '@/library/format';
+import { titleCase } from '@/basics/format';
 import { SecondaryTextBold } from '@/theme';
 
 export default function ProductName({ name }: { name?: string }) {

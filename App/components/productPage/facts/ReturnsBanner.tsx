@@ -1,5 +1,5 @@
-import PictureBand from '@/components/kit/picture/PictureBand';
 import AppConfig from '@/config/AppConfig';
+import PictureBand from '@/kit/picture/PictureBand';
 import { openExternal } from '@/platform/openExternal';
 
 export default function ReturnsBanner() {

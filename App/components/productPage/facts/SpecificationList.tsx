@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import HtmlView from '@/components/kit/html/HtmlView';
-import { htmlTagStyles } from '@/components/kit/html/htmlTagStyles';
+import HtmlView from '@/kit/html/HtmlView';
+import { htmlTagStyles } from '@/kit/html/htmlTagStyles';
 import { TertiaryTextMedium } from '@/theme';
 import type { Product } from '@/types/product';
 import { asList, furtherLines } from './specification';

@@ -1,5 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
-import { entryOf } from '@/library/entryOf';
+import { entryOf } from '@/basics/entryOf';
 
 const logos: Record<string, ImageSourcePropType> = {
   BNI: require('@/assets/images/bankInstallment/bni.webp'),

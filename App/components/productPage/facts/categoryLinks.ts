@@ -1,6 +1,6 @@
-import { eventType, itmSuperProperties, trackMixpanel } from '@/library/analytics';
 import { Push } from '@/navigation/NavigationService';
 import type { TrackingOrigin } from '@/navigation/params';
+import { eventType, itmSuperProperties, trackMixpanel } from '@/shop/analytics';
 import type { Product, ProductVariant } from '@/types/product';
 
 const segments = ['/domvela/', '/domvelastore/'];

@@ -1,4 +1,4 @@
-import { rupiah } from '@/library/format';
+import { rupiah } from '@/basics/format';
 import { monthsOf, termsOf } from './installments';
 
 test.each<[string, unknown]>([

@@ -1,4 +1,4 @@
-import { rupiah } from '@/library/format';
+import { rupiah } from '@/basics/format';
 import type { BankInstallment, CreditPlan } from '@/types/credit';
 
 /** An offer of one month is none: a record may say "yes" by that number. */

@@ -1,4 +1,4 @@
-import { decimal } from '@/library/format';
+import { decimal } from '@/basics/format';
 import type { Product, ProductAttribute, ProductVariant, Warranty } from '@/types/product';
 
 const COLOUR = 195;

@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import Icon from '@/components/kit/icon/Icon';
-import Shimmer from '@/components/kit/loading/Shimmer';
-import type { EasyModalRef } from '@/components/kit/modal/EasyModal';
-import Picture from '@/components/kit/picture/Picture';
-import TurningSlider from '@/components/kit/slider/TurningSlider';
-import { CARD_SIDE } from '@/library/pictures';
+import Icon from '@/kit/icon/Icon';
+import Shimmer from '@/kit/loading/Shimmer';
+import type { EasyModalRef } from '@/kit/modal/EasyModal';
+import Picture from '@/kit/picture/Picture';
+import { CARD_SIDE } from '@/kit/picture/pictures';
+import TurningSlider from '@/kit/slider/TurningSlider';
 import { deviceDetails } from '@/platform/deviceDetails';
 import { dimensions, PrimaryText, space } from '@/theme';
 import type { ProductDetailContext } from '../page/ProductDetailContext';

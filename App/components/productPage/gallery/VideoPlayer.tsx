@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Icon from '@/components/kit/icon/Icon';
-import Picture from '@/components/kit/picture/Picture';
 import AppConfig from '@/config/AppConfig';
+import Icon from '@/kit/icon/Icon';
+import Picture from '@/kit/picture/Picture';
 import { openExternal } from '@/platform/openExternal';
 import WebView from '@/platform/WebView';
 import { colors, SecondaryTextMedium, shadow, space } from '@/theme';

@@ -1,5 +1,5 @@
 import { firstVariant } from '@/components/productCard/facts';
-import { namedPicture } from '@/library/pictures';
+import { namedPicture } from '@/kit/picture/pictures';
 import type { ProductParams } from '@/navigation/params';
 import type { Product, ProductVariant } from '@/types/product';
 import { videoIdOf } from './videos';

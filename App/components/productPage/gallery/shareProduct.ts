@@ -1,7 +1,7 @@
-import { showToast } from '@/components/kit/toast/toasts';
 import AppConfig from '@/config/AppConfig';
-import { measurement } from '@/library/analytics';
+import { showToast } from '@/kit/toast/toasts';
 import { share } from '@/platform/share';
+import { measurement } from '@/shop/analytics';
 import type { Product } from '@/types/product';
 import type { ReviewableProduct } from '@/types/review';
 

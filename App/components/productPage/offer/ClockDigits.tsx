@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { clockDigits } from '@/library/clock';
+import { clockDigits } from '@/basics/clock';
 import { PrimaryTextBold, radii, space } from '@/theme';
 
 interface Props {

@@ -1,4 +1,4 @@
-import { momentOf } from '@/library/http/serverTime';
+import { momentOf } from '@/http/serverTime';
 import type { ProductEvent } from '@/types/product';
 import CountDownFlashSale from './CountDownFlashSale';
 import { secondsOfSale } from './countdown';

@@ -1,10 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import Button from '@/components/kit/controls/Button';
-import Icon from '@/components/kit/icon/Icon';
-import ProgressBar from '@/components/kit/progress/ProgressBar';
 import { copyVoucher } from '@/components/voucher/copyVoucher';
+import Button from '@/kit/controls/Button';
+import Icon from '@/kit/icon/Icon';
+import ProgressBar from '@/kit/progress/ProgressBar';
 import { colors, PrimaryText, PrimaryTextBold, radii, SecondaryTextBold, space } from '@/theme';
 import type { VoucherInformation } from '@/types/product';
 import { useProductDetail } from '../page/ProductDetailContext';

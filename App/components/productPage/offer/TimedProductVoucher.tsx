@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import Button from '@/components/kit/controls/Button';
-import ProgressBar from '@/components/kit/progress/ProgressBar';
+import { rupiah } from '@/basics/format';
 import { copyVoucher } from '@/components/voucher/copyVoucher';
-import { rupiah } from '@/library/format';
+import Button from '@/kit/controls/Button';
+import ProgressBar from '@/kit/progress/ProgressBar';
 import { colors, dimensions, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
 import type { TimedVoucher } from '@/types/availability';
 import { useProductDetail } from '../page/ProductDetailContext';

@@ -1,5 +1,5 @@
-import { secondsUntil } from '@/library/clock';
-import { momentOf } from '@/library/http/serverTime';
+import { secondsUntil } from '@/basics/clock';
+import { momentOf } from '@/http/serverTime';
 import type { ProductEvent } from '@/types/product';
 
 type Times = Pick<ProductEvent, 'start_date' | 'end_date'>;

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
-import { createNewest } from '@/library/http/newest';
-import { succeeded } from '@/library/http/outcome';
-import { requests } from '@/library/http/requests';
-import { send } from '@/library/http/send';
-import { serverTime } from '@/library/http/serverTime';
+import { createNewest } from '@/basics/newest';
+import { succeeded } from '@/http/outcome';
+import { send } from '@/http/send';
+import { serverTime } from '@/http/serverTime';
 import { appState } from '@/platform/appState';
+import { requests } from '@/shop/requests';
 import type { TimedVoucher } from '@/types/availability';
 import type { ProductVariant } from '@/types/product';
 

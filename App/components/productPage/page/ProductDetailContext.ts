@@ -1,7 +1,7 @@
 import type { RouteProp } from '@react-navigation/native';
 import type { Destination } from '@/components/delivery/district/useDistrict';
-import { usePageContext } from '@/components/kit/context/PageContext';
-import type { SnackbarType } from '@/components/kit/page/Snackbar';
+import { usePageContext } from '@/kit/context/PageContext';
+import type { SnackbarType } from '@/kit/page/Snackbar';
 import type { AppNavigationObject, Destinations, ProductParams } from '@/navigation/params';
 import type { ProductVariant } from '@/types/product';
 import type { ProductPageRecord } from './productRecord';

@@ -1,9 +1,9 @@
-import { createNewest } from '@/library/http/newest';
-import { failureText, isRefused, succeeded } from '@/library/http/outcome';
-import { requests } from '@/library/http/requests';
-import { send } from '@/library/http/send';
-import { serverTime } from '@/library/http/serverTime';
-import { scanMark } from '@/library/scanMark';
+import { createNewest } from '@/basics/newest';
+import { failureText, isRefused, succeeded } from '@/http/outcome';
+import { send } from '@/http/send';
+import { serverTime } from '@/http/serverTime';
+import { requests } from '@/shop/requests';
+import { scanMark } from '@/shop/scanMark';
 import type { ApiResponse } from '@/types/api';
 import type { Answers, Kind, ProductPageAction } from './productRecord';
 

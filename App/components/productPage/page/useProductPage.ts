@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useReducer, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useDistrict } from '@/components/delivery/district/useDistrict';
-import { useMessages } from '@/components/kit/page/useMessages';
+import { useMessages } from '@/kit/page/useMessages';
 import type { RootState } from '@/store/records';
 import { shownVariant } from '../variants/shownVariant';
 import type { ProductDetailContext, ProductDetailState } from './ProductDetailContext';

@@ -1,6 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
-import IconButton from '@/components/kit/controls/IconButton';
+import IconButton from '@/kit/controls/IconButton';
 import { colors, dimensions, shadow, space } from '@/theme';
 
 interface Props extends Pick<ScrollViewProps, 'onScroll'> {

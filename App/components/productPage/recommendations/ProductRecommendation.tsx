@@ -3,8 +3,8 @@ import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'reac
 import type { CardProps } from '@/components/productCard/cardProps';
 import { firstVariant } from '@/components/productCard/facts';
 import ProductCard from '@/components/productCard/ProductCard';
-import { eventName, trackClickEvent, trackRecommendationView } from '@/library/analytics';
-import { objectHelper } from '@/library/recommendations';
+import { eventName, trackClickEvent, trackRecommendationView } from '@/shop/analytics';
+import { objectHelper } from '@/shop/recommendations';
 import { useAppSelector } from '@/store/hooks';
 import { colors, PrimaryText, SecondaryTextBold, space } from '@/theme';
 import type { ProductListItem } from '@/types/product';

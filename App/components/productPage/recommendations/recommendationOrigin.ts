@@ -1,6 +1,6 @@
-import { pageTypeVue, type RecommendationEvent, templateType } from '@/library/analytics';
-import { entryOf } from '@/library/entryOf';
+import { entryOf } from '@/basics/entryOf';
 import type { TrackingOrigin } from '@/navigation/params';
+import { pageTypeVue, type RecommendationEvent, templateType } from '@/shop/analytics';
 import type { Id } from '@/types/readers';
 import type { RecommendationModule, VariantRecommendationData } from '@/types/recommendation';
 

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import Icon from '@/components/kit/icon/Icon';
-import { entryOf } from '@/library/entryOf';
+import { entryOf } from '@/basics/entryOf';
+import Icon from '@/kit/icon/Icon';
 import { colors, PrimaryText, PrimaryTextMedium, radii, SecondaryTextBold, space } from '@/theme';
 import { useProductDetail } from '../page/ProductDetailContext';
 import { choicesOf, isSizeOffered, variantFor } from './variantChoice';

@@ -1,4 +1,4 @@
-import { entryOf } from '@/library/entryOf';
+import { entryOf } from '@/basics/entryOf';
 import type { Multivariants, Product, ProductVariant, VariantChoice } from '@/types/product';
 
 type Variant = Partial<ProductVariant>;

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import Button from '@/kit/controls/Button';
+import FadingModal from '@/kit/modal/FadingModal';
 import { space } from '@/theme';
 import type { ReviewFilter } from '@/types/review';
-import Button from '../../kit/controls/Button';
-import FadingModal from '../../kit/modal/FadingModal';
 import { useProductDetail } from '../../productPage/page/ProductDetailContext';
 import AllReviews from './AllReviews';
 import type { ReviewedProduct } from './reviewedProduct';

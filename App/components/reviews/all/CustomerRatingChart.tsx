@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { HeaderReviewSmall } from '@/components/styled';
+import Icon from '@/kit/icon/Icon';
 import { colors, PrimaryText, SecondaryTextBold, space } from '@/theme';
 import type { ProductRatingSummary } from '@/types/review';
-import Icon from '../../kit/icon/Icon';
 import RatingStars from '../../productCard/RatingStars';
 
 const STARS = ['5', '4', '3', '2', '1'] as const;

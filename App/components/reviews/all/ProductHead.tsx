@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { titleCase } from '@/library/format';
+import { titleCase } from '@/basics/format';
+import Picture from '@/kit/picture/Picture';
 import { radii, SecondaryTextMedium, space } from '@/theme';
-import Picture from '../../kit/picture/Picture';
 import RatingStars from '../../productCard/RatingStars';
 import AddToCartButton from '../../productPage/buying/AddToCartButton';
 import { useProductDetail } from '../../productPage/page/ProductDetailContext';

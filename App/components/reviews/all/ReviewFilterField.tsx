@@ -1,12 +1,12 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SortItemContainer } from '@/components/styled';
+import FieldButton from '@/kit/controls/FieldButton';
+import LabeledField from '@/kit/controls/LabeledField';
+import Icon from '@/kit/icon/Icon';
+import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
 import { colors, PrimaryText, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
 import type { ProductRatingSummary, ReviewFilter } from '@/types/review';
-import FieldButton from '../../kit/controls/FieldButton';
-import LabeledField from '../../kit/controls/LabeledField';
-import Icon from '../../kit/icon/Icon';
-import EasyModal, { type EasyModalRef } from '../../kit/modal/EasyModal';
 import { filterNames, filters } from './reviewSource';
 
 const TITLE = 'Filter Berdasarkan';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { rupiah } from '@/basics/format';
 import { DiscountText, OldPrice, PriceText } from '@/components/styled';
-import { rupiah } from '@/library/format';
 import { space } from '@/theme';
 import type { ProductVariant } from '@/types/product';
 import { priceView } from '../../productPage/offer/price';

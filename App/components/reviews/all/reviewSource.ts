@@ -1,6 +1,6 @@
-import type { PageSource } from '@/library/http/pages';
-import { requests } from '@/library/http/requests';
-import { send } from '@/library/http/send';
+import type { PageSource } from '@/http/pages';
+import { send } from '@/http/send';
+import { requests } from '@/shop/requests';
 import type { ProductRatingSummary, ProductReview, ReviewFilter } from '@/types/review';
 
 export const filterNames: Record<ReviewFilter, string> = {

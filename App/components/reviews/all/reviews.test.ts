@@ -1,4 +1,4 @@
-import { createPages, noPages, type Pages } from '@/library/http/pages';
+import { createPages, noPages, type Pages } from '@/http/pages';
 import type { ProductReview } from '@/types/review';
 import { connect } from '../../../../backend/connect';
 import { reviewSource } from './reviewSource';

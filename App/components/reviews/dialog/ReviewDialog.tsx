@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import IconButton from '@/kit/controls/IconButton';
+import FadingModal from '@/kit/modal/FadingModal';
 import { SecondaryTextBold, space } from '@/theme';
-import IconButton from '../../kit/controls/IconButton';
-import FadingModal from '../../kit/modal/FadingModal';
 
 interface Props {
   open: boolean;

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import Button from '@/kit/controls/Button';
+import TextField from '@/kit/controls/TextField';
 import { ErrorText, PrimaryText, SecondaryTextBold, space } from '@/theme';
 import type { ReviewTask } from '@/types/review';
-import Button from '../../kit/controls/Button';
-import TextField from '../../kit/controls/TextField';
 import { withRating } from './draft';
 import ReviewDialog from './ReviewDialog';
 import ReviewedItem from './ReviewedItem';

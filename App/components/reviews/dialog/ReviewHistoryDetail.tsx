@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import Button from '@/kit/controls/Button';
 import { colors, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
 import type { ReviewableProduct } from '@/types/review';
-import Button from '../../kit/controls/Button';
 import RatingStars from '../../productCard/RatingStars';
 import { shareReviewed } from '../../productPage/gallery/shareProduct';
 import ReviewPhotos from '../ReviewPhotos';

@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import Lottie from '@/kit/animation/Lottie';
+import IconButton from '@/kit/controls/IconButton';
+import Icon from '@/kit/icon/Icon';
+import type { EasyModalRef } from '@/kit/modal/EasyModal';
+import Picture from '@/kit/picture/Picture';
 import { Navigate } from '@/navigation/NavigationService';
 import { colors, ErrorText, radii, space } from '@/theme';
-import Lottie from '../../kit/animation/Lottie';
-import IconButton from '../../kit/controls/IconButton';
-import Icon from '../../kit/icon/Icon';
-import type { EasyModalRef } from '../../kit/modal/EasyModal';
-import Picture from '../../kit/picture/Picture';
 import PictureZoom from '../../productPage/gallery/PictureZoom';
 import type { useReviewPhotos } from './useReviewPhotos';
 

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { requests } from '@/library/http/requests';
-import { useRequest } from '@/library/http/useRequest';
+import { useRequest } from '@/http/useRequest';
+import Lottie from '@/kit/animation/Lottie';
+import RetryFooter from '@/kit/list/RetryFooter';
+import { requests } from '@/shop/requests';
 import { colors, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
 import type { ReviewTag } from '@/types/review';
-import Lottie from '../../kit/animation/Lottie';
-import RetryFooter from '../../kit/list/RetryFooter';
 import ReviewTags from '../ReviewTags';
 import { type Draft, hasTag, tagKey, tagTypeOf, withTagToggled } from './draft';
 

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { titleCase } from '@/library/format';
+import { titleCase } from '@/basics/format';
+import Picture from '@/kit/picture/Picture';
 import { radii, SecondaryTextMedium, space } from '@/theme';
 import type { ReviewableProduct } from '@/types/review';
-import Picture from '../../kit/picture/Picture';
 
 interface Props {
   product: ReviewableProduct;

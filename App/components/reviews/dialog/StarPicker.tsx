@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import Icon from '@/kit/icon/Icon';
 import { colors, space } from '@/theme';
-import Icon from '../../kit/icon/Icon';
 
 const STARS = [1, 2, 3, 4, 5];
 

@@ -1,9 +1,9 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { requests } from '@/library/http/requests';
-import { send } from '@/library/http/send';
-import { keepToken } from '@/library/http/token';
+import { send } from '@/http/send';
+import { keepToken } from '@/http/token';
+import { requests } from '@/shop/requests';
 import ReviewHandlerActions from '@/store/reviewHandler';
 import type { ReviewGroup, ReviewTask } from '@/types/review';
 import { createTestStore } from '../../../../scripts/test/appStore';

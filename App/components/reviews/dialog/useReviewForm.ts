@@ -1,9 +1,9 @@
 import { useState } from 'react';
+import { useIsHere } from '@/kit/page/useIsHere';
+import { showToast } from '@/kit/toast/toasts';
 import { useAppDispatch } from '@/store/hooks';
 import ReviewRatingActions from '@/store/reviewRating';
 import type { ReviewTask } from '@/types/review';
-import { useIsHere } from '../../kit/page/useIsHere';
-import { showToast } from '../../kit/toast/toasts';
 import { draftOf, obstacle } from './draft';
 import { useReviewPhotos } from './useReviewPhotos';
 

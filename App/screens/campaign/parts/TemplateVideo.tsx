@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import SliderDots from '@/components/kit/slider/SliderDots';
-import TurningSlider from '@/components/kit/slider/TurningSlider';
 import VideoPlayer from '@/components/productPage/gallery/VideoPlayer';
 import { videoIdOf } from '@/components/productPage/gallery/videos';
+import SliderDots from '@/kit/slider/SliderDots';
+import TurningSlider from '@/kit/slider/TurningSlider';
 import { colors } from '@/theme';
 import { CampaignVideo } from '@/types/campaign';
 import { oneOrMore } from '@/types/readers';

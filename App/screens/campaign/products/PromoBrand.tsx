@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import Button from '@/components/kit/controls/Button';
 import ProductRow from '@/components/productCard/row/ProductRow';
 import Shelf from '@/components/productCard/row/Shelf';
+import Button from '@/kit/controls/Button';
 import { space } from '@/theme';
 import { PromoBrands } from '@/types/campaign';
 import { type CampaignPartProps, scheduleOf } from '../partProps';

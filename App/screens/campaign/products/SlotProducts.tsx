@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import Button from '@/components/kit/controls/Button';
 import ProductCell from '@/components/productCard/grid/ProductCell';
 import ProductRow from '@/components/productCard/row/ProductRow';
+import Button from '@/kit/controls/Button';
 import { space } from '@/theme';
 import type { SlotListProps } from './slotProps';
 import { isRunning, productsOf } from './timeSlots';

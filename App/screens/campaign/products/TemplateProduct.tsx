@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
+import { entryOf } from '@/basics/entryOf';
 import ExploreByProductRecommendation from '@/components/explore/ExploreByProductRecommendation';
 import InspirationIdeas from '@/components/inspiration/InspirationIdeas';
-import { entryOf } from '@/library/entryOf';
 import type { CampaignPartProps } from '../partProps';
 import CustomInspiration from './CustomInspiration';
 import PromoBrand from './PromoBrand';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import Button from '@/components/kit/controls/Button';
 import ProductThumbnail from '@/components/productCard/row/ProductThumbnail';
 import { copyVoucher } from '@/components/voucher/copyVoucher';
+import Button from '@/kit/controls/Button';
 import type { TrackingOrigin } from '@/navigation/params';
 import { colors, dimensions, PrimaryText, PrimaryTextBold, radii, space } from '@/theme';
 import type { SlotVoucher } from '@/types/campaign';

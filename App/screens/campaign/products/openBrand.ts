@@ -1,5 +1,5 @@
-import { eventType, itmSuperProperties, measurement, trackMixpanel } from '@/library/analytics';
 import { Navigate } from '@/navigation/NavigationService';
+import { eventType, itmSuperProperties, measurement, trackMixpanel } from '@/shop/analytics';
 import type { PromoBrandEntry } from '@/types/campaign';
 import type { CampaignPage } from '../partProps';
 

@@ -1,6 +1,6 @@
 import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
-import { SectionPageContext } from '@/components/kit/section/sectionPlace';
+import { SectionPageContext } from '@/kit/section/sectionPlace';
 import { dimensions } from '@/theme';
 
 /** Stands below the last loaded part, and calls `onNear` each time that the shopper comes near it. */

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
-import { pageTypeVue, trackPageView } from '@/library/analytics';
-import { requests } from '@/library/http/requests';
-import { useRequest } from '@/library/http/useRequest';
+import { useRequest } from '@/http/useRequest';
+import { pageTypeVue, trackPageView } from '@/shop/analytics';
+import { requests } from '@/shop/requests';
 import { useAppSelector } from '@/store/hooks';
 import type { CampaignTemplate } from '@/types/campaign';
 

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { eventType, moengageViewMicrosite, trackMixpanel } from '@/library/analytics';
+import { eventType, moengageViewMicrosite, trackMixpanel } from '@/shop/analytics';
 import type { CampaignLink } from './campaignLink';
 
 /** Returning to the page within this time counts as the same visit. */

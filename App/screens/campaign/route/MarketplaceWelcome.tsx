@@ -1,9 +1,9 @@
 import { type RefObject, useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
-import type { SnackbarRef } from '@/components/kit/page/Snackbar';
-import { requests } from '@/library/http/requests';
-import { useRequest } from '@/library/http/useRequest';
+import { useRequest } from '@/http/useRequest';
+import type { SnackbarRef } from '@/kit/page/Snackbar';
 import type { MarketplaceOrder } from '@/navigation/params';
+import { requests } from '@/shop/requests';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { PrimaryText, radii, space } from '@/theme';
 import { welcomeBuyer, welcomeOf } from './marketplace';

@@ -1,7 +1,7 @@
 import { type ReactNode, type RefObject, useState } from 'react';
-import type { SnackbarRef } from '@/components/kit/page/Snackbar';
-import SectionScroll from '@/components/kit/section/SectionScroll';
-import { usePages } from '@/library/http/usePages';
+import { usePages } from '@/http/usePages';
+import type { SnackbarRef } from '@/kit/page/Snackbar';
+import SectionScroll from '@/kit/section/SectionScroll';
 import type { ItemDetail } from '@/navigation/params';
 import { space } from '@/theme';
 import CampaignBackground from '../CampaignBackground';

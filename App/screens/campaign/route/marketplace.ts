@@ -1,5 +1,5 @@
 import type { Dispatch } from 'redux';
-import { failureOf } from '@/library/http/outcome';
+import { failureOf } from '@/http/outcome';
 import type { MarketplaceOrder } from '@/navigation/params';
 import { deviceDetails } from '@/platform/deviceDetails';
 import AuthActions from '@/store/auth';

@@ -1,10 +1,10 @@
-import { entryOf } from '@/library/entryOf';
-import { ofCompany } from '@/library/http/ofCompany';
-import { answered, failedBy, refused, succeeded } from '@/library/http/outcome';
-import type { PageSource } from '@/library/http/pages';
-import { requests } from '@/library/http/requests';
-import { send } from '@/library/http/send';
+import { entryOf } from '@/basics/entryOf';
+import { answered, failedBy, refused, succeeded } from '@/http/outcome';
+import type { PageSource } from '@/http/pages';
+import { send } from '@/http/send';
 import type { ItemDetail } from '@/navigation/params';
+import { ofCompany } from '@/shop/ofCompany';
+import { requests } from '@/shop/requests';
 import type { CampaignComponent, CampaignTemplate } from '@/types/campaign';
 import {
   type CampaignEntry,

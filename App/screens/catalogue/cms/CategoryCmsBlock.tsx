@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import CategoryHeaderDescription from '@/components/content/CategoryHeaderDescription';
 import CmsTiles from '@/components/content/CmsTiles';
 import type { BlockPlace } from '@/components/content/cmsTile';
-import Lottie from '@/components/kit/animation/Lottie';
+import Lottie from '@/kit/animation/Lottie';
 import { space } from '@/theme';
 import type { CmsBlockDetail } from '@/types/content';
 import MattressGuide from '../mattress/MattressGuide';

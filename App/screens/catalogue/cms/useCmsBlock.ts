@@ -1,8 +1,8 @@
 import { useEffect, useMemo, useState } from 'react';
 import AppConfig from '@/config/AppConfig';
-import { requests } from '@/library/http/requests';
-import { addressOf, roots } from '@/library/http/send';
-import { useRequest } from '@/library/http/useRequest';
+import { addressOf, roots } from '@/http/send';
+import { useRequest } from '@/http/useRequest';
+import { requests } from '@/shop/requests';
 
 /** Loads the editors' content for the list of a category. Without `urlKey` it loads nothing. */
 export function useCmsBlock(urlKey = '', companyCode = '', from = '') {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import Button from '@/components/kit/controls/Button';
-import Picture from '@/components/kit/picture/Picture';
+import Button from '@/kit/controls/Button';
+import Picture from '@/kit/picture/Picture';
 import { openExternal } from '@/platform/openExternal';
 import { dimensions, PrimaryText, SecondaryTextBold, shadow, space } from '@/theme';
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { pictureUrl } from '@/library/pictures';
+import { pictureUrl } from '@/kit/picture/pictures';
 import { space } from '@/theme';
 import CategoryCatalogueHeader from './CategoryCatalogueHeader';
 import { mattressVariants } from './mattressVariants';

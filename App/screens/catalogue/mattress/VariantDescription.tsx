@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
-import SpeechBubble from '@/components/kit/text/SpeechBubble';
+import SpeechBubble from '@/kit/text/SpeechBubble';
 import { PrimaryText, space } from '@/theme';
 
 interface Props extends Omit<ComponentProps<typeof SpeechBubble>, 'children'> {

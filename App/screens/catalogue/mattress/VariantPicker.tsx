@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import Button from '@/components/kit/controls/Button';
-import FieldButton from '@/components/kit/controls/FieldButton';
-import Icon from '@/components/kit/icon/Icon';
-import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
+import Button from '@/kit/controls/Button';
+import FieldButton from '@/kit/controls/FieldButton';
+import Icon from '@/kit/icon/Icon';
+import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
 import { colors, SecondaryTextMedium, space } from '@/theme';
 import type { VariantGroup } from './mattressVariants';
 

@@ -1,9 +1,9 @@
 import type { Ref } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import { typedText } from '@/components/kit/controls/fieldFrame';
-import IconButton from '@/components/kit/controls/IconButton';
-import Icon from '@/components/kit/icon/Icon';
+import { typedText } from '@/kit/controls/fieldFrame';
+import IconButton from '@/kit/controls/IconButton';
+import Icon from '@/kit/icon/Icon';
 import { colors, scaling, space } from '@/theme';
 
 interface Props {

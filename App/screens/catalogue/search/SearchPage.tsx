@@ -1,11 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, type TextInput } from 'react-native';
-import Page from '@/components/kit/page/Page';
 import ProductGridPlaceholder from '@/components/productCard/grid/ProductGridPlaceholder';
 import { setRatingForHomepage } from '@/components/rating/ratingRecord';
-import { pageTypeVue, trackPageView } from '@/library/analytics';
+import Page from '@/kit/page/Page';
 import type { ScreenProps } from '@/navigation/params';
+import { pageTypeVue, trackPageView } from '@/shop/analytics';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import LogActions from '@/store/log';
 import MiscActions from '@/store/misc';

@@ -1,7 +1,7 @@
-import { setItmOrigin } from '@/library/analytics';
 import { Push, PushNamed } from '@/navigation/NavigationService';
 import type { TrackingOrigin } from '@/navigation/params';
 import { openExternal } from '@/platform/openExternal';
+import { setItmOrigin } from '@/shop/analytics';
 import type { Destination } from '@/types/content';
 import { promotionParams, type Result } from './searchRoutes';
 

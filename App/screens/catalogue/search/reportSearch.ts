@@ -1,3 +1,4 @@
+import type { TrackingOrigin } from '@/navigation/params';
 import {
   eventType,
   getPeopleIncrement,
@@ -5,8 +6,7 @@ import {
   moengageSearch,
   setItmOrigin,
   trackMixpanel,
-} from '@/library/analytics';
-import type { TrackingOrigin } from '@/navigation/params';
+} from '@/shop/analytics';
 
 interface Search {
   keyword: string;

@@ -1,4 +1,4 @@
-import { entryOf } from '@/library/entryOf';
+import { entryOf } from '@/basics/entryOf';
 import type { ItemDetail, TrackingOrigin } from '@/navigation/params';
 import type { Destination, StaticRoute } from '@/types/content';
 

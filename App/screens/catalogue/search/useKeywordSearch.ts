@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { createNewest } from '@/library/http/newest';
-import { succeeded } from '@/library/http/outcome';
-import { requests } from '@/library/http/requests';
-import { send } from '@/library/http/send';
-import { decoded } from '@/library/urls';
+import { createNewest } from '@/basics/newest';
+import { succeeded } from '@/http/outcome';
+import { send } from '@/http/send';
 import type { AppNavigationObject } from '@/navigation/params';
+import { requests } from '@/shop/requests';
+import { decoded } from '@/shop/urls';
 import { useAppDispatch } from '@/store/hooks';
 import PrevSearchActions from '@/store/prevSearch';
 import { openResult } from './openResult';

@@ -1,5 +1,5 @@
 import { Pressable } from 'react-native';
-import Picture from '@/components/kit/picture/Picture';
+import Picture from '@/kit/picture/Picture';
 import { radii } from '@/theme';
 import { type Article, openArticle } from './articles';
 

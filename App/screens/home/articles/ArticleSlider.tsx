@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import Section from '@/components/kit/section/Section';
-import SectionRoom from '@/components/kit/section/SectionRoom';
-import { usePagePull } from '@/components/kit/section/sectionPlace';
-import { eventType, trackMixpanel } from '@/library/analytics';
+import Section from '@/kit/section/Section';
+import SectionRoom from '@/kit/section/SectionRoom';
+import { usePagePull } from '@/kit/section/sectionPlace';
 import { Navigate } from '@/navigation/NavigationService';
+import { eventType, trackMixpanel } from '@/shop/analytics';
 import { dimensions, space } from '@/theme';
 import ArticlePicture from './ArticlePicture';
 import { useArticles } from './useArticles';

@@ -1,5 +1,5 @@
-import { eventType, trackMixpanel } from '@/library/analytics';
 import { Navigate } from '@/navigation/NavigationService';
+import { eventType, trackMixpanel } from '@/shop/analytics';
 import type { ArticlePage } from '@/types/content';
 
 export interface Article {

@@ -1,11 +1,11 @@
 import TileStrip from '@/components/content/TileStrip';
 import { miniCategory } from '@/components/explore/tileLinks';
-import Section from '@/components/kit/section/Section';
-import SectionRoom from '@/components/kit/section/SectionRoom';
-import { useSectionData } from '@/components/kit/section/useSectionData';
-import { eventType, trackMixpanel } from '@/library/analytics';
-import { requests } from '@/library/http/requests';
+import Section from '@/kit/section/Section';
+import SectionRoom from '@/kit/section/SectionRoom';
+import { useSectionData } from '@/kit/section/useSectionData';
 import { openContent } from '@/navigation/openContent';
+import { eventType, trackMixpanel } from '@/shop/analytics';
+import { requests } from '@/shop/requests';
 import { dimensions } from '@/theme';
 import type { CmsTile } from '@/types/content';
 

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import TileStrip from '@/components/content/TileStrip';
-import Section from '@/components/kit/section/Section';
-import SectionRoom from '@/components/kit/section/SectionRoom';
-import { eventType, setItmOrigin, trackTap } from '@/library/analytics';
+import Section from '@/kit/section/Section';
+import SectionRoom from '@/kit/section/SectionRoom';
 import { Navigate } from '@/navigation/NavigationService';
+import { eventType, setItmOrigin, trackTap } from '@/shop/analytics';
 import CategoryActions from '@/store/category';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { dimensions } from '@/theme';

@@ -1,7 +1,7 @@
 import TileStrip from '@/components/content/TileStrip';
 import { isShown } from '@/components/inspiration/inspirationLinks';
 import { useOpenInspiration } from '@/components/inspiration/useOpenInspiration';
-import Section from '@/components/kit/section/Section';
+import Section from '@/kit/section/Section';
 import { useAppSelector } from '@/store/hooks';
 import { dimensions } from '@/theme';
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import Button from '@/components/kit/controls/Button';
-import Icon from '@/components/kit/icon/Icon';
-import FadingModal from '@/components/kit/modal/FadingModal';
-import EmptyView from '@/components/kit/page/EmptyView';
+import Button from '@/kit/controls/Button';
+import Icon from '@/kit/icon/Icon';
+import FadingModal from '@/kit/modal/FadingModal';
+import EmptyView from '@/kit/page/EmptyView';
 import { colors, PrimaryText, PrimaryTextBold, radii, space } from '@/theme';
 import CategoryTreeItem from './CategoryTreeItem';
 import { above, leadsDown, openCurrent, openRow, type Path, rowsOf } from './categoryTree';

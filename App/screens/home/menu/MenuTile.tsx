@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import AppPicture from '@/components/kit/picture/AppPicture';
+import AppPicture from '@/kit/picture/AppPicture';
 import { getImage } from './menuPictures';
 
 export const TILE = 50;

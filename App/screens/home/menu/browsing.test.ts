@@ -1,8 +1,8 @@
 import { openBanner } from '@/components/home/banners';
-import { getItmOrigin, resetItmOrigin } from '@/library/analytics';
 import type { Destination } from '@/navigation/destination';
 import { eventCollector } from '@/platform/eventCollector';
 import { openExternal } from '@/platform/openExternal';
+import { getItmOrigin, resetItmOrigin } from '@/shop/analytics';
 import type { CategoryNode } from '@/types/category';
 import type { HomeBanner } from '@/types/content';
 import { above, leadsDown, openCurrent, openRow, type Path, rowsOf } from './categoryTree';
@@ -11,7 +11,7 @@ import { categoryFeedBack, entriesOf, type MenuEntry } from './menuEntries';
 type Opened = [route: string, params?: object, key?: string];
 const mockOpened: Opened[] = [];
 
-jest.mock('@/config/version', () => ({ getAppVersion: () => '1.0' }));
+jest.mock('@/platform/version', () => ({ getAppVersion: () => '1.0' }));
 jest.mock('@/platform/openExternal', () => ({ openExternal: jest.fn() }));
 jest.mock('@/navigation/NavigationService', () => {
   const open = (...opened: Opened) => mockOpened.push(opened);

@@ -1,5 +1,5 @@
-import { eventType, measurement, setItmOrigin, trackMixpanel } from '@/library/analytics';
 import { NavigateTo } from '@/navigation/NavigationService';
+import { eventType, measurement, setItmOrigin, trackMixpanel } from '@/shop/analytics';
 import type { CategoryNode } from '@/types/category';
 import type { MenuEntry } from './menuEntries';
 

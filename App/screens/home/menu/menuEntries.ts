@@ -1,7 +1,7 @@
-import { eventType, measurement, setItmOrigin, trackMixpanel } from '@/library/analytics';
 import type { Destination } from '@/navigation/destination';
 import { NavigateTo } from '@/navigation/NavigationService';
 import type { TrackingOrigin } from '@/navigation/params';
+import { eventType, measurement, setItmOrigin, trackMixpanel } from '@/shop/analytics';
 import type { CategoryNode } from '@/types/category';
 
 /** A category of the shop, or one of the entries that the menu adds itself. */

@@ -1,5 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
-import { entryOf } from '@/library/entryOf';
+import { entryOf } from '@/basics/entryOf';
 import { colors } from '@/theme';
 
 interface Tile {

@@ -1,13 +1,13 @@
 import CategoryHeaderDescription from '@/components/content/CategoryHeaderDescription';
 import TileGrid from '@/components/content/TileGrid';
 import { titleCampaign } from '@/components/explore/tileLinks';
-import Section from '@/components/kit/section/Section';
-import SectionRoom from '@/components/kit/section/SectionRoom';
-import { useSectionData } from '@/components/kit/section/useSectionData';
-import { eventType, itmSuperProperties, setItmOrigin, trackTap } from '@/library/analytics';
-import { requests } from '@/library/http/requests';
+import Section from '@/kit/section/Section';
+import SectionRoom from '@/kit/section/SectionRoom';
+import { useSectionData } from '@/kit/section/useSectionData';
 import { openContent } from '@/navigation/openContent';
 import { deviceDetails } from '@/platform/deviceDetails';
+import { eventType, itmSuperProperties, setItmOrigin, trackTap } from '@/shop/analytics';
+import { requests } from '@/shop/requests';
 import type { CmsTile } from '@/types/content';
 
 function open(tile: CmsTile) {

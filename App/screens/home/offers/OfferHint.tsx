@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import IconButton from '@/components/kit/controls/IconButton';
-import { useSectionPlace } from '@/components/kit/section/sectionPlace';
-import SpeechBubble from '@/components/kit/text/SpeechBubble';
+import IconButton from '@/kit/controls/IconButton';
+import { useSectionPlace } from '@/kit/section/sectionPlace';
+import SpeechBubble from '@/kit/text/SpeechBubble';
 import { storage } from '@/platform/storage';
 import { colors, PrimaryTextMedium, shadow, space } from '@/theme';
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import PillTabs from '@/components/kit/controls/PillTabs';
-import Section from '@/components/kit/section/Section';
-import SectionRoom from '@/components/kit/section/SectionRoom';
-import { useSectionData } from '@/components/kit/section/useSectionData';
 import ProductRow from '@/components/productCard/row/ProductRow';
 import Shelf from '@/components/productCard/row/Shelf';
-import { requests } from '@/library/http/requests';
+import PillTabs from '@/kit/controls/PillTabs';
+import Section from '@/kit/section/Section';
+import SectionRoom from '@/kit/section/SectionRoom';
+import { useSectionData } from '@/kit/section/useSectionData';
+import { requests } from '@/shop/requests';
 import type { PromotionType } from '@/types/inspiration';
 import OfferHint from './OfferHint';
 import { offerCard, openOffer } from './offerLinks';

@@ -1,6 +1,6 @@
 import { slugOf } from '@/components/inspiration/inspirationLinks';
-import { eventType, setItmOrigin, trackTap } from '@/library/analytics';
 import { openContent } from '@/navigation/openContent';
+import { eventType, setItmOrigin, trackTap } from '@/shop/analytics';
 import type { InspirationPromotion, PromotionType } from '@/types/inspiration';
 
 /** How events call the two kinds. */

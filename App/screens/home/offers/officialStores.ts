@@ -1,6 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
+import { entryOf } from '@/basics/entryOf';
 import AppConfig from '@/config/AppConfig';
-import { entryOf } from '@/library/entryOf';
 
 /** A store's button while another store is chosen, and while it is chosen itself. */
 type Faces = [other: ImageSourcePropType, chosen: ImageSourcePropType];

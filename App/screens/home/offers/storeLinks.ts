@@ -1,6 +1,6 @@
-import { eventType, trackMixpanel } from '@/library/analytics';
 import { Navigate } from '@/navigation/NavigationService';
 import { openContent } from '@/navigation/openContent';
+import { eventType, trackMixpanel } from '@/shop/analytics';
 import type { InspirationPromotion } from '@/types/inspiration';
 
 /** A brand whose name is one word in lists and has a hyphen in analytics. */

@@ -1,5 +1,5 @@
-import { requests } from '@/library/http/requests';
-import { send } from '@/library/http/send';
+import { send } from '@/http/send';
+import { requests } from '@/shop/requests';
 import type { AppOpinion } from '@/types/feedback';
 
 /** Keeps an opinion in the spreadsheet; `done` runs whatever became of it. */

@@ -7,14 +7,14 @@ import {
   useState,
 } from 'react';
 import { Pressable, type PressableProps, View, type ViewProps } from 'react-native';
-import { lazyExtra } from '@/components/kit/loading/lazyExtra';
 import type { RatingLocation } from '@/components/rating/location';
 import { InitialStorageRating, saveLastDate } from '@/components/rating/ratingRecord';
-import { eventType, measurement, trackMixpanel } from '@/library/analytics';
-import { succeeded } from '@/library/http/outcome';
-import { requests } from '@/library/http/requests';
-import { send } from '@/library/http/send';
+import { succeeded } from '@/http/outcome';
+import { send } from '@/http/send';
+import { lazyExtra } from '@/kit/loading/lazyExtra';
 import { deviceDetails } from '@/platform/deviceDetails';
+import { eventType, measurement, trackMixpanel } from '@/shop/analytics';
+import { requests } from '@/shop/requests';
 import { useAppSelector } from '@/store/hooks';
 
 const RatingSheet = lazyExtra(() => import('./RatingSheet'));

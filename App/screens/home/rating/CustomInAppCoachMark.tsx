@@ -2,10 +2,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Bubble from '@/components/coachMarks/Bubble';
-import Button from '@/components/kit/controls/Button';
-import IconButton from '@/components/kit/controls/IconButton';
-import FadingModal from '@/components/kit/modal/FadingModal';
 import { hideCoachMarkRating, isRatingHintDue } from '@/components/rating/ratingRecord';
+import Button from '@/kit/controls/Button';
+import IconButton from '@/kit/controls/IconButton';
+import FadingModal from '@/kit/modal/FadingModal';
 import { colors, dimensions, PrimaryTextMedium, SecondaryTextMedium, space } from '@/theme';
 
 interface Props {

@@ -1,7 +1,7 @@
 import ExploreByProductRecommendation from '@/components/explore/ExploreByProductRecommendation';
-import { useSectionData } from '@/components/kit/section/useSectionData';
-import { pageTypeVue } from '@/library/analytics';
-import { requests } from '@/library/http/requests';
+import { useSectionData } from '@/kit/section/useSectionData';
+import { pageTypeVue } from '@/shop/analytics';
+import { requests } from '@/shop/requests';
 import { useAppSelector } from '@/store/hooks';
 import type { Id } from '@/types/readers';
 

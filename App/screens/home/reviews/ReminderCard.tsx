@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import Icon from '@/components/kit/icon/Icon';
-import Picture from '@/components/kit/picture/Picture';
-import { titleCase } from '@/library/format';
+import { titleCase } from '@/basics/format';
+import Icon from '@/kit/icon/Icon';
+import Picture from '@/kit/picture/Picture';
 import { colors, PrimaryText, radii, SecondaryTextMedium, shadow, space } from '@/theme';
 import type { ReviewableProduct } from '@/types/review';
 

@@ -1,9 +1,9 @@
 import { Suspense } from 'react';
-import { lazyExtra } from '@/components/kit/loading/lazyExtra';
-import Section from '@/components/kit/section/Section';
-import { useSectionData } from '@/components/kit/section/useSectionData';
-import { showToast } from '@/components/kit/toast/toasts';
-import { requests } from '@/library/http/requests';
+import { lazyExtra } from '@/kit/loading/lazyExtra';
+import Section from '@/kit/section/Section';
+import { useSectionData } from '@/kit/section/useSectionData';
+import { showToast } from '@/kit/toast/toasts';
+import { requests } from '@/shop/requests';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ReviewHandlerActions from '@/store/reviewHandler';
 import ReminderCard from './ReminderCard';

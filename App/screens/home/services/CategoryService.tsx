@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import Button from '@/components/kit/controls/Button';
-import EmptyView from '@/components/kit/page/EmptyView';
-import Page from '@/components/kit/page/Page';
-import { eventType, trackMixpanel } from '@/library/analytics';
+import Button from '@/kit/controls/Button';
+import EmptyView from '@/kit/page/EmptyView';
+import Page from '@/kit/page/Page';
 import type { ScreenProps } from '@/navigation/params';
 import { openExternal } from '@/platform/openExternal';
+import { eventType, trackMixpanel } from '@/shop/analytics';
 import CategoryActions from '@/store/category';
 import { useAppDispatch } from '@/store/hooks';
 import { dimensions, PrimaryText, space } from '@/theme';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
-import Icon from '@/components/kit/icon/Icon';
+import Icon from '@/kit/icon/Icon';
 import { colors, dimensions, PrimaryText, radii, SecondaryTextMedium, space } from '@/theme';
 import type { Service } from './servicePages';
 

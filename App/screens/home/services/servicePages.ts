@@ -1,6 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
+import { entryOf } from '@/basics/entryOf';
 import AppConfig from '@/config/AppConfig';
-import { entryOf } from '@/library/entryOf';
 import { serviceTitles } from './serviceTitles';
 
 export interface Captioned {

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { linesOfName } from '@/components/inStore/storeName';
-import IconButton from '@/components/kit/controls/IconButton';
-import AlertModal from '@/components/kit/modal/AlertModal';
+import IconButton from '@/kit/controls/IconButton';
+import AlertModal from '@/kit/modal/AlertModal';
 import CartActions from '@/store/cart';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { colors, PrimaryText, radii, SecondaryTextBold, shadow, space } from '@/theme';

@@ -1,4 +1,4 @@
-import Button from '@/components/kit/controls/Button';
+import Button from '@/kit/controls/Button';
 import { Navigate } from '@/navigation/NavigationService';
 
 /** The next thing to do in a store. */

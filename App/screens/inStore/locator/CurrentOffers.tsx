@@ -1,5 +1,5 @@
 import TileGrid from '@/components/content/TileGrid';
-import Section from '@/components/kit/section/Section';
+import Section from '@/kit/section/Section';
 import { openContent } from '@/navigation/openContent';
 import type { CmsTile } from '@/types/content';
 

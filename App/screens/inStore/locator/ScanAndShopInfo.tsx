@@ -1,7 +1,7 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import Button from '@/components/kit/controls/Button';
-import Page from '@/components/kit/page/Page';
+import Button from '@/kit/controls/Button';
+import Page from '@/kit/page/Page';
 import { GoBack } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params';
 import { colors, dimensions, PrimaryText, SecondaryTextBold, space } from '@/theme';

@@ -1,7 +1,7 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import StoreLocation from '@/components/inStore/StoreLocation';
-import Page from '@/components/kit/page/Page';
+import Page from '@/kit/page/Page';
 import type { ScreenProps } from '@/navigation/params';
 import { colors, dimensions, PrimaryText, SecondaryTextBold, space } from '@/theme';
 import CurrentOffers from './CurrentOffers';

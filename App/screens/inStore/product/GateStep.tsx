@@ -1,5 +1,5 @@
 import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
-import Icon from '@/components/kit/icon/Icon';
+import Icon from '@/kit/icon/Icon';
 import { colors, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
 
 interface Props {

@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import InitStoreNewRetail from '@/components/inStore/session/InitStoreNewRetail';
-import { ContextProvider } from '@/components/kit/context/PageContext';
-import RefreshControl from '@/components/kit/list/RefreshControl';
-import Answer from '@/components/kit/page/Answer';
-import Page from '@/components/kit/page/Page';
 import { firstVariant } from '@/components/productCard/facts';
 import AddToCartButton from '@/components/productPage/buying/AddToCartButton';
 import { useProductPage } from '@/components/productPage/page/useProductPage';
+import { ContextProvider } from '@/kit/context/PageContext';
+import RefreshControl from '@/kit/list/RefreshControl';
+import Answer from '@/kit/page/Answer';
+import Page from '@/kit/page/Page';
 import { Replace } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params';
 import { useAppSelector } from '@/store/hooks';

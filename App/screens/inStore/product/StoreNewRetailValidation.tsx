@@ -1,5 +1,5 @@
 import HeaderComponent from '@/components/header/HeaderComponent';
-import Page from '@/components/kit/page/Page';
+import Page from '@/kit/page/Page';
 import { Replace } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params';
 import { useAppSelector } from '@/store/hooks';

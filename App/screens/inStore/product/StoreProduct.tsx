@@ -1,13 +1,13 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
-import Lottie from '@/components/kit/animation/Lottie';
-import Icon from '@/components/kit/icon/Icon';
-import EmptyView from '@/components/kit/page/EmptyView';
-import Picture from '@/components/kit/picture/Picture';
 import EditQuantity from '@/components/productPage/buying/EditQuantity';
 import ContentSpec from '@/components/productPage/facts/ContentSpec';
 import PriceBlock from '@/components/productPage/offer/PriceBlock';
 import ProductDelivery from '@/components/productPage/ProductDelivery';
 import { useProductDetail } from '@/components/productPage/page/ProductDetailContext';
+import Lottie from '@/kit/animation/Lottie';
+import Icon from '@/kit/icon/Icon';
+import EmptyView from '@/kit/page/EmptyView';
+import Picture from '@/kit/picture/Picture';
 import { colors, dimensions, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
 import type { Product } from '@/types/product';
 

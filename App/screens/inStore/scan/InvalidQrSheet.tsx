@@ -1,5 +1,5 @@
 import { Image, StyleSheet } from 'react-native';
-import Notice from '@/components/kit/section/Notice';
+import Notice from '@/kit/section/Notice';
 import { PrimaryText } from '@/theme';
 import ScanSheet from './ScanSheet';
 

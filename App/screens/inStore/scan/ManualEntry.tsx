@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import ScanGuide from '@/components/inStore/ScanGuide';
-import Button from '@/components/kit/controls/Button';
-import TextField from '@/components/kit/controls/TextField';
-import BottomSheetModal from '@/components/kit/modal/BottomSheetModal';
-import Notice from '@/components/kit/section/Notice';
-import { eventType, trackMixpanel } from '@/library/analytics';
+import Button from '@/kit/controls/Button';
+import TextField from '@/kit/controls/TextField';
+import BottomSheetModal from '@/kit/modal/BottomSheetModal';
+import Notice from '@/kit/section/Notice';
+import { eventType, trackMixpanel } from '@/shop/analytics';
 import { PrimaryText, space, TertiaryTextMedium } from '@/theme';
 
 interface Props {

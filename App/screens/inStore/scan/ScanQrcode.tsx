@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
+import { entryOf } from '@/basics/entryOf';
 import { Store } from '@/components/cart/line/storePictures';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import CameraScanner from '@/components/inStore/CameraScanner';
 import { linesOfName } from '@/components/inStore/storeName';
-import Page from '@/components/kit/page/Page';
-import Notice from '@/components/kit/section/Notice';
-import { entryOf } from '@/library/entryOf';
+import Page from '@/kit/page/Page';
+import Notice from '@/kit/section/Notice';
 import { Replace } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params';
 import { PrimaryText, SecondaryTextBold } from '@/theme';

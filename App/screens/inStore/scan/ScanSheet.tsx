@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Button from '@/components/kit/controls/Button';
-import BottomSheetModal from '@/components/kit/modal/BottomSheetModal';
+import Button from '@/kit/controls/Button';
+import BottomSheetModal from '@/kit/modal/BottomSheetModal';
 import { SecondaryTextBold, space } from '@/theme';
 
 interface Props {

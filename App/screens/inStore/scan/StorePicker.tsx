@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import StoreLocation from '@/components/inStore/StoreLocation';
-import FadingModal from '@/components/kit/modal/FadingModal';
-import Notice from '@/components/kit/section/Notice';
+import FadingModal from '@/kit/modal/FadingModal';
+import Notice from '@/kit/section/Notice';
 import { PrimaryText, SecondaryTextBold, TertiaryTextMedium } from '@/theme';
 
 interface Props {

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
-import Button from '@/components/kit/controls/Button';
-import FadingModal from '@/components/kit/modal/FadingModal';
-import Notice from '@/components/kit/section/Notice';
+import Button from '@/kit/controls/Button';
+import FadingModal from '@/kit/modal/FadingModal';
+import Notice from '@/kit/section/Notice';
 import { PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
 
 interface Props {

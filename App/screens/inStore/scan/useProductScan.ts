@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { eventType, measurement, trackMixpanel } from '@/library/analytics';
-import { CONNECTION_FAILURE } from '@/library/http/outcome';
+import { CONNECTION_FAILURE } from '@/http/outcome';
 import { NavigateTo } from '@/navigation/NavigationService';
+import { eventType, measurement, trackMixpanel } from '@/shop/analytics';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ProductActions from '@/store/product';
 import { pageOfScanned } from './scannedProduct';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import TextField from '@/components/kit/controls/TextField';
+import TextField from '@/kit/controls/TextField';
 import { colors, ErrorText, PrimaryText, space } from '@/theme';
 
 export const MAX_LENGTH = 300;

@@ -1,7 +1,7 @@
-import { GENERAL_FAILURE, refused } from '@/library/http/outcome';
-import { requests } from '@/library/http/requests';
-import { type Send, sendForOne } from '@/library/http/send';
-import { foundIn, sendOnce } from '@/library/http/sendOnce';
+import { GENERAL_FAILURE, refused } from '@/http/outcome';
+import { type Send, sendForOne } from '@/http/send';
+import { foundIn, sendOnce } from '@/http/sendOnce';
+import { requests } from '@/shop/requests';
 import type { OnlineOrder, OrderCancellation } from '@/types/order';
 
 /** Only `error: null` says that the order is cancelled. Any other answer is a refusal. */

@@ -1,4 +1,4 @@
-import EmptyView from '@/components/kit/page/EmptyView';
+import EmptyView from '@/kit/page/EmptyView';
 
 const picture = require('@/assets/images/domvela/empty_order_result.webp');
 

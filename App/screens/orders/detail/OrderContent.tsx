@@ -1,4 +1,4 @@
-import Button from '@/components/kit/controls/Button';
+import Button from '@/kit/controls/Button';
 import type { AppNavigationObject } from '@/navigation/params';
 import { useAppSelector } from '@/store/hooks';
 import type { OnlineOrder } from '@/types/order';

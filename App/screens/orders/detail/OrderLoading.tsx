@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import FactsLoading from '@/components/kit/loading/FactsLoading';
-import Shimmer from '@/components/kit/loading/Shimmer';
+import FactsLoading from '@/kit/loading/FactsLoading';
+import Shimmer from '@/kit/loading/Shimmer';
 import { radii, space } from '@/theme';
 
 /** Grey shapes in place of an order's page while it loads. */

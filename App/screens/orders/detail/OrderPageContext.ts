@@ -1,5 +1,5 @@
-import { usePageContext } from '@/components/kit/context/PageContext';
-import type { SnackbarRef } from '@/components/kit/page/Snackbar';
+import { usePageContext } from '@/kit/context/PageContext';
+import type { SnackbarRef } from '@/kit/page/Snackbar';
 import { copyText } from '@/platform/clipboard';
 
 /** What the parts of an order's page get from the page. */

@@ -1,10 +1,10 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import ContextProvider from '@/components/kit/context/PageContext';
-import FailureView from '@/components/kit/page/FailureView';
-import Page from '@/components/kit/page/Page';
-import type { SnackbarRef } from '@/components/kit/page/Snackbar';
+import ContextProvider from '@/kit/context/PageContext';
+import FailureView from '@/kit/page/FailureView';
+import Page from '@/kit/page/Page';
+import type { SnackbarRef } from '@/kit/page/Snackbar';
 import type { ScreenProps } from '@/navigation/params';
 import { space } from '@/theme';
 import MissingOrder from './MissingOrder';

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
-import Button from '@/components/kit/controls/Button';
-import Card from '@/components/kit/section/Card';
-import { dateAndTime, rupiah, titleCase } from '@/library/format';
+import { dateAndTime, rupiah, titleCase } from '@/basics/format';
+import Button from '@/kit/controls/Button';
+import Card from '@/kit/section/Card';
 import { Navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
 import { PrimaryText, SecondaryText, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import TextField from '@/components/kit/controls/TextField';
-import Icon from '@/components/kit/icon/Icon';
-import PagedList from '@/components/kit/list/PagedList';
-import BlocksLoading from '@/components/kit/loading/BlocksLoading';
-import { Normalize } from '@/library/Normalize';
+import TextField from '@/kit/controls/TextField';
+import Icon from '@/kit/icon/Icon';
+import PagedList from '@/kit/list/PagedList';
+import BlocksLoading from '@/kit/loading/BlocksLoading';
 import { space } from '@/theme';
+import { Normalize } from '@/theme/Normalize';
 import NoOrders from '../NoOrders';
 import OrderOnlineCard from './OrderOnlineCard';
 import { useOrderList } from './useOrderList';

@@ -1,6 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { keepToken } from '@/library/http/token';
+import { keepToken } from '@/http/token';
 import { createTestStore } from '../../../../scripts/test/appStore';
 import { useOrderList } from './useOrderList';
 import { useOrderSearch } from './useOrderSearch';

@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { sentence } from '@/components/address/addressText';
-import Button from '@/components/kit/controls/Button';
-import FieldButton from '@/components/kit/controls/FieldButton';
-import Icon from '@/components/kit/icon/Icon';
-import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
+import Button from '@/kit/controls/Button';
+import FieldButton from '@/kit/controls/FieldButton';
+import Icon from '@/kit/icon/Icon';
+import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
 import { Navigate } from '@/navigation/NavigationService';
 import type { AddressToEdit } from '@/navigation/params';
 import { useAppSelector } from '@/store/hooks';

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import IconButton from '@/components/kit/controls/IconButton';
-import Loading from '@/components/kit/loading/Loading';
-import Notice, { noticeText } from '@/components/kit/section/Notice';
-import { NumberWithCommas } from '@/library/format';
-import { GENERAL_FAILURE } from '@/library/http/outcome';
+import { NumberWithCommas } from '@/basics/format';
+import { GENERAL_FAILURE } from '@/http/outcome';
+import IconButton from '@/kit/controls/IconButton';
+import Loading from '@/kit/loading/Loading';
+import Notice, { noticeText } from '@/kit/section/Notice';
 import AddressActions from '@/store/address';
 import { useAppDispatch } from '@/store/hooks';
 import ReorderActions from '@/store/reorder';

@@ -1,4 +1,4 @@
-import { noticeText } from '@/components/kit/section/Notice';
+import { noticeText } from '@/kit/section/Notice';
 import { SecondaryText, SecondaryTextBold } from '@/theme';
 import type { ReorderStore } from '@/types/reorder';
 import OrderNumber from './OrderNumber';

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
-import Picture from '@/components/kit/picture/Picture';
-import { priceOf } from '@/library/cartLines';
-import { formatWithSeparator, rupiah } from '@/library/format';
+import { formatWithSeparator, rupiah } from '@/basics/format';
+import Picture from '@/kit/picture/Picture';
+import { priceOf } from '@/shop/cartLines';
 import {
   colors,
   ErrorText,

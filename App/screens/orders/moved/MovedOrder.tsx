@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import Button from '@/components/kit/controls/Button';
-import Notice, { noticeText } from '@/components/kit/section/Notice';
-import { entryOf } from '@/library/entryOf';
+import { entryOf } from '@/basics/entryOf';
+import Button from '@/kit/controls/Button';
+import Notice, { noticeText } from '@/kit/section/Notice';
 import { Navigate } from '@/navigation/NavigationService';
 import { SecondaryText, SecondaryTextBold } from '@/theme';
 import type { ReorderInvoice, ReorderQuery } from '@/types/reorder';

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
-import Button from '@/components/kit/controls/Button';
-import Notice, { noticeText } from '@/components/kit/section/Notice';
+import Button from '@/kit/controls/Button';
+import Notice, { noticeText } from '@/kit/section/Notice';
 import { Navigate } from '@/navigation/NavigationService';
 import type { ProfileTabParams } from '@/navigation/params';
 import { deviceDetails } from '@/platform/deviceDetails';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import Button from '@/components/kit/controls/Button';
-import Loading from '@/components/kit/loading/Loading';
-import Notice, { noticeText } from '@/components/kit/section/Notice';
+import Button from '@/kit/controls/Button';
+import Loading from '@/kit/loading/Loading';
+import Notice, { noticeText } from '@/kit/section/Notice';
 import { Navigate } from '@/navigation/NavigationService';
 import ReorderActions from '@/store/reorder';
 import { SecondaryText } from '@/theme';

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { noticeText } from '@/components/kit/section/Notice';
+import { noticeText } from '@/kit/section/Notice';
 import { openMaps } from '@/platform/openMaps';
 import { SecondaryText, SecondaryTextBold, TertiaryTextMedium } from '@/theme';
 import type { ReorderStore } from '@/types/reorder';

@@ -1,8 +1,8 @@
 import { useCallback, useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import Answer from '@/components/kit/page/Answer';
-import Page from '@/components/kit/page/Page';
+import Answer from '@/kit/page/Answer';
+import Page from '@/kit/page/Page';
 import type { ScreenProps } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ReceiptActions from '@/store/orderOffline';

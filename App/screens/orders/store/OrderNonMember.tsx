@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import Lottie from '@/components/kit/animation/Lottie';
-import IconButton from '@/components/kit/controls/IconButton';
-import TextField from '@/components/kit/controls/TextField';
-import { useTabBarPlace } from '@/components/kit/page/useTabBarPlace';
+import Lottie from '@/kit/animation/Lottie';
+import IconButton from '@/kit/controls/IconButton';
+import TextField from '@/kit/controls/TextField';
+import { useTabBarPlace } from '@/kit/page/useTabBarPlace';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ReceiptActions from '@/store/orderOfflineNonMember';
 import { colors, PrimaryText, SecondaryTextBold, space } from '@/theme';

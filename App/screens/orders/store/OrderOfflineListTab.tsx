@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import PagedList from '@/components/kit/list/PagedList';
-import BlocksLoading from '@/components/kit/loading/BlocksLoading';
-import { entryOf } from '@/library/entryOf';
+import { entryOf } from '@/basics/entryOf';
+import PagedList from '@/kit/list/PagedList';
+import BlocksLoading from '@/kit/loading/BlocksLoading';
 import { space } from '@/theme';
 import NoOrders from '../NoOrders';
 import PurchaseCard from './PurchaseCard';

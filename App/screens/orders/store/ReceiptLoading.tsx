@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import Shimmer from '@/components/kit/loading/Shimmer';
+import Shimmer from '@/kit/loading/Shimmer';
 import { space } from '@/theme';
 
 const LINES = [40, 55, 99, 100, 90, 98, 75, 97, 96, 70] as const;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import Button from '@/components/kit/controls/Button';
-import IconButton from '@/components/kit/controls/IconButton';
+import Button from '@/kit/controls/Button';
+import IconButton from '@/kit/controls/IconButton';
 import { Navigate } from '@/navigation/NavigationService';
 import { useAppDispatch } from '@/store/hooks';
 import ReceiptActions from '@/store/orderOfflineNonMember';

@@ -1,6 +1,6 @@
-import { failureText, succeeded } from '@/library/http/outcome';
-import { requests } from '@/library/http/requests';
-import { send } from '@/library/http/send';
+import { failureText, succeeded } from '@/http/outcome';
+import { send } from '@/http/send';
+import { requests } from '@/shop/requests';
 import type { ApiResponse } from '@/types/api';
 import type { DeliveryOrder, SavedReceipt } from '@/types/receipt';
 

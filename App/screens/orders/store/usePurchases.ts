@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { entryOf } from '@/library/entryOf';
-import type { RequestDefinition } from '@/library/http/define';
-import { succeeded } from '@/library/http/outcome';
-import { requests } from '@/library/http/requests';
-import { send } from '@/library/http/send';
-import { usePages } from '@/library/http/usePages';
+import { entryOf } from '@/basics/entryOf';
+import type { RequestDefinition } from '@/http/define';
+import { succeeded } from '@/http/outcome';
+import { send } from '@/http/send';
+import { usePages } from '@/http/usePages';
+import { requests } from '@/shop/requests';
 
 /** What a purchase leads to. */
 export interface Extras {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import IconButton from '@/components/kit/controls/IconButton';
-import { fullName } from '@/library/format';
+import { fullName } from '@/basics/format';
+import IconButton from '@/kit/controls/IconButton';
 import { Navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
 import { colors, fonts, PrimaryTextBold, SecondaryTextBold, space } from '@/theme';

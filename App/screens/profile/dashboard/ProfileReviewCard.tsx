@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Image, Pressable, StyleSheet } from 'react-native';
-import Icon from '@/components/kit/icon/Icon';
-import { Normalize } from '@/library/Normalize';
+import Icon from '@/kit/icon/Icon';
 import { useAppDispatch } from '@/store/hooks';
 import ReviewRatingActions from '@/store/reviewRating';
 import { PrimaryTextBold, radii, shadow, space } from '@/theme';
+import { Normalize } from '@/theme/Normalize';
 
 /** The way to the customer's reviews. */
 export default function ProfileReviewCard() {

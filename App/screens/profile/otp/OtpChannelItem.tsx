@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
-import Icon from '@/components/kit/icon/Icon';
-import type { IconName } from '@/components/kit/icon/paths';
-import { entryOf } from '@/library/entryOf';
+import { entryOf } from '@/basics/entryOf';
+import Icon from '@/kit/icon/Icon';
+import type { IconName } from '@/kit/icon/paths';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';
 import { contactIn } from '@/store/otpFlows';

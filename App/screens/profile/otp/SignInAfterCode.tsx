@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { Action } from 'redux';
-import AlertModal, { ImageName } from '@/components/kit/modal/AlertModal';
-import { showToast } from '@/components/kit/toast/toasts';
+import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
+import { showToast } from '@/kit/toast/toasts';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/records';
 import RegisterActions from '@/store/register';

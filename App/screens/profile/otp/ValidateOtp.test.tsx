@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
-import { onToast } from '@/components/kit/toast/toasts';
+import { onToast } from '@/kit/toast/toasts';
 import type { ScreenProps } from '@/navigation/params';
 import AuthActions from '@/store/auth';
 import OtpActions from '@/store/otp';
@@ -14,7 +14,7 @@ import type { OtpPurpose, OtpTemp } from '@/types/otp';
 import ValidateOtp from './ValidateOtp';
 
 jest.useFakeTimers();
-jest.mock('@/components/kit/motion/nativeDriver', () => ({ useNativeDriver: false }));
+jest.mock('@/kit/motion/nativeDriver', () => ({ useNativeDriver: false }));
 
 const member = {
   customer_id: 1001,

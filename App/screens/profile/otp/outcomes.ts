@@ -1,6 +1,6 @@
 import { purposeOf } from '@/components/account/otp/flows';
-import { type AlertImage, ImageName } from '@/components/kit/modal/alertImages';
-import { eventType, trackMixpanel } from '@/library/analytics';
+import { type AlertImage, ImageName } from '@/kit/modal/alertImages';
+import { eventType, trackMixpanel } from '@/shop/analytics';
 import type { RootState } from '@/store/records';
 import type { OtpPurpose } from '@/types/otp';
 

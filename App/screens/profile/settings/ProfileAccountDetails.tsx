@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import Icon from '@/components/kit/icon/Icon';
-import type { IconName } from '@/components/kit/icon/paths';
-import { formatDate, fullName } from '@/library/format';
+import { formatDate, fullName } from '@/basics/format';
+import Icon from '@/kit/icon/Icon';
+import type { IconName } from '@/kit/icon/paths';
 import { useAppSelector } from '@/store/hooks';
 import { colors, PrimaryText, SecondaryTextBold, space } from '@/theme';
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import Button from '@/components/kit/controls/Button';
-import Page from '@/components/kit/page/Page';
+import Button from '@/kit/controls/Button';
+import Page from '@/kit/page/Page';
 import type { ScreenProps } from '@/navigation/params';
 import { space } from '@/theme';
 import ProfileAccountDetails from './ProfileAccountDetails';

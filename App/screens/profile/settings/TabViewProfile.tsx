@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import Page from '@/components/kit/page/Page';
-import TabView from '@/components/kit/page/TabView';
+import Page from '@/kit/page/Page';
+import TabView from '@/kit/page/TabView';
 import type { ScreenProps } from '@/navigation/params';
 import AddressBook from './address/AddressBook';
 import OwnProfile from './edit/OwnProfile';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import Button from '@/components/kit/controls/Button';
-import TextField from '@/components/kit/controls/TextField';
+import Button from '@/kit/controls/Button';
+import TextField from '@/kit/controls/TextField';
 import AuthActions from '@/store/auth';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { PrimaryText } from '@/theme';

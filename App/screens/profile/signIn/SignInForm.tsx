@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import type { TextInput } from 'react-native';
-import Button from '@/components/kit/controls/Button';
-import TextField from '@/components/kit/controls/TextField';
+import Button from '@/kit/controls/Button';
+import TextField from '@/kit/controls/TextField';
 import AuthActions from '@/store/auth';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useFields } from '../useFields';

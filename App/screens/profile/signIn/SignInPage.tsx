@@ -4,9 +4,9 @@ import { Image, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-n
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import FloatingHelpButton from '@/components/help/FloatingHelpButton';
-import Button from '@/components/kit/controls/Button';
-import Page from '@/components/kit/page/Page';
-import { useMessages } from '@/components/kit/page/useMessages';
+import Button from '@/kit/controls/Button';
+import Page from '@/kit/page/Page';
+import { useMessages } from '@/kit/page/useMessages';
 import { backKey } from '@/platform/backKey';
 import AuthActions from '@/store/auth';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import type { TextInput } from 'react-native';
-import Button from '@/components/kit/controls/Button';
-import TextField from '@/components/kit/controls/TextField';
+import Button from '@/kit/controls/Button';
+import TextField from '@/kit/controls/TextField';
 import { useAppDispatch } from '@/store/hooks';
 import OtpActions from '@/store/otp';
 import { useFields } from '../useFields';

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import Button from '@/components/kit/controls/Button';
-import TextField from '@/components/kit/controls/TextField';
-import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
-import { IsEmail } from '@/library/contact';
+import { IsEmail } from '@/basics/contact';
+import Button from '@/kit/controls/Button';
+import TextField from '@/kit/controls/TextField';
+import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
 import { socialAccounts } from '@/platform/socialAccounts';
 import AuthActions from '@/store/auth';
 import { useAppDispatch } from '@/store/hooks';

@@ -1,5 +1,5 @@
-import { PhoneOrEmail } from '@/library/contact';
-import { firstBroken, isEmpty } from '@/library/validators/rules';
+import { PhoneOrEmail } from '@/basics/contact';
+import { firstBroken, isEmpty } from '@/shop/validators/rules';
 
 const SHORTEST_PASSWORD = 8;
 

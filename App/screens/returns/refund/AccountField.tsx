@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import Button from '@/components/kit/controls/Button';
-import FieldButton from '@/components/kit/controls/FieldButton';
-import LabeledField from '@/components/kit/controls/LabeledField';
-import { useIsDrawn } from '@/components/kit/loading/useIsDrawn';
-import { UpperCase } from '@/library/format';
+import { UpperCase } from '@/basics/format';
+import Button from '@/kit/controls/Button';
+import FieldButton from '@/kit/controls/FieldButton';
+import LabeledField from '@/kit/controls/LabeledField';
+import { useIsDrawn } from '@/kit/loading/useIsDrawn';
 import { Navigate } from '@/navigation/NavigationService';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import VoucherActions from '@/store/voucher';

@@ -1,7 +1,7 @@
-import FieldButton from '@/components/kit/controls/FieldButton';
-import LabeledField from '@/components/kit/controls/LabeledField';
-import Icon from '@/components/kit/icon/Icon';
-import Loading from '@/components/kit/loading/Loading';
+import FieldButton from '@/kit/controls/FieldButton';
+import LabeledField from '@/kit/controls/LabeledField';
+import Icon from '@/kit/icon/Icon';
+import Loading from '@/kit/loading/Loading';
 import { colors, ErrorText } from '@/theme';
 
 interface Props {

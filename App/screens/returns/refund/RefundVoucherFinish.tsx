@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
+import { rupiah, UpperCase } from '@/basics/format';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import Button from '@/components/kit/controls/Button';
-import Page from '@/components/kit/page/Page';
-import FactRow from '@/components/kit/text/FactRow';
-import { rupiah, UpperCase } from '@/library/format';
+import Button from '@/kit/controls/Button';
+import Page from '@/kit/page/Page';
+import FactRow from '@/kit/text/FactRow';
 import { ReturnTo } from '@/navigation/NavigationService';
 import type { AppNavigationObject } from '@/navigation/params';
 import { backKey } from '@/platform/backKey';

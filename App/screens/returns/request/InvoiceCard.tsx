@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import ShippingAddress from '@/components/address/ShippingAddress';
-import Card from '@/components/kit/section/Card';
-import FactRow from '@/components/kit/text/FactRow';
+import Card from '@/kit/section/Card';
+import FactRow from '@/kit/text/FactRow';
 import { SecondaryTextBold } from '@/theme';
 import type { ReturnInvoice } from '@/types/returns';
 import { obstacleOf } from './eligibility';

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import Tick from '@/components/kit/controls/Tick';
+import { titleCase } from '@/basics/format';
 import QuantityStepper from '@/components/productPage/buying/QuantityStepper';
-import { titleCase } from '@/library/format';
+import Tick from '@/kit/controls/Tick';
 import { colors, PrimaryText, radii, SecondaryText, SecondaryTextBold, space } from '@/theme';
 import type { ReturnOrderItem } from '@/types/returns';
 import ProductFacts from '../ProductFacts';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import FactRow from '@/components/kit/text/FactRow';
-import { formatWithDashSeparator, NumberWithCommas, rupiah } from '@/library/format';
+import { formatWithDashSeparator, NumberWithCommas, rupiah } from '@/basics/format';
+import FactRow from '@/kit/text/FactRow';
 import { colors, space } from '@/theme';
 import type { ReturnOrder } from '@/types/returns';
 

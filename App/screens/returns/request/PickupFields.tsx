@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import RegionPicker from '@/components/delivery/district/RegionPicker';
-import TextField from '@/components/kit/controls/TextField';
+import TextField from '@/kit/controls/TextField';
 import { useAppSelector } from '@/store/hooks';
 import { PrimaryTextMedium, space } from '@/theme';
 import SheetField from '../SheetField';

@@ -1,7 +1,7 @@
 import { type ComponentProps, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import Button from '@/components/kit/controls/Button';
-import Page from '@/components/kit/page/Page';
+import Button from '@/kit/controls/Button';
+import Page from '@/kit/page/Page';
 import { Navigate } from '@/navigation/NavigationService';
 import { useAppDispatch } from '@/store/hooks';
 import ReturnHandlerActions from '@/store/returnHandler';

@@ -1,8 +1,8 @@
 import { useCallback, useEffect } from 'react';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import RefreshControl from '@/components/kit/list/RefreshControl';
-import Answer from '@/components/kit/page/Answer';
-import Page from '@/components/kit/page/Page';
+import RefreshControl from '@/kit/list/RefreshControl';
+import Answer from '@/kit/page/Answer';
+import Page from '@/kit/page/Page';
 import type { ScreenProps } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import MiscActions from '@/store/misc';

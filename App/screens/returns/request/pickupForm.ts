@@ -1,3 +1,4 @@
+import { fullName } from '@/basics/format';
 import { splitName } from '@/components/address/addressText';
 import {
   idsOf,
@@ -6,7 +7,6 @@ import {
   type RegionIds,
   type RegionLists,
 } from '@/components/delivery/district/regions';
-import { fullName } from '@/library/format';
 import type { CustomerAddress } from '@/types/address';
 import type { PickupAddress } from '@/types/returns';
 

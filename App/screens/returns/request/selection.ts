@@ -1,4 +1,4 @@
-import { entryOf } from '@/library/entryOf';
+import { entryOf } from '@/basics/entryOf';
 import type { Id } from '@/types/readers';
 import type {
   ReturnInvoice,

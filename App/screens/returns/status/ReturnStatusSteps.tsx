@@ -1,5 +1,5 @@
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { entryOf } from '@/library/entryOf';
+import { entryOf } from '@/basics/entryOf';
 import { colors, PrimaryTextMedium, space } from '@/theme';
 import type { ReturnStatus } from '@/types/returns';
 

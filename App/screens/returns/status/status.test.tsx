@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { type ComponentType, createElement } from 'react';
 import { Provider } from 'react-redux';
-import { expectedRefund, sumOf } from '@/library/refund';
+import { expectedRefund, sumOf } from '@/shop/refund';
 import ReturnHandlerActions from '@/store/returnHandler';
 import ReturnRefundActions from '@/store/returnRefund';
 import type { ReturnStatus, ReturnStatusItem } from '@/types/returns';

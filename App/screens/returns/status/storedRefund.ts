@@ -1,4 +1,4 @@
-import { expectedRefund, type Refund } from '@/library/refund';
+import { expectedRefund, type Refund } from '@/shop/refund';
 import type { EstimateLine, ReturnStatus, ReturnStatusItem } from '@/types/returns';
 
 /** The refund as the details list it: only vouchers from refunds and from points are counted. */

@@ -1,6 +1,6 @@
+import { entryOf } from '@/basics/entryOf';
 import { photoIdOf, priorityOf, slotLabels } from '@/components/returns/photoSlots';
-import { entryOf } from '@/library/entryOf';
-import { sumOf } from '@/library/refund';
+import { sumOf } from '@/shop/refund';
 import { asItCame } from '@/types/readers';
 import type {
   EstimateLine,

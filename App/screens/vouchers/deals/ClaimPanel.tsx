@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import AlertModal, { ImageName } from '@/components/kit/modal/AlertModal';
-import type { useMessages } from '@/components/kit/page/useMessages';
-import { eventType, trackMixpanel } from '@/library/analytics';
+import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
+import type { useMessages } from '@/kit/page/useMessages';
 import { AskToSignIn } from '@/navigation/NavigationService';
+import { eventType, trackMixpanel } from '@/shop/analytics';
 import { customerOf } from '@/store/customer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import VoucherActions from '@/store/voucher';

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import ProgressBar from '@/components/kit/progress/ProgressBar';
 import VoucherCard from '@/components/voucher/VoucherCard';
-import { Normalize } from '@/library/Normalize';
+import ProgressBar from '@/kit/progress/ProgressBar';
 import { colors, PrimaryText } from '@/theme';
+import { Normalize } from '@/theme/Normalize';
 import type { VoucherDeal } from '@/types/voucher';
 import Until from '../Until';
 import { remainder } from './quotas';

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import Button from '@/components/kit/controls/Button';
-import Page from '@/components/kit/page/Page';
-import { useMessages } from '@/components/kit/page/useMessages';
-import { requests } from '@/library/http/requests';
-import { useRequest } from '@/library/http/useRequest';
+import { useRequest } from '@/http/useRequest';
+import Button from '@/kit/controls/Button';
+import Page from '@/kit/page/Page';
+import { useMessages } from '@/kit/page/useMessages';
 import { openShopLink } from '@/navigation/links/DynamicLinks';
 import type { ScreenProps } from '@/navigation/params';
+import { requests } from '@/shop/requests';
 import MissingVoucher from '../MissingVoucher';
 import VoucherArticle from '../VoucherArticle';
 import ClaimPanel from './ClaimPanel';

@@ -1,14 +1,14 @@
 import { useEffect } from 'react';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import PagedList from '@/components/kit/list/PagedList';
-import EmptyView from '@/components/kit/page/EmptyView';
-import Page from '@/components/kit/page/Page';
 import VouchersLoading from '@/components/voucher/VouchersLoading';
-import { eventType, trackMixpanel } from '@/library/analytics';
-import { requests } from '@/library/http/requests';
-import { send } from '@/library/http/send';
-import { usePages } from '@/library/http/usePages';
+import { send } from '@/http/send';
+import { usePages } from '@/http/usePages';
+import PagedList from '@/kit/list/PagedList';
+import EmptyView from '@/kit/page/EmptyView';
+import Page from '@/kit/page/Page';
 import type { ScreenProps } from '@/navigation/params';
+import { eventType, trackMixpanel } from '@/shop/analytics';
+import { requests } from '@/shop/requests';
 import type { VoucherDeal } from '@/types/voucher';
 import DealCard from './DealCard';
 

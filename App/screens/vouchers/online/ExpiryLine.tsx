@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { Normalize } from '@/library/Normalize';
 import { colors, PrimaryText, PrimaryTextBold } from '@/theme';
+import { Normalize } from '@/theme/Normalize';
 import { voucherExpiry } from './expiry';
 
 /** How long a voucher is still valid; nothing when the date can't be read. */

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { rupiah } from '@/basics/format';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import Button from '@/components/kit/controls/Button';
-import Page from '@/components/kit/page/Page';
-import { useMessages } from '@/components/kit/page/useMessages';
 import { copyVoucher } from '@/components/voucher/copyVoucher';
-import { rupiah } from '@/library/format';
+import Button from '@/kit/controls/Button';
+import Page from '@/kit/page/Page';
+import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
 import { useAppSelector } from '@/store/hooks';
 import { PrimaryText, SecondaryTextBold, space } from '@/theme';

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
-import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
-import type { SnackbarType } from '@/components/kit/page/Snackbar';
 import { copyVoucher } from '@/components/voucher/copyVoucher';
+import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
+import type { SnackbarType } from '@/kit/page/Snackbar';
 import { PrimaryText, space } from '@/theme';
 import type { OnlineVoucher } from '@/types/voucher';
 import type { useOnlineVouchers } from '../useWallet';

@@ -1,6 +1,6 @@
 import HeaderComponent from '@/components/header/HeaderComponent';
-import Page from '@/components/kit/page/Page';
-import { useMessages } from '@/components/kit/page/useMessages';
+import Page from '@/kit/page/Page';
+import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
 import { useOnlineVouchers } from '../useWallet';
 import OnlineVoucherList from './OnlineVoucherList';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { rupiah } from '@/basics/format';
 import VoucherCard from '@/components/voucher/VoucherCard';
-import { rupiah } from '@/library/format';
 import { colors, PrimaryTextBold, space } from '@/theme';
 import type { OnlineVoucher } from '@/types/voucher';
 import ExpiryLine from './ExpiryLine';

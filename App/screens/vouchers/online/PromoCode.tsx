@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import Button from '@/components/kit/controls/Button';
+import Button from '@/kit/controls/Button';
 import { colors, PrimaryText, PrimaryTextBold, radii, SecondaryTextBold, space } from '@/theme';
 import type { OnlineVoucher } from '@/types/voucher';
 import ExpiryLine from './ExpiryLine';

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useEffect, useRef, useState } from 'react';
-import AlertModal, { ImageName } from '@/components/kit/modal/AlertModal';
-import type { useMessages } from '@/components/kit/page/useMessages';
-import { NumberWithCommas } from '@/library/format';
+import { NumberWithCommas } from '@/basics/format';
+import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
+import type { useMessages } from '@/kit/page/useMessages';
 import type { StackParams } from '@/navigation/params';
 import DigitalStampActions from '@/store/digistamp';
 import { useAppDispatch } from '@/store/hooks';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import PointSummaryBar from '@/components/account/PointSummaryBar';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import Page from '@/components/kit/page/Page';
-import TabView from '@/components/kit/page/TabView';
-import { useMessages } from '@/components/kit/page/useMessages';
+import Page from '@/kit/page/Page';
+import TabView from '@/kit/page/TabView';
+import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
 import { useOnlineVouchers } from '../useWallet';
 import OnlineVoucherList from './OnlineVoucherList';

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { formatDate } from '@/library/format';
+import { formatDate } from '@/basics/format';
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
-import Button from '@/components/kit/controls/Button';
-import QrCode from '@/components/kit/qr/QrCode';
-import { rupiah } from '@/library/format';
+import { rupiah } from '@/basics/format';
+import Button from '@/kit/controls/Button';
+import QrCode from '@/kit/qr/QrCode';
 import { PrimaryText, PrimaryTextBold, SecondaryTextBold } from '@/theme';
 import type { MemberVoucher } from '@/types/voucher';
 

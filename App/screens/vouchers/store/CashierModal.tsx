@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import FadingModal from '@/components/kit/modal/FadingModal';
+import FadingModal from '@/kit/modal/FadingModal';
 import { dimensions, radii, space } from '@/theme';
 import type { MemberVoucher } from '@/types/voucher';
 import CashierCode from './CashierCode';

@@ -1,8 +1,8 @@
+import { voucherWorth } from '@/basics/format';
 import { useBoughtVouchers } from '@/components/voucher/useBoughtVouchers';
 import VoucherCard from '@/components/voucher/VoucherCard';
-import { voucherWorth } from '@/library/format';
-import { Normalize } from '@/library/Normalize';
 import { PrimaryText } from '@/theme';
+import { Normalize } from '@/theme/Normalize';
 import type { MemberVoucher } from '@/types/voucher';
 import Until from '../Until';
 

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import Button from '@/components/kit/controls/Button';
-import AlertModal from '@/components/kit/modal/AlertModal';
-import Page from '@/components/kit/page/Page';
-import { succeeded } from '@/library/http/outcome';
-import { requests } from '@/library/http/requests';
-import { useRequest } from '@/library/http/useRequest';
+import { succeeded } from '@/http/outcome';
+import { useRequest } from '@/http/useRequest';
+import Button from '@/kit/controls/Button';
+import AlertModal from '@/kit/modal/AlertModal';
+import Page from '@/kit/page/Page';
 import type { ScreenProps } from '@/navigation/params';
+import { requests } from '@/shop/requests';
 import { useAppDispatch } from '@/store/hooks';
 import UserActions from '@/store/user';
 import type { OfflineDealStatus } from '@/types/voucher';

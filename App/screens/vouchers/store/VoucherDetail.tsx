@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import Button from '@/components/kit/controls/Button';
-import { usePull } from '@/components/kit/list/usePull';
-import Page from '@/components/kit/page/Page';
-import { useMessages } from '@/components/kit/page/useMessages';
 import { copyVoucher } from '@/components/voucher/copyVoucher';
+import Button from '@/kit/controls/Button';
+import { usePull } from '@/kit/list/usePull';
+import Page from '@/kit/page/Page';
+import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
 import { useAppDispatch } from '@/store/hooks';
 import UserActions from '@/store/user';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
+import { voucherWorth } from '@/basics/format';
 import PointSummaryBar from '@/components/account/PointSummaryBar';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import Page from '@/components/kit/page/Page';
 import VoucherCard from '@/components/voucher/VoucherCard';
-import { voucherWorth } from '@/library/format';
-import { Normalize } from '@/library/Normalize';
+import Page from '@/kit/page/Page';
 import type { ScreenProps } from '@/navigation/params';
 import { PrimaryText } from '@/theme';
+import { Normalize } from '@/theme/Normalize';
 import type { MemberVoucher } from '@/types/voucher';
 import Until from '../Until';
 import { useStoreVouchers } from '../useWallet';

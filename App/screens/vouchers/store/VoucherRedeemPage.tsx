@@ -3,7 +3,7 @@ import { checkExpiry } from '@/components/account/checkExpiry';
 import { GRACE_DAYS } from '@/components/account/countVouchers';
 import PointSummaryBar from '@/components/account/PointSummaryBar';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import Page from '@/components/kit/page/Page';
+import Page from '@/kit/page/Page';
 import type { ScreenProps } from '@/navigation/params';
 import type { MemberVoucher } from '@/types/voucher';
 import { useStoreVouchers } from '../useWallet';

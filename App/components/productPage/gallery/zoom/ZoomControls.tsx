@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import IconButton from '@/components/kit/controls/IconButton';
-import type { IconName } from '@/components/kit/icon/paths';
+import IconButton from '@/kit/controls/IconButton';
+import type { IconName } from '@/kit/icon/paths';
 import { colors, SecondaryTextMedium, shadow, space } from '@/theme';
 
 interface Props {

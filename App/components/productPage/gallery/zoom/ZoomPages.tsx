@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import Picture from '@/components/kit/picture/Picture';
+import Picture from '@/kit/picture/Picture';
 import { deviceDetails } from '@/platform/deviceDetails';
 import TouchSurface from './TouchSurface';
 import { usePictureMoves } from './usePictureMoves';

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { Animated } from 'react-native';
-import { moveTo } from '@/components/kit/motion/moveTo';
+import { moveTo } from '@/kit/motion/moveTo';
 import { type Place, type Point, pulled, REST, type Size, within, zoomed } from './zoom';
 
 const A_TAP = 8;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import SliderDots from '@/components/kit/slider/SliderDots';
-import TurningSlider from '@/components/kit/slider/TurningSlider';
+import SliderDots from '@/kit/slider/SliderDots';
+import TurningSlider from '@/kit/slider/TurningSlider';
 import { colors, dimensions } from '@/theme';
 import type { CampaignPicture } from '@/types/campaign';
 import BannerRow from './BannerRow';

@@ -1,5 +1,5 @@
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
-import Picture from '@/components/kit/picture/Picture';
+import Picture from '@/kit/picture/Picture';
 import type { CampaignPicture } from '@/types/campaign';
 
 export type OnPicture = (picture: CampaignPicture) => void;

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import IconButton from '@/components/kit/controls/IconButton';
+import IconButton from '@/kit/controls/IconButton';
 import { colors, shadow } from '@/theme';
 
 interface Props {

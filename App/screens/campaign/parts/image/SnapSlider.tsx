@@ -6,7 +6,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
-import SliderDots from '@/components/kit/slider/SliderDots';
+import SliderDots from '@/kit/slider/SliderDots';
 import { colors, dimensions } from '@/theme';
 import SliderArrows from './SliderArrows';
 

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { eventType, measurement, trackMixpanel } from '@/library/analytics';
 import { openContent } from '@/navigation/openContent';
+import { eventType, measurement, trackMixpanel } from '@/shop/analytics';
 import { dimensions } from '@/theme';
 import type { CampaignComponent, CampaignPicture } from '@/types/campaign';
 import type { CampaignPage } from '../../partProps';
@@ -12,8 +12,8 @@ jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => true,
 }));
-jest.mock('@/library/analytics', () => ({
-  ...jest.requireActual('@/library/analytics'),
+jest.mock('@/shop/analytics', () => ({
+  ...jest.requireActual('@/shop/analytics'),
   trackMixpanel: jest.fn(),
 }));
 

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import TermsSheet from '@/components/content/TermsSheet';
-import type { EasyModalRef } from '@/components/kit/modal/EasyModal';
-import { eventType, itmSuperProperties, measurement, trackMixpanel } from '@/library/analytics';
+import type { EasyModalRef } from '@/kit/modal/EasyModal';
 import { openContent } from '@/navigation/openContent';
+import { eventType, itmSuperProperties, measurement, trackMixpanel } from '@/shop/analytics';
 import type { CampaignComponent } from '@/types/campaign';
 import { CampaignPicture } from '@/types/campaign';
 import { oneOrMore } from '@/types/readers';

@@ -1,4 +1,4 @@
-import { entryOf } from '@/library/entryOf';
+import { entryOf } from '@/basics/entryOf';
 import type { CampaignPicture } from '@/types/campaign';
 import type { CampaignPage } from '../../partProps';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import TileLink from '@/components/content/TileLink';
-import Picture from '@/components/kit/picture/Picture';
+import Picture from '@/kit/picture/Picture';
 import { PrimaryTextBold, SecondaryTextBold, space } from '@/theme';
 import type { CmsTile } from '@/types/content';
 

@@ -1,6 +1,6 @@
 import CategoryHeaderDescription from '@/components/content/CategoryHeaderDescription';
 import CmsTiles from '@/components/content/CmsTiles';
-import Section from '@/components/kit/section/Section';
+import Section from '@/kit/section/Section';
 import { CmsBlock } from '@/types/content';
 import { type CampaignPartProps, scheduleOf } from '../../partProps';
 import { openRoundTile } from './openRoundTile';

@@ -1,5 +1,5 @@
-import { itmSuperProperties } from '@/library/analytics';
 import { openContent } from '@/navigation/openContent';
+import { itmSuperProperties } from '@/shop/analytics';
 import type { CmsTile } from '@/types/content';
 import type { CampaignPage } from '../../partProps';
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import Button from '@/components/kit/controls/Button';
-import HtmlView, { type HtmlStyles } from '@/components/kit/html/HtmlView';
-import BottomSheetModal from '@/components/kit/modal/BottomSheetModal';
 import { copyVoucher } from '@/components/voucher/copyVoucher';
-import { eventType, itmSuperProperties, trackMixpanel } from '@/library/analytics';
+import Button from '@/kit/controls/Button';
+import HtmlView, { type HtmlStyles } from '@/kit/html/HtmlView';
+import BottomSheetModal from '@/kit/modal/BottomSheetModal';
 import { openContent } from '@/navigation/openContent';
+import { eventType, itmSuperProperties, trackMixpanel } from '@/shop/analytics';
 import {
   colors,
   dimensions,

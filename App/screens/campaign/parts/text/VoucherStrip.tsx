@@ -1,5 +1,5 @@
 import { ImageBackground, StyleSheet, View } from 'react-native';
-import Button from '@/components/kit/controls/Button';
+import Button from '@/kit/controls/Button';
 import { colors, radii, SecondaryTextMedium, space } from '@/theme';
 
 interface Props {

@@ -1,5 +1,5 @@
-import { htmlTagStyles } from '@/components/kit/html/htmlTagStyles';
-import { entryOf } from '@/library/entryOf';
+import { entryOf } from '@/basics/entryOf';
+import { htmlTagStyles } from '@/kit/html/htmlTagStyles';
 
 interface Look {
   bgColor?: string;

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import FilterPill from '@/components/catalogue/filter/FilterPill';
-import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
+import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
 import AlgoliaFilterPanel from './AlgoliaFilterPanel';
 import { isFiltered, type SearchFilterSelection } from './filterQuery';
 

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import Lottie from '@/components/kit/animation/Lottie';
+import Lottie from '@/kit/animation/Lottie';
 import { PrimaryText, space } from '@/theme';
 import type { FacetName } from './filterQuery';
 import RefinementItemList, { type RefinementProps } from './RefinementItemList';

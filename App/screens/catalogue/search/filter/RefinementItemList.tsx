@@ -1,7 +1,7 @@
+import { UpperCase } from '@/basics/format';
 import FilterBrandList from '@/components/catalogue/filter/FilterBrandList';
 import FilterColorList from '@/components/catalogue/filter/FilterColorList';
-import LabeledCheckBox from '@/components/kit/controls/LabeledCheckBox';
-import { UpperCase } from '@/library/format';
+import LabeledCheckBox from '@/kit/controls/LabeledCheckBox';
 import { colors } from '@/theme';
 import type { FacetName, RefinementItem, SearchFilterSelection } from './filterQuery';
 

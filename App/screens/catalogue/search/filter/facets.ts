@@ -1,5 +1,5 @@
 import type { SearchQuery } from 'algoliasearch/lite';
-import { entryOf } from '@/library/entryOf';
+import { entryOf } from '@/basics/entryOf';
 import type { SearchAnswer } from '@/types/search';
 import { getAlgoliaTag, queryOf } from '../searchQuery';
 import type { FacetName, RefinementItem } from './filterQuery';

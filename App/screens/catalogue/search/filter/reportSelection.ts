@@ -1,5 +1,5 @@
 import { reportGroups } from '@/components/catalogue/filter/filterChoice';
-import { eventType, trackMixpanel } from '@/library/analytics';
+import { eventType, trackMixpanel } from '@/shop/analytics';
 import { labelsOf, type RefinementItem, type SearchFilterSelection } from './filterQuery';
 
 /** Tells which ways of delivery are ticked, each time one is added. */

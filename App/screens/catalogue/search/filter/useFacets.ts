@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { searchProducts } from '@/library/search/client';
+import { searchProducts } from '@/shop/search/client';
 import { useAppSelector } from '@/store/hooks';
 import { facetsOf, facetsQuery } from './facets';
 

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import SortPicker from '@/components/catalogue/SortPicker';
-import type { EasyModalRef } from '@/components/kit/modal/EasyModal';
+import type { EasyModalRef } from '@/kit/modal/EasyModal';
 import { type SortType, sortLabels } from '../searchQuery';
 
 interface Props {

@@ -1,5 +1,5 @@
 import { type ComponentType, type Dispatch, useReducer } from 'react';
-import { ContextProvider, usePageContext } from '@/components/kit/context/PageContext';
+import { ContextProvider, usePageContext } from '@/kit/context/PageContext';
 import { type Payload, slices } from './pageSlices';
 
 type Slices = typeof slices;

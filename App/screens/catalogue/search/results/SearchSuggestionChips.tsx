@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import FadeIn from '@/components/kit/motion/FadeIn';
-import { eventType, trackMixpanel } from '@/library/analytics';
+import FadeIn from '@/kit/motion/FadeIn';
+import { eventType, trackMixpanel } from '@/shop/analytics';
 import { space } from '@/theme';
 import KeywordChip from '../KeywordChip';
 import { openResult } from '../openResult';

@@ -1,6 +1,6 @@
 import type { SearchQuery } from 'algoliasearch/lite';
-import { createNewest } from '@/library/http/newest';
-import { searchProducts } from '@/library/search/client';
+import { createNewest } from '@/basics/newest';
+import { searchProducts } from '@/shop/search/client';
 import type { ListedHit, SearchBanner } from '@/types/search';
 import { hitsOf } from '../searchQuery';
 

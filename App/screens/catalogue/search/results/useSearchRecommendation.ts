@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { askForRow, type RecommendedRow } from '@/library/recommendedRow';
+import { askForRow, type RecommendedRow } from '@/shop/recommendedRow';
 import { useAppSelector } from '@/store/hooks';
 
 /** Products that others have found with the keyword, asked for once. */

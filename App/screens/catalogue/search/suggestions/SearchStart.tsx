@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import IconButton from '@/components/kit/controls/IconButton';
-import Shimmer from '@/components/kit/loading/Shimmer';
-import Picture from '@/components/kit/picture/Picture';
 import ProductLastSeen from '@/components/productCard/row/ProductLastSeen';
 import { searchHistoryStyles } from '@/components/productCard/row/searchHistoryStyles';
+import IconButton from '@/kit/controls/IconButton';
+import Shimmer from '@/kit/loading/Shimmer';
+import Picture from '@/kit/picture/Picture';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import PrevSearchActions from '@/store/prevSearch';
 import { dimensions, PrimaryText, SecondaryTextBold, space } from '@/theme';

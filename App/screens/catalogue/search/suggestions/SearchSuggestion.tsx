@@ -1,10 +1,10 @@
 import { FlatList, Pressable, View } from 'react-native';
-import Icon from '@/components/kit/icon/Icon';
 import ProductCard from '@/components/productCard/ProductCard';
 import { searchHistoryStyles } from '@/components/productCard/row/searchHistoryStyles';
-import { algoliaObjectHelper } from '@/library/search/algoliaObjectHelper';
+import Icon from '@/kit/icon/Icon';
 import { Push } from '@/navigation/NavigationService';
 import type { TrackingOrigin } from '@/navigation/params';
+import { algoliaObjectHelper } from '@/shop/search/algoliaObjectHelper';
 import { useAppSelector } from '@/store/hooks';
 import { colors, SecondaryText, SecondaryTextBold } from '@/theme';
 import SuggestionRow from './SuggestionRow';

@@ -1,6 +1,6 @@
 import { Pressable } from 'react-native';
-import Icon from '@/components/kit/icon/Icon';
-import type { IconName } from '@/components/kit/icon/paths';
+import Icon from '@/kit/icon/Icon';
+import type { IconName } from '@/kit/icon/paths';
 import { SecondaryText, SecondaryTextBold } from '@/theme';
 import { searchResultStyles as styles } from './searchResultStyles';
 

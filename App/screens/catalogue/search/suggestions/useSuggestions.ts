@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { requests } from '@/library/http/requests';
-import { send } from '@/library/http/send';
-import { searchProducts } from '@/library/search/client';
+import { send } from '@/http/send';
+import { requests } from '@/shop/requests';
+import { searchProducts } from '@/shop/search/client';
 import type { ListedHit } from '@/types/search';
 import { hitsOf, queryOf } from '../searchQuery';
 

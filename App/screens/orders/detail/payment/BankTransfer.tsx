@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import Button from '@/components/kit/controls/Button';
-import { fieldFrame } from '@/components/kit/controls/fieldFrame';
+import Button from '@/kit/controls/Button';
+import { fieldFrame } from '@/kit/controls/fieldFrame';
 import { PrimaryText, PrimaryTextBold, SecondaryTextBold, space } from '@/theme';
 import type { OrderPayment } from '@/types/order';
 import { useCopy } from '../OrderPageContext';

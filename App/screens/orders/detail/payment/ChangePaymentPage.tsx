@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import Button from '@/components/kit/controls/Button';
-import Page from '@/components/kit/page/Page';
-import { eventType, trackMixpanel } from '@/library/analytics';
+import Button from '@/kit/controls/Button';
+import Page from '@/kit/page/Page';
 import type { ScreenProps } from '@/navigation/params';
+import { eventType, trackMixpanel } from '@/shop/analytics';
 import { PrimaryText, PrimaryTextBold, space } from '@/theme';
 import { changesLeft } from './changesLeft';
 

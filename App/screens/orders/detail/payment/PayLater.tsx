@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import Button from '@/components/kit/controls/Button';
-import { formatLLL } from '@/library/format';
+import { formatLLL } from '@/basics/format';
+import Button from '@/kit/controls/Button';
 import type { AppNavigationObject } from '@/navigation/params';
 import { colors, radii, SecondaryText, space } from '@/theme';
 import type { OnlineOrder } from '@/types/order';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { eventType, trackMixpanel } from '@/library/analytics';
 import type { AppNavigationObject } from '@/navigation/params';
+import { eventType, trackMixpanel } from '@/shop/analytics';
 import { colors, PrimaryText, SecondaryTextMedium, space } from '@/theme';
 import type { OnlineOrder } from '@/types/order';
 import { changesLeft } from './changesLeft';

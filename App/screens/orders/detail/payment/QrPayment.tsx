@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
-import Picture from '@/components/kit/picture/Picture';
 import AppConfig from '@/config/AppConfig';
+import Picture from '@/kit/picture/Picture';
 import { SecondaryTextBold, space } from '@/theme';
 import type { OrderPayment } from '@/types/order';
 import { useCopy } from '../OrderPageContext';

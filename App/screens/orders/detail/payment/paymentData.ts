@@ -1,4 +1,4 @@
-import { readRecord } from '@/library/readRecord';
+import { readRecord } from '@/basics/readRecord';
 import type { OrderPayment } from '@/types/order';
 
 const textOf = (value: unknown) => (typeof value === 'string' && value ? value : null);

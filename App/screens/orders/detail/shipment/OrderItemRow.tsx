@@ -1,13 +1,13 @@
 import type { RefObject } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { usePageContext } from '@/components/kit/context/PageContext';
-import type { EasyModalRef } from '@/components/kit/modal/EasyModal';
-import Picture from '@/components/kit/picture/Picture';
+import { rupiah } from '@/basics/format';
 import AddToCartButton from '@/components/productPage/buying/AddToCartButton';
-import { setItmOrigin } from '@/library/analytics';
-import { priceOf } from '@/library/cartLines';
-import { rupiah } from '@/library/format';
+import { usePageContext } from '@/kit/context/PageContext';
+import type { EasyModalRef } from '@/kit/modal/EasyModal';
+import Picture from '@/kit/picture/Picture';
 import type { AppNavigationObject } from '@/navigation/params';
+import { setItmOrigin } from '@/shop/analytics';
+import { priceOf } from '@/shop/cartLines';
 import {
   colors,
   ErrorText,

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
-import QrCode from '@/components/kit/qr/QrCode';
+import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
+import QrCode from '@/kit/qr/QrCode';
 import { colors, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
 import type { OrderShipment } from '@/types/order';
 import { collectionCode } from './collectionCode';

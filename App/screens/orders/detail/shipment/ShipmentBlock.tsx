@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { usePageContext } from '@/components/kit/context/PageContext';
-import ButtonFilledGroup from '@/components/kit/controls/ButtonFilledGroup';
-import ProgressSteps from '@/components/kit/progress/ProgressSteps';
+import { usePageContext } from '@/kit/context/PageContext';
+import ButtonFilledGroup from '@/kit/controls/ButtonFilledGroup';
+import ProgressSteps from '@/kit/progress/ProgressSteps';
 import type { AppNavigationObject } from '@/navigation/params';
 import OrderActions from '@/store/order';
 import { colors, radii, space } from '@/theme';

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import ShippingAddress from '@/components/address/ShippingAddress';
-import Button from '@/components/kit/controls/Button';
-import type { EasyModalRef } from '@/components/kit/modal/EasyModal';
+import Button from '@/kit/controls/Button';
+import type { EasyModalRef } from '@/kit/modal/EasyModal';
 import { openMaps } from '@/platform/openMaps';
 import { colors, PrimaryText, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
 import type { OnlineOrder, OrderShipment } from '@/types/order';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import FactRow from '@/components/kit/text/FactRow';
-import { rupiah } from '@/library/format';
+import { rupiah } from '@/basics/format';
+import FactRow from '@/kit/text/FactRow';
 import { space } from '@/theme';
 import type { OrderShipment } from '@/types/order';
 

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import Button from '@/components/kit/controls/Button';
-import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
+import Button from '@/kit/controls/Button';
+import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
 import type { AppNavigationObject } from '@/navigation/params';
 import { space } from '@/theme';
 import type { OrderItem } from '@/types/order';

@@ -1,6 +1,6 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
-import IconButton from '@/components/kit/controls/IconButton';
-import Icon from '@/components/kit/icon/Icon';
+import IconButton from '@/kit/controls/IconButton';
+import Icon from '@/kit/icon/Icon';
 import type { AppNavigationObject } from '@/navigation/params';
 import { colors, PrimaryText, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
 import type { OnlineOrder, OrderShipment } from '@/types/order';

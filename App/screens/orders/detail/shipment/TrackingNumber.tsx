@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import Picture from '@/components/kit/picture/Picture';
+import Picture from '@/kit/picture/Picture';
 import { SecondaryText, SecondaryTextMedium, space } from '@/theme';
 import type { OrderShipment } from '@/types/order';
 import { trackingNumber } from './deliveryFacts';

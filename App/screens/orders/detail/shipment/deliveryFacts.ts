@@ -1,4 +1,4 @@
-import { entryOf } from '@/library/entryOf';
+import { entryOf } from '@/basics/entryOf';
 import type { CustomerAddress } from '@/types/address';
 import type { OrderShipment } from '@/types/order';
 import { isPickup } from './facts';

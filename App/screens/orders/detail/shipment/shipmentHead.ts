@@ -1,5 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
-import { entryOf } from '@/library/entryOf';
+import { entryOf } from '@/basics/entryOf';
 import type { OrderShipment } from '@/types/order';
 import { hasMoved, isOver, moveOf } from './facts';
 

@@ -1,5 +1,5 @@
-import type { Progress, ProgressStep } from '@/components/kit/progress/ProgressSteps';
-import { entryOf } from '@/library/entryOf';
+import { entryOf } from '@/basics/entryOf';
+import type { Progress, ProgressStep } from '@/kit/progress/ProgressSteps';
 import type { OrderShipment } from '@/types/order';
 import { hasMoved, isOver, isPickup } from './facts';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import Button from '@/components/kit/controls/Button';
-import FactRow from '@/components/kit/text/FactRow';
+import { formatWithDashSeparator, rupiah } from '@/basics/format';
 import AppConfig from '@/config/AppConfig';
-import { formatWithDashSeparator, rupiah } from '@/library/format';
+import Button from '@/kit/controls/Button';
+import FactRow from '@/kit/text/FactRow';
 import { openExternal } from '@/platform/openExternal';
 import { colors, SecondaryTextMedium, space } from '@/theme';
 import type { OnlineOrder } from '@/types/order';

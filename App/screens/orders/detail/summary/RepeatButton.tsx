@@ -1,7 +1,7 @@
-import { usePageContext } from '@/components/kit/context/PageContext';
-import Button from '@/components/kit/controls/Button';
-import { eventType, trackMixpanel } from '@/library/analytics';
+import { usePageContext } from '@/kit/context/PageContext';
+import Button from '@/kit/controls/Button';
 import type { AppNavigationObject } from '@/navigation/params';
+import { eventType, trackMixpanel } from '@/shop/analytics';
 import { useAppSelector } from '@/store/hooks';
 import OrderActions from '@/store/order';
 import type { OnlineOrder } from '@/types/order';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import Button from '@/components/kit/controls/Button';
+import Button from '@/kit/controls/Button';
 import type { AppNavigationObject } from '@/navigation/params';
 import { PrimaryText, PrimaryTextBold, SecondaryTextMedium, space } from '@/theme';
 import type { OnlineOrder } from '@/types/order';

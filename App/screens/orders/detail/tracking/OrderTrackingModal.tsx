@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import IconButton from '@/components/kit/controls/IconButton';
-import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
+import IconButton from '@/kit/controls/IconButton';
+import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
 import { colors, PrimaryText, SecondaryTextBold, space } from '@/theme';
 import type { OnlineOrder, OrderShipment } from '@/types/order';
 import TimelineRow from './TimelineRow';

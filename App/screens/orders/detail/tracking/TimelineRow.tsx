@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
-import Icon from '@/components/kit/icon/Icon';
+import Icon from '@/kit/icon/Icon';
 import { colors, PrimaryText, SecondaryText, SecondaryTextMedium, space } from '@/theme';
 import type { TimelineEntry } from './timeline';
 

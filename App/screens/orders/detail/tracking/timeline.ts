@@ -1,5 +1,5 @@
-import { formatDate, formatLLL } from '@/library/format';
-import { readRecord } from '@/library/readRecord';
+import { formatDate, formatLLL } from '@/basics/format';
+import { readRecord } from '@/basics/readRecord';
 import { CarrierEntry, type OnlineOrder, type OrderShipment } from '@/types/order';
 import { list, read } from '@/types/readers';
 

@@ -1,8 +1,8 @@
 import { FlatList, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import RefreshControl from '@/components/kit/list/RefreshControl';
-import { eventType, trackMixpanel } from '@/library/analytics';
+import RefreshControl from '@/kit/list/RefreshControl';
 import { Navigate } from '@/navigation/NavigationService';
+import { eventType, trackMixpanel } from '@/shop/analytics';
 import { space } from '@/theme';
 import type { DeliveryOrder } from '@/types/receipt';
 import JobCard from './JobCard';

@@ -1,5 +1,5 @@
-import EmptyView from '@/components/kit/page/EmptyView';
-import FailureView from '@/components/kit/page/FailureView';
+import EmptyView from '@/kit/page/EmptyView';
+import FailureView from '@/kit/page/FailureView';
 import { refreshAction } from '../refreshAction';
 
 interface Props {

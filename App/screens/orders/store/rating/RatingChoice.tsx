@@ -1,7 +1,7 @@
 import { type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
-import AppPicture from '@/components/kit/picture/AppPicture';
-import { Normalize } from '@/library/Normalize';
+import AppPicture from '@/kit/picture/AppPicture';
 import { colors, PrimaryTextBold, radii, space } from '@/theme';
+import { Normalize } from '@/theme/Normalize';
 
 interface Props {
   /** What is rated. */

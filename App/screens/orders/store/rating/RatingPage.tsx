@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { DateParser } from '@/basics/format';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import { leave } from '@/components/header/leave';
-import Button from '@/components/kit/controls/Button';
-import TextField from '@/components/kit/controls/TextField';
-import Page from '@/components/kit/page/Page';
-import type { SnackbarRef } from '@/components/kit/page/Snackbar';
-import { DateParser } from '@/library/format';
+import Button from '@/kit/controls/Button';
+import TextField from '@/kit/controls/TextField';
+import Page from '@/kit/page/Page';
+import type { SnackbarRef } from '@/kit/page/Snackbar';
 import type { ScreenProps } from '@/navigation/params';
 import ReceiptActions from '@/store/orderOffline';
 import { colors, SecondaryText, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';

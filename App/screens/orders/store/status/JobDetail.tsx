@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Icon from '@/components/kit/icon/Icon';
-import type { IconName } from '@/components/kit/icon/paths';
-import ProgressSteps from '@/components/kit/progress/ProgressSteps';
-import { DateParser } from '@/library/format';
+import { DateParser } from '@/basics/format';
+import Icon from '@/kit/icon/Icon';
+import type { IconName } from '@/kit/icon/paths';
+import ProgressSteps from '@/kit/progress/ProgressSteps';
 import { deviceDetails } from '@/platform/deviceDetails';
 import {
   colors,

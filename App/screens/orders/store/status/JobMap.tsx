@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Normalize } from '@/library/Normalize';
 import MapView from '@/platform/map/MapView';
 import type { MapMarker } from '@/platform/map/mapViewProps';
 import { colors, PrimaryText } from '@/theme';
+import { Normalize } from '@/theme/Normalize';
 import type { DeliveryOrderStatus, InstallerLocation } from '@/types/receipt';
 import type { Position } from '@/types/region';
 import { useWay } from './useWay';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { askByChat } from '@/components/help/askByChat';
-import Button from '@/components/kit/controls/Button';
-import { eventType, trackMixpanel } from '@/library/analytics';
+import Button from '@/kit/controls/Button';
+import { eventType, trackMixpanel } from '@/shop/analytics';
 import { space } from '@/theme';
 
 interface Props {

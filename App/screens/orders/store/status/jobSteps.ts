@@ -1,5 +1,5 @@
-import type { Progress } from '@/components/kit/progress/ProgressSteps';
-import { DateParser } from '@/library/format';
+import { DateParser } from '@/basics/format';
+import type { Progress } from '@/kit/progress/ProgressSteps';
 import type { DeliveryOrderStatus } from '@/types/receipt';
 
 const LAST = 3;

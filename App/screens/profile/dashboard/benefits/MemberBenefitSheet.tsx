@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import Button from '@/components/kit/controls/Button';
-import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
-import { eventType, trackMixpanel } from '@/library/analytics';
+import Button from '@/kit/controls/Button';
+import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
+import { eventType, trackMixpanel } from '@/shop/analytics';
 import { useAppSelector } from '@/store/hooks';
 import { colors, PrimaryText, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
 import PaymentChoice from './PaymentChoice';

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import Lottie from '@/components/kit/animation/Lottie';
-import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
+import Lottie from '@/kit/animation/Lottie';
+import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
 import type { AppNavigationObject, ProfileTabParams } from '@/navigation/params';
 import CartActions from '@/store/cart';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

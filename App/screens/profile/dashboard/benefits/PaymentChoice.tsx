@@ -7,9 +7,9 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
-import Button from '@/components/kit/controls/Button';
-import Icon from '@/components/kit/icon/Icon';
-import { eventType, trackMixpanel } from '@/library/analytics';
+import Button from '@/kit/controls/Button';
+import Icon from '@/kit/icon/Icon';
+import { eventType, trackMixpanel } from '@/shop/analytics';
 import {
   colors,
   ErrorText,

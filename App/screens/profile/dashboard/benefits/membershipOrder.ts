@@ -1,6 +1,6 @@
 import { purchaseLink } from '@/components/membership/purchaseLink';
 import AppConfig from '@/config/AppConfig';
-import { changeOf } from '@/library/cartLines';
+import { changeOf } from '@/shop/cartLines';
 import type { CartItem, CartLine } from '@/types/cart';
 import type { UserProfile } from '@/types/customer';
 

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useCart } from '@/components/cart/useCart';
 import { useHandOver } from '@/components/cart/useHandOver';
-import { useIsHere } from '@/components/kit/page/useIsHere';
-import { CONNECTION_FAILURE } from '@/library/http/outcome';
+import { CONNECTION_FAILURE } from '@/http/outcome';
+import { useIsHere } from '@/kit/page/useIsHere';
 import { Navigate } from '@/navigation/NavigationService';
 import CartActions from '@/store/cart';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

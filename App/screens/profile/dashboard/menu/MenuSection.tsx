@@ -1,6 +1,6 @@
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
-import MenuRow from '@/components/kit/controls/MenuRow';
-import type { IconName } from '@/components/kit/icon/paths';
+import MenuRow from '@/kit/controls/MenuRow';
+import type { IconName } from '@/kit/icon/paths';
 import { PrimaryText, radii, SecondaryTextBold, shadow, space } from '@/theme';
 
 interface Row {

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image, StyleSheet, View } from 'react-native';
-import Button from '@/components/kit/controls/Button';
-import { setItmOrigin } from '@/library/analytics';
+import Button from '@/kit/controls/Button';
+import { setItmOrigin } from '@/shop/analytics';
 import { dimensions, SecondaryTextBold, space } from '@/theme';
 
 const ORIGIN = 'profile-page';

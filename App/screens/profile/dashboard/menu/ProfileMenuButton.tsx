@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import Icon from '@/components/kit/icon/Icon';
-import type { IconName } from '@/components/kit/icon/paths';
-import Loading from '@/components/kit/loading/Loading';
 import { ButtonContainer, ButtonGreyOutline, ButtonGreyText } from '@/components/styled';
+import Icon from '@/kit/icon/Icon';
+import type { IconName } from '@/kit/icon/paths';
+import Loading from '@/kit/loading/Loading';
 import type { AppNavigationObject } from '@/navigation/params';
 import AuthActions from '@/store/auth';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

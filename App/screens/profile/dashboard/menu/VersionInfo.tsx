@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { isTester, pullUpdate } from '@/components/updates/testers';
-import getVersion from '@/config/version';
 import type { AppNavigationObject } from '@/navigation/params';
 import { useFlag } from '@/platform/featureFlags';
+import getVersion from '@/platform/version';
 import { PrimaryTextBold } from '@/theme';
 import type { UserProfile } from '@/types/customer';
 

@@ -1,17 +1,17 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { fullName } from '@/basics/format';
 import { splitName } from '@/components/address/addressText';
 import RegionPicker, {
   type GeoAddress,
   type SubmitRegion,
 } from '@/components/delivery/district/RegionPicker';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import Button from '@/components/kit/controls/Button';
-import Page from '@/components/kit/page/Page';
-import { useMessages } from '@/components/kit/page/useMessages';
-import { eventType, measurement, trackMixpanel } from '@/library/analytics';
-import { fullName } from '@/library/format';
+import Button from '@/kit/controls/Button';
+import Page from '@/kit/page/Page';
+import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
+import { eventType, measurement, trackMixpanel } from '@/shop/analytics';
 import AddressActions from '@/store/address';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import MiscActions from '@/store/misc';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { addressLines } from '@/components/address/addressText';
-import Button from '@/components/kit/controls/Button';
-import Icon from '@/components/kit/icon/Icon';
+import Button from '@/kit/controls/Button';
+import Icon from '@/kit/icon/Icon';
 import { colors, PrimaryText, radii, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
 import type { CustomerAddress } from '@/types/address';
 

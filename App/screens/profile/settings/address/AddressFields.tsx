@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import TextField from '@/components/kit/controls/TextField';
+import TextField from '@/kit/controls/TextField';
 
 export interface AddressValues extends Record<string, string> {
   address_name: string;

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Button from '@/components/kit/controls/Button';
-import FieldButton from '@/components/kit/controls/FieldButton';
-import Icon from '@/components/kit/icon/Icon';
-import BottomSheetModal from '@/components/kit/modal/BottomSheetModal';
-import Answer from '@/components/kit/page/Answer';
 import { RadioButtonItem } from '@/components/styled';
-import type { Asked } from '@/library/http/useRequest';
+import type { Asked } from '@/http/useRequest';
+import Button from '@/kit/controls/Button';
+import FieldButton from '@/kit/controls/FieldButton';
+import Icon from '@/kit/icon/Icon';
+import BottomSheetModal from '@/kit/modal/BottomSheetModal';
+import Answer from '@/kit/page/Answer';
 import { colors, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
 import type { ClosingReason } from '@/types/customer';
 

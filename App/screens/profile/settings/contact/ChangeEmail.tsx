@@ -1,5 +1,5 @@
-import { eventType, saveUserAttributes, trackMixpanel } from '@/library/analytics';
 import type { ScreenProps } from '@/navigation/params';
+import { eventType, saveUserAttributes, trackMixpanel } from '@/shop/analytics';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';
 import type { OtpCheck, OtpSending } from '@/types/otp';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import Button from '@/components/kit/controls/Button';
-import TextField from '@/components/kit/controls/TextField';
-import { useFirstFocus } from '@/components/kit/modal/useFirstFocus';
-import Page from '@/components/kit/page/Page';
+import Button from '@/kit/controls/Button';
+import TextField from '@/kit/controls/TextField';
+import { useFirstFocus } from '@/kit/modal/useFirstFocus';
+import Page from '@/kit/page/Page';
 import type { AppNavigationObject } from '@/navigation/params';
 import { SecondaryTextBold, space } from '@/theme';
 import { useStatusReset } from '../../otp/useStatusReset';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import AlertModal, { ImageName } from '@/components/kit/modal/AlertModal';
-import { showToast } from '@/components/kit/toast/toasts';
-import { PhoneOrEmail } from '@/library/contact';
+import { PhoneOrEmail } from '@/basics/contact';
+import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
+import { showToast } from '@/kit/toast/toasts';
 import type { ScreenProps } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import AlertModal, { type AlertButton, ImageName } from '@/components/kit/modal/AlertModal';
-import { useInFront } from '@/components/kit/modal/useInFront';
+import AlertModal, { type AlertButton, ImageName } from '@/kit/modal/AlertModal';
+import { useInFront } from '@/kit/modal/useInFront';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';
 import type { UserProfile } from '@/types/customer';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import ProfileOnly from '@/components/account/ProfileOnly';
-import Page from '@/components/kit/page/Page';
+import Page from '@/kit/page/Page';
 import { useAppSelector } from '@/store/hooks';
 import { space } from '@/theme';
 import ProfileForm from './ProfileForm';

@@ -2,21 +2,21 @@ import { useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet, type TextInput } from 'react-native';
-import Button from '@/components/kit/controls/Button';
-import ChoiceField from '@/components/kit/controls/ChoiceField';
-import DateField from '@/components/kit/controls/DateField';
-import TextField from '@/components/kit/controls/TextField';
-import RefreshControl from '@/components/kit/list/RefreshControl';
-import AlertModal, { ImageName } from '@/components/kit/modal/AlertModal';
-import Page from '@/components/kit/page/Page';
-import { useMessages } from '@/components/kit/page/useMessages';
+import { fullName } from '@/basics/format';
+import Button from '@/kit/controls/Button';
+import ChoiceField from '@/kit/controls/ChoiceField';
+import DateField from '@/kit/controls/DateField';
+import TextField from '@/kit/controls/TextField';
+import RefreshControl from '@/kit/list/RefreshControl';
+import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
+import Page from '@/kit/page/Page';
+import { useMessages } from '@/kit/page/useMessages';
 import {
   eventType,
   moengageInputBirthDate,
   saveUserAttributes,
   trackMixpanel,
-} from '@/library/analytics';
-import { fullName } from '@/library/format';
+} from '@/shop/analytics';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import UserActions from '@/store/user';
 import { space } from '@/theme';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import PhonePicture from '@/components/account/PhonePicture';
-import Button from '@/components/kit/controls/Button';
-import FadingModal from '@/components/kit/modal/FadingModal';
 import AppConfig from '@/config/AppConfig';
+import Button from '@/kit/controls/Button';
+import FadingModal from '@/kit/modal/FadingModal';
 import { useAppDispatch } from '@/store/hooks';
 import OtpActions from '@/store/otp';
 import { dimensions, PrimaryText, radii, SecondaryTextMedium, space } from '@/theme';

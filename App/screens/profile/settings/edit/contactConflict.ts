@@ -1,4 +1,4 @@
-import { PhoneOrEmail } from '@/library/contact';
+import { PhoneOrEmail } from '@/basics/contact';
 import type { UserProfile } from '@/types/customer';
 
 /** A phone number or e-mail address that differs between the account and the member record. */

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { fullName } from '@/library/format';
+import { fullName } from '@/basics/format';
 import type { ProfileForm, UserProfile } from '@/types/customer';
 
 /** What a customer can change without a code. */

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
-import Picture from '@/components/kit/picture/Picture';
+import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
+import Picture from '@/kit/picture/Picture';
 import { radii, space } from '@/theme';
 import type { ReturnImage } from '@/types/returns';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import Button from '@/components/kit/controls/Button';
-import Icon from '@/components/kit/icon/Icon';
+import Button from '@/kit/controls/Button';
+import Icon from '@/kit/icon/Icon';
 import { Navigate } from '@/navigation/NavigationService';
 import { SecondaryTextMedium, space } from '@/theme';
 import type { ReturnStatus } from '@/types/returns';

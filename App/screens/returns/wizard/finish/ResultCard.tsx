@@ -1,8 +1,8 @@
 import { useRef } from 'react';
-import type { EasyModalRef } from '@/components/kit/modal/EasyModal';
-import Card from '@/components/kit/section/Card';
-import FactRow from '@/components/kit/text/FactRow';
-import { DateParser, titleCase } from '@/library/format';
+import { DateParser, titleCase } from '@/basics/format';
+import type { EasyModalRef } from '@/kit/modal/EasyModal';
+import Card from '@/kit/section/Card';
+import FactRow from '@/kit/text/FactRow';
 import { useAppSelector } from '@/store/hooks';
 import type { ReturnProduct, ReturnResult } from '@/types/returns';
 import EstimateBand from '../../EstimateBand';

@@ -1,4 +1,4 @@
-import Loading from '@/components/kit/loading/Loading';
+import Loading from '@/kit/loading/Loading';
 import { useAppSelector } from '@/store/hooks';
 import ProductFacts from '../../ProductFacts';
 import SheetField from '../../SheetField';

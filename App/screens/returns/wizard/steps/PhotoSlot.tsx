@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
-import Lottie from '@/components/kit/animation/Lottie';
-import Icon from '@/components/kit/icon/Icon';
-import Picture from '@/components/kit/picture/Picture';
+import Lottie from '@/kit/animation/Lottie';
+import Icon from '@/kit/icon/Icon';
+import Picture from '@/kit/picture/Picture';
 import { colors, PrimaryText, space } from '@/theme';
 
 interface Props {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { entryOf } from '@/basics/entryOf';
 import { photoIdOf, slotLabels } from '@/components/returns/photoSlots';
-import { entryOf } from '@/library/entryOf';
 import { Navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
 import { ErrorText, space } from '@/theme';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import ChoiceField from '@/components/kit/controls/ChoiceField';
-import TextField from '@/components/kit/controls/TextField';
+import ChoiceField from '@/kit/controls/ChoiceField';
+import TextField from '@/kit/controls/TextField';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ReturnRefundActions from '@/store/returnRefund';
 import { PrimaryText } from '@/theme';

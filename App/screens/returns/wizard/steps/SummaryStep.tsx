@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import type { EasyModalRef } from '@/components/kit/modal/EasyModal';
-import FactRow from '@/components/kit/text/FactRow';
-import { DateParser, titleCase } from '@/library/format';
+import { DateParser, titleCase } from '@/basics/format';
+import type { EasyModalRef } from '@/kit/modal/EasyModal';
+import FactRow from '@/kit/text/FactRow';
 import { useAppSelector } from '@/store/hooks';
 import { SecondaryTextMedium } from '@/theme';
 import EstimateBand from '../../EstimateBand';

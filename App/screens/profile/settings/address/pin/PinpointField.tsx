@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import FieldButton from '@/components/kit/controls/FieldButton';
-import Icon from '@/components/kit/icon/Icon';
-import EasyModal, { type EasyModalRef } from '@/components/kit/modal/EasyModal';
+import FieldButton from '@/kit/controls/FieldButton';
+import Icon from '@/kit/icon/Icon';
+import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
 import { colors, SecondaryTextMedium } from '@/theme';
 import PinpointMap, { type Pinpoint } from './PinpointMap';
 

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import Button from '@/components/kit/controls/Button';
-import IconButton from '@/components/kit/controls/IconButton';
-import { DEFAULT_POSITION, positionFrom } from '@/library/distance';
+import { DEFAULT_POSITION, positionFrom } from '@/basics/distance';
+import Button from '@/kit/controls/Button';
+import IconButton from '@/kit/controls/IconButton';
 import { addressAt } from '@/platform/addressAt';
 import { useFlag } from '@/platform/featureFlags';
 import MapView from '@/platform/map/MapView';

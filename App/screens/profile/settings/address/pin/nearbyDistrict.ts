@@ -1,5 +1,5 @@
-import { distanceBetween, positionFrom } from '@/library/distance';
-import { UpperFirst } from '@/library/format';
+import { distanceBetween, positionFrom } from '@/basics/distance';
+import { UpperFirst } from '@/basics/format';
 import type { Kecamatan, Position } from '@/types/region';
 
 /** Names the nearest district for a place without a known address: "Sekitar Kembangan". */

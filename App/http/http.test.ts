@@ -1,0 +1,128 @@
+import AppConfig from '@/config/AppConfig';
+import { requests } from '@/shop/requests';
+import type { ApiResponse } from '@/types/api';
+import { anything } from '@/types/readers';
+import { connect } from '../../backend/connect';
+import { fillPath, get, post } from './define';
+import { CONNECTION_FAILURE, failureText, succeeded } from './outcome';
+import { addressOf, authorization, roots, send } from './send';
+import { onSessionExpired } from './session';
+import { forgetToken, keepToken } from './token';
+
+const backend = connect();
+const sofa = get(() => anything)<[urlKey: string]>('/product/:url_key');
+
+test.each([
+  ['/product/:url_key', ['sofa/3 dudukan & meja?'], '/product/sofa/3%20dudukan%20%26%20meja%3F', 0],
+  ['/search/:keyword', ['rak \ud83d'], '/search/rak%20', 0],
+  ['/search/:keyword', ['rak 40/60?'], '/search/rak%2040%2F60%3F', 0],
+  ['/list?brands&sort=new&from', [['ANI', 'B#C'], 0], '/list?brands=ANI,B%23C&sort=new&from=0', 0],
+  ['/list/:key?from&size', ['a', undefined, ''], '/list/a?size=', 0],
+  ['/list?from', [undefined], '/list', 0],
+  ['/cart/:id/items', ['C:1', { sku: 'X' }], '/cart/C:1/items', 1],
+])('%s is filled in the order of its names', (path, values, filled, left) => {
+  const { path: address, rest } = fillPath(path, values);
+  expect([address, rest.length]).toEqual([filled, left]);
+});
+
+test.each([
+  ['https://a.example/api/', '/cart', 'https://a.example/api/cart'],
+  ['https://a.example/api', 'cart', 'https://a.example/api/cart'],
+  ['https://a.example/api', 'https://b.example/x', 'https://b.example/x'],
+])('%s and %s make %s', (root, path, address) => {
+  expect(addressOf(root, path)).toBe(address);
+});
+
+describe('the access token', () => {
+  beforeAll(() => keepToken('secret'));
+  afterAll(forgetToken);
+  const { origin } = new URL(roots.api);
+
+  test.each([
+    ['the shop', addressOf(roots.api, '/cart'), true],
+    ['the reviews', addressOf(roots.review, '/tags'), true],
+    ['a sister shop', addressOf(AppConfig.pravoUrl, '/cart'), true],
+    ['the crash service', addressOf(roots.crash, '/x'), false],
+    ['another path of the same host', `${origin}/m/page`, false],
+    ['a host that begins alike', `${origin}.evil.example/api/domvela/cart`, false],
+    ['a path that begins alike', `${roots.api.replace(/\/$/, '')}-evil/cart`, false],
+    ['a way up and out of the root', addressOf(roots.api, '../../m/page'), false],
+    ['another host', 'https://evil.example/?x=/api/domvela/', false],
+  ])('goes to %s: %s', (_, address, goes) => {
+    expect(authorization(address, 'secret')).toEqual(
+      goes ? { authorization: 'Bearer secret' } : {},
+    );
+  });
+
+  test('is sent only with requests that ask for it', async () => {
+    await send(sofa, 'a');
+    await send({ ...sofa, token: 'optional' }, 'b');
+    const sent = (await backend.requests()).slice(-2).map(({ headers }) => headers.authorization);
+    expect(sent).toEqual([undefined, 'Bearer secret']);
+  });
+});
+
+test('an expired sign-in is told, unless a new one has taken its place meanwhile', async () => {
+  const told = jest.fn();
+  const stop = onSessionExpired(told);
+  await keepToken('expired');
+  await send(requests.getProfile);
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(told).toHaveBeenCalledTimes(1);
+
+  await backend.rule({ path: '/api/domvela/customer/profile', delayMs: 50, times: 1 });
+  const late = send(requests.getProfile);
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  await keepToken('new');
+  await late;
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(told).toHaveBeenCalledTimes(1);
+  stop();
+  await forgetToken();
+});
+
+const body = (data: unknown) => ({ ok: true, data }) as ApiResponse;
+
+test.each([
+  [{ error: null, errors: [], data: 1 }, null],
+  [{ error: false, message: 'Berhasil' }, null],
+  [null, null],
+  [{ error: true, message: 'Stok habis' }, 'Stok habis'],
+  [{ error: { code: 200, message: 'Keranjang penuh' } }, 'Keranjang penuh'],
+  [{ errors: { message: 'Kode salah' }, message: '' }, 'Kode salah'],
+  [{ error: 'Habis', message: { text: 'no text' } }, 'Habis'],
+  [{ error: [{ field: 'email' }] }, CONNECTION_FAILURE],
+])('the body %j is refused with: %s', (data, text) => {
+  const refused = !succeeded(body(data));
+  expect(refused ? failureText(body(data)) : null).toBe(text);
+});
+
+test.each([
+  ['no connection', { drop: true }, 'NETWORK_ERROR', null],
+  ['an error of the server', { status: 502, body: 'x' }, 'SERVER_ERROR', 502],
+  ['an unknown page', { status: 404, body: {} }, 'CLIENT_ERROR', 404],
+])('%s fails', async (_, rule, problem, status) => {
+  await backend.rule({ path: '/', times: 1, ...rule });
+  const response = await send(post(() => anything)<[x: object]>('/cart/minicart'), {});
+  expect(response).toMatchObject({ ok: false, problem, status });
+});
+
+test.each(['../../m/page', 'a/../../b', 'a/.', '..'])(
+  '%s leads to no other address',
+  async (path) => {
+    const before = (await backend.requests()).length;
+    expect(await send(sofa, path)).toMatchObject({ ok: false, status: 404 });
+    expect(await backend.requests()).toHaveLength(before);
+  },
+);
+
+test.each([
+  [200, '<html>Wi-Fi</html>', 'NETWORK_ERROR'],
+  [200, '"Wi-Fi"', 'NETWORK_ERROR'],
+  [503, '<html>Wi-Fi</html>', 'SERVER_ERROR'],
+])('with status %i %s, such as a hotspot’s, is no answer', async (status, text, problem) => {
+  const shop = globalThis.fetch;
+  globalThis.fetch = async () => new Response(text, { status });
+  expect(await send(sofa, 'a')).toMatchObject({ ok: false, problem });
+  globalThis.fetch = shop;
+});

@@ -1,0 +1,162 @@
+import { list, number, record, text } from '@/types/readers';
+import { connect } from '../../backend/connect';
+import { get } from './define';
+import { answered, unanswered } from './outcome';
+import { createPages, noPages, type Pages } from './pages';
+import { send } from './send';
+
+const PAGE = 2;
+const news = get(() => list(text))<[from: number]>('/news?from');
+
+test('a list comes page by page, and outlives a failed page and a late one', async () => {
+  const backend = connect();
+  const entries = ['a', 'b', 'c', 'd', 'e'];
+  let shown: Pages<string> = noPages;
+  const pages = createPages(
+    {
+      ask: (_, from) => send(news, from),
+      entriesOf: (answer) => answer,
+      keyOf: (entry) => entry,
+    },
+    (pages) => {
+      shown = pages;
+    },
+  );
+  const answerWith = (from: number, rule = {}) => {
+    const data = entries.slice(from, from + PAGE);
+    return backend.rule({
+      path: '/api/domvela/news',
+      times: 1,
+      body: { error: null, data },
+      ...rule,
+    });
+  };
+
+  await answerWith(0);
+  await pages.more();
+  await backend.rule({ path: '/api/domvela/news', times: 1, status: 500 });
+  await pages.more();
+  expect(shown).toMatchObject({ entries: ['a', 'b'], error: 'Terjadi kesalahan koneksi' });
+
+  // The page that failed comes again; a refresh meanwhile makes it a late one.
+  await answerWith(2, { delayMs: 50 });
+  const late = pages.more();
+  await new Promise((resolve) => setTimeout(resolve, 10));
+  await answerWith(0);
+  await pages.refresh();
+  await late;
+  expect(shown).toMatchObject({ entries: ['a', 'b'], error: '', isFetching: false });
+
+  await backend.rule({ path: '/api/domvela/news', times: 1, status: 500 });
+  expect(await pages.refresh()).toBe('Terjadi kesalahan koneksi');
+  expect(shown).toMatchObject({ entries: ['a', 'b'], error: '', isFetching: false });
+
+  // What was added above the page shifts an entry into the next one.
+  await answerWith(1);
+  await pages.more();
+  await answerWith(3);
+  await pages.more();
+  await answerWith(5);
+  await pages.more();
+  expect(shown).toMatchObject({ entries, isComplete: true });
+});
+
+test('a list that knows its end asks for nothing after its last page', async () => {
+  const backend = connect();
+  await backend.rule({ path: '/', body: { error: null, data: ['a', 'b'] } });
+  const pages = createPages(
+    {
+      ask: () => send(news, 0),
+      entriesOf: (answer) => answer,
+      keyOf: (entry) => entry,
+      isLast: (_, count, pages) => count === PAGE && pages === 1,
+    },
+    () => {},
+  );
+  await pages.more();
+  await pages.more();
+  expect(await backend.requests()).toHaveLength(1);
+});
+
+test('the next page waits while a changed list is loaded again, and misses no entry', async () => {
+  let entries = ['a', 'b', 'c', 'd', 'e'];
+  let shown: Pages<string> = noPages;
+  const pages = createPages(
+    {
+      ask: async (_, from) => answered(entries.slice(from, from + PAGE)),
+      entriesOf: (answer) => answer,
+      keyOf: (entry) => entry,
+    },
+    (pages) => {
+      shown = pages;
+    },
+  );
+  await pages.more();
+  entries = ['b', 'c', 'd', 'e'];
+  const renewed = pages.loadAgain();
+  pages.more();
+  await renewed;
+  await new Promise(setImmediate);
+  expect(shown).toMatchObject({ entries, isFetching: false });
+});
+
+test('another list begins with its first page, also when that has to be asked for twice', async () => {
+  const asked: number[] = [];
+  const source = (failing?: number) => ({
+    ask: async (page: number) =>
+      asked.push(page) === failing ? unanswered : answered([`entry ${page}`]),
+    entriesOf: (answer?: string[] | null) => answer,
+  });
+  const pages = createPages(source(), () => {});
+  await pages.more();
+  await pages.more();
+  await pages.restart(source(3));
+  await pages.more();
+  expect(asked).toEqual([0, 1, 0, 0]);
+});
+
+test('an entry that has changed elsewhere keeps its place', async () => {
+  const backend = connect();
+  const answer = (...data: object[]) =>
+    backend.rule({ path: '/', times: 1, body: { error: null, data } });
+  let shown: Pages<{ id: number; left: number }> = noPages;
+  const pages = createPages(
+    {
+      ask: () => send(get(() => list(record({ id: number, left: number })))('/deals')),
+      entriesOf: (deals) => deals,
+      keyOf: ({ id }) => id,
+    },
+    (pages) => {
+      shown = pages;
+    },
+  );
+  await answer({ id: 1, left: 5 }, { id: 2, left: 9 });
+  await pages.more();
+  await answer({ id: 3, left: 1 });
+  const next = pages.more();
+  pages.renew({ id: 1, left: 4 });
+  await next;
+  expect(shown.entries.map(({ left }) => left)).toEqual([4, 9, 1]);
+});
+
+test('entries without a key stand beside each other, and yet the list comes to its end', async () => {
+  const orders = [
+    { no: '', total: 1 },
+    { no: '', total: 2 },
+    { no: 'A', total: 2 },
+  ];
+  let shown: Pages<(typeof orders)[number]> = noPages;
+  const pages = createPages(
+    {
+      ask: async () => answered(orders.map((order) => ({ ...order }))),
+      entriesOf: (all) => all,
+      keyOf: ({ no }) => no,
+    },
+    (pages) => {
+      shown = pages;
+    },
+  );
+  await pages.more();
+  await pages.more();
+  expect(shown).toMatchObject({ entries: orders, isComplete: true });
+});

@@ -1,0 +1,67 @@
+import { requests } from '@/shop/requests';
+import type { RequestDefinition } from './define';
+import { answered } from './outcome';
+import { readAnswer } from './readAnswer';
+
+const line = { sku: '10000001', name: 'Sofa', qty_ordered: 1 };
+
+test.each([
+  ['getOrder', null, 'NOT_FOUND'],
+  ['getOrder', {}, 'NOT_FOUND'],
+  ['getOrder', [], 'NOT_FOUND'],
+  ['getOrder', 'x', 'UNREADABLE'],
+  ['getCategoryDetail', {}, null],
+  ['getCategoryTree', {}, []],
+  ['getCategoryTree', 'x', 'UNREADABLE'],
+  ['deleteCart', 'x', null],
+  // Where there is nothing yet
+  ['getWishlist', { total: 0 }, { total: 0, items: [] }],
+  ['getMemberVouchers', { arrvoucher: null }, { arrvoucher: [], totamount: 0 }],
+  ['getOnlineVouchers', { total: 0 }, { total: 0, voucher_list: [] }],
+  // A list of amounts names it in this form
+  [
+    'getMemberVouchers',
+    { arrvoucher: [{ amount: '50000' }] },
+    expect.objectContaining({ arrvoucher: [expect.objectContaining({ amount: '50000' })] }),
+  ],
+  // A receipt without deliveries is known all the same
+  ['getDeliveries', [], []],
+  ['getDeliveries', null, null],
+  // No code was sent before
+  ['checkOtp', null, { is_used: false, is_expired: false }],
+  // A cart needs its lines
+  ['getCart', { items: { 1: line } }, { items: [line] }],
+  ['getCart', { items: { A1: line } }, { items: [line] }],
+  ['getCart', { items: null }, { items: [] }],
+  ['getCart', { total_qty: 3 }, 'UNREADABLE'],
+  // Nothing is known, or offered, in place of what was answered before
+  ['getInstallerLocation', { lat: null, lon: null }, { lat: 0, lon: 0 }],
+  ['getInstallerLocation', null, { lat: 0, lon: 0 }],
+  [
+    'getExpressDelivery',
+    { same_day: null, instant_delivery: null },
+    { same_day: '', instant_delivery: '' },
+  ],
+  ['getIpLocation', { latitude: null, longitude: null }, 'UNREADABLE'],
+  // What was changed is changed, whatever is said of it
+  ['updateCart', { total_qty: 3 }, null],
+  ['createReorderCart', null, 'UNREADABLE'],
+  ['confirmOtpFor', 'Berhasil', 'Berhasil'],
+  ['confirmOtpFor', 1, '1'],
+  ['confirmOtpFor', true, null],
+] as const)('%s answered with %j gives %j', (name, data, given) => {
+  const response = { ...answered<unknown>(data) };
+  const { problem, data: envelope } = readAnswer(
+    requests[name] as RequestDefinition<never, unknown>,
+    response,
+  );
+  expect(problem ?? envelope?.data).toEqual(given);
+});
+
+test('a position comes with or without the envelope', () => {
+  const position = { latitude: -7.25, longitude: 112.75 };
+  for (const body of [{ data: position }, { ...position, city: 'Surabaya' }, { error: null }]) {
+    const { ok, data } = readAnswer(requests.getIpLocation, { ...answered(null), data: body });
+    expect(ok && data?.data).toEqual('error' in body ? false : expect.objectContaining(position));
+  }
+});

@@ -1,0 +1,115 @@
+import { entryOf } from '@/basics/entryOf';
+import { exchange } from '@/basics/exchange';
+import AppConfig from '@/config/AppConfig';
+import type { ApiResponse } from '@/types/api';
+import { followChange, haveSeen } from './changes';
+import { fillPath, type RequestDefinition, type Service } from './define';
+import { GENERAL_FAILURE, refused, succeeded } from './outcome';
+import { readAnswer } from './readAnswer';
+import { checkSession } from './session';
+import { readToken } from './token';
+
+const staging = AppConfig.developmentENV === 'stg';
+
+export const roots: Record<Service, string> = {
+  api: staging ? AppConfig.stgApiURL : AppConfig.apiURL,
+  payment: staging ? AppConfig.stgCartUrl : AppConfig.cartUrl,
+  review: staging ? AppConfig.stgReviewRatingURL : AppConfig.reviewRatingURL,
+  returns: staging ? AppConfig.stgReturnRefundUrl : AppConfig.returnRefundUrl,
+  crash: AppConfig.feedbackUrl,
+  notification: AppConfig.notificationServiceRoot,
+  location: AppConfig.geoURL,
+  opinions: AppConfig.opinionSheetURL,
+};
+
+/** Joins a root and a path with one "/"; a path that is an address of its own stays as it is. */
+export const addressOf = (root: string, path: string): string =>
+  /^https?:\/\//.test(path) ? path : `${root.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}`;
+
+const { crash, location: _location, opinions: _opinions, ...ownRoots } = roots;
+const trustedRoots = [...Object.values(ownRoots), AppConfig.pravoUrl];
+
+/** Compares where an address leads in the end: a value in its path may hold "..". */
+function liesBelow(address: string) {
+  const target = URL.canParse(address) ? new URL(address).href : '';
+  return (root: string) => target.startsWith(`${root.replace(/\/+$/, '')}/`);
+}
+
+/** "." and ".." would lead out of the path that the request is for; values come from links too. */
+const hasSteps = (path: string) => /(^|\/)\.\.?(\/|$)/.test(path.replace(/\?.*/s, ''));
+
+const notFound = {
+  ok: false,
+  problem: 'CLIENT_ERROR',
+  data: null,
+  status: 404,
+  headers: {},
+} as const;
+
+/**
+ * The customer's token as a header, for the app's own services and for nobody else. The crash
+ * service has a token of its own.
+ */
+export function authorization(address: string, customer: string | null): Record<string, string> {
+  const isOwn = trustedRoots.some(liesBelow(address));
+  if (!isOwn && !liesBelow(address)(crash)) return {};
+  const token = isOwn ? customer : AppConfig.feedbackBearer;
+  return token ? { authorization: `Bearer ${token}` } : {};
+}
+
+const ahead = new Map<object, Promise<ApiResponse<never>>>();
+
+/** Sends a request early; the first `send` of the same request then gets its answer. */
+export function sendAhead(definition: RequestDefinition<[], unknown>) {
+  ahead.set(definition, send(definition) as Promise<ApiResponse<never>>);
+}
+
+export type Send = <Values extends unknown[], Answer>(
+  definition: RequestDefinition<Values, Answer>,
+  ...values: Values
+) => Promise<ApiResponse<Answer>>;
+
+/** Sends requests with the token that `readOwn` gives; where it gives none at all, none is sent. */
+const sender =
+  (readOwn: () => Promise<string | null | undefined>): Send =>
+  async (definition, ...values) => {
+    const { path, rest } = fillPath(definition.path, values);
+    if (hasSteps(path)) return notFound;
+    const token = definition.token ? await readOwn() : null;
+    if (token === undefined) return refused(GENERAL_FAILURE);
+    const { method, isPlain, changes, shows } = definition;
+    const payload = rest[0] ?? {};
+    const address = addressOf(definition.root ?? roots[definition.service ?? 'api'], path);
+    const headers = {
+      ...definition.headers,
+      ...(definition.token && authorization(address, token)),
+    };
+    const asked = exchange({
+      method,
+      address,
+      headers,
+      body: method === 'POST' ? (isPlain ? payload : { data: payload }) : undefined,
+    });
+    const changed = Array.isArray(changes) ? changes : entryOf(changes, String(values[0]));
+    const response = await (changed ? followChange(changed, asked) : asked);
+    checkSession(response, headers);
+    const answer = readAnswer(definition, response);
+    if (shows && succeeded(answer)) haveSeen(shows);
+    return { ...answer, shows, changes: changed };
+  };
+
+const sendNow = sender(readToken);
+
+export const send: Send = (definition, ...values) => {
+  const early = ahead.get(definition);
+  return early && ahead.delete(definition) ? early : sendNow(definition, ...values);
+};
+
+/**
+ * For a change that takes several requests: all are sent in the name of who is signed in now, and
+ * none once that customer has signed out.
+ */
+export async function sendForOne(): Promise<Send> {
+  const own = await readToken();
+  return sender(async () => (own && own !== (await readToken()) ? undefined : own));
+}

@@ -1,0 +1,18 @@
+import { createListeners } from '@/basics/listeners';
+import type { ApiResponse } from '@/types/api';
+import { readToken } from './token';
+
+export const SESSION_EXPIRED = 'Your session is expired. Please login to access this page.';
+
+const listeners = createListeners();
+
+/** Tells when the back end has refused the customer's sign-in, whichever request it was. */
+export const onSessionExpired = listeners.add;
+
+/** A late answer to a token that was replaced since says nothing about the new one. */
+export async function checkSession({ data }: ApiResponse, sent?: Record<string, string>) {
+  if (data?.message !== SESSION_EXPIRED) return;
+  const token = await readToken();
+  if (sent?.authorization !== (token ? `Bearer ${token}` : undefined)) return;
+  listeners.tell();
+}

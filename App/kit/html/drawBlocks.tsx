@@ -1,0 +1,158 @@
+import { Fragment, type ReactNode } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { entryOf } from '@/basics/entryOf';
+import { openExternal } from '@/platform/openExternal';
+import { colors, dimensions, fonts, scaling } from '@/theme';
+import HtmlPicture from './HtmlPicture';
+import type { HtmlElement, HtmlNode } from './parseHtml';
+import { type HtmlStyle, type HtmlStyles, plainStyles, splitStyle } from './styles';
+
+export interface Look {
+  /** Styles by tag and by class; a class wins over its tag. */
+  tagsStyles?: HtmlStyles;
+  classesStyles?: HtmlStyles;
+  /** Draws a tag in the screen's own way, such as a video for an `iframe`. */
+  renderers?: Record<string, (element: HtmlElement) => ReactNode>;
+  /** How wide a picture may be. */
+  imagesMaxWidth?: number;
+  /** How many lines of each paragraph show. */
+  lines?: number;
+}
+
+const BLOCKS = new Set(
+  'address article aside blockquote center dd div dl dt figcaption figure footer h1 h2 h3 h4 h5 h6 header hr iframe img li main nav ol p pre section table tbody td tfoot th thead tr ul video'.split(
+    ' ',
+  ),
+);
+
+const isBlock = (node: HtmlNode): boolean =>
+  typeof node !== 'string' && (BLOCKS.has(node.tag) || node.children.some(isBlock));
+
+const saysSomething = (node: HtmlNode): boolean =>
+  typeof node === 'string' ? !!node.trim() : node.tag === 'br' || node.children.some(saysSomething);
+
+const styleOf = ({ tag, attributes }: HtmlElement, look: Look): HtmlStyle =>
+  Object.assign(
+    {},
+    entryOf(plainStyles, tag),
+    entryOf(look.tagsStyles, tag),
+    ...(attributes.class ?? '').split(/\s+/).map((name) => entryOf(look.classesStyles, name)),
+  );
+
+const follow = ({ tag, attributes: { href } }: HtmlElement) =>
+  tag === 'a' && href ? () => openExternal(href) : undefined;
+
+/** Draws texts and the tags inside them. A line never begins with a blank. */
+function drawWords(nodes: HtmlNode[], look: Look, beginsLine = true): ReactNode[] {
+  const drawn: ReactNode[] = [];
+  let isStart = beginsLine;
+  for (const node of nodes) {
+    if (typeof node === 'string') {
+      // No line ends within an amount.
+      const text = node.replace(/\s+/g, ' ').replace(/\b(Rp\.?) (?=\d)/g, '$1\u00a0');
+      drawn.push(isStart ? text.trimStart() : text);
+    } else if (node.tag === 'br') drawn.push('\n');
+    else {
+      const onPress = follow(node);
+      drawn.push(
+        <Text
+          key={drawn.length}
+          style={styleOf(node, look)}
+          role={onPress && 'link'}
+          onPress={onPress}
+        >
+          {drawWords(node.children, look, isStart)}
+        </Text>,
+      );
+    }
+    isStart = typeof node !== 'string' && node.tag === 'br';
+  }
+  return drawn;
+}
+
+function drawBlock(element: HtmlElement, text: HtmlStyle, look: Look, place: number): ReactNode {
+  const own = entryOf(look.renderers, element.tag);
+  if (own) return own(element);
+  const { tag, attributes, children } = element;
+  const style = splitStyle(styleOf(element, look));
+  if (tag === 'iframe' || tag === 'video') return null;
+  if (tag === 'img')
+    return (
+      <HtmlPicture
+        path={attributes.src}
+        label={attributes.alt}
+        maxWidth={look.imagesMaxWidth ?? dimensions.width}
+        style={style.box}
+      />
+    );
+
+  const inside = drawBlocks(children, { ...text, ...style.text }, look, tag === 'ol');
+  const onPress = follow(element);
+  if (onPress)
+    return (
+      <Pressable role="link" onPress={onPress} style={style.box}>
+        {inside}
+      </Pressable>
+    );
+  if (tag === 'li')
+    return (
+      <View style={[styles.item, style.box]}>
+        <Text {...scaling} style={[styles.text, text, styles.marker]}>
+          {place ? `${place}.` : '•'}
+        </Text>
+        <View style={styles.rest}>{inside}</View>
+      </View>
+    );
+  return (
+    <View
+      role={/^h\d$/.test(tag) ? 'heading' : undefined}
+      style={[tag === 'tr' && styles.row, (tag === 'td' || tag === 'th') && styles.cell, style.box]}
+    >
+      {inside}
+    </View>
+  );
+}
+
+/** Draws blocks, one below the other. A text between two blocks becomes a block of its own. */
+export function drawBlocks(
+  nodes: HtmlNode[],
+  text: HtmlStyle,
+  look: Look,
+  numbered = false,
+): ReactNode {
+  const drawn: ReactNode[] = [];
+  let line: HtmlNode[] = [];
+  const endLine = () => {
+    if (line.some(saysSomething))
+      drawn.push(
+        <Text
+          key={drawn.length}
+          {...scaling}
+          numberOfLines={look.lines}
+          style={[styles.text, text]}
+        >
+          {drawWords(line, look)}
+        </Text>,
+      );
+    line = [];
+  };
+  for (const node of nodes) {
+    if (typeof node === 'string' || !isBlock(node)) line.push(node);
+    else {
+      endLine();
+      const place = numbered ? drawn.length + 1 : 0;
+      drawn.push(<Fragment key={drawn.length}>{drawBlock(node, text, look, place)}</Fragment>);
+    }
+  }
+  endLine();
+  return drawn;
+}
+
+const styles = StyleSheet.create({
+  text: { color: colors.primary, fontFamily: fonts.regular, fontSize: 14, lineHeight: 21 },
+  item: { flexDirection: 'row', gap: 6, paddingLeft: 8, marginBottom: 4 },
+  marker: { minWidth: 14 },
+  rest: { flex: 1 },
+  row: { flexDirection: 'row', borderBottomWidth: 1, borderBottomColor: colors.lightGrey },
+  cell: { flex: 1, paddingVertical: 8, paddingRight: 8 },
+});

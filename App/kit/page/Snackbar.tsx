@@ -1,0 +1,207 @@
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import {
+  Animated,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { SESSION_EXPIRED } from '@/http/session';
+import { colors, fonts, PrimaryText, PrimaryTextBold, radii, shadow, space } from '@/theme';
+import { Normalize } from '@/theme/Normalize';
+import Icon from '../icon/Icon';
+import { moveTo } from '../motion/moveTo';
+
+export type SnackbarType = 'error' | 'warning' | 'success';
+
+type Callback = () => void;
+type Arguments = (SnackbarType | number | Callback | null | undefined)[];
+
+export interface SnackbarRef {
+  /** `call(message, type, duration, callback)`; each one after the message may be left out. */
+  call(message: string, ...rest: Arguments): void;
+  /** `callWithAction(message, actionName, type, handler, duration)`; likewise. */
+  callWithAction(message: string, actionName?: string, ...rest: Arguments): void;
+  setType(message: string, type?: SnackbarType, actionName?: string): void;
+  close(duration?: number, callback?: Callback): void;
+  forceClose(): void;
+}
+
+interface Props {
+  ref?: Ref<SnackbarRef>;
+  style?: StyleProp<ViewStyle>;
+  /** A floating card with an "OK" button. */
+  float?: boolean;
+  /** A pill for the home tab. */
+  isHomePage?: boolean;
+  /** Runs on a tap on the action when the call brought no handler. */
+  actionHandler?: Callback;
+}
+
+const backgrounds = {
+  error: '#D32F2F',
+  warning: '#FBC02D',
+  success: '#388E3C',
+  neutral: '#555761',
+};
+
+const SHOWN = 4000;
+const HEIGHT = 40;
+/** The floating card stays above the buttons at the bottom of the screen. */
+const FLOAT = 146;
+
+/** Callers may leave out values in between, so each value is known by its type. */
+function read(rest: Arguments) {
+  const found: { type?: SnackbarType; time?: number; callback?: Callback } = {};
+  for (const value of rest) {
+    if (typeof value === 'string') found.type = value;
+    else if (typeof value === 'number') found.time = value;
+    else if (value) found.callback = value;
+  }
+  return found;
+}
+
+/** The message bar of a screen, driven through its reference. */
+export default function Snackbar({ ref, style, float, isHomePage, actionHandler }: Props) {
+  const [content, setContent] = useState<{
+    message: string;
+    type?: SnackbarType;
+    actionName?: string;
+  }>();
+  const [height, setHeight] = useState(HEIGHT);
+  const [progress] = useState(() => new Animated.Value(0));
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const handler = useRef<Callback>(undefined);
+  const afterwards = useRef<Callback>(undefined);
+
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const hideAfter = (delay: number) => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => {
+      moveTo(progress, 0, 300, () => {
+        setContent(undefined);
+        afterwards.current?.();
+      });
+    }, delay);
+  };
+
+  const show = (time = SHOWN, callback?: Callback) => {
+    clearTimeout(timer.current);
+    afterwards.current = callback;
+    progress.setValue(0);
+    moveTo(progress, 1, 400);
+    if (time > 0) hideAfter(time);
+  };
+
+  // An expired sign-in has a modal of its own.
+  const setType: SnackbarRef['setType'] = (message, type, actionName) =>
+    setContent(message === SESSION_EXPIRED ? undefined : { message, type, actionName });
+
+  useImperativeHandle(ref, () => ({
+    call(message, ...rest) {
+      const { type, time, callback } = read(rest);
+      setType(message, type);
+      show(time, callback);
+    },
+    callWithAction(message, actionName, ...rest) {
+      const { type, time, callback } = read(rest);
+      handler.current = callback;
+      setType(message, type, actionName);
+      show(time);
+    },
+    setType,
+    close(duration, callback) {
+      if (callback) afterwards.current = callback;
+      hideAfter(duration || SHOWN);
+    },
+    forceClose: () => setContent(undefined),
+  }));
+
+  if (!content) return null;
+  const { message, type, actionName } = content;
+  const size = { fontSize: Normalize(actionName ? 14 : 16) };
+  // A card appears where it stays: on its way up it would catch the taps for the buttons below.
+  const translateY = float
+    ? -FLOAT
+    : progress.interpolate({ inputRange: [0, 1], outputRange: [0, -height] });
+
+  return (
+    <Animated.View
+      role={type === 'error' ? 'alert' : 'status'}
+      aria-live="polite"
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      style={[
+        styles.bar,
+        float && styles.card,
+        isHomePage && styles.pill,
+        { backgroundColor: backgrounds[type ?? 'neutral'], transform: [{ translateY }] },
+        float && { opacity: progress },
+        style,
+      ]}
+    >
+      {float ? (
+        <>
+          <PrimaryText style={[styles.text, styles.cardText]}>{message}</PrimaryText>
+          <Pressable role="button" onPress={() => hideAfter(300)} hitSlop={12}>
+            <PrimaryTextBold style={[styles.text, styles.ok]}>OK</PrimaryTextBold>
+          </Pressable>
+        </>
+      ) : (
+        <>
+          {type && (
+            <View style={styles.icon}>
+              {type === 'error' && <Icon name="alert-circle-outline" size={20} color="white" />}
+            </View>
+          )}
+          <PrimaryText style={[styles.text, size, type === 'warning' && styles.onYellow]}>
+            {message}
+          </PrimaryText>
+          {!!actionName && (
+            <Pressable
+              role="button"
+              hitSlop={12}
+              onPress={() => (handler.current ?? actionHandler)?.()}
+            >
+              <PrimaryText style={[styles.text, styles.action, size, !type && styles.onNeutral]}>
+                {actionName}
+              </PrimaryText>
+            </Pressable>
+          )}
+        </>
+      )}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    top: '100%',
+    zIndex: 10,
+    width: '100%',
+    minHeight: HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.sm,
+    paddingHorizontal: space.lg,
+    paddingVertical: space.sm,
+  },
+  card: { left: 8, right: 8, width: 'auto', borderRadius: 4, ...shadow },
+  pill: { left: '2.5%', width: '95%', paddingHorizontal: space.xl, borderRadius: space.xl },
+  icon: { width: 20, height: 20 },
+  text: { flexShrink: 1, color: 'white' },
+  onYellow: { textShadowColor: 'rgba(0, 0, 0, 0.6)', textShadowRadius: 3 },
+  cardText: { flex: 1, fontSize: 14 },
+  ok: { fontSize: 16 },
+  action: { fontFamily: fonts.medium, textDecorationLine: 'underline' },
+  onNeutral: {
+    paddingHorizontal: space.sm,
+    paddingVertical: space.xs,
+    borderRadius: radii.sm,
+    color: colors.secondary,
+    backgroundColor: 'white',
+  },
+});

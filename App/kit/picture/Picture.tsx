@@ -1,0 +1,44 @@
+import { Image } from 'expo-image';
+import { PixelRatio, StyleSheet, View } from 'react-native';
+import { type PictureProps, pictureStyles, sizeAsked, useShownPicture } from './pictureProps';
+import { pictureUrl } from './pictures';
+
+/** A picture of the back end, asked for in the size it is shown in. */
+export default function Picture({
+  path,
+  width,
+  height,
+  side,
+  shownSide,
+  label,
+  fit = 'contain',
+  urgent,
+  onLoad,
+  onMissing,
+  style,
+}: PictureProps) {
+  const { shown, isLoaded, onLoaded, onFailed } = useShownPicture({ path, onMissing });
+  const density = Math.min(PixelRatio.get(), 2);
+  return (
+    <View
+      style={[{ width, height, overflow: 'hidden' }, !isLoaded && pictureStyles.background, style]}
+    >
+      <Image
+        source={pictureUrl(shown, sizeAsked({ width, height, side }, density))}
+        placeholder={shownSide && pictureUrl(shown, { width: shownSide, height: shownSide })}
+        placeholderContentFit={fit}
+        accessible={!!label}
+        accessibilityLabel={label}
+        contentFit={fit}
+        priority={urgent ? 'high' : 'normal'}
+        transition={150}
+        onLoad={({ source }) => {
+          onLoaded();
+          onLoad?.(source);
+        }}
+        onError={onFailed}
+        style={StyleSheet.absoluteFill}
+      />
+    </View>
+  );
+}

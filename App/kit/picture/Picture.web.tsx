@@ -1,0 +1,72 @@
+import type { CSSProperties } from 'react';
+import { View } from 'react-native';
+import { type PictureProps, pictureStyles, sizeAsked, useShownPicture } from './pictureProps';
+import { pictureUrl } from './pictures';
+
+const density = Math.min(globalThis.devicePixelRatio ?? 1, 2);
+
+/** What the browser has kept is there at once, and needs no fading in. */
+const isHere = (image: HTMLImageElement | null) => Boolean(image?.complete && image.naturalWidth);
+
+export default function Picture({
+  path,
+  width,
+  height,
+  side,
+  shownSide,
+  label = '',
+  fit = 'contain',
+  urgent,
+  onLoad,
+  onMissing,
+  style,
+}: PictureProps) {
+  const { shown, isLoaded, onLoaded, onFailed } = useShownPicture({ path, onMissing });
+  return (
+    <View style={[{ width, height }, frame, !isLoaded && pictureStyles.background, style]}>
+      {!!shownSide && (
+        <img
+          src={pictureUrl(shown, { width: shownSide, height: shownSide })}
+          alt=""
+          decoding="sync"
+          draggable={false}
+          style={{ ...picture, objectFit: fit }}
+        />
+      )}
+      <img
+        ref={(image) => {
+          if (!isLoaded && isHere(image)) onLoaded();
+        }}
+        src={pictureUrl(shown, sizeAsked({ width, height, side }, density))}
+        alt={label}
+        loading={urgent ? 'eager' : 'lazy'}
+        fetchPriority={urgent ? 'high' : 'auto'}
+        decoding="async"
+        draggable={false}
+        onLoad={({ currentTarget }) => {
+          onLoaded();
+          onLoad?.({ width: currentTarget.naturalWidth, height: currentTarget.naturalHeight });
+        }}
+        onError={onFailed}
+        style={{ ...picture, objectFit: fit, opacity: isLoaded ? 1 : 0 }}
+      />
+    </View>
+  );
+}
+
+const FADING = '150ms';
+
+/** The background goes as the picture comes, or the page would show through for a moment. */
+const frame = {
+  overflow: 'hidden',
+  transitionProperty: 'background-color',
+  transitionDuration: FADING,
+} as const;
+
+const picture: CSSProperties = {
+  position: 'absolute',
+  inset: 0,
+  width: '100%',
+  height: '100%',
+  transition: `opacity ${FADING}`,
+};

@@ -1,0 +1,26 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { useShownPicture } from './pictureProps';
+import { NO_PICTURE } from './pictures';
+
+test('a picture that could not be had is asked for again, ever more seldom', () => {
+  jest.useFakeTimers();
+  const onMissing = jest.fn();
+  const { result } = renderHook(() => useShownPicture({ path: 'sofa.webp', onMissing }));
+  let failures = 0;
+  for (let minute = 0; minute < 60; minute += 1) {
+    if (result.current.shown === 'sofa.webp') {
+      failures += 1;
+      act(() => result.current.onFailed());
+      expect(result.current.shown).toBe(NO_PICTURE);
+      act(() => result.current.onLoaded());
+      expect(onMissing).toHaveBeenLastCalledWith(true);
+    }
+    act(() => jest.advanceTimersByTime(60_000));
+  }
+  expect(failures).toBeGreaterThan(10);
+  expect(failures).toBeLessThan(25);
+  while (result.current.shown === NO_PICTURE) act(() => jest.advanceTimersByTime(60_000));
+  act(() => result.current.onLoaded());
+  expect(onMissing).toHaveBeenLastCalledWith(false);
+  jest.useRealTimers();
+});

@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { useNextTry } from '@/http/useNextTry';
+import { colors } from '@/theme';
+import { NO_PICTURE } from './pictures';
+
+export interface PictureProps {
+  /** As the back end names it: a path on the picture service or a whole address. */
+  path?: string | null;
+  /** The size in which the picture is asked for, and shown unless `style` has another one. */
+  width?: number;
+  height?: number;
+  /**
+   * The width of a square that the picture service keeps ready. The picture is asked for in that
+   * size.
+   */
+  side?: number;
+  /**
+   * The width of the square that a list has already shown. It is shown until the picture is here.
+   */
+  shownSide?: number;
+  /** What it shows; without it the picture is decoration. */
+  label?: string;
+  fit?: 'contain' | 'cover';
+  /** Loads before the others. */
+  urgent?: boolean;
+  /** Tells the picture's own size once it is here. */
+  onLoad?: (size: { width: number; height: number }) => void;
+  /** Tells that "no picture" stands in its place, and when that has ended. */
+  onMissing?: (isMissing: boolean) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** What the picture service is asked for: the shown size on this screen, or the given square. */
+export const sizeAsked = (
+  { width, height, side }: Pick<PictureProps, 'width' | 'height' | 'side'>,
+  density: number,
+) => ({
+  width: side ?? (width && width * density),
+  height: side ?? (height && height * density),
+});
+
+/**
+ * The picture for a path, and whether it is loaded. When it fails, "no picture" is shown until
+ * another try brings it.
+ */
+export function useShownPicture({ path, onMissing }: Pick<PictureProps, 'path' | 'onMissing'>) {
+  const [failed, setFailed] = useState<string>();
+  const [failures, setFailures] = useState(0);
+  const [loaded, setLoaded] = useState<string>();
+  const isMissing = !path || failed === path;
+  useNextTry(path && isMissing ? failures : 0, () => setFailed(undefined));
+  const shown = isMissing ? NO_PICTURE : path;
+  return {
+    shown,
+    isLoaded: loaded === shown,
+    onLoaded: () => {
+      setLoaded(shown);
+      if (!isMissing) onMissing?.(false);
+    },
+    onFailed: () => {
+      setFailed(path ?? undefined);
+      setFailures((before) => before + 1);
+      onMissing?.(true);
+    },
+  };
+}
+
+export const pictureStyles = StyleSheet.create({
+  /** Holds the place until the picture is here. */
+  background: { backgroundColor: colors.blueBackground },
+});

@@ -1,0 +1,75 @@
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { ScrollView, Text } from 'react-native';
+import { get } from '@/http/define';
+import { text } from '@/types/readers';
+import LaterSection from './LaterSection';
+import SectionScroll from './SectionScroll';
+import { createSectionPage, SectionPageContext, useSectionPlace } from './sectionPlace';
+import { useSectionData } from './useSectionData';
+
+const { default: native } = jest.requireActual('@react-native/jest-preset/jest/MockNativeMethods');
+
+function Offers() {
+  const { isSeen } = useSectionPlace();
+  return <Text>{isSeen ? 'Terlihat' : 'Ada'}</Text>;
+}
+
+test('a section is built a screen ahead, and counts as seen once the shopper has scrolled to it', () => {
+  jest.useFakeTimers();
+  const standAt = (y: number) =>
+    native.measureInWindow.mockImplementation((tell: (...place: number[]) => void) =>
+      tell(0, y, 390, 300),
+    );
+  const scrollTo = (y: number) =>
+    fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), {
+      nativeEvent: { contentOffset: { x: 0, y } },
+    });
+  standAt(5000);
+  render(
+    <SectionScroll onPull={() => {}}>
+      <LaterSection room={300}>
+        <Offers />
+      </LaterSection>
+    </SectionScroll>,
+  );
+  act(() => jest.advanceTimersByTime(1000));
+  expect(screen.queryByText('Ada')).toBeNull();
+  standAt(1400);
+  scrollTo(3600);
+  screen.getByText('Ada');
+  standAt(500);
+  scrollTo(4500);
+  screen.getByText('Terlihat');
+  jest.useRealTimers();
+});
+
+test.each([
+  { what: 'has failed', isAnswered: true },
+  { what: 'is still on its way, to fail,', isAnswered: false },
+])('what $what is asked for again with a pull; what is there stays', async ({ isAnswered }) => {
+  const answers = [{ error: true }, { data: 'offers' }, { data: 'others' }];
+  let asked = 0;
+  globalThis.fetch = jest.fn(async () => {
+    asked += 1;
+    return new Response(JSON.stringify(answers[asked - 1]));
+  });
+  const page = createSectionPage();
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <SectionPageContext value={page}>{children}</SectionPageContext>
+  );
+  const offers = get(() => text)('/offers');
+  const { result } = renderHook(() => useSectionData(offers, []), { wrapper });
+  expect(result.current).toMatchObject({ data: null, isLoading: true });
+  const settled = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+  if (isAnswered) {
+    await settled();
+    expect(result.current).toMatchObject({ data: null, isLoading: false });
+  }
+  for (const _pull of [1, 2]) {
+    act(() => page.pulls.tell());
+    await settled();
+    expect(result.current.data).toBe('offers');
+  }
+  expect(asked).toBe(2);
+});

@@ -1,0 +1,55 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { RequestDefinition } from '@/http/define';
+import { mayPass, succeeded } from '@/http/outcome';
+import { serverTime } from '@/http/serverTime';
+import { useNextTry } from '@/http/useNextTry';
+import { useRequest } from '@/http/useRequest';
+import { usePagePull } from './sectionPlace';
+
+interface Options {
+  /** Each pull loads the section anew. */
+  isPulled?: boolean;
+}
+
+/**
+ * Asks once for the data of a section, always with the first values. It asks again when the shopper
+ * pulls the page down before the data is there, and by itself as long as it has no answer.
+ */
+export function useSectionData<Values extends unknown[], Answer>(
+  definition: RequestDefinition<Values, Answer>,
+  values: Values,
+  { isPulled = false }: Options = {},
+) {
+  const { ask, data, error, fetching } = useRequest(definition);
+  const [isLoading, setIsLoading] = useState(true);
+  const [failures, setFailures] = useState(0);
+  const [answeredAt, setAnsweredAt] = useState(0);
+  const load = async () => {
+    const response = await ask(...values);
+    if (succeeded(response)) setAnsweredAt(serverTime(response.headers));
+    setFailures((before) => (mayPass(response) ? before + 1 : 0));
+    setIsLoading(false);
+  };
+
+  const loadFirst = useEffectEvent((_: typeof ask) => load());
+  useEffect(() => {
+    loadFirst(ask);
+  }, [ask]);
+
+  useNextTry(failures, load);
+  usePagePull(() => {
+    if (error || isLoading || isPulled) load();
+  });
+
+  return {
+    data,
+    error,
+    fetching,
+    ask,
+    /** The first answer is still to come. */
+    isLoading,
+    /** The server's clock when it gave the data. */
+    answeredAt,
+    reload: load,
+  };
+}

@@ -1,0 +1,35 @@
+import { useEffect, useRef, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { firstScreen } from '../loading/firstScreen';
+import { createSectionPage } from './sectionPlace';
+
+/** How far the page is scrolled before its sections look again whether they are near. */
+const STEP = 40;
+
+/** Tells the `LaterSection`s of a scrolling page when to look whether they are near. */
+export function useSectionPage() {
+  const [page] = useState(createSectionPage);
+  const state = useRef({ isSettled: false, hasMoved: false, lookedAt: 0 });
+  useEffect(() => {
+    firstScreen.whenOver().then(() => {
+      state.current.isSettled = true;
+      page.looks.tell(state.current.hasMoved);
+    });
+  }, [page]);
+
+  const look = () => {
+    if (state.current.isSettled) page.looks.tell(state.current.hasMoved);
+  };
+  return {
+    page,
+    /** The page's content has another size. */
+    look,
+    /** The page is scrolled. */
+    follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+      const { y } = nativeEvent.contentOffset;
+      if (Math.abs(y - state.current.lookedAt) < STEP) return;
+      state.current = { isSettled: true, hasMoved: true, lookedAt: y };
+      look();
+    },
+  };
+}

@@ -1,8 +1,0 @@
-export * from '../itmOrigin';
-export * from './attribution';
-export * from './engagement';
-export * from './events';
-export { eventType } from './eventType';
-export * from './measurement';
-export * from './recommendation';
-export * from './searchClicks';

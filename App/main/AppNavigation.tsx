@@ -1,0 +1,98 @@
+import {
+  DefaultTheme,
+  NavigationContainer,
+  type NavigationContainerRefWithCurrent,
+} from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { type ComponentType, useEffect } from 'react';
+import { useStore } from 'react-redux';
+import { links } from '@/navigation/links/links';
+import { followRunningLinks } from '@/navigation/links/runningLinks';
+import {
+  dispatchQueuedActions,
+  isReadyRef,
+  navigationRef,
+  SetState,
+} from '@/navigation/NavigationService';
+import { followInAppMessages } from '@/navigation/notifications/inAppMessages';
+import type { Destinations, StackParams } from '@/navigation/params';
+import { rootRouter } from '@/navigation/rootRouter';
+import { inAppMessages } from '@/platform/inAppMessages';
+import type { RootState } from '@/store/records';
+import OwnPage from './frame/OwnPage';
+import ScreenFrame, { detachPreviousScreen } from './frame/ScreenFrame';
+import { routes } from './routes';
+
+const Stack = createStackNavigator<StackParams>();
+
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: 'white' } };
+
+/** As high as the window, in browsers too: what scrolls is the list or page inside. */
+const screenOptions = { headerShown: false, cardStyle: { flex: 1 }, detachPreviousScreen };
+
+const names = Object.keys(routes) as (keyof StackParams)[];
+
+const routeKey = ({ params }: { params?: object }) =>
+  params && 'routeKey' in params ? (params.routeKey as string | undefined) : undefined;
+
+interface Props {
+  navigationInstrumentation: {
+    registerNavigationContainer(container: NavigationContainerRefWithCurrent<Destinations>): void;
+  };
+}
+
+/** Holds every screen of the app. */
+export default function AppNavigation({ navigationInstrumentation }: Props) {
+  const store = useStore<RootState>();
+  useEffect(
+    () => () => {
+      isReadyRef.current = false;
+    },
+    [],
+  );
+
+  useEffect(followRunningLinks, []);
+  useEffect(followInAppMessages, []);
+
+  const onReady = () => {
+    // Only after this moment does the container note new screens in the browser's history.
+    queueMicrotask(() => {
+      isReadyRef.current = true;
+      dispatchQueuedActions();
+    });
+    navigationInstrumentation.registerNavigationContainer(navigationRef);
+    inAppMessages.showPending();
+  };
+
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      theme={theme}
+      linking={links}
+      documentTitle={{ enabled: false }}
+      onReady={onReady}
+      onStateChange={SetState}
+    >
+      <Stack.Navigator
+        initialRouteName="Homepage"
+        UNSTABLE_router={rootRouter(() => store.getState().auth.user?.customer_id)}
+        screenOptions={screenOptions}
+        screenLayout={({ children, route }) => (
+          <ScreenFrame>
+            <OwnPage routeKey={route.key}>{children}</OwnPage>
+          </ScreenFrame>
+        )}
+      >
+        {names.map((name) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            getId={routeKey}
+            component={routes[name].screen as ComponentType}
+            options={routes[name].options}
+          />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}

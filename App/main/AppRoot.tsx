@@ -1,0 +1,80 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import ReLoginModal from '@/components/account/ReLoginModal';
+import CrashFeedback from '@/components/crashFeedback/CrashFeedback';
+import Update from '@/components/gate/Update';
+import HandleBack from '@/components/home/HandleBack';
+import { loadSlides, type Slides } from '@/components/intro/loadSlides';
+import MandatoryUpdate from '@/components/updates/MandatoryUpdate';
+import AfterDrawing from '@/kit/loading/AfterDrawing';
+import Column from '@/kit/page/Column';
+import SystemAlert from '@/kit/systemAlert/SystemAlert';
+import Toast from '@/kit/toast/Toast';
+import { crashReports } from '@/platform/crashReports';
+import GestureRoot from '@/platform/GestureRoot';
+import { roomAtStart } from '@/platform/roomAtStart';
+import { loadFonts } from '@/theme/loadFonts';
+import AppNavigation from './AppNavigation';
+import CrashBoundary from './CrashBoundary';
+import { followServices } from './services';
+import { store } from './store';
+
+export default function AppRoot() {
+  const [start, setStart] = useState<{ Slides: Slides | null }>();
+
+  useEffect(() => {
+    Promise.all([loadSlides(), loadFonts().catch(() => {})]).then(([Slides]) =>
+      setStart({ Slides }),
+    );
+  }, []);
+
+  useEffect(followServices, []);
+
+  if (!start) return null;
+  const { Slides } = start;
+  return (
+    <GestureRoot>
+      <SafeAreaProvider initialMetrics={roomAtStart}>
+        <Column style={styles.sides}>
+          <Provider store={store}>
+            <CrashBoundary>
+              {Slides ? (
+                <Slides action={() => setStart({ Slides: null })} />
+              ) : (
+                <>
+                  <HandleBack>
+                    <AppNavigation navigationInstrumentation={crashReports} />
+                  </HandleBack>
+                  <AfterDrawing>
+                    {() => (
+                      <>
+                        <ReLoginModal />
+                        <MandatoryUpdate />
+                        <Update param="maintenance" />
+                        <Update param="forceUpdate" />
+                      </>
+                    )}
+                  </AfterDrawing>
+                </>
+              )}
+            </CrashBoundary>
+            {/* What lies over every screen. */}
+            <AfterDrawing>
+              {() => (
+                <>
+                  <CrashFeedback />
+                  <SystemAlert />
+                  <Toast />
+                </>
+              )}
+            </AfterDrawing>
+          </Provider>
+        </Column>
+      </SafeAreaProvider>
+    </GestureRoot>
+  );
+}
+
+const styles = StyleSheet.create({ sides: { backgroundColor: '#DFE6EE' } });

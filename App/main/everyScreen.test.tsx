@@ -1,0 +1,206 @@
+import { format } from 'node:util';
+import { act, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import type { HeaderProps } from '@/components/header/headerProps';
+import AppConfig from '@/config/AppConfig';
+import type { Destination } from '@/navigation/destination';
+import { routeOfShopAddress } from '@/navigation/links/linkRoutes';
+import { routeOfPush } from '@/navigation/notifications/pushRoutes';
+import type { StackParams } from '@/navigation/params';
+import AuthActions from '@/store/auth';
+import CartActions from '@/store/cart';
+import type { LoggedRequest } from '../../backend/control';
+import { createTestStore } from '../../scripts/test/appStore';
+import { routeParams } from '../../scripts/test/routeParams';
+import AppNavigation from './AppNavigation';
+import { routes } from './routes';
+import { tabs } from './tabs/tabs';
+
+const { default: MockNativeMethods } = jest.requireActual(
+  '@react-native/jest-preset/jest/MockNativeMethods',
+);
+
+const mockOpened: { name: string; params?: object } = { name: '' };
+jest.mock('@/navigation/links/links', () => ({
+  links: {
+    prefixes: ['domvela://'],
+    getInitialURL: () => 'domvela://opened',
+    getStateFromPath: () => ({ routes: [{ name: 'Homepage' }, { ...mockOpened }] }),
+  },
+}));
+// Below another screen the tabs are of no interest.
+jest.mock('./tabs/HomeTabNavigator', () => {
+  const { useIsFocused } = jest.requireActual('@react-navigation/native');
+  const { default: Tabs } = jest.requireActual('./tabs/HomeTabNavigator');
+  return (props: object) => useIsFocused() && <Tabs {...props} />;
+});
+// A screen whose code can't be loaded fails, instead of offering another try.
+jest.mock('./frame/lazyScreen', () => {
+  const { lazyScreen } = jest.requireActual('./frame/lazyScreen');
+  return {
+    lazyScreen: (load: () => Promise<unknown>, options: object) =>
+      lazyScreen(() => load().catch(console.error), options),
+  };
+});
+jest.mock('@/navigation/likelyScreens', () => ({ likelyScreens: [], prepareScreens() {} }));
+/** What the bars of the opened screen showed, each kind once. */
+const mockBars = new Set<string>();
+jest.mock('@/components/header/HeaderBar', () => {
+  const { useRoute } = jest.requireActual('@react-navigation/native');
+  const { default: HeaderBar } = jest.requireActual('@/components/header/HeaderBar');
+  const controls = ['back', 'home', 'barcode', 'cartIcon', 'close', 'refresh', 'wishlist'] as const;
+  return (props: HeaderProps) => {
+    const middle = props.children || props.search !== undefined ? 'search' : props.pageName;
+    const shown = [middle, ...controls.filter((name) => props[name])];
+    if (useRoute().name === mockOpened.name) mockBars.add(shown.join());
+    return <HeaderBar {...props} />;
+  };
+});
+
+type Case = [title: string, name: keyof StackParams, params?: object];
+const names = Object.keys(routes) as (keyof StackParams)[];
+const cases: Case[] = [
+  ...tabs.map(({ name }): Case => [`the tab ${name}`, 'Homepage', { screen: name }]),
+  ...names.slice(1).map((name): Case => [name, name, routeParams[name]]),
+];
+
+/** Every object has something of this name. */
+const word = 'constructor';
+const messages = ['product', 'catalog', 'promo', 'confirmation', 'order-detail', 'order-refund'];
+const sites = ['pdp', 'c', 'jual', 'promopage', 'confirmation'];
+const company = { url_key: word, company_code: word, category_id: word, promo_type: word };
+const written: (Destination | null)[] = [
+  ...messages.map((page_type) =>
+    routeOfPush({ ...company, page_type, user_email: word, source: word, campaign: word }),
+  ),
+  ...sites.map((page) =>
+    routeOfShopAddress(
+      `${AppConfig.baseURL}${page}/${word}/${word}?itm_source=${word}&promo=${word}`,
+    ),
+  ),
+  { route: 'AlgoliaProductCataloguePage', params: { path: word } },
+  { route: 'PromoPage', params: { itemDetail: { data: company } } },
+  { route: 'ZimoStatic', params: { itemDetail: { data: company } } },
+  { route: 'StaticPage', params: { itemDetail: { data: company } } },
+];
+const strangers = written.map(
+  (page): Case => [
+    `${page?.route} ${JSON.stringify(page?.params)}`,
+    page?.route as keyof StackParams,
+    page?.params,
+  ],
+);
+
+/** No screen has that many things to ask for. */
+const MOST = 100;
+
+type View = Extract<ReturnType<typeof screen.toJSON>, { type: string }>;
+
+/** Everything that is drawn, from the outside in. */
+const viewsIn = (drawn: View | View[] | string | null): View[] => {
+  if (!drawn || typeof drawn === 'string') return [];
+  if (Array.isArray(drawn)) return drawn.flatMap(viewsIn);
+  return [drawn, ...(drawn.children ?? []).flatMap(viewsIn)];
+};
+
+/** A phone ends an app that writes anywhere but in a text. */
+const strayTexts = (views: View[]) =>
+  views.flatMap(({ type, children }) =>
+    (children ?? []).flatMap((child) =>
+      typeof child === 'string' && type !== 'Text' ? `"${child}" is in no text` : [],
+    ),
+  );
+
+/** Beside a field, the first tap in a list has to do more than close the keyboard. */
+const lostTaps = (views: View[]) =>
+  views.some(({ type }) => type === 'TextInput')
+    ? views
+        .filter(({ type, props }) => type === 'RCTScrollView' && !props.keyboardShouldPersistTaps)
+        .map((list) => {
+          const text = viewsIn(list).find(({ type }) => type === 'Text')?.children;
+          return `The list around "${text}" needs keyboardShouldPersistTaps`;
+        })
+    : [];
+
+const layout = { x: 0, y: 0, width: 390, height: 200 };
+const toEnd = {
+  contentOffset: { x: 0, y: 1000 },
+  contentSize: { width: 390, height: 1844 },
+  layoutMeasurement: { width: 390, height: 844 },
+};
+
+/** Tells views their size, as a phone does. */
+function layOut(views: View[]) {
+  for (const { props } of views) props.onLayout?.({ nativeEvent: { layout }, persist() {} });
+}
+
+/** Some parts come only when the shopper does. */
+function scroll(views: View[]) {
+  for (const { props } of views) props.onScroll?.({ nativeEvent: toEnd, timeStamp: 0 });
+}
+
+/** Waits until nothing is asked for any more; gives the faults in all that was drawn meanwhile. */
+async function settle(requests: () => Promise<LoggedRequest[]>) {
+  const faults = new Set<string>();
+  let known = -1;
+  let hasScrolled = false;
+  for (let quiet = 0; quiet < 3; ) {
+    await act(() => new Promise((resolve) => setTimeout(resolve)));
+    const views = viewsIn(screen.toJSON());
+    for (const fault of [...strayTexts(views), ...lostTaps(views)]) faults.add(fault);
+    await act(async () => layOut(views));
+    const asked = await requests();
+    const isQuiet = asked.length === known && asked.every(({ status }) => status !== null);
+    quiet = isQuiet ? quiet + 1 : 0;
+    known = asked.length;
+    if (quiet === 2 && !hasScrolled) {
+      await act(async () => scroll(views));
+      hasScrolled = true;
+      quiet = 0;
+    }
+    if (known > MOST) throw new Error(`It asks without end, last for ${asked.at(-1)?.path}`);
+  }
+  return [...faults];
+}
+
+MockNativeMethods.measureInWindow.mockImplementation((tell: (...place: number[]) => void) =>
+  tell(...Object.values(layout)),
+);
+const logged = jest.spyOn(console, 'error').mockImplementation(() => {});
+
+beforeAll(() => {
+  // A screen may change while the test waits.
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+});
+
+beforeEach(() => {
+  logged.mockClear();
+  mockBars.clear();
+});
+
+describe.each([
+  ['a guest', undefined],
+  ['a member', 'rina@example.test'],
+])('%s sees', (_, email) => {
+  test.each([...cases, ...strangers])('%s', async (_, name, params) => {
+    const { backend, store, ask } = createTestStore();
+    if (email) {
+      const credentials = { email, password: 'rumahku123' };
+      await ask(AuthActions.authRequest(credentials), ({ user }) => user.user);
+    }
+    const items = [{ sku: '10000001', qty_ordered: 1, is_checked: true }];
+    await ask(CartActions.cartUpdateRequest({ items }), ({ cart }) => !cart.fetching && cart.data);
+
+    Object.assign(mockOpened, { name, params });
+    render(
+      <Provider store={store}>
+        <AppNavigation navigationInstrumentation={{ registerNavigationContainer() {} }} />
+      </Provider>,
+    );
+    expect(await settle(backend.requests)).toEqual([]);
+    // Nothing changes in the bar when the screen's code is there.
+    expect([...mockBars].slice(1)).toEqual([]);
+    await screen.unmountAsync();
+    expect(logged.mock.calls.map((told) => format(...told))).toEqual([]);
+  });
+});

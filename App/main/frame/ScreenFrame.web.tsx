@@ -1,0 +1,16 @@
+import { useIsFocused } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import DoubleTapGuard from '@/kit/motion/DoubleTapGuard';
+import Shown from '@/kit/page/Shown';
+
+/** The lists of a covered screen stay scrolled as they were. */
+export const detachPreviousScreen = false;
+
+export default function ScreenFrame({ children }: { children: ReactNode }) {
+  const isFocused = useIsFocused();
+  return (
+    <Shown isShown={isFocused}>
+      <DoubleTapGuard isInFront={isFocused}>{children}</DoubleTapGuard>
+    </Shown>
+  );
+}

@@ -1,0 +1,87 @@
+import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
+import HeaderBar from '@/components/header/HeaderBar';
+import type { HeaderProps } from '@/components/header/headerProps';
+import EmptyView from '@/kit/page/EmptyView';
+import Page from '@/kit/page/Page';
+import { likelyScreens } from '@/navigation/likelyScreens';
+import ScreenLoading from './ScreenLoading';
+
+interface Options<Props> {
+  /** As in the screen's own bar, so that nothing changes when its code is there. */
+  title?: string | ((props: Props) => string | undefined);
+  /**
+   * What the bar has beside the title and the back button; false for a screen without one, and a
+   * component where the bar depends on more.
+   */
+  header?: HeaderProps | ComponentType | false;
+  /** Most shoppers open it soon: its code comes ahead, while the home tab is at rest. */
+  isLikely?: boolean;
+}
+
+interface Code<Props> {
+  load: () => Promise<ComponentType<Props>>;
+  /** Once it is there. */
+  Screen?: ComponentType<Props>;
+}
+
+interface LateProps<Props> {
+  code: Code<Props>;
+  bar: ReactNode;
+  /** What the screen itself gets. */
+  props: Props;
+}
+
+/**
+ * The screen, or its bar until the code is there; React's own `lazy` would show nothing, and for
+ * longer than it takes. Code that got lost is asked for again by the shopper and on every visit.
+ */
+function LateScreen<Props extends object>({ code, bar, props }: LateProps<Props>) {
+  const [Screen, setScreen] = useState(() => code.Screen);
+  const [isLost, setIsLost] = useState(false);
+
+  useEffect(() => {
+    if (Screen || isLost) return;
+    code.load().then(
+      (found) => setScreen(() => found),
+      () => setIsLost(true),
+    );
+  }, [code, Screen, isLost]);
+
+  if (Screen) return <Screen {...props} />;
+  return (
+    <Page header={bar}>
+      {isLost ? (
+        <EmptyView
+          text="Halaman ini belum dapat dimuat. Periksa koneksi internet Anda."
+          action={{ title: 'Coba Lagi', onPress: () => setIsLost(false) }}
+        />
+      ) : (
+        <ScreenLoading />
+      )}
+    </Page>
+  );
+}
+
+/** A screen whose code is loaded when it is first opened. */
+export function lazyScreen<Props extends object>(
+  load: () => Promise<{ default: ComponentType<Props> }>,
+  { title, header: Header, isLikely }: Options<Props> = {},
+) {
+  const code: Code<Props> = {
+    load: async () => {
+      code.Screen ??= (await load()).default;
+      return code.Screen;
+    },
+  };
+  if (isLikely) likelyScreens.push(code.load);
+  return (props: Props) => {
+    const pageName = typeof title === 'function' ? title(props) : title;
+    const bar =
+      typeof Header === 'function' ? (
+        <Header />
+      ) : (
+        Header !== false && <HeaderBar back pageName={pageName} {...Header} />
+      );
+    return <LateScreen code={code} bar={bar} props={props} />;
+  };
+}

@@ -1,0 +1,203 @@
+import type { NavigationState, PartialState } from '@react-navigation/native';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { legacy_createStore } from 'redux';
+import { links } from '@/navigation/links/links';
+import {
+  GetState,
+  GoBack,
+  Navigate,
+  NavigateTo,
+  navigationRef,
+  Push,
+  Replace,
+} from '@/navigation/NavigationService';
+import { openContent } from '@/navigation/openContent';
+import { combined } from '@/store/records';
+import AppNavigation from './AppNavigation';
+
+// The screens themselves are of no interest here.
+jest.mock('./routes', () => {
+  const { routes } = jest.requireActual('./routes');
+  const { default: Header } = jest.requireActual('@/components/header/HeaderComponent');
+  const Screen = () => <Header back />;
+  const names = Object.keys(routes).map((name) => [name, { screen: Screen }]);
+  return { routes: { ...Object.fromEntries(names), Homepage: routes.Homepage } };
+});
+jest.mock('./tabs/tabs', () => {
+  const { tabs } = jest.requireActual('./tabs/tabs');
+  const Screen = () => null;
+  return { tabs: tabs.map((tab: object) => ({ ...tab, screen: Screen })) };
+});
+
+type Routes = (NavigationState | PartialState<NavigationState>)['routes'];
+
+/** The open routes from below, a tab in place of "Homepage", each with what it was given. */
+const open = (routes: Routes = navigationRef.current?.getRootState()?.routes ?? []): string[] =>
+  routes.map(({ name, params, state }) => {
+    if (state) return open([state.routes[state.index ?? 0]] as Routes).join();
+    const { routeKey, path, itemDetail, ...others } = { ...params } as Record<string, unknown>;
+    return [name, routeKey, path, itemDetail && 'detail', ...Object.keys(others)]
+      .filter(Boolean)
+      .join(' ');
+  });
+
+const instrumentation = { registerNavigationContainer: jest.fn() };
+
+const start = async () => {
+  render(
+    <Provider store={legacy_createStore(combined)}>
+      <AppNavigation navigationInstrumentation={instrumentation} />
+    </Provider>,
+  );
+  await waitFor(() => expect(open()[0]).toBe('Home'));
+};
+
+test('requests made before the container is ready run in their order, but no way back', async () => {
+  GoBack();
+  Navigate('SearchPage');
+  Push('ProductDetailPage', { path: 'sofa' }, 'PDP-1');
+  GoBack();
+  expect(GetState()).toBeUndefined();
+  await start();
+  expect(open()).toEqual(['Home', 'SearchPage', 'ProductDetailPage PDP-1 sofa']);
+});
+
+test.each<[string, () => void, string[]]>([
+  [
+    'an open route is returned to and keeps its parameters',
+    () => {
+      Navigate('ProductCataloguePage', { path: 'sofa' });
+      Navigate('SearchPage');
+      Navigate('ProductCataloguePage', { itemDetail: {} });
+    },
+    ['Home', 'ProductCataloguePage sofa detail'],
+  ],
+  [
+    'an open page that a link or notification names forgets what it was opened with',
+    () => {
+      Push('ProductDetailPage', { path: 'sofa', isScanned: true, images: [] }, 'PDP-1');
+      NavigateTo({ route: 'ProductDetailPage', params: { itemData: { url_key: 'bed' } } });
+    },
+    ['Home', 'ProductDetailPage itemData'],
+  ],
+  [
+    'two keys of one route stand beside each other',
+    () => {
+      Push('ProductDetailPage', { path: 'sofa' }, 'PDP-1');
+      Push('ProductDetailPage', { path: 'bed' }, 'PDP-2');
+    },
+    ['Home', 'ProductDetailPage PDP-1 sofa', 'ProductDetailPage PDP-2 bed'],
+  ],
+  [
+    'the same key comes back to its route',
+    () => {
+      Push('ProductDetailPage', { path: 'sofa' }, 'PDP-1');
+      Push('ProductDetailPage', { path: 'bed' }, 'PDP-2');
+      Push('ProductDetailPage', {}, 'PDP-1');
+    },
+    ['Home', 'ProductDetailPage PDP-1 sofa'],
+  ],
+  [
+    'without a key the newest route of the name is returned to, and shows something else',
+    () => {
+      Push('ProductDetailPage', { path: 'sofa' }, 'PDP-1');
+      Navigate('SearchPage');
+      Navigate('ProductDetailPage', { path: 'bed' });
+    },
+    ['Home', 'ProductDetailPage bed'],
+  ],
+  [
+    'a tab is reached by its bare name from deep in the stack',
+    () => {
+      Navigate('SearchPage');
+      Push('ProductDetailPage', {}, 'PDP-1');
+      Navigate('Profile', { from: 'cart' });
+    },
+    ['Profile from'],
+  ],
+  [
+    'what editors write leads to routes and tabs, never to a page for testers or to nowhere',
+    () => {
+      openContent({ dir: 'CartPage', params: {} });
+      for (const dir of ['DeveloperMenu', 'toString', 'Nowhere']) openContent({ dir, params: {} });
+      openContent({ dir: 'Help Center', params: {} });
+    },
+    ['Help Center'],
+  ],
+  [
+    'what editors write names a product to its own page only',
+    () => {
+      const params = { itemData: { url_key: 'sofa' } };
+      openContent({ dir: 'ProductDetailPage', params });
+      openContent({ dir: 'ScanPage', params });
+    },
+    ['Home', 'ProductDetailPage itemData', 'ScanPage'],
+  ],
+  [
+    'a page that needs a sign-in stays open below it',
+    () => {
+      Navigate('ProductCataloguePage', { path: 'sofa' });
+      Navigate('Profile', { fromPDP: { name: 'Sofa' } });
+      GoBack();
+      Navigate('CartPage');
+      Navigate('Profile', { from: 'CartPage' });
+    },
+    ['Home', 'ProductCataloguePage sofa', 'CartPage', 'IndexProfile from'],
+  ],
+  [
+    'a tab is reached as a screen of the tabs',
+    () => {
+      Navigate('CartPage');
+      Navigate('Homepage', { screen: 'Order' });
+    },
+    ['Order'],
+  ],
+  [
+    'the tabs keep their selection when nothing else is asked for',
+    () => {
+      Navigate('Order');
+      Navigate('CartPage');
+      Navigate('Homepage');
+    },
+    ['Order'],
+  ],
+  [
+    'the top route can be replaced',
+    () => {
+      Navigate('SearchPage');
+      Replace('CartPage');
+    },
+    ['Home', 'CartPage'],
+  ],
+])('%s', async (_, move, expected) => {
+  await start();
+  await act(async () => move());
+  expect(open()).toEqual(expected);
+});
+
+test('a screen moves by the same rules, and its header leads back', async () => {
+  await start();
+  await act(async () => Push('ProductDetailPage', {}, 'PDP-1'));
+  await act(async () => Navigate('CartPage'));
+  await userEvent.press(screen.getByRole('button', { name: 'Kembali' }));
+  expect(open()).toEqual(['Home', 'ProductDetailPage PDP-1']);
+});
+
+test.each([
+  ['/pdp/sofa', ['Homepage', 'ProductDetailPage sofa'], '/pdp/sofa'],
+  ['/pcp/furnitur_sofa_sudut', ['Homepage', 'ProductCataloguePage furnitur/sofa/sudut']],
+  ['/jual/meja-kopi-bundar', ['Homepage', 'AlgoliaProductCataloguePage meja kopi bundar']],
+  ['/promopage/akhir-tahun', ['Homepage', 'PromoPage akhir-tahun']],
+  ['/home/cart', ['Home redirect'], '/'],
+  [
+    '/pdp/sofa?video=x&params=x&__proto__=x&path=y&itm_source=wa',
+    ['Homepage', 'ProductDetailPage sofa itmParameter'],
+    '/pdp/sofa',
+  ],
+  ['/checkout/unknown', ['Homepage'], '/'],
+])('the link %s opens its page, whose address it is', (path, expected, address = path) => {
+  const state = links.getStateFromPath?.(path, links.config);
+  expect(open(state?.routes)).toEqual(expected);
+  expect(state && links.getPathFromState?.(state, links.config)).toBe(address);
+});

@@ -1,0 +1,41 @@
+import { PushNamed } from '@/navigation/NavigationService';
+import { deviceEvents } from '@/platform/deviceEvents';
+import { eventCollector } from '@/platform/eventCollector';
+import { featureFlags } from '@/platform/featureFlags';
+import { remoteConfig } from '@/platform/remoteConfig';
+import type { CloudMessage, Position, PushData } from '@/platform/types';
+
+const opened: string[] = [];
+deviceEvents.on('opened', (address) => {
+  opened.push(address);
+});
+
+/** Stands for the phone around the app, for tests and for people who try it in a browser. */
+const sampleDevice = {
+  tapNotification: (data: PushData) => deviceEvents.emit('notificationTapped', { data }),
+  receiveMessage: (message: CloudMessage) => deviceEvents.emit('message', message),
+  tapInAppMessage: (record: PushData) => deviceEvents.emit('inAppMessageTapped', record),
+  openLink: (url: string) => deviceEvents.emit('link', url),
+  scanCode: (text: string) => deviceEvents.emit('codeScanned', text),
+  /** Null: the phone can't tell its position, or the shopper refuses to. */
+  setPosition: (position: Position | null) => deviceEvents.emit('position', position),
+  setFlag: (key: string, value: unknown) => featureFlags.receive({ [key]: value }),
+  setRemoteConfig: (key: string, value: unknown) => remoteConfig.receive({ [key]: value }),
+  /** Opens any route, also one that no button or link leads to yet. */
+  openScreen: (route: string, params = {}) => PushNamed(route, params),
+  pressBack() {
+    if (!deviceEvents.emit('back', undefined)) globalThis.history.back();
+  },
+  /** What analytics, attribution, crash reports and their like were told so far. */
+  events: () => eventCollector.events(),
+  /** The addresses that were opened outside the app. */
+  opened: () => opened,
+};
+
+declare global {
+  interface Window {
+    sampleDevice?: typeof sampleDevice;
+  }
+}
+
+Object.assign(globalThis, { sampleDevice });

@@ -1,0 +1,41 @@
+import { onLateEnd } from '@/http/sendOnce';
+import { firstScreen } from '@/kit/loading/firstScreen';
+import { showToast } from '@/kit/toast/toasts';
+import { appState } from '@/platform/appState';
+import { featureFlags } from '@/platform/featureFlags';
+import { remoteConfig } from '@/platform/remoteConfig';
+import CartActions from '@/store/cart';
+import ConfigCatActions from '@/store/configCat';
+import RemoteConfigActions from '@/store/remoteConfig';
+import { restored } from '@/store/restore';
+import UserActions from '@/store/user';
+import { store } from './store';
+
+/** What the phone has kept is shown at once, and may have changed since. */
+async function renewKept() {
+  await restored;
+  const { member, voucher, onlineVoucher } = store.getState().user;
+  await firstScreen.whenOver();
+  store.dispatch(CartActions.cartServer());
+  if (!store.getState().auth.user) return;
+  if (member.point !== undefined) store.dispatch(UserActions.userMemberRequest());
+  if ('arrvoucher' in voucher) store.dispatch(UserActions.userVoucherRequest());
+  if (onlineVoucher) store.dispatch(UserActions.userOnlineVoucherRequest());
+}
+
+/** Brings what outside services hold for the app into the store; returns what ends it. */
+export function followServices() {
+  const ends = [
+    onLateEnd(showToast),
+    featureFlags.onChange((flags) => store.dispatch(ConfigCatActions.ConfigCatSetup(flags))),
+    remoteConfig.onChange((all) => store.dispatch(RemoteConfigActions.RemoteConfigSetup(all))),
+    appState.onChange((isActive) => {
+      if (isActive) featureFlags.load();
+    }),
+  ];
+  renewKept();
+  featureFlags.load();
+  return () => {
+    for (const end of ends) end();
+  };
+}

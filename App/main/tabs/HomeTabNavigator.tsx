@@ -1,0 +1,30 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { type ComponentType, useEffect } from 'react';
+import type { ScreenProps, TabParams } from '@/navigation/params';
+import ScreenFrame from '../frame/ScreenFrame';
+import FloatingTabBar from './FloatingTabBar';
+import { tabs } from './tabs';
+
+const Tab = createBottomTabNavigator<TabParams>();
+
+/** Before this moment the app opened on the anniversary's page. */
+const ANNIVERSARY_END = new Date(2021, 3, 30, 7);
+
+export default function HomeTabNavigator({ navigation }: ScreenProps<'Homepage'>) {
+  useEffect(() => {
+    if (new Date() < ANNIVERSARY_END)
+      navigation.navigate('PromoPage', { itemDetail: { data: { url_key: 'anniversary' } } });
+  }, [navigation]);
+
+  return (
+    <Tab.Navigator
+      tabBar={(props) => <FloatingTabBar {...props} />}
+      screenOptions={{ headerShown: false, tabBarStyle: { position: 'absolute' } }}
+      screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
+    >
+      {tabs.map(({ name, screen }) => (
+        <Tab.Screen key={name} name={name} component={screen as ComponentType} />
+      ))}
+    </Tab.Navigator>
+  );
+}

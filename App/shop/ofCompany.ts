@@ -1,0 +1,11 @@
+import type { RequestDefinition } from '@/http/define';
+import { addressOf, roots } from '@/http/send';
+
+/** The same request to a sister company, which has a path of its own. */
+export const ofCompany = <Values extends unknown[], Answer>(
+  definition: RequestDefinition<Values, Answer>,
+  path: 'orv' | 'domvela',
+): RequestDefinition<Values, Answer> => ({
+  ...definition,
+  root: addressOf(definition.root ?? roots[definition.service ?? 'api'], path),
+});
