@@ -1,0 +1,27 @@
+import { get, post } from '@/http/define';
+import { Cart, type CartChange, type CartProcess, type CartRemoval } from '@/types/cart';
+import { nothing, orNull, record, text } from '@/types/readers';
+import { signedIn } from './options';
+
+/** The cart's saga loads it after each change, whatever was loaded before. */
+export const cart = {
+  getCart: get(() => orNull(Cart))<[minicartId: string]>('/cart/minicart/:minicart_id', {
+    shows: ['cart'],
+  }),
+  updateCart: post(() => orNull(Cart))<[change: CartChange & { minicart_id: string }]>(
+    '/cart/minicart/items',
+    { changes: ['cart'] },
+  ),
+  deleteCartItems: post(() => orNull(Cart))<[removal: CartRemoval & { minicart_id: string }]>(
+    '/cart/minicart/items/delete',
+    { changes: ['cart', 'stamps'] },
+  ),
+  deleteCart: post(() => nothing)<[cart: { minicart_id: string }]>('/cart/minicart/delete', {
+    changes: ['cart'],
+  }),
+  createCart: post(() => record({ minicart_id: text }))<[cart: unknown]>('/cart/minicart'),
+  processCart: post(() => orNull(record({ payment_cart_id: text })))<[cart: CartProcess]>(
+    '/cart/process',
+    signedIn,
+  ),
+};

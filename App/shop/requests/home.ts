@@ -1,0 +1,34 @@
+import { get } from '@/http/define';
+import { CustomValues, HomeContent, PromoBanner, PromoEvent, ShopTheLook } from '@/types/content';
+import {
+  IdeasAnswer,
+  Inspiration,
+  InspirationPromotion,
+  type PromotionType,
+} from '@/types/inspiration';
+import { list, maybe, record } from '@/types/readers';
+
+export const home = {
+  getHome: get(() => HomeContent)('/home'),
+  getFlashSale: get(() => record({ event: maybe(PromoEvent) }))<[urlKey?: string]>(
+    '/events?event=flash-sale&storeCode=&platform=mobile&from=homepage&urlKey',
+  ),
+  getDailyDeals: get(() => record({ event: maybe(PromoEvent) }))(
+    '/events?event=daily-deals&storeCode=',
+  ),
+  getInspirations: get(() => list(Inspiration))<[storeCode: string, companyCode?: string]>(
+    '/inspirations?storeCode&company_code',
+  ),
+  getIdeas: get(() => IdeasAnswer)<[menuId: number | string]>(
+    '/inspirations/ideas?device=Mobile&menu_id&company_code=NWK',
+  ),
+  getOfficialStores: get(() => list(InspirationPromotion))(
+    '/inspirations/promotions?storeCode= &type=official_store',
+  ),
+  getPromotions: get(() => list(InspirationPromotion))<[type: PromotionType]>(
+    '/inspirations/promotions?storeCode=&type',
+  ),
+  getPromoBanner: get(() => list(PromoBanner))('/misc/promo-banner'),
+  getCustom: get(() => CustomValues)<[identifier: string]>('/misc/custom/:identifier'),
+  getShopTheLook: get(() => list(ShopTheLook))('/zimo/shop-the-look'),
+};

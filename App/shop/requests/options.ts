@@ -1,0 +1,2 @@
+export const signedIn = { token: true };
+export const guestsToo = { token: 'optional' } as const;

@@ -1,0 +1,40 @@
+import { get, post } from '@/http/define';
+import {
+  OnlineOrder,
+  OnlineOrderSummary,
+  type OrderCancellation,
+  type RepeatedOrder,
+  type ShipmentReceipt,
+} from '@/types/order';
+import { type Id, list, nothing, number, record } from '@/types/readers';
+import { guestsToo, signedIn } from './options';
+
+export const orders = {
+  getOrder: get(() => OnlineOrder)<[orderNo: string, email: string, pageFrom?: string]>(
+    '/order/detail/:order_no?email&page_from',
+    { shows: ['orders', 'returns'] },
+  ),
+  getOrders: get(() => list(OnlineOrderSummary))<[pageFrom?: string]>('/order/list?page_from', {
+    ...signedIn,
+    shows: ['orders'],
+  }),
+  searchOrders: get(() => list(OnlineOrderSummary))<[text: string]>('/order/search?keyword', {
+    ...signedIn,
+    shows: ['orders'],
+  }),
+  getOrderPage: get(() => record({ rows: list(OnlineOrderSummary), count: number }))<
+    [page: number, customerId: Id]
+  >('/order/pages?page&customer_id', { ...signedIn, shows: ['orders'] }),
+  confirmShipment: post(() => nothing)<[receipt: ShipmentReceipt]>('/order/shipment-status', {
+    ...guestsToo,
+    changes: ['orders', 'reviews'],
+  }),
+  repeatOrder: post(() => nothing)<[order: RepeatedOrder]>('/order/repeat', {
+    ...guestsToo,
+    changes: ['cart'],
+  }),
+  cancelOrder: post(() => nothing)<[order: OrderCancellation]>('/order/cancel', {
+    ...guestsToo,
+    changes: ['orders'],
+  }),
+};

@@ -1,0 +1,37 @@
+import { get, post } from '@/http/define';
+import type { Enquiry } from '@/types/account';
+import {
+  InboxPage,
+  type ProfileChange,
+  UserProfile,
+  Wishlist,
+  type WishlistChange,
+} from '@/types/customer';
+import { anything, nothing, orNull } from '@/types/readers';
+import { signedIn } from './options';
+
+export const profile = {
+  getProfile: get(() => UserProfile)('/customer/profile', { ...signedIn, shows: ['profile'] }),
+  updateProfile: post(() => nothing)<[change: ProfileChange]>('/customer/profile', {
+    ...signedIn,
+    changes: ['profile'],
+  }),
+  addMissingPhone: post(() => nothing)<[customer: { phone: string }]>('/customer/phone', {
+    ...signedIn,
+    changes: ['profile'],
+  }),
+  getWishlist: get(() => orNull(Wishlist))<[from?: number, size?: number]>('/wishlist?from&size', {
+    ...signedIn,
+    shows: ['wishlist'],
+  }),
+  changeWishlist: post(() => nothing)<[change: WishlistChange]>('/wishlist', {
+    ...signedIn,
+    changes: ['wishlist'],
+  }),
+  getInbox: get(() => orNull(InboxPage))<[page: number]>('/customer/inbox?page', {
+    ...signedIn,
+    shows: ['inbox'],
+  }),
+  getCustomerReviews: post(() => anything)<[query: unknown]>('/customer/reviews', signedIn),
+  sendEnquiry: post(() => nothing)<[enquiry: Enquiry]>('/misc/enquiry'),
+};

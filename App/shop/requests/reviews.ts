@@ -1,0 +1,56 @@
+import { get, post } from '@/http/define';
+import { list, needed, nothing, number, orEmpty, record, text } from '@/types/readers';
+import {
+  ProductRatingSummary,
+  ReviewableProduct,
+  type ReviewDraft,
+  type ReviewFilter,
+  ReviewLike,
+  ReviewListPage,
+  type ReviewService,
+  ReviewTag,
+} from '@/types/review';
+
+const reviewService = { service: 'review', token: 'optional' } as const;
+
+const ownReviews = { service: 'review', token: true } as const;
+
+export const reviews = {
+  getProductReviews: get(() => orEmpty(ProductRatingSummary))<
+    [urlKey: string, offset?: number, filter?: ReviewFilter]
+  >('/product/reviews?url_key&offset&filter', reviewService),
+  likeReview: post(() => ReviewLike)<[like: ReviewLike]>('/product/like', ownReviews),
+  getReviewCount: get(() => record({ review_product_not_reviewed: number }))('/customer/count', {
+    ...ownReviews,
+    shows: ['reviews'],
+  }),
+  getPurchasesToReview: get(() => orEmpty(ReviewListPage))<
+    [reviewed: 0 | 1, limit: number, offset: number]
+  >('/customer/products?reviewed&limit&offset', { ...ownReviews, shows: ['reviews'] }),
+  getServicesToReview: get(() => orEmpty(ReviewListPage))<
+    [reviewed: 0 | 1, limit: number, offset: number]
+  >('/customer/services?reviewed&limit&offset', { ...ownReviews, shows: ['reviews'] }),
+  getPurchaseReview: get(() => ReviewableProduct)<[invoice: string, sku: string]>(
+    '/customer/purchase?invoice&sku',
+    { ...ownReviews, shows: ['reviews'] },
+  ),
+  getReviewTags: get(() => list(ReviewTag))<[type: 1 | 2]>('/tags?type', reviewService),
+  sendProductReview: post(() => nothing)<[review: ReviewDraft & { reviewed: 0 | 1 }]>(
+    '/product/review',
+    {
+      ...ownReviews,
+      changes: ['reviews', 'orders'],
+    },
+  ),
+  sendServiceReview: post(() => nothing)<[review: ReviewService]>('/service/review', {
+    ...ownReviews,
+    changes: ['reviews', 'orders'],
+  }),
+  uploadReviewPhoto: post(() => record({ imageUrl: needed(text) }))<[photo: { image: string }]>(
+    '/photo',
+    ownReviews,
+  ),
+  deleteReviewPhoto: post(() => record({ images: needed(orEmpty(list(text))) }))<
+    [photos: { images: string[]; index: number }]
+  >('/photo/delete', ownReviews),
+};

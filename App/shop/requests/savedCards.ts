@@ -1,0 +1,27 @@
+import { get, post } from '@/http/define';
+import {
+  type CardRemoval,
+  CardVerification,
+  type CardVerificationRequest,
+  SavedCard,
+} from '@/types/creditCard';
+import { type Id, list, nothing } from '@/types/readers';
+import { signedIn } from './options';
+
+export const savedCards = {
+  getSavedCards: get(() => list(SavedCard))<[customerId: Id]>('/customer/card?customer_id', {
+    ...signedIn,
+    shows: ['cards'],
+  }),
+  verifyCard: post(() => CardVerification)<[card: CardVerificationRequest]>(
+    '/customer/card/verify',
+    {
+      ...signedIn,
+      changes: ['cards'],
+    },
+  ),
+  deleteCard: post(() => nothing)<[card: CardRemoval]>('/customer/card/delete', {
+    ...signedIn,
+    changes: ['cards'],
+  }),
+};

@@ -1,0 +1,20 @@
+import { get, post } from '@/http/define';
+import { StampBalance, StampExchangePeriod, StampProgramDetail } from '@/types/membership';
+import { anything, orEmpty } from '@/types/readers';
+import { signedIn } from './options';
+
+export const stamps = {
+  getStampProgram: get(() => StampProgramDetail)('/stamps/program'),
+  getStampPeriod: get(() => StampExchangePeriod)('/stamps/period'),
+  getStampBalance: get(() => orEmpty(StampBalance))('/stamps/balance', {
+    ...signedIn,
+    shows: ['stamps'],
+  }),
+  turnVoucherIntoStamps: post(() => anything)<[voucher: { voucher_code: string }]>(
+    '/stamps/voucher',
+    {
+      ...signedIn,
+      changes: ['stamps', 'vouchers'],
+    },
+  ),
+};
