@@ -183,6 +183,12 @@ test('a cart that the back end has lost is replaced, whether it is changed or sh
   expect([refusal, store.getState().cart.data?.items]).toEqual([null, []]);
   expect(await added(addition(3))).toBeNull();
   await until(({ cart }) => cart.data?.items[0]?.qty_ordered === 3);
+  // Where none can be made at once, the shown cart doesn't stay the lost one.
+  await lose();
+  await backend.lose('/api/domvela/cart/minicart');
+  await ask(CartActions.cartRequest(), ({ cart }) => cart.err);
+  dispatchEvent(new Event('online'));
+  await until(({ cart }) => cart.data?.items.length === 0);
 });
 
 test.each([

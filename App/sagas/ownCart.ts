@@ -1,6 +1,15 @@
 import { createTurns } from '@/basics/turns';
 import { followChange } from '@/http/changes';
-import { answered, failedBy, GENERAL_FAILURE, isRefused, refused, succeeded } from '@/http/outcome';
+import {
+  answered,
+  failedBy,
+  failureText,
+  GENERAL_FAILURE,
+  isRefused,
+  refused,
+  succeeded,
+  unanswered,
+} from '@/http/outcome';
 import { foundIn, notMade, sendOnce, unsentBy } from '@/http/sendOnce';
 import { storage } from '@/platform/storage';
 import { type LineName, lineKey } from '@/shop/cartLines';
@@ -71,9 +80,11 @@ const replaceCart = (api: ApiClient) =>
     const kept = await cartId();
     const again = kept ? await api.getCart(kept) : answered(null);
     if (!isRefused(again)) return seen(kept, again);
-    const id = (await create(api)).data?.data;
-    const read = id ? await api.getCart(id) : again;
-    if (!id || !succeeded(read)) return seen(kept, again);
+    const made = await create(api);
+    const id = made.data?.data;
+    const read = id ? await api.getCart(id) : failedBy(made);
+    // Whatever was said, it may pass.
+    if (!id || !succeeded(read)) return { ...unanswered, data: { message: failureText(read) } };
     await storage.setItem(CART_ID, id);
     return seen(id, read);
   });
