@@ -3,8 +3,8 @@ import 'expo';
 import { AppRegistry } from 'react-native';
 import AppRoot from './main/AppRoot';
 import { askForFirstScreen } from './main/firstRequests';
+import { store } from './main/runningStore';
 import { start } from './main/start';
-import { store } from './main/store';
 import {
   handleBackgroundMessage,
   routeTapsFromStart,

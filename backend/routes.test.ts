@@ -1,5 +1,5 @@
 import { fillPath, type RequestDefinition } from '@/http/define';
-import { addressOf, roots } from '@/http/send';
+import { joinAddress, roots } from '@/http/send';
 import { requests } from '@/shop/requests';
 import { findRequest } from './routes';
 
@@ -10,7 +10,7 @@ const namesIn = (path: string) => path.match(/:\w+|(?<=[?&])\w+(?=&|$)/g) ?? [];
 test('each request is found again from the address that the app makes, with its values', () => {
   const lost = table.flatMap(([name, { method, path, service = 'api' }]) => {
     const values = namesIn(path).map((_, index) => `nilai ${index}, 50%/&?#ä`);
-    const url = new URL(addressOf(roots[service], fillPath(path, values).path));
+    const url = new URL(joinAddress(roots[service], fillPath(path, values).path));
     const found = findRequest(method, url);
     return found?.name === name && found.values.join('|') === values.join('|')
       ? []

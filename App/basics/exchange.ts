@@ -10,7 +10,7 @@ const problemOf = ({ ok, status }: Response) => {
   return status < 500 && !LATER.includes(status) ? 'CLIENT_ERROR' : 'SERVER_ERROR';
 };
 
-export interface Exchange {
+interface HttpRequest {
   method: string;
   address: string;
   headers?: Record<string, string>;
@@ -31,7 +31,7 @@ async function readBody<Data>(answer: Response): Promise<ApiEnvelope<Data> | nul
 }
 
 /** One HTTP exchange with a JSON service. Whatever happens, it resolves. */
-export async function exchange<Data>(request: Exchange): Promise<ApiResponse<Data>> {
+export async function exchange<Data>(request: HttpRequest): Promise<ApiResponse<Data>> {
   const timeout = new AbortController();
   const timer = setTimeout(() => timeout.abort(), TIMEOUT_MS);
   try {

@@ -5,7 +5,7 @@ import { anything } from '@/types/readers';
 import { connect } from '../../backend/connect';
 import { fillPath, get, post } from './define';
 import { CONNECTION_FAILURE, failureText, succeeded } from './outcome';
-import { addressOf, authorization, roots, send } from './send';
+import { authorization, joinAddress, roots, send } from './send';
 import { onSessionExpired } from './session';
 import { forgetToken, keepToken } from './token';
 
@@ -30,7 +30,7 @@ test.each([
   ['https://a.example/api', 'cart', 'https://a.example/api/cart'],
   ['https://a.example/api', 'https://b.example/x', 'https://b.example/x'],
 ])('%s and %s make %s', (root, path, address) => {
-  expect(addressOf(root, path)).toBe(address);
+  expect(joinAddress(root, path)).toBe(address);
 });
 
 describe('the access token', () => {
@@ -39,14 +39,14 @@ describe('the access token', () => {
   const { origin } = new URL(roots.api);
 
   test.each([
-    ['the shop', addressOf(roots.api, '/cart'), true],
-    ['the reviews', addressOf(roots.review, '/tags'), true],
-    ['a sister shop', addressOf(AppConfig.pravoUrl, '/cart'), true],
-    ['the crash service', addressOf(roots.crash, '/x'), false],
+    ['the shop', joinAddress(roots.api, '/cart'), true],
+    ['the reviews', joinAddress(roots.review, '/tags'), true],
+    ['a sister shop', joinAddress(AppConfig.pravoUrl, '/cart'), true],
+    ['the crash service', joinAddress(roots.crash, '/x'), false],
     ['another path of the same host', `${origin}/m/page`, false],
     ['a host that begins alike', `${origin}.evil.example/api/domvela/cart`, false],
     ['a path that begins alike', `${roots.api.replace(/\/$/, '')}-evil/cart`, false],
-    ['a way up and out of the root', addressOf(roots.api, '../../m/page'), false],
+    ['a way up and out of the root', joinAddress(roots.api, '../../m/page'), false],
     ['another host', 'https://evil.example/?x=/api/domvela/', false],
   ])('goes to %s: %s', (_, address, goes) => {
     expect(authorization(address, 'secret')).toEqual(

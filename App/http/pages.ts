@@ -1,7 +1,7 @@
 import { createNewest } from '@/basics/newest';
 import type { ApiResponse, Subject } from '@/types/api';
-import { concerns } from './changes';
 import { failureText, isRefused, mayPass, succeeded } from './outcome';
+import { concerns } from './subjects';
 
 export interface Pages<Entry> {
   entries: Entry[];

@@ -2,11 +2,11 @@ import { entryOf } from '@/basics/entryOf';
 import { exchange } from '@/basics/exchange';
 import AppConfig from '@/config/AppConfig';
 import type { ApiResponse } from '@/types/api';
-import { followChange, haveSeen } from './changes';
 import { fillPath, type RequestDefinition, type Service } from './define';
 import { GENERAL_FAILURE, refused, succeeded } from './outcome';
 import { readAnswer } from './readAnswer';
 import { checkSession } from './session';
+import { followChange, haveSeen } from './subjects';
 import { readToken } from './token';
 
 const staging = AppConfig.developmentENV === 'stg';
@@ -23,7 +23,7 @@ export const roots: Record<Service, string> = {
 };
 
 /** Joins a root and a path with one "/"; a path that is an address of its own stays as it is. */
-export const addressOf = (root: string, path: string): string =>
+export const joinAddress = (root: string, path: string): string =>
   /^https?:\/\//.test(path) ? path : `${root.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}`;
 
 const { crash, location: _location, opinions: _opinions, ...ownRoots } = roots;
@@ -79,7 +79,7 @@ const sender =
     if (token === undefined) return refused(GENERAL_FAILURE);
     const { method, isPlain, changes, shows } = definition;
     const payload = rest[0] ?? {};
-    const address = addressOf(definition.root ?? roots[definition.service ?? 'api'], path);
+    const address = joinAddress(definition.root ?? roots[definition.service ?? 'api'], path);
     const headers = {
       ...definition.headers,
       ...(definition.token && authorization(address, token)),

@@ -1,6 +1,6 @@
 import type { ApiResponse } from '@/types/api';
 import { succeeded } from './outcome';
-import { foundIn, sendOnce, unsentBy } from './sendOnce';
+import { madeIn, sendOnce, unsentBy } from './sendOnce';
 
 interface Comparison<Shown, Answer> {
   /** Names the change, as for `sendOnce`. */
@@ -23,6 +23,6 @@ export async function sendAndCompare<Shown, Answer>({
   // Without the old data nobody could tell later whether the change was made.
   if (!succeeded(shown) || before === undefined) return unsentBy(change, shown);
   return sendOnce<Answer | null>(change, send, async () =>
-    foundIn(await read(), (now) => (now !== undefined && isMade(now, before) ? null : undefined)),
+    madeIn(await read(), (now) => now !== undefined && isMade(now, before)),
   );
 }

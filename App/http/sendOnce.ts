@@ -1,8 +1,8 @@
 import { createListeners } from '@/basics/listeners';
 import type { ApiResponse, Subject } from '@/types/api';
-import { concerns, haveChanged, onSeen } from './changes';
 import { onNextTry } from './nextTry';
 import { answered, failedBy, mayPass, refused, succeeded, unanswered } from './outcome';
+import { concerns, haveChanged, onSeen } from './subjects';
 
 const MAYBE_DONE = 'Koneksi terputus sebelum ada jawaban. Perubahan Anda mungkin sudah tersimpan.';
 const ENDED_WELL = 'Permintaan Anda tadi ternyata berhasil.';
@@ -25,6 +25,12 @@ export function foundIn<Held, Answer>(
   const answer = find(held.data?.data);
   return answer === undefined ? notMade : answered(answer);
 }
+
+/** `foundIn` for a change whose answer holds nothing. */
+export const madeIn = <Held>(
+  held: ApiResponse<Held>,
+  isMade: (data: Held | undefined) => boolean,
+) => foundIn(held, (data) => (isMade(data) ? null : undefined));
 
 /** A change that was sent, and of which nobody knows whether it was made. */
 interface OpenChange {

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { onChange } from './changes';
 import { createPages, noPages, type PageSource, type Pages } from './pages';
+import { onChange } from './subjects';
 import { useNextTry } from './useNextTry';
 
 /** A list of one screen that comes page by page; the first one is asked for at once. */

@@ -1,9 +1,9 @@
 import { useEffect, useMemo, useState } from 'react';
 import type { ApiResponse, Subject } from '@/types/api';
-import { concerns, onChange } from './changes';
 import type { RequestDefinition } from './define';
 import { failureOf, isRefused, mayPass, succeeded } from './outcome';
 import { send } from './send';
+import { concerns, onChange } from './subjects';
 import { useNextTry } from './useNextTry';
 
 export interface Asked<Answer> {

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import ReLoginModal from '@/components/account/ReLoginModal';
-import CrashFeedback from '@/components/crashFeedback/CrashFeedback';
 import Update from '@/components/gate/Update';
 import HandleBack from '@/components/home/HandleBack';
 import { loadSlides, type Slides } from '@/components/intro/loadSlides';
@@ -17,9 +16,10 @@ import GestureRoot from '@/platform/GestureRoot';
 import { roomAtStart } from '@/platform/roomAtStart';
 import { loadFonts } from '@/theme/loadFonts';
 import AppNavigation from './AppNavigation';
-import CrashBoundary from './CrashBoundary';
+import CrashBoundary from './crash/CrashBoundary';
+import CrashFeedback from './crash/CrashFeedback';
+import { store } from './runningStore';
 import { followServices } from './services';
-import { store } from './store';
 
 export default function AppRoot() {
   const [start, setStart] = useState<{ Slides: Slides | null }>();

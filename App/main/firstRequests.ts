@@ -5,7 +5,7 @@ import { requests } from '@/shop/requests';
 import CategoryActions from '@/store/category';
 import HomeActions from '@/store/home';
 import { restored } from '@/store/restore';
-import { store } from './store';
+import { store } from './runningStore';
 
 /**
  * Asks for the data of the first screen while the rest of the code is read. The data is in the

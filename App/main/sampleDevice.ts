@@ -1,9 +1,9 @@
 import { PushNamed } from '@/navigation/NavigationService';
 import { deviceEvents } from '@/platform/deviceEvents';
+import type { CloudMessage, Position, PushData } from '@/platform/deviceServices';
 import { eventCollector } from '@/platform/eventCollector';
 import { featureFlags } from '@/platform/featureFlags';
 import { remoteConfig } from '@/platform/remoteConfig';
-import type { CloudMessage, Position, PushData } from '@/platform/types';
 
 const opened: string[] = [];
 deviceEvents.on('opened', (address) => {

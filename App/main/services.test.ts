@@ -1,5 +1,5 @@
+import { store } from './runningStore';
 import { followServices } from './services';
-import { store } from './store';
 
 const cart = { minicart_id: 'C1', items: [], subtotal: 0, total_qty: 3 };
 

@@ -9,7 +9,7 @@ import ConfigCatActions from '@/store/configCat';
 import RemoteConfigActions from '@/store/remoteConfig';
 import { restored } from '@/store/restore';
 import UserActions from '@/store/user';
-import { store } from './store';
+import { store } from './runningStore';
 
 /** What the phone has kept is shown at once, and may have changed since. */
 async function renewKept() {

@@ -5,7 +5,7 @@ import type { ProfileTabParams, StackParams } from './params';
 
 export const TABS = ['Home', 'Order', 'Store Locator', 'Help Center', 'Profile'];
 
-interface Destination {
+interface Asked {
   name: string;
   params?: ProfileTabParams;
   merge?: boolean;
@@ -14,7 +14,7 @@ interface Destination {
 type State = StackNavigationState<StackParams>;
 
 /** A page that needs a sign-in stays open, to come back to with or without one. */
-const isSignInOnTheWay = ({ name, params }: Destination, { routes }: State) =>
+const isSignInOnTheWay = ({ name, params }: Asked, { routes }: State) =>
   name === 'Profile' &&
   routes.at(-1)?.name !== 'Homepage' &&
   Boolean(params?.fromPDP || routes.some((open) => open.name === params?.from));
@@ -25,7 +25,7 @@ const isSignInOnTheWay = ({ name, params }: Destination, { routes }: State) =>
  */
 function asTheAppNavigates(action: NavigationAction, state: State): NavigationAction {
   if (action.type !== 'NAVIGATE' || !action.payload) return action;
-  const asked = action.payload as Destination;
+  const asked = action.payload as Asked;
   const { params, merge = true } = asked;
   const name = isSignInOnTheWay(asked, state) ? 'IndexProfile' : asked.name;
   if (TABS.includes(name)) {

@@ -1,5 +1,5 @@
 import * as Location from 'expo-location';
-import type { Position } from './types';
+import type { Position } from './deviceServices';
 
 /** The address that the phone knows for a place; null when it knows none. */
 export async function addressAt(place: Position, _key: string): Promise<string | null> {

@@ -2,7 +2,7 @@ import * as Expo from 'expo-notifications';
 import { defineTask } from 'expo-task-manager';
 import { readRecord } from '@/basics/readRecord';
 import { appState } from './appState';
-import type { CloudMessage } from './types';
+import type { CloudMessage } from './deviceServices';
 
 const TASK = 'background-message';
 

@@ -1,4 +1,4 @@
-import type { CloudMessage } from './types';
+import type { CloudMessage } from './deviceServices';
 
 /** Nothing reaches a browser page that is closed. */
 export function onBackgroundMessage(_listener: (message: CloudMessage) => Promise<void>) {}

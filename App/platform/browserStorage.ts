@@ -1,4 +1,4 @@
-import type { KeyValueStorage } from './types';
+import type { KeyValueStorage } from './deviceServices';
 
 export function browserStorage(kept: Storage): KeyValueStorage {
   return {

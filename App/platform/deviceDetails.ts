@@ -1,8 +1,8 @@
 import * as Application from 'expo-application';
 import * as Device from 'expo-device';
 import { Platform } from 'react-native';
+import type { DeviceDetails } from './deviceServices';
 import { installId } from './installId';
-import type { DeviceDetails } from './types';
 
 const system = Platform.OS === 'ios' ? 'ios' : 'android';
 

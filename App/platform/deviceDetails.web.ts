@@ -1,5 +1,5 @@
+import type { DeviceDetails } from './deviceServices';
 import { installId } from './installId';
-import type { DeviceDetails } from './types';
 
 /** The back end knows phones only; a browser counts as one that runs Android. */
 export const deviceDetails: DeviceDetails = {

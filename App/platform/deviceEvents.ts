@@ -1,4 +1,4 @@
-import type { CloudMessage, Position, PushData, TappedNotification } from './types';
+import type { CloudMessage, Position, PushData, TappedNotification } from './deviceServices';
 
 /** What the phone around the app can tell it. In a browser nobody but the sample device does. */
 export interface DeviceEvents {

@@ -1,5 +1,10 @@
 import * as Expo from 'expo-notifications';
-import type { CloudMessage, NotificationService, PushData, TappedNotification } from './types';
+import type {
+  CloudMessage,
+  NotificationService,
+  PushData,
+  TappedNotification,
+} from './deviceServices';
 
 const remoteMessage = (trigger: Expo.NotificationTrigger) =>
   trigger && 'remoteMessage' in trigger ? trigger.remoteMessage : undefined;

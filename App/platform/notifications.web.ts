@@ -1,6 +1,6 @@
 import { deviceEvents } from './deviceEvents';
+import type { NotificationService } from './deviceServices';
 import { installId } from './installId';
-import type { NotificationService } from './types';
 
 /** A browser gets no cloud messages; the sample device stands for the phone's notification list. */
 export const notifications: NotificationService = {

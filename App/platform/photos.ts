@@ -3,8 +3,8 @@ import {
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
 } from 'expo-image-picker';
+import type { PhotoService } from './deviceServices';
 import { readPhoto } from './readPhoto';
-import type { PhotoService } from './types';
 
 export const photos: PhotoService = {
   async take(onChosen) {

@@ -1,6 +1,6 @@
 import { launchImageLibraryAsync } from 'expo-image-picker';
+import type { PhotoService } from './deviceServices';
 import { readPhoto } from './readPhoto';
-import type { PhotoService } from './types';
 
 export const photos: PhotoService = {
   pick: async (onChosen) =>

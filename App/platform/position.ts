@@ -1,6 +1,6 @@
 import * as Location from 'expo-location';
 import { deviceDetails } from './deviceDetails';
-import type { Position, PositionService } from './types';
+import type { Position, PositionService } from './deviceServices';
 
 const positionOf = ({ coords }: Location.LocationObject): Position => ({
   latitude: coords.latitude,

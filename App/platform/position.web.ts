@@ -1,5 +1,5 @@
 import { deviceEvents } from './deviceEvents';
-import type { Position, PositionService } from './types';
+import type { Position, PositionService } from './deviceServices';
 
 const geolocation = globalThis.navigator?.geolocation;
 

@@ -1,5 +1,5 @@
 import * as SecureStore from 'expo-secure-store';
-import type { KeyValueStorage } from './types';
+import type { KeyValueStorage } from './deviceServices';
 
 /** A message can wake the app while the phone is locked, and another phone has no use for it. */
 const options = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };

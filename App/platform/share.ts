@@ -1,5 +1,5 @@
 import { Platform, Share } from 'react-native';
-import type { SharedLink, ShareOutcome } from './types';
+import type { SharedLink, ShareOutcome } from './deviceServices';
 
 /** The phone's own sheet. Whether and where the shopper shared is not reported. */
 export async function share({ title, link }: SharedLink): Promise<ShareOutcome> {

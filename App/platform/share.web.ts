@@ -1,5 +1,5 @@
 import { copyText } from './clipboard';
-import type { SharedLink, ShareOutcome } from './types';
+import type { SharedLink, ShareOutcome } from './deviceServices';
 
 /** Where the browser has no sheet of its own, the link lands on the clipboard. */
 export async function share({ title, link }: SharedLink): Promise<ShareOutcome> {

@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import type { KeyValueStorage } from './types';
+import type { KeyValueStorage } from './deviceServices';
 
 /** The phone's key-value storage. It is readable by whoever holds the phone: no secrets here. */
 export const storage: KeyValueStorage = {

@@ -1,5 +1,5 @@
 import * as Review from 'expo-store-review';
-import type { StoreReview } from './types';
+import type { StoreReview } from './deviceServices';
 
 export const storeReview: StoreReview = {
   isAvailable: () => Review.isAvailableAsync().catch(() => false),

@@ -1,4 +1,4 @@
-import type { StoreReview } from './types';
+import type { StoreReview } from './deviceServices';
 
 export const storeReview: StoreReview = {
   isAvailable: async () => false,

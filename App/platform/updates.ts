@@ -1,5 +1,5 @@
 import * as Updates from 'expo-updates';
-import type { UpdateService } from './types';
+import type { UpdateService } from './deviceServices';
 
 /** The build names the server and the certificate; an update without its signature is refused. */
 export const updates: UpdateService = {

@@ -1,4 +1,4 @@
-import type { UpdateService } from './types';
+import type { UpdateService } from './deviceServices';
 
 /** A browser loads the newest version with each visit. */
 export const updates: UpdateService = {

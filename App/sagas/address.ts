@@ -1,13 +1,13 @@
 import type { Action } from 'redux';
 import { PhoneOrEmail } from '@/basics/contact';
 import { answered, failedBy, succeeded } from '@/http/outcome';
-import { foundIn, sendOnce } from '@/http/sendOnce';
+import { madeIn, sendOnce } from '@/http/sendOnce';
 import AddressActions from '@/store/address';
 import type { AddressDraft, CustomerAddress } from '@/types/address';
 import type { ApiResponse } from '@/types/api';
 import type { Id } from '@/types/readers';
 import type { ApiClient } from './ApiClient';
-import { baseListen, baseListenInOrder, type Exchange, write } from './workers';
+import { baseListen, baseListenInOrder, type Steps, write } from './workers';
 
 const resets = [AddressActions.addressInit];
 
@@ -49,14 +49,15 @@ const without: Change = (addresses, id) => addresses.filter(({ address_id }) => 
 const changing = <Request extends Action & { data: { address_id: Id } }>(
   change: Change,
   send: (api: ApiClient, address: { address_id: Id }) => Promise<ApiResponse<null>>,
-): Exchange<Request, CustomerAddress[]> => ({
+): Steps<Request, CustomerAddress[]> => ({
   ask: async (api, { type, data }, state) => {
     const response = await sendOnce(
       [type, data],
       () => send(api, data),
       async () =>
-        foundIn(await api.getAddresses({}), (held = []) =>
-          JSON.stringify(change(held, data.address_id)) === JSON.stringify(held) ? null : undefined,
+        madeIn(
+          await api.getAddresses({}),
+          (held = []) => JSON.stringify(change(held, data.address_id)) === JSON.stringify(held),
         ),
     );
     return succeeded(response)
@@ -93,8 +94,8 @@ export const addressWatchers = [
           ['address', data],
           () => api.saveAddress(data),
           async () =>
-            foundIn(await api.getAddresses({ token: data.token }), (held) =>
-              held?.some(isSavedAs(data)) ? null : undefined,
+            madeIn(await api.getAddresses({ token: data.token }), (held = []) =>
+              held.some(isSavedAs(data)),
             ),
         ),
       success: () => AddressActions.addressCreateSuccess(),

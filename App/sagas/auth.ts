@@ -1,6 +1,6 @@
+import { forgetHints, hintIfLost } from '@/http/hintIfLost';
 import { answered, isRefused, succeeded } from '@/http/outcome';
 import { forgetOpenChanges, notMade, sendOnce } from '@/http/sendOnce';
-import { forgetUnseenChanges, sendUnseen } from '@/http/sendUnseen';
 import { forgetToken, keepToken } from '@/http/token';
 import { storage } from '@/platform/storage';
 import { moengageLogout } from '@/shop/analytics';
@@ -55,7 +55,7 @@ export const authWatchers: Watcher[] = [
   () => [
     listen([authLogoutSuccess, authLogoutFailure, authUserInit], () => {
       forgetOpenChanges();
-      forgetUnseenChanges();
+      forgetHints();
       return undefined;
     }),
   ],
@@ -123,7 +123,7 @@ export const authWatchers: Watcher[] = [
   baseListenInOrder([
     write(AuthActions.authChangePasswordRequest, {
       ask: (api, { data }) =>
-        sendUnseen(
+        hintIfLost(
           'password',
           'Kata sandi mungkin sudah diganti: keluar, lalu coba masuk dengan yang baru.',
           api.changePassword(data),
@@ -143,7 +143,7 @@ export const authWatchers: Watcher[] = [
     }),
     write(AuthActions.authResetPasswordRequest, {
       ask: (api, { data }) =>
-        sendUnseen(
+        hintIfLost(
           'forgotten password',
           'Kata sandi mungkin sudah diganti: coba masuk dengan yang baru.',
           api.resetPassword(data),

@@ -1,8 +1,8 @@
-import { followChange, haveChanged, onChange } from '@/http/changes';
 import { answered, failureText, succeeded, unanswered } from '@/http/outcome';
 import { send } from '@/http/send';
 import { sendAndCompare } from '@/http/sendAndCompare';
 import { forgetOpenChanges, foundIn, notMade, onLateEnd, sendOnce } from '@/http/sendOnce';
+import { followChange, haveChanged, onChange } from '@/http/subjects';
 import { paymentCart } from '@/shop/paymentCart';
 import { requests } from '@/shop/requests';
 import AuthActions from '@/store/auth';

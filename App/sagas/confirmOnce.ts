@@ -1,8 +1,8 @@
 import { isSameContact } from '@/basics/contact';
-import { followChange } from '@/http/changes';
 import { answered, failedBy, isRefused, succeeded } from '@/http/outcome';
 import { sendAndCompare } from '@/http/sendAndCompare';
 import { notMade, sendOnce, unsentBy } from '@/http/sendOnce';
+import { followChange } from '@/http/subjects';
 import type { ApiResponse } from '@/types/api';
 import type { UserProfile } from '@/types/customer';
 import type { StampExchange } from '@/types/membership';

@@ -1,9 +1,9 @@
 import type { Action } from 'redux';
 import { put } from 'redux-saga/effects';
 import { isSameContact } from '@/basics/contact';
+import { hintIfLost } from '@/http/hintIfLost';
 import { succeeded } from '@/http/outcome';
 import { sendOnce } from '@/http/sendOnce';
-import { sendUnseen } from '@/http/sendUnseen';
 import AuthActions from '@/store/auth';
 import OtpActions from '@/store/otp';
 import { contactIn, signInAfterCode } from '@/store/otpFlows';
@@ -21,21 +21,14 @@ import { confirmOnce } from './confirmOnce';
 import { keepCartId } from './ownCart';
 import { profileShows } from './profileShows';
 import { reportCode } from './reportCode';
-import {
-  baseListen,
-  baseListenInOrder,
-  type Exchange,
-  listen,
-  type Watcher,
-  write,
-} from './workers';
+import { baseListen, baseListenInOrder, listen, type Steps, type Watcher, write } from './workers';
 
 /** Asks for the code of one purpose. The record keeps the data to confirm it or to send another. */
 const send = <Request extends Action>(
   purpose: OtpPurpose,
   payload: (request: Request) => CodePayload,
   kept: (request: Request) => OtpTemp | null,
-): Exchange<Request, OtpReply> => ({
+): Steps<Request, OtpReply> => ({
   ask: (api, request) => api.sendOtpFor(purpose, payload(request)),
   success: (answer, request) => OtpActions.otpSendSuccess(purpose, kept(request), answer),
   failure: (text) => OtpActions.otpSendFailure(purpose, text),
@@ -54,7 +47,7 @@ const followUps: { [Purpose in CodePurpose]?: () => Action[] } = {
 const confirm = <Request extends Action>(
   purpose: CodePurpose,
   payload: (request: Request) => CodePayload,
-): Exchange<Request, OtpReply> => ({
+): Steps<Request, OtpReply> => ({
   ask: async (api, request, { otp }) => {
     const response = await confirmOnce(api, purpose, payload(request));
     if (succeeded(response) && otp.dataChoices === purpose) reportCode(purpose, otp.dataTemp);
@@ -168,7 +161,7 @@ const contactCodes = [
   write(OtpActions.otpPayWithPointRequest, {
     ask: (api, { data }, { otp }) => {
       const { action, phone, email } = contactIn(otp.dataTemp) ?? {};
-      return sendUnseen(
+      return hintIfLost(
         `code ${data.otp}`,
         'Kode mungkin sudah terpakai: jika ditolak, minta kode baru.',
         api.confirmOtp({ ...data, action, phone, email }),

@@ -1,5 +1,4 @@
 import { createTurns } from '@/basics/turns';
-import { followChange } from '@/http/changes';
 import {
   answered,
   failedBy,
@@ -10,7 +9,8 @@ import {
   succeeded,
   unanswered,
 } from '@/http/outcome';
-import { foundIn, notMade, sendOnce, unsentBy } from '@/http/sendOnce';
+import { madeIn, notMade, sendOnce, unsentBy } from '@/http/sendOnce';
+import { followChange } from '@/http/subjects';
 import { storage } from '@/platform/storage';
 import { type LineName, lineKey } from '@/shop/cartLines';
 import type { ApiResponse } from '@/types/api';
@@ -130,10 +130,7 @@ export function changeOwnCart<Answer>(
     sendOnce<Answer | null>(
       [name, id],
       () => change(id),
-      async () =>
-        foundIn(await readCart(api), (now) =>
-          now?.id === id && isMade(now.cart, before) ? null : undefined,
-        ),
+      async () => madeIn(await readCart(api), (now) => now?.id === id && isMade(now.cart, before)),
     );
   const send = async () => {
     const found = await findCart(api, known);

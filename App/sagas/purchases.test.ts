@@ -9,7 +9,7 @@ import ReceiptActions from '@/store/orderOffline';
 import ReorderActions from '@/store/reorder';
 import ReturnActions from '@/store/returnRefund';
 import ReviewActions from '@/store/reviewRating';
-import type { Callback } from '@/store/slice';
+import type { Callback } from '@/store/storeRecord';
 import VoucherActions from '@/store/voucher';
 import type { ProductRatingSummary, ProductReview } from '@/types/review';
 import type { VoucherDealsList } from '@/types/voucher';

@@ -1,4 +1,4 @@
-import { foundIn, sendOnce } from '@/http/sendOnce';
+import { madeIn, sendOnce } from '@/http/sendOnce';
 import ReviewRatingActions from '@/store/reviewRating';
 import type { ReviewableProduct, ReviewDraft } from '@/types/review';
 import { baseListen, baseListenInOrder, write } from './workers';
@@ -59,8 +59,8 @@ export const reviewRatingWatchers = [
           data,
           () => api.sendProductReview({ ...data, reviewed }),
           async () =>
-            foundIn(await api.getPurchaseReview(data.invoice_no, data.sku), (review) =>
-              review && isSame(review, data) ? null : undefined,
+            madeIn(await api.getPurchaseReview(data.invoice_no, data.sku), (review) =>
+              Boolean(review && isSame(review, data)),
             ),
         ),
       success: () => ReviewRatingActions.insertReviewProductSuccess(),

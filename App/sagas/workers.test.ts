@@ -1,14 +1,14 @@
 import { applyMiddleware, legacy_createStore, type UnknownAction } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 import { answered, refused } from '@/http/outcome';
-import { type Callback, createSlice, none } from '@/store/slice';
+import { type Callback, none, storeRecord } from '@/store/storeRecord';
 import type { ApiResponse } from '@/types/api';
 import type { ApiClient } from './ApiClient';
 import { baseListen, baseListenInOrder, serveAll, type Watcher, write } from './workers';
 
 const initial = { log: [] as string[] };
 
-const { creators: actions, reducer } = createSlice(
+const { creators: actions, reducer } = storeRecord(
   initial,
   (define) => {
     const logged = ({ log }: typeof initial, { text }: { text: string }) => {

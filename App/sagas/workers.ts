@@ -1,11 +1,11 @@
 import type { Action } from 'redux';
 import { eventChannel } from 'redux-saga';
 import { call, fork, put, spawn, takeEvery } from 'redux-saga/effects';
-import { concerns, onChange } from '@/http/changes';
 import { nextTry } from '@/http/nextTry';
 import { failureOf, failureText, mayPass, succeeded, unanswered } from '@/http/outcome';
+import { concerns, onChange } from '@/http/subjects';
 import type { RootState } from '@/store/records';
-import { type Callback, SESSION_END } from '@/store/slice';
+import { type Callback, SESSION_END } from '@/store/storeRecord';
 import type { ApiResponse, Subject } from '@/types/api';
 import type { ApiClient } from './ApiClient';
 
@@ -21,7 +21,7 @@ type Expected<Request> = Request extends { callback?: Callback<infer Answer> }
   ? Answer | null
   : unknown;
 
-/** An action creator of a slice: it knows its own type, and whether its record is a customer's. */
+/** An action creator of the store: it knows its own type, and whether its record is a customer's. */
 export interface Trigger<Request extends Action = Action> {
   (...values: never[]): Request;
   type: string;
@@ -29,7 +29,7 @@ export interface Trigger<Request extends Action = Action> {
 }
 
 /** What one request action leads to: one call, then exactly one success or failure. */
-export interface Exchange<Request extends Action, Answer> {
+export interface Steps<Request extends Action, Answer> {
   ask: (api: ApiClient, request: Request, state: RootState) => Promise<ApiResponse<Answer>>;
   success: (answer: Answer, request: Request) => Action | Action[];
   failure: (text: string, request: Request, response: ApiResponse<Answer>) => Action | Action[];
@@ -37,7 +37,7 @@ export interface Exchange<Request extends Action, Answer> {
   otherwise?: string;
 }
 
-interface ReadExchange<Request extends Action, Answer> extends Exchange<Request, Answer> {
+interface ReadSteps<Request extends Action, Answer> extends Steps<Request, Answer> {
   /** For what the shopper has to see whatever happens: it is asked for until this says yes. */
   isWhole?: (answer: Answer) => boolean;
 }
@@ -54,7 +54,7 @@ const list = <Entry>(entries: Entry | Entry[]): Entry[] =>
  * longer awaited is not sent, and its answer reaches no record. Whatever goes wrong, work goes on.
  */
 function* baseFetchNoToken<Request extends Action, Answer>(
-  { ask, success, failure, otherwise }: Exchange<Request, Answer>,
+  { ask, success, failure, otherwise }: Steps<Request, Answer>,
   { api, getState }: SagaContext,
   request: Request & { callback?: Callback<Answer> },
   isAwaited: () => boolean,
@@ -160,7 +160,7 @@ export function* serveAll(watchers: Watcher[], context: SagaContext) {
 export const baseListen =
   <On extends Trigger, Answer extends Expected<ReturnType<On>>>(
     on: On | On[],
-    exchange: ReadExchange<ReturnType<On>, Answer>,
+    exchange: ReadSteps<ReturnType<On>, Answer>,
     until: Trigger[] = [],
   ): Watcher =>
   (context) => {
@@ -174,7 +174,7 @@ export const baseListen =
     let isWaiting = false;
     let session = 0;
 
-    function* load(request: ReturnType<On>, by: Exchange<ReturnType<On>, Answer> = exchange) {
+    function* load(request: ReturnType<On>, by: Steps<ReturnType<On>, Answer> = exchange) {
       newest += 1;
       const [turn, own] = [newest, session];
       isWaiting = true;
@@ -235,7 +235,7 @@ interface Write {
 
 export const write = <On extends Trigger, Answer extends Expected<ReturnType<On>>>(
   on: On,
-  exchange: Exchange<ReturnType<On>, Answer>,
+  exchange: Steps<ReturnType<On>, Answer>,
 ): Write => ({
   on,
   serve: (context, client, request, isAwaited) =>

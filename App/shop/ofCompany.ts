@@ -1,5 +1,5 @@
 import type { RequestDefinition } from '@/http/define';
-import { addressOf, roots } from '@/http/send';
+import { joinAddress, roots } from '@/http/send';
 
 /** The same request to a sister company, which has a path of its own. */
 export const ofCompany = <Values extends unknown[], Answer>(
@@ -7,5 +7,5 @@ export const ofCompany = <Values extends unknown[], Answer>(
   path: 'orv' | 'domvela',
 ): RequestDefinition<Values, Answer> => ({
   ...definition,
-  root: addressOf(definition.root ?? roots[definition.service ?? 'api'], path),
+  root: joinAddress(definition.root ?? roots[definition.service ?? 'api'], path),
 });

@@ -2,17 +2,17 @@ import type { AddressDraft, CustomerAddress } from '@/types/address';
 import type { Id } from '@/types/readers';
 import {
   type Callback,
-  createSlice,
   none,
+  storeRecord,
   withCallback,
   withData,
   withErr,
   withPayload,
-} from './slice';
+} from './storeRecord';
 
 const requested = { fetching: true };
 
-const address = createSlice(
+const address = storeRecord(
   {
     data: null as CustomerAddress[] | null,
     payload: null as CustomerAddress | null,

@@ -1,6 +1,6 @@
-import { createSlice, withData } from './slice';
+import { storeRecord, withData } from './storeRecord';
 
-const algoliaToken = createSlice({ data: null as string | null }, (define) => ({
+const algoliaToken = storeRecord({ data: null as string | null }, (define) => ({
   algoliaTokenSet: define(withData<string | null>, (_, { data }) => ({ data })),
 }));
 

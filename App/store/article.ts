@@ -1,7 +1,7 @@
 import type { ArticlePage } from '@/types/content';
-import { createSlice, withData, withErr } from './slice';
+import { storeRecord, withData, withErr } from './storeRecord';
 
-const article = createSlice(
+const article = storeRecord(
   {
     fetching: false,
     data: null as ArticlePage | null,

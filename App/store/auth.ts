@@ -8,7 +8,7 @@ import type {
   SignOut,
   SocialSignIn,
 } from '@/types/account';
-import { createSlice, none, withCallback, withData, withErr } from './slice';
+import { none, storeRecord, withCallback, withData, withErr } from './storeRecord';
 
 const initial = {
   fetching: false,
@@ -29,7 +29,7 @@ const failed = (_: unknown, { err }: { err: string }) => ({ fetching: false, err
 
 const withUser = (user: SignedInCustomer) => ({ user });
 
-const auth = createSlice(initial, (define) => ({
+const auth = storeRecord(initial, (define) => ({
   authRequest: define(withData<Credentials>, requested),
   authSuccess: define(withUser, signedIn),
   authFailure: define(withErr, failed),

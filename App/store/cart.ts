@@ -1,5 +1,5 @@
 import type { Cart, CartChange, CartProcess, CartRemoval } from '@/types/cart';
-import { type Callback, createSlice, none, withCallback, withData, withErr } from './slice';
+import { type Callback, none, storeRecord, withCallback, withData, withErr } from './storeRecord';
 
 const initial = {
   data: null as Cart | null,
@@ -16,7 +16,7 @@ const requested = { fetching: true, success: false, err: null };
 const succeeded = { fetching: false, success: true, err: null };
 const failed = (_: unknown, { err }: { err: string }) => ({ fetching: false, success: false, err });
 
-const cart = createSlice(initial, (define) => ({
+const cart = storeRecord(initial, (define) => ({
   cartRequest: define(
     (data?: unknown, callback?: Callback<Cart>) => ({ data, callback }),
     requested,

@@ -4,11 +4,11 @@ import type {
   CategoryRecommendation,
   PravoCategoryQuery,
 } from '@/types/category';
-import { createSlice, none, withData, withPayload } from './slice';
+import { none, storeRecord, withData, withPayload } from './storeRecord';
 
 const requested = { fetching: true, errors: null };
 
-const category = createSlice(
+const category = storeRecord(
   {
     /** Shared by the tree, the favourites and the brand page. */
     fetching: false,

@@ -1,5 +1,5 @@
 import type { CategoryDetail } from '@/types/catalogue';
-import { createSlice, none, withData, withErr } from './slice';
+import { none, storeRecord, withData, withErr } from './storeRecord';
 
 const requested = { fetching: true, err: null, data: null };
 const succeeded = (_: unknown, { data }: { data: CategoryDetail | null }) => ({
@@ -9,7 +9,7 @@ const succeeded = (_: unknown, { data }: { data: CategoryDetail | null }) => ({
 });
 const failed = (_: unknown, { err }: { err: string }) => ({ fetching: false, err });
 
-const categoryDetail = createSlice(
+const categoryDetail = storeRecord(
   {
     fetching: false,
     data: null as CategoryDetail | null,

@@ -1,6 +1,6 @@
-import { createSlice, none, withData } from './slice';
+import { none, storeRecord, withData } from './storeRecord';
 
-const configCat = createSlice(
+const configCat = storeRecord(
   { fetching: false, err: null, data: null as Record<string, unknown> | null },
   (define) => ({
     ConfigCatSetup: define(withData<Record<string, unknown>>, (_, { data }) => ({

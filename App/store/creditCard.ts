@@ -4,7 +4,7 @@ import type {
   CardVerificationRequest,
   SavedCard,
 } from '@/types/creditCard';
-import { createSlice, none, withCallback, withData, withErr } from './slice';
+import { none, storeRecord, withCallback, withData, withErr } from './storeRecord';
 
 interface CardError {
   messages: string;
@@ -18,7 +18,7 @@ const saved = (_: unknown, { data }: { data: unknown }) => ({ ...succeeded, data
 const refused = (_: unknown, { err }: { err: CardError }) => ({ ...failed, err });
 const stopped = (_: unknown, { err }: { err: string }) => ({ ...failed, midtransErr: err });
 
-const creditCard = createSlice(
+const creditCard = storeRecord(
   {
     /** One flag for all requests of this record. */
     fetching: false,

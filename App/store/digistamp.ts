@@ -1,5 +1,5 @@
 import type { StampBalance, StampExchangePeriod, StampProgramDetail } from '@/types/membership';
-import { createSlice, none, withCallback, withData, withErr } from './slice';
+import { none, storeRecord, withCallback, withData, withErr } from './storeRecord';
 
 const exchangeIdle = {
   fetchingExchangeVoucherToStamp: false,
@@ -7,7 +7,7 @@ const exchangeIdle = {
   errExchangeVoucherToStamp: null,
 };
 
-const digistamp = createSlice(
+const digistamp = storeRecord(
   {
     fetchingExchangeVoucherToStamp: false,
     dataExchangeVoucherToStamp: null as unknown,

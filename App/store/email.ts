@@ -1,7 +1,7 @@
 import type { Enquiry } from '@/types/account';
-import { createSlice, none, withData, withErr } from './slice';
+import { none, storeRecord, withData, withErr } from './storeRecord';
 
-const email = createSlice(
+const email = storeRecord(
   { fetching: false, err: null as string | null, success: false },
   (define) => ({
     emailB2bRequest: define(withData<Enquiry>, { fetching: true }),

@@ -1,6 +1,6 @@
-import { createSlice } from './slice';
+import { storeRecord } from './storeRecord';
 
-const flag = createSlice({ skipTutorialAR: false }, (define) => ({
+const flag = storeRecord({ skipTutorialAR: false }, (define) => ({
   setSkipTutorialAr: define(
     (skipTutorialAR: boolean) => ({ skipTutorialAR }),
     (_, { skipTutorialAR }) => ({ skipTutorialAR }),

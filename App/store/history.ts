@@ -1,7 +1,7 @@
-import { createSlice, none, withData } from './slice';
+import { none, storeRecord, withData } from './storeRecord';
 
 /** The search history that the back end keeps; the phone's own is `prevSearch`. */
-const history = createSlice(
+const history = storeRecord(
   { fetching: false, data: null as string[] | null, saving: false },
   (define) => ({
     searchHistoryRequest: define(none, { fetching: true, data: null }),

@@ -1,7 +1,7 @@
 import type { HomeBanner, HomeBrand } from '@/types/content';
-import { createSlice, none } from './slice';
+import { none, storeRecord } from './storeRecord';
 
-const home = createSlice(
+const home = storeRecord(
   {
     /** Shared by banners and brands. */
     fetching: false,

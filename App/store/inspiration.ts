@@ -1,7 +1,7 @@
 import type { Inspiration } from '@/types/inspiration';
-import { createSlice, none, withData, withErr } from './slice';
+import { none, storeRecord, withData, withErr } from './storeRecord';
 
-const inspiration = createSlice(
+const inspiration = storeRecord(
   { fetching: false, data: null as Inspiration[] | null, err: null as string | null },
   (define) => ({
     inspirationServer: define((storeCode?: string, companyCode?: string) => ({

@@ -1,9 +1,9 @@
 import type { City, Kecamatan, NearbyStoresQuery, Position, Province } from '@/types/region';
 import type { StoreLocation } from '@/types/store';
-import { createSlice, none, withData, withErr } from './slice';
+import { none, storeRecord, withData, withErr } from './storeRecord';
 
 /** Where the shopper wants things delivered, and where the shopper may be. */
-const location = createSlice(
+const location = storeRecord(
   {
     city: null as City | null,
     kecamatan: null as Kecamatan | null,

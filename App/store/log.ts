@@ -1,7 +1,7 @@
 import type { SearchLogEntry } from '@/types/catalogue';
-import { createSlice, none, withData, withErr } from './slice';
+import { none, storeRecord, withData, withErr } from './storeRecord';
 
-const log = createSlice(
+const log = storeRecord(
   {
     fetching: false,
     fetchingPopularSearch: false,

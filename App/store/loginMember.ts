@@ -1,7 +1,7 @@
 import type { MemberLogin } from '@/types/membership';
-import { createSlice, none, withCallback, withErr } from './slice';
+import { none, storeRecord, withCallback, withErr } from './storeRecord';
 
-const loginMember = createSlice(
+const loginMember = storeRecord(
   {
     fetching: false,
     /** True after a failure; `messages` says why. */

@@ -1,4 +1,4 @@
-import { createSlice, none, withData } from './slice';
+import { none, storeRecord, withData } from './storeRecord';
 
 const initial = {
   /** The parts of a birth date, as typed. */
@@ -20,7 +20,7 @@ function isCalendarDate(record: typeof initial): boolean {
   return year >= 1900 && day.getUTCMonth() === month - 1 && day.getUTCDate() === date;
 }
 
-const memberRegistration = createSlice(
+const memberRegistration = storeRecord(
   initial,
   (define) => ({
     memberRegChangeDate: define(withData<string>, (_, { data }) => ({ date: data })),

@@ -1,8 +1,8 @@
 import type { RegroupedProfile } from '@/types/customer';
 import type { CardLink, MemberStatus } from '@/types/membership';
-import { type Callback, createSlice, none, withData, withErr } from './slice';
+import { type Callback, none, storeRecord, withData, withErr } from './storeRecord';
 
-const membership = createSlice(
+const membership = storeRecord(
   {
     fetching: false,
     /** True until the first check has ended. */

@@ -2,7 +2,7 @@ import type { CmsBlockDetail, CustomValues, PromoBanner, StaticRoute } from '@/t
 import type { BankInstallment, CreditPlan, CreditQuery } from '@/types/credit';
 import type { CrashFeedback, MarketplaceAcquisition } from '@/types/misc';
 import type { City, ExpressDelivery, Kecamatan, Province } from '@/types/region';
-import { createSlice, none, withData, withPayload } from './slice';
+import { none, storeRecord, withData, withPayload } from './storeRecord';
 
 const failureOf = (err?: string) => ({ err });
 
@@ -16,7 +16,7 @@ const notVerified = (_: unknown, { err }: { err?: string }) => ({
   errVerifyStatic: err,
 });
 
-const misc = createSlice(
+const misc = storeRecord(
   {
     /** Shared by the provinces, instalments, calculators, paths, promo banner and value lists. */
     fetching: false,

@@ -1,7 +1,7 @@
 import type { NavigationFilter } from '@/types/catalogue';
-import { createSlice, none, withData, withErr } from './slice';
+import { none, storeRecord, withData, withErr } from './storeRecord';
 
-const navigationFilter = createSlice(
+const navigationFilter = storeRecord(
   { fetching: false, data: null as NavigationFilter[] | null, err: null as string | null },
   (define) => ({
     filterRequest: define(

@@ -1,7 +1,7 @@
 import type { NewsEntry, NewsFeed } from '@/types/content';
-import { createSlice, none, withData, withErr } from './slice';
+import { none, storeRecord, withData, withErr } from './storeRecord';
 
-const newsFeed = createSlice(
+const newsFeed = storeRecord(
   {
     /** Shared by the feed and a new entry. */
     fetching: false,

@@ -1,6 +1,6 @@
-import { createSlice, none, withData, withErr } from './slice';
+import { none, storeRecord, withData, withErr } from './storeRecord';
 
-const newsletter = createSlice(
+const newsletter = storeRecord(
   { fetching: false, data: null as unknown, err: null as string | null },
   (define) => ({
     newsletterRequest: define((data?: { email_address?: string }) => ({ data }), {

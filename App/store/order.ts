@@ -6,19 +6,19 @@ import type {
 } from '@/types/order';
 import {
   type Callback,
-  createSlice,
   none,
+  storeRecord,
   withCallback,
   withData,
   withErr,
   withPayload,
-} from './slice';
+} from './storeRecord';
 
 const requested = { fetching: true, success: false };
 const succeeded = { fetching: false, success: true };
 const failed = { fetching: false, success: false };
 
-const order = createSlice(
+const order = storeRecord(
   {
     /** Set by the detail, list and search requests and by the confirmation of a receipt. */
     fetching: false,

@@ -7,8 +7,8 @@ import type {
   ReceiptLine,
   SatisfactionRate,
 } from '@/types/receipt';
-import { createSlice, none, withCallback, withData, withErr } from './slice';
 import { stagesOf } from './stages';
+import { none, storeRecord, withCallback, withData, withErr } from './storeRecord';
 
 const digitalReceipt = stagesOf('DigitalReceipt');
 const deliveryList = stagesOf('DeliveryList');
@@ -21,7 +21,7 @@ const installerLocation = stagesOf('InstallerLocation');
 
 const noPurchases = { orderOfflineList: null, orderOfflineCount: null, orderOfflineListErr: null };
 
-const orderOffline = createSlice(
+const orderOffline = storeRecord(
   {
     /** One page of the member's purchases; the count is that of all pages. */
     fetching: false,

@@ -1,10 +1,10 @@
 import type { SavedReceipt } from '@/types/receipt';
-import { createSlice, none, withData } from './slice';
+import { none, storeRecord, withData } from './storeRecord';
 
 const isOther = (one: SavedReceipt) => (other: SavedReceipt) =>
   one.receiptNo !== other.receiptNo || one.deliveryOrder !== other.deliveryOrder;
 
-const orderOfflineNonMember = createSlice(
+const orderOfflineNonMember = storeRecord(
   {
     /** The receipts that were looked up on this phone, the newest first. */
     orderList: [] as SavedReceipt[],

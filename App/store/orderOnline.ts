@@ -1,13 +1,13 @@
 import type { OnlineOrder, OnlineOrderSummary } from '@/types/order';
 import type { Id } from '@/types/readers';
-import { createSlice, none, withData, withErr } from './slice';
+import { none, storeRecord, withData, withErr } from './storeRecord';
 
 const requested = { fetching: true, success: false };
 const succeeded = { fetching: false, success: true };
 const failed = { fetching: false, success: false };
 const noList = { orderOnlineList: null, orderOnlineCount: null };
 
-const orderOnline = createSlice(
+const orderOnline = storeRecord(
   {
     fetching: false,
     success: false,

@@ -14,7 +14,7 @@ import type {
   VoucherCodeRequest,
 } from '@/types/otp';
 import type { Id } from '@/types/readers';
-import { type Callback, createSlice, none, withCallback, withData, withErr } from './slice';
+import { type Callback, none, storeRecord, withCallback, withData, withErr } from './storeRecord';
 
 const status = {
   fetchingChoices: false,
@@ -113,7 +113,7 @@ const validating = {
   errValidate: null,
 };
 
-const otp = createSlice(
+const otp = storeRecord(
   initial,
   (define) => ({
     otpInit: define(none, initial),

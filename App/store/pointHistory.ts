@@ -1,5 +1,5 @@
 import type { PointHistoryPage, PointHistoryRow } from '@/types/membership';
-import { type Callback, createSlice, none, withData, withErr } from './slice';
+import { type Callback, none, storeRecord, withData, withErr } from './storeRecord';
 
 const pagingOf = ({ count, is_last_page, current_page }: Omit<PointHistoryPage, 'rows'>) => ({
   fetching: false,
@@ -9,7 +9,7 @@ const pagingOf = ({ count, is_last_page, current_page }: Omit<PointHistoryPage, 
   currentPage: current_page,
 });
 
-const pointHistory = createSlice(
+const pointHistory = storeRecord(
   {
     /** The first page; the screen keeps the further pages. */
     pointHistoryList: null as PointHistoryRow[] | null,

@@ -1,9 +1,9 @@
-import { createSlice, none, withData } from './slice';
+import { none, storeRecord, withData } from './storeRecord';
 
 const KEPT = 50;
 
 /** The shopper's last keywords, exactly as typed, the newest first. */
-const prevSearch = createSlice({ data: [] as string[] }, (define) => ({
+const prevSearch = storeRecord({ data: [] as string[] }, (define) => ({
   prevSearchAdd: define(withData<string>, (record, { data }) => ({
     data: [...new Set([data, ...record.data])].slice(0, KEPT),
   })),

@@ -1,7 +1,7 @@
 import type { ApiEnvelope } from '@/types/api';
 import type { ProductPage } from '@/types/catalogue';
 import type { ProductListItem } from '@/types/product';
-import { createSlice, none, withCallback, withData, withErr, withPayload } from './slice';
+import { none, storeRecord, withCallback, withData, withErr, withPayload } from './storeRecord';
 
 type ListAnswer = ApiEnvelope<ProductListItem[]>;
 
@@ -41,7 +41,7 @@ const dealValues = (
   ...listValues(keyword, from, size, sort, brands, colors, minimumPrice, maximumPrice, storeCode),
 });
 
-const product = createSlice(
+const product = storeRecord(
   {
     productScanData: null as ProductPage | null,
     productScanFetching: false,

@@ -5,7 +5,7 @@ import type {
   RemainingVoucher,
 } from '@/types/availability';
 import type { Product, ProductListItem, ProductStock } from '@/types/product';
-import { createSlice, none, withData, withPayload } from './slice';
+import { none, storeRecord, withData, withPayload } from './storeRecord';
 
 type Failure = { err?: string };
 
@@ -33,7 +33,7 @@ const initial = {
   relatedProduct: null as ProductListItem[] | null,
 };
 
-const productDetail = createSlice(initial as typeof initial & VoucherQuota, (define) => ({
+const productDetail = storeRecord(initial as typeof initial & VoucherQuota, (define) => ({
   productDetailRequest: define(
     (urlKey: string, isScanned?: boolean | number) => ({ urlKey, isScanned }),
     { fetching: true, err: null },

@@ -1,4 +1,4 @@
-import { createSlice, none } from './slice';
+import { none, storeRecord } from './storeRecord';
 
 const filters = {
   colors: [] as string[],
@@ -23,7 +23,7 @@ const flags = {
 const MATCHING = 'matching';
 
 /** What the catalogue's list is asked for. */
-const productHandler = createSlice(
+const productHandler = storeRecord(
   { sortType: MATCHING, ...filters, ...flags, getMoreErr: null as string | null | undefined },
   (define) => ({
     productHandlerSetFilter: define(

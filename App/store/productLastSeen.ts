@@ -1,9 +1,9 @@
 import type { Product, ProductListItem } from '@/types/product';
-import { createSlice, none, withData, withErr } from './slice';
+import { none, storeRecord, withData, withErr } from './storeRecord';
 
 const requested = { fetching: true, err: null };
 
-const productLastSeen = createSlice(
+const productLastSeen = storeRecord(
   {
     fetching: false,
     /** The newest first. */

@@ -1,11 +1,11 @@
 import type { SignUp } from '@/types/account';
 import type { OrvMember, OrvRegistration } from '@/types/membership';
-import { createSlice, none, withCallback, withData, withErr } from './slice';
+import { none, storeRecord, withCallback, withData, withErr } from './storeRecord';
 
 const requested = { fetching: true, err: null };
 const failed = (_: unknown, { err }: { err: string }) => ({ fetching: false, err });
 
-const register = createSlice(
+const register = storeRecord(
   {
     /** Shared by the sign-up and the registration with the sister brand, like `err`. */
     fetching: false,

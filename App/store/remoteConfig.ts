@@ -1,6 +1,6 @@
-import { createSlice, none, withData } from './slice';
+import { none, storeRecord, withData } from './storeRecord';
 
-const remoteConfig = createSlice(
+const remoteConfig = storeRecord(
   { fetching: false, err: null, data: null as Record<string, unknown> | null },
   (define) => ({
     RemoteConfigSetup: define(withData<Record<string, unknown>>, (_, { data }) => ({

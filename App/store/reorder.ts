@@ -4,7 +4,7 @@ import type {
   ReorderInvoice,
   ReorderQuery,
 } from '@/types/reorder';
-import { createSlice, none, withCallback, withData, withErr } from './slice';
+import { none, storeRecord, withCallback, withData, withErr } from './storeRecord';
 
 const nothingChosen = { successConfirmation: false, successDelivery: false };
 const failed = (_: unknown, { err }: { err: string }) => ({ fetching: false, err });
@@ -22,7 +22,7 @@ const unlessLeft =
   ): Partial<Change> =>
     (action.invoiceNo ?? record.invoiceNo) === record.invoiceNo ? change(record, action) : {};
 
-const reorder = createSlice(
+const reorder = storeRecord(
   {
     fetching: false,
     /** The invoice that was asked for last; the rest of the record belongs to it. */

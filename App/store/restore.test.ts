@@ -17,7 +17,7 @@ const keep = (records: Record<string, unknown>, version: string) => {
 /** Starts the app's store as a new launch does. */
 async function launch() {
   jest.resetModules();
-  const { store } = await import('@/main/store');
+  const { store } = await import('@/main/runningStore');
   const { restored } = await import('./restore');
   await restored;
   return store;

@@ -6,9 +6,9 @@ import type {
   ReturnProduct,
   ReturnReason,
 } from '@/types/returns';
-import { createSlice, none, withData, withErr } from './slice';
+import { none, storeRecord, withData, withErr } from './storeRecord';
 
-const returnHandler = createSlice(
+const returnHandler = storeRecord(
   {
     products: [] as ReturnProduct[],
     invoices: [] as ReturnInvoiceEntry[],

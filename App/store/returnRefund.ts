@@ -11,9 +11,9 @@ import type {
   ReturnResult,
   ReturnStatus,
 } from '@/types/returns';
-import { type Callback, createSlice, none, withCallback, withData, withErr } from './slice';
+import { type Callback, none, storeRecord, withCallback, withData, withErr } from './storeRecord';
 
-const returnRefund = createSlice(
+const returnRefund = storeRecord(
   {
     fetching: false,
     data: null as ReturnOrder | null,

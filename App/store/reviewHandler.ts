@@ -1,7 +1,7 @@
 import type { ReviewTask, SelectedProduct } from '@/types/review';
-import { createSlice, none, withData, withErr } from './slice';
+import { none, storeRecord, withData, withErr } from './storeRecord';
 
-const reviewHandler = createSlice(
+const reviewHandler = storeRecord(
   {
     /** The addresses of the photos in the review form, three at most. */
     images: [] as string[],

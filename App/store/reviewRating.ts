@@ -10,7 +10,7 @@ import type {
   ReviewService,
   ReviewTag,
 } from '@/types/review';
-import { type Callback, createSlice, none, withCallback, withData, withErr } from './slice';
+import { type Callback, none, storeRecord, withCallback, withData, withErr } from './storeRecord';
 
 /** How many reviews the product page shows. */
 const SHOWN_ON_PRODUCT_PAGE = 3;
@@ -52,7 +52,7 @@ const notSent = (_: unknown, { err }: { err: string }) => ({
   successInsert: false,
 });
 
-const reviewRating = createSlice(
+const reviewRating = storeRecord(
   {
     /**
      * Set by three requests: a product's reviews, the customer's lists, and the review of one

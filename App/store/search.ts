@@ -1,11 +1,11 @@
 import type { SearchQuery } from '@/types/catalogue';
-import { createSlice, none, withData, withPayload } from './slice';
+import { none, storeRecord, withData, withPayload } from './storeRecord';
 
 const requested = { fetching: true, err: null };
 const found = (_: unknown, { payload }: { payload: unknown }) => ({ fetching: false, payload });
 const failed = (_: unknown, { err }: { err?: string }) => ({ fetching: false, err });
 
-const search = createSlice(
+const search = storeRecord(
   {
     fetching: false,
     fetchingPageRedirect: false,

@@ -1,5 +1,5 @@
 import type { ShopTheLook } from '@/types/content';
-import { createSlice, none, withData, withErr } from './slice';
+import { none, storeRecord, withData, withErr } from './storeRecord';
 
 const initial = {
   fetching: false,
@@ -8,7 +8,7 @@ const initial = {
   err: null as string | null,
 };
 
-const shopTheLook = createSlice(initial, (define) => ({
+const shopTheLook = storeRecord(initial, (define) => ({
   stlRequest: define(none, { fetching: true, err: null, success: false }),
   stlSuccess: define(withData<ShopTheLook[]>, (_, { data }) => ({
     fetching: false,

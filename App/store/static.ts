@@ -1,7 +1,7 @@
 import type { StaticPage } from '@/types/content';
-import { createSlice, withData, withErr, withPayload } from './slice';
+import { storeRecord, withData, withErr, withPayload } from './storeRecord';
 
-const staticPage = createSlice(
+const staticPage = storeRecord(
   { fetching: false, payload: null as StaticPage | null, err: null as string | null },
   (define) => ({
     staticServer: define(withData<string>, { fetching: true }),

@@ -1,7 +1,7 @@
 import type { StoreVisit, StoreVisitQuery } from '@/types/misc';
-import { createSlice, none, withData, withErr } from './slice';
+import { none, storeRecord, withData, withErr } from './storeRecord';
 
-const storeData = createSlice(
+const storeData = storeRecord(
   { data: null as StoreVisit | null, fetching: false, err: null as string | null },
   (define) => ({
     storeDataRequest: define(withData<StoreVisitQuery>, { fetching: true, err: null }),

@@ -1,7 +1,7 @@
 import type { StoreLocation } from '@/types/store';
-import { createSlice, withData, withErr } from './slice';
+import { storeRecord, withData, withErr } from './storeRecord';
 
-const storeLocation = createSlice(
+const storeLocation = storeRecord(
   { fetching: false, data: null as StoreLocation[] | null, err: null as string | null },
   (define) => ({
     storeLocationRequest: define((data?: unknown) => ({ data }), { fetching: true, err: null }),

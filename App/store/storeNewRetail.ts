@@ -1,7 +1,7 @@
 import type { StoreNewRetailData } from '@/types/store';
-import { createSlice, withCallback, withData, withErr } from './slice';
+import { storeRecord, withCallback, withData, withErr } from './storeRecord';
 
-const storeNewRetail = createSlice(
+const storeNewRetail = storeRecord(
   {
     /** The store the shopper is checked in to; null outside of a store. */
     data: null as StoreNewRetailData | null,

@@ -11,7 +11,7 @@ import type {
   WishlistChange,
   WishlistRange,
 } from '@/types/customer';
-import { createSlice, none, withCallback, withData, withErr } from './slice';
+import { none, storeRecord, withCallback, withData, withErr } from './storeRecord';
 
 const initial = {
   user: null as UserProfile | null,
@@ -73,7 +73,7 @@ const wishlistIdle = {
 };
 const patchPhoneIdle = { fetchingPatchPhone: false, errPatchPhone: null, successPatchPhone: false };
 
-const user = createSlice(
+const user = storeRecord(
   initial,
   (define) => ({
     userRequest: define(none, { fetching: true, err: null, isUnanswered: false }),

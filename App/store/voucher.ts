@@ -11,8 +11,8 @@ import type {
   VoucherDeal,
   VoucherDealsList,
 } from '@/types/voucher';
-import { type Callback, createSlice, none, withCallback, withData, withErr } from './slice';
 import { stagesOf } from './stages';
+import { type Callback, none, storeRecord, withCallback, withData, withErr } from './storeRecord';
 
 const deals = stagesOf('VoucherDeals');
 const deal = stagesOf('VoucherDealsDetail');
@@ -20,7 +20,7 @@ const claim = stagesOf('ClaimDeals');
 const usage = stagesOf('OfflineDealsStatus');
 const addBank = stagesOf('AddBank');
 
-const voucher = createSlice(
+const voucher = storeRecord(
   {
     // The cash-out of refund vouchers
     fetchingBankAccount: false,

@@ -1,7 +1,7 @@
 import type { CmsBlockDetail } from '@/types/content';
-import { createSlice, none, withData, withErr, withPayload } from './slice';
+import { none, storeRecord, withData, withErr, withPayload } from './storeRecord';
 
-const zimo = createSlice(
+const zimo = storeRecord(
   {
     fetching: true,
     error: null as string | null,

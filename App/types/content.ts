@@ -2,7 +2,7 @@ import { ProductListItem } from './product';
 import { anything, flag, id, list, maybe, number, type Read, record, text, word } from './readers';
 
 /** Where a tap leads: a route, or "Browser" with an address. */
-export const Destination = record({
+export const ContentTarget = record({
   dir: maybe(text),
   url_key: maybe(text),
   target_link: maybe(text),
@@ -10,10 +10,10 @@ export const Destination = record({
   category_id: maybe(id),
   promo_type: maybe(text),
 });
-export type Destination = Read<typeof Destination>;
+export type ContentTarget = Read<typeof ContentTarget>;
 
 export const CmsTile = record({
-  ...Destination.fields,
+  ...ContentTarget.fields,
   title: maybe(text),
   name: maybe(text),
   image: maybe(text),
@@ -87,7 +87,7 @@ export const CmsBlockDetail = record({
 export type CmsBlockDetail = Read<typeof CmsBlockDetail>;
 
 export const HomeBanner = record({
-  ...Destination.fields,
+  ...ContentTarget.fields,
   _id: maybe(id),
   img_src: text,
   img_alt: maybe(text),
@@ -112,7 +112,7 @@ export const HomeContent = record({
 export type HomeContent = Read<typeof HomeContent>;
 
 export const PromoBanner = record({
-  ...Destination.fields,
+  ...ContentTarget.fields,
   img_src: text,
 });
 export type PromoBanner = Read<typeof PromoBanner>;

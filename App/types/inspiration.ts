@@ -1,4 +1,4 @@
-import { Destination } from './content';
+import { ContentTarget } from './content';
 import { ProductListItem } from './product';
 import { id, list, maybe, number, type Read, record, text } from './readers';
 
@@ -63,7 +63,7 @@ export type PromotionType = 'special_offer' | 'shop_by_style';
 
 /** The shop of a brand, or another promotion that has a banner of its own. */
 export const InspirationPromotion = record({
-  ...Destination.fields,
+  ...ContentTarget.fields,
   title: text,
   small_banner_mobile: text,
   products: list(ProductListItem),
@@ -71,7 +71,7 @@ export const InspirationPromotion = record({
 export type InspirationPromotion = Read<typeof InspirationPromotion>;
 
 const IdeaLink = record({
-  ...Destination.fields,
+  ...ContentTarget.fields,
   _id: maybe(id),
   title: maybe(text),
   /** Its query value names the campaign. */

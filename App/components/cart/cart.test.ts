@@ -8,7 +8,7 @@ import {
   wholeAmount,
 } from '@/shop/cartLines';
 import type { Cart, CartItem } from '@/types/cart';
-import { type CartChange, createCartChanges, linesAfter } from './cartChanges';
+import { createCartChanges, linesAfter, type ShownChange } from './cartChanges';
 import { cartRecordsOf } from './reports/viewReports';
 
 const line = (sku: string, fields: Partial<CartItem> = {}): CartItem => ({
@@ -98,7 +98,7 @@ test('a product stands in the cart twice where stamps pay for a piece; a change 
   const digital_stamp = { is_digital_stamp: true, stamp_used: 10 };
   const cart = cartOf(line('1', { digital_stamp }), line('1', { qty_ordered: 2 }));
   const more = { sku: '1', qty_ordered: 3, is_checked: true };
-  const shown = (change: CartChange) =>
+  const shown = (change: ShownChange) =>
     linesAfter(cart, [change]).map(({ qty_ordered, isLeaving }) => (isLeaving ? 0 : qty_ordered));
   expect(shown({ lines: [more] })).toEqual([1, 3]);
   expect(shown({ removed: [{ sku: '1' }] })).toEqual([1, 0]);

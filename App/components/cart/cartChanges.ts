@@ -2,7 +2,7 @@ import { createListeners } from '@/basics/listeners';
 import { type LineName, lineFor } from '@/shop/cartLines';
 import type { Cart, CartItem, CartLine } from '@/types/cart';
 
-export interface CartChange {
+export interface ShownChange {
   lines?: (LineName & Pick<CartLine, 'qty_ordered' | 'is_checked'>)[];
   removed?: LineName[];
   /** The cart at the moment when the change was accepted. The next cart includes the change. */
@@ -17,11 +17,11 @@ export interface ShownLine extends CartItem {
 export const stayingOf = (lines: readonly ShownLine[]): ShownLine[] =>
   lines.filter(({ isLeaving }) => !isLeaving);
 
-const isOpen = ({ acceptedOn }: CartChange, cart: Cart | null) =>
+const isOpen = ({ acceptedOn }: ShownChange, cart: Cart | null) =>
   !acceptedOn || acceptedOn.cart === cart;
 
 /** The cart's lines as they will be once every change has arrived, in the order of the changes. */
-export function linesAfter(cart: Cart | null, changes: readonly CartChange[]): ShownLine[] {
+export function linesAfter(cart: Cart | null, changes: readonly ShownChange[]): ShownLine[] {
   const open = changes.filter((change) => isOpen(change, cart));
   const items = cart?.items ?? [];
   return items.flatMap((item): ShownLine[] => {
@@ -42,22 +42,22 @@ export function linesAfter(cart: Cart | null, changes: readonly CartChange[]): S
 export function createCartChanges() {
   const listeners = createListeners();
   const answers = new Set<Promise<boolean>>();
-  let changes: readonly CartChange[] = [];
+  let changes: readonly ShownChange[] = [];
 
-  const set = (next: readonly CartChange[]) => {
+  const set = (next: readonly ShownChange[]) => {
     changes = next;
     listeners.tell();
   };
 
   /** Adds a change. The returned function removes it and puts `next` in its place. */
-  const add = (change: CartChange, cart: Cart | null) => {
+  const add = (change: ShownChange, cart: Cart | null) => {
     let tell: (isAccepted: boolean) => void = () => {};
     const answer = new Promise<boolean>((resolve) => {
       tell = resolve;
     });
     answers.add(answer);
     set([...changes.filter((each) => isOpen(each, cart)), change]);
-    return (isAccepted: boolean, next: CartChange[] = []) => {
+    return (isAccepted: boolean, next: ShownChange[] = []) => {
       set(changes.flatMap((each) => (each === change ? next : [each])));
       answers.delete(answer);
       tell(isAccepted);
@@ -68,7 +68,7 @@ export function createCartChanges() {
     get: () => changes,
     subscribe: listeners.add,
     /** Shows a change. Call the returned function when the back end has answered. */
-    begin(change: CartChange, cart: Cart | null) {
+    begin(change: ShownChange, cart: Cart | null) {
       const end = add(change, cart);
       return (isAccepted: boolean, now: Cart | null) =>
         end(isAccepted, isAccepted ? [{ ...change, acceptedOn: { cart: now } }] : []);

@@ -5,9 +5,9 @@ import { type LineName, lineFor } from '@/shop/cartLines';
 import CartActions, { isOnItsWay } from '@/store/cart';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/records';
-import type { Callback } from '@/store/slice';
+import type { Callback } from '@/store/storeRecord';
 import type { CartLine, CartRemoval } from '@/types/cart';
-import { type CartChange, cartChanges, linesAfter, stayingOf } from './cartChanges';
+import { cartChanges, linesAfter, type ShownChange, stayingOf } from './cartChanges';
 
 const isBusy = (store: Store<RootState>) => isOnItsWay(store.getState().cart);
 
@@ -31,7 +31,7 @@ export function useCart(isAfterAddition?: boolean) {
   const changes = useSyncExternalStore(cartChanges.subscribe, cartChanges.get, cartChanges.get);
   const current = () => store.getState().cart.data;
 
-  const begin = (change: CartChange, callback?: Callback) => {
+  const begin = (change: ShownChange, callback?: Callback) => {
     const end = cartChanges.begin(change, current());
     return (failure: string | null, data: unknown) => {
       end(failure === null, current());

@@ -3,7 +3,7 @@ import { tickedOf } from '@/shop/cartLines';
 import { paymentCart } from '@/shop/paymentCart';
 import CartActions from '@/store/cart';
 import type { RootState } from '@/store/records';
-import type { Callback } from '@/store/slice';
+import type { Callback } from '@/store/storeRecord';
 
 /** Gives the ticked lines of the cart to the payment, which answers with an id of its own. */
 export function useHandOver() {

@@ -3,7 +3,7 @@ import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-n
 import Picture from '@/kit/picture/Picture';
 import { CARD_SIDE, namedPicture } from '@/kit/picture/pictures';
 import type { ProductListItem } from '@/types/product';
-import { firstVariant, isAvailable, isInFlashSale } from './facts';
+import { firstVariant, isInFlashSale, looksAvailable } from './facts';
 
 interface Props {
   item: ProductListItem;
@@ -24,7 +24,7 @@ export default function ProductPicture({
   style,
 }: Props) {
   const address = namedPicture(firstVariant(item)?.images?.[0]?.image_url);
-  const available = isAvailable(item);
+  const available = looksAvailable(item);
   return (
     <View style={[styles.square, style]}>
       <Picture

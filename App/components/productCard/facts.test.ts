@@ -1,6 +1,6 @@
 import type { ProductListItem, ProductVariant } from '@/types/product';
 import type { TrackedHit } from '@/types/search';
-import { deliveryBadge, discountOf, isAvailable, stockText } from './facts';
+import { deliveryBadge, discountOf, looksAvailable, stockText } from './facts';
 
 const item = (variant: Partial<ProductVariant>, is_in_stock?: number): ProductListItem => ({
   name: 'Sofa',
@@ -36,7 +36,7 @@ test.each<[badge: string, variant: Partial<ProductVariant>, hit?: TrackedHit]>([
 
 test('what is new can be looked at while it is out of stock', () => {
   const products = [item({}, 0), item({ label: 'New Arrivals' }, 0), item({}, 1), item({})];
-  expect(products.map(isAvailable)).toEqual([false, true, true, true]);
+  expect(products.map(looksAvailable)).toEqual([false, true, true, true]);
   expect(products.map(stockText)).toEqual(['Stok Habis', 'Coming Soon', '', '']);
 });
 

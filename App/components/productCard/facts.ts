@@ -28,7 +28,7 @@ export const discountOf = ({ price, special_price }: Price): number =>
 const isNew = (item: ProductListItem) => firstVariant(item)?.label === 'New Arrivals';
 
 /** A new product looks available even while it is out of stock. */
-export const isAvailable = (item: ProductListItem): boolean =>
+export const looksAvailable = (item: ProductListItem): boolean =>
   item.is_in_stock !== 0 || isNew(item);
 
 export function stockText(item: ProductListItem): string {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Button from '@/kit/controls/Button';
-import type { UpdateStatus } from '@/platform/types';
+import type { UpdateStatus } from '@/platform/deviceServices';
 import getVersion from '@/platform/version';
 import { PrimaryText, radii, SecondaryTextBold, shadow, space } from '@/theme';
 import { pullUpdate } from './testers';

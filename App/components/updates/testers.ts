@@ -1,8 +1,8 @@
 import { isSameContact } from '@/basics/contact';
 import AppConfig from '@/config/AppConfig';
 import { deviceDetails } from '@/platform/deviceDetails';
+import type { UpdateStatus } from '@/platform/deviceServices';
 import { systemAlert } from '@/platform/systemAlert';
-import type { UpdateStatus } from '@/platform/types';
 import { updates } from '@/platform/updates';
 
 export const isTester = (email?: string) =>

@@ -1,4 +1,4 @@
-import type { UpdateService, UpdateStatus } from '@/platform/types';
+import type { UpdateService, UpdateStatus } from '@/platform/deviceServices';
 
 /** The first text whose share of the download has been passed is shown. */
 const messages: [above: number, message: string][] = [

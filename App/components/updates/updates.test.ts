@@ -1,4 +1,4 @@
-import type { UpdateOptions, UpdateStatus } from '@/platform/types';
+import type { UpdateOptions, UpdateStatus } from '@/platform/deviceServices';
 import { messageAt, runUpdate } from './updateSteps';
 
 test.each([

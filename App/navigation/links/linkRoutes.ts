@@ -1,6 +1,6 @@
 import { entryOf } from '@/basics/entryOf';
+import { decoded } from '@/basics/urls';
 import AppConfig from '@/config/AppConfig';
-import { decoded } from '@/shop/urls';
 import type { Destination } from '../destination';
 import type { TrackingOrigin } from '../params';
 import { originIn } from './originIn';

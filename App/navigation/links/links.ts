@@ -7,8 +7,8 @@ import {
   type PartialState,
 } from '@react-navigation/native';
 import { wholeSigns } from '@/basics/format';
+import { decoded } from '@/basics/urls';
 import { linkSource } from '@/platform/linkSource';
-import { decoded } from '@/shop/urls';
 import type { ItemDetail, StackParams } from '../params';
 import { originIn } from './originIn';
 

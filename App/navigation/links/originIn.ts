@@ -1,4 +1,4 @@
-import { urlToObject } from '@/shop/urls';
+import { urlToObject } from '@/basics/urls';
 import type { TrackingOrigin } from '../params';
 
 const TRACKING = /^((itm|utm)_\w+|campaign|keyword|promo|query)$/;

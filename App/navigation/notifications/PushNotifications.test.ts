@@ -26,7 +26,7 @@ beforeAll(async () => {
     `persist:${PersistConfig.storeConfig.key}`,
     JSON.stringify({ auth: JSON.stringify({ user: { customer_id: 1001 } }), _persist: '{}' }),
   );
-  store = (await import('@/main/store')).store;
+  store = (await import('@/main/runningStore')).store;
 });
 
 it('opens the page of a customer whose notification starts the app, then its link', async () => {

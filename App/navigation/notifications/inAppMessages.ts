@@ -1,6 +1,6 @@
 import { readRecord } from '@/basics/readRecord';
+import type { PushData } from '@/platform/deviceServices';
 import { inAppMessages } from '@/platform/inAppMessages';
-import type { PushData } from '@/platform/types';
 import { onNotificationOpened } from './PushNotifications';
 
 /** The message closes first. */

@@ -1,6 +1,6 @@
 import { entryOf } from '@/basics/entryOf';
 import { wholeSigns } from '@/basics/format';
-import type { PushData } from '@/platform/types';
+import type { PushData } from '@/platform/deviceServices';
 import type { Destination } from '../destination';
 import type { OrderData, TabParams, TrackingOrigin } from '../params';
 

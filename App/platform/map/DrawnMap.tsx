@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import type { Position } from '../types';
+import type { Position } from '../deviceServices';
 import MapGround, { type MapWindow } from './MapGround';
 import type { MapViewProps } from './mapViewProps';
 

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
-import type { Position } from '../types';
+import type { Position } from '../deviceServices';
 
 export interface MapWindow {
   width: number;

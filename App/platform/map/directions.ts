@@ -1,4 +1,4 @@
-import type { Position } from '../types';
+import type { Position } from '../deviceServices';
 
 const SERVICE = 'https://maps.googleapis.com/maps/api/directions/json';
 

@@ -1,5 +1,5 @@
 import type { ImageSourcePropType, StyleProp, ViewStyle } from 'react-native';
-import type { Position } from '../types';
+import type { Position } from '../deviceServices';
 
 export interface MapMarker {
   id: string;

@@ -1,6 +1,7 @@
+import { decoded, urlToObject } from '@/basics/urls';
 import AppConfig from '@/config/AppConfig';
 import type { PaymentParams } from '@/navigation/params';
-import { decoded, isSafePage, urlToObject } from '@/shop/urls';
+import { isSafePage } from '@/shop/urls';
 
 const ROOT = AppConfig.developmentENV === 'stg' ? AppConfig.stgPaymentURL : AppConfig.paymentURL;
 

@@ -1,8 +1,8 @@
 import { type RefObject, useState } from 'react';
 import AppConfig from '@/config/AppConfig';
-import { haveChanged } from '@/http/changes';
 import { CONNECTION_FAILURE, GENERAL_FAILURE, succeeded } from '@/http/outcome';
 import { SESSION_EXPIRED } from '@/http/session';
+import { haveChanged } from '@/http/subjects';
 import { useRequest } from '@/http/useRequest';
 import type { EasyModalRef } from '@/kit/modal/EasyModal';
 import { showToast } from '@/kit/toast/toasts';

@@ -3,7 +3,7 @@ import { useContext, useState } from 'react';
 import type { UnknownAction } from 'redux';
 import { showToast } from '@/kit/toast/toasts';
 import { useAppDispatch } from '@/store/hooks';
-import type { Callback } from '@/store/slice';
+import type { Callback } from '@/store/storeRecord';
 
 interface Outcome<Answer> {
   state: 'open' | 'sending' | 'done' | 'failed';

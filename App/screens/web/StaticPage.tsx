@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { createNewest } from '@/basics/newest';
+import { isWebAddress } from '@/basics/urls';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import { send } from '@/http/send';
 import EmptyView from '@/kit/page/EmptyView';
@@ -11,7 +12,6 @@ import { openExternal } from '@/platform/openExternal';
 import WebView from '@/platform/WebView';
 import type { WebViewRef } from '@/platform/webViewProps';
 import { requests } from '@/shop/requests';
-import { isWebAddress } from '@/shop/urls';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import MiscActions from '@/store/misc';
 import { courseOf, screenOf } from './siteLinks';

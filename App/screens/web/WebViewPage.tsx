@@ -1,9 +1,9 @@
+import { isWebAddress } from '@/basics/urls';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Lottie from '@/kit/animation/Lottie';
 import Page from '@/kit/page/Page';
 import type { ScreenProps } from '@/navigation/params';
 import WebView from '@/platform/WebView';
-import { isWebAddress } from '@/shop/urls';
 
 /** Hides the page's own help and chat buttons. */
 const hideFloating = `for (const name of ['floating-button', 'freshchat-widget']) {

@@ -6,7 +6,7 @@ import Lottie from '@/kit/animation/Lottie';
 import Button from '@/kit/controls/Button';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { contactIn } from '@/store/otpFlows';
-import type { Callback } from '@/store/slice';
+import type { Callback } from '@/store/storeRecord';
 import { colors, dimensions, ErrorText, PrimaryText, PrimaryTextBold, space } from '@/theme';
 import { Normalize } from '@/theme/Normalize';
 import CodeField, { CODE_LENGTH } from './CodeField';

@@ -3,7 +3,7 @@ import { eventType, trackMixpanel } from '@/shop/analytics';
 import OtpActions from '@/store/otp';
 import { holds } from '@/store/otpFlows';
 import type { RootState } from '@/store/records';
-import type { Callback } from '@/store/slice';
+import type { Callback } from '@/store/storeRecord';
 import type { OtpPurpose } from '@/types/otp';
 
 type Otp = Pick<RootState['otp'], 'dataChoices' | 'dataTemp' | 'generateData'>;

@@ -1,7 +1,7 @@
 import { useMemo, useRef, useState } from 'react';
 import type { Action } from 'redux';
 import { useAppDispatch } from '@/store/hooks';
-import type { Callback } from '@/store/slice';
+import type { Callback } from '@/store/storeRecord';
 
 /** Asks for a code. The answer counts only while the shopper waits for it. */
 export function useCodeRequest() {

@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { addressOf, roots } from '@/http/send';
+import { joinAddress, roots } from '@/http/send';
 import { useRequest } from '@/http/useRequest';
 import EasyModal from '@/kit/modal/EasyModal';
 import { requests } from '@/shop/requests';
@@ -22,7 +22,7 @@ export default function ProductFilter({
   ...host
 }: Partial<CatalogueListContext>) {
   const request = useMemo(
-    () => ({ ...requests.getNavigationFilters, root: addressOf(roots.api, buParam) }),
+    () => ({ ...requests.getNavigationFilters, root: joinAddress(roots.api, buParam) }),
     [buParam],
   );
   const { ask, data, fetching } = useRequest(request);

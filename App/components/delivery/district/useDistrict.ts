@@ -15,7 +15,7 @@ export const DEFAULT_REGION = {
 export type District = Required<Region>;
 
 /** Where things are delivered to, and how to change it. */
-export type Destination = ReturnType<typeof useDistrict>;
+export type DeliveryPlace = ReturnType<typeof useDistrict>;
 
 /**
  * The district to deliver to: the one that the shopper has chosen last, else that of the selected

@@ -1,5 +1,5 @@
+import { urlToObject } from '@/basics/urls';
 import AppConfig from '@/config/AppConfig';
-import { urlToObject } from '@/shop/urls';
 
 /** The id in the address of a video; none when it holds what no id does. */
 export function videoIdOf(address: string | null | undefined): string | undefined {

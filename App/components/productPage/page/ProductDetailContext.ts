@@ -1,5 +1,5 @@
 import type { RouteProp } from '@react-navigation/native';
-import type { Destination } from '@/components/delivery/district/useDistrict';
+import type { DeliveryPlace } from '@/components/delivery/district/useDistrict';
 import { usePageContext } from '@/kit/context/PageContext';
 import type { SnackbarType } from '@/kit/page/Snackbar';
 import type { AppNavigationObject, Destinations, ProductParams } from '@/navigation/params';
@@ -16,7 +16,7 @@ export interface ProductDetailState {
 /** What a product page hands to its parts. */
 export interface ProductDetailContext extends ProductPageRecord, ProductDetailState {
   /** The district that the answers on stock and delivery are for. */
-  destination: Destination;
+  destination: DeliveryPlace;
   actions: ProductPageActions;
   navigation: AppNavigationObject;
   route: Omit<RouteProp<Destinations>, 'params'> & { params?: ProductParams };

@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useState } from 'react';
 import AppConfig from '@/config/AppConfig';
-import { addressOf, roots } from '@/http/send';
+import { joinAddress, roots } from '@/http/send';
 import { useRequest } from '@/http/useRequest';
 import { requests } from '@/shop/requests';
 
@@ -9,7 +9,7 @@ export function useCmsBlock(urlKey = '', companyCode = '', from = '') {
   const root = from === 'klom' ? AppConfig.pravoUrl : roots.api;
   const company = companyCode === 'ZBT' ? 'orv' : '';
   const request = useMemo(
-    () => ({ ...requests.getCmsBlockDetail, root: addressOf(root, company) }),
+    () => ({ ...requests.getCmsBlockDetail, root: joinAddress(root, company) }),
     [root, company],
   );
   const { ask, data, fetching } = useRequest(request);

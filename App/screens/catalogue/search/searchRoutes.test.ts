@@ -1,4 +1,4 @@
-import type { Destination, StaticRoute } from '@/types/content';
+import type { ContentTarget, StaticRoute } from '@/types/content';
 import { promotionParams, resultOf } from './searchRoutes';
 
 test.each<[string, Partial<StaticRoute> | null, object | null]>([
@@ -36,7 +36,7 @@ test.each<[string, Partial<StaticRoute> | null, object | null]>([
 const data = { url_key: 'akhir-tahun', category_id: '7', promo_type: 'sale' };
 const itmData = { itm_source: 'search', itm_campaign: 'banner', promo: 'akhir-tahun' };
 
-test.each<[Destination['dir'], object]>([
+test.each<[ContentTarget['dir'], object]>([
   ['PromoPage', { itemDetail: { data }, itmData }],
   ['ProductCataloguePage', { itemDetail: { data }, itmData }],
   ['ProductDetailPage', { itemData: data, itmData }],

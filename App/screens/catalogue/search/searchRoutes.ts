@@ -1,6 +1,6 @@
 import { entryOf } from '@/basics/entryOf';
 import type { ItemDetail, TrackingOrigin } from '@/navigation/params';
-import type { Destination, StaticRoute } from '@/types/content';
+import type { ContentTarget, StaticRoute } from '@/types/content';
 
 export const originOf = (keyword: string, campaign = 'direct_search'): TrackingOrigin => ({
   itm_source: 'searching',
@@ -54,7 +54,7 @@ export function resultOf(
 
 /** What a tapped promotion hands to the route that it names. */
 export function promotionParams(
-  { dir, url_key, category_id, promo_type }: Destination,
+  { dir, url_key, category_id, promo_type }: ContentTarget,
   campaign: string,
 ) {
   const data = { url_key, category_id, promo_type };

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { createNewest } from '@/basics/newest';
+import { decoded } from '@/basics/urls';
 import { succeeded } from '@/http/outcome';
 import { send } from '@/http/send';
 import type { AppNavigationObject } from '@/navigation/params';
 import { requests } from '@/shop/requests';
-import { decoded } from '@/shop/urls';
 import { useAppDispatch } from '@/store/hooks';
 import PrevSearchActions from '@/store/prevSearch';
 import { openResult } from './openResult';

@@ -1,6 +1,6 @@
 import { GENERAL_FAILURE, refused } from '@/http/outcome';
 import { type Send, sendForOne } from '@/http/send';
-import { foundIn, sendOnce } from '@/http/sendOnce';
+import { madeIn, sendOnce } from '@/http/sendOnce';
 import { requests } from '@/shop/requests';
 import type { OnlineOrder, OrderCancellation } from '@/types/order';
 
@@ -21,8 +21,9 @@ export async function cancelOrder(
     ['cancel', order_no],
     () => cancel(send, { order_no, ...reason }),
     async () =>
-      foundIn(await send(requests.getOrder, order_no, customer.email), (order) =>
-        order?.status === 'canceled' ? null : undefined,
+      madeIn(
+        await send(requests.getOrder, order_no, customer.email),
+        (order) => order?.status === 'canceled',
       ),
   );
 }

@@ -7,7 +7,7 @@ import AuthActions from '@/store/auth';
 import OtpActions from '@/store/otp';
 import { combined } from '@/store/records';
 import RegisterActions from '@/store/register';
-import type { Callback } from '@/store/slice';
+import type { Callback } from '@/store/storeRecord';
 import UserActions from '@/store/user';
 import type { UserProfile } from '@/types/customer';
 import type { OtpPurpose, OtpTemp } from '@/types/otp';

@@ -16,7 +16,7 @@ import { useAppDispatch } from '@/store/hooks';
 import OtpActions from '@/store/otp';
 import { signInAfterCode } from '@/store/otpFlows';
 import type { RootState } from '@/store/records';
-import type { Callback } from '@/store/slice';
+import type { Callback } from '@/store/storeRecord';
 import UserActions from '@/store/user';
 import { dimensions, PrimaryTextBold, SecondaryTextBold, space } from '@/theme';
 import { flowAtOpening } from './outcomes';

@@ -10,7 +10,7 @@ import type { ReturnOrder } from '@/types/returns';
 import InvoiceCard from './InvoiceCard';
 import OrderFacts from './OrderFacts';
 import PickupFields from './PickupFields';
-import { addressOf, emptyForm, isFilled } from './pickupForm';
+import { emptyForm, isFilled, pickupAddressOf } from './pickupForm';
 import ReturnIntro from './ReturnIntro';
 import {
   chosenIn,
@@ -37,7 +37,7 @@ export default function ReturnForm({ order, ...page }: Props) {
   const isPickup = needsPickup(chosen);
 
   const goOn = () => {
-    const address = addressOf(isPickup ? form : emptyForm, order.customer_id);
+    const address = pickupAddressOf(isPickup ? form : emptyForm, order.customer_id);
     dispatch(ReturnHandlerActions.initImage());
     dispatch(
       ReturnHandlerActions.setProductForReturn(

@@ -80,7 +80,7 @@ export function withRegion(form: PickupForm, ids: RegionIds, lists: RegionLists)
 export const isFilled = ({ address_name, name, phone, post_code, full_address }: PickupForm) =>
   [address_name, name, phone, post_code, full_address].every((text) => text.trim());
 
-export const addressOf = (
+export const pickupAddressOf = (
   { name, ...form }: PickupForm,
   customer_id: PickupAddress['customer_id'],
 ): PickupAddress => ({ customer_id, ...form, ...splitName(name) });

@@ -1,7 +1,7 @@
 import type { CustomerAddress } from '@/types/address';
 import type { ReturnInvoice, ReturnOrder, ReturnOrderItem } from '@/types/returns';
 import { obstacleOf } from './eligibility';
-import { addressOf, formOf, withRegion } from './pickupForm';
+import { formOf, pickupAddressOf, withRegion } from './pickupForm';
 import { chosenIn, invoicesOf, type Selection } from './selection';
 
 const item = (id: number, fields: Partial<ReturnOrderItem> = {}) =>
@@ -81,7 +81,7 @@ test('another district gets its own name and loses the code; the city keeps its 
     kecamatan: { kecamatan_id: 3, kecamatan_name: 'SANUR', kecamatan_code: 'DPS3' },
   } as CustomerAddress;
   const form = formOf(saved);
-  expect(addressOf(form, 5)).toMatchObject({
+  expect(pickupAddressOf(form, 5)).toMatchObject({
     customer_id: 5,
     first_name: 'Rina',
     last_name: 'Ayu Lestari',

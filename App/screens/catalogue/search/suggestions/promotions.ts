@@ -1,6 +1,6 @@
-import type { CustomValues, Destination } from '@/types/content';
+import type { ContentTarget, CustomValues } from '@/types/content';
 
-export interface NamedPromotion extends Destination {
+export interface NamedPromotion extends ContentTarget {
   name: string;
 }
 

@@ -7,7 +7,7 @@ import { openMaps } from '@/platform/openMaps';
 import { colors, PrimaryText, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
 import type { OnlineOrder, OrderShipment } from '@/types/order';
 import OrderTrackingModal from '../tracking/OrderTrackingModal';
-import { addressOf, originOf, sentenceOf } from './deliveryFacts';
+import { deliveryAddressOf, senderOf, sentenceOf } from './deliveryFacts';
 import { isPickup } from './facts';
 import TrackingNumber from './TrackingNumber';
 
@@ -19,8 +19,8 @@ interface Props {
 /** The store and the address of a shipment, its tracking number and its state. */
 export default function ShipmentDeliveryInfo({ order, shipment }: Props) {
   const history = useRef<EasyModalRef>(null);
-  const { lead, store } = originOf(shipment);
-  const address = addressOf(shipment);
+  const { lead, store } = senderOf(shipment);
+  const address = deliveryAddressOf(shipment);
   const sentence = sentenceOf(shipment);
   const position = shipment.shipping_from_geolocation?.split(',').slice(0, 2).join(',');
   const hasHistory = Boolean(shipment.shipment_tracking);

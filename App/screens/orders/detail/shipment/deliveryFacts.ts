@@ -23,14 +23,14 @@ export function sentenceOf(shipment: OrderShipment): string | undefined {
     : entryOf(sentences, status);
 }
 
-export function originOf(shipment: OrderShipment): { lead: string; store?: string } {
+export function senderOf(shipment: OrderShipment): { lead: string; store?: string } {
   const store = shipment.shipping_from_store;
   if (!store) return { lead: 'Dari Gudang' };
   return { lead: isPickup(shipment) ? 'Di ambil di' : 'Dari', store };
 }
 
 /** The delivery address of the shipment, or else of its first item. */
-export function addressOf(shipment: OrderShipment): Partial<CustomerAddress> | undefined {
+export function deliveryAddressOf(shipment: OrderShipment): Partial<CustomerAddress> | undefined {
   const { shipping_address: own, details } = shipment;
   if (own && Object.keys(own).length) return own;
   const items = details[0]?.shipping_address;

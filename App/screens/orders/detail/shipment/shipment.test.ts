@@ -1,7 +1,7 @@
 import type { OrderItem, OrderShipment, ShipmentMove } from '@/types/order';
 import { arrivalOf } from './arrival';
 import { collectionCode } from './collectionCode';
-import { addressOf, originOf, sentenceOf, trackingNumber } from './deliveryFacts';
+import { deliveryAddressOf, senderOf, sentenceOf, trackingNumber } from './deliveryFacts';
 import { shipmentHead } from './shipmentHead';
 import { shipmentProgress } from './shipmentProgress';
 
@@ -103,7 +103,7 @@ test.each([
 test('says where a shipment comes from, where it goes and what happens to it', () => {
   const home = { full_address: 'Jl. Melati 1' };
   const pickup = shipmentOf('ready_to_pickup', { method: 'pickup', shipping_from_store: 'Puri' });
-  expect([originOf(pickup), sentenceOf(pickup)]).toEqual([
+  expect([senderOf(pickup), sentenceOf(pickup)]).toEqual([
     { lead: 'Di ambil di', store: 'Puri' },
     'Pesanan anda siap diambil',
   ]);
@@ -111,8 +111,10 @@ test('says where a shipment comes from, where it goes and what happens to it', (
   expect(sentenceOf(shipmentOf('stand_by'))).toBeUndefined();
 
   const withItems = (address: object) => ({ details: [{ shipping_address: address }] });
-  expect(addressOf(shipmentOf('new', { shipping_address: {}, ...withItems(home) }))).toBe(home);
-  expect(addressOf(shipmentOf('new', withItems({ full_address: '' })))).toBeUndefined();
+  expect(deliveryAddressOf(shipmentOf('new', { shipping_address: {}, ...withItems(home) }))).toBe(
+    home,
+  );
+  expect(deliveryAddressOf(shipmentOf('new', withItems({ full_address: '' })))).toBeUndefined();
 
   expect(trackingNumber(shipmentOf('new', { track_number: 'KR88' }))).toBe('KR88');
   expect(trackingNumber(shipmentOf('new', { track_number: 'X-BC-1' }))).toBeUndefined();

@@ -5,13 +5,13 @@ import { failureText, mayPass, succeeded } from './outcome';
 const unsure = new Set<string>();
 
 /** For the end of a session: the next customer's changes are new ones. */
-export const forgetUnseenChanges = () => unsure.clear();
+export const forgetHints = () => unsure.clear();
 
 /**
- * Sends a change that no request can show, such as that of a password. Once its answer was lost, it
- * may have been made: `hint` then tells how to find out, also when another try is refused.
+ * For a change that no request can show, such as that of a password. Once its answer was lost, it may
+ * have been made: `hint` then tells how to find out, also when another try is refused.
  */
-export async function sendUnseen<Answer>(
+export async function hintIfLost<Answer>(
   name: string,
   hint: string,
   asked: Promise<ApiResponse<Answer>>,

@@ -71,7 +71,7 @@ const withoutMissing = (fields: object) =>
  * constants and the reducer follow from it. A record that is `customerBound` starts anew whenever
  * the customer signs out, and an answer that comes later never reaches it.
  */
-export function createSlice<
+export function storeRecord<
   Store extends object,
   // biome-ignore lint/suspicious/noExplicitAny: each action has parameters and fields of its own
   Definitions extends Record<string, ActionDefinition<any, any, Store>>,

@@ -1,8 +1,8 @@
-import { createSlice, none } from './slice';
+import { none, storeRecord } from './storeRecord';
 
 const initial = { fetching: false, items: [] as string[], note: undefined as string | undefined };
 
-const { creators, types, reducer, INITIAL_STATE } = createSlice(
+const { creators, types, reducer, INITIAL_STATE } = storeRecord(
   initial,
   (define) => ({
     wishAddRequest: define((item: string, note?: string) => ({ item, note }), { fetching: true }),

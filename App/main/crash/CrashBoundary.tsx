@@ -4,7 +4,7 @@ import Button from '@/kit/controls/Button';
 import { crashReports } from '@/platform/crashReports';
 import { countFailure } from '@/store/failures';
 import { PrimaryText, SecondaryTextMedium, space } from '@/theme';
-import { store } from './store';
+import { store } from '../runningStore';
 
 /** Reports an error that took the screens away, and offers to start them again. */
 export default class CrashBoundary extends Component<{ children: ReactNode }> {
