@@ -12,7 +12,10 @@ import { MEMBERSHIP_FEE } from './homeCart';
 import { useHomeChecks } from './useHomeChecks';
 
 let mockIsFocused = true;
-jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockIsFocused }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => mockIsFocused,
+}));
 
 const mount = (store: Store) =>
   renderHook(useHomeChecks, {
@@ -21,7 +24,7 @@ const mount = (store: Store) =>
     ),
   });
 
-test('each cart that comes with the membership fee loses it; a failed removal has its pause', () => {
+test('each cart that comes with the membership fee loses it, also when its removal fails once', () => {
   jest.useFakeTimers();
   const removals: ReturnType<typeof CartActions.cartDeleteItemRequest>[] = [];
   const store = legacy_createStore((state: RootState | undefined, action: UnknownAction) => {
@@ -46,8 +49,7 @@ test('each cart that comes with the membership fee loses it; a failed removal ha
   end('Terjadi kesalahan koneksi');
   arrive(MEMBERSHIP_FEE);
   expect(removals).toHaveLength(2);
-  act(() => jest.advanceTimersByTime(60_000));
-  arrive(MEMBERSHIP_FEE);
+  act(() => jest.advanceTimersByTime(10_000));
   expect(removals).toHaveLength(3);
   end(null);
 

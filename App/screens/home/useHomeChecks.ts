@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useNextTry } from '@/http/useNextTry';
 import {
   eventType,
   initialDefaultSuperProperties,
@@ -13,8 +14,6 @@ import { checkMember, checkRefetchCart, keepCartVersion, MEMBERSHIP_FEE } from '
 
 /** Returning to the tab within so many milliseconds counts as the same visit. */
 const VISIT = 100;
-/** How long the membership fee stays in the cart after its removal has failed, in milliseconds. */
-const PAUSE = 10_000;
 
 /** What the home tab looks after while the shopper uses the app. */
 export function useHomeChecks() {
@@ -45,19 +44,25 @@ export function useHomeChecks() {
     reload().catch(() => {});
   }, [customer, isFocused, dispatch]);
 
-  const isRemovalDue = useRef(true);
-  const removeMembershipFee = useEffectEvent(() => {
-    if (!isFocused || !isRemovalDue.current || !checkMember(cart?.items)) return;
-    isRemovalDue.current = false;
-    const allow = () => {
-      isRemovalDue.current = true;
+  const isRemoving = useRef(false);
+  const [failedRemovals, setFailedRemovals] = useState(0);
+  const removeMembershipFee = () => {
+    if (isRemoving.current) return;
+    if (!checkMember(cart?.items)) return setFailedRemovals(0);
+    isRemoving.current = true;
+    const end = (failure: string | null) => {
+      isRemoving.current = false;
+      setFailedRemovals((count) => (failure === null ? 0 : count + 1));
     };
-    // A failed removal has the cart loaded again, which must not lead to the next one at once.
-    const end = (failure: string | null) => (failure === null ? allow() : setTimeout(allow, PAUSE));
     dispatch(CartActions.cartDeleteItemRequest({ items: [{ sku: MEMBERSHIP_FEE }] }, end));
+  };
+  useNextTry(failedRemovals, removeMembershipFee);
+  const lookAt = useEffectEvent(() => {
+    // A failed removal has the cart loaded again, which must not lead to the next one at once.
+    if (isFocused && !failedRemovals) removeMembershipFee();
   });
   useEffect(() => {
-    if (cart) removeMembershipFee();
+    if (cart) lookAt();
   }, [cart]);
 
   const isViewTold = useRef(false);
