@@ -11,7 +11,7 @@ import { number, orEmpty, record, text } from '@/types/readers';
 import { signedIn } from './options';
 
 export const points = {
-  getMemberSummary: get(() => orEmpty(MemberSummary))('/membership/card', {
+  getMemberSummary: get(() => MemberSummary)('/membership/card', {
     ...signedIn,
     shows: ['points'],
   }),
