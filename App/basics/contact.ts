@@ -25,3 +25,10 @@ export function isSameContact(one?: string, other?: string): boolean {
   const [first, second] = [PhoneOrEmail(one), PhoneOrEmail(other)];
   return !first.err && first.phone === second.phone && first.email === second.email;
 }
+
+/**
+ * A typed or pasted number within a field's length: "+62 812-3456-7890" becomes "081234567890",
+ * where a cut would make another number of it.
+ */
+export const phoneWithin = (length: number, text: string): string =>
+  text.length > length ? (PhoneOrEmail(text).phone ?? text).slice(0, length) : text;

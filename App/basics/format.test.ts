@@ -1,4 +1,4 @@
-import { PhoneOrEmail } from './contact';
+import { PhoneOrEmail, phoneWithin } from './contact';
 import {
   DateParser,
   formatLLL,
@@ -64,6 +64,14 @@ test.each([
   ['', { err: expect.any(String) }],
 ])('%p is read as %p', (text, contact) => {
   expect(PhoneOrEmail(text)).toEqual(contact);
+});
+
+test.each([
+  ['+62 812-3456-7890', '081234567890'],
+  ['+62 812-3456-', '+62 812-3456-'],
+  ['0812345678901234', '08123456789012'],
+])('a number that is pasted as %p is %p in a field of 14 letters', (pasted, kept) => {
+  expect(phoneWithin(14, pasted)).toBe(kept);
 });
 
 test('a list is filtered by text, not by pattern, and is never changed', () => {

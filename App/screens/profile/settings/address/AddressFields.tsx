@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { phoneWithin } from '@/basics/contact';
 import TextField from '@/kit/controls/TextField';
 
 export interface AddressValues extends Record<string, string> {
@@ -23,6 +24,7 @@ interface Props {
 
 /** The text fields of an address. */
 export default function AddressFields({ field, children }: Props) {
+  const phone = field('phone');
   return (
     <>
       <TextField
@@ -41,9 +43,9 @@ export default function AddressFields({ field, children }: Props) {
         placeholder="No Telepon"
         inputMode="tel"
         autoComplete="tel"
-        maxLength={15}
         enterKeyHint="done"
-        {...field('phone')}
+        {...phone}
+        onChangeText={(text) => phone.onChangeText(phoneWithin(15, text))}
       />
       <TextField
         multiline
