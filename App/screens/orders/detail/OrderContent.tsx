@@ -6,6 +6,7 @@ import ReviewButton from '../ReviewButton';
 import PayLater from './payment/PayLater';
 import PaymentChange from './payment/PaymentChange';
 import PaymentInstructions from './payment/PaymentInstructions';
+import { isUnpaid } from './shipment/facts';
 import ShipmentBlock from './shipment/ShipmentBlock';
 import OrderSummary from './summary/OrderSummary';
 import RepeatButton from './summary/RepeatButton';
@@ -34,7 +35,7 @@ export default function OrderContent({ order, navigation }: Props) {
         />
       )}
       {order.can_repeat_order && <RepeatButton order={order} navigation={navigation} />}
-      {order.status === 'new' && (
+      {isUnpaid(order.status) && (
         <>
           <PaymentInstructions payment={order.payment} />
           <PaymentChange order={order} navigation={navigation} />

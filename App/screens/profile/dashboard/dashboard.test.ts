@@ -128,5 +128,5 @@ test('points that expire are named with their day', () => {
   expect(pointExpiry({ Point_exp: 120, point_exp_date: '27/05/09' })).toBe(
     '-120 point pada 09 Mei 2027',
   );
-  expect(pointExpiry({ Point_exp: 0 })).toBe('');
+  expect(pointExpiry({ Point_exp: 0 })).toBe('0 point pada -');
 });

@@ -16,3 +16,6 @@ export const hasMoved = (shipment: OrderShipment): boolean => {
 /** The order has expired or was cancelled. */
 export const isOver = (orderStatus: string): boolean =>
   ['expire', 'canceled'].includes(orderStatus);
+
+/** Nothing is packed or sent before the payment. */
+export const isUnpaid = (orderStatus: string): boolean => orderStatus === 'new';

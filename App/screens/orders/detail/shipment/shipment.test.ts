@@ -26,6 +26,7 @@ const moved = (move: Partial<ShipmentMove>) => ({
 });
 
 test.each([
+  ['new', 'new', {}, 'Menunggu Pembayaran'],
   ['processing', 'pending', {}, 'Pengiriman'],
   [undefined, 'pending', {}, 'Pengiriman'],
   [undefined, 'pending', { method: 'pickup' }, 'Diambil'],
@@ -51,7 +52,7 @@ test.each([
   ['ready_to_pickup', 'processing', {}, 'Barang Sedang Dikemas'],
   ['ready_to_pickup', 'processing', { method: 'pickup' }, 'Siap Diambil'],
   ['picked_up_by_3pl', 'processing', {}, 'Pesanan Telah Dikonfirmasi'],
-  [undefined, 'new', {}, 'Pesanan Telah Dikonfirmasi'],
+  ['new', 'new', {}, 'Pesanan Telah Dikonfirmasi'],
   ['received', 'complete', {}, 'Pesanan Telah Sampai'],
 ] as const)(
   'a shipment that is %s in an order that is %s (%j) has reached "%s"',

@@ -1,7 +1,7 @@
 import type { ImageSourcePropType } from 'react-native';
 import { entryOf } from '@/basics/entryOf';
 import type { OrderShipment } from '@/types/order';
-import { hasMoved, isOver, moveOf } from './facts';
+import { hasMoved, isOver, isUnpaid, moveOf } from './facts';
 
 interface Head {
   label: string;
@@ -14,6 +14,7 @@ const sent: Head = {
   label: 'Pengiriman',
   picture: require('@/assets/images/order-status/diproses-regular-status-detail.webp'),
 };
+const unpaid: Head = { ...sent, label: 'Menunggu Pembayaran' };
 const collected: Head = {
   label: 'Diambil',
   picture: require('@/assets/images/order-status/diproses-diambil-status-detail.webp'),
@@ -43,6 +44,7 @@ function moved(shipment: OrderShipment): Head {
 export function shipmentHead(shipment: OrderShipment, orderStatus: string): Head {
   const { shipment_status: status, details } = shipment;
   if (orderStatus === 'hold') return sent;
+  if (isUnpaid(orderStatus)) return unpaid;
   if (status === 'canceled' || isOver(orderStatus))
     return hasMoved(shipment) ? moved(shipment) : canceled;
   if (status === 'pending' || (!status && orderStatus === 'pending')) {

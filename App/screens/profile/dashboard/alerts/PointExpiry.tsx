@@ -5,21 +5,25 @@ import { isUnverified } from '../reactions';
 import AlertLine from './AlertLine';
 import { pointExpiry } from './expiringPoints';
 
+/** Takes as much room as most members' points will. */
+const USUAL = { Point_exp: 100, point_exp_date: '30/12/31' };
+
 /** What a member should know: the points about to expire and the contacts still to verify. */
 export default function PointExpiry() {
   const record = useAppSelector(({ user }) => user);
   const isMember = useAppSelector((state) => Boolean(customerOf(state)?.is_paid_member));
   if (!isMember || record.user?.is_allow_upgrade_member) return null;
-  const expiry = pointExpiry(record.profileMembership);
+  const membership = record.profileMembership;
   return (
     <>
-      {!record.profileMembership && <View style={styles.room} />}
-      {!!expiry && <AlertLine lead="Poin Anda akan hangus" text={expiry} />}
+      {/* Until the points are known, an unseen line keeps the room. */}
+      <View aria-hidden={!membership} style={!membership && styles.unseen}>
+        <AlertLine lead="Poin Anda akan hangus" text={pointExpiry(membership ?? USUAL)} />
+      </View>
       {isUnverified(record, 'is_phone_verified') && <AlertLine text="Verifikasi No Telepon Anda" />}
       {isUnverified(record, 'is_email_verified') && <AlertLine text="Verifikasi Email Anda" />}
     </>
   );
 }
 
-/** The height of one line, which nearly every member gets. */
-const styles = StyleSheet.create({ room: { height: 28 } });
+const styles = StyleSheet.create({ unseen: { opacity: 0 } });

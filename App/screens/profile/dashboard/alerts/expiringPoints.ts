@@ -11,8 +11,6 @@ function writtenOut(date?: string) {
     .format('DD MMM YYYY');
 }
 
-/** The points that expire next, and when: "-120 point pada 31 Des 2026". Empty when none do. */
-export const pointExpiry = (profile: Partial<MembershipProfile> | null): string =>
-  profile?.Point_exp
-    ? `-${profile.Point_exp} point pada ${writtenOut(profile.point_exp_date)}`
-    : '';
+/** The points that expire next, and when: "-120 point pada 31 Des 2026". */
+export const pointExpiry = ({ Point_exp, point_exp_date }: Partial<MembershipProfile>): string =>
+  `${Point_exp ? -Point_exp : 0} point pada ${writtenOut(point_exp_date)}`;
