@@ -70,16 +70,16 @@ export class Shopper {
     }
   }
 
-  /** Pulls the page down from its top, which loads it again. */
-  async pullDown() {
+  /** Pulls down what lies there: a page from its top, which loads it again, or a sheet. */
+  async pullDown(from = 300) {
     const finger = await this.page.context().newCDPSession(this.page);
     const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...at: number[]) =>
       finger.send('Input.dispatchTouchEvent', {
         type,
         touchPoints: at.map((y) => ({ x: 195, y })),
       });
-    await touch('touchStart', 300);
-    for (let y = 320; y <= 440; y += 20) await touch('touchMove', y);
+    await touch('touchStart', from);
+    for (let way = 20; way <= 140; way += 20) await touch('touchMove', from + way);
     await touch('touchEnd');
     await finger.detach();
   }

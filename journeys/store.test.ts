@@ -13,6 +13,11 @@ journey(
     await shopper.see(/Selamat datang di\s+Domvela Kelapa Gading/);
     await shopper.tap('Scan Produk');
     await shopper.dontSee(/^Selamat datang di/);
+    await shopper.tap('Lihat petunjuk');
+    const guide = shopper.page.getByText('Panduan scan produk');
+    const place = await shopper.placeOf(guide);
+    await shopper.pullDown(place?.y);
+    await shopper.dontSee('Panduan scan produk');
 
     await shopper.device('scanCode', '404');
     await shopper.see('Maaf, produk yang Anda cari tidak ditemukan');

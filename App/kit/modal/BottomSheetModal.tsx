@@ -1,5 +1,12 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { Animated, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import {
+  Animated,
+  type GestureResponderEvent,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors, dimensions, shadow, space } from '@/theme';
 import IconButton from '../controls/IconButton';
@@ -26,7 +33,13 @@ interface Props {
 /** How far down the handle is drawn before the sheet closes. */
 const FAR = 60;
 
-/** A sheet that its owner opens and closes; its handle can be drawn down. */
+/** A finger that moves less than this means to tap. */
+const SLOP = 8;
+
+/**
+ * A sheet that its owner opens and closes. It can be drawn down: by its handle, and anywhere when
+ * there is nothing to scroll.
+ */
 export default function BottomSheetModal({
   modalVisible,
   onDismiss,
@@ -40,11 +53,23 @@ export default function BottomSheetModal({
 }: Props) {
   const insets = useSafeAreaInsets();
   const [drawn] = useState(() => new Animated.Value(0));
+  const [room, setRoom] = useState(0);
+  const [length, setLength] = useState(0);
+  const hasAllInSight = room > 0 && length <= room + 1;
   const heldAt = useRef(0);
 
-  const release = (by: number) => {
-    if (by > FAR && onDismiss) onDismiss();
-    else moveTo(drawn, 0, 150);
+  const wayOf = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.pageY - heldAt.current;
+  const hold = ({ nativeEvent }: GestureResponderEvent) => {
+    heldAt.current = nativeEvent.pageY;
+  };
+  const drawing = {
+    onResponderTerminationRequest: () => false,
+    onResponderGrant: hold,
+    onResponderMove: (event: GestureResponderEvent) => drawn.setValue(Math.max(0, wayOf(event))),
+    onResponderRelease: (event: GestureResponderEvent) => {
+      if (wayOf(event) > FAR && onDismiss) onDismiss();
+      else moveTo(drawn, 0, 150);
+    },
   };
 
   return (
@@ -104,6 +129,14 @@ export default function BottomSheetModal({
               style={[styles.close, shadow]}
             />
             <View
+              {...drawing}
+              onStartShouldSetResponderCapture={(event) => {
+                hold(event);
+                return false;
+              }}
+              onStartShouldSetResponder={() => hasAllInSight}
+              // For a finger that began on a button.
+              onMoveShouldSetResponder={(event) => hasAllInSight && wayOf(event) > SLOP}
               style={[
                 styles.panel,
                 !adaptableHeight && styles.filling,
@@ -111,24 +144,18 @@ export default function BottomSheetModal({
               ]}
             >
               <View
+                {...drawing}
                 testID="sheet-handle"
                 onStartShouldSetResponder={() => true}
-                onResponderTerminationRequest={() => false}
-                onResponderGrant={({ nativeEvent }) => {
-                  heldAt.current = nativeEvent.pageY;
-                }}
-                onResponderMove={({ nativeEvent }) =>
-                  drawn.setValue(Math.max(0, nativeEvent.pageY - heldAt.current))
-                }
-                onResponderRelease={({ nativeEvent }) =>
-                  release(nativeEvent.pageY - heldAt.current)
-                }
                 style={styles.grip}
               >
                 <View style={styles.bar} />
                 <View style={styles.bar} />
               </View>
               <ScrollView
+                scrollEnabled={!hasAllInSight}
+                onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
+                onContentSizeChange={(_, height) => setLength(height)}
                 style={adaptableHeight ? { maxHeight: contentMaxHeight } : styles.filling}
                 contentContainerStyle={styles.content}
               >
