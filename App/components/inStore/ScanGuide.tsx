@@ -26,12 +26,7 @@ export default function ScanGuide({ setParentState }: Props) {
           kami.
         </PrimaryText>
       </Notice>
-      <Button
-        fullWidth
-        title="Mengerti"
-        onPress={() => setParentState({ isVisible: false })}
-        style={styles.button}
-      />
+      <Button fullWidth title="Mengerti" onPress={() => setParentState({ isVisible: false })} />
     </View>
   );
 }
@@ -40,6 +35,5 @@ const styles = StyleSheet.create({
   guide: { alignItems: 'center', gap: space.lg },
   title: { fontSize: 18 },
   picture: { width: 180, height: 105, resizeMode: 'contain' },
-  button: { alignSelf: 'stretch' },
   text: { fontSize: 14, lineHeight: 21 },
 });

@@ -31,12 +31,7 @@ export default function StoreWelcomeModal({ qrSuccess, storeName, handleNewRetai
             rekomendasi.
           </PrimaryText>
         </Notice>
-        <Button
-          fullWidth
-          title="Scan Produk"
-          onPress={handleNewRetailModal}
-          style={styles.button}
-        />
+        <Button fullWidth title="Scan Produk" onPress={handleNewRetailModal} />
       </View>
     </FadingModal>
   );
@@ -53,6 +48,5 @@ const styles = StyleSheet.create({
   },
   title: { fontSize: 18, lineHeight: 26, textAlign: 'center' },
   picture: { width: 269, height: 165, resizeMode: 'contain' },
-  button: { alignSelf: 'stretch' },
   text: { fontSize: 13, lineHeight: 19 },
 });

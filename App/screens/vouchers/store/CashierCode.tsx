@@ -39,15 +39,8 @@ export default function CashierCode({ voucher, isDirect, onClose }: Props) {
       <PrimaryTextBold selectable style={styles.text}>
         {isAtTill ? `Kode: ${vouchercode}` : vouchercode}
       </PrimaryTextBold>
-      {!isAtTill && (
-        <Button
-          fullWidth
-          title="Offline (Toko)"
-          onPress={() => setIsAtTill(true)}
-          style={styles.button}
-        />
-      )}
-      <Button fullWidth kind="outlined" title="Kembali" onPress={onClose} style={styles.button} />
+      {!isAtTill && <Button fullWidth title="Offline (Toko)" onPress={() => setIsAtTill(true)} />}
+      <Button fullWidth kind="outlined" title="Kembali" onPress={onClose} />
     </>
   );
 }
@@ -56,5 +49,4 @@ const styles = StyleSheet.create({
   picture: { width: '80%', height: 'auto', aspectRatio: 559 / 318 },
   text: { fontSize: 14, textAlign: 'center' },
   amount: { fontSize: 20 },
-  button: { alignSelf: 'stretch' },
 });
