@@ -98,6 +98,7 @@ export default function ExploreByProductRecommendation(props: Props) {
       content: (
         <ProductCardList
           {...list}
+          isWishes
           products={wishes}
           itmData={origins.wishlist}
           activeIndexName="Wishlist"

@@ -15,6 +15,8 @@ export interface CardProps {
   /** The card stands in a two-column list and takes its width from `style`. */
   fromProductList?: boolean;
   noWishlist?: boolean;
+  /** Stands for the very variant that the shopper has wished for: this one opens. */
+  isWish?: boolean;
   /** Hides what the product costs until its sale begins. */
   hidePrice?: boolean;
   /** A white veil; taps are ignored. */

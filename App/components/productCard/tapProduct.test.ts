@@ -120,6 +120,14 @@ test('an origin from a campaign’s link passes unchanged, and no origin stays n
   }
 });
 
+test('a wish opens the variant that was wished for, any other list its product', () => {
+  for (const isWish of [true, false])
+    for (const rules of [productCardRules, borderedCardRules]) {
+      tapProduct({ itemData, isWish }, rules);
+      expect(Push.mock.lastCall?.[1]?.chosenSku).toBe(isWish ? SKU : undefined);
+    }
+});
+
 test('a recommended product tells who recommended it, and may take its screen’s place', () => {
   const card: ProductCardProps = {
     itemData,

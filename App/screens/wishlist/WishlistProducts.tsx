@@ -51,6 +51,7 @@ export default function WishlistProducts({ onMessage }: Props) {
     >
       {(item) => (
         <ProductCard
+          isWish
           isWishlist
           itemData={item}
           itmData={itmData}

@@ -56,6 +56,7 @@ export default function ProductStrip(props: Props) {
                 itmData={itmData}
                 vueRecommendation={!!recommendation}
                 fromCart
+                isWish={page === 'wishlistcart'}
                 variantRecommendationData={recommendation}
                 vueAiItem={recommendation && item}
                 recommendationIndex={index}

@@ -20,6 +20,8 @@ interface Props {
   fromPdp?: boolean;
   /** The tab that the list stands in. */
   activeIndexName?: string;
+  /** The products are the customer's wishes. */
+  isWishes?: boolean;
   /** The content page that the list stands in. */
   micrositeName?: string;
   /** Gets the message for the shopper after a change of the wishlist. */
@@ -49,6 +51,7 @@ export default function ProductCardList(props: Props) {
     activeIndexName,
     micrositeName: props.micrositeName,
     fromProductList: true,
+    isWish: props.isWishes,
     wishlistRequest: toggleWishlist,
   };
 
