@@ -87,6 +87,14 @@ export function changeCart(
   return changed;
 }
 
+/** Stamps come back when the piece that they pay for leaves the cart unpaid. */
+function giveBackStamps(state: SampleState, lines: Iterable<StoredLine>) {
+  for (const { stamps_of, digital_stamp } of lines) {
+    const customer = state.customers[Number(stamps_of)];
+    if (customer) customer.stamps += digital_stamp?.stamp_used ?? 0;
+  }
+}
+
 export const cartAnswers = {
   getCart: ({ values: [id], state }) => cartOf(state, id),
 
@@ -95,10 +103,7 @@ export const cartAnswers = {
   deleteCartItems: ({ values: [{ minicart_id, items }], state }) => {
     const cart = cartOf(state, minicart_id);
     const removed = new Set(items.flatMap((item) => lineFor(cart.items, item) ?? []));
-    for (const { stamps_of, digital_stamp } of removed) {
-      const customer = state.customers[Number(stamps_of)];
-      if (customer) customer.stamps += digital_stamp?.stamp_used ?? 0;
-    }
+    giveBackStamps(state, removed);
     const staying = cart.items.filter((line) => !removed.has(line));
     state.carts[minicart_id] = totalled({ ...cart, items: staying });
     return state.carts[minicart_id] ?? null;
@@ -124,6 +129,7 @@ export const cartAnswers = {
   },
 
   deleteCart: ({ values: [{ minicart_id }], state }) => {
+    giveBackStamps(state, state.carts[minicart_id]?.items ?? []);
     delete state.carts[minicart_id];
     return null;
   },

@@ -17,7 +17,7 @@ export const cart = {
     { changes: ['cart', 'stamps'] },
   ),
   deleteCart: post(() => nothing)<[cart: { minicart_id: string }]>('/cart/minicart/delete', {
-    changes: ['cart'],
+    changes: ['cart', 'stamps'],
   }),
   createCart: post(() => record({ minicart_id: text }))<[cart: unknown]>('/cart/minicart'),
   processCart: post(() => orNull(record({ payment_cart_id: text })))<[cart: CartProcess]>(
