@@ -1,25 +1,16 @@
 import { useEffect, useState } from 'react';
 import { createPages, noPages, type PageSource, type Pages } from './pages';
-import { onChange } from './subjects';
-import { useNextTry } from './useNextTry';
+import { useRenewal } from './useRenewal';
 
 /** A list of one screen that comes page by page; the first one is asked for at once. */
 export function usePages<Entry, Answer>(source: PageSource<Entry, Answer>) {
   const [pages, show] = useState<Pages<Entry>>(noPages);
-  const [{ more, refresh, restart, renew, isShowing, loadAgain, close }] = useState(() =>
-    createPages(source, show),
-  );
+  const [list] = useState(() => createPages(source, show));
+  const { more, refresh, restart, renew, close } = list;
   useEffect(() => {
     more();
     return close;
   }, [more, close]);
-  useEffect(
-    () =>
-      onChange((subjects) => {
-        if (isShowing(subjects)) loadAgain();
-      }),
-    [isShowing, loadAgain],
-  );
-  useNextTry(pages.misses ?? 0, loadAgain);
+  useRenewal(list, pages.misses);
   return { ...pages, more, refresh, restart, renew };
 }

@@ -1,10 +1,10 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import type { ApiResponse, Subject } from '@/types/api';
 import type { RequestDefinition } from './define';
 import { failureOf, isRefused, mayPass, succeeded } from './outcome';
 import { send } from './send';
-import { concerns, onChange } from './subjects';
-import { useNextTry } from './useNextTry';
+import { concerns } from './subjects';
+import { useRenewal } from './useRenewal';
 
 export interface Asked<Answer> {
   /** The payload of the last success; a failure leaves it. */
@@ -57,22 +57,15 @@ function createAsked<Values extends unknown[], Answer>(
 }
 
 /**
- * Asks the back end for data that only one screen needs. Of several requests
- * under way the newest decides what shows; `ask` gives each caller its own answer and never throws.
- * What was asked for is loaded again when it has changed.
+ * Asks the back end for data that only one screen needs. Of several requests under way the newest
+ * decides what shows; `ask` gives each caller its own answer and never throws. What was asked for is
+ * loaded again when it has changed.
  */
 export function useRequest<Values extends unknown[], Answer>(
   definition: RequestDefinition<Values, Answer>,
 ) {
   const [{ misses, ...asked }, show] = useState<Shown<Answer>>(notAsked);
-  const { ask, loadAgain, isShowing } = useMemo(() => createAsked(definition, show), [definition]);
-  useEffect(
-    () =>
-      onChange((subjects) => {
-        if (isShowing(subjects)) loadAgain();
-      }),
-    [isShowing, loadAgain],
-  );
-  useNextTry(misses, loadAgain);
-  return { ...asked, ask };
+  const request = useMemo(() => createAsked(definition, show), [definition]);
+  useRenewal(request, misses);
+  return { ...asked, ask: request.ask };
 }
