@@ -1,4 +1,4 @@
-import type { ApiEnvelope, ApiResponse } from '@/types/api';
+import type { ApiResponse } from '@/types/api';
 
 export const CONNECTION_FAILURE = 'Terjadi kesalahan koneksi';
 export const GENERAL_FAILURE = 'Terjadi kesalahan, ulangi beberapa saat lagi';
@@ -58,10 +58,13 @@ export const unanswered: ApiResponse<never> = {
   headers: {},
 };
 
-/** The failure of a request that needed the answer of another one, with the other one's text. */
+/**
+ * The failure of a request that needed the answer of another one, with the other one's text. What a
+ * refusal carries besides is no answer.
+ */
 export const failedBy = (response: ApiResponse): ApiResponse<never> => ({
   ...response,
-  data: succeeded(response) ? null : (response.data as ApiEnvelope<never>),
+  data: succeeded(response) ? null : response.data && { ...response.data, data: undefined },
   ok: response.ok && !succeeded(response),
 });
 

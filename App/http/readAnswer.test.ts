@@ -65,3 +65,9 @@ test('a position comes with or without the envelope', () => {
     expect(ok && data?.data).toEqual('error' in body ? false : expect.objectContaining(position));
   }
 });
+
+test('what a refusal carries beside its text is no answer', () => {
+  const data = { error: 'Server sibuk', data: { minicart_id: 'lama', items: [] } };
+  const { data: envelope } = readAnswer(requests.getCart, { ...answered(null), data });
+  expect(envelope).toEqual({ error: 'Server sibuk' });
+});

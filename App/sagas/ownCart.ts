@@ -43,8 +43,8 @@ const inTurn = createTurns();
 
 async function create(api: ApiClient): Promise<ApiResponse<string>> {
   const made = await api.createCart({});
-  const id = made.data?.data?.minicart_id;
   if (!succeeded(made)) return failedBy(made);
+  const id = made.data?.data?.minicart_id;
   return id ? answered(id) : refused(GENERAL_FAILURE);
 }
 
@@ -52,10 +52,11 @@ async function create(api: ApiClient): Promise<ApiResponse<string>> {
 export const makeCart = (api: ApiClient) =>
   inTurn(async (): Promise<ApiResponse<OwnCart>> => {
     const kept = await cartId();
-    const made = kept ? answered(kept) : await create(api);
+    if (kept) return answered({ id: kept, cart: null });
+    const made = await create(api);
     const id = made.data?.data;
-    if (!succeeded(made) || !id) return failedBy(made);
-    if (!kept) await storage.setItem(CART_ID, id);
+    if (!id) return failedBy(made);
+    await storage.setItem(CART_ID, id);
     return answered({ id, cart: null });
   });
 
@@ -135,12 +136,12 @@ export function changeOwnCart<Answer>(
   const send = async () => {
     const found = await findCart(api, known);
     const own = found.data?.data;
-    if (!succeeded(found) || !own) return unsentBy([name, await cartId()], found);
+    if (!own) return unsentBy([name, await cartId()], found);
     const sent = await sendTo(own);
     if (!isRefused(sent) || sent === notMade) return sent;
     // The cart itself may be what the back end doesn't know any more.
-    const { data } = await findCart(api, null);
-    return data?.data && data.data.id !== own.id ? sendTo(data.data) : sent;
+    const other = (await findCart(api, null)).data?.data;
+    return other && other.id !== own.id ? sendTo(other) : sent;
   };
   // The cart is loaded again only after the outcome is known.
   return followChange(['cart'], send());
