@@ -7,6 +7,16 @@ jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => true,
 }));
 
+let mockReturn = () => {};
+jest.mock('@/platform/network', () => ({
+  network: {
+    onReturn: (listener: () => void) => {
+      mockReturn = listener;
+      return () => {};
+    },
+  },
+}));
+
 const backend = connect();
 const settled = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
 const ideas = () => screen.queryAllByRole('button', { name: /^Lihat Semua Produk/ });
@@ -30,4 +40,11 @@ test('a theme without ideas, or one that has failed, leaves the way to the other
   fireEvent.press(screen.getByRole('button', { name: 'Coba Lagi' }));
   await settled();
   expect(ideas()).not.toHaveLength(0);
+
+  // The ideas of the theme before stay until the chosen ones can be had.
+  await choose('Dapur & Rapi', { status: 500 });
+  expect(screen.queryByText('Meja Kerja')).not.toBeNull();
+  act(() => mockReturn());
+  await settled();
+  expect(screen.queryByText('Meja Kerja')).toBeNull();
 });

@@ -12,7 +12,7 @@ interface Options {
 }
 
 /**
- * Asks once for the data of a section, always with the first values. It asks again when the shopper
+ * Asks once for the data of a section. It asks again when the shopper
  * pulls the page down before the data is there, and by itself as long as it has no answer.
  */
 export function useSectionData<Values extends unknown[], Answer>(
@@ -24,8 +24,8 @@ export function useSectionData<Values extends unknown[], Answer>(
   const [isLoading, setIsLoading] = useState(true);
   const [failures, setFailures] = useState(0);
   const [answeredAt, setAnsweredAt] = useState(0);
-  const load = async () => {
-    const response = await ask(...values);
+  const load = async (asked = values) => {
+    const response = await ask(...asked);
     if (succeeded(response)) setAnsweredAt(serverTime(response.headers));
     setFailures((before) => (mayPass(response) ? before + 1 : 0));
     setIsLoading(false);
@@ -36,7 +36,7 @@ export function useSectionData<Values extends unknown[], Answer>(
     loadFirst(ask);
   }, [ask]);
 
-  useNextTry(failures, load);
+  useNextTry(failures, () => load());
   usePagePull(() => {
     if (error || isLoading || isPulled) load();
   });
@@ -45,11 +45,11 @@ export function useSectionData<Values extends unknown[], Answer>(
     data,
     error,
     fetching,
-    ask,
+    ask: (...asked: Values) => load(asked),
     /** The first answer is still to come. */
     isLoading,
     /** The server's clock when it gave the data. */
     answeredAt,
-    reload: load,
+    reload: () => load(),
   };
 }
