@@ -1,5 +1,6 @@
 import type { UnknownAction } from 'redux';
 import type { Task } from 'redux-saga';
+import { forgetOpenChanges } from '@/http/sendOnce';
 import { rootSaga } from '@/sagas/rootSaga';
 import { createAppStore } from '@/store/createAppStore';
 import { combined, type RootState } from '@/store/records';
@@ -8,6 +9,13 @@ import { connect } from '../../backend/connect';
 const TIMEOUT_MS = 10_000;
 
 let running: Task | undefined;
+
+/** What still waits for its next try would keep the run open. */
+afterAll(() => {
+  running?.cancel();
+  forgetOpenChanges();
+  globalThis.dispatchEvent?.(new Event('online'));
+});
 
 /** The app's store on a sample back end of its own; the store before it does nothing more. */
 export function createTestStore(clock?: () => Date) {
