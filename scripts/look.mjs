@@ -1,6 +1,7 @@
 import { parseArgs } from 'node:util';
 import { chromium } from 'playwright-core';
 import { findChromium } from './lib/chromium.mjs';
+import { enlargeTexts } from './lib/largeText.mjs';
 import { phone, phoneKnowing, quiet } from './lib/phone.mjs';
 
 const USAGE = `Saves a picture of the running app (npm start or npm run dev) as a phone shows it.
@@ -120,18 +121,7 @@ try {
   console.log(error.message);
   process.exitCode = 1;
 }
-if (values['large-text'])
-  await page.evaluate(() => {
-    const texts = [...document.querySelectorAll('[dir=auto], input, textarea')];
-    const styles = texts.map((text) => {
-      const { fontSize, lineHeight } = getComputedStyle(text);
-      return [text, `${parseFloat(fontSize) * 1.4}px`, `${parseFloat(lineHeight) * 1.4}px`];
-    });
-    for (const [{ style }, size, height] of styles) {
-      style.fontSize = size;
-      if (!height.startsWith('NaN')) style.lineHeight = height;
-    }
-  });
+if (values['large-text']) await page.evaluate(enlargeTexts);
 if (values.full) {
   // The app scrolls inside the page: a taller phone shows all of it.
   const hidden = await page.evaluate(() =>
