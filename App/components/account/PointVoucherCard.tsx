@@ -129,11 +129,11 @@ export default function PointVoucherCard({ isAbsolute }: Props) {
           failed
         ) : (
           <>
-            <PrimaryTextBold numberOfLines={1} style={large}>
+            <PrimaryTextBold adjustsFontSizeToFit numberOfLines={1} style={large}>
               {NumberWithCommas(member.point || 0)}{' '}
               <PrimaryTextBold style={small}>Point</PrimaryTextBold>
             </PrimaryTextBold>
-            <PrimaryTextBold numberOfLines={1} style={large}>
+            <PrimaryTextBold adjustsFontSizeToFit numberOfLines={1} style={large}>
               (<PrimaryTextBold style={small}>Rp.</PrimaryTextBold>{' '}
               {NumberWithCommas(member.point_amount || 0)})
             </PrimaryTextBold>
@@ -152,7 +152,7 @@ export default function PointVoucherCard({ isAbsolute }: Props) {
         {hasFailed ? (
           failed
         ) : (
-          <PrimaryTextBold numberOfLines={1} style={large}>
+          <PrimaryTextBold adjustsFontSizeToFit numberOfLines={1} style={large}>
             {countVouchers(record)}
             <PrimaryTextBold style={small}> Voucher</PrimaryTextBold>
           </PrimaryTextBold>
