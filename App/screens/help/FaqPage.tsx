@@ -1,9 +1,8 @@
-import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import HtmlView from '@/kit/html/HtmlView';
 import Page from '@/kit/page/Page';
-import type { SnackbarRef } from '@/kit/page/Snackbar';
+import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
 import { space } from '@/theme';
 import ChatButton from './ChatButton';
@@ -11,16 +10,14 @@ import ChatButton from './ChatButton';
 const tags = { p: { marginBottom: 10 }, ul: { marginBottom: 0 } };
 
 export default function FaqPage({ navigation, route }: ScreenProps<'FaqPage'>) {
-  const messages = useRef<SnackbarRef>(null);
+  const { snackbar, tell } = useMessages();
   const { title, content = '' } = route.params ?? {};
   return (
     <Page
       scroll
-      snackbar={messages}
+      snackbar={snackbar}
       header={<HeaderComponent back navigation={navigation} pageName={title} />}
-      footer={
-        <ChatButton location="FAQ Page" onMessage={(message) => messages.current?.call(message)} />
-      }
+      footer={<ChatButton location="FAQ Page" onMessage={tell} />}
       style={styles.page}
     >
       <HtmlView html={content} tagsStyles={tags} />

@@ -1,9 +1,8 @@
-import { useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Icon from '@/kit/icon/Icon';
 import Page from '@/kit/page/Page';
-import type { SnackbarRef } from '@/kit/page/Snackbar';
+import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
 import { colors, radii, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
 import ChatButton from './ChatButton';
@@ -14,12 +13,12 @@ export default function HelpCenterPage({
   navigation,
   route,
 }: ScreenProps<'HelpCenterPage'> | ScreenProps<'Help Center'>) {
-  const messages = useRef<SnackbarRef>(null);
+  const { snackbar, tell } = useMessages();
   const isTab = route.name === 'Help Center';
   return (
     <Page
       scroll
-      snackbar={messages}
+      snackbar={snackbar}
       aboveTabBar={isTab}
       header={<HeaderComponent back={!isTab} navigation={navigation} pageName="Help Center" />}
       style={styles.page}
@@ -44,10 +43,7 @@ export default function HelpCenterPage({
           </Pressable>
         ))}
       </View>
-      <ChatButton
-        location="Help Center Page"
-        onMessage={(message) => messages.current?.call(message)}
-      />
+      <ChatButton location="Help Center Page" onMessage={tell} />
     </Page>
   );
 }

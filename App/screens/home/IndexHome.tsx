@@ -1,4 +1,4 @@
-import { Fragment, type ReactNode, useRef, useState } from 'react';
+import { Fragment, type ReactNode, useState } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -14,7 +14,8 @@ import IndexHeader from '@/components/home/IndexHeader';
 import CodepushDevUpdate from '@/components/updates/CodepushDevUpdate';
 import AppConfig from '@/config/AppConfig';
 import { useIsDrawn } from '@/kit/loading/useIsDrawn';
-import Snackbar, { type SnackbarRef } from '@/kit/page/Snackbar';
+import Snackbar from '@/kit/page/Snackbar';
+import { useMessages } from '@/kit/page/useMessages';
 import { useTabBarPlace } from '@/kit/page/useTabBarPlace';
 import LaterSection from '@/kit/section/LaterSection';
 import SectionScroll from '@/kit/section/SectionScroll';
@@ -69,9 +70,8 @@ export default function IndexHome() {
   // The first drawing has only the bars and the categories; the rest follows a moment later.
   const isDrawn = useIsDrawn();
 
-  const wishlistMessages = useRef<SnackbarRef>(null);
-  const toggleWishlist = (message: string) =>
-    wishlistMessages.current?.callWithAction(message, 'Lihat Wishlist');
+  const { snackbar, tellWithAction } = useMessages();
+  const toggleWishlist = (message: string) => tellWithAction(message, 'Lihat Wishlist');
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { y } = nativeEvent.contentOffset;
@@ -136,7 +136,7 @@ export default function IndexHome() {
           <BesideSections isScrolled={isScrolled} hints={hints} onHint={handleCloseTutorial} />
           <Snackbar
             isHomePage
-            ref={wishlistMessages}
+            ref={snackbar}
             actionHandler={() => Navigate('WishlistPage')}
             style={{ top: 'auto', bottom: covered - 40 }}
           />

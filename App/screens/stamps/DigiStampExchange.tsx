@@ -1,11 +1,11 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Button from '@/kit/controls/Button';
 import Answer from '@/kit/page/Answer';
 import FailureView from '@/kit/page/FailureView';
 import Page from '@/kit/page/Page';
-import type { SnackbarRef } from '@/kit/page/Snackbar';
+import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import { SecondaryTextBold, space } from '@/theme';
@@ -32,7 +32,7 @@ const factsOf = (product: StampExchangeProduct) => ({
 
 /** Exchanges stamps for a discount on a product, which is then put into the cart. */
 export default function DigiStampExchange({ navigation }: ScreenProps<'DigiStampExchange'>) {
-  const messages = useRef<SnackbarRef>(null);
+  const { snackbar, tell } = useMessages();
   const { program, balance } = useStamps();
   const held = balance.data?.currentStamp ?? 0;
   const [amount, setAmount] = useState<number | null>(null);
@@ -50,7 +50,7 @@ export default function DigiStampExchange({ navigation }: ScreenProps<'DigiStamp
     setAmount(chosen);
   };
   const chooseProduct = (chosen: StampExchangeProduct) => {
-    if (amount === null) return messages.current?.call(AMOUNT_FIRST, 'error', 1500);
+    if (amount === null) return tell(AMOUNT_FIRST, 'error', 1500);
     trackMixpanel(eventType.DS_STAMP_PRODUCT, factsOf(chosen));
     setProduct(chosen);
   };
@@ -62,7 +62,7 @@ export default function DigiStampExchange({ navigation }: ScreenProps<'DigiStamp
   return (
     <Page
       scroll
-      snackbar={messages}
+      snackbar={snackbar}
       header={<HeaderComponent back navigation={navigation} pageName="Domvela Stamp Rewards" />}
       footer={<Button fullWidth title="Lanjutkan" disabled={!canGoOn} onPress={goOn} />}
       style={styles.page}

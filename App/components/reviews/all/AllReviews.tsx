@@ -1,11 +1,10 @@
-import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HeaderReviewLarge } from '@/components/styled';
 import { usePages } from '@/http/usePages';
 import PagedList from '@/kit/list/PagedList';
 import EmptyView from '@/kit/page/EmptyView';
 import Page from '@/kit/page/Page';
-import type { SnackbarRef } from '@/kit/page/Snackbar';
+import { useMessages } from '@/kit/page/useMessages';
 import { space } from '@/theme';
 import type { ReviewFilter } from '@/types/review';
 import HeaderComponent from '../../header/HeaderComponent';
@@ -26,10 +25,10 @@ interface Props extends ReviewedProduct {
 export default function AllReviews({ filter, onFilter, onClose, ...product }: Props) {
   const { urlKey, rating } = product;
   const pages = usePages(reviewSource(urlKey, filter));
-  const messages = useRef<SnackbarRef>(null);
+  const { snackbar, tell } = useMessages();
   return (
     <Page
-      snackbar={messages}
+      snackbar={snackbar}
       header={<HeaderComponent back leftAction={onClose} pageName="Ulasan" />}
     >
       <PagedList
@@ -40,7 +39,7 @@ export default function AllReviews({ filter, onFilter, onClose, ...product }: Pr
             <ProductHead
               {...product}
               onClose={onClose}
-              onFailure={(failure) => messages.current?.call(failure, 'error')}
+              onFailure={(failure) => tell(failure, 'error')}
             />
             <CustomerRatingChart productRating={rating} />
             <ReviewFilterField

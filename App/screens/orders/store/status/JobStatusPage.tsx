@@ -1,7 +1,6 @@
-import { useRef } from 'react';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Page from '@/kit/page/Page';
-import type { SnackbarRef } from '@/kit/page/Snackbar';
+import { useMessages } from '@/kit/page/useMessages';
 import type { AppNavigationObject } from '@/navigation/params';
 import type { DeliveryOrderStatus, InstallerLocation } from '@/types/receipt';
 import NoJobs from '../jobs/NoJobs';
@@ -30,20 +29,16 @@ export default function JobStatusPage({
   installer,
   onRefresh,
 }: Props) {
-  const messages = useRef<SnackbarRef>(null);
+  const { snackbar, tell } = useMessages();
   const title = isDelivery ? 'Status Pengiriman' : 'Status Instalasi';
   return (
     <Page
       scroll
-      snackbar={messages}
+      snackbar={snackbar}
       header={<HeaderComponent back pageName={title} navigation={navigation} />}
       footer={
         status && (
-          <StatusActionButtons
-            isDelivery={isDelivery}
-            onRefresh={onRefresh}
-            onMessage={(message) => messages.current?.call(message)}
-          />
+          <StatusActionButtons isDelivery={isDelivery} onRefresh={onRefresh} onMessage={tell} />
         )
       }
     >

@@ -1,11 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import { failureOf } from '@/http/outcome';
 import { useRequest } from '@/http/useRequest';
 import Button from '@/kit/controls/Button';
 import Page from '@/kit/page/Page';
-import type { SnackbarRef } from '@/kit/page/Snackbar';
+import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
 import { systemAlert } from '@/platform/systemAlert';
 import { requests } from '@/shop/requests';
@@ -28,7 +28,7 @@ export default function DeleteAccountPage({ navigation }: ScreenProps<'DeleteAcc
   useCustomerOnly();
   useStatusReset();
   const dispatch = useAppDispatch();
-  const messages = useRef<SnackbarRef>(null);
+  const { snackbar, tell } = useMessages();
   const reasons = useRequest(requests.getClosingReasons);
   const { ask: askWhetherPossible } = useRequest(requests.getClosingCheck);
   const [reason, setReason] = useState<ClosingReason>();
@@ -41,7 +41,7 @@ export default function DeleteAccountPage({ navigation }: ScreenProps<'DeleteAcc
 
   const end = (failure: string | null) => {
     setIsBusy(false);
-    if (failure) messages.current?.call(failure);
+    if (failure) tell(failure);
   };
   const close = async ({ inactive_reason_id: reasonId }: ClosingReason) => {
     setIsBusy(true);
@@ -66,7 +66,7 @@ export default function DeleteAccountPage({ navigation }: ScreenProps<'DeleteAcc
   return (
     <Page
       scroll
-      snackbar={messages}
+      snackbar={snackbar}
       header={<HeaderComponent back navigation={navigation} pageName="Tutup Akun" />}
       footer={
         <Button
