@@ -1,9 +1,10 @@
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import ContextProvider from '@/kit/context/PageContext';
 import FailureView from '@/kit/page/FailureView';
 import Page from '@/kit/page/Page';
-import { useMessages } from '@/kit/page/useMessages';
+import type { SnackbarRef } from '@/kit/page/Snackbar';
 import type { ScreenProps } from '@/navigation/params';
 import { space } from '@/theme';
 import MissingOrder from './MissingOrder';
@@ -17,17 +18,20 @@ const noOrder = { order_id: '', email: '' };
 
 /** One online order: what it cost, where each shipment is, and what can be done with it. */
 export default function OrderStatusDetail({ navigation, route }: ScreenProps<'OrderStatusDetail'>) {
-  const { snackbar, tell } = useMessages();
+  const messages = useRef<SnackbarRef>(null);
   const { order, isAwaited, error, isMissing, reload } = useOrder(
     route.params?.orderData ?? noOrder,
   );
-  const context: OrderPageContext = { callSnackbar: tell };
+  // `useWrite` itself tells who has left the page.
+  const context: OrderPageContext = {
+    callSnackbar: (...call) => messages.current?.call(...call),
+  };
   return (
     <ContextProvider value={context}>
       <Page
         scroll
         part={order?.order_no}
-        snackbar={snackbar}
+        snackbar={messages}
         footer={order && <OrderHelp />}
         header={<HeaderComponent back pageName="Detail Pesanan" navigation={navigation} />}
         style={order && styles.content}
