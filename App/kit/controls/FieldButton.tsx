@@ -5,6 +5,7 @@ import {
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
+import { space } from '@/theme';
 import { fieldFrame } from './fieldFrame';
 
 interface Props extends Omit<PressableProps, 'style'> {
@@ -19,11 +20,13 @@ export default function FieldButton({ disabled, style, ...props }: Props) {
       aria-disabled={!!disabled}
       disabled={disabled}
       {...props}
-      style={[fieldFrame, disabled && styles.disabled, style]}
+      style={[fieldFrame, styles.field, disabled && styles.disabled, style]}
     />
   );
 }
 
 const styles = StyleSheet.create({
+  // For a value of two lines.
+  field: { paddingVertical: space.xs },
   disabled: { opacity: 0.5 },
 });
