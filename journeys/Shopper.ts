@@ -79,7 +79,11 @@ export class Shopper {
         touchPoints: at.map((y) => ({ x: 195, y })),
       });
     await touch('touchStart', from);
-    for (let way = 20; way <= 140; way += 20) await touch('touchMove', from + way);
+    for (let way = 20; way <= 140; way += 20) {
+      await touch('touchMove', from + way);
+      // After a flick, browsers take the next tap for the one that stops it.
+      await this.page.waitForTimeout(16);
+    }
     await touch('touchEnd');
     await finger.detach();
   }
