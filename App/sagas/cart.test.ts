@@ -233,9 +233,9 @@ test('a load that was given up for a refused change is made up for', async () =>
   await until(({ cart }) => cart.data?.items[0]?.qty_ordered === 2);
 });
 
-test('a refusal that passes costs nobody the cart', async () => {
+test.each([1, 2])('a cart that is refused %d times outlives that', async (times) => {
   const body = { error: true };
-  await backend.rule({ method: 'GET', path: '/api/domvela/cart', times: 1, body });
+  await backend.rule({ method: 'GET', path: '/api/domvela/cart', times, body });
   await ask(CartActions.cartRequest(), ({ cart }) => cart.success && cart.data?.items.length);
 });
 

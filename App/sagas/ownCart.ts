@@ -10,7 +10,7 @@ import {
   unanswered,
 } from '@/http/outcome';
 import { madeIn, notMade, sendOnce, unsentBy } from '@/http/sendOnce';
-import { followChange } from '@/http/subjects';
+import { followChange, haveChanged } from '@/http/subjects';
 import { storage } from '@/platform/storage';
 import { type LineName, lineKey } from '@/shop/cartLines';
 import type { ApiResponse } from '@/types/api';
@@ -73,20 +73,24 @@ const seen = (id: string, read: ApiResponse<Cart | null>): ApiResponse<OwnCart> 
   succeeded(read) ? answered({ id, cart: read.data?.data ?? null }) : failedBy(read);
 
 /**
- * Puts a new cart in the place of one that the back end refuses. It has to refuse that one again and
- * to show the new one: else the service is at fault, not the cart.
+ * Puts a new cart in the place of one that the back end refuses, if it goes on refusing that one once
+ * it can show the new one: else the service was at fault, not the cart.
  */
 const replaceCart = (api: ApiClient) =>
   inTurn(async () => {
     const kept = await cartId();
-    const again = kept ? await api.getCart(kept) : answered(null);
-    if (!isRefused(again)) return seen(kept, again);
+    const look = () => (kept ? api.getCart(kept) : Promise.resolve(answered(null)));
+    const first = await look();
+    if (!isRefused(first)) return seen(kept, first);
     const made = await create(api);
     const id = made.data?.data;
     const read = id ? await api.getCart(id) : failedBy(made);
     // Whatever was said, it may pass.
     if (!id || !succeeded(read)) return { ...unanswered, data: { message: failureText(read) } };
+    const last = await look();
+    if (!isRefused(last)) return seen(kept, last);
     await storage.setItem(CART_ID, id);
+    haveChanged(['cart']);
     return seen(id, read);
   });
 
