@@ -43,7 +43,7 @@ test('a category lists its products by the chosen order and filters', async () =
   expect(below).toHaveLength(prices.filter((price) => price <= 3_000_000).length);
 });
 
-test('a list without a category ends, and a lost connection is told', async () => {
+test('a list without a category ends, and what may pass is not said to be missing', async () => {
   store.dispatch(CategoryDetailActions.categoryDetailInit());
   const ended = ({ product }: ReturnType<typeof store.getState>) => !product.fetching && product;
   expect(await ask(ProductActions.productByKeywordRequest(), ended)).toMatchObject({
@@ -51,12 +51,14 @@ test('a list without a category ends, and a lost connection is told', async () =
     err: undefined,
   });
 
-  await backend.rule({ path: '/api/domvela/product/scan', drop: true, times: 1 });
-  const failed = await ask(
-    ProductActions.productScanRequest({ sku: SKU }),
-    ({ product }) => product.productScanErr,
-  );
-  expect(failed).toBe('NETWORK_ERROR');
+  for (const fault of [{ drop: true }, { status: 429 }]) {
+    await backend.rule({ path: '/api/domvela/product/scan', times: 1, ...fault });
+    const failed = await ask(
+      ProductActions.productScanRequest({ sku: SKU }),
+      ({ product }) => product.productScanErr,
+    );
+    expect(failed).toBe('NETWORK_ERROR');
+  }
 });
 
 test('cities that arrive late never stand under another province', async () => {

@@ -12,8 +12,8 @@ interface Options {
 }
 
 /**
- * Asks once for the data of a section. It asks again when the shopper
- * pulls the page down before the data is there, and by itself as long as it has no answer.
+ * Asks once for the data of a section. It asks again when the shopper pulls the page down before the
+ * data is there, and by itself as long as it has no answer.
  */
 export function useSectionData<Values extends unknown[], Answer>(
   definition: RequestDefinition<Values, Answer>,

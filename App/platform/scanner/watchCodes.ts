@@ -32,7 +32,7 @@ async function readCodes(video: HTMLVideoElement, { report, onCamera, signal }: 
 
 /** Waits until the shopper has changed the permission; false in browsers that don't tell. */
 async function permissionChange(signal: AbortSignal) {
-  const permission = await navigator.permissions.query({ name: 'camera' }).catch(() => null);
+  const permission = await navigator.permissions?.query({ name: 'camera' }).catch(() => null);
   if (!permission) return false;
   await new Promise((resolve) => {
     permission.addEventListener('change', resolve, { signal, once: true });

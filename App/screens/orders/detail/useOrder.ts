@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useCallback, useEffect, useLayoutEffect } from 'react';
 import type { OrderData } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OrderActions from '@/store/order';
@@ -22,13 +22,15 @@ export function useOrder({ order_id, email }: OrderData) {
   const isFocused = useIsFocused();
   const { data, asked, err, isMissing } = useAppSelector(({ order }) => order);
   const customer = useAppSelector(({ auth }) => auth.user?.customer_id);
-  const [turn, setTurn] = useState(0);
+  const load = useCallback(() => {
+    dispatch(OrderActions.orderRequest(order_id, email, 'order_page'));
+  }, [order_id, email, dispatch]);
 
   // Before anything is drawn: another order may still be there.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each turn asks once more, and a sign-out drops the order
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a sign-in or sign-out has dropped the order
   useLayoutEffect(() => {
-    if (isFocused) dispatch(OrderActions.orderRequest(order_id, email, 'order_page'));
-  }, [isFocused, order_id, email, customer, turn, dispatch]);
+    if (isFocused) load();
+  }, [isFocused, customer, load]);
   useEffect(
     () => () => {
       dispatch(OrderActions.orderInitHideDiv());
@@ -42,6 +44,6 @@ export function useOrder({ order_id, email }: OrderData) {
     isAwaited,
     error: err,
     isMissing,
-    reload: () => setTurn((before) => before + 1),
+    reload: load,
   };
 }
