@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import 'dayjs/locale/id';
+import { backEndTime, momentOf } from './moment';
 
 // Every date of the app has Indonesian names, also those that a screen formats by itself.
 dayjs.locale('id');
@@ -40,9 +41,12 @@ const ABBREVIATIONS = /\b(dki|di)\b/gi;
 export const UpperFirst = (name?: string | null): string =>
   titleCase(name).replace(ABBREVIATIONS, (word) => word.toUpperCase());
 
-/** A date of the back end in Indonesian, by a pattern of dayjs; what is no date stays as it is. */
+/**
+ * A date of the back end in Indonesian, by a pattern of dayjs: the same day and time on every phone.
+ * What is no date stays as it is.
+ */
 export function formatDate(date: DateValue, pattern: string): string {
-  const parsed = dayjs(date ?? '');
+  const parsed = date instanceof Date ? dayjs(date) : backEndTime(momentOf(date));
   return parsed.isValid() ? parsed.format(pattern) : String(date ?? '');
 }
 

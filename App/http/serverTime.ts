@@ -4,9 +4,3 @@ export function serverTime(headers: Record<string, string>): number {
   const time = Number.isNaN(exact) ? Date.parse(headers.date ?? '') : exact;
   return Number.isNaN(time) ? Date.now() : time;
 }
-
-const ZONE = /(Z|[+-]\d\d:?\d\d)$/;
-
-/** A moment as the back end writes it; without a zone it is Western Indonesian Time. */
-export const momentOf = (text = ''): number =>
-  Date.parse(ZONE.test(text) ? text : `${text.replace(' ', 'T')}+07:00`);

@@ -1,13 +1,13 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { momentOf } from '@/basics/moment';
 import TermsSheet from '@/components/content/TermsSheet';
 import ProductRow from '@/components/productCard/row/ProductRow';
 import ClockDigits from '@/components/productPage/offer/ClockDigits';
 import { secondsOfSale } from '@/components/productPage/offer/countdown';
 import { useServerClock } from '@/components/productPage/offer/useServerClock';
 import AppConfig from '@/config/AppConfig';
-import { momentOf } from '@/http/serverTime';
 import Button from '@/kit/controls/Button';
 import Icon from '@/kit/icon/Icon';
 import type { EasyModalRef } from '@/kit/modal/EasyModal';

@@ -1,10 +1,10 @@
-import { formatDate } from '@/basics/format';
+import dayjs from 'dayjs';
 
 /** The properties that all analytics events of a timed sale have. */
 export const dealProperties = (name: string, page: 'Homepage' | 'Microsite') => ({
   'Item Name': '',
   'Source Page': page,
-  TimeStamp: formatDate(new Date(), 'YYYY-MM-DDTHH:mm:ssZ'),
+  TimeStamp: dayjs().format(),
   'Promo Name': name,
   'TnC Clicked?': false,
   'See More Clicked?': false,

@@ -6,7 +6,7 @@ test('stamps are exchanged from the first to the last second of their time', () 
     exchange_end_date: '31 Agustus 2026 23:59:59',
   };
   const isOpenAt = (moment: string, changes = {}) => {
-    jest.useFakeTimers({ now: new Date(moment) });
+    jest.useFakeTimers({ now: new Date(`${moment}+07:00`) });
     const isOpen = isExchangeOpen({ ...period, ...changes });
     jest.useRealTimers();
     return isOpen;

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { fullName } from '@/basics/format';
+import { formatDate, fullName } from '@/basics/format';
 import { useCountdown } from '@/components/account/otp/useCountdown';
 import ProfileOnly from '@/components/account/ProfileOnly';
 import HeaderComponent from '@/components/header/HeaderComponent';
@@ -143,7 +143,7 @@ export default function MemberRegistration({
               <TextField
                 label="Tanggal Lahir"
                 editable={false}
-                value={dayjs(user.birth_date).format('DD-MM-YYYY')}
+                value={formatDate(user.birth_date, 'DD-MM-YYYY')}
               />
             ) : (
               <DateField

@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import { fullName } from '@/basics/format';
+import { backEndTime, momentOf } from '@/basics/moment';
 import type { CompanyCode, RegroupedProfile, UserProfile } from '@/types/customer';
 import { asItCame } from '@/types/readers';
 
@@ -12,7 +12,7 @@ export function profileWithCard(
   const { ZBT, NWK, FMQ } = user.group ?? {};
   const group = { ...user.group, ZBT: ZBT || '', NWK: NWK || '', FMQ: FMQ || '' };
   const [first_name = '', ...others] = fullName(user).trim().split(' ');
-  const birth = dayjs(user.birth_date ?? '');
+  const birth = backEndTime(momentOf(user.birth_date));
   return {
     ...asItCame(user),
     group: { ...group, [company]: card },

@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import type { StyleProp, TextStyle } from 'react-native';
 import { formatDate } from '@/basics/format';
+import { momentOf } from '@/basics/moment';
 import { PrimaryText } from '@/theme';
 import { Normalize } from '@/theme/Normalize';
 
@@ -12,7 +12,7 @@ interface Props {
 
 /** The last day of a voucher; nothing when the date can't be read. */
 export default function Until({ date, pattern = 'DD MMMM YYYY', style }: Props) {
-  if (!dayjs(date ?? '').isValid()) return null;
+  if (Number.isNaN(momentOf(date))) return null;
   return (
     <PrimaryText style={[{ fontSize: Normalize(11) }, style]}>
       Hingga {formatDate(date, pattern)}

@@ -1,8 +1,9 @@
 import type { VoucherDeal } from '@/types/voucher';
+import { timeText } from '../../../backend/time';
 import { remainder } from './deals/quotas';
 import { voucherExpiry } from './online/expiry';
 
-jest.useFakeTimers({ now: new Date('2026-05-01T08:00:00') });
+jest.useFakeTimers({ now: new Date('2026-05-01T08:00:00+07:00') });
 
 test.each<[{ hours?: number; minutes?: number; seconds?: number }, string]>([
   [{ seconds: -3600 }, 'Berakhir Dalam 1 menit'],
@@ -18,8 +19,11 @@ test.each<[{ hours?: number; minutes?: number; seconds?: number }, string]>([
   [{ hours: 73 }, 'Berlaku Hingga 04 Mei 2026'],
 ])('a voucher with %o left says "%s"', ({ hours = 0, minutes = 0, seconds = 0 }, told) => {
   const left = ((hours * 60 + minutes) * 60 + seconds) * 1000;
-  const expiry = voucherExpiry(new Date(Date.now() + left).toISOString());
-  expect(`${expiry?.label} ${expiry?.text}`).toBe(told);
+  const end = Date.now() + left;
+  for (const date of [new Date(end).toISOString(), timeText(new Date(end))]) {
+    const expiry = voucherExpiry(date);
+    expect(`${expiry?.label} ${expiry?.text}`).toBe(told);
+  }
 });
 
 test('a voucher without a date says nothing of it', () => {

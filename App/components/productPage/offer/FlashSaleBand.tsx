@@ -1,4 +1,4 @@
-import { momentOf } from '@/http/serverTime';
+import { momentOf } from '@/basics/moment';
 import type { ProductEvent } from '@/types/product';
 import CountDownFlashSale from './CountDownFlashSale';
 import { secondsOfSale } from './countdown';

@@ -1,5 +1,5 @@
 import { secondsUntil } from '@/basics/clock';
-import { momentOf } from '@/http/serverTime';
+import { momentOf } from '@/basics/moment';
 import type { ProductEvent } from '@/types/product';
 
 type Times = Pick<ProductEvent, 'start_date' | 'end_date'>;

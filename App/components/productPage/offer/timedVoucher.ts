@@ -1,5 +1,5 @@
 import { secondsUntil } from '@/basics/clock';
-import { momentOf } from '@/http/serverTime';
+import { momentOf } from '@/basics/moment';
 import type { TimedVoucher } from '@/types/availability';
 
 /** How far Western Indonesian Time is ahead, in milliseconds. */

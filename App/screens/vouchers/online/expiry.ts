@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import { formatDate } from '@/basics/format';
+import { momentOf } from '@/basics/moment';
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
@@ -21,9 +21,8 @@ interface Expiry {
 
 /** How long a voucher is still valid: its last day, or in the last three days the time left. */
 export function voucherExpiry(date?: string | null): Expiry | null {
-  const end = dayjs(date ?? '');
-  if (!end.isValid()) return null;
-  const left = end.valueOf() - Date.now();
+  const left = momentOf(date) - Date.now();
+  if (Number.isNaN(left)) return null;
   if (left > 3 * DAY)
     return { label: 'Berlaku Hingga', text: formatDate(date, 'DD MMMM YYYY'), isUrgent: false };
   const text =
