@@ -1,5 +1,19 @@
 const SECOND = 1000;
 
+let shown = 0;
+let lost = 0;
+
+/**
+ * The phone's clock for what the app measures while it runs. It goes on where it was when the
+ * phone's is set back: what waits for its end would else wait for as much longer.
+ */
+export function runningTime(): number {
+  const time = Date.now();
+  if (time + lost < shown) lost = shown - time;
+  shown = time + lost;
+  return shown;
+}
+
 /** Whole seconds from one moment to a later one; 0 when it has passed or isn't known. */
 export const secondsUntil = (goal: number, now: number): number =>
   Math.max(0, Math.ceil((goal - now) / SECOND)) || 0;

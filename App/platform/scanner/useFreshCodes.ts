@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react';
+import { runningTime } from '@/basics/clock';
 import type { CodeScannerProps } from './codeScannerProps';
 
 const OUT_OF_VIEW = 3000;
@@ -13,11 +14,11 @@ const isQrCode = (format: string) => /qr/i.test(format);
 export function useFreshCodes({ kind, isOn, paused, onScan }: CodeScannerProps) {
   const inView = useRef({ text: '', at: 0, isFromBefore: false });
   useEffect(() => {
-    if (isOn) inView.current = { ...inView.current, at: Date.now(), isFromBefore: true };
+    if (isOn) inView.current = { ...inView.current, at: runningTime(), isFromBefore: true };
   }, [isOn]);
   return (text: string, format: string) => {
     if (!text || isQrCode(format) !== (kind === 'qrcode')) return;
-    const at = Date.now();
+    const at = runningTime();
     const last = inView.current;
     const isSame = text === last.text && at - last.at < OUT_OF_VIEW;
     if (isSame ? last.isFromBefore : paused) return;

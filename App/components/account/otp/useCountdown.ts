@@ -1,16 +1,16 @@
 import { useEffect, useState } from 'react';
-import { clockDigits, secondsUntil } from '@/basics/clock';
+import { clockDigits, runningTime, secondsUntil } from '@/basics/clock';
 
 const SECOND = 1000;
 
 /** Counts down by the clock, so that time spent in another app counts too. */
 export function useCountdown(seconds: number, isStarted = true) {
   const [left, setLeft] = useState(isStarted ? seconds : 0);
-  const [end, setEnd] = useState(() => Date.now() + left * SECOND);
+  const [end, setEnd] = useState(() => runningTime() + left * SECOND);
 
   useEffect(() => {
     const timer = setInterval(() => {
-      const now = secondsUntil(end, Date.now());
+      const now = secondsUntil(end, runningTime());
       setLeft(now);
       if (!now) clearInterval(timer);
     }, SECOND / 4);
@@ -23,7 +23,7 @@ export function useCountdown(seconds: number, isStarted = true) {
     isOver: left === 0,
     text: clockDigits(left).slice(1).join(':'),
     restart: () => {
-      setEnd(Date.now() + seconds * SECOND);
+      setEnd(runningTime() + seconds * SECOND);
       setLeft(seconds);
     },
   };

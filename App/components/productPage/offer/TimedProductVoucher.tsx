@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { secondsUntil } from '@/basics/clock';
 import { rupiah } from '@/basics/format';
 import { copyVoucher } from '@/components/voucher/copyVoucher';
 import Button from '@/kit/controls/Button';
@@ -8,7 +9,7 @@ import type { TimedVoucher } from '@/types/availability';
 import { useProductDetail } from '../page/ProductDetailContext';
 import ClockDigits from './ClockDigits';
 import PromoEnds from './PromoEnds';
-import { secondsOfOffer, shareLeft } from './timedVoucher';
+import { endOfOffer, shareLeft } from './timedVoucher';
 import { useServerClock } from './useServerClock';
 
 interface Props {
@@ -22,7 +23,7 @@ export default function TimedProductVoucher({ voucher, at }: Props) {
   const { callSnackbar } = useProductDetail();
   const now = useServerClock(at);
   const [offer] = voucher.voucherPDP ?? [];
-  const seconds = secondsOfOffer(offer?.end_time ?? '', now);
+  const seconds = secondsUntil(endOfOffer(offer?.end_time ?? '', at), now);
   // An offer with a text is for members. The price block shows it instead.
   if (!offer || offer.text || !(offer.disc_price > 0) || !seconds) return null;
 

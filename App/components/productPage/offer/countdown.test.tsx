@@ -1,7 +1,8 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { secondsUntil } from '@/basics/clock';
 import CountDownFlashSale from './CountDownFlashSale';
 import { secondsOfSale } from './countdown';
-import { secondsOfOffer } from './timedVoucher';
+import { endOfOffer } from './timedVoucher';
 
 const sale = {
   url_key: 'flash-sale',
@@ -24,16 +25,21 @@ test.each([
   ['23:59:59', '00:00:10', 86_389],
   ['18:00:00', '19:00:00', 0],
   ['', '19:00:00', 0],
-])('an offer until "%s" lasts at %s for %s seconds', (end, time, seconds) => {
-  expect(secondsOfOffer(end, clock(time))).toBe(seconds);
+])('an offer until "%s" lasts at %s for %s seconds, and never returns', (end, time, seconds) => {
+  const over = endOfOffer(end, clock(time));
+  expect(secondsUntil(over, clock(time))).toBe(seconds);
+  expect(secondsUntil(over, clock('00:00:00', '2026-01-06'))).toBe(0);
 });
 
-test('a countdown follows the time that has passed, also while the phone slept', () => {
+test('a countdown follows the time that has passed, not the changes of the clock', () => {
   jest.useFakeTimers({ now: clock('03:00:00', '2020-01-01') });
   render(<CountDownFlashSale event={sale} headerDate={clock('11:00:00')} />);
   expect(screen.getByLabelText('Sisa waktu 01:00:00')).toBeTruthy();
   jest.setSystemTime(clock('03:30:00', '2020-01-01'));
   act(() => jest.advanceTimersByTime(1000));
   expect(screen.getByLabelText('Sisa waktu 00:29:59')).toBeTruthy();
+  jest.setSystemTime(clock('03:30:00', '2019-12-31'));
+  act(() => jest.advanceTimersByTime(2000));
+  expect(screen.getByLabelText('Sisa waktu 00:29:58')).toBeTruthy();
   jest.useRealTimers();
 });

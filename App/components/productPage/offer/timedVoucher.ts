@@ -1,15 +1,9 @@
-import { secondsUntil } from '@/basics/clock';
-import { momentOf } from '@/basics/moment';
+import { backEndTime, momentOf } from '@/basics/moment';
 import type { TimedVoucher } from '@/types/availability';
 
-/** How far Western Indonesian Time is ahead, in milliseconds. */
-const ZONE = 7 * 3_600_000;
-
-/** The offer ends today at this time of day; both are Western Indonesian Time. */
-export function secondsOfOffer(endTime: string, now: number): number {
-  const today = new Date(now + ZONE).toISOString().slice(0, 10);
-  return secondsUntil(momentOf(`${today} ${endTime}`), now);
-}
+/** An offer ends at this time of the day on which the back end gave it. */
+export const endOfOffer = (endTime: string, givenAt: number): number =>
+  momentOf(`${backEndTime(givenAt).format('YYYY-MM-DD')} ${endTime}`);
 
 /** What a member pays, when the offer is one for special members. */
 export function memberPriceOf(offer?: TimedVoucher | null): number | undefined {

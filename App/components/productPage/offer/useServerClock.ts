@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { runningTime } from '@/basics/clock';
 
 const SECOND = 1000;
 
@@ -6,8 +7,8 @@ const SECOND = 1000;
 export function useServerClock(at: number): number {
   const [now, setNow] = useState(at);
   useEffect(() => {
-    const ahead = at - Date.now();
-    const tick = () => setNow(Date.now() + ahead);
+    const ahead = at - runningTime();
+    const tick = () => setNow(runningTime() + ahead);
     tick();
     const timer = setInterval(tick, SECOND);
     return () => clearInterval(timer);

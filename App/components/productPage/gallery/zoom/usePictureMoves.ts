@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { Animated } from 'react-native';
+import { runningTime } from '@/basics/clock';
 import { moveTo } from '@/kit/motion/moveTo';
 import { type Place, type Point, pulled, REST, type Size, within, zoomed } from './zoom';
 
@@ -65,8 +66,8 @@ export function usePictureMoves({ size, index, ends, onIndex, onZoom }: Moves) {
 
   const release = () => {
     const { place, isTap, came, lastTap } = hand.current;
-    const isSecond = isTap && Date.now() - lastTap < TAPS_APART;
-    hand.current.lastTap = isTap && !isSecond ? Date.now() : 0;
+    const isSecond = isTap && runningTime() - lastTap < TAPS_APART;
+    hand.current.lastTap = isTap && !isSecond ? runningTime() : 0;
     if (isSecond && came[0])
       settle(place.scale > 1 ? REST : within(zoomed(place, CLOSER, came[0]), size));
     else if (place.scale === 1)
