@@ -13,15 +13,29 @@ function Line() {
   );
 }
 
-test('the field shows the quantity also when a button changes it while the field is open', () => {
+test('what is typed stays until the field is left; a button changes what was wished for last', () => {
   render(<Line />);
   const field = screen.getByLabelText('Jumlah barang');
-  fireEvent.changeText(field, '');
-  expect(field.props.value).toBe('');
-  fireEvent.changeText(field, '20');
-  expect(field.props.value).toBe('12');
+  const shown = (text: string) => {
+    fireEvent.changeText(field, text);
+    return field.props.value;
+  };
+  // From 4 to 10, and from there to 11.
+  expect(['', '1', '10', '0', '110', '11', '1x'].map(shown)).toEqual([
+    '',
+    '1',
+    '10',
+    '0',
+    '110',
+    '11',
+    '11',
+  ]);
   fireEvent.press(screen.getByLabelText('Kurangi jumlah'));
-  expect(field.props.value).toBe('11');
+  expect(field.props.value).toBe('10');
+
+  expect(shown('20')).toBe('20');
+  fireEvent(field, 'blur');
+  expect(field.props.value).toBe('12');
   fireEvent.changeText(field, '');
   fireEvent.press(screen.getByLabelText('Tambah jumlah'));
   expect(field.props.value).toBe('2');

@@ -23,7 +23,7 @@ interface Props {
   maxStock?: number | MaxStock | null;
   /**
    * Called for each tap or typed number. The shown quantity changes only when the caller changes
-   * it.
+   * it; what is being typed shows until the field is left.
    */
   changeQuantity: (report: QuantityReport) => void;
   /** The next five values are returned with each report. */
@@ -78,11 +78,10 @@ export default function QuantityStepper(props: Props) {
   const quantity = Number(props.quantity) || 1;
   const cap = capOf(props.maxStock);
   const isFixed = isStamp || props.isFlashSale || props.isDigitalProduct;
-  // An empty field counts as 1, and stays empty for the digits that follow.
-  const [isBlank, setIsBlank] = useState(false);
+  // On the way from 10 to 20 the field may hold "0", "210" or nothing: it stays as it is typed.
+  const [typed, setTyped] = useState<string | null>(null);
 
-  const report = (wish: Wish, typed?: string) => {
-    setIsBlank(typed === '');
+  const report = (wish: Wish) => {
     props.changeQuantity({
       ...wish,
       sku: props.sku,
@@ -101,13 +100,20 @@ export default function QuantityStepper(props: Props) {
 
   const type = (text: string) => {
     const wish = typedQuantity(text, cap);
-    if (wish) report(wish, text);
+    if (!wish) return;
+    setTyped(text);
+    report(wish);
+  };
+
+  const step = (wish: Wish) => {
+    setTyped(null);
+    report(wish);
   };
 
   /** In a list each stepper has the product's name in its labels. */
   const named = (label: string) => (props.itemName ? `${label} ${props.itemName}` : label);
 
-  const shown = isBlank ? '' : String(quantity);
+  const shown = typed ?? String(quantity);
   return (
     <View role="group" aria-label={named('Jumlah')} style={styles.frame}>
       <Step
@@ -115,7 +121,7 @@ export default function QuantityStepper(props: Props) {
         label={named('Kurangi jumlah')}
         small={fromCart}
         disabled={isFixed || quantity <= 1}
-        onPress={() => report({ qty: quantity - 1, errorQty: false })}
+        onPress={() => step({ qty: quantity - 1, errorQty: false })}
       />
       <TextInput
         aria-label={named('Jumlah barang')}
@@ -126,7 +132,7 @@ export default function QuantityStepper(props: Props) {
         readOnly={isStamp}
         value={shown}
         onChangeText={type}
-        onBlur={() => setIsBlank(false)}
+        onBlur={() => setTyped(null)}
         style={[styles.field, fromCart && styles.small, isStamp && styles.off, textSize(shown)]}
       />
       <Step
@@ -134,7 +140,7 @@ export default function QuantityStepper(props: Props) {
         label={named('Tambah jumlah')}
         small={fromCart}
         disabled={isFixed || (fromCart && quantity >= cap)}
-        onPress={() => report(plusOne(quantity, cap, activeVariant))}
+        onPress={() => step(plusOne(quantity, cap, activeVariant))}
       />
     </View>
   );
