@@ -88,6 +88,12 @@ journey('A member signs in, shows the QR code, and leaves nothing behind', async
   await shopper.signIn('budi@example.test');
   await shopper.see('Email Anda Sudah Terdaftar Sebagai Domvela Rewards');
   await shopper.see(/^0 Point$/);
+  await shopper.backend.rule({ path: '/api/domvela/membership/connect', status: 503 });
+  await shopper.tap('Connect');
+  await shopper.see(/belum tersimpan/);
+  await shopper.tap('Home');
+  await shopper.backend.relent();
+  await shopper.tap('Profile');
   await shopper.tap('Connect');
   await shopper.tap('Kartu member, tampilkan kode QR');
   await shopper.control('Kode QR, tampilkan kartu member').waitFor();

@@ -42,11 +42,10 @@ const membership = storeRecord(
       memberStatus: null,
     })),
 
-    membershipConnectRequest: define((data?: unknown) => ({ data }), {
-      fetching: true,
-      err: null,
-      successConnect: false,
-    }),
+    membershipConnectRequest: define(
+      (data?: unknown, callback?: Callback) => ({ data, callback }),
+      { fetching: true, err: null, successConnect: false },
+    ),
     membershipConnectSuccess: define(none, {
       fetching: false,
       err: null,

@@ -7,7 +7,7 @@ import { isTutorialDue } from '@/components/coachMarks/tutorials';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import DigitalStampWidget from '@/components/voucher/DigitalStampWidget';
 import RefreshControl from '@/kit/list/RefreshControl';
-import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
+import { useQuestion } from '@/kit/modal/useQuestion';
 import Page from '@/kit/page/Page';
 import type { SnackbarRef } from '@/kit/page/Snackbar';
 import type { AppNavigationObject, ProfileTabParams } from '@/navigation/params';
@@ -20,6 +20,7 @@ import { colors, space } from '@/theme';
 import MembershipAlerts from './alerts/MembershipAlerts';
 import PointExpiry from './alerts/PointExpiry';
 import MemberUpgrade from './benefits/MemberUpgrade';
+import ConnectModal from './ConnectModal';
 import AccountMenu from './menu/AccountMenu';
 import MemberCards from './menu/MemberCards';
 import Partners from './menu/Partners';
@@ -28,7 +29,7 @@ import VersionInfo from './menu/VersionInfo';
 import ProfileMemberCard from './ProfileMemberCard';
 import ProfileReviewCard from './ProfileReviewCard';
 import { renewQrCode } from './qrSession';
-import { cardToConnect, hasValidPhone, phoneCheck, type Records } from './reactions';
+import { hasValidPhone, phoneCheck, type Records } from './reactions';
 import { useReactions } from './useReactions';
 
 interface Props {
@@ -44,11 +45,10 @@ export default function ProfileDashboard({ navigation, params }: Props) {
   const account = useAppSelector(({ auth }) => auth.user);
   const record = useAppSelector((state) => state.user);
   const { user, member, fetchingMember } = record;
-  const membership = useAppSelector((state) => state.membership);
   const [isPhoneMissing, setIsPhoneMissing] = useState(false);
 
   const isMember = Boolean((user ?? account)?.is_paid_member);
-  const card = cardToConnect(membership);
+  const connecting = useQuestion();
 
   const initPage = () => {
     dispatch(UserActions.userRequest());
@@ -62,6 +62,7 @@ export default function ProfileDashboard({ navigation, params }: Props) {
   };
 
   const handleRefresh = () => {
+    connecting.wake();
     if (isMember) dispatch(UserActions.userMemberRequest());
     else if (hasValidPhone(user)) dispatch(MembershipActions.membershipStatusRequest());
     loadVouchers();
@@ -77,10 +78,6 @@ export default function ProfileDashboard({ navigation, params }: Props) {
     const check = phoneCheck(records);
     if (check === 'status') dispatch(MembershipActions.membershipStatusRequest());
     else if (check === 'ask' && !(await isTutorialDue('profile'))) setIsPhoneMissing(true);
-  };
-
-  const handleMemberModal = () => {
-    if (!membership.fetching) dispatch(MembershipActions.membershipConnectRequest());
   };
 
   useReactions((reaction, now) => {
@@ -149,15 +146,7 @@ export default function ProfileDashboard({ navigation, params }: Props) {
           <VersionInfo user={record} navigation={navigation} />
         </View>
       </Page>
-      <AlertModal
-        modalVisible={card !== null}
-        imageName={ImageName.EMAIL}
-        title="Email Anda Sudah Terdaftar Sebagai Domvela Rewards"
-        message={`${card ?? ''}\nKoneksikan member Anda untuk kemudahan bertransaksi`}
-        isLoading={membership.fetching}
-        onDismiss={handleMemberModal}
-        buttons={[{ buttonPrimary: true, text: 'Connect', onPress: handleMemberModal }]}
-      />
+      <ConnectModal question={connecting} />
       <PatchPhoneModal
         patchPhoneModal={isPhoneMissing}
         handleClosePhoneModal={() => setIsPhoneMissing(false)}

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import AlertModal, { type AlertButton, ImageName } from '@/kit/modal/AlertModal';
 import { useInFront } from '@/kit/modal/useInFront';
+import type { Question } from '@/kit/modal/useQuestion';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';
 import type { UserProfile } from '@/types/customer';
@@ -29,11 +30,13 @@ const titles = {
 
 interface Props {
   user: UserProfile;
+  /** Which of two contacts to keep. */
+  syncing: Question;
   onFailure: (text: string) => void;
 }
 
 /** The e-mail address and phone number; members verify and change them with codes. */
-export default function Contacts({ user, onFailure }: Props) {
+export default function Contacts({ user, syncing, onFailure }: Props) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const isInFront = useInFront();
@@ -56,7 +59,7 @@ export default function Contacts({ user, onFailure }: Props) {
   const [isSyncing, setIsSyncing] = useState(false);
   const checkContacts = useEffectEvent((profile: UserProfile) => {
     // While the profile is loading again, the conflict may already be solved.
-    if (!isInFront || isLoading) return;
+    if (!isInFront || isLoading || syncing.isResting) return;
     const found = conflictOf(profile);
     if (found) setConflict(found);
     setIsSyncing(Boolean(found));
@@ -121,9 +124,14 @@ export default function Contacts({ user, onFailure }: Props) {
         <SyncPhoneEmailModal
           conflict={conflict}
           open={isSyncing}
-          onCode={openCode}
-          onClose={(failure) => {
+          onDone={() => setIsSyncing(false)}
+          onCode={() => {
             setIsSyncing(false);
+            openCode();
+          }}
+          onGiveUp={(failure) => {
+            setIsSyncing(false);
+            syncing.rest();
             if (failure) onFailure(failure);
           }}
         />

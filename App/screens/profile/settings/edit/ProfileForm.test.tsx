@@ -1,17 +1,24 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { RefreshControl } from 'react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import { combined } from '@/store/records';
+import type { Callback } from '@/store/storeRecord';
 import UserActions from '@/store/user';
 import type { UserProfile } from '@/types/customer';
 import OwnProfile from './OwnProfile';
 
+jest.mock('@/kit/motion/nativeDriver', () => ({ useNativeDriver: false }));
+
+jest.useFakeTimers();
+
 const rina = { customer_id: 1001, first_name: 'Rina', ktp: '', sex: 0 } as UserProfile;
 
-test('a profile that is loaded again leaves what is being typed', async () => {
+function open(user: UserProfile) {
   const store = legacy_createStore(combined);
-  store.dispatch(UserActions.userSuccess(rina));
+  store.dispatch(UserActions.userSuccess(user));
+  jest.spyOn(store, 'dispatch');
   render(
     <Provider store={store}>
       <NavigationContainer>
@@ -19,6 +26,11 @@ test('a profile that is loaded again leaves what is being typed', async () => {
       </NavigationContainer>
     </Provider>,
   );
+  return store;
+}
+
+test('a profile that is loaded again leaves what is being typed', async () => {
+  const store = open(rina);
   fireEvent.press(await screen.findByRole('button', { name: 'Ubah No KTP' }));
   fireEvent.changeText(screen.getByLabelText('No KTP'), '3173');
   await act(async () => {
@@ -26,4 +38,28 @@ test('a profile that is loaded again leaves what is being typed', async () => {
   });
   expect(screen.getByLabelText('No KTP').props.value).toBe('3173');
   expect(screen.getByRole('radio', { name: 'Pria' })).toBeChecked();
+});
+
+test('a choice that has failed isn’t asked for again until the page is pulled', async () => {
+  const member_detail = { member_email: 'lama@example.test' };
+  const user = { ...rina, email: 'rina@example.test', is_paid_member: true, member_detail };
+  const store = open(user);
+  const pass = () => act(() => jest.advanceTimersByTimeAsync(1000));
+  const loadAgain = () => {
+    act(() => void store.dispatch(UserActions.userSuccess({ ...user })));
+    return pass();
+  };
+  const question = () => screen.queryByRole('button', { name: 'lama@example.test' });
+
+  await pass();
+  fireEvent.press(screen.getByRole('button', { name: 'lama@example.test' }));
+  await pass();
+  const request = jest.mocked(store.dispatch).mock.lastCall?.[0] as { callback?: Callback };
+  act(() => request.callback?.('Terjadi kesalahan koneksi', null));
+  await loadAgain();
+  expect(question()).toBeNull();
+
+  act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+  await loadAgain();
+  expect(question()).not.toBeNull();
 });

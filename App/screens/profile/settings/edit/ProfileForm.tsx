@@ -9,6 +9,7 @@ import DateField from '@/kit/controls/DateField';
 import TextField from '@/kit/controls/TextField';
 import RefreshControl from '@/kit/list/RefreshControl';
 import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
+import { useQuestion } from '@/kit/modal/useQuestion';
 import Page from '@/kit/page/Page';
 import { useMessages } from '@/kit/page/useMessages';
 import {
@@ -42,6 +43,7 @@ export default function ProfileForm({ user, header }: Props) {
   const dispatch = useAppDispatch();
   const isSaving = useAppSelector((state) => state.user.fetchingUpdate);
   const { snackbar, tell } = useMessages();
+  const syncing = useQuestion();
   const ktpField = useRef<TextInput>(null);
 
   const [touched, setTouched] = useState<Partial<ProfileValues>>({});
@@ -88,6 +90,7 @@ export default function ProfileForm({ user, header }: Props) {
             refreshing={false}
             onRefresh={() => {
               setTouched({});
+              syncing.wake();
               dispatch(UserActions.userRequest());
             }}
           />
@@ -103,7 +106,7 @@ export default function ProfileForm({ user, header }: Props) {
         style={styles.form}
       >
         <TextField label="Nama" editable={false} value={fullName(user)} />
-        <Contacts user={user} onFailure={(text) => tell(text, 'error')} />
+        <Contacts user={user} syncing={syncing} onFailure={(text) => tell(text, 'error')} />
         <TextField
           ref={ktpField}
           label="No KTP"

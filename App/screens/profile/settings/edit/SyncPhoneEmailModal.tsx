@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useCodeRequest } from '@/components/account/otp/useCodeRequest';
 import PhonePicture from '@/components/account/PhonePicture';
 import AppConfig from '@/config/AppConfig';
 import Button from '@/kit/controls/Button';
 import FadingModal from '@/kit/modal/FadingModal';
-import { useAppDispatch } from '@/store/hooks';
 import OtpActions from '@/store/otp';
+import type { Callback } from '@/store/storeRecord';
 import { dimensions, PrimaryText, radii, SecondaryTextMedium, space } from '@/theme';
 import type { ContactConflict } from './contactConflict';
 
@@ -17,16 +18,18 @@ const names = { phone: 'Nomor Ponsel', email: 'Email' };
 interface Props {
   conflict: ContactConflict;
   open: boolean;
-  /** Closes the dialog; `failure` says why nothing was changed. */
-  onClose: (failure?: string) => void;
+  /** The choice is made. */
+  onDone: () => void;
   /** A code is on its way to confirm the choice. */
   onCode: () => void;
+  /** Nothing was changed: `failure` says why, unless the shopper no longer waits for the answer. */
+  onGiveUp: (failure?: string) => void;
 }
 
 /** Lets a member choose between two phone numbers or e-mail addresses. */
-export default function SyncPhoneEmailModal({ conflict, open, onClose, onCode }: Props) {
-  const dispatch = useAppDispatch();
-  const [sent, setSent] = useState<string>();
+export default function SyncPhoneEmailModal({ conflict, open, onDone, onCode, onGiveUp }: Props) {
+  const request = useCodeRequest();
+  const [chosen, setChosen] = useState<string>();
   const { kind, account, member } = conflict;
   const values = [account, member].filter((value) => value !== undefined);
   const [title, message] =
@@ -41,37 +44,44 @@ export default function SyncPhoneEmailModal({ conflict, open, onClose, onCode }:
         ];
 
   const choose = (value: string) => {
-    setSent(value);
-    const end = (failure: string | null) => {
-      setSent(undefined);
-      onClose(failure ?? undefined);
-    };
-    const goOn = (failure: string | null) => {
-      end(failure);
-      if (!failure) onCode();
-    };
+    setChosen(value);
     // To keep the member record's value, an agreed word is sent in place of a code.
     const otp = value === member && AppConfig.syncMemberOtpWord;
-    if (otp)
-      dispatch(
-        kind === 'phone'
+    const change = (end: Callback) => {
+      if (kind === 'phone')
+        return otp
           ? OtpActions.otpVerifyChangePhoneRequest({ new_phone: value, otp }, end)
-          : OtpActions.otpVerifyChangeEmailRequest({ new_email: value, otp }, end),
-      );
-    else
-      dispatch(
-        kind === 'phone'
-          ? OtpActions.otpChangePhoneRequest({ new_phone: value }, goOn)
-          : OtpActions.otpChangeEmailRequest({ new_email: value }, goOn),
-      );
+          : OtpActions.otpChangePhoneRequest({ new_phone: value }, end);
+      return otp
+        ? OtpActions.otpVerifyChangeEmailRequest({ new_email: value, otp }, end)
+        : OtpActions.otpChangeEmailRequest({ new_email: value }, end);
+    };
+    request.ask(change, (failure) => {
+      if (failure !== null) onGiveUp(failure);
+      else if (otp) onDone();
+      else onCode();
+    });
+  };
+  /** Nobody has to wait for an answer that is long in coming. */
+  const leave = () => {
+    request.forget();
+    onGiveUp();
   };
 
   // One font size for both buttons, small enough for the longer text.
   const longest = Math.max(...values.map(({ length }) => length));
   const fontSize = Math.max(9, Math.min(16, ROOM_FOR_TEXT / longest / 0.6));
   return (
-    <FadingModal label={title} open={open} style={styles.veil}>
+    <FadingModal
+      label={title}
+      open={open}
+      onRequestClose={request.isAsking ? leave : undefined}
+      style={styles.veil}
+    >
       <ScrollView contentContainerStyle={styles.screen}>
+        {request.isAsking && (
+          <Pressable aria-hidden tabIndex={-1} onPress={leave} style={StyleSheet.absoluteFill} />
+        )}
         <View style={styles.card}>
           <PhonePicture within={WIDTH} />
           <SecondaryTextMedium role="heading" style={styles.title}>
@@ -83,8 +93,8 @@ export default function SyncPhoneEmailModal({ conflict, open, onClose, onCode }:
               key={value}
               fullWidth
               title={value}
-              busy={sent === value}
-              disabled={!!sent && sent !== value}
+              busy={request.isAsking && chosen === value}
+              disabled={request.isAsking && chosen !== value}
               onPress={() => choose(value)}
               style={styles.button}
               textStyle={{ fontSize }}
