@@ -9,9 +9,13 @@ test.each([
   ['getOrder', null, 'NOT_FOUND'],
   ['getOrder', {}, 'NOT_FOUND'],
   ['getOrder', [], 'NOT_FOUND'],
+  ['getOrder', '', 'NOT_FOUND'],
   ['getOrder', 'x', 'UNREADABLE'],
+  ['getProfile', { first_name: 'Rina' }, 'UNREADABLE'],
+  ['getMemberSummary', { error: 'Unauthorized', status: 401 }, 'UNREADABLE'],
   ['getCategoryDetail', {}, null],
   ['getCategoryTree', {}, []],
+  ['getCategoryTree', '', []],
   ['getCategoryTree', 'x', 'UNREADABLE'],
   ['deleteCart', 'x', null],
   // Where there is nothing yet
@@ -43,6 +47,10 @@ test.each([
     { same_day: '', instant_delivery: '' },
   ],
   ['getIpLocation', { latitude: null, longitude: null }, 'UNREADABLE'],
+  // The most that can be ordered has two names
+  ['getMaxStock', { max_qty: '3' }, { max_qty: 3, max_stock: 3 }],
+  ['getMaxStock', { max_stock: 5, max_qty: 3 }, { max_stock: 5, max_qty: 3 }],
+  ['getMaxStock', { max_qty: false }, {}],
   // What was changed is changed, whatever is said of it
   ['updateCart', { total_qty: 3 }, null],
   ['createReorderCart', null, 'UNREADABLE'],

@@ -3,6 +3,14 @@ import { isNone, read } from '@/types/readers';
 import type { RequestDefinition } from './define';
 import { failedBy, succeeded } from './outcome';
 
+/** What a service behind the back end has to complain of, handed on as if it were the answer. */
+const isComplaint = (given: unknown) =>
+  typeof given === 'object' &&
+  given !== null &&
+  'error' in given &&
+  typeof given.error === 'string' &&
+  given.error !== '';
+
 /**
  * What was answered, as the request's schema gives it. An answer without what was asked for is a
  * failure, whose problem says whether there is none or nobody can tell. A change has been made,
@@ -21,7 +29,9 @@ export function readAnswer<Answer>(
   const given = response.data?.data ?? (service === 'location' ? response.data : undefined);
   const schema = answer();
   const forms = isNone(given) || changes ? [given, null, []] : [given];
-  const data = forms.map((form) => read(schema, form)).find((found) => found !== undefined);
+  const data = isComplaint(given)
+    ? undefined
+    : forms.map((form) => read(schema, form)).find((found) => found !== undefined);
   if (data !== undefined) return { ...response, data: { ...response.data, data } };
   return {
     ...response,

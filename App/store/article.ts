@@ -1,10 +1,10 @@
-import type { ArticlePage } from '@/types/content';
+import type { Campaign } from '@/types/campaign';
 import { storeRecord, withData, withErr } from './storeRecord';
 
 const article = storeRecord(
   {
     fetching: false,
-    data: null as ArticlePage | null,
+    data: null as Campaign | null,
     success: false,
     err: null as string | null,
   },
@@ -14,7 +14,7 @@ const article = storeRecord(
       err: null,
       success: false,
     }),
-    articleSuccess: define(withData<ArticlePage>, (_, { data }) => ({
+    articleSuccess: define(withData<Campaign>, (_, { data }) => ({
       fetching: false,
       data,
       err: null,

@@ -1,14 +1,16 @@
 import type { ProductVariant } from './product';
-import { flag, list, maybe, number, type Read, record, text } from './readers';
+import { flag, formed, list, maybe, number, type Read, record, text } from './readers';
 
 /** The most that can be ordered to a district. */
-export const MaxStock = record({
-  max_stock: maybe(number),
-});
-export type MaxStock = Read<typeof MaxStock> & {
-  /** Set when the question failed. */
-  max_qty?: false;
-};
+export interface MaxStock {
+  max_stock?: number;
+  /** Another name of the same; false when the question failed. */
+  max_qty?: number | false;
+}
+export const MaxStock = formed(
+  record({ max_stock: maybe(number), max_qty: maybe(number) }),
+  (most): MaxStock => ({ ...most, max_stock: most.max_stock ?? most.max_qty }),
+);
 
 export const CanDelivery = record({
   can_delivery: maybe(flag),

@@ -140,33 +140,6 @@ export const PromoEvent = record({
 });
 export type PromoEvent = Read<typeof PromoEvent>;
 
-export const ArticleImage = record({
-  component: text,
-  current_schedule: maybe(
-    record({
-      img_src: maybe(text),
-      width: maybe(number),
-      height: maybe(number),
-      target_url_key: maybe(text),
-      /** What the picture says. */
-      image_name_ver: maybe(text),
-    }),
-  ),
-});
-export type ArticleImage = Read<typeof ArticleImage>;
-
-/** A campaign page whose pictures lead to articles. */
-export const ArticlePage = record({
-  template: maybe(
-    list(
-      record({
-        template_components: maybe(list(ArticleImage)),
-      }),
-    ),
-  ),
-});
-export type ArticlePage = Read<typeof ArticlePage>;
-
 export const NewsEntry = record({
   id: id,
   title: text,

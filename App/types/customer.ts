@@ -5,6 +5,7 @@ import {
   id,
   list,
   maybe,
+  needed,
   number,
   oneOrZero,
   type Read,
@@ -38,7 +39,7 @@ export type MemberDetail = Read<typeof MemberDetail>;
 
 export const UserProfile = returned(
   record({
-    customer_id: id,
+    customer_id: needed(id),
     first_name: text,
     last_name: maybe(text),
     email: text,

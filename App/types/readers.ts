@@ -38,11 +38,11 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /**
- * The back end writes "there is none" as null, as an empty list and as an empty record, whichever of
- * them was asked for.
+ * The back end writes "there is none" as null, as an empty text, list or record, whichever of them
+ * was asked for.
  */
 export const isNone = (value: unknown) =>
-  (value ?? null) === null || (typeof value === 'object' && !Object.keys(value as object).length);
+  (value ?? '') === '' || (typeof value === 'object' && !Object.keys(value as object).length);
 
 /** A list with gaps arrives as a record by the places of its entries. */
 const isNumbered = (value: unknown): value is Record<string, unknown> =>
@@ -131,6 +131,19 @@ export const orEmpty = <Value>(schema: Reader<Value>): Reader<Value> =>
 export const either = <One, Other>(one: Reader<One>, other: Reader<Other>): Reader<One | Other> =>
   reader<One | Other>(v.union([one, other]), one.empty);
 
+/** What `schema` reads, in the form that the app uses. */
+export const formed = <Given, Value>(
+  schema: Reader<Given>,
+  form: (given: Given) => Value,
+): Reader<Value> =>
+  readBy(
+    (given) => {
+      const fitting = read(schema, given);
+      return isPresent(fitting) ? form(fitting) : undefined;
+    },
+    () => form(schema.empty()),
+  );
+
 /** For a record that holds others of its own kind. */
 export const later = <Value>(get: () => Reader<Value>): Reader<Value> =>
   reader<Value>(v.lazy(get), () => get().empty());
@@ -191,10 +204,13 @@ export const byKey = <Value>(entry: Reader<Value>): Reader<Record<string, Value>
   );
 };
 
-/** A field without which there is no record: the app can do nothing with the others alone. */
+/**
+ * A field without which there is no record: the app can do nothing with the others alone. An empty
+ * text is none.
+ */
 export const needed = <Value>(schema: Reader<Value>) =>
   Object.assign(
-    later(() => schema),
+    readBy((given) => (given === '' ? undefined : read(schema, given)), schema.empty),
     { isNeeded: true as const },
   );
 

@@ -1,5 +1,4 @@
 import type { Campaign, CampaignComponent, PromoTimeSlot } from '@/types/campaign';
-import type { ArticlePage } from '@/types/content';
 import { toListItem } from '../catalogue';
 import { productsOf } from '../lists/categories';
 import { findBlock } from './blocks';
@@ -190,7 +189,7 @@ export function campaignOf(origin: string, promo: Promo, offset?: number): Campa
   };
 }
 
-export const articlePage = (origin: string, urlKey: string): ArticlePage | undefined =>
+export const articlePage = (origin: string, urlKey: string): Campaign | undefined =>
   urlKey === ARTICLES
     ? {
         template: [

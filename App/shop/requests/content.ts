@@ -1,7 +1,6 @@
 import { get, post } from '@/http/define';
 import { Campaign } from '@/types/campaign';
 import {
-  ArticlePage,
   CmsBlockDetail,
   NewsEntry,
   NewsFeed,
@@ -17,7 +16,8 @@ export const content = {
   ),
   getStaticDetail: get(() => StaticRoute)<[path: string]>('/routes/:path'),
   getStaticUrl: get(() => list(text))('/misc/static-url'),
-  getArticlePage: post(() => orEmpty(ArticlePage))<[page: { url_key: string }]>('/zimo/article'),
+  /** A campaign whose pictures lead to articles. */
+  getArticlePage: post(() => orEmpty(Campaign))<[page: { url_key: string }]>('/zimo/article'),
   getCmsBlockDetail: get(() => CmsBlockDetail)<[identifier: string, companyCode?: string]>(
     '/misc/cms-block-detail?identifier&company_code',
   ),

@@ -1,6 +1,5 @@
-import { Navigate } from '@/navigation/NavigationService';
-import { eventType, trackMixpanel } from '@/shop/analytics';
-import type { ArticlePage } from '@/types/content';
+import { type Campaign, CampaignPicture } from '@/types/campaign';
+import { oneOrMore, read } from '@/types/readers';
 
 export interface Article {
   key: string;
@@ -14,25 +13,13 @@ export interface Article {
 const SIDE = 50;
 
 /** Reads the articles from the page that lists them: each of its pictures links to one. */
-export const articlesOf = (page: ArticlePage | null): Article[] =>
-  (page?.template?.[0]?.template_components ?? [])
+export const articlesOf = (page: Campaign | null): Article[] =>
+  (page?.template[0]?.template_components ?? [])
     .filter(({ component }) => component === 'image')
-    .map(({ current_schedule: shown }) => {
-      const key = shown?.target_url_key ?? '';
-      return {
-        key,
-        title: shown?.image_name_ver || key.replaceAll('-', ' ') || 'Artikel',
-        picture: shown?.img_src,
-        ratio: (Number(shown?.width) || SIDE) / (Number(shown?.height) || SIDE),
-      };
-    });
-
-const SOURCE = "what's-hype-now";
-
-export function openArticle({ key }: Article) {
-  Navigate('PromoPage', {
-    itemDetail: { data: { url_key: key, fromArticle: `${SOURCE}-${key}` } },
-    itmData: { itm_source: SOURCE, itm_campaign: SOURCE },
-  });
-  trackMixpanel(eventType.WHATS_HYPE_NOW, { 'Article Name': key.replaceAll('-', ' ') });
-}
+    .flatMap(({ current_schedule }) => read(oneOrMore(CampaignPicture), current_schedule) ?? [])
+    .map(({ target_url_key: key = '', image_name_ver, img_src, width, height }) => ({
+      key,
+      title: image_name_ver || key.replaceAll('-', ' ') || 'Artikel',
+      picture: img_src,
+      ratio: (width || SIDE) / (height || SIDE),
+    }));
