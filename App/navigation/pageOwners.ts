@@ -1,4 +1,4 @@
-import type { Id } from '@/types/readers';
+import { type Id, isSameId } from '@/types/readers';
 
 /**
  * The customer of each page, by the key of its route. Closed pages stay in it, because a browser's
@@ -12,4 +12,4 @@ export function keepOwner(routeKey: string, customer: Id) {
 }
 
 export const isOpenFor = (customer: Id | undefined, routeKey = ''): boolean =>
-  !owners.has(routeKey) || owners.get(routeKey) === customer;
+  !owners.has(routeKey) || isSameId(owners.get(routeKey), customer);

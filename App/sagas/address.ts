@@ -5,7 +5,7 @@ import { madeIn, sendOnce } from '@/http/sendOnce';
 import AddressActions from '@/store/address';
 import type { AddressDraft, CustomerAddress } from '@/types/address';
 import type { ApiResponse } from '@/types/api';
-import type { Id } from '@/types/readers';
+import { type Id, isSameId } from '@/types/readers';
 import type { ApiClient } from './ApiClient';
 import { baseListen, baseListenInOrder, type Steps, write } from './workers';
 
@@ -29,18 +29,19 @@ const wording = (address: AddressDraft | CustomerAddress) =>
 const isSavedAs =
   (draft: AddressDraft) =>
   (address: CustomerAddress): boolean =>
-    (!draft.address_id || address.address_id === draft.address_id) &&
+    (!draft.address_id || isSameId(address.address_id, draft.address_id)) &&
     wording(address) === wording(draft);
 
 type Change = (addresses: CustomerAddress[], id: Id) => CustomerAddress[];
 
 const withPrimary: Change = (addresses, id) =>
   addresses.map((address) => {
-    if (address.address_id === id) return { ...address, is_default: '1' };
+    if (isSameId(address.address_id, id)) return { ...address, is_default: '1' };
     return address.is_default === '1' ? { ...address, is_default: '0' } : address;
   });
 
-const without: Change = (addresses, id) => addresses.filter(({ address_id }) => address_id !== id);
+const without: Change = (addresses, id) =>
+  addresses.filter(({ address_id }) => !isSameId(address_id, id));
 
 /**
  * Changes the saved addresses. After a lost answer they are loaded: if the change would alter

@@ -2,6 +2,7 @@ import { mayPass } from '@/http/outcome';
 import { foundIn, sendOnce, unsentBy } from '@/http/sendOnce';
 import { expectedRefund } from '@/shop/refund';
 import type { ApiResponse } from '@/types/api';
+import { isSameId } from '@/types/readers';
 import type { ReturnRequest, ReturnResult, ReturnStatus } from '@/types/returns';
 import type { ApiClient } from './ApiClient';
 
@@ -24,7 +25,7 @@ export async function submitReturn(
   const resultOf = (made: ReturnStatus): ReturnResult => {
     const { created_at, name, sales_order_item_id } = made.item;
     const sku =
-      products.find((each) => each.sales_order_item_id === sales_order_item_id)?.sku ?? '';
+      products.find((each) => isSameId(each.sales_order_item_id, sales_order_item_id))?.sku ?? '';
     return { ...made, ...expectedRefund(made), created_at, item: { name, sku } };
   };
   return sendOnce(

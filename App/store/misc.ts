@@ -1,6 +1,7 @@
 import type { CmsBlockDetail, CustomValues, PromoBanner, StaticRoute } from '@/types/content';
 import type { BankInstallment, CreditPlan, CreditQuery } from '@/types/credit';
 import type { CrashFeedback, MarketplaceAcquisition } from '@/types/misc';
+import type { Id } from '@/types/readers';
 import type { City, ExpressDelivery, Kecamatan, Province } from '@/types/region';
 import { none, storeRecord, withData, withPayload } from './storeRecord';
 
@@ -68,7 +69,7 @@ const misc = storeRecord(
       province: payload,
     })),
     miscProvinceFailure: define(failureOf, failed),
-    miscCityRequest: define((id: string) => ({ id }), {
+    miscCityRequest: define((id: Id) => ({ id }), {
       fetchingCity: true,
       ...noDistricts,
     }),
@@ -77,7 +78,7 @@ const misc = storeRecord(
       city: payload,
     })),
     miscCityFailure: define(failureOf, (_, { err }) => ({ ...noCities, err })),
-    miscKecamatanRequest: define((id: string) => ({ id }), { fetchingKecamatan: true }),
+    miscKecamatanRequest: define((id: Id) => ({ id }), { fetchingKecamatan: true }),
     miscKecamatanSuccess: define(withPayload<Kecamatan[]>, (_, { payload }) => ({
       fetchingKecamatan: false,
       kecamatan: payload,
@@ -178,7 +179,7 @@ const misc = storeRecord(
     })),
     miscDanakiniSimulationFailure: define(failureOf, failed),
 
-    miscExpressDeliveryRequest: define((id: string) => ({ id }), { fetchingExpressDelivery: true }),
+    miscExpressDeliveryRequest: define((id: Id) => ({ id }), { fetchingExpressDelivery: true }),
     miscExpressDeliverySuccess: define(withPayload<ExpressDelivery>, (_, { payload }) => ({
       fetchingExpressDelivery: false,
       expressDelivery: payload,

@@ -5,6 +5,7 @@ import type {
   RemainingVoucher,
 } from '@/types/availability';
 import type { Product, ProductListItem, ProductStock } from '@/types/product';
+import type { Id } from '@/types/readers';
 import { none, storeRecord, withData, withPayload } from './storeRecord';
 
 type Failure = { err?: string };
@@ -67,7 +68,7 @@ const productDetail = storeRecord(initial as typeof initial & VoucherQuota, (def
   ),
 
   productDetailCanDeliveryRequest: define(
-    (sku: string, district: string, qty: number, isScanned?: number) => ({
+    (sku: string, district: Id, qty: number, isScanned?: number) => ({
       sku,
       district,
       qty,
@@ -89,7 +90,7 @@ const productDetail = storeRecord(initial as typeof initial & VoucherQuota, (def
   ),
 
   productDetailGetMaxStockRequest: define(
-    (sku: string, district: string, isScanned?: number) => ({ sku, district, isScanned }),
+    (sku: string, district: Id, isScanned?: number) => ({ sku, district, isScanned }),
     { fetchingMaxStock: true, maxStock: null, err: null },
   ),
   productDetailGetMaxStockSuccess: define(

@@ -5,6 +5,7 @@ import DebugConfig from '@/config/DebugConfig';
 import { forgetToken, lacksToken } from '@/http/token';
 import { otherTabs } from '@/platform/otherTabs';
 import { storage } from '@/platform/storage';
+import { isSameId } from '@/types/readers';
 import AuthActions from './auth';
 import PersistConfig from './PersistConfig';
 import type { RootState } from './records';
@@ -36,7 +37,7 @@ function followCustomer(store: Store<RootState>) {
   const signedIn = () => store.getState().auth.user?.customer_id;
   let known = signedIn();
   store.subscribe(() => {
-    if (signedIn() === known) return;
+    if (isSameId(signedIn(), known)) return;
     known = signedIn();
     persistor?.flush().then(otherTabs.restart);
   });

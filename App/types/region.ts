@@ -1,20 +1,20 @@
-import { maybe, needed, number, type Read, record, text } from './readers';
+import { id, maybe, needed, number, type Read, record, text } from './readers';
 
 /** Names are in capitals. */
 export const Province = record({
-  province_id: text,
+  province_id: id,
   province_name: text,
 });
 export type Province = Read<typeof Province>;
 
 export const City = record({
-  city_id: text,
+  city_id: id,
   city_name: text,
 });
 export type City = Read<typeof City>;
 
 export const Kecamatan = record({
-  kecamatan_id: text,
+  kecamatan_id: id,
   kecamatan_name: text,
   kecamatan_code: maybe(text),
   /** "latitude,longitude" */

@@ -27,10 +27,10 @@ const banks: [name: string, tenor: string][] = [
 
 export const miscAnswers = {
   getProvince: () => provinces,
-  getCity: ({ values: [province] }) => citiesOf(province),
-  getKecamatan: ({ values: [city] }) => kecamatanOf(city),
+  getCity: ({ values: [province] }) => citiesOf(String(province)),
+  getKecamatan: ({ values: [city] }) => kecamatanOf(String(city)),
   getExpressDelivery: ({ values: [kecamatan] }) => {
-    const inJakarta = findKecamatan(kecamatan)?.kecamatan_code?.startsWith('CGK');
+    const inJakarta = findKecamatan(String(kecamatan))?.kecamatan_code?.startsWith('CGK');
     return { same_day: inJakarta ? '1' : '0', instant_delivery: inJakarta ? '1' : '0' };
   },
   getIpLocation: () => ({ latitude: -6.19, longitude: 106.74 }),

@@ -89,7 +89,7 @@ export const productAnswers = {
     return { max_stock: quantityOf(sku) };
   },
   getProductCanDelivery: ({ values: [sku, district, quantity] }) =>
-    deliveryOf(sku, district, Number(quantity)),
+    deliveryOf(sku, String(district), Number(quantity)),
   getRelatedProducts: ({ values: [urlKey] }) => {
     const product = known(urlKey);
     return productsOf(product.breadcrumb?.at(-1)?.url_key ?? '')

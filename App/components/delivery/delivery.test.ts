@@ -137,5 +137,5 @@ test('a new city ends the choice of a district, not that of the province', () =>
     city: { city_id: '573' },
     kecamatan: { kecamatan_id: '7004' },
   });
-  expect(choose(ids, 'city', '574')).toEqual({ province: '490', city: '574', kecamatan: '' });
+  expect(choose(ids, 'city', '574')).toEqual({ province: 490, city: '574', kecamatan: '' });
 });

@@ -1,14 +1,14 @@
 import { get, post } from '@/http/define';
 import { BankInstallment, CreditPlan, type CreditQuery } from '@/types/credit';
 import { MarketplaceAcquisition } from '@/types/misc';
-import { list, nothing, orEmpty } from '@/types/readers';
+import { type Id, list, nothing, orEmpty } from '@/types/readers';
 import { City, ExpressDelivery, Kecamatan, Position, Province } from '@/types/region';
 
 export const misc = {
   getProvince: get(() => list(Province))('/misc/province'),
-  getCity: get(() => list(City))<[provinceId: string]>('/misc/city/:province_id'),
-  getKecamatan: get(() => list(Kecamatan))<[cityId: string]>('/misc/kecamatan/:city_id'),
-  getExpressDelivery: get(() => orEmpty(ExpressDelivery))<[kecamatanId: string]>(
+  getCity: get(() => list(City))<[provinceId: Id]>('/misc/city/:province_id'),
+  getKecamatan: get(() => list(Kecamatan))<[cityId: Id]>('/misc/kecamatan/:city_id'),
+  getExpressDelivery: get(() => orEmpty(ExpressDelivery))<[kecamatanId: Id]>(
     '/misc/express-delivery/:kecamatan_id',
   ),
   getIpLocation: get(() => Position)('/', { service: 'location' }),

@@ -7,7 +7,7 @@ import {
   TimedVoucher,
 } from '@/types/availability';
 import { Product, ProductListItem, ProductStock } from '@/types/product';
-import { list, orNull } from '@/types/readers';
+import { type Id, list, orNull } from '@/types/readers';
 
 export const products = {
   getProductDetail: get(() => Product)<[key: string, storeCode?: string, isScanned?: number]>(
@@ -17,10 +17,10 @@ export const products = {
     [sku: string, storeCode: string, isScanned: number | '']
   >('/stock/:sku?store_code&is_product_scanned'),
   getMaxStock: get(() => MaxStock)<
-    [sku: string, district: string, storeCode: string, isScanned: number]
+    [sku: string, district: Id, storeCode: string, isScanned: number]
   >('/stock/max/:sku?district&store_code&is_product_scanned'),
   getProductCanDelivery: get(() => CanDelivery)<
-    [sku: string, district: string, qty: number, storeCode: string, isScanned: number]
+    [sku: string, district: Id, qty: number, storeCode: string, isScanned: number]
   >('/delivery/:sku?district&qty&store_code&is_product_scanned'),
   getRelatedProducts: get(() => list(ProductListItem))<[urlKey: string, storeCode: string]>(
     '/product/related/:url_key?store_code',

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import Button from '@/kit/controls/Button';
 import { ErrorText, space } from '@/theme';
+import { type Id, isSameId } from '@/types/readers';
 import Note from '../Note';
 import RegionPicker, { type SubmitRegion } from './RegionPicker';
 import { type Level, type Place, placesOf } from './regions';
@@ -29,8 +30,8 @@ export default function LocationForm({ district, onChoose }: Props) {
       return;
     }
     const places = placesOf({ province, city, kecamatan });
-    const placeAt = (level: Level, chosen: string): Place =>
-      [...(places[level] ?? []), district[level]].find(({ id }) => id === chosen) ?? {
+    const placeAt = (level: Level, chosen: Id): Place =>
+      [...(places[level] ?? []), district[level]].find(({ id }) => isSameId(id, chosen)) ?? {
         id: chosen,
         name: '',
       };

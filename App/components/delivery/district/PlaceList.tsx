@@ -7,6 +7,7 @@ import Icon from '@/kit/icon/Icon';
 import Loading from '@/kit/loading/Loading';
 import EmptyView from '@/kit/page/EmptyView';
 import { colors, SecondaryTextMedium, space } from '@/theme';
+import { type Id, isSameId } from '@/types/readers';
 import { type Level, levelNames, type Place } from './regions';
 
 interface Props {
@@ -15,7 +16,7 @@ interface Props {
   places: Place[] | null;
   isLoading: boolean;
   askAgain: () => void;
-  selected?: string;
+  selected?: Id;
   onPick: (place: Place) => void;
 }
 
@@ -44,19 +45,21 @@ export default function PlaceList({ level, places, isLoading, askAgain, selected
       </View>
       <FlatList
         data={caseInsensitiveFilter(places, typed.trim(), 'name')}
-        keyExtractor={({ id }) => id}
+        keyExtractor={({ id }) => String(id)}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.list}
         ListEmptyComponent={<EmptyView text={`${word} tidak ditemukan`} />}
         renderItem={({ item }) => (
           <Pressable
             role="button"
-            aria-current={item.id === selected}
+            aria-current={isSameId(item.id, selected)}
             onPress={() => onPick(item)}
             style={({ pressed }) => [styles.row, pressed && styles.pressed]}
           >
             <SecondaryTextMedium style={styles.name}>{UpperFirst(item.name)}</SecondaryTextMedium>
-            {item.id === selected && <Icon name="check" size={20} color={colors.domvelaBlue} />}
+            {isSameId(item.id, selected) && (
+              <Icon name="check" size={20} color={colors.domvelaBlue} />
+            )}
           </Pressable>
         )}
       />

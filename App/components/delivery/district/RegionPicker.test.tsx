@@ -30,7 +30,7 @@ test('a screen gets the choice and its place; a failed list offers nothing of an
   );
   await act(() => ask(MiscActions.miscProvinceRequest(), ({ misc }) => misc.province));
   await screen.findByRole('button', { name: 'Pilih Kecamatan: Kembangan' });
-  expect(chosen()).toEqual(['490', '573', '7004']);
+  expect(chosen()).toEqual([490, '573', '7004']);
   expect(setParentState).toHaveBeenLastCalledWith({
     initGeoAddress: 'KEMBANGAN+KOTA. JAKARTA BARAT+DKI JAKARTA',
     latLongKecamatan: expect.stringMatching(/^-6/),

@@ -4,6 +4,7 @@ import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import MiscActions from '@/store/misc';
 import { space } from '@/theme';
+import { type Id, isSameId } from '@/types/readers';
 import PlaceList from './PlaceList';
 import RegionField from './RegionField';
 import {
@@ -29,9 +30,9 @@ export interface GeoAddress {
 }
 
 export type SubmitRegion = (
-  province: string,
-  city: string,
-  kecamatan: string,
+  province: Id,
+  city: Id,
+  kecamatan: Id,
   ...lists: [RegionLists['province'], RegionLists['city'], RegionLists['kecamatan']]
 ) => void;
 
@@ -64,7 +65,7 @@ export default function RegionPicker(props: Props) {
   const [selected, setSelected] = useState(given);
   const [open, setOpen] = useState<Level>('province');
   const sheet = useRef<EasyModalRef>(null);
-  if (address && levels.some((level) => begun[level] !== given[level])) {
+  if (address && levels.some((level) => !isSameId(begun[level], given[level]))) {
     setBegun(given);
     setSelected(given);
   }
@@ -93,7 +94,7 @@ export default function RegionPicker(props: Props) {
   const places = placesOf(misc);
   const placeAt = (level: Level) =>
     [...(places[level] ?? []), regionOf(address)[level]].find(
-      (place) => place?.id === selected[level],
+      (place) => place && isSameId(place.id, selected[level]),
     );
   const isLoading = {
     province: misc.fetching && !misc.province,

@@ -1,9 +1,10 @@
+import type { Id } from '@/types/readers';
 import type { City, Kecamatan, Province } from '@/types/region';
 
 export type Level = 'province' | 'city' | 'kecamatan';
 
 export interface Place {
-  id: string;
+  id: Id;
   /** In capitals, as the back end writes it. */
   name: string;
   /** "latitude,longitude" of a district. */
@@ -14,7 +15,7 @@ export interface Place {
 export type Region = Partial<Record<Level, Place>>;
 
 /** The ids of the chosen places. An empty text means that nothing is chosen. */
-export type RegionIds = Record<Level, string>;
+export type RegionIds = Record<Level, Id>;
 
 export const levels: Level[] = ['province', 'city', 'kecamatan'];
 
@@ -29,14 +30,12 @@ export const above = (level: Level): Level | undefined => levels[levels.indexOf(
 export const below = (level: Level): Level | undefined => levels[levels.indexOf(level) + 1];
 
 /** A new place clears the choice on the levels below it. */
-export const choose = (ids: RegionIds, level: Level, id: string): RegionIds => ({
+export const choose = (ids: RegionIds, level: Level, id: Id): RegionIds => ({
   province: ids.province,
   city: level === 'province' ? '' : ids.city,
   kecamatan: '',
   [level]: id,
 });
-
-type Id = string | number;
 
 /** An address as the back end and the store's `location` know it. */
 export interface AddressParts {
@@ -46,7 +45,7 @@ export interface AddressParts {
 }
 
 const placeOf = (id?: Id, name = '', geolocation?: string): Place | undefined =>
-  id ? { id: String(id), name, geolocation } : undefined;
+  id ? { id, name, geolocation } : undefined;
 
 export const regionOf = (address?: AddressParts | ''): Region => {
   const { province, city, kecamatan } = address || {};

@@ -49,7 +49,7 @@ export function useDistrict() {
       dispatch(
         LocationActions.setKecamatanRequest({
           kecamatan_id: kecamatan.id,
-          kecamatan_code: kecamatan.id,
+          kecamatan_code: String(kecamatan.id),
           kecamatan_name: kecamatan.name,
         }),
       );

@@ -5,6 +5,7 @@ import { serverTime } from '@/http/serverTime';
 import { requests } from '@/shop/requests';
 import { scanMark } from '@/shop/scanMark';
 import type { ApiResponse } from '@/types/api';
+import type { Id } from '@/types/readers';
 import type { Answers, Kind, ProductPageAction } from './productRecord';
 
 interface Page {
@@ -56,11 +57,11 @@ export function actions({ dispatch, storeCode }: Page) {
     },
     getProductStock: (sku: string, isScanned?: boolean) =>
       ask('stock', () => send(requests.getProductStock, sku, storeCode(), scanMark(isScanned))),
-    getMaxStock: (sku: string, district: string, isScanned?: boolean) =>
+    getMaxStock: (sku: string, district: Id, isScanned?: boolean) =>
       ask('maxStock', () =>
         send(requests.getMaxStock, sku, district, storeCode(), scanMark(isScanned)),
       ),
-    getProductCanDelivery: (sku: string, district: string, quantity: number, isScanned?: boolean) =>
+    getProductCanDelivery: (sku: string, district: Id, quantity: number, isScanned?: boolean) =>
       ask('canDelivery', () =>
         send(
           requests.getProductCanDelivery,

@@ -17,7 +17,7 @@ import {
   space,
 } from '@/theme';
 import type { CustomerAddress } from '@/types/address';
-import type { Id } from '@/types/readers';
+import { type Id, isSameId } from '@/types/readers';
 
 interface Props {
   email: string;
@@ -43,7 +43,7 @@ export default function AddressChoice({ email, owner, error, onChoose }: Props) 
   const addresses = useAppSelector(({ address }) => address.data);
   const sheet = useRef<EasyModalRef>(null);
   const [chosenId, setChosenId] = useState<Id>();
-  const chosen = addresses?.find(({ address_id }) => address_id === chosenId);
+  const chosen = addresses?.find(({ address_id }) => isSameId(address_id, chosenId));
 
   const choose = (address: CustomerAddress) => {
     setChosenId(address.address_id);
@@ -79,7 +79,7 @@ export default function AddressChoice({ email, owner, error, onChoose }: Props) 
         fullWidth
         title="Pilih"
         disabled={!chosen}
-        onPress={() => chosen && onChoose(Number(chosen.address_id))}
+        onPress={() => chosen && onChoose(chosen.address_id)}
       />
       <EasyModal ref={sheet} size={45} close title="Pilih alamat">
         <ScrollView contentContainerStyle={styles.list}>

@@ -13,6 +13,7 @@ import { customerOf } from '@/store/customer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ReorderActions from '@/store/reorder';
 import { radii, space } from '@/theme';
+import { isSameId } from '@/types/readers';
 import MovedOrder from './MovedOrder';
 import SignInPrompt from './SignInPrompt';
 import { usePayment } from './usePayment';
@@ -29,15 +30,13 @@ export default function ConfirmationReorder({
   const reorder = useAppSelector((state) => state.reorder);
 
   // The order is only loaded for the customer who has placed it.
-  const isTheirs = isSameContact(customer?.email, email);
-  const customerId = isTheirs ? Number(customer?.customer_id) : null;
-  const invoice = customerId && reorder.invoiceNo === invoiceId ? reorder.data : null;
-  const isOwn = Number(invoice?.customer_id) === customerId;
+  const isTheirs = Boolean(customer?.customer_id) && isSameContact(customer?.email, email);
+  const invoice = isTheirs && reorder.invoiceNo === invoiceId ? reorder.data : null;
+  const isOwn = isSameId(invoice?.customer_id, customer?.customer_id);
 
   const load = useCallback(() => {
-    if (customerId)
-      dispatch(ReorderActions.reorderInvoiceRequest({ invoice_no: invoiceId, email }));
-  }, [dispatch, customerId, invoiceId, email]);
+    if (isTheirs) dispatch(ReorderActions.reorderInvoiceRequest({ invoice_no: invoiceId, email }));
+  }, [dispatch, isTheirs, invoiceId, email]);
   // Loaded again on return from the payment page, which may have completed the choice.
   useFocusEffect(load);
   useEffect(
@@ -56,7 +55,7 @@ export default function ConfirmationReorder({
       style={styles.body}
       header={<HeaderComponent back logo pageType="reorder-page" navigation={navigation} />}
     >
-      {customerId ? (
+      {isTheirs ? (
         <Answer
           data={invoice}
           error={reorder.err}

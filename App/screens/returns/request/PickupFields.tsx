@@ -3,6 +3,7 @@ import RegionPicker from '@/components/delivery/district/RegionPicker';
 import TextField from '@/kit/controls/TextField';
 import { useAppSelector } from '@/store/hooks';
 import { PrimaryTextMedium, space } from '@/theme';
+import { isSameId } from '@/types/readers';
 import SheetField from '../SheetField';
 import { emptyForm, formOf, type PickupForm, withRegion } from './pickupForm';
 
@@ -41,7 +42,7 @@ export default function PickupFields({ form, onChange }: Props) {
           value={
             isNew
               ? NEW_ADDRESS
-              : saved?.find(({ address_id }) => address_id === form.address_id)?.address_name
+              : saved?.find(({ address_id }) => isSameId(address_id, form.address_id))?.address_name
           }
           choices={[...(saved ?? []).map(formOf), { ...emptyForm, address_name: NEW_ADDRESS }]}
           keyOf={({ address_id }) => address_id}

@@ -8,6 +8,7 @@ import {
   type RegionLists,
 } from '@/components/delivery/district/regions';
 import type { CustomerAddress } from '@/types/address';
+import { isSameId } from '@/types/readers';
 import type { PickupAddress } from '@/types/returns';
 
 /** The form for the pickup address. */
@@ -61,9 +62,9 @@ export function formOf(saved: CustomerAddress): PickupForm {
 export function withRegion(form: PickupForm, ids: RegionIds, lists: RegionLists): PickupForm {
   const places = placesOf(lists);
   const nameOf = (level: Level) =>
-    ids[level] === form[`${level}_id`]
+    isSameId(ids[level], form[`${level}_id`])
       ? form[`${level}_name`]
-      : (places[level]?.find(({ id }) => id === ids[level])?.name ?? '');
+      : (places[level]?.find(({ id }) => isSameId(id, ids[level]))?.name ?? '');
   return {
     ...form,
     province_id: ids.province,
@@ -72,7 +73,7 @@ export function withRegion(form: PickupForm, ids: RegionIds, lists: RegionLists)
     city_name: nameOf('city'),
     kecamatan_id: ids.kecamatan,
     kecamatan_name: nameOf('kecamatan'),
-    kecamatan_code: ids.kecamatan === form.kecamatan_id ? form.kecamatan_code : '',
+    kecamatan_code: isSameId(ids.kecamatan, form.kecamatan_id) ? form.kecamatan_code : '',
   };
 }
 

@@ -1,7 +1,7 @@
 import { entryOf } from '@/basics/entryOf';
 import { photoIdOf, priorityOf, slotLabels } from '@/components/returns/photoSlots';
 import { sumOf } from '@/shop/refund';
-import { asItCame } from '@/types/readers';
+import { asItCame, isSameId } from '@/types/readers';
 import type {
   EstimateLine,
   PickupAddress,
@@ -114,7 +114,7 @@ export const estimateLines = ({ products, drafts }: ReturnDrafts): EstimateLine[
 export const estimateOf = (
   { sales_order_item_id }: ReturnProduct,
   estimates: RefundEstimate[] | null,
-) => estimates?.find((each) => `${each.sales_order_item_id}` === `${sales_order_item_id}`);
+) => estimates?.find((each) => isSameId(each.sales_order_item_id, sales_order_item_id));
 
 interface Sender extends Pick<ReturnRequest, 'orderNo' | 'customerEmail'> {
   address: PickupAddress | null;

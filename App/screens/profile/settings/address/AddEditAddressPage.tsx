@@ -16,6 +16,7 @@ import AddressActions from '@/store/address';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import MiscActions from '@/store/misc';
 import { ErrorText, SecondaryTextBold, space } from '@/theme';
+import { type Id, isSameId } from '@/types/readers';
 import { useFields } from '../../useFields';
 import AddressFields, { type AddressValues } from './AddressFields';
 import PinpointField from './pin/PinpointField';
@@ -36,7 +37,7 @@ export default function AddEditAddressPage({
   const signedInId = useAppSelector(({ auth }) => auth.user?.customer_id);
   const submit = useRef<() => void>(null);
   const [geo, setGeo] = useState<GeoAddress>({ initGeoAddress: '' });
-  const [district, setDistrict] = useState(String(saved?.kecamatan?.kecamatan_id ?? ''));
+  const [district, setDistrict] = useState<Id>(saved?.kecamatan?.kecamatan_id ?? '');
   const [pinpoint, setPinpoint] = useState<Pinpoint>({
     geolocation: saved?.geolocation ?? '',
     geolocation_address: saved?.geolocation_address ?? '',
@@ -117,7 +118,7 @@ export default function AddEditAddressPage({
           handleSubmit={onHandleSubmit}
           setParentState={setGeo}
           onPick={({ kecamatan }) => {
-            if (!kecamatan || kecamatan === district) return;
+            if (!kecamatan || isSameId(kecamatan, district)) return;
             setDistrict(kecamatan);
             setPinpoint({ geolocation: '', geolocation_address: '' });
           }}

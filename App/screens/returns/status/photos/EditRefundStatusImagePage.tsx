@@ -13,7 +13,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ReturnHandlerActions from '@/store/returnHandler';
 import ReturnRefundActions from '@/store/returnRefund';
 import { colors, dimensions, ErrorText, radii, space } from '@/theme';
-import { asItCame } from '@/types/readers';
+import { asItCame, isSameId } from '@/types/readers';
 import type { ReturnStatus } from '@/types/returns';
 import InfoNote from '../../InfoNote';
 
@@ -41,7 +41,7 @@ export default function EditRefundStatusImagePage({
     setIsRetaking(false);
     setPhotos(
       photos.map((photo) =>
-        String(photo.priority) === String(upload.id)
+        isSameId(photo.priority, upload.id)
           ? { ...photo, image_url: upload.output.image_url }
           : photo,
       ),
