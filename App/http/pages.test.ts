@@ -1,3 +1,4 @@
+import type { ApiResponse } from '@/types/api';
 import { list, number, record, text } from '@/types/readers';
 import { connect } from '../../backend/connect';
 import { get } from './define';
@@ -98,6 +99,36 @@ test('the next page waits while a changed list is loaded again, and misses no en
   await renewed;
   await new Promise(setImmediate);
   expect(shown).toMatchObject({ entries, isFetching: false });
+});
+
+test('a changed list comes, whatever becomes of the pull-downs around it', async () => {
+  const asked: ((response: ApiResponse<string[]>) => void)[] = [];
+  let shown: Pages<string> = noPages;
+  const pages = createPages(
+    {
+      ask: () => new Promise<ApiResponse<string[]>>((answer) => asked.push(answer)),
+      entriesOf: (answer) => answer,
+    },
+    (pages) => {
+      shown = pages;
+    },
+  );
+  const answer = async (turn: number, response: ApiResponse<string[]>) => {
+    asked[turn]?.(response);
+    await new Promise(setImmediate);
+  };
+  pages.more();
+  await answer(0, answered(['old']));
+  const pulls = [pages.refresh()];
+  pages.loadAgain();
+  pulls.push(pages.refresh(), pages.refresh());
+  await answer(3, unanswered);
+  await answer(4, unanswered);
+  await answer(2, answered(['new']));
+  // This one was asked for before the change.
+  await answer(1, answered(['old']));
+  expect(shown).toMatchObject({ entries: ['new'], isFetching: false, misses: 0 });
+  expect(await Promise.all(pulls)).toEqual([null, null, expect.any(String)]);
 });
 
 test('another list begins with its first page, also when that has to be asked for twice', async () => {

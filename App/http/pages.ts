@@ -1,22 +1,33 @@
 import { createNewest } from '@/basics/newest';
-import type { ApiResponse, Subject } from '@/types/api';
+import type { ApiResponse } from '@/types/api';
+import { createLastAnswer } from './lastAnswer';
 import { failureText, isRefused, mayPass, succeeded } from './outcome';
-import { concerns } from './subjects';
 
-export interface Pages<Entry> {
+/** What the pages that are here hold. */
+interface Loaded<Entry, Answer> {
   entries: Entry[];
-  isFetching: boolean;
+  /** How many pages are here. */
+  count: number;
   /** All of them are here. */
   isComplete: boolean;
-  /** Why the last request failed, in words for the shopper; else empty. */
-  error: string;
-  /** It was refused, or there is no such list: asking again is of no use. */
-  isRefused?: boolean;
-  /** How often the pages could not be loaded again after a change. */
-  misses?: number;
+  /** The newest one as it came. */
+  answer?: Answer | null;
 }
 
-export const noPages = { entries: [], isFetching: false, isComplete: false, error: '' };
+export interface Pages<Entry, Answer = unknown> extends Loaded<Entry, Answer> {
+  /** The next page is on its way. */
+  isFetching: boolean;
+  /** Why the next page could not be had, in words for the shopper; else empty. */
+  error: string;
+  /** It was refused, or there is no such list: asking again is of no use. */
+  isRefused: boolean;
+  /** How often the pages could not be loaded again after a change. */
+  misses: number;
+}
+
+const nothing = { entries: [], count: 0, isComplete: false, answer: undefined };
+
+export const noPages = { ...nothing, isFetching: false, error: '', isRefused: false, misses: 0 };
 
 export interface PageSource<Entry, Answer> {
   /** Asks for a page, counted from 0; `from` is the number of entries that are there. */
@@ -35,105 +46,106 @@ export interface PageSource<Entry, Answer> {
 }
 
 /**
- * A list that comes page by page, one request at a time, until a page brings nothing new. A refresh
- * begins anew, but the entries stay until its first page is there; a failed page can be asked again.
+ * A list that comes page by page until one brings nothing new. Whatever loads it anew does so aside:
+ * the list goes on as it is until that is there, and when it fails.
  */
 export function createPages<Entry, Answer>(
   first: PageSource<Entry, Answer>,
-  show: (pages: Pages<Entry>) => void,
+  show: (pages: Pages<Entry, Answer>) => void,
 ) {
   let source = first;
-  let pages: Pages<Entry> = noPages;
-  let next = 0;
-  let shows: Subject[] | undefined;
-  /** The pages are being loaded again after a change. */
-  let isRenewing = false;
-  const newest = createNewest();
+  let pages: Pages<Entry, Answer> = noPages;
+  const beginning = createLastAnswer();
+  const following = createNewest();
+  const refreshes = createNewest();
+  const renewals = createNewest();
 
   const keyOf = (entry: Entry) =>
     source.keyOf ? source.keyOf(entry) || JSON.stringify(entry) : entry;
-  const change = (changes: Partial<Pages<Entry>>) => {
+  const change = (changes: Partial<Pages<Entry, Answer>>) => {
     pages = { ...pages, ...changes };
     show(pages);
   };
 
-  /** Adds the entries of a page to those before it. */
-  function joined(before: Entry[], page: number, answer: Answer | undefined) {
+  function ask({ count, entries }: Loaded<Entry, Answer>) {
+    const asked = source.ask(count, entries.length);
+    return count ? asked : beginning.to(asked);
+  }
+
+  /** Adds a page to those before it. */
+  function joined(before: Loaded<Entry, Answer>, response: ApiResponse<Answer>) {
     const { entriesOf, isLast } = source;
-    const known = new Map(before.map((entry) => [keyOf(entry), entry]));
+    const answer = response.data?.data;
+    const known = new Map(before.entries.map((entry) => [keyOf(entry), entry]));
     for (const entry of entriesOf(answer) ?? []) known.set(keyOf(entry), entry);
+    const count = before.count + 1;
     const isComplete =
-      known.size === before.length || Boolean(isLast?.(answer, known.size, page + 1));
-    return { entries: [...known.values()], isComplete };
+      known.size === before.entries.length || Boolean(isLast?.(answer, known.size, count));
+    return { entries: [...known.values()], count, isComplete, answer };
   }
 
-  async function load(page: number): Promise<string | null> {
-    isRenewing = false;
-    change({ isFetching: true, error: '' });
-    const response = await newest.answer(source.ask(page, page ? pages.entries.length : 0));
+  /** Loads the next page, or the one that has failed. Gives back why it has failed again. */
+  async function load(): Promise<string | null> {
+    change({ isFetching: true, error: '', isRefused: false });
+    const response = await following.answer(ask(pages));
     if (!response) return null;
-    if (!succeeded(response)) {
-      const error = failureText(response);
-      change({ isFetching: false, error, isRefused: isRefused(response) });
-      return error;
-    }
-    next = page + 1;
-    shows = response.shows;
-    change({ isFetching: false, ...joined(page ? pages.entries : [], page, response.data?.data) });
-    return null;
+    const error = succeeded(response) ? '' : failureText(response);
+    if (error) change({ isFetching: false, error, isRefused: isRefused(response) });
+    else change({ isFetching: false, ...joined(pages, response) });
+    return error || null;
   }
 
-  /** The next page, or the one that has failed; after a change it may begin elsewhere. */
-  async function more() {
-    if (pages.isFetching || pages.isComplete) return;
-    if (isRenewing) change({ isFetching: true, error: '' });
-    else await load(next);
+  /** The first pages as they are now, or why not; nothing when something newer counts. */
+  async function loadFirst(wanted: () => number, turns: ReturnType<typeof createNewest>) {
+    let loaded: Loaded<Entry, Answer> = nothing;
+    while (loaded.count < wanted() && !loaded.isComplete) {
+      const response = await turns.answer(ask(loaded));
+      if (!response) return null;
+      if (!succeeded(response)) return { failed: response };
+      loaded = joined(loaded, response);
+    }
+    return { loaded };
   }
 
-  /** Loads the same pages again after a change, and shows the old entries until then. */
-  async function loadAgain() {
-    isRenewing = true;
-    let loaded = { entries: [] as Entry[], isComplete: false };
-    let misses = 0;
-    for (let page = 0; page < next && !loaded.isComplete; page += 1) {
-      const response = await newest.answer(source.ask(page, loaded.entries.length));
-      if (!response) return;
-      if (!succeeded(response)) {
-        if (mayPass(response)) misses = (pages.misses ?? 0) + 1;
-        loaded = pages;
-        break;
-      }
-      loaded = joined(loaded.entries, page, response.data?.data);
-    }
-    isRenewing = false;
-    const isMoreWanted = pages.isFetching;
-    const { entries, isComplete } = loaded;
-    change({ isFetching: false, entries, isComplete, misses });
-    if (isMoreWanted) more();
+  function close() {
+    for (const turns of [following, refreshes, renewals]) turns.forget();
   }
 
   return {
-    more,
-    loadAgain,
-    /** Begins anew. Gives back why that has failed; the entries then stay, and the list goes on. */
-    async refresh() {
-      const wasLoadingMore = pages.isFetching && next > 0;
-      const wasRenewing = isRenewing;
-      const failure = await load(0);
-      if (failure && pages.entries.length) {
-        change({ error: '' });
-        if (wasRenewing) loadAgain();
-        else if (wasLoadingMore) more();
-      }
-      return failure;
+    async more() {
+      if (!pages.isFetching && !pages.isComplete) await load();
     },
-    isShowing: (subjects: Subject[]) => concerns(shows, subjects),
+    /** Begins anew. Gives back why that has failed. */
+    async refresh() {
+      if (!pages.count) return load();
+      const found = await loadFirst(() => 1, refreshes);
+      if (found?.failed) return failureText(found.failed);
+      if (found) {
+        close();
+        change({ ...found.loaded, isFetching: false, error: '', misses: 0 });
+      }
+      return null;
+    },
+    /** Loads the same pages again after a change. */
+    async loadAgain() {
+      // What was asked for earlier may lack the change.
+      refreshes.forget();
+      if (!pages.count) return load();
+      const found = await loadFirst(() => pages.count, renewals);
+      if (found?.failed) change({ misses: mayPass(found.failed) ? pages.misses + 1 : 0 });
+      if (!found?.loaded) return;
+      change({ ...found.loaded, misses: 0 });
+      // The next page may begin elsewhere now.
+      if (pages.isFetching) await load();
+    },
+    isShowing: beginning.isShowing,
+    isOutdated: beginning.isOutdated,
     /** Shows another list in place of this one, such as that of another filter. */
     restart(other: PageSource<Entry, Answer>) {
+      close();
       source = other;
       pages = noPages;
-      next = 0;
-      return load(0);
+      return load();
     },
     /** Replaces an entry that another screen has changed. */
     renew: (entry: Entry) =>
@@ -141,6 +153,6 @@ export function createPages<Entry, Answer>(
         entries: pages.entries.map((old) => (keyOf(old) === keyOf(entry) ? entry : old)),
       }),
     /** No answer counts any more. */
-    close: newest.forget,
+    close,
   };
 }

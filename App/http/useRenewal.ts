@@ -1,21 +1,29 @@
-import { useEffect } from 'react';
+import { useContext, useEffect, useEffectEvent } from 'react';
 import type { Subject } from '@/types/api';
+import { SightAround } from './sight';
 import { onChange } from './subjects';
 import { useNextTry } from './useNextTry';
 
 interface Shown {
   isShowing: (subjects: Subject[]) => boolean;
+  isOutdated: () => boolean;
   loadAgain: () => unknown;
 }
 
-/** Loads again what has changed at the back end; `misses` counts how often that has failed. */
-export function useRenewal({ isShowing, loadAgain }: Shown, misses = 0) {
-  useEffect(
-    () =>
-      onChange((subjects) => {
-        if (isShowing(subjects)) loadAgain();
-      }),
-    [isShowing, loadAgain],
-  );
+/**
+ * Loads again what has changed at the back end, and what may have while the shopper was away;
+ * `misses` counts how often that has failed.
+ */
+export function useRenewal({ isShowing, isOutdated, loadAgain }: Shown, misses = 0) {
+  const sight = useContext(SightAround);
+  const follow = useEffectEvent((subjects: Subject[]) => {
+    if (isShowing(subjects)) loadAgain();
+  });
+  // What has failed waits for its next try.
+  const look = useEffectEvent(() => {
+    if (!misses && isOutdated()) loadAgain();
+  });
+  useEffect(() => onChange((subjects) => follow(subjects)), []);
+  useEffect(() => sight.onReturn(() => look()), [sight]);
   useNextTry(misses, loadAgain);
 }

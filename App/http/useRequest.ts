@@ -1,9 +1,9 @@
 import { useMemo, useState } from 'react';
-import type { ApiResponse, Subject } from '@/types/api';
+import type { ApiResponse } from '@/types/api';
 import type { RequestDefinition } from './define';
+import { createLastAnswer } from './lastAnswer';
 import { failureOf, isRefused, mayPass, succeeded } from './outcome';
 import { send } from './send';
-import { concerns } from './subjects';
 import { useRenewal } from './useRenewal';
 
 export interface Asked<Answer> {
@@ -28,18 +28,21 @@ function createAsked<Values extends unknown[], Answer>(
 ) {
   let turn = 0;
   let last: Values | null = null;
+  const answer = createLastAnswer(definition.shows);
 
   async function load(values: Values, isAgain = false) {
     turn += 1;
     const own = turn;
-    const response = await send(definition, ...values);
+    const response = await answer.to(send(definition, ...values));
+    const isMissed = isAgain && mayPass(response);
     if (own === turn)
       show((before) => ({
         data: succeeded(response) ? (response.data?.data ?? null) : before.data,
-        error: failureOf(response) ?? '',
+        // The shopper hears only of what the screen has asked for.
+        error: isMissed && !before.fetching ? before.error : (failureOf(response) ?? ''),
         isRefused: isRefused(response),
         fetching: false,
-        misses: isAgain && mayPass(response) ? before.misses + 1 : 0,
+        misses: isMissed ? before.misses + 1 : 0,
       }));
     return response;
   }
@@ -52,7 +55,8 @@ function createAsked<Values extends unknown[], Answer>(
     },
     /** What is shown stays until the new answer is there. */
     loadAgain: () => last && load(last, true),
-    isShowing: (subjects: Subject[]) => concerns(definition.shows, subjects),
+    isShowing: answer.isShowing,
+    isOutdated: answer.isOutdated,
   };
 }
 

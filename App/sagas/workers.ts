@@ -1,9 +1,11 @@
 import type { Action } from 'redux';
 import { eventChannel } from 'redux-saga';
 import { call, fork, put, spawn, takeEvery } from 'redux-saga/effects';
+import { createLastAnswer } from '@/http/lastAnswer';
 import { nextTry } from '@/http/nextTry';
 import { failureOf, failureText, mayPass, succeeded, unanswered } from '@/http/outcome';
-import { concerns, onChange } from '@/http/subjects';
+import { onReturn, type Sight } from '@/http/sight';
+import { onChange } from '@/http/subjects';
 import type { RootState } from '@/store/records';
 import { type Callback, SESSION_END } from '@/store/storeRecord';
 import type { ApiResponse, Subject } from '@/types/api';
@@ -121,6 +123,12 @@ interface Changed extends Action<typeof CHANGED> {
 }
 const CHANGED = 'CHANGED';
 
+/** The shopper has come back to a part of the app. */
+interface Returned extends Action<typeof RETURNED> {
+  sight: Sight;
+}
+const RETURNED = 'RETURNED';
+
 /** Dispatches an action whenever a subject may have changed at the back end. */
 export const onSubject =
   (subject: Subject, next: () => Action): Watcher =>
@@ -144,18 +152,25 @@ export function* serveAll(watchers: Watcher[], context: SagaContext) {
   yield takeEvery(eventChannel<Subject[]>(onChange), function* tell(subjects) {
     yield put<Changed>({ type: CHANGED, subjects });
   });
-  yield takeEvery(isHeard, function* work(action: Action) {
+  function* work(action: Action) {
     for (const { serve } of listeners.get(action.type) ?? []) {
       const answer = serve(action);
       if (answer) yield fork(() => answer);
     }
+  }
+  yield takeEvery(isHeard, work);
+  // No reducer hears of it: going from screen to screen costs the store nothing.
+  yield takeEvery(eventChannel<Sight>(onReturn), (sight) => {
+    const returned: Returned = { type: RETURNED, sight };
+    return work(returned);
   });
 }
 
 /**
  * Serves requests that read. Of several under way only the newest reaches the store, and none does
  * after the record was reset: by an action in `until`, or by the end of its customer's session.
- * What the store holds is loaded again when it has changed at the back end.
+ * What the store holds is loaded again when it has changed at the back end, and when it may have
+ * while the shopper was away from a screen that has asked for it.
  */
 export const baseListen =
   <On extends Trigger, Answer extends Expected<ReturnType<On>>>(
@@ -168,13 +183,18 @@ export const baseListen =
     const isBound = list(on).some(({ customerBound }) => customerBound);
     const ends = [...typesOf(until), ...(isBound ? SESSION_END : [])];
     let newest = 0;
-    /** The last request since the record began, and what its answer tells of. */
+    /** The last request since the record began. */
     let last: ReturnType<On> | null = null;
-    let shows: Subject[] | undefined;
+    const shown = createLastAnswer();
+    const steps: typeof exchange = {
+      ...exchange,
+      ask: (...question) => shown.to(exchange.ask(...question)),
+    };
+    const quiet = { ...steps, failure: () => [] };
     let isWaiting = false;
     let session = 0;
 
-    function* load(request: ReturnType<On>, by: Steps<ReturnType<On>, Answer> = exchange) {
+    function* load(request: ReturnType<On>, by: Steps<ReturnType<On>, Answer> = steps) {
       newest += 1;
       const [turn, own] = [newest, session];
       isWaiting = true;
@@ -185,17 +205,15 @@ export const baseListen =
         () => turn === newest,
       );
       if (turn === newest) isWaiting = false;
-      shows ??= response.shows;
       const answer = response.data?.data;
       const isPart = succeeded(response) && exchange.isWhole?.(answer as Answer) === false;
       return turn === newest && (isPart || mayPass(response));
     }
-    const quiet = { ...exchange, failure: () => [] };
-    function* untilThere(request: ReturnType<On>, wasMissed: boolean) {
+    function* untilThere(request: ReturnType<On>, wasMissed: boolean, sight?: Sight) {
       let isMissed = wasMissed;
       for (let failures = 1; isMissed; failures += 1) {
         const turn = newest;
-        yield call(nextTry, failures);
+        yield call(nextTry, failures, sight);
         isMissed = turn === newest && (yield* load(request, quiet));
       }
     }
@@ -204,9 +222,12 @@ export const baseListen =
       if (exchange.isWhole) yield* untilThere({ ...request, callback: undefined }, isMissed);
     }
     /** What is shown stays until the new answer is there. */
-    function* loadAgain({ callback: _, ...rest }: ReturnType<On> & { callback?: unknown }) {
+    function* loadAgain(
+      { callback: _, ...rest }: ReturnType<On> & { callback?: unknown },
+      sight?: Sight,
+    ) {
       const request = rest as ReturnType<On>;
-      yield* untilThere(request, yield* load(request, isWaiting ? exchange : quiet));
+      yield* untilThere(request, yield* load(request, isWaiting ? steps : quiet), sight);
     }
     const serve = (action: Action) => {
       last = types.includes(action.type) ? (action as ReturnType<On>) : null;
@@ -216,10 +237,15 @@ export const baseListen =
       return undefined;
     };
     const follow = ({ subjects }: Changed) =>
-      last && concerns(shows, subjects) ? loadAgain(last) : undefined;
+      last && shown.isShowing(subjects) ? loadAgain(last) : undefined;
+    const renew = ({ sight }: Returned) =>
+      last && types.some((type) => sight.asked.has(type)) && shown.isOutdated()
+        ? loadAgain(last, sight)
+        : undefined;
     return [
       { types: [...new Set([...types, ...ends])], serve },
       { types: [CHANGED], serve: (action) => follow(action as Changed) },
+      { types: [RETURNED], serve: (action) => renew(action as Returned) },
     ];
   };
 

@@ -1,6 +1,20 @@
+import { useCallback, useContext } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import type { Dispatch } from 'redux';
+import type { Action, Dispatch } from 'redux';
+import { SightAround } from '@/http/sight';
 import type { RootState } from './records';
 
 export const useAppSelector = useSelector.withTypes<RootState>();
-export const useAppDispatch = useDispatch.withTypes<Dispatch>();
+
+/** What a screen has asked for is loaded again when the shopper comes back to it. */
+export function useAppDispatch(): Dispatch {
+  const dispatch = useDispatch<Dispatch>();
+  const { asked } = useContext(SightAround);
+  return useCallback(
+    <Asked extends Action>(action: Asked) => {
+      asked.add(action.type);
+      return dispatch(action);
+    },
+    [dispatch, asked],
+  );
+}

@@ -18,6 +18,8 @@ export type Subject =
   | 'cart'
   | 'deals'
   | 'inbox'
+  /** Prices and what else the shop offers at the moment: nothing in the app changes them. */
+  | 'offers'
   | 'orders'
   | 'points'
   | 'profile'

@@ -14,7 +14,10 @@ import { usePull } from './usePull';
 
 interface Props<Entry> {
   /** Mostly what `usePages` gives. */
-  pages: Pages<Entry> & { more: () => void; refresh: () => unknown };
+  pages: Pick<Pages<Entry>, 'entries' | 'isFetching' | 'isComplete' | 'error'> & {
+    more: () => void;
+    refresh: () => unknown;
+  };
   /** Without a key an entry is known by its place. */
   keyOf?: (entry: Entry) => string | number;
   children: (entry: Entry) => ReactElement | null;

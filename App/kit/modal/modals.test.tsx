@@ -1,7 +1,7 @@
-import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { type ComponentProps, createRef } from 'react';
+import { createRef } from 'react';
 import { Text } from 'react-native';
+import InSight from '../page/InSight';
 import AlertModal from './AlertModal';
 import EasyModal, { type EasyModalRef } from './EasyModal';
 
@@ -110,19 +110,11 @@ test('of two modals the second waits until the first has gone; one inside the ot
 });
 
 test('a modal steps aside while another screen lies over its own, and lets that one have its own', () => {
-  const below = { isFocused: true, tell: () => {} };
-  const navigation = {
-    isFocused: () => below.isFocused,
-    addListener: (_: string, tell: () => void) => {
-      below.tell = tell;
-      return () => {};
-    },
-  } as unknown as ComponentProps<typeof NavigationContext>['value'];
   const page = (isAbove: boolean) => (
     <>
-      <NavigationContext value={navigation}>
+      <InSight isShown={!isAbove}>
         <AlertModal modalVisible title="Di bawah" />
-      </NavigationContext>
+      </InSight>
       <AlertModal modalVisible={isAbove} title="Di atas" />
     </>
   );
@@ -130,18 +122,11 @@ test('a modal steps aside while another screen lies over its own, and lets that 
   pass(400);
   screen.getByText('Di bawah');
 
-  const turn = (isFocused: boolean) =>
-    act(() => {
-      below.isFocused = isFocused;
-      below.tell();
-    });
-  turn(false);
   screen.rerender(page(true));
   pass(400);
   expect(screen.queryByText('Di bawah')).toBeNull();
   screen.getByText('Di atas');
 
-  turn(true);
   screen.rerender(page(false));
   pass(400);
   screen.getByText('Di bawah');

@@ -8,8 +8,8 @@ import {
   View,
 } from 'react-native';
 import { colors, dimensions, SecondaryTextMedium, space } from '@/theme';
-import { ShownTab } from '../modal/useInFront';
 import { oneAtATime } from '../slider/oneAtATime';
+import InSight from './InSight';
 import Shown from './Shown';
 
 interface Props {
@@ -98,13 +98,13 @@ export default function TabView({ tabs, selected, onSelect, isRenewed }: Props) 
         {tabs.map(({ title, content }, index) => (
           <View key={title} style={{ width, height: '100%', ...oneAtATime }}>
             {kept.includes(index) && (
-              <ShownTab value={index === selected}>
+              <InSight isShown={index === selected}>
                 <Shown isShown={inSight.includes(index)}>
                   <View role="tabpanel" aria-label={title} style={styles.all}>
                     {content}
                   </View>
                 </Shown>
-              </ShownTab>
+              </InSight>
             )}
           </View>
         ))}

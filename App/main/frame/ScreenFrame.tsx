@@ -1,11 +1,17 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import DoubleTapGuard from '@/kit/motion/DoubleTapGuard';
+import InSight from '@/kit/page/InSight';
 
 /** Whether a covered screen leaves the view hierarchy to save memory; it keeps its place. */
 export const detachPreviousScreen = true;
 
 /** Holds one screen. */
 export default function ScreenFrame({ children }: { children: ReactNode }) {
-  return <DoubleTapGuard isInFront={useIsFocused()}>{children}</DoubleTapGuard>;
+  const isFocused = useIsFocused();
+  return (
+    <InSight isShown={isFocused}>
+      <DoubleTapGuard isInFront={isFocused}>{children}</DoubleTapGuard>
+    </InSight>
+  );
 }

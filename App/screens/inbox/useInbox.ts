@@ -17,7 +17,9 @@ export function useInbox() {
       new Promise<ApiResponse<InboxPage | null>>((resolve) => {
         dispatch(
           UserActions.userNotificationRequest({ page: page + 1 }, (failure, answer) =>
-            resolve(failure === null ? answered(answer) : refused(failure)),
+            resolve(
+              failure === null ? { ...answered(answer), shows: ['inbox'] } : refused(failure),
+            ),
           ),
         );
       }),

@@ -4,9 +4,6 @@ import AuthActions from '@/store/auth';
 import { createTestStore } from '../../../../scripts/test/appStore';
 import { useOrder } from './useOrder';
 
-let mockIsFocused = true;
-jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockIsFocused }));
-
 const { backend, store } = createTestStore();
 const FIRST = 'UVR260001';
 const NEXT = 'UVR260002';
@@ -38,15 +35,10 @@ test('the order that the page was opened for last is the one in sight', async ()
   expect(store.getState().order).toMatchObject({ data: null, fetching: false });
 });
 
-test('an order that nobody has asked for yet has not failed', async () => {
-  mockIsFocused = false;
-  const { result, rerender } = openOrder(FIRST);
-  expect(result.current).toMatchObject({ order: null, isAwaited: true });
-  mockIsFocused = true;
-  rerender(FIRST);
+test('an order is dropped with its customer, which is no failure', async () => {
+  const { result } = openOrder(FIRST);
   await waitFor(() => expect(result.current.order?.order_no).toBe(FIRST));
 
-  // A sign-out drops what the customer had on the screen.
   await act(async () => {
     store.dispatch(AuthActions.authUserInit());
   });

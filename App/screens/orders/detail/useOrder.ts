@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useLayoutEffect } from 'react';
 import type { OrderData } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -14,12 +13,11 @@ const hasNumber = (order: OnlineOrder | null, number: string): boolean => {
 };
 
 /**
- * An order's record, asked for anew whenever its page comes to the front and dropped when it closes.
- * The order stays in sight meanwhile; one that was held before, under another number, doesn't.
+ * An order's record, dropped when its page closes. The order stays in sight while it is asked for
+ * anew; one that was held before, under another number, doesn't.
  */
 export function useOrder({ order_id, email }: OrderData) {
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
   const { data, asked, err, isMissing } = useAppSelector(({ order }) => order);
   const customer = useAppSelector(({ auth }) => auth.user?.customer_id);
   const load = useCallback(() => {
@@ -29,8 +27,8 @@ export function useOrder({ order_id, email }: OrderData) {
   // Before anything is drawn: another order may still be there.
   // biome-ignore lint/correctness/useExhaustiveDependencies: a sign-in or sign-out has dropped the order
   useLayoutEffect(() => {
-    if (isFocused) load();
-  }, [isFocused, customer, load]);
+    load();
+  }, [customer, load]);
   useEffect(
     () => () => {
       dispatch(OrderActions.orderInitHideDiv());

@@ -5,8 +5,6 @@ import { createTestStore } from '../../../../scripts/test/appStore';
 import { useOrderList } from './useOrderList';
 import { useOrderSearch } from './useOrderSearch';
 
-jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
-
 const { backend, store } = createTestStore();
 const wrapper = ({ children }: { children: React.ReactNode }) => (
   <Provider store={store}>{children}</Provider>

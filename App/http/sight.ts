@@ -1,0 +1,51 @@
+import { createContext } from 'react';
+import { createListeners } from '@/basics/listeners';
+import { appState } from '@/platform/appState';
+
+/** Something that the shopper sees at times: the app, one of its screens, or a tab on one. */
+export interface Sight {
+  isActive: () => boolean;
+  /** Hears whenever the shopper comes back to it, from another app too. */
+  onReturn: (listener: () => void) => () => void;
+  /** The types of the actions that were dispatched there. */
+  asked: Set<string>;
+}
+
+export const wholeApp: Sight = {
+  isActive: appState.isActive,
+  onReturn: (listener) => appState.onChange((isActive) => isActive && listener()),
+  asked: new Set(),
+};
+
+const returns = createListeners<Sight>();
+
+/** Hears what the shopper comes back to. */
+export const onReturn = returns.add;
+
+export function createSight(isShownAtFirst: boolean) {
+  const listeners = createListeners();
+  let isShown = isShownAtFirst;
+  const look = () => {
+    if (!sight.isActive()) return;
+    listeners.tell();
+    returns.tell(sight);
+  };
+  const sight = {
+    isActive: () => isShown && wholeApp.isActive(),
+    onReturn: listeners.add,
+    asked: new Set<string>(),
+    show(now: boolean) {
+      if (now === isShown) return;
+      isShown = now;
+      look();
+    },
+    follow: () => wholeApp.onReturn(look),
+  };
+  return sight;
+}
+
+/** The nearest one around a part of the app. */
+export const SightAround = createContext(wholeApp);
+
+/** Whether it is in front, whatever app the shopper is in. */
+export const InFront = createContext(true);
