@@ -6,7 +6,7 @@ import { failureText, isRefused, mayPass, succeeded } from './outcome';
 /** What the pages that are here hold. */
 interface Loaded<Entry, Answer> {
   entries: Entry[];
-  /** How many pages are here. */
+  /** How many pages are here; none while the entries are those that were here before a restart. */
   count: number;
   /** All of them are here. */
   isComplete: boolean;
@@ -87,11 +87,12 @@ export function createPages<Entry, Answer>(
   /** Loads the next page, or the one that has failed. Gives back why it has failed again. */
   async function load(): Promise<string | null> {
     change({ isFetching: true, error: '', isRefused: false });
-    const response = await following.answer(ask(pages));
+    const here = () => (pages.count ? pages : nothing);
+    const response = await following.answer(ask(here()));
     if (!response) return null;
     const error = succeeded(response) ? '' : failureText(response);
     if (error) change({ isFetching: false, error, isRefused: isRefused(response) });
-    else change({ isFetching: false, ...joined(pages, response) });
+    else change({ isFetching: false, ...joined(here(), response) });
     return error || null;
   }
 
@@ -107,8 +108,14 @@ export function createPages<Entry, Answer>(
     return { loaded };
   }
 
-  function close() {
+  /** No answer counts any more. */
+  function forget() {
     for (const turns of [following, refreshes, renewals]) turns.forget();
+  }
+
+  function close() {
+    forget();
+    pages = noPages;
   }
 
   return {
@@ -121,7 +128,7 @@ export function createPages<Entry, Answer>(
       const found = await loadFirst(() => 1, refreshes);
       if (found?.failed) return failureText(found.failed);
       if (found) {
-        close();
+        forget();
         change({ ...found.loaded, isFetching: false, error: '', misses: 0 });
       }
       return null;
@@ -140,19 +147,22 @@ export function createPages<Entry, Answer>(
     },
     isShowing: beginning.isShowing,
     isOutdated: beginning.isOutdated,
-    /** Shows another list in place of this one, such as that of another filter. */
-    restart(other: PageSource<Entry, Answer>) {
-      close();
-      source = other;
-      pages = noPages;
-      return load();
+    /**
+     * Begins anew in sight of the shopper. The entries stay until the first page is there, but not in
+     * place of another list.
+     */
+    async restart(other?: PageSource<Entry, Answer>) {
+      if (other) close();
+      else forget();
+      source = other ?? source;
+      pages = { ...noPages, entries: pages.entries };
+      await load();
     },
     /** Replaces an entry that another screen has changed. */
     renew: (entry: Entry) =>
       change({
         entries: pages.entries.map((old) => (keyOf(old) === keyOf(entry) ? entry : old)),
       }),
-    /** No answer counts any more. */
     close,
   };
 }

@@ -27,7 +27,7 @@ export default function ProductSortPicker({
       orders={orders}
       chosen={handler?.sortType}
       isWaiting={host.fetchingProduct}
-      onChoose={(sortType) => handler && setHandler?.({ ...handler, sortType, from: 0 })}
+      onChoose={(sortType) => handler && setHandler?.({ ...handler, sortType })}
     />
   );
 }

@@ -2,9 +2,6 @@ import type { CategoryDetail, ProductListQuery } from '@/types/catalogue';
 
 /** What the shopper asks of a product list. */
 export interface ListHandler {
-  /** The place of the page's first product. */
-  from: number;
-  size: number;
   sortType: string;
   /** Brands, colours and labels by their ids. */
   brands: string[];
@@ -21,8 +18,6 @@ export interface ListHandler {
 }
 
 export const firstHandler: ListHandler = {
-  from: 0,
-  size: 48,
   sortType: 'matching',
   brands: [],
   colors: [],
@@ -44,10 +39,15 @@ const filters = [
   'maxPrice',
 ] as const;
 
+/** How many products come at once. */
+export const PAGE = 48;
+
 export const isFiltered = (handler: ListHandler): boolean =>
   filters.some((name) => handler[name].length > 0);
 
 interface Place {
+  /** Counted from 0. */
+  page: number;
   keyword?: string;
   detail?: CategoryDetail | null;
   /** A product that should come first. */
@@ -59,10 +59,10 @@ interface Place {
 /** The values of a list's query, in the order in which they are sent. */
 export const listQueryOf = (
   handler: ListHandler,
-  { keyword = '', detail, boost = '', isCampaigns }: Place,
+  { page, keyword = '', detail, boost = '', isCampaigns }: Place,
 ): ProductListQuery => [
-  handler.from,
-  handler.size,
+  page * PAGE,
+  PAGE,
   handler.sortType,
   handler.brands.join(','),
   handler.colors.length ? `color:${handler.colors.join(',')}` : '',

@@ -57,18 +57,18 @@ export default function ProductCataloguePage({
   const source = sourceOf(route.params);
   const { urlKey, keyword, companyCode, isLinked } = source;
   const { list, actions } = useCatalogueList(source);
-  const { handler, detail, products, total, fetchingProduct, fetchingDetail, error } = list;
+  const { handler, detail, entries: products, total, isFetching, error } = list;
   const [columns, setColumns] = useState<Columns>(2);
   const grid = useRef<FlashListRef<ProductListItem>>(null);
   const hasProducts = products.length > 0;
   const retry = () => {
     // A list that loads from its first page scrolls to the top.
-    if (!handler.from) grid.current?.scrollToOffset({ offset: 0, animated: true });
+    if (!list.count) grid.current?.scrollToOffset({ offset: 0, animated: true });
     actions.retry();
   };
   // A next page that fails shows its message at the end of the list instead.
   const isLost = !hasProducts && error !== '' && !list.isRefused;
-  const { bar, showWish } = useListMessages(handler.from || isLost ? '' : error, retry);
+  const { bar, showWish } = useListMessages(list.count || isLost ? '' : error, retry);
   const hasBlock = columns === 2 && !!urlKey;
   const editors = useCmsBlock(urlKey, companyCode);
   const place = useHead(`${urlKey} ${keyword}`, hasProducts, !hasBlock || editors.isKnown);
@@ -94,7 +94,7 @@ export default function ProductCataloguePage({
     if (detail) viewProductCataloguePage(detail.name);
   }, [detail]);
 
-  const isBusy = fetchingProduct || fetchingDetail;
+  const isBusy = isFetching || list.fetchingDetail;
   const context: CatalogueListContext = {
     flatlist: grid,
     handler,
@@ -184,7 +184,7 @@ export default function ProductCataloguePage({
           ]}
           footer={
             <ListFoot
-              isFetching={fetchingProduct && total > 0}
+              isFetching={isFetching && total > 0}
               hasFailed={Boolean(error) && !isLost}
               onRetry={retry}
             />

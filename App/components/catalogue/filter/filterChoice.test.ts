@@ -32,7 +32,6 @@ test('a choice becomes a query from its first page, and is found again in it', (
   const handler = { ...firstHandler, from: 96, sortType: 'lowestPrice', storeCode: 'J1' };
   const applied = applyChoice(handler, choice);
   expect(applied).toMatchObject({
-    from: 0,
     sortType: 'lowestPrice',
     storeCode: 'J1',
     canGoSend: '1,2',

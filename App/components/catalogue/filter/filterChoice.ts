@@ -71,12 +71,11 @@ export const choiceOf = (handler: ListHandler): FilterChoice => ({
   methods: split(handler.deliveryMethodParams),
 });
 
-/** The list's query with this choice, starting at the first page. */
+/** The list's query with this choice. */
 export function applyChoice(handler: ListHandler, choice: FilterChoice): ListHandler {
   const { brands, colors, labels, minPrice, maxPrice, sameDay, instant, methods } = choice;
   return {
     ...handler,
-    from: 0,
     brands,
     colors,
     labels,

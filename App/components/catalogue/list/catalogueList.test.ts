@@ -14,7 +14,7 @@ function openList() {
   const list = createCatalogueList((now) => {
     shown = now;
   });
-  return { list, shown: () => shown, names: () => shown.products.map(({ name }) => name) };
+  return { list, shown: () => shown, names: () => shown.entries.map(({ name }) => name) };
 }
 
 const sent = async (path: string) =>
@@ -100,14 +100,14 @@ test('a category that could not be asked for is asked for again', async () => {
   const { list, shown, names } = openList();
   await backend.rule({ path: `${SHOP}/category/detail`, times: 1, status: 500 });
   await list.open(SOFA);
-  expect(shown()).toMatchObject({ products: [], error: 'Terjadi kesalahan koneksi' });
+  expect(shown()).toMatchObject({ entries: [], error: 'Terjadi kesalahan koneksi' });
   await list.retry();
   expect(names()).not.toEqual([]);
 });
 
 test.each([[null], [{}], [[]]])('nothing there, written as %j, is no failure', async (data) => {
   const { list, shown } = openList();
-  const nothing = { products: [], error: '', fetchingDetail: false, fetchingProduct: false };
+  const nothing = { entries: [], error: '', fetchingDetail: false, isFetching: false };
   await backend.rule({ path: `${SHOP}/category/detail`, times: 1, body: { data } });
   await list.open(SOFA);
   expect(shown()).toMatchObject(nothing);
@@ -123,5 +123,5 @@ test('a category under another key is asked for twice, not endlessly', async () 
   await list.open(SOFA);
   expect(await sent(`${SHOP}/category/detail`)).toHaveLength(2);
   expect(await sent(`${LIST}/category/furniture/kursi-santai.html`)).toHaveLength(1);
-  expect(shown().fetchingProduct).toBe(false);
+  expect(shown().isFetching).toBe(false);
 });

@@ -1,38 +1,27 @@
 import { createNewest } from '@/basics/newest';
 import { failureText, isRefused, succeeded } from '@/http/outcome';
+import { createPages, noPages, type Pages } from '@/http/pages';
 import { send } from '@/http/send';
 import { requests } from '@/shop/requests';
-import type { CategoryDetail } from '@/types/catalogue';
+import type { CategoryDetail, ProductPage } from '@/types/catalogue';
 import type { ProductListItem } from '@/types/product';
-import { firstHandler, type ListHandler, listQueryOf } from '../listQuery';
+import { firstHandler, type ListHandler, listQueryOf, PAGE } from '../listQuery';
 import type { ListSource } from './listSource';
 
-/** What the list's screen shows. */
-export interface CatalogueList {
+/** What the list's screen shows: the products, and what they were asked for with. */
+export interface CatalogueList extends Pages<ProductListItem, ProductPage | null> {
   handler: ListHandler;
   detail: CategoryDetail | null;
-  products: ProductListItem[];
   total: number;
-  /** There are further pages. */
-  hasMore: boolean;
   fetchingDetail: boolean;
-  fetchingProduct: boolean;
-  /** Why the last request failed, in words for the shopper. */
-  error: string;
-  /** The back end said no, or knows no such category: asking again is of no use. */
-  isRefused: boolean;
 }
 
 export const newList: CatalogueList = {
+  ...noPages,
   handler: firstHandler,
   detail: null,
-  products: [],
   total: 0,
-  hasMore: false,
   fetchingDetail: true,
-  fetchingProduct: false,
-  error: '',
-  isRefused: false,
 };
 
 const sameKey = (one = '', other: string) =>
@@ -49,39 +38,31 @@ export function createCatalogueList(show: (list: CatalogueList) => void) {
     show(list);
   };
 
-  async function askProducts(from: ListSource, handler: ListHandler) {
-    const { urlKey, keyword } = from;
-    change({ handler, fetchingProduct: true, error: '', isRefused: false });
-    const query = listQueryOf(handler, { ...from, detail: list.detail });
-    const asked = urlKey
-      ? send(requests.getCategoryProducts, list.detail?.url_key ?? urlKey, ...query)
-      : send(requests.getKeywordProducts, keyword, ...query);
-    const response = await newest.answer(asked, 'products');
-    if (!response) return;
-    if (!succeeded(response)) {
-      change({
-        fetchingProduct: false,
-        error: failureText(response),
-        isRefused: isRefused(response),
-      });
-      return;
-    }
-    const { total, products: page = [] } = response.data?.data ?? {};
-    const products = handler.from ? [...list.products, ...page] : page;
-    // Without a total only a page that isn't full tells of the end.
-    change({
-      fetchingProduct: false,
-      products,
-      total: total || products.length,
-      hasMore: total ? products.length < total : page.length >= handler.size,
-    });
-  }
+  const products = createPages<ProductListItem, ProductPage | null>(
+    {
+      ask(page) {
+        const { urlKey = '', keyword = '' } = source ?? {};
+        const query = listQueryOf(list.handler, { ...source, page, detail: list.detail });
+        return urlKey
+          ? send(requests.getCategoryProducts, list.detail?.url_key ?? urlKey, ...query)
+          : send(requests.getKeywordProducts, keyword, ...query);
+      },
+      entriesOf: (answer) => answer?.products,
+      // Without a total only a page that isn't full tells of the end.
+      isLast: (answer, count) =>
+        answer?.total ? count >= answer.total : (answer?.products ?? []).length < PAGE,
+    },
+    (pages) => {
+      const { count, entries, answer } = pages;
+      change({ ...pages, ...(count && { total: answer?.total || entries.length }) });
+    },
+  );
 
   async function askDetail(from: ListSource, isSecond = false) {
     const { urlKey, boost, detailRoot } = from;
     change({ fetchingDetail: true, ...(urlKey && { error: '' }) });
     const asked = send({ ...requests.getCategoryDetail, root: detailRoot }, urlKey, boost);
-    const response = await newest.answer(asked, 'detail');
+    const response = await newest.answer(asked);
     if (!response) return;
     const detail = succeeded(response) ? response.data?.data : null;
     if (!detail) {
@@ -96,43 +77,41 @@ export function createCatalogueList(show: (list: CatalogueList) => void) {
       return;
     }
     change({ fetchingDetail: false, detail });
-    await askProducts(from, list.handler);
+    await products.restart();
   }
 
-  const ask = async (handler: ListHandler) => {
-    if (!source) return;
-    if (source.urlKey && !list.detail) {
-      change({ handler });
-      await askDetail(source);
-    } else await askProducts(source, handler);
+  /** Loads the list from its first page. */
+  const load = async () => {
+    if (source?.urlKey && !list.detail) await askDetail(source);
+    else if (source) await products.restart();
   };
 
-  const isBusy = () => list.fetchingProduct || list.fetchingDetail;
+  function close() {
+    source = null;
+    newest.forget();
+    products.close();
+  }
 
   return {
     /** Starts anew with another category or keyword. */
     async open(from: ListSource) {
+      close();
       source = from;
-      newest.forget();
-      const handler = { ...firstHandler, brands: from.brands ?? [] };
-      change({ ...newList, handler });
-      await Promise.all([askDetail(from), from.urlKey ? null : askProducts(from, handler)]);
+      change({ ...newList, handler: { ...firstHandler, brands: from.brands ?? [] } });
+      await Promise.all([askDetail(from), from.urlKey ? null : load()]);
     },
     /** No answer counts any more. */
-    close() {
-      source = null;
-      newest.forget();
+    close,
+    setHandler(handler: ListHandler) {
+      change({ handler });
+      return load();
     },
-    setHandler: ask,
     /** Asks again for what has failed. */
-    retry: () => ask(list.handler),
-    refresh: () => ask({ ...list.handler, from: 0 }),
+    retry: () => (list.count ? products.more() : load()),
+    refresh: load,
     /** Near the end of the list: loads the next page, or the page that has failed. */
     async more() {
-      if (isBusy() || !list.products.length) return;
-      const { handler, hasMore, error } = list;
-      if (error) await ask(handler);
-      else if (hasMore) await ask({ ...handler, from: handler.from + handler.size });
+      if (!list.fetchingDetail && list.entries.length) await products.more();
     },
   };
 }

@@ -50,7 +50,7 @@ export default function Campaign({ link, bar }: Props) {
 
   const category = first ? productsOf(link, first.template, first.round) : null;
   const { list, actions } = useCatalogueList(category);
-  const { handler, products, total, fetchingProduct, fetchingDetail } = list;
+  const { handler, entries: products, total } = list;
   const [columns, setColumns] = useState<Columns>(2);
   /** The round of the campaign whose parts have come to an end. */
   const [endedIn, setEndedIn] = useState(0);
@@ -75,7 +75,7 @@ export default function Campaign({ link, bar }: Props) {
   // Products wait for the last part of the campaign, which would push them down. Once there, they stay.
   if ((isComplete || error) && endedIn !== first.round) setEndedIn(first.round);
   const hasProducts = Boolean(category) && endedIn === first.round;
-  const isBusy = fetchingProduct || fetchingDetail;
+  const isBusy = list.isFetching || list.fetchingDetail;
   const isNarrowed = isFiltered({ ...handler, brands: [] });
   const context: CatalogueListContext = {
     flatlist: grid,
@@ -133,7 +133,7 @@ export default function Campaign({ link, bar }: Props) {
         footer={
           hasProducts && products.length ? (
             <ListFoot
-              isFetching={fetchingProduct}
+              isFetching={list.isFetching}
               hasFailed={Boolean(list.error)}
               onRetry={actions.retry}
             />

@@ -9,7 +9,6 @@ import ProductCell from '@/components/productCard/grid/ProductCell';
 import ProductGrid from '@/components/productCard/grid/ProductGrid';
 import ProductGridPlaceholder from '@/components/productCard/grid/ProductGridPlaceholder';
 import { setRatingForHomepage } from '@/components/rating/ratingRecord';
-import { CONNECTION_FAILURE } from '@/http/outcome';
 import { useRequest } from '@/http/useRequest';
 import ListFoot from '@/kit/list/ListFoot';
 import FailureView from '@/kit/page/FailureView';
@@ -76,10 +75,10 @@ export default function KeywordResults({
     indexName: indices[sortType],
     filters: filterQuery(selection),
   });
-  const { hits, total, hasMore, banners, fetching, failed } = list;
+  const { entries: hits, count, total, banners, isFetching, error } = list;
   const grid = useRef<FlashListRef<Row>>(null);
-  const isOutdated = failed === 0 && hits.length > 0;
-  const { bar, showWish } = useListMessages(isOutdated ? CONNECTION_FAILURE : '', actions.retry);
+  const isOutdated = !count && hits.length > 0;
+  const { bar, showWish } = useListMessages(isOutdated ? error : '', actions.more);
 
   const suggestionData = useRequest(requests.getSuggestions);
 
@@ -136,7 +135,10 @@ export default function KeywordResults({
   const body = () => {
     if (hits.length)
       return (
-        <View aria-busy={fetching === 0} style={[styles.list, fetching === 0 && styles.outdated]}>
+        <View
+          aria-busy={isFetching && isOutdated}
+          style={[styles.list, isFetching && isOutdated && styles.outdated]}
+        >
           <ProductGrid
             ref={grid}
             rows={place ? rows : noRows}
@@ -170,9 +172,9 @@ export default function KeywordResults({
               <>
                 {feedback === 'below' && question}
                 <ListFoot
-                  isFetching={hasMore}
-                  hasFailed={failed !== null}
-                  onRetry={actions.retry}
+                  isFetching={!list.isComplete}
+                  hasFailed={Boolean(error)}
+                  onRetry={actions.more}
                 />
               </>
             }
@@ -187,15 +189,15 @@ export default function KeywordResults({
           </ProductGrid>
         </View>
       );
-    if (fetching !== null) return <ProductGridPlaceholder />;
-    if (failed !== null) return <FailureView onRetry={actions.retry} />;
+    if (isFetching) return <ProductGridPlaceholder />;
+    if (error) return <FailureView onRetry={actions.more} />;
     return (
       <ScrollView>
         <ProductNotFound
           isFiltered
           resetProductsHandler={resetProductsHandler}
           resetAlgoliaFilter={() =>
-            isFiltered(selection) ? setSelection(noSelection) : actions.retry()
+            isFiltered(selection) ? setSelection(noSelection) : actions.refresh()
           }
           toggleWishlist={showWish}
         />

@@ -18,16 +18,16 @@ const SERVICE = { path: '/search' };
 test('pages follow one another; a failed one is asked for again', async () => {
   const { actions, list } = open();
   await actions.search(queryOf('furnitur'));
-  const { total, hits } = list();
+  const { total, entries: hits } = list();
   expect(hits.length).toBeLessThan(total);
   await backend.rule({ ...SERVICE, times: 1, status: 500 });
   await actions.more();
-  expect(list()).toMatchObject({ failed: 1, hits });
+  expect(list()).toMatchObject({ error: expect.stringMatching(/./), entries: hits });
   await actions.more();
-  const skus = list().hits.map(({ sku }) => sku);
+  const skus = list().entries.map(({ sku }) => sku);
   expect(new Set(skus).size).toBe(skus.length);
-  expect(list()).toMatchObject({ failed: null, fetching: null });
-  expect(list().hits[hits.length]?.position).toBe(hits.length + 1);
+  expect(list()).toMatchObject({ error: '', isFetching: false });
+  expect(list().entries[hits.length]?.position).toBe(hits.length + 1);
 });
 
 test('only the newest query counts, also when it is answered first', async () => {
@@ -36,9 +36,9 @@ test('only the newest query counts, also when it is answered first', async () =>
   const late = actions.search(queryOf('sofa'));
   await actions.search({ ...queryOf('lampu'), indexName: indices.highestPrice });
   await late;
-  const prices = list().hits.map(({ selling_price = 0 }) => selling_price);
+  const prices = list().entries.map(({ selling_price = 0 }) => selling_price);
   expect(prices).toEqual([...prices].sort((one, other) => other - one));
-  expect(list().hits[0]).toMatchObject({ name: /lampu/i, index: indices.highestPrice });
+  expect(list().entries[0]).toMatchObject({ name: /lampu/i, index: indices.highestPrice });
 });
 
 test('banners stay until a rule brings others', async () => {

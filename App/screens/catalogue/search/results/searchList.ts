@@ -1,82 +1,56 @@
 import type { SearchQuery } from 'algoliasearch/lite';
-import { createNewest } from '@/basics/newest';
+import { answered, unanswered } from '@/http/outcome';
+import { createPages, noPages, type Pages } from '@/http/pages';
 import { searchProducts } from '@/shop/search/client';
-import type { ListedHit, SearchBanner } from '@/types/search';
+import type { ListedHit, SearchAnswer, SearchBanner } from '@/types/search';
 import { hitsOf } from '../searchQuery';
 
 /** What the list of a keyword shows. */
-export interface SearchList {
-  hits: ListedHit[];
+export interface SearchList extends Pages<ListedHit, SearchAnswer> {
   total: number;
-  hasMore: boolean;
   /** What the service's rules put between the products. */
   banners: SearchBanner[];
-  /** The page that is being asked for, from 0. */
-  fetching: number | null;
-  /** The page that could not be loaded. */
-  failed: number | null;
 }
 
-export const newSearch: SearchList = {
-  hits: [],
-  total: 0,
-  hasMore: false,
-  banners: [],
-  fetching: 0,
-  failed: null,
-};
+export const newSearch: SearchList = { ...noPages, isFetching: true, total: 0, banners: [] };
 
-/** Fills the list of one screen; only the answer to the newest request counts. */
+/** Fills the list of one screen. */
 export function createSearchList(show: (list: SearchList) => void) {
   let list = newSearch;
-  let query: SearchQuery | null = null;
-  let page = 0;
-  const newest = createNewest();
+  let query: SearchQuery = { indexName: '' };
 
-  const change = (changes: Partial<SearchList>) => {
-    list = { ...list, ...changes };
-    show(list);
-  };
-
-  async function ask(wanted: number) {
-    if (!query) return;
-    const { indexName } = query;
-    page = wanted;
-    change({ fetching: wanted, failed: null });
-    const answer = await newest.answer(searchProducts({ ...query, page: wanted }));
-    if (answer === undefined) return;
-    if (!answer) {
-      change({ fetching: null, failed: wanted });
-      return;
-    }
-    const found = hitsOf(answer, indexName);
-    // An answer without a matching rule keeps the banners of the answer before.
-    const [rule] = answer.userData ?? [];
-    change({
-      fetching: null,
-      hits: wanted ? [...list.hits, ...found] : found,
-      total: answer.nbHits ?? 0,
-      hasMore: wanted + 1 < (answer.nbPages ?? 0),
-      ...(rule && { banners: rule.banner_mobile ?? [] }),
-    });
-  }
-
-  const retry = () => ask(page);
+  const { restart, more, close } = createPages<ListedHit, SearchAnswer>(
+    {
+      async ask(page) {
+        const answer = await searchProducts({ ...query, page });
+        return answer ? answered(answer) : unanswered;
+      },
+      entriesOf: (answer) => hitsOf(answer ?? null, query.indexName),
+      isLast: (answer, _, pages) => pages >= (answer?.nbPages ?? 0),
+    },
+    (pages) => {
+      const { count, answer } = pages;
+      // An answer without a matching rule keeps the banners of the answer before.
+      const [rule] = answer?.userData ?? [];
+      list = {
+        ...list,
+        ...pages,
+        ...(count && { total: answer?.nbHits ?? 0 }),
+        ...(rule && { banners: rule.banner_mobile ?? [] }),
+      };
+      show(list);
+    },
+  );
 
   return {
     /** Starts at the first page of another query. */
     search(wanted: SearchQuery) {
       query = wanted;
-      return ask(0);
+      return restart();
     },
-    retry,
-    refresh: () => ask(0),
-    /** Near the end of the list: loads the next page, or the page that has failed. */
-    async more() {
-      if (list.fetching !== null) return;
-      if (list.failed !== null) await retry();
-      else if (list.hasMore) await ask(page + 1);
-    },
-    close: newest.forget,
+    refresh: () => restart(),
+    /** The next page, or the page that has failed. */
+    more,
+    close,
   };
 }
