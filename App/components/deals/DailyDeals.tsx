@@ -6,6 +6,7 @@ import { momentOf } from '@/basics/moment';
 import TermsSheet from '@/components/content/TermsSheet';
 import ProductRow from '@/components/productCard/row/ProductRow';
 import ClockDigits from '@/components/productPage/offer/ClockDigits';
+import { useSaleClock } from '@/components/productPage/offer/useSaleClock';
 import { useServerClock } from '@/components/productPage/offer/useServerClock';
 import Icon from '@/kit/icon/Icon';
 import type { EasyModalRef } from '@/kit/modal/EasyModal';
@@ -34,7 +35,11 @@ const newProperties = () => dealProperties('Daily Deals', 'Homepage');
 
 /** What costs less today only. */
 export default function DailyDeals({ toggleWishlist, companyCode = '' }: Props) {
-  const { data } = useSectionData(entryOf(requestsOf, companyCode) ?? requests.getDailyDeals, []);
+  const { data, answeredAt, reload } = useSectionData(
+    entryOf(requestsOf, companyCode) ?? requests.getDailyDeals,
+    [],
+  );
+  useSaleClock(data?.event, answeredAt, reload);
   const [openedAt] = useState(Date.now);
   const now = useServerClock(openedAt);
   const [properties, setProperties] = useState(newProperties);

@@ -56,19 +56,29 @@ async function open(props: Partial<Parameters<typeof FlashSale>[0]> = {}) {
 }
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
-test('prices stay a secret until the server’s clock says that the sale has begun', async () => {
+test('prices stay a secret until the sale has begun; then they are asked for', async () => {
   serverClock = clock('09:59:50');
+  const before = { sku: '1', prices: [{ price: 3_000_000, special_price: 0 }] };
+  event = { ...sale, products: [{ ...sofa, variants: [before] }] };
   await open();
   screen.getByText('Akan dimulai dalam');
   screen.getByLabelText(/Sisa waktu 00:00:(10|09)/);
   screen.getByText('Rp ???');
 
-  await pass(11_000);
+  event = sale;
+  serverClock = clock('10:00:03');
+  await pass(9000);
+  expect(asked).toHaveLength(1);
+  await pass(7000);
+  expect(asked).toHaveLength(2);
   screen.getByText('Akan berakhir pada');
   screen.getByText('Rp 2.000.000');
 
-  await pass(2 * 3_600_000);
+  serverClock = clock('12:00:03');
+  await pass(2 * 3_600_000 + 10_000);
+  expect(asked).toHaveLength(3);
   screen.getByText('Telah berakhir');
+  screen.getByText('Rp ???');
   screen.getByLabelText('Sisa waktu 00:00:00');
 });
 

@@ -42,6 +42,7 @@ export default function FlashSale({ event, extraData, companyCode, urlKey }: Pro
     <FlashSaleBand
       sale={sale}
       answeredAt={answeredAt}
+      reload={reload}
       event={event}
       look={extraData}
       isOnMicrosite={Boolean(urlKey)}

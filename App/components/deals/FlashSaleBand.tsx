@@ -1,12 +1,13 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { secondsUntil } from '@/basics/clock';
 import { momentOf } from '@/basics/moment';
 import TermsSheet from '@/components/content/TermsSheet';
 import ProductRow from '@/components/productCard/row/ProductRow';
 import ClockDigits from '@/components/productPage/offer/ClockDigits';
-import { secondsOfSale } from '@/components/productPage/offer/countdown';
-import { useServerClock } from '@/components/productPage/offer/useServerClock';
+import { goalOf, isRunning } from '@/components/productPage/offer/countdown';
+import { useSaleClock } from '@/components/productPage/offer/useSaleClock';
 import AppConfig from '@/config/AppConfig';
 import Button from '@/kit/controls/Button';
 import Icon from '@/kit/icon/Icon';
@@ -23,6 +24,7 @@ interface Props {
   sale: PromoEvent;
   /** The server's time when it sent the sale. */
   answeredAt: number;
+  reload: () => void;
   event: string;
   look?: BandLook;
   isOnMicrosite: boolean;
@@ -35,14 +37,15 @@ const usualLook: BandLook = { useButton: true };
 
 const isSet = (look?: BandLook) => Object.keys(look ?? {}).length > 0;
 
-/** What the clock counts to. */
-function wordsFor({ start_date, end_date }: PromoEvent, now: number) {
-  if (now >= momentOf(end_date)) return 'Telah berakhir';
-  return now > momentOf(start_date) ? 'Akan berakhir pada' : 'Akan dimulai dalam';
-}
-
-/** A flash sale with its countdown. The sale prices are hidden until it begins. */
-export default function FlashSaleBand({ sale, answeredAt, event, look, isOnMicrosite }: Props) {
+/** A flash sale with its countdown. The sale prices are hidden until the back end says it runs. */
+export default function FlashSaleBand({
+  sale,
+  answeredAt,
+  reload,
+  event,
+  look,
+  isOnMicrosite,
+}: Props) {
   const {
     backgroundColor = 'white',
     timeColor = 'rgba(0, 0, 0, 0.3)',
@@ -52,8 +55,9 @@ export default function FlashSaleBand({ sale, answeredAt, event, look, isOnMicro
     buttonText = 'Lihat Semua Produk Flash Sale',
     useButton,
   } = (isSet(look) && look) || usualLook;
-  const now = useServerClock(answeredAt);
-  const isOpen = now > momentOf(sale.start_date) && now < momentOf(sale.end_date);
+  const now = useSaleClock(sale, answeredAt, reload);
+  const isOver = now >= momentOf(sale.end_date);
+  const isOpen = isRunning(sale, answeredAt) && !isOver;
   const [properties] = useState(() => {
     const page = isOnMicrosite ? 'Microsite' : 'Homepage';
     return { ...dealProperties('Flash Sale', page), Location: page };
@@ -93,10 +97,10 @@ export default function FlashSaleBand({ sale, answeredAt, event, look, isOnMicro
       />
       <View style={styles.line}>
         <PrimaryTextMedium style={[styles.text, { color: textColor }]}>
-          {wordsFor(sale, now)}
+          {isOver ? 'Telah berakhir' : isOpen ? 'Akan berakhir pada' : 'Akan dimulai dalam'}
         </PrimaryTextMedium>
         <ClockDigits
-          seconds={secondsOfSale(sale, now)}
+          seconds={secondsUntil(goalOf(sale, answeredAt), now)}
           size={16}
           background={timeColor}
           color={timeTextColor}

@@ -62,7 +62,7 @@ export default function ListedProduct({ product }: { product: Product }) {
         <PriceBlock variant={activeVariant} memberPrice={memberPriceOf(offer?.voucher)} />
       </View>
       {event?.url_key === 'flash-sale' && headerDate && (
-        <FlashSaleBand event={event} headerDate={headerDate} />
+        <FlashSaleBand event={event} headerDate={headerDate} renew={page.renew} />
       )}
       {!!activeVariant?.is_limited_stock && (
         <View style={styles.line}>

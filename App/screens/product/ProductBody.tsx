@@ -30,9 +30,9 @@ export default function ProductBody() {
         route={route}
       />
       {payload ? (
-        // When the product is loaded again, these parts are mounted again and load their data. The
+        // When the shopper loads the product again, these parts are mounted again and load their data. The
         // pictures stay.
-        <Fragment key={page.headerDate}>
+        <Fragment key={page.begunAt}>
           <ProductDetailContent />
           <ReviewRating
             urlKey={urlKey}

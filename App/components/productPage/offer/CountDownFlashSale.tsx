@@ -1,6 +1,7 @@
+import { secondsUntil } from '@/basics/clock';
 import type { ProductEvent } from '@/types/product';
 import ClockDigits from './ClockDigits';
-import { secondsOfSale } from './countdown';
+import { goalOf } from './countdown';
 import { useServerClock } from './useServerClock';
 
 interface Props {
@@ -17,7 +18,7 @@ export default function CountDownFlashSale({ event, headerDate, fromPdp, timerSt
   const now = useServerClock(headerDate);
   return (
     <ClockDigits
-      seconds={secondsOfSale(event, now)}
+      seconds={secondsUntil(goalOf(event, headerDate), now)}
       size={fromPdp ? 16 : 18}
       background={timerStyles?.timerColor}
       color={timerStyles?.timerTextColor}

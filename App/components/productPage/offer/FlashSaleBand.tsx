@@ -1,24 +1,26 @@
+import { secondsUntil } from '@/basics/clock';
 import { momentOf } from '@/basics/moment';
 import type { ProductEvent } from '@/types/product';
-import CountDownFlashSale from './CountDownFlashSale';
-import { secondsOfSale } from './countdown';
+import ClockDigits from './ClockDigits';
+import { goalOf } from './countdown';
 import PromoEnds from './PromoEnds';
-import { useServerClock } from './useServerClock';
+import { useSaleClock } from './useSaleClock';
 
 interface Props {
   event: ProductEvent;
   /** The server's time when it sent the event. */
   headerDate: number;
+  renew: () => void;
 }
 
-/** When a flash sale begins, then when it ends; nothing once it is over. */
-export default function FlashSaleBand({ event, headerDate }: Props) {
-  const now = useServerClock(headerDate);
-  if (!secondsOfSale(event, now)) return null;
-  const isAhead = now < momentOf(event.start_date);
+/** When a flash sale begins, then when it ends; nothing for one that was over when it was sent. */
+export default function FlashSaleBand({ event, headerDate, renew }: Props) {
+  const now = useSaleClock(event, headerDate, renew);
+  if (!secondsUntil(goalOf(event, headerDate), headerDate)) return null;
+  const isAhead = headerDate < momentOf(event.start_date);
   return (
     <PromoEnds title={isAhead ? 'Promo dimulai' : undefined}>
-      <CountDownFlashSale fromPdp event={event} headerDate={headerDate} />
+      <ClockDigits seconds={secondsUntil(goalOf(event, headerDate), now)} size={16} />
     </PromoEnds>
   );
 }

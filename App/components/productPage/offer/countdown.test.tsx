@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { secondsUntil } from '@/basics/clock';
 import CountDownFlashSale from './CountDownFlashSale';
-import { secondsOfSale } from './countdown';
+import { goalOf } from './countdown';
 import { endOfOffer } from './timedVoucher';
 
 const sale = {
@@ -17,7 +17,7 @@ test.each([
   ['10:00:00', 0],
   ['12:30:00', 0],
 ])('a sale from 10 to 12 counts at %s down from %s seconds', (time, seconds) => {
-  expect(secondsOfSale(sale, clock(time))).toBe(seconds);
+  expect(secondsUntil(goalOf(sale, clock(time)), clock(time))).toBe(seconds);
 });
 
 test.each([

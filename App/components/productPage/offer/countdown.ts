@@ -1,12 +1,11 @@
-import { secondsUntil } from '@/basics/clock';
 import { momentOf } from '@/basics/moment';
 import type { ProductEvent } from '@/types/product';
 
-type Times = Pick<ProductEvent, 'start_date' | 'end_date'>;
+export type Times = Pick<ProductEvent, 'start_date' | 'end_date'>;
 
-/** Until the end of a sale, or until its start while that lies ahead; 0 when it is over. */
-export function secondsOfSale({ start_date, end_date }: Times, now: number): number {
-  const start = momentOf(start_date);
-  const end = momentOf(end_date);
-  return secondsUntil(now > start && now < end ? end : start, now);
-}
+export const isRunning = ({ start_date, end_date }: Times, at: number): boolean =>
+  at > momentOf(start_date) && at < momentOf(end_date);
+
+/** What the clock of a sale counts to: its end while it runs, else its start. */
+export const goalOf = (sale: Times, at: number): number =>
+  momentOf(isRunning(sale, at) ? sale.end_date : sale.start_date);

@@ -18,6 +18,8 @@ export interface ProductDetailContext extends ProductPageRecord, ProductDetailSt
   /** The district that the answers on stock and delivery are for. */
   destination: DeliveryPlace;
   actions: ProductPageActions;
+  /** Asks what the product costs by now. */
+  renew: () => void;
   navigation: AppNavigationObject;
   route: Omit<RouteProp<Destinations>, 'params'> & { params?: ProductParams };
   setParentState: (fields: Partial<ProductDetailState>) => void;

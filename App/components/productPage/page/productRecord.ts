@@ -31,6 +31,8 @@ export const initialStates = {
   voucherRemainingErr: null as string | null,
   /** The server's time at the last product answer, in milliseconds. */
   headerDate: null as number | null,
+  /** The same at the answer with which the page began anew; it stays when the product is renewed. */
+  begunAt: null as number | null,
 };
 
 export type ProductPageRecord = typeof initialStates;
@@ -54,7 +56,7 @@ type StageOf<Name extends Kind> =
 
 export type ProductPageAction =
   | { type: 'request' }
-  | { type: 'success'; data: Product; headerDate: number }
+  | { type: 'success' | 'renewal'; data: Product; headerDate: number }
   | { type: 'failure'; error: string; isRefused: boolean }
   | { [Name in Kind]: StageOf<Name> }[Kind]
   | { type: 'initPdp' };
@@ -70,7 +72,10 @@ function changeOf(action: ProductPageAction): Partial<ProductPageRecord> | null 
         data: action.data,
         payload: action.data,
         headerDate: action.headerDate,
+        begunAt: action.headerDate,
       };
+    case 'renewal':
+      return { data: action.data, payload: action.data, headerDate: action.headerDate };
     case 'failure':
       return { fetching: false, err: action.error, isRefused: action.isRefused };
 

@@ -1,10 +1,10 @@
 import { createNewest } from '@/basics/newest';
-import { failureText, isRefused, succeeded } from '@/http/outcome';
+import type { RequestDefinition } from '@/http/define';
+import { failureText, isRefused, mayPass, succeeded } from '@/http/outcome';
 import { send } from '@/http/send';
 import { serverTime } from '@/http/serverTime';
 import { requests } from '@/shop/requests';
 import { scanMark } from '@/shop/scanMark';
-import type { ApiResponse } from '@/types/api';
 import type { Id } from '@/types/readers';
 import type { Answers, Kind, ProductPageAction } from './productRecord';
 
@@ -21,63 +21,79 @@ interface Page {
 export function actions({ dispatch, storeCode }: Page) {
   const newest = createNewest();
   const failed = new Map<Kind, () => Promise<void>>();
+  /** Which questions the answers on the page were given to. */
+  const answered = new Map<Kind, string>();
 
-  async function ask<Name extends Kind>(
+  /** An answer on the page stays while its own question is asked again, and if nobody answers. */
+  async function ask<Name extends Kind, Values extends unknown[]>(
     name: Name,
-    request: () => Promise<ApiResponse<Answers[Name]>>,
+    definition: RequestDefinition<Values, Answers[Name]>,
+    ...values: Values
   ) {
+    const question = JSON.stringify(values);
+    const isAgain = answered.get(name) === question;
     failed.delete(name);
-    dispatch({ type: `${name}Request` } as ProductPageAction);
-    const response = await newest.answer(request(), name);
+    if (!isAgain) {
+      answered.delete(name);
+      dispatch({ type: `${name}Request` } as ProductPageAction);
+    }
+    const response = await newest.answer(send(definition, ...values), name);
     if (!response) return;
     const data = succeeded(response) && response.data?.data;
-    if (!data) failed.set(name, () => ask(name, request));
-    dispatch(
-      (data
-        ? { type: `${name}Success`, data }
-        : { type: `${name}Failure`, error: failureText(response) }) as ProductPageAction,
-    );
+    if (data) {
+      answered.set(name, question);
+      dispatch({ type: `${name}Success`, data } as ProductPageAction);
+    } else if (!isAgain || !mayPass(response)) {
+      answered.delete(name);
+      failed.set(name, () => ask(name, definition, ...values));
+      dispatch({ type: `${name}Failure`, error: failureText(response) } as ProductPageAction);
+    }
+  }
+
+  /** Gives the answer too, unless a newer one is on its way. */
+  async function askForProduct(type: 'success' | 'renewal', key: string, isScanned?: boolean) {
+    const asked = send(requests.getProductDetail, key, storeCode(), scanMark(isScanned));
+    const response = await newest.answer(asked, 'product');
+    const data = response && succeeded(response) && response.data?.data;
+    if (data) dispatch({ type, data, headerDate: serverTime(response.headers) });
+    return { response, data };
   }
 
   return {
     /** Gives the reason when the product can't be had. */
     async getProductDetail(key: string, isScanned?: boolean) {
       dispatch({ type: 'request' });
-      const asked = send(requests.getProductDetail, key, storeCode(), scanMark(isScanned));
-      const response = await newest.answer(asked, 'product');
-      if (!response) return undefined;
-      const data = succeeded(response) && response.data?.data;
-      if (data) {
-        dispatch({ type: 'success', data, headerDate: serverTime(response.headers) });
-        return undefined;
-      }
+      const { response, data } = await askForProduct('success', key, isScanned);
+      if (!response || data) return undefined;
       const error = failureText(response);
       dispatch({ type: 'failure', error, isRefused: isRefused(response) });
       return error;
     },
+    /** Shows the product as it is now, if it can be had. Gives whether another try may help. */
+    async renewProduct(key: string, isScanned?: boolean) {
+      const { response, data } = await askForProduct('renewal', key, isScanned);
+      return Boolean(response && !data && mayPass(response));
+    },
     getProductStock: (sku: string, isScanned?: boolean) =>
-      ask('stock', () => send(requests.getProductStock, sku, storeCode(), scanMark(isScanned))),
+      ask('stock', requests.getProductStock, sku, storeCode(), scanMark(isScanned)),
     getMaxStock: (sku: string, district: Id, isScanned?: boolean) =>
-      ask('maxStock', () =>
-        send(requests.getMaxStock, sku, district, storeCode(), scanMark(isScanned)),
-      ),
+      ask('maxStock', requests.getMaxStock, sku, district, storeCode(), scanMark(isScanned)),
     getProductCanDelivery: (sku: string, district: Id, quantity: number, isScanned?: boolean) =>
-      ask('canDelivery', () =>
-        send(
-          requests.getProductCanDelivery,
-          sku,
-          district,
-          quantity,
-          storeCode(),
-          scanMark(isScanned),
-        ),
+      ask(
+        'canDelivery',
+        requests.getProductCanDelivery,
+        sku,
+        district,
+        quantity,
+        storeCode(),
+        scanMark(isScanned),
       ),
     getRelatedProducts: (urlKey: string) =>
-      ask('relatedProducts', () => send(requests.getRelatedProducts, urlKey, storeCode())),
+      ask('relatedProducts', requests.getRelatedProducts, urlKey, storeCode()),
     getPromoVoucher: (voucherCode: string) =>
-      ask('promoVoucher', () => send(requests.getPromoVoucherDetail, voucherCode)),
+      ask('promoVoucher', requests.getPromoVoucherDetail, voucherCode),
     getVoucherRemaining: (voucherCode: string) =>
-      ask('voucherRemaining', () => send(requests.remainingVoucher, voucherCode)),
+      ask('voucherRemaining', requests.remainingVoucher, voucherCode),
 
     /** Asks once more for all that could not be had. */
     async askAgain() {
@@ -86,6 +102,7 @@ export function actions({ dispatch, storeCode }: Page) {
 
     initProductDetailPage() {
       failed.clear();
+      answered.clear();
       newest.forget();
       dispatch({ type: 'initPdp' });
     },

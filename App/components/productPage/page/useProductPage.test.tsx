@@ -8,14 +8,32 @@ import type { ProductDetailContext } from './ProductDetailContext';
 import { useProductPage } from './useProductPage';
 
 const { store } = createTestStore();
+const shop = globalThis.fetch;
+afterEach(() => {
+  globalThis.fetch = shop;
+});
 
 const screen = {
   navigation: {},
   route: { name: 'ProductDetailPageStore', params: { isScanned: true } },
 } as ProductDetailContext;
 
+async function openPage(onDraw = (_: ProductDetailContext) => {}) {
+  const read = () => {
+    const { page } = useProductPage('nayaka-alva-kabinet-tv', screen);
+    onDraw(page);
+    return page;
+  };
+  const { result } = renderHook(read, {
+    wrapper: ({ children }: { children: ReactNode }) => (
+      <Provider store={store}>{children}</Provider>
+    ),
+  });
+  await waitFor(() => expect(offerOf(result.current).canBuy).toBe(true));
+  return result;
+}
+
 test('a page learns what can be had of its product, whichever parts it shows', async () => {
-  const shop = globalThis.fetch;
   let asked: string[] = [];
   globalThis.fetch = (address, request) => {
     const { pathname, searchParams } = new URL(String(address));
@@ -23,19 +41,14 @@ test('a page learns what can be had of its product, whichever parts it shows', a
     asked.push([pathname.replace('/api/domvela/', ''), ...values].join(' '));
     return shop(address, request);
   };
-  const { result } = renderHook(() => useProductPage('nayaka-alva-kabinet-tv', screen), {
-    wrapper: ({ children }: { children: ReactNode }) => (
-      <Provider store={store}>{children}</Provider>
-    ),
-  });
+  const result = await openPage();
   const askedAfter = async (change: () => void) => {
     asked = [];
     act(change);
-    await waitFor(() => expect(offerOf(result.current.page).canBuy).toBe(true));
+    await waitFor(() => expect(offerOf(result.current).canBuy).toBe(true));
     return asked;
   };
 
-  await waitFor(() => expect(offerOf(result.current.page).canBuy).toBe(true));
   expect(asked).toEqual([
     'product-detail/nayaka-alva-kabinet-tv',
     'stock/10002401',
@@ -43,7 +56,7 @@ test('a page learns what can be had of its product, whichever parts it shows', a
     'delivery/10002401 7004 1',
   ]);
 
-  const { payload, setParentState } = result.current.page;
+  const { payload, setParentState } = result.current;
   expect(await askedAfter(() => setParentState({ quantity: 2 }))).toEqual([
     'delivery/10002401 7004 2',
   ]);
@@ -57,4 +70,26 @@ test('a page learns what can be had of its product, whichever parts it shows', a
   expect(
     await askedAfter(() => store.dispatch(LocationActions.setKecamatanRequest(bekasi))),
   ).toEqual(['stock/max/10002402 7100', 'delivery/10002402 7100 2']);
+});
+
+test('when a sale begins, the price changes, and nothing that the shopper has chosen', async () => {
+  let canBuy: boolean[] = [];
+  const result = await openPage((page) => canBuy.push(offerOf(page).canBuy));
+  const priceNow = () => result.current.activeVariant?.prices?.[0]?.special_price;
+  const [, activeVariant] = result.current.payload?.variants ?? [];
+  act(() => result.current.setParentState({ activeVariant, quantity: 2 }));
+  await waitFor(() => expect(offerOf(result.current).canBuy).toBe(true));
+
+  globalThis.fetch = async (address, request) => {
+    const answer = await shop(address, request);
+    if (!String(address).includes('product-detail')) return answer;
+    const text = await answer.text();
+    return new Response(text.replace(/"special_price":\d+/g, '"special_price":1000'));
+  };
+  canBuy = [];
+  await act(async () => result.current.renew());
+  await waitFor(() => expect(priceNow()).toBe(1000));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(result.current).toMatchObject({ activeVariant: { sku: activeVariant?.sku }, quantity: 2 });
+  expect(canBuy).not.toContain(false);
 });

@@ -1,11 +1,18 @@
 import { useEffect, useEffectEvent, useReducer, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useDistrict } from '@/components/delivery/district/useDistrict';
+import { useNextTry } from '@/http/useNextTry';
 import { useMessages } from '@/kit/page/useMessages';
 import type { RootState } from '@/store/records';
+import type { Product } from '@/types/product';
 import { shownVariant } from '../variants/shownVariant';
 import type { ProductDetailContext, ProductDetailState } from './ProductDetailContext';
-import { initialStates, type ProductPageRecord, reducer } from './productRecord';
+import {
+  initialStates,
+  type ProductPageAction,
+  type ProductPageRecord,
+  reducer,
+} from './productRecord';
 import { actions } from './productRequests';
 import { useAvailability } from './useAvailability';
 
@@ -17,6 +24,14 @@ const current = (record: ProductPageRecord): ProductPageRecord => ({
   stock: record.fetchingStock ? null : record.stock,
   maxStock: record.fetchingMaxStock ? null : record.maxStock,
 });
+
+/** The same variant among those of a product that was renewed: what is chosen stays chosen. */
+const renewedIn =
+  ({ variants }: Product) =>
+  (chosen: ProductDetailState): ProductDetailState => ({
+    ...chosen,
+    activeVariant: variants.find(({ sku }) => sku === chosen.activeVariant?.sku) ?? null,
+  });
 
 /**
  * The data of an open product page: the product, the chosen variant and quantity, the stock and the
@@ -31,9 +46,14 @@ export function useProductPage(
   const destination = useDistrict();
   const { snackbar, tell, tellWithAction } = useMessages();
   const store = useStore<RootState>();
+  const [misses, setMisses] = useState(0);
+  const show = (action: ProductPageAction) => {
+    dispatch(action);
+    if (action.type === 'renewal') setChosen(renewedIn(action.data));
+  };
   const [requests] = useState(() =>
     actions({
-      dispatch,
+      dispatch: show,
       storeCode: () => store.getState().storeNewRetail.data?.store_code ?? '',
     }),
   );
@@ -44,6 +64,14 @@ export function useProductPage(
     start();
     return () => requests.initProductDetailPage();
   }, [requests]);
+
+  /** Asks what the product costs by now. All that is shown stays until the answer is there. */
+  const renew = async () => {
+    if (record.fetching) return;
+    const isMissed = await requests.renewProduct(key, route.params?.isScanned);
+    setMisses((before) => (isMissed ? before + 1 : 0));
+  };
+  useNextTry(misses, renew);
 
   const refresh = async () => {
     setChosen((before) => ({ ...before, quantity: atFirst.quantity }));
@@ -61,6 +89,7 @@ export function useProductPage(
     navigation,
     route,
     actions: requests,
+    renew,
     setParentState: (fields) => setChosen((before) => ({ ...before, ...fields })),
     callSnackbar: tell,
     callSnackbarWithAction: (message, action, onAction = openWishlist) =>
