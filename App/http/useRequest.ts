@@ -4,11 +4,14 @@ import type { RequestDefinition } from './define';
 import { createLastAnswer } from './lastAnswer';
 import { failureOf, isRefused, mayPass, succeeded } from './outcome';
 import { send } from './send';
+import { serverTime } from './serverTime';
 import { useRenewal } from './useRenewal';
 
 export interface Asked<Answer> {
   /** The payload of the last success; a failure leaves it. */
   data: Answer | null;
+  /** The server's clock when it gave the data. */
+  answeredAt: number;
   /** Why the newest request failed, in words for the shopper; else empty. */
   error: string;
   /** The newest request was refused, or there is no such thing: asking again is of no use. */
@@ -16,7 +19,14 @@ export interface Asked<Answer> {
   fetching: boolean;
 }
 
-const notAsked = { data: null, error: '', isRefused: false, fetching: false, misses: 0 };
+const notAsked = {
+  data: null,
+  answeredAt: 0,
+  error: '',
+  isRefused: false,
+  fetching: false,
+  misses: 0,
+};
 
 /** `misses` counts how often what has changed could not be loaded. */
 type Shown<Answer> = Asked<Answer> & { misses: number };
@@ -38,6 +48,7 @@ function createAsked<Values extends unknown[], Answer>(
     if (own === turn)
       show((before) => ({
         data: succeeded(response) ? (response.data?.data ?? null) : before.data,
+        answeredAt: succeeded(response) ? serverTime(response.headers) : before.answeredAt,
         // The shopper hears only of what the screen has asked for.
         error: isMissed && !before.fetching ? before.error : (failureOf(response) ?? ''),
         isRefused: isRefused(response),

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { RequestDefinition } from '@/http/define';
-import { mayPass, succeeded } from '@/http/outcome';
-import { serverTime } from '@/http/serverTime';
+import { mayPass } from '@/http/outcome';
 import { useNextTry } from '@/http/useNextTry';
 import { useRequest } from '@/http/useRequest';
 import { usePagePull } from './sectionPlace';
@@ -20,13 +19,11 @@ export function useSectionData<Values extends unknown[], Answer>(
   values: Values,
   { isPulled = false }: Options = {},
 ) {
-  const { ask, data, error, fetching } = useRequest(definition);
+  const { ask, data, answeredAt, error, fetching } = useRequest(definition);
   const [isLoading, setIsLoading] = useState(true);
   const [failures, setFailures] = useState(0);
-  const [answeredAt, setAnsweredAt] = useState(0);
   const load = async (asked = values) => {
     const response = await ask(...asked);
-    if (succeeded(response)) setAnsweredAt(serverTime(response.headers));
     setFailures((before) => (mayPass(response) ? before + 1 : 0));
     setIsLoading(false);
   };
@@ -43,13 +40,12 @@ export function useSectionData<Values extends unknown[], Answer>(
 
   return {
     data,
+    answeredAt,
     error,
     fetching,
     ask: (...asked: Values) => load(asked),
     /** The first answer is still to come. */
     isLoading,
-    /** The server's clock when it gave the data. */
-    answeredAt,
     reload: () => load(),
   };
 }
