@@ -1,3 +1,4 @@
+import { momentOf } from '@/basics/moment';
 import type { Id } from '@/types/readers';
 import type { ReturnStatus } from '@/types/returns';
 import type { MemberVoucher, OnlineVoucher } from '@/types/voucher';
@@ -18,7 +19,7 @@ const refundVoucher = (request: ReturnStatus): OnlineVoucher => ({
   voucher_amount: request.subtotal + request.refund_shipping_default,
   voucher_type: 'Refund',
   voucher_category: 'mine',
-  expired_date: timeText(daysAfter(new Date(request.item.created_at), 180)),
+  expired_date: timeText(daysAfter(new Date(momentOf(request.item.created_at)), 180)),
   snk: 'Voucher pengembalian dana. Dapat dipakai berbelanja atau dicairkan ke rekening Anda.',
   is_refundable: true,
   is_refunded: false,

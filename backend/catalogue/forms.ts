@@ -1,6 +1,7 @@
 import type { Product, ProductListItem, ProductStock, StockLocation } from '@/types/product';
 import type { SearchHit } from '@/types/search';
 import type { StoredLine } from '../areas/cart';
+import { timeText } from '../time';
 import { findVariant } from './products';
 import { stores } from './stores';
 
@@ -100,7 +101,7 @@ export function cartItemOf(sku: string, now: Date): StoredLine | undefined {
     status: quantityOf(sku) > 0,
     max_qty: quantityOf(sku),
     is_error: false,
-    created_at: now.toISOString().slice(0, 19).replace('T', ' '),
+    created_at: timeText(now),
     primary_image_url: variant.images?.[0]?.image_url,
     is_extended: product.is_extended,
     attributes: variant.attributes?.map(

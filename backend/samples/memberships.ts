@@ -1,5 +1,6 @@
 import type { CompanyCode } from '@/types/customer';
 import type { StoredLine } from '../areas/cart';
+import { timeText } from '../time';
 
 interface Membership {
   name: string;
@@ -25,7 +26,7 @@ export function membershipItemOf(sku: string, now: Date): StoredLine | undefined
     is_checked: true,
     status: true,
     max_qty: 1,
-    created_at: now.toISOString().slice(0, 19).replace('T', ' '),
+    created_at: timeText(now),
     primary_image_url: `/v1/membership/${name.toLowerCase().replace(' ', '-')}.webp`,
     prices: { normal_price: price, selling_price: price },
     row_total: price,
