@@ -6,7 +6,7 @@ import { momentOf } from '@/basics/moment';
 import TermsSheet from '@/components/content/TermsSheet';
 import ProductRow from '@/components/productCard/row/ProductRow';
 import ClockDigits from '@/components/productPage/offer/ClockDigits';
-import { useSaleClock } from '@/components/productPage/offer/useSaleClock';
+import { useSaleTurns } from '@/components/productPage/offer/useSaleTurns';
 import { useServerClock } from '@/components/productPage/offer/useServerClock';
 import Icon from '@/kit/icon/Icon';
 import type { EasyModalRef } from '@/kit/modal/EasyModal';
@@ -39,7 +39,7 @@ export default function DailyDeals({ toggleWishlist, companyCode = '' }: Props) 
     entryOf(requestsOf, companyCode) ?? requests.getDailyDeals,
     [],
   );
-  useSaleClock(data?.event, answeredAt, reload);
+  useSaleTurns(data?.event, answeredAt, reload);
   const [openedAt] = useState(Date.now);
   const now = useServerClock(openedAt);
   const [properties, setProperties] = useState(newProperties);

@@ -7,7 +7,8 @@ import TermsSheet from '@/components/content/TermsSheet';
 import ProductRow from '@/components/productCard/row/ProductRow';
 import ClockDigits from '@/components/productPage/offer/ClockDigits';
 import { goalOf, isRunning } from '@/components/productPage/offer/countdown';
-import { useSaleClock } from '@/components/productPage/offer/useSaleClock';
+import { useSaleTurns } from '@/components/productPage/offer/useSaleTurns';
+import { useServerClock } from '@/components/productPage/offer/useServerClock';
 import AppConfig from '@/config/AppConfig';
 import Button from '@/kit/controls/Button';
 import Icon from '@/kit/icon/Icon';
@@ -55,7 +56,8 @@ export default function FlashSaleBand({
     buttonText = 'Lihat Semua Produk Flash Sale',
     useButton,
   } = (isSet(look) && look) || usualLook;
-  const now = useSaleClock(sale, answeredAt, reload);
+  useSaleTurns(sale, answeredAt, reload);
+  const now = useServerClock(answeredAt);
   const isOver = now >= momentOf(sale.end_date);
   const isOpen = isRunning(sale, answeredAt) && !isOver;
   const [properties] = useState(() => {

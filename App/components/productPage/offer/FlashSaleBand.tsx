@@ -4,7 +4,8 @@ import type { ProductEvent } from '@/types/product';
 import ClockDigits from './ClockDigits';
 import { goalOf } from './countdown';
 import PromoEnds from './PromoEnds';
-import { useSaleClock } from './useSaleClock';
+import { useSaleTurns } from './useSaleTurns';
+import { useServerClock } from './useServerClock';
 
 interface Props {
   event: ProductEvent;
@@ -15,7 +16,8 @@ interface Props {
 
 /** When a flash sale begins, then when it ends; nothing for one that was over when it was sent. */
 export default function FlashSaleBand({ event, headerDate, renew }: Props) {
-  const now = useSaleClock(event, headerDate, renew);
+  useSaleTurns(event, headerDate, renew);
+  const now = useServerClock(headerDate);
   if (!secondsUntil(goalOf(event, headerDate), headerDate)) return null;
   const isAhead = headerDate < momentOf(event.start_date);
   return (
