@@ -18,6 +18,13 @@ export function runningTime(): number {
 export const secondsUntil = (goal: number, now: number): number =>
   Math.max(0, Math.ceil((goal - now) / SECOND)) || 0;
 
+/**
+ * Whether what began `span` milliseconds before its end still lasts. An end that lies further ahead
+ * was set by a clock that has been put back since.
+ */
+export const isLasting = (end: number, span: number, now = Date.now()): boolean =>
+  end > now && end - now <= span;
+
 /** Hours, minutes and seconds, two digits each. */
 export const clockDigits = (seconds: number): string[] =>
   [Math.floor(seconds / 3600), Math.floor(seconds / 60) % 60, seconds % 60].map((part) =>

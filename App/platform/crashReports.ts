@@ -1,7 +1,7 @@
 import { createListeners } from '@/basics/listeners';
 import { eventCollector } from './eventCollector';
 import { randomText } from './installId';
-import { storage } from './storage';
+import { keptText } from './keep';
 import { watchUncaughtErrors } from './uncaughtErrors';
 
 export interface Breadcrumb {
@@ -16,7 +16,7 @@ export interface Crash {
 }
 
 const KEPT = 50;
-const LAST_CRASH = '@last_crash';
+const lastCrash = keptText('@last_crash');
 
 const breadcrumbs: Breadcrumb[] = [];
 const listeners = createListeners<Crash>();
@@ -49,14 +49,9 @@ export const crashReports = {
 
   /** Tells of crashes; one that ended the app is told at its next start. */
   onCrash(listener: (crash: Crash) => void) {
-    storage
-      .getItem(LAST_CRASH)
-      .then(async (event_id) => {
-        if (!event_id) return;
-        await storage.removeItem(LAST_CRASH);
-        listener({ event_id });
-      })
-      .catch(() => {});
+    lastCrash.read().then(async (event_id) => {
+      if (event_id && (await lastCrash.forget())) listener({ event_id });
+    });
     return listeners.add(listener);
   },
 
@@ -65,7 +60,7 @@ export const crashReports = {
     watchUncaughtErrors(async (error, endsTheApp) => {
       const { event_id } = report(error);
       if (!endsTheApp) return;
-      await storage.setItem(LAST_CRASH, event_id);
+      await lastCrash.write(event_id);
       await beforeEnd();
     }),
 };

@@ -1,4 +1,4 @@
-import { storage } from './storage';
+import { keptText } from './keep';
 
 /** 32 hexadecimal digits; not for secrets. */
 export const randomText = () =>
@@ -7,10 +7,11 @@ export const randomText = () =>
 const known = new Map<string, Promise<string>>();
 
 async function findOrMake(key: string) {
-  const kept = await storage.getItem(key).catch(() => null);
+  const id = keptText(key);
+  const kept = await id.read();
   if (kept) return kept;
   const made = randomText();
-  await storage.setItem(key, made).catch(() => {});
+  await id.write(made);
   return made;
 }
 

@@ -2,19 +2,16 @@ import { forgetHints, hintIfLost } from '@/http/hintIfLost';
 import { answered, isRefused, succeeded } from '@/http/outcome';
 import { forgetOpenChanges, notMade, sendOnce } from '@/http/sendOnce';
 import { forgetToken, keepToken } from '@/http/token';
-import { storage } from '@/platform/storage';
 import { moengageLogout } from '@/shop/analytics';
 import { paymentCart } from '@/shop/paymentCart';
 import AuthActions from '@/store/auth';
+import { keptValues } from '@/store/kept';
 import RegisterActions from '@/store/register';
 import UserActions from '@/store/user';
 import type { SignedInCustomer, SignInAnswer, SignUp } from '@/types/account';
 import type { ApiResponse } from '@/types/api';
 import type { ApiClient } from './ApiClient';
 import { baseListenInOrder, listen, type Watcher, write } from './workers';
-
-/** When the member's QR code was last renewed. */
-const QR_SESSION = '@qrSession';
 
 const isSession = ({ access_token, customer }: SignInAnswer) =>
   Boolean(access_token && customer.customer_id);
@@ -113,7 +110,7 @@ export const authWatchers: Watcher[] = [
       ask: async (api, { data }) => {
         api.signOut(data ?? {});
         moengageLogout();
-        await Promise.all([forgetToken(), paymentCart.forget(), storage.removeItem(QR_SESSION)]);
+        await Promise.all([forgetToken(), paymentCart.forget(), keptValues.qrRenewal.forget()]);
         return answered(null);
       },
       success: () => [UserActions.userInitUser(), AuthActions.authLogoutSuccess()],

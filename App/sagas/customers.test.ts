@@ -23,7 +23,7 @@ test('hearts follow the whole wishlist, whatever part of it a strip loads', asyn
         UserActions.userToggleWishlistRequest({ method, sku }, (...told) => resolve(told)),
       );
     });
-  const wished = (count: number) => until(({ user }) => user.wishlist?.items?.length === count);
+  const wished = (count: number) => until(({ user }) => user.wishlist?.skus.length === count);
 
   expect(await toggle('add', first)).toEqual([null, '']);
   // A wish whose answer is lost was made all the same.

@@ -1,35 +1,20 @@
+import { isLasting } from '@/basics/clock';
 import { answered, CONNECTION_FAILURE, GENERAL_FAILURE, succeeded } from '@/http/outcome';
-import { storage } from '@/platform/storage';
+import { keptValues } from '@/store/kept';
 import MiscActions from '@/store/misc';
 import type { ApiResponse } from '@/types/api';
 import type { BankInstallment } from '@/types/credit';
 import { baseListen, orSay } from './workers';
 
-const BANKS = 'BANK_INSTALLMENT';
-const BANKS_EXPIRE = 'expBankInstalment';
-const DAYS_KEPT = 7;
-
-/** Reads what the phone has stored under a key; null when it can't be read. */
-async function kept<Value>(key: string): Promise<Value | null> {
-  try {
-    return JSON.parse((await storage.getItem(key)) || 'null');
-  } catch {
-    return null;
-  }
-}
-
-async function keepBanks(banks: BankInstallment[]) {
-  const expires = new Date();
-  expires.setDate(expires.getDate() + DAYS_KEPT);
-  await Promise.all([
-    storage.setItem(BANKS, JSON.stringify(banks)),
-    storage.setItem(BANKS_EXPIRE, JSON.stringify(expires)),
-  ]).catch(() => {});
-}
+const { banks, banksEnd } = keptValues;
+const BANKS_KEPT_MS = 7 * 24 * 3_600_000;
 
 /** A text, a list or a record may be empty. */
 const holdsAny = (value: unknown) =>
   Boolean(typeof value === 'object' ? Object.keys(value ?? {}).length : value);
+
+const offeredOf = (all: BankInstallment[] | null | undefined) =>
+  (all ?? []).filter(({ tenor }) => holdsAny(tenor));
 
 /** An answer without a payload counts as a failure. */
 const withPayload = <Answer>(response: ApiResponse<Answer>) =>
@@ -99,15 +84,16 @@ export const miscWatchers = [
   // Instalments
   baseListen([MiscActions.miscBankInstallmentRequest, MiscActions.miscBankInstallmentServer], {
     ask: async (api) => {
-      const [banks, expires] = await Promise.all([
-        kept<BankInstallment[]>(BANKS),
-        kept<string>(BANKS_EXPIRE),
-      ]);
-      if (banks && expires && Date.parse(expires) > Date.now()) return answered(banks);
+      const [all, end] = await Promise.all([banks.read(), banksEnd.read()]);
+      const known = offeredOf(all);
+      if (known.length && isLasting(Date.parse(end ?? ''), BANKS_KEPT_MS)) return answered(known);
       const response = orSay(await api.getBankInstallment(), GENERAL_FAILURE);
-      if (!succeeded(response)) return banks ? answered(banks) : response;
-      const offered = (response.data?.data ?? []).filter(({ tenor }) => holdsAny(tenor));
-      await keepBanks(offered);
+      if (!succeeded(response)) return known.length ? answered(known) : response;
+      const offered = offeredOf(response.data?.data);
+      await Promise.all([
+        banks.write(offered),
+        banksEnd.write(new Date(Date.now() + BANKS_KEPT_MS).toISOString()),
+      ]);
       return answered(offered);
     },
     success: MiscActions.miscBankInstallmentSuccess,

@@ -1,22 +1,15 @@
 import { answered } from '@/http/outcome';
-import { storage } from '@/platform/storage';
+import { keptValues } from '@/store/kept';
 import ProductLastSeenActions from '@/store/productLastSeen';
 import type { ProductListItem } from '@/types/product';
 import type { ApiClient } from './ApiClient';
 import { baseListenInOrder, write } from './workers';
 
 /** The phone remembers which products were seen; the back end knows what they cost today. */
-const KEY = 'last_seen_products';
+const { lastSeen } = keptValues;
 const KEPT = 12;
 
-async function seenKeys(): Promise<string[]> {
-  try {
-    const keys = JSON.parse((await storage.getItem(KEY)) ?? '[]');
-    return Array.isArray(keys) ? keys : [];
-  } catch {
-    return [];
-  }
-}
+const seenKeys = async () => (await lastSeen.read()) ?? [];
 
 const productsOf = async (api: ApiClient, keys: string[]) =>
   keys.length ? api.getLastSeenProducts(keys) : answered<ProductListItem[]>([]);
@@ -31,7 +24,7 @@ export const productLastSeenWatchers = [
     write(ProductLastSeenActions.productLastSeenUpdateRequest, {
       ask: async (api, { item }) => {
         const keys = [...new Set([item.url_key, ...(await seenKeys())])].slice(0, KEPT);
-        await storage.setItem(KEY, JSON.stringify(keys));
+        await lastSeen.write(keys);
         return productsOf(api, keys);
       },
       success: ProductLastSeenActions.productLastSeenSuccess,

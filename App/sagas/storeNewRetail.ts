@@ -1,10 +1,9 @@
 import { put } from 'redux-saga/effects';
 import { answered, succeeded } from '@/http/outcome';
-import { storage } from '@/platform/storage';
 import CartActions from '@/store/cart';
+import { keptValues } from '@/store/kept';
 import StoreDataActions from '@/store/storeData';
 import StoreNewRetailActions from '@/store/storeNewRetail';
-import { STORE_VISIT } from './storeData';
 import { baseListen, listen, type Watcher } from './workers';
 
 /** Going back to the usual kind of cart ends the store visit. */
@@ -20,7 +19,7 @@ export const storeNewRetailWatchers = [
     {
       ask: async (api, { data }) => {
         const response = await api.getStoreNewRetail(data);
-        if (succeeded(response)) await storage.removeItem(STORE_VISIT);
+        if (succeeded(response)) await keptValues.storeVisit.forget();
         return response;
       },
       success: (store) => [

@@ -6,11 +6,11 @@ import { answered, isRefused, refused, succeeded } from '@/http/outcome';
 import { notMade, sendOnce } from '@/http/sendOnce';
 import { arePointsMissing } from '@/store/customer';
 import UserActions from '@/store/user';
-import type { ApiResponse } from '@/types/api';
+import type { ApiResponse, Subject } from '@/types/api';
 import type { ProfileChange, UserProfile, WishlistChange } from '@/types/customer';
 import type { ApiClient } from './ApiClient';
 import { profileShows } from './profileShows';
-import { baseListen, baseListenInOrder, listen, type Watcher, write } from './workers';
+import { baseListen, baseListenInOrder, listen, onSubject, type Watcher, write } from './workers';
 
 const reads = [
   baseListen(UserActions.userRequest, {
@@ -81,9 +81,16 @@ async function isMade(api: ApiClient, { method, sku }: WishlistChange) {
   return Boolean(isListed) === (method === 'add') ? answered('') : notMade;
 }
 
+/** The hearts follow each change by themselves, unless its end is known only later. */
+async function changeWishlist(api: ApiClient, change: WishlistChange) {
+  const response = withText(await api.changeWishlist(change));
+  return { ...response, changes: ['wishlist', 'hearts'] satisfies Subject[] };
+}
+
 const wishlist = [
+  onSubject('hearts', UserActions.userGetAllWishlistRequest),
   baseListen(UserActions.userGetAllWishlistRequest, {
-    ask: (api) => api.getWishlist(),
+    ask: async (api) => ({ ...(await api.getWishlist()), shows: [] }),
     success: (known) => UserActions.userGetWishlistSuccess(known ?? { items: [] }),
     failure: UserActions.userGetWishlistFailure,
   }),
@@ -98,10 +105,10 @@ const wishlist = [
       ask: (api, { data }) =>
         sendOnce(
           ['wish', data],
-          async () => withText(await api.changeWishlist(data)),
+          () => changeWishlist(api, data),
           () => isMade(api, data),
         ),
-      success: () => UserActions.userToggleWishlistSuccess(),
+      success: (_, { data }) => UserActions.userToggleWishlistSuccess(data),
       failure: UserActions.userToggleWishlistFailure,
     }),
   ]),

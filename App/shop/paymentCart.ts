@@ -1,6 +1,6 @@
-import { storage } from '@/platform/storage';
+import { keptText } from '@/platform/keep';
 
-const KEY = 'payment_cart_id';
+const kept = keptText('payment_cart_id');
 
 let timesForgotten = 0;
 
@@ -9,16 +9,16 @@ let timesForgotten = 0;
  * Without it the next hand-over gets a new one, so a phone that can't store it pays all the same.
  */
 export const paymentCart = {
-  id: () => storage.getItem(KEY).catch(() => null),
+  id: async () => (await kept.read()) ?? null,
   /** Gives what keeps the id of a hand-over that begins now, unless its customer has left by then. */
   keeper() {
     const own = timesForgotten;
     return async (id?: string) => {
-      if (id && own === timesForgotten) await storage.setItem(KEY, id).catch(() => {});
+      if (id && own === timesForgotten) await kept.write(id);
     };
   },
   forget() {
     timesForgotten += 1;
-    return storage.removeItem(KEY).catch(() => {});
+    return kept.forget();
   },
 };

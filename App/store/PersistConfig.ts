@@ -1,28 +1,9 @@
-import { storage } from '@/platform/storage';
-
-/** Which records of the store are kept on the phone, and the version of their shape. */
+/** Whether and where the store's records are kept on the phone; `kept.ts` says what of them. */
 const PersistConfig = {
   active: true,
-  /** Raise it when a persisted record changes its shape: what is stored in another one is deleted. */
+  /** Raise it when what is stored can't be read any more: it is deleted, and everybody signed out. */
   reducerVersion: '1.3',
-  storeConfig: {
-    key: 'mondavio',
-    storage,
-    /** No limit: on a slow phone, empty records would be written over the kept ones. */
-    timeout: 0,
-    whitelist: [
-      'auth',
-      'storeNewRetail',
-      'user',
-      'category',
-      'home',
-      'inspiration',
-      'cart',
-      'prevSearch',
-      'flag',
-      'orderOfflineNonMember',
-    ],
-  },
+  key: 'persist:mondavio',
 };
 
 export default PersistConfig;

@@ -46,11 +46,11 @@ test.each([
     { fetching: false, err: 'Terjadi kesalahan koneksi' },
   ),
   row(
-    'a toggled wish changes no list by itself',
+    'the hearts follow a change without loading all wishes again',
     user,
-    { wishlist: { items: [] }, fetchingWishlist: true },
-    user.default.userToggleWishlistSuccess({ items: [] }),
-    { fetchingWishlist: false, successWishlist: true },
+    { wishlist: { skus: ['S1', 'S2'] }, fetchingWishlist: true },
+    user.default.userToggleWishlistSuccess({ method: 'delete', sku: 'S1' }),
+    { wishlist: { skus: ['S2'] }, fetchingWishlist: false, successWishlist: true },
   ),
   row(
     'a further page of messages leaves the first one alone',

@@ -1,10 +1,11 @@
 import type { Store } from 'redux';
-import { readRecord } from '@/basics/readRecord';
+import { isLasting } from '@/basics/clock';
 import { forgetToken } from '@/http/token';
-import { storage } from '@/platform/storage';
+import { keptValue } from '@/platform/keep';
+import { number, record } from '@/types/readers';
 import { dropKept } from './restore';
 
-const KEY = 'failures';
+const last = keptValue('failures', () => record({ at: number, count: number }));
 /** Those that are no further apart have one cause. */
 const IN_A_ROW_MS = 120_000;
 
@@ -13,9 +14,9 @@ const IN_A_ROW_MS = 120_000;
  * each start, so the second one in a row leaves only the sign-in, and the third one not even that.
  */
 export async function countFailure(store: Store): Promise<void> {
-  const { at, count } = readRecord(await storage.getItem(KEY)) ?? {};
-  const inARow = Date.now() - Number(at) < IN_A_ROW_MS ? Number(count) + 1 : 1;
-  await storage.setItem(KEY, JSON.stringify({ at: Date.now(), count: inARow }));
-  if (inARow > 2) await forgetToken();
+  const { at, count } = (await last.read()) ?? { at: 0, count: 0 };
+  const inARow = isLasting(at + IN_A_ROW_MS, IN_A_ROW_MS) ? count + 1 : 1;
+  await last.write({ at: Date.now(), count: inARow });
   if (inARow > 1) await dropKept(store, inARow > 2 ? [] : ['auth']);
+  if (inARow > 2) await forgetToken();
 }

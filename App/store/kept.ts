@@ -1,8 +1,10 @@
-import type { GenericSchema } from 'valibot';
+import * as v from 'valibot';
+import { keptText, keptValue } from '@/platform/keep';
 import { DeviceRegistration, ForgottenPassword, SignedInCustomer } from '@/types/account';
 import { Cart } from '@/types/cart';
 import { CategoryData, CategoryNode, CategoryRecommendation } from '@/types/category';
 import { HomeBanner, HomeBrand } from '@/types/content';
+import { BankInstallment } from '@/types/credit';
 import {
   InboxPage,
   MemberSummary,
@@ -10,15 +12,32 @@ import {
   MemberVouchers,
   OnlineVouchers,
   UserProfile,
-  Wishlist,
+  Wishes,
 } from '@/types/customer';
 import { Inspiration } from '@/types/inspiration';
-import { list, text } from '@/types/readers';
+import { RatingHistory, StoreVisit } from '@/types/misc';
+import { flag, list, needed, number, record, text } from '@/types/readers';
 import { SavedReceipt } from '@/types/receipt';
 import { StoreNewRetailData } from '@/types/store';
+import type { RootState } from './records';
+import { wishesOf } from './user';
 
-/** How the records that outlive the app are read: an earlier version may have written them. */
-export const kept: Record<string, Record<string, GenericSchema>> = {
+type Fields = {
+  [Name in keyof RootState]?: {
+    [Field in keyof RootState[Name]]?: v.GenericSchema<unknown, RootState[Name][Field]>;
+  };
+};
+
+/** Older versions have kept whole products. */
+const WishedProducts = record({
+  items: needed(list(record({ variants: list(record({ sku: text })) }))),
+});
+
+/**
+ * Which fields of the store's records outlive the app, and how they are read: an earlier version may
+ * have written them. No request outlives it, nor how one has ended.
+ */
+export const keptRecords = {
   auth: {
     user: SignedInCustomer,
     forgetPass: ForgottenPassword,
@@ -31,9 +50,11 @@ export const kept: Record<string, Record<string, GenericSchema>> = {
     profileMembership: MembershipProfile,
     voucher: MemberVouchers,
     onlineVoucher: OnlineVouchers,
-    wishlist: Wishlist,
-    wishlistPagination: Wishlist,
+    wishlist: v.union([Wishes, v.pipe(WishedProducts, v.transform(wishesOf))]),
     notification: InboxPage,
+    notificationPage: number,
+    notificationLastPage: flag,
+    deviceToken: text,
   },
   category: {
     payload: list(CategoryNode),
@@ -45,5 +66,22 @@ export const kept: Record<string, Record<string, GenericSchema>> = {
   inspiration: { data: list(Inspiration) },
   cart: { data: Cart },
   prevSearch: { data: list(text) },
+  flag: { skipTutorialAR: flag },
   orderOfflineNonMember: { orderList: list(SavedReceipt) },
+} satisfies Fields;
+
+/**
+ * What the phone keeps besides. Whatever is more than a plain text belongs here: it may be what ends
+ * the app, so the recovery forgets all of it.
+ */
+export const keptValues = {
+  banks: keptValue('BANK_INSTALLMENT', () => list(BankInstallment)),
+  banksEnd: keptValue('expBankInstalment', () => text),
+  lastSeen: keptValue('last_seen_products', () => list(text)),
+  ratings: keptValue('Rating', () => RatingHistory),
+  storeVisit: keptValue('store_new_retail_data', () => StoreVisit),
+  /** When the member's QR code was last renewed by itself. */
+  qrRenewal: keptText('@qrSession'),
+  /** A link that came before the app could open it. */
+  dynamicLink: keptValue('DynamicLink Payload', () => record({ url: text })),
 };

@@ -1,14 +1,19 @@
 import PersistConfig from './PersistConfig';
 
-const STORED = `persist:${PersistConfig.storeConfig.key}`;
-const { reducerVersion } = PersistConfig;
+const { key, reducerVersion } = PersistConfig;
 
-const cart = { data: { minicart_id: 'C1', items: [], subtotal: 0 }, fetching: true, success: true };
+const cart = { data: { minicart_id: 'C1', items: [], subtotal: 0 }, fetching: true };
 const order = { data: ['of the last launch'] };
 
-const keep = (records: Record<string, unknown>, version: string) => {
-  const texts = Object.entries(records).map(([key, record]) => [key, JSON.stringify(record)]);
-  localStorage.setItem(STORED, JSON.stringify(Object.fromEntries(texts)));
+const rowOf = (name: string) => localStorage.getItem(`${key}:${name}`);
+
+const until = async (found: () => unknown) => {
+  while (!found()) await new Promise((resolve) => setTimeout(resolve, 5));
+};
+
+const keep = (records: Record<string, unknown>, version = reducerVersion) => {
+  for (const [name, record] of Object.entries(records))
+    localStorage.setItem(`${key}:${name}`, JSON.stringify(record));
   localStorage.setItem('reducerVersion', version);
   localStorage.setItem('minicart_id', 'C1');
   localStorage.setItem('access_token', 'secret');
@@ -28,7 +33,7 @@ beforeEach(() => {
 });
 
 test('the kept records come back whole, without the requests that were running', async () => {
-  keep({ cart, order }, reducerVersion);
+  keep({ cart, order });
   const state = (await launch()).getState();
   expect(state.cart).toMatchObject({ ...cart, fetching: false });
   expect(state.order).not.toEqual(order);
@@ -39,14 +44,15 @@ test('the kept records come back whole, without the requests that were running',
 
 test('a kept record is as its type says, whatever was kept', async () => {
   const banner = { _id: 'B1', img_src: '7' };
-  keep(
-    { category: { payload: 'x' }, home: { banner: [null, { ...banner, img_src: 7 }] }, user: 'x' },
-    reducerVersion,
-  );
+  keep({
+    category: { payload: 'x' },
+    home: { banner: [null, { ...banner, img_src: 7 }] },
+    user: 'x',
+  });
   const { category, home, user } = (await launch()).getState();
   expect(category.payload).toBeNull();
   expect(home.banner).toEqual([banner]);
-  expect(user.wishlist).toEqual([]);
+  expect(user.wishlist).toBeNull();
 });
 
 test('the kept balance and vouchers stay in sight while they are loaded again', async () => {
@@ -55,7 +61,7 @@ test('the kept balance and vouchers stay in sight while they are loaded again', 
     voucher: { arrvoucher: [], totamount: 7 },
     onlineVoucher: { voucher_list: [] },
   };
-  keep({ auth: { user: { customer_id: 7 } }, user }, reducerVersion);
+  keep({ auth: { user: { customer_id: 7 } }, user });
   localStorage.removeItem('minicart_id');
   const store = await launch();
   const asked: string[] = [];
@@ -67,17 +73,86 @@ test('the kept balance and vouchers stay in sight while they are loaded again', 
   const { followServices } = await import('@/main/services');
   firstScreen.markShown();
   const end = followServices();
-  while (!store.getState().user.errOnlineVoucher)
-    await new Promise((resolve) => setTimeout(resolve, 5));
+  await until(() => store.getState().user.errOnlineVoucher);
   end();
   const wallet = asked.filter((path) => /card$|vouchers$/.test(path));
   expect([wallet.length, new Set(wallet).size]).toEqual([3, 3]);
   expect(store.getState().user).toMatchObject(user);
 });
 
+test('records that an older version has kept in one row are moved over, of wishes only their numbers', async () => {
+  const auth = { user: { customer_id: 7 } };
+  const items = ['S1', 'S2'].map((sku) => ({ name: 'Sofa', variants: [{ sku }, { sku: 'S3' }] }));
+  const texts = Object.entries({ auth, user: { wishlist: { items } }, cart, order }).map(
+    ([name, record]) => [name, JSON.stringify(record)],
+  );
+  // Newer than the rest: the last move was not finished.
+  keep({ prevSearch: { data: ['sofa'] } });
+  localStorage.setItem(
+    key,
+    JSON.stringify({
+      ...Object.fromEntries(texts),
+      prevSearch: '{"data":["meja"]}',
+      _persist: '{}',
+    }),
+  );
+  for (const isMoved of [false, true]) {
+    expect(localStorage.getItem(key) === null).toBe(isMoved);
+    const state = (await launch()).getState();
+    expect(state).toMatchObject({
+      auth,
+      user: { wishlist: { skus: ['S1', 'S2'] } },
+      cart: { data: cart.data },
+      prevSearch: { data: ['sofa'] },
+    });
+    await until(() => !localStorage.getItem(key));
+  }
+  expect(rowOf('user')).not.toContain('Sofa');
+  expect(rowOf('order')).toBeNull();
+});
+
+test('a row that nobody can read loses only itself; a change writes only its own', async () => {
+  keep({ auth: { user: { customer_id: 7 } }, cart, user: {}, prevSearch: { data: ['sofa'] } });
+  localStorage.setItem(`${key}:cart`, '{"data":');
+  const read = localStorage.getItem;
+  jest.spyOn(localStorage, 'getItem').mockImplementation((name) => {
+    if (name === `${key}:user`) throw new Error('Row too big to fit into CursorWindow');
+    return read(name);
+  });
+  const store = await launch();
+  expect(store.getState()).toMatchObject({
+    auth: { user: { customer_id: 7 } },
+    cart: { data: null },
+    prevSearch: { data: ['sofa'] },
+  });
+
+  const written = jest.spyOn(localStorage, 'setItem');
+  const { default: PrevSearchActions } = await import('./prevSearch');
+  const { default: CartActions } = await import('./cart');
+  store.dispatch(CartActions.cartRequest());
+  store.dispatch(PrevSearchActions.prevSearchAdd('meja'));
+  await until(() => rowOf('prevSearch')?.includes('meja'));
+  expect(written.mock.calls.map(([name]) => name)).toEqual([`${key}:prevSearch`]);
+  jest.restoreAllMocks();
+});
+
+test('a full phone makes room for what has changed, and never keeps what is not true any more', async () => {
+  keep({ prevSearch: { data: ['sofa'] } });
+  const store = await launch();
+  const { default: PrevSearchActions } = await import('./prevSearch');
+  const refused = jest.spyOn(localStorage, 'setItem').mockImplementation(() => {
+    throw new Error('full');
+  });
+  store.dispatch(PrevSearchActions.prevSearchReset());
+  await until(() => rowOf('prevSearch') === null);
+  refused.mockRestore();
+  expect((await launch()).getState().prevSearch.data).toEqual([]);
+});
+
 test('after two failures in a row only the sign-in is left, after three not even that', async () => {
   const auth = { user: { customer_id: 7, email: 'rina@example.test' } };
-  keep({ auth, cart, prevSearch: { data: ['sofa'] } }, reducerVersion);
+  keep({ auth, cart, prevSearch: { data: ['sofa'] } });
+  localStorage.setItem('BANK_INSTALLMENT', '[{"bank_name":"BCA"}]');
   const fail = async () => {
     const store = await launch();
     const { countFailure } = await import('./failures');
@@ -85,15 +160,19 @@ test('after two failures in a row only the sign-in is left, after three not even
     const { auth, cart, prevSearch } = (await launch()).getState();
     return [auth.user?.customer_id, cart.data?.minicart_id, prevSearch.data[0]];
   };
+  // Of a clock that has been put back since.
+  localStorage.setItem('failures', JSON.stringify({ at: Date.now() + 3_600_000, count: 2 }));
   expect(await fail()).toEqual([7, 'C1', 'sofa']);
+  expect(localStorage.getItem('BANK_INSTALLMENT')).not.toBeNull();
   expect(await fail()).toEqual([7, undefined, undefined]);
+  expect(localStorage.getItem('BANK_INSTALLMENT')).toBeNull();
   expect(localStorage.getItem('access_token')).toBe('secret');
   expect(await fail()).toEqual([undefined, undefined, undefined]);
   expect(localStorage.getItem('access_token')).toBeNull();
 });
 
 test('a customer whose token is gone is signed out; one whose token nobody can read is not', async () => {
-  keep({ auth: { user: { customer_id: 7 } } }, reducerVersion);
+  keep({ auth: { user: { customer_id: 7 } } });
   const read = localStorage.getItem;
   const denied = jest.spyOn(localStorage, 'getItem').mockImplementation((key) => {
     if (key === 'access_token') throw new Error('denied');
@@ -109,31 +188,26 @@ test('records of another version are deleted before they could come back', async
   keep({ cart }, '1.2');
   const store = await launch();
   expect(store.getState().cart.data).toBeNull();
-  expect(localStorage.getItem(STORED)).toBeNull();
+  expect(rowOf('cart')).toBeNull();
   expect(localStorage.getItem('minicart_id')).toBe('');
   expect(localStorage.getItem('access_token')).toBeNull();
 
   // From then on the phone keeps records again.
-  const { default: CartActions } = await import('./cart');
-  store.dispatch(CartActions.cartFailure('Gagal'));
-  while (!localStorage.getItem(STORED)?.includes('Gagal'))
-    await new Promise((resolve) => setTimeout(resolve, 5));
-  expect((await launch()).getState().cart.err).toBe('Gagal');
+  const { default: PrevSearchActions } = await import('./prevSearch');
+  store.dispatch(PrevSearchActions.prevSearchAdd('sofa'));
+  await until(() => rowOf('prevSearch')?.includes('sofa'));
+  expect((await launch()).getState().prevSearch.data).toEqual(['sofa']);
 });
 
-test.each([
-  ['stored records that nobody can read', () => localStorage.setItem(STORED, '{"cart":')],
-  [
-    'a storage that refuses to be read',
-    () =>
-      jest.spyOn(localStorage, 'getItem').mockImplementation(() => {
-        throw new Error('denied');
-      }),
-  ],
-])('the app starts with %s', async (_, damage) => {
-  localStorage.setItem('reducerVersion', reducerVersion);
-  damage();
+test('the app starts with a storage that refuses to be read, and deletes nothing of it', async () => {
+  keep({ cart });
+  localStorage.setItem(key, '{}');
+  jest.spyOn(localStorage, 'getItem').mockImplementation(() => {
+    throw new Error('denied');
+  });
   const store = await launch();
-  jest.restoreAllMocks();
   expect(store.getState().cart.data).toBeNull();
+  jest.restoreAllMocks();
+  expect(localStorage.getItem(key)).toBe('{}');
+  expect((await launch()).getState().cart.data).toEqual(cart.data);
 });

@@ -1,33 +1,49 @@
 import type { Store } from 'redux';
-import { type Persistor, persistStore, REHYDRATE } from 'redux-persist';
 import { entryOf } from '@/basics/entryOf';
 import DebugConfig from '@/config/DebugConfig';
 import { forgetToken, lacksToken } from '@/http/token';
+import { keptText } from '@/platform/keep';
 import { otherTabs } from '@/platform/otherTabs';
-import { storage } from '@/platform/storage';
 import { isSameId } from '@/types/readers';
 import AuthActions from './auth';
+import { followRecords } from './followRecords';
+import { keptValues } from './kept';
+import { initial, keptRows, oldRow, type Records, readRows } from './keptRows';
 import PersistConfig from './PersistConfig';
-import type { RootState } from './records';
-import { initial } from './reducedStateHydrate';
+import type { combined, RootState } from './records';
+
+const RESTORE = 'RESTORE';
+
+const restore = (records: Records) => ({ type: RESTORE, records });
+
+/** Lets kept records take the places of the present ones, each of them whole. */
+export const restorable =
+  (reducer: typeof combined): typeof combined =>
+  (state, action) =>
+    action.type === RESTORE
+      ? { ...reducer(state, action), ...(action as ReturnType<typeof restore>).records }
+      : reducer(state, action);
 
 let tellRestored: (store: Store<RootState>) => void = () => {};
 
-/** The store, once the persisted records are in it or nothing was there to restore. */
+/** The store, once the kept records are in it or nothing was there to restore. */
 export const restored = new Promise<Store<RootState>>((resolve) => {
   tellRestored = resolve;
 });
 
-let persistor: Persistor | undefined;
+const version = keptText('reducerVersion');
 
-async function deleteStored() {
-  await persistor?.purge();
-  await Promise.all([
-    storage.setItem('minicart_id', ''),
-    storage.setItem('auth', ''),
-    forgetToken(),
+/** Writes what has changed since; true when the phone has kept all. */
+let writeNow = async () => true;
+
+const deleteStored = () =>
+  Promise.all([
+    oldRow.forget(),
+    ...keptRows.map((row) => row.forget()),
+    keptText('minicart_id').write(''),
+    keptText('auth').write(''),
+    forgetToken().catch(() => {}),
   ]);
-}
 
 /**
  * Other tabs would keep their own customer, or none: they start anew after each sign-in and sign-out,
@@ -39,7 +55,7 @@ function followCustomer(store: Store<RootState>) {
   store.subscribe(() => {
     if (isSameId(signedIn(), known)) return;
     known = signedIn();
-    persistor?.flush().then(otherTabs.restart);
+    writeNow().then(otherTabs.restart);
   });
 }
 
@@ -56,32 +72,29 @@ async function checkSignIn(store: Store<RootState>) {
 
 /** Deletes what an app with other records has stored, then restores the rest. */
 export async function updateReducers(store: Store<RootState>): Promise<void> {
-  persistor = persistStore(
-    store,
-    // @ts-expect-error redux-persist reads this option, its types don't know it
-    { manualPersist: true },
-    () => checkSignIn(store),
-  );
   const { reducerVersion } = PersistConfig;
-  try {
-    const storedVersion = await storage.getItem('reducerVersion');
-    if (storedVersion !== reducerVersion) {
-      if (DebugConfig.useDevTool)
-        console.info(`Records of version ${storedVersion} are deleted for ${reducerVersion}`);
-      await deleteStored();
-    }
-  } catch {
-    // A storage that fails costs the shopper the kept records, never the app.
+  const stored = await version.read();
+  const isReadable = stored !== undefined;
+  if (isReadable && stored !== reducerVersion) {
+    if (DebugConfig.useDevTool)
+      console.info(`Records of version ${stored} are deleted for ${reducerVersion}`);
+    await deleteStored();
   }
-  persistor.persist();
-  await storage.setItem('reducerVersion', reducerVersion).catch(() => {});
+  const { records, written, isOldRowThere } = await readRows();
+  store.dispatch(restore(records));
+  writeNow = followRecords(store, written);
+  await checkSignIn(store);
+  if (stored !== reducerVersion) await version.write(reducerVersion);
+  // One that can't be read while others can is too large, and never will be.
+  if (isOldRowThere && isReadable && (await writeNow())) await oldRow.forget();
 }
 
-/** Starts the kept records anew, in the running app and on the phone; the `spared` ones stay. */
+/** Starts all that is kept anew, in the running app and on the phone; the `spared` records stay. */
 export async function dropKept(store: Store, spared: string[]): Promise<void> {
-  const { key, whitelist } = PersistConfig.storeConfig;
-  const dropped = whitelist.filter((name) => !spared.includes(name));
-  const payload = Object.fromEntries(dropped.map((name) => [name, entryOf(initial, name)]));
-  store.dispatch({ type: REHYDRATE, key, payload });
-  await persistor?.flush();
+  const dropped = keptRows.filter(({ name }) => !spared.includes(name));
+  const beginnings = dropped.map(({ name }) => [name, entryOf(initial, name)]);
+  store.dispatch(restore(Object.fromEntries(beginnings)));
+  await writeNow();
+  const kept = [oldRow, ...dropped, ...Object.values(keptValues)];
+  await Promise.all(kept.map(({ forget }) => forget()));
 }

@@ -1,6 +1,9 @@
 import type { StoreVisit, StoreVisitQuery } from '@/types/misc';
 import { none, storeRecord, withData, withErr } from './storeRecord';
 
+/** So long is a check-in trusted. */
+export const VISIT_MS = 2 * 3_600_000;
+
 const storeData = storeRecord(
   { data: null as StoreVisit | null, fetching: false, err: null as string | null },
   (define) => ({

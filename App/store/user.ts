@@ -7,11 +7,26 @@ import type {
   OnlineVouchers,
   ProfileChange,
   UserProfile,
+  Wishes,
   Wishlist,
   WishlistChange,
   WishlistRange,
 } from '@/types/customer';
 import { none, storeRecord, withCallback, withData, withErr } from './storeRecord';
+
+interface WishedProducts {
+  items: { variants: { sku: string }[] }[];
+}
+
+/** Lists show the first variant of a product, and its heart stands for that one. */
+export const wishesOf = ({ items }: WishedProducts): Wishes => ({
+  skus: items.map(({ variants }) => variants[0]?.sku ?? ''),
+});
+
+function wishesAfter({ skus }: Wishes, { method, sku }: WishlistChange): Wishes {
+  const others = skus.filter((other) => other !== sku);
+  return { skus: method === 'add' ? [sku, ...others] : others };
+}
 
 const initial = {
   user: null as UserProfile | null,
@@ -41,8 +56,8 @@ const initial = {
   fetchingOnlineVoucher: false,
   errOnlineVoucher: null as string | null,
 
-  /** All wished products; the product hearts read it. An empty list or null until it has loaded. */
-  wishlist: [] as Partial<Wishlist> | null,
+  /** All that is wished for; the product hearts read it. Null until it has loaded. */
+  wishlist: null as Wishes | null,
   /** The part of the wishlist that was asked for last. */
   wishlistPagination: {} as Partial<Wishlist> | null,
   fetchingWishlist: false,
@@ -198,7 +213,7 @@ const user = storeRecord(
       successWishlist: false,
     }),
     userGetWishlistSuccess: define(
-      (wishlist: Wishlist) => ({ wishlist }),
+      (wishlist: Wishlist) => ({ wishlist: wishesOf(wishlist) }),
       (_, { wishlist }) => ({ ...wishlistIdle, wishlist, successWishlist: true }),
     ),
     userGetWishlistPaginationSuccess: define(
@@ -220,10 +235,14 @@ const user = storeRecord(
       err: null,
       successWishlist: false,
     }),
-    userToggleWishlistSuccess: define((wishlist?: unknown) => ({ wishlist }), {
-      ...wishlistIdle,
-      successWishlist: true,
-    }),
+    userToggleWishlistSuccess: define(
+      (change: WishlistChange) => ({ change }),
+      ({ wishlist }, { change }) => ({
+        ...wishlistIdle,
+        wishlist: wishlist && wishesAfter(wishlist, change),
+        successWishlist: true,
+      }),
+    ),
     userToggleWishlistFailure: define(withErr, (_, { err }) => ({
       fetchingWishlist: false,
       err,

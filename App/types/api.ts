@@ -17,6 +17,8 @@ export type Subject =
   | 'cards'
   | 'cart'
   | 'deals'
+  /** What is wished for, apart from the lists that show it. */
+  | 'hearts'
   | 'inbox'
   /** Prices and what else the shop offers at the moment: nothing in the app changes them. */
   | 'offers'

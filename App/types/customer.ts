@@ -127,6 +127,12 @@ export const Wishlist = record({
 });
 export type Wishlist = Read<typeof Wishlist>;
 
+/** What the product hearts need of all wishes. */
+export const Wishes = record({
+  skus: needed(list(text)),
+});
+export type Wishes = Read<typeof Wishes>;
+
 export interface WishlistRange {
   wishlistFrom: number;
   wishlistSize: number;

@@ -1,4 +1,4 @@
-import { flag, maybe, type Read, record, text } from './readers';
+import { byKey, flag, maybe, number, type Read, record, text } from './readers';
 
 /** An order of another marketplace that opens an account here. */
 export const MarketplaceAcquisition = record({
@@ -26,6 +26,17 @@ export const StoreVisit = record({
   time_expire: maybe(text),
 });
 export type StoreVisit = Read<typeof StoreVisit>;
+
+/** When the shopper may be asked for a rating. */
+export const RatingHistory = record({
+  /** The hint over "Review Aplikasi" has not been shown yet. */
+  firstTime: flag,
+  /** How often each page was opened. */
+  visits: byKey(number),
+  /** When the sheet was last shown in each place. */
+  shown: byKey(text),
+});
+export type RatingHistory = Read<typeof RatingHistory>;
 
 export interface StoreVisitQuery {
   store_code: string;

@@ -20,7 +20,7 @@ export function missingRequests({ auth, user: record }: Pick<RootState, 'auth' |
       !record.onlineVoucher && !record.fetchingOnlineVoucher,
       UserActions.userOnlineVoucherRequest(),
     ],
-    [!record.wishlist?.items && !record.fetchingWishlist, UserActions.userGetAllWishlistRequest()],
+    [!record.wishlist && !record.fetchingWishlist, UserActions.userGetAllWishlistRequest()],
   ];
   return missing.filter(([isMissing]) => isMissing).map(([, request]) => request);
 }

@@ -46,12 +46,8 @@ export default function IntroTutorial({
   }));
 
   const finish = async () => {
-    try {
-      await keepTutorialSeen(tutorialName);
-    } catch {
-      // The next tap tries again.
-      return;
-    }
+    // The next tap tries again.
+    if (!(await keepTutorialSeen(tutorialName))) return;
     setIsFinished(true);
     handleCloseTutorial?.('close_intro_tutorial');
     if (tutorialName === 'profile') dispatch(UserActions.userRequest());

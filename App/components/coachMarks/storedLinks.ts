@@ -1,23 +1,14 @@
-import { readRecord } from '@/basics/readRecord';
 import { openShopLink } from '@/navigation/links/DynamicLinks';
-import { storage } from '@/platform/storage';
+import { keptText } from '@/platform/keep';
+import { keptValues } from '@/store/kept';
 
-/** Links that came before the app could open them, and how each text names its address. */
-const stored: Record<string, (text: string) => unknown> = {
-  'Appsflyer Deeplink': (text) => text,
-  'DynamicLink Payload': (text) => readRecord(text)?.url,
-};
+const { dynamicLink } = keptValues;
+const deepLink = keptText('Appsflyer Deeplink');
 
-/** Opens each link once; a text that names none stays where it is. */
+/** Opens each link that came before the app could; one that can't be forgotten would open for ever. */
 export async function openStoredLinks() {
-  for (const [key, addressIn] of Object.entries(stored)) {
-    try {
-      const address = addressIn((await storage.getItem(key)) ?? '');
-      if (!address || typeof address !== 'string') continue;
-      await storage.removeItem(key);
-      openShopLink(address);
-    } catch {
-      // The link is tried again after the next tutorial.
-    }
-  }
+  const address = await deepLink.read();
+  if (address && (await deepLink.forget())) openShopLink(address);
+  const link = await dynamicLink.read();
+  if (link?.url && (await dynamicLink.forget())) openShopLink(link.url);
 }

@@ -1,16 +1,12 @@
-import { storage } from '@/platform/storage';
+import { keptText } from '@/platform/keep';
 
 export const tutorialNames = { PROFILE: 'profile', HOME: 'home' } as const;
 
 export type TutorialName = (typeof tutorialNames)[keyof typeof tutorialNames];
 
-const keyOf = (name: TutorialName) => `@${name}`;
+const seen = (name: TutorialName) => keptText(`@${name}`);
 
 /** What can't be read counts as seen: other things wait for the end of a tutorial. */
-export const isTutorialDue = (name: TutorialName) =>
-  storage.getItem(keyOf(name)).then(
-    (seen) => !seen,
-    () => false,
-  );
+export const isTutorialDue = async (name: TutorialName) => (await seen(name).read()) === null;
 
-export const keepTutorialSeen = (name: TutorialName) => storage.setItem(keyOf(name), 'true');
+export const keepTutorialSeen = (name: TutorialName) => seen(name).write('true');

@@ -35,7 +35,7 @@ export default function ExploreByProductRecommendation(props: Props) {
   const dispatch = useAppDispatch();
   const customer = useAppSelector(({ auth }) => auth.user);
   const lastSeen = useAppSelector(({ productLastSeen }) => productLastSeen.data);
-  const wishes = useAppSelector(({ user }) => user.wishlist?.items);
+  const wishes = useAppSelector(({ user }) => user.wishlistPagination?.items);
   const [selected, setSelected] = useState(0);
   const hasWishes = Boolean(fromZimo && customer);
 

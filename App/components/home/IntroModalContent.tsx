@@ -26,12 +26,8 @@ export default function IntroModalContent({ handleSetTutorial }: Props) {
       setStep(step + 1);
       return;
     }
-    try {
-      await keepLaunched();
-    } catch {
-      // The next tap tries again.
-      return;
-    }
+    // The next tap tries again.
+    if (!(await keepLaunched())) return;
     setStep(0);
     handleSetTutorial();
   };

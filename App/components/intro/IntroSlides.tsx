@@ -59,12 +59,8 @@ export default function IntroSlides({ action }: { action: () => void }) {
     });
 
   const begin = async () => {
-    try {
-      await keepLaunched();
-    } catch {
-      // The next tap tries again.
-      return;
-    }
+    // The next tap tries again.
+    if (!(await keepLaunched())) return;
     action();
   };
 

@@ -1,8 +1,8 @@
-import { storage } from '@/platform/storage';
+import { keptText } from '@/platform/keep';
 
 /** Holds a text once the app has been introduced on this phone. */
-const INSTALLED = 'installed';
+const installed = keptText('installed');
 
-export const isFirstLaunch = async () => !(await storage.getItem(INSTALLED));
+export const isFirstLaunch = async () => (await installed.read()) === null;
 
-export const keepLaunched = () => storage.setItem(INSTALLED, 'i have installed the app!');
+export const keepLaunched = () => installed.write('i have installed the app!');

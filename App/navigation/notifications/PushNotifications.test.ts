@@ -23,8 +23,8 @@ beforeAll(async () => {
   localStorage.setItem('reducerVersion', PersistConfig.reducerVersion);
   localStorage.setItem('access_token', 'token');
   localStorage.setItem(
-    `persist:${PersistConfig.storeConfig.key}`,
-    JSON.stringify({ auth: JSON.stringify({ user: { customer_id: 1001 } }), _persist: '{}' }),
+    `${PersistConfig.key}:auth`,
+    JSON.stringify({ user: { customer_id: 1001 } }),
   );
   store = (await import('@/main/runningStore')).store;
 });

@@ -1,25 +1,22 @@
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { storage } from '@/platform/storage';
+import { keptText } from '@/platform/keep';
 import { colors, PrimaryTextBold, PrimaryTextMedium, radii, space } from '@/theme';
 
-const SEEN = 'cart_hint_seen';
+const closed = keptText('cart_hint_seen');
 
 /** Explains the boxes once, below the bar with "Pilih Semua". */
 export default function CartCoachMark() {
   const [isShown, setIsShown] = useState(false);
 
   useEffect(() => {
-    storage.getItem(SEEN).then(
-      (seen) => setIsShown(!seen),
-      () => {},
-    );
+    closed.read().then((mark) => setIsShown(mark === null));
   }, []);
 
   if (!isShown) return null;
   const close = () => {
     setIsShown(false);
-    storage.setItem(SEEN, '1').catch(() => {});
+    closed.write('1');
   };
   return (
     <View role="note" style={styles.card}>

@@ -12,7 +12,7 @@ import { copyText } from '@/platform/clipboard';
 import { crashReports } from '@/platform/crashReports';
 import { deviceDetails } from '@/platform/deviceDetails';
 import { featureFlags, flagNames, useFlag } from '@/platform/featureFlags';
-import { storage } from '@/platform/storage';
+import { keptText } from '@/platform/keep';
 import { PrimaryText, radii, SecondaryTextBold, shadow, space } from '@/theme';
 
 /** What a phone remembers of its first launch. */
@@ -27,7 +27,7 @@ async function copyDeviceId() {
 }
 
 async function forgetFirstLaunch() {
-  for (const key of GREETED) await storage.removeItem(key);
+  for (const key of GREETED) await keptText(key).forget();
   showToast('Tutup dan buka lagi aplikasinya');
 }
 

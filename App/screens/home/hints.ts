@@ -1,7 +1,7 @@
 import { entryOf } from '@/basics/entryOf';
-import { storage } from '@/platform/storage';
+import { keptText } from '@/platform/keep';
 
-const SEEN = 'voucher_deals_first_load';
+const closed = keptText('voucher_deals_first_load');
 
 /** Whether a first visit's hints are still to be closed; absent until it is known. */
 export interface Hints {
@@ -30,10 +30,6 @@ export const areAllClosed = ({ tutorial, tutorialVoucherDeals }: Hints) =>
  * Whether the hint below the voucher deals is still to be shown. What can't be read counts as seen:
  * the link that opened the app waits for it.
  */
-export const checkFirstLoad = () =>
-  storage.getItem(SEEN).then(
-    (seen) => !seen,
-    () => false,
-  );
+export const checkFirstLoad = async () => (await closed.read()) === null;
 
-export const keepVoucherHintClosed = () => storage.setItem(SEEN, 'true').catch(() => {});
+export const keepVoucherHintClosed = () => closed.write('true');

@@ -1,8 +1,8 @@
-import { storage } from '@/platform/storage';
+import { keptText } from '@/platform/keep';
 import { getAppVersion } from '@/platform/version';
 import type { CartItem } from '@/types/cart';
 
-const VERSION = 'app-version';
+const cartVersion = keptText('app-version');
 
 export const MEMBERSHIP_FEE = '70000220';
 
@@ -13,7 +13,7 @@ export const checkMember = (items: Pick<CartItem, 'sku'>[] = []) =>
 /** The app's version if another version loaded the cart last; else empty. */
 export async function checkRefetchCart(): Promise<string> {
   const version = getAppVersion();
-  return (await storage.getItem(VERSION)) === version ? '' : version;
+  return (await cartVersion.read()) === version ? '' : version;
 }
 
-export const keepCartVersion = (version: string) => storage.setItem(VERSION, version);
+export const keepCartVersion = (version: string) => cartVersion.write(version);

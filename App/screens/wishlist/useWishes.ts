@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { skuOf } from '@/components/productCard/facts';
 import { send } from '@/http/send';
 import { usePages } from '@/http/usePages';
@@ -11,20 +11,22 @@ const PAGE = 24;
 /** The wishlist page by page. */
 export function useWishes() {
   const dispatch = useAppDispatch();
-  const known = useAppSelector(({ user }) => user.wishlist?.items);
+  const known = useAppSelector(({ user }) => user.wishlist?.skus);
   const pages = usePages({
     ask: (_, from) => send(requests.getWishlist, from, PAGE),
     entriesOf: (answer) => answer?.items,
     keyOf: skuOf,
   });
 
-  // If the store's wishlist lacks a product of this page, its heart would add it again instead of
+  // If the store's wishlist lacks a product that has come, its heart would add it again instead of
   // removing it.
-  const hearts = new Set(known?.map(skuOf));
-  const isOutdated = pages.entries.some((item) => !hearts.has(skuOf(item)));
-  useEffect(() => {
+  const checkHearts = useEffectEvent(() => {
+    const hearts = new Set(known);
+    const isOutdated = pages.entries.some((item) => !hearts.has(skuOf(item)));
     if (isOutdated) dispatch(UserActions.userGetAllWishlistRequest());
-  }, [dispatch, isOutdated]);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only what has come can tell
+  useEffect(() => checkHearts(), [pages.entries]);
 
   return pages;
 }

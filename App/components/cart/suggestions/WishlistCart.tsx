@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent } from 'react';
-import Loading from '@/kit/loading/Loading';
 import { Navigate } from '@/navigation/NavigationService';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import UserActions from '@/store/user';
@@ -12,8 +11,10 @@ const itmData = { itm_source: 'wishlist-cart', itm_campaign: 'cart-product-recom
 export default function WishlistCart(props: StripProps) {
   const dispatch = useAppDispatch();
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
-  const { wishlist, wishlistPagination, fetchingWishlist } = useAppSelector(({ user }) => user);
-  const items = wishlist?.items ?? wishlistPagination?.items;
+  const items = useAppSelector(({ user }) => user.wishlistPagination?.items);
+  const isComing = useAppSelector(
+    ({ user }) => user.fetchingWishlistPagination && Boolean(user.wishlist?.skus.length),
+  );
 
   const ask = useEffectEvent(() => {
     if (!items)
@@ -23,12 +24,12 @@ export default function WishlistCart(props: StripProps) {
     if (isSignedIn) ask();
   }, [isSignedIn]);
 
-  if (!items) return fetchingWishlist ? <Loading /> : null;
+  if (!items && !isComing) return null;
   return (
     <ProductStrip
       {...props}
       title="Wujudkan Wishlist kamu!"
-      products={items.slice(0, SHOWN)}
+      products={items?.slice(0, SHOWN)}
       itmData={itmData}
       page="wishlistcart"
       onShowAll={() => Navigate('WishlistPage')}

@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useStore } from 'react-redux';
+import { isLasting } from '@/basics/clock';
 import { showToast } from '@/kit/toast/toasts';
 import { appState } from '@/platform/appState';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/records';
-import StoreDataActions from '@/store/storeData';
+import StoreDataActions, { VISIT_MS } from '@/store/storeData';
 import StoreNewRetailActions from '@/store/storeNewRetail';
 
 interface Props {
@@ -30,7 +31,7 @@ export default function InitStoreNewRetail({ checkOnly }: Props) {
   }, [storeCode, isTimed]);
 
   const check = useEffectEvent(() => {
-    const isOver = end && Date.parse(end) <= Date.now();
+    const isOver = end && !isLasting(Date.parse(end), VISIT_MS);
     if (!isOver || !store.getState().storeNewRetail.data) return;
     dispatch(StoreNewRetailActions.setStoreNewRetail(null));
     if (!checkOnly)

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import UserActions from '@/store/user';
 import type { WishlistChange } from '@/types/customer';
-import { skuOf } from '../facts';
 
 export type WishMethod = WishlistChange['method'];
 
@@ -11,9 +10,7 @@ const WORKED = { add: 'Berhasil menambah ke wishlist', delete: 'Berhasil menghap
 /** Whether a variant is in the wishlist, and the way to change that. */
 export function useWish(sku: string) {
   const dispatch = useAppDispatch();
-  const isKnown = useAppSelector(({ user }) =>
-    Boolean(user.wishlist?.items?.some((item) => skuOf(item) === sku)),
-  );
+  const isKnown = useAppSelector(({ user }) => Boolean(user.wishlist?.skus.includes(sku)));
   const [isBusy, setIsBusy] = useState(false);
   /** The result of the last change, until the store's wishlist shows it too. */
   const [outcome, setOutcome] = useState<boolean | null>(null);

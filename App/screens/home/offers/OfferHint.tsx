@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import IconButton from '@/kit/controls/IconButton';
 import { useSectionPlace } from '@/kit/section/sectionPlace';
 import SpeechBubble from '@/kit/text/SpeechBubble';
-import { storage } from '@/platform/storage';
+import { keptText } from '@/platform/keep';
 import { colors, PrimaryTextMedium, shadow, space } from '@/theme';
 
-const SEEN = 'SpecialOffer';
+const closed = keptText('SpecialOffer');
 
 /** Says once, to whoever first scrolls here, what the pills above are for. */
 export default function OfferHint() {
@@ -14,16 +14,13 @@ export default function OfferHint() {
   const [isDue, setIsDue] = useState(false);
   useEffect(() => {
     if (!isSeen) return;
-    storage.getItem(SEEN).then(
-      (seen) => setIsDue(!seen),
-      () => {},
-    );
+    closed.read().then((mark) => setIsDue(mark === null));
   }, [isSeen]);
 
   if (!isDue) return null;
   const close = () => {
     setIsDue(false);
-    storage.setItem(SEEN, 'true').catch(() => {});
+    closed.write('true');
   };
   return (
     <View style={styles.place}>

@@ -1,7 +1,7 @@
-import { storage } from '@/platform/storage';
+import { keptValues } from '@/store/kept';
 
-/** When the member's QR code was last renewed by itself. Signing out removes it. */
-const KEY = '@qrSession';
+/** Signing out removes it. */
+const { qrRenewal } = keptValues;
 
 /** The first 01:00 or 13:00 after a moment, by the clock of the phone. */
 export function getUpperBound(time: Date): Date {
@@ -12,10 +12,10 @@ export function getUpperBound(time: Date): Date {
   return bound;
 }
 
-/** Whether the code is due for renewal. It is when no time was kept, or none that can be read. */
+/** Whether the code is due for renewal. It is when no time was kept, or none that can be true. */
 export function isQrDue(kept: string | null, now: Date): boolean {
   const time = new Date(kept ?? '');
-  return Number.isNaN(time.getTime()) || now >= getUpperBound(time);
+  return !(time <= now) || now >= getUpperBound(time);
 }
 
 /**
@@ -23,9 +23,9 @@ export function isQrDue(kept: string | null, now: Date): boolean {
  * the sign-in has just loaded it.
  */
 export async function renewQrCode(hasCode: boolean, renew: () => void, now = new Date()) {
-  const kept = await storage.getItem(KEY).catch(() => null);
+  const kept = (await qrRenewal.read()) ?? null;
   if (!isQrDue(kept, now)) return;
   // An English date with its offset, whatever the language of the app.
-  await storage.setItem(KEY, now.toString()).catch(() => {});
+  await qrRenewal.write(now.toString());
   if (kept !== null || !hasCode) renew();
 }

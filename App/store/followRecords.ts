@@ -1,0 +1,43 @@
+import type { Store } from 'redux';
+import { createTurns } from '@/basics/turns';
+import { appState } from '@/platform/appState';
+import { type Fields, keptFields, keptRows, type Records } from './keptRows';
+import type { RootState } from './records';
+
+/** The answer to a tap is drawn before what it has changed is written. */
+const PAUSE_MS = 300;
+
+const isSame = (one: Fields, other: Fields = {}) =>
+  Object.entries(one).every(([name, value]) => name in other && value === other[name]);
+
+/**
+ * Keeps each record that changes, and no other; `written` is what lies in the rows. What it returns
+ * writes at once, and tells whether the phone has kept all.
+ */
+export function followRecords(store: Store<RootState>, written: Records) {
+  const inTurn = createTurns();
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  const write = () =>
+    inTurn(async () => {
+      clearTimeout(timer);
+      timer = undefined;
+      const records = store.getState() as unknown as Records;
+      const changed = keptRows.filter(
+        ({ name }) => !isSame(keptFields(name, records), written[name]),
+      );
+      for (const { name } of changed) written[name] = keptFields(name, records);
+      const kept = await Promise.all(
+        changed.map((row) => row.write(keptFields(row.name, records))),
+      );
+      return kept.every(Boolean);
+    });
+
+  store.subscribe(() => {
+    timer ??= setTimeout(write, PAUSE_MS);
+  });
+  appState.onChange((isActive) => {
+    if (!isActive) write();
+  });
+  return write;
+}
