@@ -42,7 +42,7 @@ journey('A receipt that was looked up stays on the phone until it is removed', a
   await shopper.see('1 Delivery Order');
 
   await shopper.page.waitForFunction(() =>
-    localStorage.getItem('persist:mondavio')?.includes('R2600201'),
+    localStorage.getItem('persist:mondavio:orderOfflineNonMember')?.includes('R2600201'),
   );
   await shopper.reload();
   await openTab();

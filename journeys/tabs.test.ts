@@ -116,19 +116,25 @@ journey('Links and choices follow the keyboard', async (shopper) => {
   await shopper.control('Biru').and(shopper.page.locator('[aria-checked=true]')).waitFor();
 });
 
-journey('A reload brings back what the phone remembers', async (shopper) => {
-  const { page } = shopper;
-  await shopper.open();
-  await page.waitForFunction(() => localStorage.getItem('reducerVersion'));
-  await page.evaluate(() => {
-    const category = JSON.stringify({ fetching: true, payload: [{ name: 'Furnitur' }] });
-    localStorage.setItem('persist:mondavio', JSON.stringify({ category }));
-  });
-  await shopper.reload();
-  // Written anew by the running app, which knows that its request is over.
-  await page.waitForFunction(() => {
-    const { category } = JSON.parse(localStorage.getItem('persist:mondavio') ?? '{}');
-    const { fetching, payload } = JSON.parse(category ?? '{}');
-    return fetching === false && payload?.[0]?.name === 'Furnitur';
-  });
-});
+journey(
+  'An update signs nobody out, though older versions kept all in one row',
+  async (shopper) => {
+    const { page } = shopper;
+    await shopper.open();
+    await shopper.signIn();
+    await page.waitForFunction(() =>
+      localStorage.getItem('persist:mondavio:auth')?.includes('Rina'),
+    );
+    await page.evaluate(() => {
+      const own = 'persist:mondavio:';
+      const rows = Object.entries(localStorage).filter(([key]) => key.startsWith(own));
+      for (const [key] of rows) localStorage.removeItem(key);
+      const records = rows.map(([key, record]) => [key.slice(own.length), record]);
+      localStorage.setItem('persist:mondavio', JSON.stringify(Object.fromEntries(records)));
+    });
+    await shopper.reload();
+    await shopper.tap('Profile');
+    await shopper.see('Rina Wulandari');
+    await page.waitForFunction(() => !localStorage.getItem('persist:mondavio'));
+  },
+);
