@@ -1,4 +1,5 @@
 import type { Store } from 'redux';
+import { entryOf } from '@/basics/entryOf';
 import { createTurns } from '@/basics/turns';
 import { appState } from '@/platform/appState';
 import { type Fields, keptFields, keptRows, type Records } from './keptRows';
@@ -8,13 +9,13 @@ import type { RootState } from './records';
 const PAUSE_MS = 300;
 
 const isSame = (one: Fields, other: Fields = {}) =>
-  Object.entries(one).every(([name, value]) => name in other && value === other[name]);
+  Object.entries(one).every(([name, value]) => value === entryOf(other, name));
 
 /**
  * Keeps each record that changes, and no other; `written` is what lies in the rows. What it returns
  * writes at once, and tells whether the phone has kept all.
  */
-export function followRecords(store: Store<RootState>, written: Records) {
+export function followRecords(store: Store<RootState>, written: Map<string, Fields>) {
   const inTurn = createTurns();
   let timer: ReturnType<typeof setTimeout> | undefined;
 
@@ -23,13 +24,12 @@ export function followRecords(store: Store<RootState>, written: Records) {
       clearTimeout(timer);
       timer = undefined;
       const records = store.getState() as unknown as Records;
-      const changed = keptRows.filter(
-        ({ name }) => !isSame(keptFields(name, records), written[name]),
-      );
-      for (const { name } of changed) written[name] = keptFields(name, records);
-      const kept = await Promise.all(
-        changed.map((row) => row.write(keptFields(row.name, records))),
-      );
+      const changed = keptRows
+        .map((row) => ({ row, fields: keptFields(row.name, records) }))
+        .filter(({ row, fields }) => !isSame(fields, written.get(row.name)));
+      const kept = await Promise.all(changed.map(({ row, fields }) => row.write(fields)));
+      for (const [place, { row, fields }] of changed.entries())
+        written.set(row.name, kept[place] ? fields : {});
       return kept.every(Boolean);
     });
 

@@ -45,15 +45,15 @@ function restoredRecord(name: string, row: Fields): Fields {
   };
 }
 
-/** Reads what the phone has kept: the records, and which of them lie in their own rows. */
+/** Reads what the phone has kept: the records, and what of them lies in its own row. */
 export async function readRows() {
   const [old, ...own] = await Promise.all([oldRow.read(), ...keptRows.map((row) => row.read())]);
   const records: Records = {};
-  const written: Records = {};
+  const written = new Map<string, Fields>();
   for (const [place, { name }] of keptRows.entries()) {
     const row = own[place] ?? readRecord(entryOf(old ?? {}, name));
     if (row) records[name] = restoredRecord(name, row);
-    if (own[place] || !row) written[name] = keptFields(name, row ? records : initial);
+    if (own[place] || !row) written.set(name, keptFields(name, row ? records : initial));
   }
   return { records, written, isOldRowThere: old !== null };
 }
