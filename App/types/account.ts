@@ -1,9 +1,9 @@
 import type { Id } from '@/types/readers';
-import { anything, flag, id, maybe, type Read, record, text } from './readers';
+import { anything, flag, id, maybe, needed, type Read, record, text } from './readers';
 
 /** The signed-in customer, in the answer to every kind of sign-in. */
 export const SignedInCustomer = record({
-  customer_id: id,
+  customer_id: needed(id),
   email: text,
   first_name: text,
   last_name: maybe(text),
