@@ -2,7 +2,7 @@ import type { Store } from 'redux';
 import { entryOf } from '@/basics/entryOf';
 import { createTurns } from '@/basics/turns';
 import { appState } from '@/platform/appState';
-import { type Fields, keptFields, keptRows, type Records } from './keptRows';
+import { type Fields, keptRows, type Records } from './keptRows';
 import type { RootState } from './records';
 
 /** The answer to a tap is drawn before what it has changed is written. */
@@ -25,7 +25,7 @@ export function followRecords(store: Store<RootState>, written: Map<string, Fiel
       timer = undefined;
       const records = store.getState() as unknown as Records;
       const changed = keptRows
-        .map((row) => ({ row, fields: keptFields(row.name, records) }))
+        .map((row) => ({ row, fields: row.fieldsOf(records) }))
         .filter(({ row, fields }) => !isSame(fields, written.get(row.name)));
       const kept = await Promise.all(changed.map(({ row, fields }) => row.write(fields)));
       for (const [place, { row, fields }] of changed.entries())
