@@ -11,10 +11,10 @@ const nothing = () => <View />;
 const ignore = () => {};
 
 /** A page of the web inside the app. */
-export default function WebView(props: WebViewProps) {
+export default function WebView({ ref, ...props }: WebViewProps) {
   const view = useRef<NativeWebView>(null);
 
-  useImperativeHandle(props.ref, () => ({
+  useImperativeHandle(ref, () => ({
     goBack: () => view.current?.goBack(),
     reload: () => view.current?.reload(),
   }));

@@ -14,7 +14,7 @@ function pageIn(frame: HTMLIFrameElement): Window | null {
 const linkOf = (target: EventTarget | null): string | undefined =>
   (target as Element | null)?.closest?.<HTMLAnchorElement>('a[href]')?.href;
 
-export default function WebView(props: WebViewProps) {
+export default function WebView({ ref, ...props }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const visited = useRef<string[]>([]);
 
@@ -36,7 +36,7 @@ export default function WebView(props: WebViewProps) {
     props.onLoadEnd?.();
   };
 
-  useImperativeHandle(props.ref, () => ({
+  useImperativeHandle(ref, () => ({
     goBack: () => {
       const before = visited.current.at(-2);
       if (before && frame.current) frame.current.src = before;

@@ -33,7 +33,7 @@ export default function Bubble({ place, maxWidth, children }: Props) {
       style={[
         styles.bubble,
         side,
-        maxWidth !== undefined && { maxWidth, [isLeft ? 'right' : 'left']: 'auto' },
+        maxWidth !== undefined && [{ maxWidth }, isLeft ? styles.fromLeft : styles.fromRight],
       ]}
     >
       <View
@@ -65,6 +65,8 @@ const styles = StyleSheet.create({
     backgroundColor: 'white',
     transform: [{ rotate: '45deg' }],
   },
+  fromLeft: { right: 'auto' },
+  fromRight: { left: 'auto' },
   up: { top: -ARROW / 2 + 2 },
   down: { bottom: -ARROW / 2 + 2 },
 });

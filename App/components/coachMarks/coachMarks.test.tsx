@@ -8,7 +8,7 @@ import { homeSteps } from './homeSteps';
 import IntroTutorial, { type IntroTutorialRef } from './IntroTutorial';
 
 jest.mock('@/navigation/links/DynamicLinks', () => ({ openShopLink: jest.fn() }));
-jest.mock('@/kit/motion/nativeDriver', () => ({ useNativeDriver: false }));
+jest.mock('@/kit/motion/nativeDriver', () => ({ movesNatively: false }));
 
 jest.useFakeTimers();
 

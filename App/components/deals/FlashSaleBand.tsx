@@ -54,7 +54,7 @@ export default function FlashSaleBand({
     textColor = 'white',
     tncColor = textColor,
     buttonText = 'Lihat Semua Produk Flash Sale',
-    useButton,
+    useButton: hasButton,
   } = (isSet(look) && look) || usualLook;
   useSaleTurns(sale, answeredAt, reload);
   const now = useServerClock(answeredAt);
@@ -128,7 +128,7 @@ export default function FlashSaleBand({
           mixpanelData: properties,
         }}
       />
-      {useButton && <Button fullWidth title={buttonText} onPress={showAll} style={styles.button} />}
+      {hasButton && <Button fullWidth title={buttonText} onPress={showAll} style={styles.button} />}
       <TermsSheet
         ref={terms}
         terms={{ tncTitle: 'Syarat & Ketentuan', tncDescription: [sale.term_conditions] }}

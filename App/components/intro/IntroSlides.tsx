@@ -12,7 +12,7 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Button from '@/kit/controls/Button';
-import { useNativeDriver } from '@/kit/motion/nativeDriver';
+import { movesNatively } from '@/kit/motion/nativeDriver';
 import { colors, dimensions, PrimaryTextMedium, SecondaryTextBold, space } from '@/theme';
 import { keepLaunched } from './installed';
 
@@ -86,7 +86,7 @@ export default function IntroSlides({ action }: { action: () => void }) {
           showsHorizontalScrollIndicator={false}
           scrollEventThrottle={16}
           onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
-            useNativeDriver,
+            useNativeDriver: movesNatively,
             listener: follow,
           })}
         >

@@ -10,7 +10,7 @@ jest.mock('expo-updates', () => ({
   fetchUpdateAsync: jest.fn(),
   reloadAsync: jest.fn(async () => {}),
 }));
-jest.mock('@/kit/motion/nativeDriver', () => ({ useNativeDriver: false }));
+jest.mock('@/kit/motion/nativeDriver', () => ({ movesNatively: false }));
 
 jest.useFakeTimers();
 afterEach(() => jest.mocked(reloadAsync).mockClear());

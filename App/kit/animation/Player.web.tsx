@@ -16,6 +16,9 @@ interface PlayedProps extends Pick<PlayerProps, 'autoPlay' | 'loop'> {
 }
 
 /** Loads the player with the first animation that needs it. */
+const load = (name: keyof typeof animations) =>
+  Promise.all([import('lottie-web/build/player/lottie_light'), animations[name]()]);
+
 function Played({ name, autoPlay, loop }: PlayedProps) {
   const place = useRef<HTMLDivElement>(null);
 
@@ -23,10 +26,7 @@ function Played({ name, autoPlay, loop }: PlayedProps) {
     let end = () => {};
     let hasEnded = false;
     const play = async () => {
-      const [{ default: player }, { default: animationData }] = await Promise.all([
-        import('lottie-web/build/player/lottie_light'),
-        animations[name](),
-      ]);
+      const [{ default: player }, { default: animationData }] = await load(name);
       const container = place.current;
       if (hasEnded || !container) return;
       const animation = player.loadAnimation({

@@ -7,14 +7,15 @@ interface Props extends ViewProps {
   index?: number;
 }
 
+function tellSize(event: LayoutChangeEvent, tell: ViewProps['onLayout']) {
+  try {
+    tell?.(event);
+  } catch {
+    // The list has become shorter, and this row is about to be removed.
+  }
+}
+
 /** The frame of a row in a `FlashList`, for its `CellRendererComponent`. */
 export default function ListCell({ index: _, onLayout, ...props }: Props) {
-  const tellSize = (event: LayoutChangeEvent) => {
-    try {
-      onLayout?.(event);
-    } catch {
-      // The list has become shorter, and this row is about to be removed.
-    }
-  };
-  return <View {...props} onLayout={tellSize} />;
+  return <View {...props} onLayout={(event) => tellSize(event, onLayout)} />;
 }

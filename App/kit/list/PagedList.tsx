@@ -30,12 +30,14 @@ interface Props<Entry> {
   aboveTabBar?: boolean;
 }
 
+const cards = <CardsLoading />;
+
 /** A long list of rows that comes page by page, from its first loading to its end. */
 export default function PagedList<Entry>({
   pages: { entries, isFetching, isComplete, error, more, refresh },
   keyOf,
   children,
-  loading = <CardsLoading />,
+  loading = cards,
   empty,
   header,
   aboveTabBar,

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, type DimensionValue, type StyleProp, type ViewStyle } from 'react-native';
 import { colors, radii } from '@/theme';
-import { useNativeDriver } from '../motion/nativeDriver';
+import { movesNatively } from '../motion/nativeDriver';
 
 interface Props {
   width?: DimensionValue;
@@ -16,7 +16,12 @@ export default function Shimmer({ width = '100%', height = 16, radius = radii.sm
 
   useEffect(() => {
     const to = (toValue: number) =>
-      Animated.timing(opacity, { toValue, duration: 700, useNativeDriver, isInteraction: false });
+      Animated.timing(opacity, {
+        toValue,
+        duration: 700,
+        useNativeDriver: movesNatively,
+        isInteraction: false,
+      });
     const pulse = Animated.loop(Animated.sequence([to(0.4), to(1)]));
     pulse.start();
     return () => pulse.stop();

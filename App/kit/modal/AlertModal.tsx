@@ -54,6 +54,8 @@ interface Props {
   isLoading?: boolean;
 }
 
+const WIDTH = dimensions.width * 0.7;
+
 function wayIn(progress: Animated.Value, fromRight?: boolean) {
   const way = progress.interpolate({
     inputRange: [0, 1],
@@ -68,7 +70,7 @@ export default function AlertModal({
   onDismiss,
   disableAnimation,
   fromRight,
-  modalWidth = dimensions.width * 0.7,
+  modalWidth = WIDTH,
   imageName,
   title,
   message,

@@ -30,6 +30,9 @@ interface Props {
   children?: ReactNode;
 }
 
+const HEIGHT = dimensions.height / 2;
+const CONTENT_HEIGHT = dimensions.height * 0.7;
+
 /** How far down the handle is drawn before the sheet closes. */
 const FAR = 60;
 
@@ -45,8 +48,8 @@ export default function BottomSheetModal({
   onDismiss,
   label,
   adaptableHeight,
-  modalHeight = dimensions.height / 2,
-  contentMaxHeight = dimensions.height * 0.7,
+  modalHeight = HEIGHT,
+  contentMaxHeight = CONTENT_HEIGHT,
   backdropOpacity = 0.7,
   footer,
   children,

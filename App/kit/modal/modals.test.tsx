@@ -6,7 +6,7 @@ import AlertModal from './AlertModal';
 import EasyModal, { type EasyModalRef } from './EasyModal';
 
 jest.useFakeTimers();
-jest.mock('../motion/nativeDriver', () => ({ useNativeDriver: false }));
+jest.mock('../motion/nativeDriver', () => ({ movesNatively: false }));
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 

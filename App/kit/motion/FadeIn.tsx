@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
-import { useNativeDriver } from './nativeDriver';
+import { movesNatively } from './nativeDriver';
 
 const DURATION = 1000;
 /** How far away it starts. */
@@ -24,7 +24,7 @@ export default function FadeIn({ from, delay = 0, style, children }: Props) {
       duration: DURATION,
       delay,
       easing,
-      useNativeDriver,
+      useNativeDriver: movesNatively,
     });
     coming.start();
     return () => coming.stop();

@@ -1,5 +1,5 @@
 import { Animated } from 'react-native';
-import { useNativeDriver } from './nativeDriver';
+import { movesNatively } from './nativeDriver';
 
 /** Moves a value; `onArrival` runs unless something else moves the value before. */
 export function moveTo(
@@ -8,7 +8,9 @@ export function moveTo(
   duration: number,
   onArrival?: () => void,
 ) {
-  Animated.timing(value, { toValue, duration, useNativeDriver }).start(({ finished }) => {
-    if (finished) onArrival?.();
-  });
+  Animated.timing(value, { toValue, duration, useNativeDriver: movesNatively }).start(
+    ({ finished }) => {
+      if (finished) onArrival?.();
+    },
+  );
 }

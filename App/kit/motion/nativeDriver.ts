@@ -1,2 +1,2 @@
 /** On phones the system moves what is animated, whatever the app's code is busy with. */
-export const useNativeDriver = true;
+export const movesNatively = true;

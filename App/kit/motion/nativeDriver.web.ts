@@ -1,1 +1,1 @@
-export const useNativeDriver = false;
+export const movesNatively = false;

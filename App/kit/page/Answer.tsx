@@ -18,13 +18,15 @@ interface Props<Data> {
   children: (data: Data) => ReactNode;
 }
 
+const cards = <CardsLoading />;
+
 /** What was asked for, in each of its four states: on its way, failed, empty, there. */
 export default function Answer<Data>({
   data,
   error,
   fetching,
   onRetry,
-  loading = <CardsLoading />,
+  loading = cards,
   isEmpty,
   empty = null,
   children,

@@ -3,7 +3,7 @@ import { createRef } from 'react';
 import Snackbar, { type SnackbarRef } from './Snackbar';
 
 jest.useFakeTimers();
-jest.mock('../motion/nativeDriver', () => ({ useNativeDriver: false }));
+jest.mock('../motion/nativeDriver', () => ({ movesNatively: false }));
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 

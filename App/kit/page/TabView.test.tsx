@@ -6,7 +6,7 @@ import AlertModal from '../modal/AlertModal';
 import TabView from './TabView';
 
 jest.useFakeTimers();
-jest.mock('../motion/nativeDriver', () => ({ useNativeDriver: false }));
+jest.mock('../motion/nativeDriver', () => ({ movesNatively: false }));
 
 function Account() {
   const [selected, setSelected] = useState(0);

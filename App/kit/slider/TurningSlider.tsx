@@ -1,8 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import {
   type ReactNode,
+  type Ref,
   useEffect,
   useEffectEvent,
+  useImperativeHandle,
   useLayoutEffect,
   useRef,
   useState,
@@ -17,7 +19,13 @@ import {
 } from 'react-native';
 import { oneAtATime } from './oneAtATime';
 
+export interface TurningSliderRef {
+  /** Goes on or back. */
+  turn: (by: 1 | -1) => void;
+}
+
 interface Props {
+  ref?: Ref<TurningSliderRef>;
   count: number;
   /** Of one page. */
   width: number;
@@ -27,8 +35,8 @@ interface Props {
   hasEnds?: boolean;
   /** One page; those beside the current one are out of sight. */
   page: (index: number, isCurrent: boolean) => ReactNode;
-  /** Lies over the pages, such as the dots that say which one shows; `turn` goes on or back. */
-  children?: (current: number, turn: (by: 1 | -1) => void) => ReactNode;
+  /** Lies over the pages, such as the dots that say which one shows. */
+  children?: (current: number) => ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -37,7 +45,7 @@ const REST = 0.005;
 
 /** Pages that never end: a copy of the other end stands at either side. */
 export default function TurningSlider(props: Props) {
-  const { count, width, shownFor, hasEnds, page, children, style } = props;
+  const { ref, count, width, shownFor, hasEnds, page, children, style } = props;
   const start = count > 1 && !hasEnds ? 1 : 0;
   const places = Array.from({ length: count + 2 * start }, (_, place) => place);
   const indexAt = (place: number) => (place - start + count) % count;
@@ -49,6 +57,8 @@ export default function TurningSlider(props: Props) {
 
   const show = (place: number, animated: boolean) =>
     scroller.current?.scrollTo({ x: place * width, animated });
+
+  useImperativeHandle(ref, () => ({ turn: (by) => show(current + by, true) }));
 
   const turnTo = useEffectEvent(show);
   useLayoutEffect(() => turnTo(start, false), [start]);
@@ -95,7 +105,7 @@ export default function TurningSlider(props: Props) {
           </View>
         ))}
       </ScrollView>
-      {children?.(indexAt(current), (by) => show(current + by, true))}
+      {children?.(indexAt(current))}
     </View>
   );
 }

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { PrimaryText, space } from '@/theme';
-import { useNativeDriver } from '../motion/nativeDriver';
+import { movesNatively } from '../motion/nativeDriver';
 
 interface Props {
   /** Shown whenever it changes to another text. */
@@ -22,9 +22,9 @@ export default function MessageToast({ message = null, duration = 250, style }: 
     if (!isNew || !message) return;
     setShown(message);
     Animated.sequence([
-      Animated.timing(opacity, { toValue: 1, duration: 750, useNativeDriver }),
+      Animated.timing(opacity, { toValue: 1, duration: 750, useNativeDriver: movesNatively }),
       Animated.delay(duration),
-      Animated.timing(opacity, { toValue: 0, duration: 1500, useNativeDriver }),
+      Animated.timing(opacity, { toValue: 0, duration: 1500, useNativeDriver: movesNatively }),
     ]).start(({ finished }) => finished && setShown(''));
   }, [message, duration, opacity]);
 

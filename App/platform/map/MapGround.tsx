@@ -71,7 +71,7 @@ export default function MapGround({ window, line, onPress, onMove, onMoved }: Pr
     const from = drag.current;
     if (!from) return center;
     const [x, y] = [pageX - from.x, pageY - from.y];
-    from.far ||= Math.hypot(x, y) > A_TAP;
+    if (Math.hypot(x, y) > A_TAP) from.far = true;
     const next = {
       latitude: from.center.latitude + y / perDegree,
       longitude: from.center.longitude - x / perDegree,

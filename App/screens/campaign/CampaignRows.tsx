@@ -14,17 +14,21 @@ const { width, height } = dimensions;
 
 /** The parts of a campaign from top to bottom, each built when it comes near the screen. */
 export default function CampaignRows({ entries, page }: Props) {
-  return rowsOf(entries, width).map(({ entries: beside, room, top }) => (
-    <LaterSection key={beside[0]?.key} room={room} isFirst={top < height}>
-      <View style={beside.length > 1 && styles.row}>
-        {beside.map(({ key, part }) => (
-          <View key={key} style={{ width: cellOf(part, width).width }}>
-            <CampaignPart part={part} page={page} />
+  return (
+    <>
+      {rowsOf(entries, width).map(({ entries: beside, room, top }) => (
+        <LaterSection key={beside[0]?.key} room={room} isFirst={top < height}>
+          <View style={beside.length > 1 && styles.row}>
+            {beside.map(({ key, part }) => (
+              <View key={key} style={{ width: cellOf(part, width).width }}>
+                <CampaignPart part={part} page={page} />
+              </View>
+            ))}
           </View>
-        ))}
-      </View>
-    </LaterSection>
-  ));
+        </LaterSection>
+      ))}
+    </>
+  );
 }
 
 const styles = StyleSheet.create({ row: { flexDirection: 'row' } });

@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
 import { deviceDetails } from '@/platform/deviceDetails';
 import {
   eventType,
@@ -9,11 +10,29 @@ import {
   trackPageView,
 } from '@/shop/analytics';
 import { useAppSelector } from '@/store/hooks';
+import type { RootState } from '@/store/records';
+import type { Cart } from '@/types/cart';
+
+function reportCart(cart: Cart | null) {
+  if (!cart?.items) return;
+  measurement.logEvent('view_cart', {
+    currency: 'IDR',
+    items: cart.items.map(({ sku, name, brand, prices, qty_ordered }) => ({
+      item_id: sku,
+      item_name: name,
+      item_brand: brand,
+      price: prices?.selling_price ?? 0,
+      quantity: qty_ordered,
+    })),
+    value: cart.subtotal,
+  });
+}
 
 /** Tells the analytics services that the cart was opened, looked at, and how fast it was there. */
 export function useCartReports(referrerPage?: string) {
   const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
-  const { data, fetching } = useAppSelector(({ cart }) => cart);
+  const fetching = useAppSelector(({ cart }) => cart.fetching);
+  const store = useStore<RootState>();
   const [opened] = useState(Date.now);
   const wasFetching = useRef(false);
 
@@ -35,19 +54,5 @@ export function useCartReports(referrerPage?: string) {
     wasFetching.current = fetching;
   }, [fetching, opened]);
 
-  const reportCart = useEffectEvent(() => {
-    if (!data?.items) return;
-    measurement.logEvent('view_cart', {
-      currency: 'IDR',
-      items: data.items.map(({ sku, name, brand, prices, qty_ordered }) => ({
-        item_id: sku,
-        item_name: name,
-        item_brand: brand,
-        price: prices?.selling_price ?? 0,
-        quantity: qty_ordered,
-      })),
-      value: data.subtotal,
-    });
-  });
-  useFocusEffect(useCallback(() => reportCart(), []));
+  useFocusEffect(useCallback(() => reportCart(store.getState().cart.data), [store]));
 }

@@ -14,7 +14,8 @@ interface Props {
 }
 
 /** What was bought: its picture, name, price and promotion. */
-export default function ProductFacts({ item, price = item.selling_price, variant }: Props) {
+export default function ProductFacts({ item, price: ownPrice, variant }: Props) {
+  const price = ownPrice ?? item.selling_price;
   return (
     <View style={styles.row}>
       <Picture path={item.image_url} width={100} height={100} />

@@ -44,5 +44,6 @@ export function useTimedVoucher(variant: Partial<ProductVariant> | null): TimedO
     };
   }, [variant]);
 
-  return answer?.sku === variant?.sku ? answer : null;
+  const isCurrent = answer?.sku === variant?.sku;
+  return isCurrent ? answer : null;
 }

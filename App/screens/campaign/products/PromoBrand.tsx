@@ -19,21 +19,25 @@ export default function PromoBrand({ part, page }: CampaignPartProps) {
     noBorder: true,
     noWishlist: true,
   };
-  return promo_detail.map((brand, place) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: editors may repeat a brand
-    <View key={place} style={styles.brand}>
-      <Shelf banner={brand.small_banner_mobile} label={brand.title}>
-        <ProductRow bordered products={brand.products} card={card} />
-      </Shelf>
-      <Button
-        fullWidth
-        kind="outlined"
-        title={`Lihat Semua Produk ${brand.title}`}
-        onPress={() => openBrand(brand, promo_url_key === 'official_store', page)}
-        style={styles.all}
-      />
-    </View>
-  ));
+  return (
+    <>
+      {promo_detail.map((brand, place) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: editors may repeat a brand
+        <View key={place} style={styles.brand}>
+          <Shelf banner={brand.small_banner_mobile} label={brand.title}>
+            <ProductRow bordered products={brand.products} card={card} />
+          </Shelf>
+          <Button
+            fullWidth
+            kind="outlined"
+            title={`Lihat Semua Produk ${brand.title}`}
+            onPress={() => openBrand(brand, promo_url_key === 'official_store', page)}
+            style={styles.all}
+          />
+        </View>
+      ))}
+    </>
+  );
 }
 
 const styles = StyleSheet.create({

@@ -6,7 +6,7 @@ import { storeReview } from '@/platform/storeReview';
 import { combined } from '@/store/records';
 import RatingSheet from './RatingSheet';
 
-jest.mock('@/kit/motion/nativeDriver', () => ({ useNativeDriver: false }));
+jest.mock('@/kit/motion/nativeDriver', () => ({ movesNatively: false }));
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const store = legacy_createStore(combined);

@@ -14,7 +14,7 @@ import type { OtpPurpose, OtpTemp } from '@/types/otp';
 import ValidateOtp from './ValidateOtp';
 
 jest.useFakeTimers();
-jest.mock('@/kit/motion/nativeDriver', () => ({ useNativeDriver: false }));
+jest.mock('@/kit/motion/nativeDriver', () => ({ movesNatively: false }));
 
 const member = {
   customer_id: 1001,

@@ -1,6 +1,7 @@
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import SliderDots from '@/kit/slider/SliderDots';
-import TurningSlider from '@/kit/slider/TurningSlider';
+import TurningSlider, { type TurningSliderRef } from '@/kit/slider/TurningSlider';
 import { colors, dimensions } from '@/theme';
 import type { CampaignPicture } from '@/types/campaign';
 import BannerRow from './BannerRow';
@@ -16,11 +17,13 @@ interface Props {
 
 /** Banners that take turns. */
 export default function BannerCarousel({ slides, width, onPress }: Props) {
+  const slider = useRef<TurningSliderRef>(null);
   const height = Math.max(
     ...slides.flatMap((pictures) => bannerSizes(pictures, width).map((size) => size.height)),
   );
   return (
     <TurningSlider
+      ref={slider}
       count={slides.length}
       width={dimensions.width}
       shownFor={4000}
@@ -36,10 +39,10 @@ export default function BannerCarousel({ slides, width, onPress }: Props) {
       )}
       style={styles.carousel}
     >
-      {(current, turn) =>
+      {(current) =>
         slides.length > 1 && (
           <>
-            <SliderArrows height={height} onTurn={turn} />
+            <SliderArrows height={height} onTurn={(by) => slider.current?.turn(by)} />
             <SliderDots
               count={slides.length}
               current={current}

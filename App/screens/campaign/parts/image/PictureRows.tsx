@@ -14,31 +14,35 @@ const pointsOf = (margin = '') => Number.parseInt(margin, 10) || 0;
 /** Pictures that share the width of their row. */
 export default function PictureRows({ rows, onPress }: Props) {
   const { width } = dimensions;
-  return rows.map((row, place) => {
-    const margins = row.reduce(
-      (sum, { marginLeft, marginRight }) => sum + pointsOf(marginLeft) + pointsOf(marginRight),
-      0,
-    );
-    return (
-      // biome-ignore lint/suspicious/noArrayIndexKey: a row is its place
-      <View key={place} style={styles.row}>
-        {row.map((picture, index) => (
-          <PictureLink
-            // biome-ignore lint/suspicious/noArrayIndexKey: one picture may stand twice in a row
-            key={index}
-            picture={picture}
-            width={(width - margins) / row.length}
-            height={(width / row.length) * ratioOf(picture)}
-            onPress={onPress}
-            style={{
-              marginLeft: pointsOf(picture.marginLeft),
-              marginRight: pointsOf(picture.marginRight),
-            }}
-          />
-        ))}
-      </View>
-    );
-  });
+  return (
+    <>
+      {rows.map((row, place) => {
+        const margins = row.reduce(
+          (sum, { marginLeft, marginRight }) => sum + pointsOf(marginLeft) + pointsOf(marginRight),
+          0,
+        );
+        return (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a row is its place
+          <View key={place} style={styles.row}>
+            {row.map((picture, index) => (
+              <PictureLink
+                // biome-ignore lint/suspicious/noArrayIndexKey: one picture may stand twice in a row
+                key={index}
+                picture={picture}
+                width={(width - margins) / row.length}
+                height={(width / row.length) * ratioOf(picture)}
+                onPress={onPress}
+                style={{
+                  marginLeft: pointsOf(picture.marginLeft),
+                  marginRight: pointsOf(picture.marginRight),
+                }}
+              />
+            ))}
+          </View>
+        );
+      })}
+    </>
+  );
 }
 
 const styles = StyleSheet.create({ row: { flexDirection: 'row' } });

@@ -15,18 +15,22 @@ export default function SliderArrows({ height, onTurn }: Props) {
     { icon: 'chevron-left', label: 'Sebelumnya', by: -1, place: { left: 5 } },
     { icon: 'chevron-right', label: 'Selanjutnya', by: 1, place: { right: 5 } },
   ] as const;
-  return arrows.map(({ icon, label, by, place }) => (
-    <IconButton
-      key={icon}
-      icon={icon}
-      label={label}
-      size={20}
-      color={colors.primary}
-      hitSlop={10}
-      onPress={() => onTurn(by)}
-      style={[styles.arrow, shadow, { top: (height - SIDE) / 2 }, place]}
-    />
-  ));
+  return (
+    <>
+      {arrows.map(({ icon, label, by, place }) => (
+        <IconButton
+          key={icon}
+          icon={icon}
+          label={label}
+          size={20}
+          color={colors.primary}
+          hitSlop={10}
+          onPress={() => onTurn(by)}
+          style={[styles.arrow, shadow, { top: (height - SIDE) / 2 }, place]}
+        />
+      ))}
+    </>
+  );
 }
 
 const styles = StyleSheet.create({
