@@ -2,10 +2,12 @@ import { appState } from '@/platform/appState';
 import type { ApiResponse, Subject } from '@/types/api';
 import { concerns } from './subjects';
 
-/** How long an answer counts as true, in milliseconds. Nobody pays in another app in less. */
+/** Shoppers pay in other apps, and confirm an address or a card there; meanwhile a sale may begin. */
+const quick: Subject[] = ['orders', 'profile', 'cards', 'sales'];
+/** How long an answer about these counts as true, in milliseconds: nobody pays in less. */
 const MOMENT = 20_000;
-/** The same for prices and offers. */
-const OFFER = 600_000;
+/** How long all else counts as true. */
+const WHILE = 600_000;
 
 /** What the answer to the newest request tells of, and whether that may have changed since. */
 export function createLastAnswer(shows?: Subject[]) {
@@ -22,7 +24,7 @@ export function createLastAnswer(shows?: Subject[]) {
     /** The shopper has been in another app since. A clock may also have been set back. */
     isOutdated() {
       if (!subjects) return false;
-      const lasts = subjects.includes('offers') ? OFFER : MOMENT;
+      const lasts = concerns(subjects, quick) ? MOMENT : WHILE;
       return appState.returnedAt() - askedAt > lasts || askedAt > Date.now();
     },
   };

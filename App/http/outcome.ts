@@ -1,4 +1,4 @@
-import type { ApiResponse } from '@/types/api';
+import type { ApiResponse, Subject } from '@/types/api';
 
 export const CONNECTION_FAILURE = 'Terjadi kesalahan koneksi';
 export const GENERAL_FAILURE = 'Terjadi kesalahan, ulangi beberapa saat lagi';
@@ -41,13 +41,14 @@ export const failureText = (
 export const failureOf = (response: ApiResponse, otherwise?: string): string | null =>
   succeeded(response) ? null : failureText(response, otherwise);
 
-/** An answer that needs no request. */
-export const answered = <Answer>(data: Answer): ApiResponse<Answer> => ({
+/** An answer that needs no request; `shows` says what an answer that was taken over tells of. */
+export const answered = <Answer>(data: Answer, shows?: Subject[]): ApiResponse<Answer> => ({
   ok: true,
   problem: null,
   data: { error: null, data },
   status: null,
   headers: {},
+  shows,
 });
 
 export const unanswered: ApiResponse<never> = {

@@ -1,12 +1,13 @@
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
-import { AppState, type AppStateStatus, Text } from 'react-native';
+import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import InSight from '@/kit/page/InSight';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OrderActions from '@/store/order';
 import { number } from '@/types/readers';
 import { createTestStore } from '../../scripts/test/appStore';
+import { turnApp } from '../../scripts/test/turnApp';
 import { get } from './define';
 import { send } from './send';
 import { usePages } from './usePages';
@@ -35,16 +36,10 @@ const now = Date.now;
 let passed = 0;
 beforeAll(() => void jest.spyOn(Date, 'now').mockImplementation(() => now() + passed));
 
-const turn = (state: AppStateStatus) =>
-  act(async () => {
-    AppState.currentState = state;
-    for (const [, hear] of jest.mocked(AppState.addEventListener).mock.calls) hear(state);
-  });
-
 async function beAway(seconds: number) {
-  await turn('background');
+  await turnApp('background');
   passed += 1000 * seconds;
-  await turn('active');
+  await turnApp('active');
 }
 
 async function answerWith(value: number) {

@@ -151,7 +151,7 @@ async function load(api: ApiClient): Promise<ApiResponse<Cart | null>> {
   if (!succeeded(read)) return failedBy(read);
   const { id, cart } = read.data?.data ?? {};
   // An empty cart has an empty list: an answer without a cart tells nothing.
-  return id && !cart ? unanswered : answered(cart ?? null);
+  return id && !cart ? unanswered : answered(cart ?? null, ['offers']);
 }
 
 export const cartWatchers = [

@@ -1,10 +1,18 @@
-import { useCallback, useContext } from 'react';
+import { useCallback, useContext, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { Action, Dispatch } from 'redux';
 import { SightAround } from '@/http/sight';
 import type { RootState } from './records';
 
 export const useAppSelector = useSelector.withTypes<RootState>();
+
+/** For a part that shows what others have asked for: it is loaded again with the part's screen. */
+export function useShown(...requests: Pick<Action<string>, 'type'>[]) {
+  const { asked } = useContext(SightAround);
+  useEffect(() => {
+    for (const { type } of requests) asked.add(type);
+  });
+}
 
 /** What a screen has asked for is loaded again when the shopper comes back to it. */
 export function useAppDispatch(): Dispatch {

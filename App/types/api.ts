@@ -28,6 +28,8 @@ export type Subject =
   | 'purchases'
   | 'returns'
   | 'reviews'
+  /** Flash sales, which begin and end by the minute. */
+  | 'sales'
   | 'stamps'
   | 'vouchers'
   | 'wishlist';

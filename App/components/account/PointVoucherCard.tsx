@@ -14,7 +14,7 @@ import Icon from '@/kit/icon/Icon';
 import { useIsDrawn } from '@/kit/loading/useIsDrawn';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import { arePointsMissing, customerOf } from '@/store/customer';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector, useShown } from '@/store/hooks';
 import UserActions from '@/store/user';
 import {
   colors,
@@ -100,6 +100,11 @@ export default function PointVoucherCard({ isAbsolute }: Props) {
   const isMissing = useAppSelector(arePointsMissing);
 
   const loadMissing = useMissing();
+  useShown(
+    UserActions.userMemberRequest,
+    UserActions.userVoucherRequest,
+    UserActions.userOnlineVoucherRequest,
+  );
   const openPoints = () => {
     if (isMissing) return loadMissing();
     trackMixpanel(eventType.MY_ACCOUNT, { Name: 'Tukar Poin' });

@@ -2,9 +2,9 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import { NavigateTo } from '@/navigation/NavigationService';
-import { appState } from '@/platform/appState';
 import { combined } from '@/store/records';
 import type { ProductListItem } from '@/types/product';
+import { turnApp } from '../../../scripts/test/turnApp';
 import FlashSale from './FlashSale';
 
 jest.mock('@/navigation/NavigationService');
@@ -83,19 +83,13 @@ test('prices stay a secret until the sale has begun; then they are asked for', a
 });
 
 test('a shopper who comes back to the app sees what holds by then', async () => {
-  const listeners: ((isActive: boolean) => void)[] = [];
-  jest.spyOn(appState, 'onChange').mockImplementation((listener) => {
-    listeners.push(listener);
-    return () => {};
-  });
   serverClock = clock('11:00:00');
   await open();
   screen.getByText('Akan berakhir pada');
   event = null;
-  await act(async () => {
-    for (const tell of listeners) tell(false);
-    for (const tell of listeners) tell(true);
-  });
+  await turnApp('background');
+  await pass(60_000);
+  await turnApp('active');
   await pass(1000);
   expect(asked).toHaveLength(2);
   expect(screen.queryByText('Akan berakhir pada')).toBeNull();

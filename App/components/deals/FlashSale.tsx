@@ -1,7 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
 import SectionRoom from '@/kit/section/SectionRoom';
 import { useSectionData } from '@/kit/section/useSectionData';
-import { appState } from '@/platform/appState';
 import { ofCompany } from '@/shop/ofCompany';
 import { requests } from '@/shop/requests';
 import type { BandLook } from '@/types/campaign';
@@ -24,15 +22,6 @@ export default function FlashSale({ event, extraData, companyCode, urlKey }: Pro
   const { data, isLoading, answeredAt, reload } = useSectionData(
     companyCode === 'ZBT' ? sistersSale : requests.getFlashSale,
     [urlKey || undefined],
-  );
-
-  const update = useEffectEvent(reload);
-  useEffect(
-    () =>
-      appState.onChange((isActive) => {
-        if (isActive) update();
-      }),
-    [],
   );
 
   const sale = data?.event;

@@ -17,9 +17,7 @@ export function useInbox() {
       new Promise<ApiResponse<InboxPage | null>>((resolve) => {
         dispatch(
           UserActions.userNotificationRequest({ page: page + 1 }, (failure, answer) =>
-            resolve(
-              failure === null ? { ...answered(answer), shows: ['inbox'] } : refused(failure),
-            ),
+            resolve(failure === null ? answered(answer, ['inbox']) : refused(failure)),
           ),
         );
       }),

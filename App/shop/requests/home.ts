@@ -9,12 +9,14 @@ import {
 import { list, maybe, record } from '@/types/readers';
 
 export const home = {
-  getHome: get(() => HomeContent)('/home'),
+  getHome: get(() => HomeContent)('/home', { shows: ['offers'] }),
   getFlashSale: get(() => record({ event: maybe(PromoEvent) }))<[urlKey?: string]>(
     '/events?event=flash-sale&storeCode=&platform=mobile&from=homepage&urlKey',
+    { shows: ['sales'] },
   ),
   getDailyDeals: get(() => record({ event: maybe(PromoEvent) }))(
     '/events?event=daily-deals&storeCode=',
+    { shows: ['offers'] },
   ),
   getInspirations: get(() => list(Inspiration))<[storeCode: string, companyCode?: string]>(
     '/inspirations?storeCode&company_code',
@@ -27,6 +29,7 @@ export const home = {
   ),
   getPromotions: get(() => list(InspirationPromotion))<[type: PromotionType]>(
     '/inspirations/promotions?storeCode=&type',
+    { shows: ['offers'] },
   ),
   getPromoBanner: get(() => list(PromoBanner))('/misc/promo-banner'),
   getCustom: get(() => CustomValues)<[identifier: string]>('/misc/custom/:identifier'),

@@ -33,9 +33,11 @@ export const lists = {
   ),
   getCategoryProducts: get(() => orNull(ProductPage))<[urlKey: string, ...query: ProductListQuery]>(
     `/product/v2/category/:url_key?${listQuery}`,
+    { shows: ['offers'] },
   ),
   getKeywordProducts: get(() => orNull(ProductPage))<[keyword: string, ...query: ProductListQuery]>(
     `/product/v2/keyword/:keyword?${listQuery}`,
+    { shows: ['offers'] },
   ),
   getNavigationFilters: get(() => list(NavigationFilter))<
     [

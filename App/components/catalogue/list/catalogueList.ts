@@ -93,6 +93,7 @@ export function createCatalogueList(show: (list: CatalogueList) => void) {
   }
 
   return {
+    ...products,
     /** Starts anew with another category or keyword. */
     async open(from: ListSource) {
       close();

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useRenewal } from '@/http/useRenewal';
 import { createCatalogueList, newList } from './catalogueList';
 import type { ListSource } from './listSource';
 
@@ -16,5 +17,6 @@ export function useCatalogueList(source: ListSource | null) {
     if (from) actions.open(from);
     return actions.close;
   }, [actions, wanted]);
+  useRenewal(actions, list.misses);
   return { list, actions };
 }

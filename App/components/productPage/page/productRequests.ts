@@ -1,5 +1,6 @@
 import { createNewest } from '@/basics/newest';
 import type { RequestDefinition } from '@/http/define';
+import { createLastAnswer } from '@/http/lastAnswer';
 import { failureText, isRefused, mayPass, succeeded } from '@/http/outcome';
 import { send } from '@/http/send';
 import { serverTime } from '@/http/serverTime';
@@ -21,6 +22,7 @@ interface Page {
 export function actions({ dispatch, storeCode }: Page) {
   const newest = createNewest();
   const failed = new Map<Kind, () => Promise<void>>();
+  const product = createLastAnswer();
   /** Which questions the answers on the page were given to. */
   const answered = new Map<Kind, string>();
 
@@ -53,7 +55,7 @@ export function actions({ dispatch, storeCode }: Page) {
   /** Gives the answer too, unless a newer one is on its way. */
   async function askForProduct(type: 'success' | 'renewal', key: string, isScanned?: boolean) {
     const asked = send(requests.getProductDetail, key, storeCode(), scanMark(isScanned));
-    const response = await newest.answer(asked, 'product');
+    const response = await newest.answer(product.to(asked), 'product');
     const data = response && succeeded(response) && response.data?.data;
     if (data) dispatch({ type, data, headerDate: serverTime(response.headers) });
     return { response, data };
@@ -74,6 +76,8 @@ export function actions({ dispatch, storeCode }: Page) {
       const { response, data } = await askForProduct('renewal', key, isScanned);
       return Boolean(response && !data && mayPass(response));
     },
+    isShowing: product.isShowing,
+    isOutdated: product.isOutdated,
     getProductStock: (sku: string, isScanned?: boolean) =>
       ask('stock', requests.getProductStock, sku, storeCode(), scanMark(isScanned)),
     getMaxStock: (sku: string, district: Id, isScanned?: boolean) =>

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useReducer, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useDistrict } from '@/components/delivery/district/useDistrict';
-import { useNextTry } from '@/http/useNextTry';
+import { useRenewal } from '@/http/useRenewal';
 import { useMessages } from '@/kit/page/useMessages';
 import type { RootState } from '@/store/records';
 import type { Product } from '@/types/product';
@@ -71,7 +71,7 @@ export function useProductPage(
     const isMissed = await requests.renewProduct(key, route.params?.isScanned);
     setMisses((before) => (isMissed ? before + 1 : 0));
   };
-  useNextTry(misses, renew);
+  useRenewal({ ...requests, loadAgain: renew }, misses);
 
   const refresh = async () => {
     setChosen((before) => ({ ...before, quantity: atFirst.quantity }));

@@ -1,4 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { isSameContact } from '@/basics/contact';
@@ -37,8 +36,7 @@ export default function ConfirmationReorder({
   const load = useCallback(() => {
     if (isTheirs) dispatch(ReorderActions.reorderInvoiceRequest({ invoice_no: invoiceId, email }));
   }, [dispatch, isTheirs, invoiceId, email]);
-  // Loaded again on return from the payment page, which may have completed the choice.
-  useFocusEffect(load);
+  useEffect(load, [load]);
   useEffect(
     () => () => {
       dispatch(ReorderActions.reorderInit());

@@ -19,22 +19,22 @@ export function createSearchList(show: (list: SearchList) => void) {
   let list = newSearch;
   let query: SearchQuery = { indexName: '' };
 
-  const { restart, more, close } = createPages<ListedHit, SearchAnswer>(
+  const { restart, ...pages } = createPages<ListedHit, SearchAnswer>(
     {
       async ask(page) {
         const answer = await searchProducts({ ...query, page });
-        return answer ? answered(answer) : unanswered;
+        return answer ? answered(answer, ['offers']) : unanswered;
       },
       entriesOf: (answer) => hitsOf(answer ?? null, query.indexName),
       isLast: (answer, _, pages) => pages >= (answer?.nbPages ?? 0),
     },
-    (pages) => {
-      const { count, answer } = pages;
+    (now) => {
+      const { count, answer } = now;
       // An answer without a matching rule keeps the banners of the answer before.
       const [rule] = answer?.userData ?? [];
       list = {
         ...list,
-        ...pages,
+        ...now,
         ...(count && { total: answer?.nbHits ?? 0 }),
         ...(rule && { banners: rule.banner_mobile ?? [] }),
       };
@@ -43,14 +43,12 @@ export function createSearchList(show: (list: SearchList) => void) {
   );
 
   return {
+    ...pages,
     /** Starts at the first page of another query. */
     search(wanted: SearchQuery) {
       query = wanted;
       return restart();
     },
     refresh: () => restart(),
-    /** The next page, or the page that has failed. */
-    more,
-    close,
   };
 }

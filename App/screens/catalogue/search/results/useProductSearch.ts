@@ -1,5 +1,6 @@
 import type { SearchQuery } from 'algoliasearch/lite';
 import { useEffect, useState } from 'react';
+import { useRenewal } from '@/http/useRenewal';
 import { createSearchList, newSearch } from './searchList';
 
 /** The answers to a query, page by page; another query starts anew. */
@@ -12,5 +13,6 @@ export function useProductSearch(query: SearchQuery) {
     actions.search(JSON.parse(wanted));
     return actions.close;
   }, [actions, wanted]);
+  useRenewal(actions, list.misses);
   return { list, actions };
 }
