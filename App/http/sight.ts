@@ -22,6 +22,7 @@ const returns = createListeners<Sight>();
 /** Hears what the shopper comes back to. */
 export const onReturn = returns.add;
 
+/** `show` tells it whether it is in front, and while it `follow`s it hears of other apps. */
 export function createSight(isShownAtFirst: boolean) {
   const listeners = createListeners();
   let isShown = isShownAtFirst;

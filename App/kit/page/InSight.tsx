@@ -11,7 +11,10 @@ export default function InSight({ isShown, children }: Props) {
   const isInFront = useContext(InFront) && isShown;
   const [sight] = useState(() => createSight(isInFront));
   useEffect(() => sight.follow(), [sight]);
-  useEffect(() => sight.show(isInFront), [sight, isInFront]);
+  useEffect(() => {
+    sight.show(isInFront);
+    return () => sight.show(false);
+  }, [sight, isInFront]);
   return (
     <InFront value={isInFront}>
       <SightAround value={sight}>{children}</SightAround>

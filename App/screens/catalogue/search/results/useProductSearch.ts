@@ -11,8 +11,8 @@ export function useProductSearch(query: SearchQuery) {
   const wanted = JSON.stringify(query);
   useEffect(() => {
     actions.search(JSON.parse(wanted));
-    return actions.close;
   }, [actions, wanted]);
+  useEffect(() => actions.close, [actions]);
   useRenewal(actions, list.misses);
   return { list, actions };
 }
