@@ -5,7 +5,7 @@ import { storage } from './storage';
 export interface Kept<Value> {
   /** Null when there is none, or none that fits; undefined when the phone doesn't let the app look. */
   read: () => Promise<Value | null | undefined>;
-  /** False when the phone refuses; the value before it, which isn't true any more, goes all the same. */
+  /** False when the phone refuses: then the value before it stays. */
   write: (value: Value) => Promise<boolean>;
   forget: () => Promise<boolean>;
 }
@@ -20,23 +20,15 @@ const keptAs = <Value>(
   key: string,
   format: (value: Value) => string,
   parse: (text: string) => Value | undefined,
-): Kept<Value> => {
-  const put = (text: string) => worked(storage.setItem(key, text));
-  const forget = () => worked(storage.removeItem(key));
-  return {
-    read: () =>
-      storage.getItem(key).then(
-        (text) => (text ? (parse(text) ?? null) : null),
-        () => undefined,
-      ),
-    async write(value) {
-      const text = format(value);
-      // On a full phone the value before it makes room.
-      return (await put(text)) || ((await forget()) && put(text));
-    },
-    forget,
-  };
-};
+): Kept<Value> => ({
+  read: () =>
+    storage.getItem(key).then(
+      (text) => (text ? (parse(text) ?? null) : null),
+      () => undefined,
+    ),
+  write: (value) => worked(storage.setItem(key, format(value))),
+  forget: () => worked(storage.removeItem(key)),
+});
 
 /** A plain text, whatever it says. */
 export const keptText = (key: string): Kept<string> =>

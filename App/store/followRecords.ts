@@ -13,10 +13,11 @@ const isSame = (one: Fields, other: Fields = {}) =>
 
 /**
  * Keeps each record that changes, and no other; `written` is what lies in the rows. What it returns
- * writes at once, and tells whether the phone has kept all.
+ * writes at once, and tells whether the phone has kept all. What it refuses waits for the next change.
  */
 export function followRecords(store: Store<RootState>, written: Map<string, Fields>) {
   const inTurn = createTurns();
+  const refused = new Set<string>();
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   const write = () =>
@@ -27,10 +28,14 @@ export function followRecords(store: Store<RootState>, written: Map<string, Fiel
       const changed = keptRows
         .map((row) => ({ row, fields: row.fieldsOf(records) }))
         .filter(({ row, fields }) => !isSame(fields, written.get(row.name)));
-      const kept = await Promise.all(changed.map(({ row, fields }) => row.write(fields)));
-      for (const [place, { row, fields }] of changed.entries())
-        written.set(row.name, kept[place] ? fields : {});
-      return kept.every(Boolean);
+      await Promise.all(
+        changed.map(async ({ row, fields }) => {
+          written.set(row.name, fields);
+          if (await row.write(fields)) refused.delete(row.name);
+          else refused.add(row.name);
+        }),
+      );
+      return !refused.size;
     });
 
   store.subscribe(() => {

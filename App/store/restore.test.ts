@@ -136,17 +136,22 @@ test('a row that nobody can read loses only itself; a change writes only its own
   jest.restoreAllMocks();
 });
 
-test('a full phone makes room for what has changed, and never keeps what is not true any more', async () => {
-  keep({ prevSearch: { data: ['sofa'] } });
-  const store = await launch();
-  const { default: PrevSearchActions } = await import('./prevSearch');
+test('a full phone signs nobody out, and never shows one customer as another', async () => {
+  keep({ auth: { user: { customer_id: 7 } } });
   const refused = jest.spyOn(localStorage, 'setItem').mockImplementation(() => {
     throw new Error('full');
   });
-  store.dispatch(PrevSearchActions.prevSearchReset());
-  await until(() => rowOf('prevSearch') === null);
+  const store = await launch();
+  const { default: AuthActions } = await import('./auth');
+  store.dispatch(AuthActions.authSetDeviceTokenSuccess({ device_token: 'D1' }));
+  await until(() => refused.mock.calls.length);
+  expect((await launch()).getState().auth.user?.customer_id).toBe(7);
+
+  const other = { customer_id: 8, email: '', first_name: 'Budi', is_paid_member: false };
+  store.dispatch(AuthActions.authSuccess(other));
+  await until(() => rowOf('auth') === null);
+  expect((await launch()).getState().auth.user).toBeNull();
   refused.mockRestore();
-  expect((await launch()).getState().prevSearch.data).toEqual([]);
 });
 
 test('after two failures in a row only the sign-in is left, after three not even that', async () => {

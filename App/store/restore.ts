@@ -45,6 +45,12 @@ const deleteStored = () =>
     forgetToken().catch(() => {}),
   ]);
 
+/** On a full phone the next customer would else begin as the last one. */
+const forgetCustomer = () =>
+  Promise.all(
+    keptRows.filter(({ name }) => ['auth', 'user'].includes(name)).map((row) => row.forget()),
+  );
+
 /**
  * Other tabs would keep their own customer, or none: they start anew after each sign-in and sign-out,
  * once it is kept for them to read.
@@ -55,7 +61,7 @@ function followCustomer(store: Store<RootState>) {
   store.subscribe(() => {
     if (isSameId(signedIn(), known)) return;
     known = signedIn();
-    writeNow().then(otherTabs.restart);
+    forgetCustomer().then(writeNow).then(otherTabs.restart);
   });
 }
 

@@ -74,11 +74,10 @@ test('the walk over the home tab is shown once; links that were stored for later
 test('an end that could not be kept is tried again with the next tap', async () => {
   await storage.removeItem('@home');
   await openHome();
-  const write = jest.spyOn(storage, 'setItem').mockRejectedValue(new Error('full'));
+  jest.spyOn(storage, 'setItem').mockRejectedValueOnce(new Error('full'));
   report.mockClear();
   await walk();
   expect(report).not.toHaveBeenCalled();
-  write.mockRestore();
   await tap(/Selesai$/);
   expect(report.mock.calls).toEqual([['close_intro_tutorial']]);
 });
