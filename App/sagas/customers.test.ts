@@ -11,7 +11,7 @@ import { createCustomerStore, otp } from '../../scripts/test/customerStore';
 
 const { backend, store, ask, until, signIn, profile } = createCustomerStore();
 
-test('hearts follow the whole wishlist, whatever part of it a strip loads', async () => {
+test('hearts follow each change without loading all wishes again, whatever part a strip loads', async () => {
   await signIn('budi@example.test');
   const [first, second] = Object.values((await backend.data()).orders)
     .flatMap(({ shipment }) => shipment)
@@ -25,7 +25,17 @@ test('hearts follow the whole wishlist, whatever part of it a strip loads', asyn
     });
   const wished = (count: number) => until(({ user }) => user.wishlist?.skus.length === count);
 
+  const loads = async () =>
+    (await backend.requests()).filter(
+      ({ method, path }) => method === 'GET' && path.endsWith('/wishlist'),
+    ).length;
+
+  const before = await loads();
   expect(await toggle('add', first)).toEqual([null, '']);
+  await wished(1);
+  // A change is told to what shows it once its answer is there.
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(await loads()).toBe(before);
   // A wish whose answer is lost was made all the same.
   await backend.lose('/api/domvela/wishlist');
   expect(await toggle('add', second)).toEqual([null, '']);
