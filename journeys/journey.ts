@@ -1,5 +1,5 @@
 import { type Browser, type BrowserContext, chromium } from 'playwright-core';
-import { phone, phoneKnowing, quiet } from '../scripts/lib/phone.mjs';
+import { laptop, phone, phoneKnowing, quiet } from '../scripts/lib/phone.mjs';
 import { LONGEST_WAIT, Shopper } from './Shopper';
 import { openShop } from './shop';
 
@@ -26,13 +26,15 @@ const isUnexpected = (fault: string) => !fault.startsWith('Failed to load resour
 interface Options {
   /** Begins with the slides and hints that greet a shopper once. */
   isFirstLaunch?: boolean;
+  /** A first launch on a laptop, where nothing can be tapped. */
+  hasMouse?: boolean;
 }
 
 /** One shopper with a fresh phone and a back end in its first state. */
 export const journey = (
   name: string,
   walk: (shopper: Shopper) => Promise<void>,
-  { isFirstLaunch }: Options = {},
+  { isFirstLaunch, hasMouse }: Options = {},
 ) =>
   test(
     name,
@@ -40,7 +42,7 @@ export const journey = (
       browser ??= await chromium.launch({ executablePath: process.env.CHROMIUM_PATH, args: quiet });
       const shop = await openShop();
       const context = await browser.newContext({
-        ...(isFirstLaunch ? phone : phoneKnowing(shop.address)),
+        ...(hasMouse ? laptop : isFirstLaunch ? phone : phoneKnowing(shop.address)),
         baseURL: shop.address,
       });
       context.setDefaultTimeout(LONGEST_WAIT);

@@ -190,6 +190,8 @@ test.each([
   ['/jual/meja-kopi-bundar', ['Homepage', 'AlgoliaProductCataloguePage meja kopi bundar']],
   ['/promopage/akhir-tahun', ['Homepage', 'PromoPage akhir-tahun']],
   ['/home/cart', ['Home redirect'], '/'],
+  ['/order', ['Order']],
+  ['/cart', ['Homepage', 'CartPage']],
   [
     '/pdp/sofa?video=x&params=x&__proto__=x&path=y&itm_source=wa',
     ['Homepage', 'ProductDetailPage sofa itmParameter'],

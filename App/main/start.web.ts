@@ -1,6 +1,9 @@
 import { AppRegistry } from 'react-native';
 import { entryOf } from '@/basics/entryOf';
+import { followEnterKey } from '@/kit/controls/enterKey';
 import { followBackButton } from '@/platform/backKey';
+import { dragToScroll } from '@/platform/mouse/dragToScroll';
+import { moveListInFront } from '@/platform/mouse/moveListInFront';
 import { otherTabs } from '@/platform/otherTabs';
 
 /** The keys that a browser answers by itself only on elements of its own, which the app's are not. */
@@ -32,6 +35,9 @@ export function start(askForContent: () => void) {
     if (process.env.EXPO_PUBLIC_SAMPLE === '1') require('./sampleDevice');
     // Before the app's own handlers, which keep the event for themselves.
     document.addEventListener('keydown', pressByKey, true);
+    followEnterKey();
+    dragToScroll();
+    moveListInFront();
     otherTabs.follow();
     followBackButton();
     AppRegistry.runApplication('Domvela', { rootTag: document.getElementById('root') });

@@ -1,12 +1,18 @@
-/** The browser as the phone of a shopper in Jakarta. */
+/** The browser of a shopper in Jakarta, on a laptop with a mouse. */
+export const laptop = {
+  viewport: { width: 1366, height: 768 },
+  locale: 'id-ID',
+  timezoneId: 'Asia/Jakarta',
+  permissions: ['clipboard-read', 'clipboard-write'],
+};
+
+/** The same shopper's phone. */
 export const phone = {
+  ...laptop,
   viewport: { width: 390, height: 844 },
   hasTouch: true,
   isMobile: true,
   deviceScaleFactor: 2,
-  locale: 'id-ID',
-  timezoneId: 'Asia/Jakarta',
-  permissions: ['clipboard-read', 'clipboard-write'],
 };
 
 /** The same phone after its first launch: the slides and the home tab's hints are behind it. */

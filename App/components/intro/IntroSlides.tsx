@@ -15,6 +15,7 @@ import Button from '@/kit/controls/Button';
 import { movesNatively } from '@/kit/motion/nativeDriver';
 import { colors, dimensions, PrimaryTextMedium, SecondaryTextBold, space } from '@/theme';
 import { keepLaunched } from './installed';
+import TurnedWithoutTouch from './TurnedWithoutTouch';
 
 const PICTURE = { width: dimensions.width * 0.8, height: (dimensions.width * 1.6) / 3 };
 
@@ -50,6 +51,8 @@ export default function IntroSlides({ action }: { action: () => void }) {
     if (index === slides.length - 1) setHasSeenAll(true);
   };
 
+  const show = (index: number) => swiper.current?.scrollTo({ x: index * dimensions.width });
+
   /** Has one value while a slide is in the middle, and another when it has left. */
   const along = (index: number, middle: number, gone: number) =>
     offset.interpolate({
@@ -79,45 +82,47 @@ export default function IntroSlides({ action }: { action: () => void }) {
         style={[styles.brand, { marginTop: top }]}
       />
       <View style={styles.swiper}>
-        <Animated.ScrollView
-          ref={swiper}
-          horizontal
-          pagingEnabled
-          showsHorizontalScrollIndicator={false}
-          scrollEventThrottle={16}
-          onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
-            useNativeDriver: movesNatively,
-            listener: follow,
-          })}
-        >
-          {slides.map(({ picture, title, text }, index) => (
-            <View key={title} style={styles.slide}>
-              <Animated.Image
-                source={picture}
-                style={[styles.picture, { transform: [{ scale: along(index, 1, 0.8) }] }]}
+        <TurnedWithoutTouch onTurn={(by) => show(current + by)}>
+          <Animated.ScrollView
+            ref={swiper}
+            horizontal
+            pagingEnabled
+            showsHorizontalScrollIndicator={false}
+            scrollEventThrottle={16}
+            onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
+              useNativeDriver: movesNatively,
+              listener: follow,
+            })}
+          >
+            {slides.map(({ picture, title, text }, index) => (
+              <View key={title} style={styles.slide}>
+                <Animated.Image
+                  source={picture}
+                  style={[styles.picture, { transform: [{ scale: along(index, 1, 0.8) }] }]}
+                />
+                <Animated.View style={{ opacity: along(index, 1, 0) }}>
+                  <SecondaryTextBold role="heading" style={styles.title}>
+                    {title}
+                  </SecondaryTextBold>
+                  <PrimaryTextMedium style={styles.text}>{text}</PrimaryTextMedium>
+                </Animated.View>
+              </View>
+            ))}
+          </Animated.ScrollView>
+          <View role="tablist" style={styles.dots}>
+            {slides.map(({ title }, index) => (
+              <Pressable
+                key={title}
+                role="tab"
+                aria-label={`Halaman ${index + 1} dari ${slides.length}`}
+                aria-selected={index === current}
+                hitSlop={{ top: 20, bottom: 20 }}
+                onPress={() => show(index)}
+                style={[styles.dot, index === current && styles.currentDot]}
               />
-              <Animated.View style={{ opacity: along(index, 1, 0) }}>
-                <SecondaryTextBold role="heading" style={styles.title}>
-                  {title}
-                </SecondaryTextBold>
-                <PrimaryTextMedium style={styles.text}>{text}</PrimaryTextMedium>
-              </Animated.View>
-            </View>
-          ))}
-        </Animated.ScrollView>
-        <View role="tablist" style={styles.dots}>
-          {slides.map(({ title }, index) => (
-            <Pressable
-              key={title}
-              role="tab"
-              aria-label={`Halaman ${index + 1} dari ${slides.length}`}
-              aria-selected={index === current}
-              hitSlop={{ top: 20, bottom: 20 }}
-              onPress={() => swiper.current?.scrollTo({ x: index * dimensions.width })}
-              style={[styles.dot, index === current && styles.currentDot]}
-            />
-          ))}
-        </View>
+            ))}
+          </View>
+        </TurnedWithoutTouch>
       </View>
       <View style={styles.foot}>
         {hasSeenAll && (

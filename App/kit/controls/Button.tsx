@@ -10,6 +10,7 @@ import { colors, PrimaryTextBold, radii, space } from '@/theme';
 import Lottie from '../animation/Lottie';
 import Icon from '../icon/Icon';
 import type { IconName } from '../icon/paths';
+import { mainButton } from './enterKey';
 
 interface Props {
   /** Empty for a button with an icon alone, which needs a `label`. */
@@ -54,6 +55,7 @@ export default function Button({
       aria-disabled={disabled || busy}
       disabled={disabled || busy}
       hitSlop={small ? 4 : undefined}
+      {...(filled && !small && mainButton)}
       onPress={onPress}
       style={({ pressed }) => [
         styles.button,

@@ -1,5 +1,6 @@
 import {
   type CSSProperties,
+  type PointerEvent,
   type SyntheticEvent,
   useEffect,
   useEffectEvent,
@@ -9,6 +10,14 @@ import {
 import { StyleSheet, View } from 'react-native';
 import { backKey } from '@/platform/backKey';
 import type { LayerProps } from './layerProps';
+
+/** What lies beside the column counts as what shows in its upper corner: as the dimmed part of a sheet. */
+function pressBeside({ target, currentTarget, button }: PointerEvent<HTMLDialogElement>) {
+  if (target !== currentTarget || button) return;
+  const { left, top } = currentTarget.getBoundingClientRect();
+  const corner = document.elementFromPoint(left + 1, top + 1);
+  if (corner instanceof HTMLElement) corner.click();
+}
 
 /** A tap in the dialog must not press the row that the dialog is written in. */
 const keep = (event: SyntheticEvent) => event.stopPropagation();
@@ -44,6 +53,7 @@ export default function Layer({ role, label, onRequestClose, children }: LayerPr
       tabIndex={-1}
       style={column}
       onClick={keep}
+      onPointerDown={pressBeside}
       onKeyDown={(event) => {
         event.stopPropagation();
         if (event.key !== 'Escape') return;

@@ -17,6 +17,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { hovering } from '@/platform/mouse/hovering';
 import { oneAtATime } from './oneAtATime';
 
 export interface TurningSliderRef {
@@ -83,6 +84,7 @@ export default function TurningSlider(props: Props) {
       onTouchStart={() => setIsHeld(true)}
       onTouchEnd={() => setIsHeld(false)}
       onTouchCancel={() => setIsHeld(false)}
+      {...hovering(setIsHeld)}
     >
       <ScrollView
         ref={scroller}

@@ -1,4 +1,5 @@
 import {
+  findFocusedRoute,
   getActionFromState,
   getPathFromState,
   getStateFromPath,
@@ -6,6 +7,7 @@ import {
   type NavigationState,
   type PartialState,
 } from '@react-navigation/native';
+import { entryOf } from '@/basics/entryOf';
 import { wholeSigns } from '@/basics/format';
 import { decoded } from '@/basics/urls';
 import { linkSource } from '@/platform/linkSource';
@@ -15,10 +17,31 @@ import { originIn } from './originIn';
 const replaced = (searched: string, put: string) => (text: string) =>
   text.replaceAll(searched, put);
 
+/** The addresses of what opens without any parameters, so that a browser can reload it. */
+const tabs = {
+  Order: 'order',
+  'Store Locator': 'store-locator',
+  'Help Center': 'help-center',
+  Profile: 'profile',
+};
+const pages = {
+  CartPage: 'cart',
+  WishlistPage: 'wishlist',
+  VoucherPage: 'vouchers',
+  VoucherDealsPage: 'voucher-deals',
+  PointPage: 'points',
+  DigitalStamps: 'digital-stamps',
+  AddressPage: 'addresses',
+  NotificationPage: 'notifications',
+};
+
 const config = {
   initialRouteName: 'Homepage' as const,
   screens: {
-    Homepage: { screens: { Home: { path: 'home/:redirect', parse: { redirect: String } } } },
+    Homepage: {
+      screens: { Home: { path: 'home/:redirect', parse: { redirect: String } }, ...tabs },
+    },
+    ...pages,
     ProductDetailPage: { path: 'pdp/:path', parse: { path: String } },
     ProductCataloguePage: {
       path: 'pcp/:path',
@@ -59,7 +82,9 @@ type State = NavigationState | PartialState<NavigationState>;
 const stepsBack = ({ routes }: State) =>
   routes.length - 1 + routes.filter(({ state }) => state?.index).length;
 
-const sections = ['home', 'pdp', 'pcp', 'jual', 'promopage'];
+const addresses: Record<string, string> = { ...tabs, ...pages };
+
+const sections = ['home', 'pdp', 'pcp', 'jual', 'promopage', ...Object.values(addresses)];
 
 /** Links of the app's own scheme. A link that names no screen opens the home tab. */
 export const links: LinkingOptions<StackParams> = {
@@ -92,6 +117,8 @@ export const links: LinkingOptions<StackParams> = {
     const path = top && pathOf(top);
     if (top && path)
       return getPathFromState({ routes: [{ name: top.name, params: { path } }] }, options);
+    const address = entryOf(addresses, findFocusedRoute(state)?.name ?? '');
+    if (address) return `/${address}`;
     // Each place in the stack needs an address of its own: going back by several screens finds the
     // entry of the browser's history by it.
     const steps = stepsBack(state);

@@ -16,6 +16,7 @@ export default function FilterBrandList({ rows, onToggle }: FilterRowsProps) {
           label="Cari"
           value={wanted}
           onChangeText={setWanted}
+          enterKeyHint="search"
           start={<Icon name="search" size={18} />}
         />
       </View>

@@ -48,7 +48,11 @@ export default function FilterFrame({
         </View>
       ) : (
         <>
-          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          <ScrollView
+            accessibilityRole="search"
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={styles.content}
+          >
             {children}
           </ScrollView>
           <View style={styles.foot}>

@@ -41,6 +41,7 @@ export default function PlaceList({ level, places, isLoading, askAgain, selected
           start={<Icon name="search" size={18} />}
           value={typed}
           onChangeText={setTyped}
+          enterKeyHint="search"
         />
       </View>
       <FlatList

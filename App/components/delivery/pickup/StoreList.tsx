@@ -48,6 +48,7 @@ export default function StoreList({ stores, onPick }: Props) {
             placeholder="Pilih lokasi toko yang Anda inginkan"
             value={typed}
             onChangeText={setTyped}
+            enterKeyHint="search"
           />
           <Note>
             {'Anda memilih untuk '}

@@ -1,0 +1,6 @@
+import type { TurnedWithoutTouchProps } from './turnedWithoutTouchProps';
+
+/** A finger moves the pages themselves. */
+export default function TurnedWithoutTouch({ children }: TurnedWithoutTouchProps) {
+  return children;
+}

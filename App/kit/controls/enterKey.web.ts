@@ -1,0 +1,42 @@
+/** By this the Enter key finds the button that ends a form. */
+export const mainButton = { dataSet: { main: true } };
+
+const FIELD = 'input:not([type=checkbox], [type=radio], [type=file], [readonly]), textarea';
+const MAIN = '[data-main]';
+
+/** The next field or the button below; within a filter only the latter, since its fields may stay empty. */
+function nextOf(field: Element) {
+  const places = field.closest('[role=search]') ? MAIN : `${FIELD}, ${MAIN}`;
+  return [...document.querySelectorAll<HTMLElement>(places)].find(
+    (place) =>
+      field.compareDocumentPosition(place) & Node.DOCUMENT_POSITION_FOLLOWING &&
+      place.closest('dialog') === field.closest('dialog') &&
+      getComputedStyle(place).visibility === 'visible',
+  );
+}
+
+/** A field that searches shows what it finds, and one within a group of buttons is theirs. */
+const standsAlone = (field: HTMLInputElement) =>
+  field.enterKeyHint === 'search' || Boolean(field.closest('[role=group]'));
+
+function goOn(field: HTMLInputElement) {
+  const next = nextOf(field);
+  if (next?.matches(MAIN)) next.click();
+  else next?.focus();
+}
+
+/** Enter leads from field to field and then presses the button below, as in a browser's own forms. */
+export function followEnterKey() {
+  document.addEventListener(
+    'keydown',
+    (event) => {
+      const { key, isComposing, target } = event;
+      if (key !== 'Enter' || isComposing || !(target instanceof HTMLInputElement)) return;
+      // On a phone the key closes the keyboard.
+      if (standsAlone(target) || matchMedia('(pointer: coarse)').matches) return;
+      // The field's own answer comes first.
+      setTimeout(() => event.defaultPrevented || goOn(target));
+    },
+    true,
+  );
+}

@@ -1,0 +1,94 @@
+import { glideTo, scrollerAt } from './scrollers';
+
+/** A hand that moves less than this means to click. */
+const SLOP = 5;
+/** How long a row runs on after it was let go, in milliseconds at the speed it had. */
+const RUN_ON = 300;
+/** A hand that has rested this long lets go of a row that stands still, in milliseconds. */
+const REST = 60;
+
+/** In fields the mouse selects text; so it does on the pages of a `TabView`, whose titles turn them. */
+function rowAt(target: Element) {
+  const row = scrollerAt(target, 'across');
+  return row?.contains(target.closest('input, textarea, [role=tabpanel]')) ? null : row;
+}
+
+/** Where the pages of a row come to rest; a row without pages rests anywhere. */
+function placesIn(row: HTMLElement) {
+  const furthest = row.scrollWidth - row.clientWidth;
+  return [...(row.firstElementChild?.children ?? [])]
+    .filter((each) => each instanceof HTMLElement)
+    .filter((each) => getComputedStyle(each).scrollSnapAlign !== 'none')
+    .map(({ offsetLeft }) => Math.min(offsetLeft, furthest));
+}
+
+/** Leads a row to the place nearest to a point, and then leaves it to the browser again. */
+function turnTo(row: HTMLElement, places: number[], point: number) {
+  const near = (one: number) => Math.abs(one - point);
+  const rest = () => {
+    if (!places.some((place) => Math.abs(place - row.scrollLeft) < 1)) return;
+    row.style.scrollSnapType = '';
+    row.removeEventListener('scroll', rest);
+  };
+  row.addEventListener('scroll', rest);
+  glideTo(row, { left: places.reduce((best, one) => (near(one) < near(best) ? one : best)) });
+  rest();
+}
+
+function drag(row: HTMLElement, from: PointerEvent) {
+  const listening = new AbortController();
+  const on = <Name extends keyof DocumentEventMap>(
+    name: Name,
+    hear: (event: DocumentEventMap[Name]) => void,
+  ) => document.addEventListener(name, hear, { capture: true, signal: listening.signal });
+  const places = placesIn(row);
+  let last = from;
+  let speed = 0;
+  let isDrag = false;
+
+  const letGo = ({ timeStamp }: PointerEvent) => {
+    listening.abort();
+    if (!isDrag) return;
+    const way = timeStamp - last.timeStamp < REST ? speed * RUN_ON : 0;
+    const half = row.clientWidth / 2;
+    if (places.length) turnTo(row, places, row.scrollLeft + Math.max(-half, Math.min(half, way)));
+    else if (way) glideTo(row, { left: row.scrollLeft + way });
+    // The click that follows at once was none.
+    const swallow = (event: MouseEvent) => event.stopPropagation();
+    document.addEventListener('click', swallow, true);
+    setTimeout(() => document.removeEventListener('click', swallow, true));
+  };
+
+  on('pointermove', (event) => {
+    const { clientX, clientY, timeStamp, pointerId } = event;
+    if (!isDrag) {
+      if (Math.hypot(clientX - from.clientX, clientY - from.clientY) < SLOP) return;
+      isDrag = true;
+      row.setPointerCapture(pointerId);
+    }
+    const way = last.clientX - clientX;
+    if (places.length) row.style.scrollSnapType = 'none';
+    row.scrollLeft += way;
+    speed = way / Math.max(1, timeStamp - last.timeStamp);
+    last = event;
+  });
+  on('pointerup', letGo);
+  on('pointercancel', letGo);
+  // The browser would select texts, or carry a picture away.
+  on('selectstart', (event) => event.preventDefault());
+  on('dragstart', (event) => event.preventDefault());
+}
+
+/** Lets the mouse move what a finger can move sideways. */
+export function dragToScroll() {
+  document.addEventListener(
+    'pointerdown',
+    (event) => {
+      if (event.pointerType !== 'mouse' || event.button || !(event.target instanceof Element))
+        return;
+      const row = rowAt(event.target);
+      if (row) drag(row, event);
+    },
+    true,
+  );
+}

@@ -1,0 +1,69 @@
+import { entryOf } from '@/basics/entryOf';
+import { glideTo, scrollerAt } from './scrollers';
+
+/** Where to look for a list, in parts of the window: a sheet may fill no more than its lower end. */
+const heights = [0.5, 0.7, 0.9, 0.3];
+
+function listInFront() {
+  for (const height of heights) {
+    const point = document.elementFromPoint(innerWidth / 2, innerHeight * height);
+    const list = scrollerAt(point, 'down');
+    if (list) return list;
+  }
+  return null;
+}
+
+/** Where the list is going, for what comes before it has arrived. */
+let goal: { list: HTMLElement; top: number; time: number } | undefined;
+const ARRIVAL = 300;
+
+function move(list: HTMLElement, by: number, time: number) {
+  const isOnItsWay = goal?.list === list && time - goal.time < ARRIVAL;
+  const from = isOnItsWay && goal ? goal.top : list.scrollTop;
+  const top = Math.max(0, Math.min(list.scrollHeight - list.clientHeight, from + by));
+  goal = { list, top, time };
+  glideTo(list, { top });
+}
+
+/** How far these keys go, in parts of what is in sight. */
+const keys: Record<string, number> = {
+  PageDown: 0.9,
+  PageUp: -0.9,
+  ' ': 0.9,
+  ArrowDown: 0.08,
+  ArrowUp: -0.08,
+  End: Number.POSITIVE_INFINITY,
+  Home: Number.NEGATIVE_INFINITY,
+};
+
+/** These mean something else to a field, and the space bar to any control. */
+function isTaken(key: string, target: Element) {
+  if (target.matches('input')) return !key.startsWith('Page');
+  return target.matches('textarea, select') || (key === ' ' && !target.matches('body, dialog'));
+}
+
+function followKey(event: KeyboardEvent) {
+  const { key, shiftKey, target, timeStamp } = event;
+  const part = entryOf(keys, key);
+  if (!part || event.ctrlKey || event.altKey || event.metaKey) return;
+  if (!(target instanceof Element) || isTaken(key, target) || scrollerAt(target, 'down')) return;
+  const list = listInFront();
+  if (!list) return;
+  event.preventDefault();
+  move(list, (shiftKey ? -part : part) * list.clientHeight, timeStamp);
+}
+
+function followWheel({ target, ctrlKey, deltaY, timeStamp }: WheelEvent) {
+  if (!deltaY || ctrlKey || !(target instanceof Element) || scrollerAt(target, 'down')) return;
+  const list = listInFront();
+  if (list) move(list, deltaY, timeStamp);
+}
+
+/**
+ * A browser scrolls only what lies under the mouse or has the focus. Where that is nothing, such as
+ * beside the column, the wheel and the keys move the list in front.
+ */
+export function moveListInFront() {
+  document.addEventListener('wheel', followWheel, { capture: true, passive: true });
+  document.addEventListener('keydown', followKey, true);
+}

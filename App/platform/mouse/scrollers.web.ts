@@ -1,0 +1,19 @@
+const ways = {
+  across: { size: 'scrollWidth', room: 'clientWidth', overflow: 'overflowX' },
+  down: { size: 'scrollHeight', room: 'clientHeight', overflow: 'overflowY' },
+} as const;
+
+/**
+ * What scrolls this element in a direction, if it has more to show there. A dialog stands within the
+ * page that has opened it, but doesn't move with it.
+ */
+export function scrollerAt(element: Element | null, way: keyof typeof ways): HTMLElement | null {
+  const { size, room, overflow } = ways[way];
+  for (let at = element; at instanceof HTMLElement && !at.matches('dialog'); at = at.parentElement)
+    if (at[size] > at[room] && /auto|scroll/.test(getComputedStyle(at)[overflow])) return at;
+  return null;
+}
+
+/** Not by `scrollTo`, which React Native Web replaces with a method of its own. */
+export const glideTo = (element: HTMLElement, place: { left: number } | { top: number }) =>
+  element.scroll({ ...place, behavior: 'smooth' });

@@ -1,0 +1,50 @@
+import { journey } from './journey';
+
+journey(
+  'Whoever has a mouse gets from the first launch to the cart',
+  async (shopper) => {
+    const { page } = shopper;
+    const click = (name: string | RegExp) => shopper.control(name).click();
+    const clickBeside = () => page.mouse.click(100, 400);
+    /** Draws a row to the left by what lies in it, which must not open. */
+    const draw = async (name: string) => {
+      await shopper.control(name).hover();
+      const place = await shopper.control(name).boundingBox();
+      await page.mouse.down();
+      await page.mouse.move((place?.x ?? 0) - 300, place?.y ?? 0, { steps: 10 });
+      await page.mouse.up();
+    };
+
+    await shopper.open();
+    await page.getByText(/^Nikmati pengalaman/).click();
+    await page.getByText(/^Pantau keberadaan/).click();
+    await click('Mulai');
+    for (let step = 1; step <= 8; step += 1) {
+      await shopper.see(`${step}/8`);
+      await shopper.control(/(Lanjut|Selesai)$/).hover();
+      await clickBeside();
+    }
+    await click(/Temukan kumpulan voucher/);
+
+    await draw('Dapur & Makan');
+    await draw('Ruang Kerja');
+    await click('Voucher Deals');
+    await click('Kembali');
+
+    // With the mouse beside the column.
+    await shopper.scrollTo(shopper.control('Lihat Semua Produk Flash Sale'));
+    await page.keyboard.press('Home');
+    await click('Sofa');
+    await click(/Kayura Alva Sofa 3/);
+    await click('Tambah ke keranjang');
+    await page.getByLabel('Email atau nomor HP').click();
+    await page.keyboard.type('rina@example.test\nrumahku123\n');
+    await click('Tambah ke keranjang');
+    await click('Pilih');
+    await click('Lihat Keranjang');
+    await shopper.see('Total (1 produk)');
+    await shopper.reload();
+    await shopper.see('Total (1 produk)');
+  },
+  { hasMouse: true },
+);
