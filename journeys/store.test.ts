@@ -5,10 +5,17 @@ journey(
   async (shopper) => {
     await shopper.open();
     await shopper.signIn();
+    await shopper.device('openScreen', 'ScanPage', { scanType: 'qr' });
+    await shopper.device('scanCode', 'https://link.domvela.example/newretail?id=H999');
+    await shopper.see('Kode QR tidak valid');
+    await shopper.tap('Coba Lagi');
+    await shopper.dontSee('Kode QR tidak valid');
+    await shopper.back();
     await shopper.tap('Store Locator');
     await shopper.type('Cari Store', 'kelapa');
     await shopper.backend.rule({ path: '/api/domvela/store/check-in/', times: 1, drop: true });
     await shopper.tap('Mulai Belanja di Domvela Kelapa Gading');
+    await shopper.see('Kode QR toko belum dapat kami periksa.');
     await shopper.tap('Coba Lagi');
     await shopper.see(/Selamat datang di\s+Domvela Kelapa Gading/);
     await shopper.tap('Scan Produk');

@@ -1,5 +1,5 @@
 import { put } from 'redux-saga/effects';
-import { answered, succeeded } from '@/http/outcome';
+import { answered, mayPass, succeeded } from '@/http/outcome';
 import CartActions from '@/store/cart';
 import { keptValues } from '@/store/kept';
 import StoreDataActions from '@/store/storeData';
@@ -26,7 +26,8 @@ export const storeNewRetailWatchers = [
         StoreDataActions.removeStoreData(),
         StoreNewRetailActions.storeNewRetailSuccess(store),
       ],
-      failure: StoreNewRetailActions.storeNewRetailFailure,
+      failure: (text, _request, response) =>
+        StoreNewRetailActions.storeNewRetailFailure(text, mayPass(response)),
     },
     [StoreNewRetailActions.getStoreNewRetail],
   ),
@@ -35,7 +36,7 @@ export const storeNewRetailWatchers = [
   baseListen(StoreNewRetailActions.getStoreNewRetail, {
     ask: async (_api, _request, { storeNewRetail }) => answered(storeNewRetail.data),
     success: StoreNewRetailActions.storeNewRetailSuccess,
-    failure: StoreNewRetailActions.storeNewRetailFailure,
+    failure: (text) => StoreNewRetailActions.storeNewRetailFailure(text),
   }),
   leave,
 ];

@@ -1,5 +1,5 @@
 import type { StoreNewRetailData } from '@/types/store';
-import { storeRecord, withCallback, withData, withErr } from './storeRecord';
+import { storeRecord, withCallback, withData } from './storeRecord';
 
 const storeNewRetail = storeRecord(
   {
@@ -7,18 +7,24 @@ const storeNewRetail = storeRecord(
     data: null as StoreNewRetailData | null,
     fetching: false,
     err: null as string | null,
+    /** Nobody could tell whether there is such a store. */
+    isUnanswered: false,
   },
   (define) => ({
     retrieveStoreNewRetail: define(withCallback<string, StoreNewRetailData>, {
       fetching: true,
       err: null,
+      isUnanswered: false,
     }),
     getStoreNewRetail: define((data?: unknown) => ({ data }), { fetching: true, err: null }),
     storeNewRetailSuccess: define(withData<StoreNewRetailData | null>, (_, { data }) => ({
       fetching: false,
       data,
     })),
-    storeNewRetailFailure: define(withErr, (_, { err }) => ({ fetching: false, err, data: null })),
+    storeNewRetailFailure: define(
+      (err: string, isUnanswered = false) => ({ err, isUnanswered }),
+      (_, { err, isUnanswered }) => ({ fetching: false, err, isUnanswered, data: null }),
+    ),
     setStoreNewRetail: define(withData<StoreNewRetailData | null>, (_, { data }) => ({ data })),
   }),
 );

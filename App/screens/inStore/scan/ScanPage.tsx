@@ -10,8 +10,8 @@ import type { ScreenProps } from '@/navigation/params';
 import { eventType, measurement, trackMixpanel } from '@/shop/analytics';
 import { useAppSelector } from '@/store/hooks';
 import { PrimaryText, radii, SecondaryTextBold, shadow, space } from '@/theme';
-import InvalidQrSheet from './InvalidQrSheet';
 import ManualEntry from './ManualEntry';
+import MissedStoreSheet from './MissedStoreSheet';
 import ScanPanel from './ScanPanel';
 import StorePicker from './StorePicker';
 import StoreWelcomeModal from './StoreWelcomeModal';
@@ -27,8 +27,8 @@ export default function ScanPage({ navigation, route }: ScreenProps<'ScanPage'>)
   const [isBarcode, setIsBarcode] = useState(true);
   const [isPicking, setIsPicking] = useState(false);
   const products = useProductScan(navigation.isFocused);
-  const { step, store, isBusy, checkIn, refuse, retry, close } = useCheckIn();
-  const light = useFlashlight(products.isAsking || isBusy || step === 'invalid');
+  const { step, store, isBusy, isLost, checkIn, refuse, retry, close } = useCheckIn();
+  const light = useFlashlight(products.isAsking || isBusy || step === 'missed');
 
   const validateQrcode = (text: string) => {
     if (isBusy) return;
@@ -120,7 +120,7 @@ export default function ScanPage({ navigation, route }: ScreenProps<'ScanPage'>)
           <StorePicker open={isPicking} onChange={setIsPicking} />
         )}
       </ScanPanel>
-      <InvalidQrSheet open={step === 'invalid'} onClose={close} onRetry={retry} />
+      <MissedStoreSheet open={step === 'missed'} isLost={isLost} onClose={close} onRetry={retry} />
       <StoreWelcomeModal
         qrSuccess={step === 'welcome'}
         storeName={store?.store_name ?? ''}

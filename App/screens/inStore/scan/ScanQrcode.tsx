@@ -10,7 +10,7 @@ import Notice from '@/kit/section/Notice';
 import { Replace } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params';
 import { PrimaryText, SecondaryTextBold } from '@/theme';
-import InvalidQrSheet from './InvalidQrSheet';
+import MissedStoreSheet from './MissedStoreSheet';
 import ScanPanel from './ScanPanel';
 import ScanSheet from './ScanSheet';
 import StorePicker from './StorePicker';
@@ -23,8 +23,8 @@ import { useFlashlight } from './useFlashlight';
  */
 export default function ScanQrcode({ navigation, route }: ScreenProps<'ScanQrcode'>) {
   const [isPicking, setIsPicking] = useState(false);
-  const { step, store, isBusy, checkIn, refuse, retry, close } = useCheckIn();
-  const light = useFlashlight(isBusy || step === 'invalid');
+  const { step, store, isBusy, isLost, checkIn, refuse, retry, close } = useCheckIn();
+  const light = useFlashlight(isBusy || step === 'missed');
   const picture = entryOf(Store, store?.store_code[0]);
 
   const validateQrcode = (text: string) => {
@@ -55,7 +55,7 @@ export default function ScanQrcode({ navigation, route }: ScreenProps<'ScanQrcod
       <ScanPanel>
         <StorePicker open={isPicking} onChange={setIsPicking} />
       </ScanPanel>
-      <InvalidQrSheet open={step === 'invalid'} onClose={close} onRetry={retry} />
+      <MissedStoreSheet open={step === 'missed'} isLost={isLost} onClose={close} onRetry={retry} />
       <ScanSheet
         title="Selamat datang di toko"
         open={step === 'welcome'}

@@ -1,13 +1,15 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
 import CartActions from '@/store/cart';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { RootState } from '@/store/records';
 import StoreNewRetailActions from '@/store/storeNewRetail';
 import UserActions from '@/store/user';
 import type { StoreNewRetailData } from '@/types/store';
 
-/** "invalid" means that the last code belonged to no store. Other codes still count. */
-type Step = 'ready' | 'lookingUp' | 'welcome' | 'invalid';
+/** "missed" means that no store was found for the last code. Other codes still count. */
+type Step = 'ready' | 'lookingUp' | 'welcome' | 'missed';
 
 /**
  * Checks the shopper in to a store. A store visit has a cart of its own, so the cart before it is
@@ -16,13 +18,14 @@ type Step = 'ready' | 'lookingUp' | 'welcome' | 'invalid';
  */
 export function useCheckIn() {
   const dispatch = useAppDispatch();
+  const records = useStore<RootState>();
   const here = useAppSelector(({ storeNewRetail }) => storeNewRetail.data?.store_code);
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const [step, setStep] = useState<Step>('ready');
   const [store, setStore] = useState<StoreNewRetailData | null>(null);
   const awaited = useRef<string | null>(null);
-  /** The last code, if no store was found for it. */
-  const [missed, setMissed] = useState<string | null>(null);
+  /** The missed code, as long as nobody can tell whose it is. */
+  const [lost, setLost] = useState<string | null>(null);
 
   const checkIn = (code: string) => {
     awaited.current = code;
@@ -31,8 +34,8 @@ export function useCheckIn() {
       StoreNewRetailActions.retrieveStoreNewRetail(code, (_failure, found) => {
         if (awaited.current !== code) return;
         awaited.current = null;
-        setStep(found ? 'welcome' : 'invalid');
-        setMissed(found ? null : code);
+        setStep(found ? 'welcome' : 'missed');
+        setLost(records.getState().storeNewRetail.isUnanswered ? code : null);
         if (!found) return;
         setStore(found);
         if (found.store_code !== here) dispatch(CartActions.cartDeleteRequest());
@@ -61,11 +64,12 @@ export function useCheckIn() {
     isBusy: step === 'lookingUp' || step === 'welcome',
     checkIn,
     refuse: () => {
-      setStep('invalid');
-      setMissed(null);
+      setStep('missed');
+      setLost(null);
     },
-    /** Looks the last code up again; one that could belong to no store makes room for another. */
-    retry: () => (missed ? checkIn(missed) : setStep('ready')),
+    isLost: lost !== null,
+    /** Looks a lost code up again; one that belongs to no store makes room for another. */
+    retry: () => (lost === null ? setStep('ready') : checkIn(lost)),
     close: () => setStep('ready'),
   };
 }

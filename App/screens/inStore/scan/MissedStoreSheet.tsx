@@ -1,31 +1,40 @@
 import { Image, StyleSheet } from 'react-native';
+import { CONNECTION_FAILURE } from '@/http/outcome';
 import Notice from '@/kit/section/Notice';
 import { PrimaryText } from '@/theme';
 import ScanSheet from './ScanSheet';
 
 interface Props {
   open: boolean;
+  /** Nobody can tell yet whose code it is. */
+  isLost: boolean;
   onClose: () => void;
   onRetry: () => void;
 }
 
-/** A code that belongs to no store. */
-export default function InvalidQrSheet({ open, onClose, onRetry }: Props) {
+/** No store was found for a code. */
+export default function MissedStoreSheet({ open, isLost, onClose, onRetry }: Props) {
   return (
     <ScanSheet
-      title="Kode QR tidak valid"
+      title={isLost ? CONNECTION_FAILURE : 'Kode QR tidak valid'}
       open={open}
       onClose={onClose}
       action="Coba Lagi"
       onAction={onRetry}
     >
       <Image
-        source={require('@/assets/images/new-retail/qr-code-not-found.webp')}
+        source={
+          isLost
+            ? require('@/assets/images/offline.webp')
+            : require('@/assets/images/new-retail/qr-code-not-found.webp')
+        }
         style={styles.picture}
       />
       <Notice>
         <PrimaryText style={styles.text}>
-          Pastikan Anda melakukan scan kode QR toko di lokasi Anda saat ini.
+          {isLost
+            ? 'Kode QR toko belum dapat kami periksa. Pastikan Anda terhubung ke internet.'
+            : 'Pastikan Anda melakukan scan kode QR toko di lokasi Anda saat ini.'}
         </PrimaryText>
       </Notice>
     </ScanSheet>
