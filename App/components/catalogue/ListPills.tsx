@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { HeaderPills } from '@/components/styled';
 import Icon from '@/kit/icon/Icon';
 import { colors, SecondaryTextMedium, space } from '@/theme';
@@ -13,8 +13,12 @@ interface Props {
   children: ReactNode;
 }
 
+/** On a narrower screen, or with larger texts, the order needs the room of the last pill's word. */
+const ROOM_FOR_ALL = 350;
+
 /** The pills above a product list: filter, order and number of columns. */
 export default function ListPills({ columns, onColumns, children }: Props) {
+  const { width, fontScale } = useWindowDimensions();
   const others = columns === 2 ? 4 : 2;
   return (
     <View style={styles.row}>
@@ -25,7 +29,9 @@ export default function ListPills({ columns, onColumns, children }: Props) {
         onPress={() => onColumns(others)}
         style={columns === 4 && styles.dense}
       >
-        <SecondaryTextMedium style={styles.text}>Lihat</SecondaryTextMedium>
+        {width >= ROOM_FOR_ALL * fontScale && (
+          <SecondaryTextMedium style={styles.text}>Lihat</SecondaryTextMedium>
+        )}
         <Icon name={columns === 2 ? 'columns' : 'grid'} size={18} color={colors.secondary} />
       </HeaderPills>
     </View>

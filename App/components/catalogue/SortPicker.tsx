@@ -37,7 +37,7 @@ export default function SortPicker<Order extends string>({
         style={styles.shrinking}
       >
         <Icon name="sort" size={18} color={colors.secondary} />
-        <SecondaryTextMedium numberOfLines={2} style={styles.pill}>
+        <SecondaryTextMedium adjustsFontSizeToFit numberOfLines={2} style={styles.pill}>
           {(chosen && orders[chosen]) || 'Urut berdasarkan'}
         </SecondaryTextMedium>
       </HeaderPills>

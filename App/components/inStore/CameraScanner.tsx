@@ -81,10 +81,18 @@ const TORCH = 44;
 const SIZE = Math.min(230, dimensions.width - 2 * (TORCH + space.lg + space.sm));
 
 const styles = StyleSheet.create({
-  place: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.lg },
+  place: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.lg,
+    overflow: 'hidden',
+  },
   frame: {
     width: SIZE,
     height: SIZE,
+    // Large texts leave it less room on low screens.
+    flexShrink: 1,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 3,

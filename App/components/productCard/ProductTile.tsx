@@ -2,6 +2,7 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { type ReactNode, useContext } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import Icon from '@/kit/icon/Icon';
+import { showToast } from '@/kit/toast/toasts';
 import { useAppSelector } from '@/store/hooks';
 import { colors, dimensions, ErrorText, PrimaryText, radii, space } from '@/theme';
 import type { ProductListItem } from '@/types/product';
@@ -54,7 +55,8 @@ export default function ProductTile<Card extends CardProps>({
 
   const showMessage = (message: string) => {
     if (card.wishlistRequest) card.wishlistRequest(message);
-    else card.callSnackbarWithAction?.(message, 'Lihat Wishlist');
+    else if (card.callSnackbarWithAction) card.callSnackbarWithAction(message, 'Lihat Wishlist');
+    else showToast(message);
   };
 
   const pictureWidth = card.fromProductList || card.isWishlist ? dimensions.width / 2 : 150;

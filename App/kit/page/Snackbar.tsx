@@ -122,10 +122,12 @@ export default function Snackbar({ ref, style, float, isHomePage, actionHandler 
   if (!content) return null;
   const { message, type, actionName } = content;
   const size = { fontSize: Normalize(actionName ? 14 : 16) };
+  // The pill stands on its lower edge: a longer text only makes it higher.
+  const way = isHomePage ? HEIGHT : height;
   // A card appears where it stays: on its way up it would catch the taps for the buttons below.
   const translateY = float
     ? -FLOAT
-    : progress.interpolate({ inputRange: [0, 1], outputRange: [0, -height] });
+    : progress.interpolate({ inputRange: [0, 1], outputRange: [0, -way] });
 
   return (
     <Animated.View

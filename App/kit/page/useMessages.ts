@@ -18,3 +18,5 @@ export function useMessages() {
   };
   return { snackbar, isHere, tell, tellWithAction };
 }
+
+export type Messages = ReturnType<typeof useMessages>;

@@ -1,7 +1,6 @@
-import { useRef } from 'react';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Page from '@/kit/page/Page';
-import type { SnackbarRef } from '@/kit/page/Snackbar';
+import { useMessages } from '@/kit/page/useMessages';
 import { GoBack } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params';
 import Campaign from './promo/Campaign';
@@ -12,7 +11,7 @@ import { useCampaignReports } from './promo/useCampaignReports';
 export default function PromoPage({ route, navigation }: ScreenProps<'PromoPage'>) {
   const { actionBack } = route.params ?? {};
   const link = linkOf(route.params);
-  const bar = useRef<SnackbarRef>(null);
+  const messages = useMessages();
   useCampaignReports(link);
   const back = () => {
     GoBack();
@@ -20,7 +19,7 @@ export default function PromoPage({ route, navigation }: ScreenProps<'PromoPage'
   };
   return (
     <Page
-      snackbar={bar}
+      snackbar={messages.snackbar}
       header={
         <HeaderComponent
           back
@@ -36,7 +35,7 @@ export default function PromoPage({ route, navigation }: ScreenProps<'PromoPage'
       <Campaign
         key={`${link.companyCode} ${link.urlKey} ${link.date} ${link.time}`}
         link={link}
-        bar={bar}
+        messages={messages}
       />
     </Page>
   );

@@ -1,7 +1,7 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Page from '@/kit/page/Page';
-import type { SnackbarRef } from '@/kit/page/Snackbar';
+import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
 import { setItmOrigin } from '@/shop/analytics';
 import { originOf } from './promo/campaignLink';
@@ -12,23 +12,23 @@ import RouteCampaign from './route/RouteCampaign';
 export default function ZimoStatic({ route, navigation }: ScreenProps<'ZimoStatic'>) {
   const { itemDetail, deeplink } = route.params ?? {};
   const { itm_source = '' } = originOf(route.params ?? {}) ?? {};
-  const bar = useRef<SnackbarRef>(null);
+  const messages = useMessages();
   useEffect(() => {
     if (itm_source) setItmOrigin(itm_source);
   }, [itm_source]);
   const { url_key, data } = itemDetail ?? {};
   return (
     <Page
-      snackbar={bar}
+      snackbar={messages.snackbar}
       header={<HeaderComponent back search cartIcon navigation={navigation} pageType="zimo-page" />}
     >
       {deeplink ? (
-        <MarketplaceWelcome key={deeplink.data.order} order={deeplink.data} bar={bar} />
+        <MarketplaceWelcome key={deeplink.data.order} order={deeplink.data} messages={messages} />
       ) : (
         <RouteCampaign
           key={`${data?.company_code} ${url_key ?? data?.url_key}`}
           detail={itemDetail}
-          bar={bar}
+          messages={messages}
         />
       )}
     </Page>

@@ -7,7 +7,7 @@ import { Navigate } from '@/navigation/NavigationService';
  * `failure` is set, it shows why the list wasn't updated and offers another try.
  */
 export function useListMessages(failure: string, retry: () => void) {
-  const { snackbar: bar, isHere, tell } = useMessages();
+  const { snackbar: bar, tellWithAction } = useMessages();
 
   const offerRetry = useEffectEvent(() =>
     bar.current?.callWithAction(failure, 'Coba Lagi', retry, 0),
@@ -19,11 +19,8 @@ export function useListMessages(failure: string, retry: () => void) {
     return () => endOffer();
   }, [failure]);
 
-  const showWish = (message = '') => {
-    if (isHere())
-      bar.current?.callWithAction(message, 'Lihat Wishlist', () => Navigate('WishlistPage'));
-    else tell(message);
-  };
+  const showWish = (message = '') =>
+    tellWithAction(message, 'Lihat Wishlist', () => Navigate('WishlistPage'));
 
   return { bar, showWish };
 }

@@ -4,7 +4,7 @@ import { memberCards } from '@/components/membership/memberCards';
 import Button from '@/kit/controls/Button';
 import TextField from '@/kit/controls/TextField';
 import Icon from '@/kit/icon/Icon';
-import type { useMessages } from '@/kit/page/useMessages';
+import type { Messages } from '@/kit/page/useMessages';
 import { useAppDispatch } from '@/store/hooks';
 import MembershipActions from '@/store/membership';
 import UserActions from '@/store/user';
@@ -21,7 +21,7 @@ interface Props {
   card?: string | null;
   /** Only the passkey is asked for. */
   isFixed?: boolean;
-  messages: ReturnType<typeof useMessages>;
+  messages: Messages;
   /**
    * Runs when the card is connected. It calls `end` when it is done, with the reason if it failed.
    */

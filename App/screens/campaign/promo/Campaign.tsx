@@ -1,5 +1,5 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { type RefObject, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 import ProductFilter from '@/components/catalogue/filter/ProductFilter';
@@ -16,7 +16,7 @@ import ProductGridPlaceholder from '@/components/productCard/grid/ProductGridPla
 import { usePages } from '@/http/usePages';
 import ListFoot from '@/kit/list/ListFoot';
 import FailureView from '@/kit/page/FailureView';
-import type { SnackbarRef } from '@/kit/page/Snackbar';
+import type { Messages } from '@/kit/page/useMessages';
 import { SectionPageContext } from '@/kit/section/sectionPlace';
 import { useSectionPage } from '@/kit/section/useSectionPage';
 import type { RootState } from '@/store/records';
@@ -34,13 +34,13 @@ import { useCampaignRecommendations } from './useCampaignRecommendations';
 
 interface Props {
   link: CampaignLink;
-  bar: RefObject<SnackbarRef | null>;
+  messages: Messages;
 }
 
 const noProducts: ProductListItem[] = [];
 
 /** The parts of a campaign and, once they all are there, the products that it ends with. */
-export default function Campaign({ link, bar }: Props) {
+export default function Campaign({ link, messages }: Props) {
   const store = useStore<RootState>();
   const [source] = useState(() => campaignPages(link, () => isNewCustomer(store)));
   const { entries, isFetching, isComplete, error, isRefused, more, refresh } = usePages(source);
@@ -69,7 +69,7 @@ export default function Campaign({ link, bar }: Props) {
     date: link.date,
     time: link.time,
     recommendationRes,
-    ...messagesOn(bar),
+    ...messagesOn(messages),
   };
 
   // Products wait for the last part of the campaign, which would push them down. Once there, they stay.

@@ -1,7 +1,7 @@
-import { type RefObject, useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { useRequest } from '@/http/useRequest';
-import type { SnackbarRef } from '@/kit/page/Snackbar';
+import type { Messages } from '@/kit/page/useMessages';
 import type { MarketplaceOrder } from '@/navigation/params';
 import { requests } from '@/shop/requests';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -11,11 +11,11 @@ import RouteCampaign from './RouteCampaign';
 
 interface Props {
   order: MarketplaceOrder;
-  bar: RefObject<SnackbarRef | null>;
+  messages: Messages;
 }
 
 /** Welcomes the buyer of an order on a marketplace, with a voucher that counts once. */
-export default function MarketplaceWelcome({ order, bar }: Props) {
+export default function MarketplaceWelcome({ order, messages }: Props) {
   const dispatch = useAppDispatch();
   const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
   const { ask, data, isRefused } = useRequest(requests.getVerifyMarketplaceAcquisition);
@@ -34,7 +34,7 @@ export default function MarketplaceWelcome({ order, bar }: Props) {
   return (
     <RouteCampaign
       detail={{ url_key: welcomeOf(order) }}
-      bar={bar}
+      messages={messages}
       marketplaceAcquisition={{
         brand: data?.brand,
         voucherCode: data?.voucherCode,

@@ -1,6 +1,6 @@
-import { type ReactNode, type RefObject, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { usePages } from '@/http/usePages';
-import type { SnackbarRef } from '@/kit/page/Snackbar';
+import type { Messages } from '@/kit/page/useMessages';
 import SectionScroll from '@/kit/section/SectionScroll';
 import type { ItemDetail } from '@/navigation/params';
 import { space } from '@/theme';
@@ -13,7 +13,7 @@ import { routePages } from './routePages';
 
 interface Props {
   detail?: ItemDetail;
-  bar: RefObject<SnackbarRef | null>;
+  messages: Messages;
   marketplaceAcquisition?: CampaignPage['marketplaceAcquisition'];
   /** Besides the campaign itself, what a pull loads anew. */
   onPull?: () => void;
@@ -23,7 +23,7 @@ interface Props {
 
 /** A campaign by its route key, from top to bottom. */
 export default function RouteCampaign(props: Props) {
-  const { detail = {}, bar, marketplaceAcquisition, onPull, children } = props;
+  const { detail = {}, messages, marketplaceAcquisition, onPull, children } = props;
   const { url_key = '', company_code = '' } = detail.data ?? {};
   const [source] = useState(() => routePages(detail));
   const { entries, error, isRefused, more, refresh } = usePages(source);
@@ -38,7 +38,7 @@ export default function RouteCampaign(props: Props) {
     date: '',
     time: '',
     marketplaceAcquisition,
-    ...messagesOn(bar),
+    ...messagesOn(messages),
   };
   const pull = () => {
     refresh();

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
-import type { useMessages } from '@/kit/page/useMessages';
+import type { Messages } from '@/kit/page/useMessages';
 import { AskToSignIn } from '@/navigation/NavigationService';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import { customerOf } from '@/store/customer';
@@ -18,7 +18,7 @@ const CLAIMED = 'Voucher Berhasil Diklaim';
 
 interface Props {
   deal: VoucherDeal;
-  messages: ReturnType<typeof useMessages>;
+  messages: Messages;
 }
 
 /** Claims a voucher of a deal, for the app or for the stores. */

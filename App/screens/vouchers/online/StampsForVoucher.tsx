@@ -3,7 +3,7 @@ import type { StackNavigationProp } from '@react-navigation/stack';
 import { useEffect, useRef, useState } from 'react';
 import { NumberWithCommas } from '@/basics/format';
 import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
-import type { useMessages } from '@/kit/page/useMessages';
+import type { Messages } from '@/kit/page/useMessages';
 import type { StackParams } from '@/navigation/params';
 import DigitalStampActions from '@/store/digistamp';
 import { useAppDispatch } from '@/store/hooks';
@@ -15,7 +15,7 @@ interface Props {
   voucher: OnlineVoucher;
   open: boolean;
   onClose: () => void;
-  messages: ReturnType<typeof useMessages>;
+  messages: Messages;
 }
 
 /** Turns a voucher into stamps, once the customer has agreed. */
