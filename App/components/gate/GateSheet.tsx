@@ -31,7 +31,6 @@ export default function GateSheet({ kind }: { kind: GateKind }) {
               : require('@/assets/images/maintenance.webp')
           }
           accessible
-          role="img"
           aria-label={
             isUpdate ? 'Versi baru' : 'Toko sedang kami rapikan. Silakan kembali sebentar lagi'
           }

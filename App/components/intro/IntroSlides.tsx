@@ -77,7 +77,6 @@ export default function IntroSlides({ action }: { action: () => void }) {
       <Image
         source={require('@/assets/images/domvela/wordmark-white.webp')}
         accessible
-        role="img"
         aria-label="Domvela"
         style={[styles.brand, { marginTop: top }]}
       />

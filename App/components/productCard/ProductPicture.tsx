@@ -39,7 +39,6 @@ export default function ProductPicture({
       )}
       {available && marksFlashSale && isInFlashSale(item) && (
         <Image
-          role="img"
           aria-label="Flash sale"
           source={require('@/assets/images/flashsale.webp')}
           style={styles.flashSale}

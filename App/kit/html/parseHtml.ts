@@ -10,6 +10,10 @@ export type HtmlNode = HtmlElement | string;
 
 const UNSEEN = ['script', 'style', 'head', 'template', 'noscript', 'object', 'embed'];
 
+/** A phone can't draw views that lie in each other without end. */
+const DEEPEST = 40;
+const LEAVES = ['br', 'hr', 'img'];
+
 /** What of the HTML can be shown, as a tree; scripts and style sheets stay out of it. */
 export function parseHtml(html: string): HtmlNode[] {
   const root: HtmlElement = { tag: '', attributes: {}, children: [] };
@@ -17,7 +21,11 @@ export function parseHtml(html: string): HtmlNode[] {
   const parser = new Parser({
     onopentag(tag, attributes) {
       const element = { tag, attributes, children: [] };
-      if (!UNSEEN.includes(tag)) open.at(-1)?.children.push(element);
+      const parent = open.at(-1) ?? root;
+      const isSeen = !UNSEEN.includes(tag);
+      // Only its content stays.
+      if (isSeen && open.length > DEEPEST && !LEAVES.includes(tag)) return open.push(parent);
+      if (isSeen) parent.children.push(element);
       open.push(element);
     },
     ontext: (text) => open.at(-1)?.children.push(text),

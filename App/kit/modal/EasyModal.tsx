@@ -70,6 +70,7 @@ export default function EasyModal({
     setModal(false);
   };
 
+  const isShut = backgroundDisabled || noclose || noCloseBackground;
   const percent = size || (fullSize ? 100 : 90);
   const circle = (
     <View style={styles.circle}>
@@ -100,9 +101,9 @@ export default function EasyModal({
             <Pressable
               role="button"
               aria-label="Tutup"
-              aria-hidden={close}
+              aria-hidden={close || isShut}
               tabIndex={-1}
-              disabled={backgroundDisabled || noclose || noCloseBackground}
+              disabled={isShut}
               onPress={leave}
               style={StyleSheet.absoluteFill}
             />

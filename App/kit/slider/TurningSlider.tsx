@@ -19,6 +19,7 @@ import {
 } from 'react-native';
 import { hovering } from '@/platform/mouse/hovering';
 import { oneAtATime } from './oneAtATime';
+import { outOfReach } from './outOfReach';
 
 export interface TurningSliderRef {
   /** Goes on or back. */
@@ -100,7 +101,7 @@ export default function TurningSlider(props: Props) {
         {places.map((place) => (
           <View
             key={place - start}
-            aria-hidden={place !== current}
+            {...outOfReach(place !== current)}
             style={{ width, ...oneAtATime }}
           >
             {page(indexAt(place), place === current)}

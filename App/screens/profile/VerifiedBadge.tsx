@@ -4,7 +4,7 @@ import { Image, StyleSheet } from 'react-native';
 export default function VerifiedBadge({ isVerified }: { isVerified: boolean }) {
   return (
     <Image
-      role="img"
+      accessible
       aria-label={isVerified ? 'Terverifikasi' : 'Belum verifikasi'}
       source={
         isVerified

@@ -5,23 +5,30 @@ export type Place = 'collected' | 'empty' | 'reward' | 'rewardAhead';
 const PLACES = 10;
 const COLUMNS = 5;
 
+/** More than any card has, and few enough to be drawn. */
+const MOST_PLACES = 50;
+const MOST_PAGES = 20;
+
+const bounded = (number: number, most: number) => Math.min(Math.max(1, Math.ceil(number)), most);
+
 /** Whether there are stamps enough for an exchange. */
 export const isPageFull = ({ currentStamp, maxStampPerPage }: StampBalance) =>
   currentStamp >= (maxStampPerPage || PLACES);
 
-/** The stamp card, page by page: the last place of each page is a reward. */
+/** The stamp card, page by page up to its newest one: the last place of each page is a reward. */
 export function stampPages({ currentStamp, maxStampPerPage, maxColumnStampPerPage }: StampBalance) {
-  const size = maxStampPerPage || PLACES;
-  const count = Math.max(1, Math.ceil(currentStamp / size));
+  const size = bounded(maxStampPerPage || PLACES, MOST_PLACES);
+  const last = Math.max(1, Math.ceil(currentStamp / size));
+  const count = bounded(last, MOST_PAGES);
   const placeAt = (number: number): Place => {
     const isReached = number <= currentStamp;
     if (number % size === 0) return isReached ? 'reward' : 'rewardAhead';
     return isReached ? 'collected' : 'empty';
   };
   return {
-    columns: maxColumnStampPerPage || COLUMNS,
+    columns: bounded(maxColumnStampPerPage || COLUMNS, MOST_PLACES),
     pages: Array.from({ length: count }, (_, page) =>
-      Array.from({ length: size }, (_, place) => placeAt(page * size + place + 1)),
+      Array.from({ length: size }, (_, place) => placeAt((last - count + page) * size + place + 1)),
     ),
   };
 }

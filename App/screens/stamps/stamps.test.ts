@@ -20,6 +20,24 @@ test.each([
   expect(pages.flatMap((places) => places.map((place) => marks[place])).join('')).toBe(drawn);
 });
 
+test('a card of absurd numbers can be drawn', () => {
+  for (const absurd of [1e9, Number.POSITIVE_INFINITY, -7]) {
+    const { pages, columns } = stampPages({
+      currentStamp: absurd,
+      maxStampPerPage: absurd,
+      maxColumnStampPerPage: absurd,
+    });
+    expect(pages.flat().length).toBeLessThanOrEqual(1000);
+    expect(columns).toBeGreaterThan(0);
+  }
+  const { pages } = stampPages({
+    currentStamp: 1e9 + 1,
+    maxStampPerPage: 10,
+    maxColumnStampPerPage: 5,
+  });
+  expect(pages.at(-1)?.slice(0, 2)).toEqual(['collected', 'empty']);
+});
+
 test('what the phone cannot tell does not stand in the way of an exchange', async () => {
   connect();
   mockToken.mockRejectedValue(new Error('no push service'));

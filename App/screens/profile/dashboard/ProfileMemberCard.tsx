@@ -70,7 +70,7 @@ export default function ProfileMemberCard({ isMember }: Props) {
       return (
         <View style={styles.face}>
           <Image
-            role="img"
+            accessible
             aria-label="Kartu pelanggan"
             source={pictures.plain}
             style={styles.picture}

@@ -33,7 +33,7 @@ export default function Partners() {
       </SecondaryTextBold>
       <View style={styles.logos}>
         {Object.entries(partners).map(([name, picture]) => (
-          <Image key={name} role="img" aria-label={name} source={picture} style={styles.logo} />
+          <Image key={name} accessible aria-label={name} source={picture} style={styles.logo} />
         ))}
       </View>
       <Button title="Lihat Promo" onPress={openPromotion} />
