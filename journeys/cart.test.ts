@@ -154,6 +154,11 @@ journey(
     });
     await page.getByRole('button', { name: 'Bayar sekarang' }).tap();
     await payment(shopper).getByText('Tagihan ini baru saja berubah').waitFor();
+    await shopper.page.context().setOffline(true);
+    await pay(shopper, 'QRIS');
+    await shopper.see('Terjadi kesalahan koneksi');
+    await shopper.page.context().setOffline(false);
+    await shopper.tap('Coba Lagi');
     await backend.lose('/payment/checkout');
     await pay(shopper, 'QRIS');
     await shopper.see('Detail Pesanan');

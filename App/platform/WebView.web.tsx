@@ -11,6 +11,16 @@ function pageIn(frame: HTMLIFrameElement): Window | null {
   }
 }
 
+/** A browser doesn't tell the app its own error page from a page of another site. */
+async function isUnreachable(url: string): Promise<boolean> {
+  if (!navigator.onLine) return true;
+  if (new URL(url, location.href).origin !== location.origin) return false;
+  return fetch('/', { method: 'HEAD', cache: 'no-store' }).then(
+    () => false,
+    () => true,
+  );
+}
+
 const linkOf = (target: EventTarget | null): string | undefined =>
   (target as Element | null)?.closest?.<HTMLAnchorElement>('a[href]')?.href;
 
@@ -18,8 +28,9 @@ export default function WebView({ ref, ...props }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const visited = useRef<string[]>([]);
 
-  const arrive = () => {
+  const arrive = async () => {
     const page = frame.current && pageIn(frame.current);
+    if (!page && (await isUnreachable(props.url))) return props.onFailure?.();
     const url = page?.location.href ?? props.url;
     if (url === 'about:blank') return;
     const pages = visited.current;

@@ -21,7 +21,7 @@ export interface WebViewProps {
   /** Each page that the view has come to. */
   onNavigation?: (page: WebPage) => void;
   onLoadEnd?: () => void;
-  /** The page can't be reached, and the caller says so. Browsers keep that to themselves. */
+  /** The page can't be reached, and the caller says so. Browsers know it only of some pages. */
   onFailure?: () => void;
   /** Runs in each page once it has loaded; a browser allows that for pages of the app's own origin. */
   script?: string;

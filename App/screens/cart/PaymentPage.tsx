@@ -1,18 +1,16 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import { haveChanged } from '@/http/subjects';
 import Lottie from '@/kit/animation/Lottie';
 import AlertModal from '@/kit/modal/AlertModal';
 import EmptyView from '@/kit/page/EmptyView';
-import FailureView from '@/kit/page/FailureView';
 import Page from '@/kit/page/Page';
+import WebPage from '@/kit/page/WebPage';
 import { GoBack, Replace, ReturnTo } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params';
 import { backKey } from '@/platform/backKey';
 import { openExternal } from '@/platform/openExternal';
-import WebView from '@/platform/WebView';
 import { paymentCart } from '@/shop/paymentCart';
 import { isSafePage } from '@/shop/urls';
 import { useAppSelector } from '@/store/hooks';
@@ -24,7 +22,6 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
   const isFocused = useIsFocused();
   const email = useAppSelector(({ user }) => user.user?.email);
   const isOver = useRef(false);
-  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   const [tries, setTries] = useState(1);
   const [isAsking, setIsAsking] = useState(false);
   const address = paymentAddress(route.params);
@@ -42,12 +39,6 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
     () => () => haveChanged(['cart', 'orders', 'profile', 'points', 'vouchers', 'stamps']),
     [],
   );
-
-  /** Opens the payment from the start. A payment whose answer was lost then leads to its order. */
-  const reload = () => {
-    setState('loading');
-    setTries((before) => before + 1);
-  };
 
   const leave = () => {
     if (navigation.canGoBack()) GoBack();
@@ -85,31 +76,25 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
           leftAction={() => (address ? setIsAsking(true) : leave())}
           pageName="Pembayaran"
           refresh
-          rightAction={reload}
+          // From the start: a payment whose answer was lost then leads to its order.
+          rightAction={() => setTries(tries + 1)}
         />
       }
     >
       {address ? (
-        <WebView
+        <WebPage
           key={tries}
           url={address}
           title="Pembayaran"
           shouldLoad={shouldLoad}
           onNavigation={({ url }) => arrive(url)}
-          // A page that failed has ended loading as well.
-          onLoadEnd={() => setState((now) => (now === 'failed' ? now : 'shown'))}
-          onFailure={() => setState('failed')}
+          waiting={<Lottie />}
         />
       ) : (
         <EmptyView
           text="Pembayaran ini tidak dapat dibuka."
           action={{ title: 'Kembali', onPress: leave }}
         />
-      )}
-      {!!address && state !== 'shown' && (
-        <View style={[StyleSheet.absoluteFill, styles.cover]}>
-          {state === 'loading' ? <Lottie /> : <FailureView onRetry={reload} />}
-        </View>
       )}
       <AlertModal
         modalVisible={isAsking}
@@ -129,7 +114,3 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
     </Page>
   );
 }
-
-const styles = StyleSheet.create({
-  cover: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'white' },
-});

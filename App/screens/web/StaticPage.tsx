@@ -5,11 +5,11 @@ import HeaderComponent from '@/components/header/HeaderComponent';
 import { send } from '@/http/send';
 import EmptyView from '@/kit/page/EmptyView';
 import Page from '@/kit/page/Page';
+import WebPage from '@/kit/page/WebPage';
 import { NavigateTo } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params';
 import { deviceDetails } from '@/platform/deviceDetails';
 import { openExternal } from '@/platform/openExternal';
-import WebView from '@/platform/WebView';
 import type { WebViewRef } from '@/platform/webViewProps';
 import { requests } from '@/shop/requests';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -57,7 +57,7 @@ export default function StaticPage({ navigation, route }: ScreenProps<'StaticPag
       }
     >
       {isWebAddress(url) ? (
-        <WebView
+        <WebPage
           ref={page}
           url={url}
           title="Halaman Domvela"

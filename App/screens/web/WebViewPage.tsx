@@ -2,8 +2,8 @@ import { isWebAddress } from '@/basics/urls';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Lottie from '@/kit/animation/Lottie';
 import Page from '@/kit/page/Page';
+import WebPage from '@/kit/page/WebPage';
 import type { ScreenProps } from '@/navigation/params';
-import WebView from '@/platform/WebView';
 
 /** Hides the page's own help and chat buttons. */
 const hideFloating = `for (const name of ['floating-button', 'freshchat-widget']) {
@@ -18,7 +18,7 @@ export default function WebViewPage({ navigation, route }: ScreenProps<'WebViewP
   return (
     <Page header={<HeaderComponent back navigation={navigation} pageName={name} />}>
       {isWebAddress(formURL) ? (
-        <WebView url={formURL} title={name} shouldLoad={isWebAddress} script={hideFloating} />
+        <WebPage url={formURL} title={name} shouldLoad={isWebAddress} script={hideFloating} />
       ) : (
         <Lottie />
       )}

@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import AppConfig from '@/config/AppConfig';
+import { CONNECTION_FAILURE } from '@/http/outcome';
 import Icon from '@/kit/icon/Icon';
 import Picture from '@/kit/picture/Picture';
+import { showToast } from '@/kit/toast/toasts';
 import { openExternal } from '@/platform/openExternal';
 import WebView from '@/platform/WebView';
 import { colors, SecondaryTextMedium, shadow, space } from '@/theme';
@@ -41,6 +43,10 @@ export default function VideoPlayer({
             if (address.startsWith(AppConfig.videoPlayer)) return true;
             openExternal(address);
             return false;
+          }}
+          onFailure={() => {
+            setIsPlaying(false);
+            showToast(CONNECTION_FAILURE);
           }}
         />
       </View>
