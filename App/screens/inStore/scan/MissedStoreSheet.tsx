@@ -22,14 +22,12 @@ export default function MissedStoreSheet({ open, isLost, onClose, onRetry }: Pro
       action="Coba Lagi"
       onAction={onRetry}
     >
-      <Image
-        source={
-          isLost
-            ? require('@/assets/images/offline.webp')
-            : require('@/assets/images/new-retail/qr-code-not-found.webp')
-        }
-        style={styles.picture}
-      />
+      {!isLost && (
+        <Image
+          source={require('@/assets/images/new-retail/qr-code-not-found.webp')}
+          style={styles.picture}
+        />
+      )}
       <Notice>
         <PrimaryText style={styles.text}>
           {isLost
