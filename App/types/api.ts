@@ -28,7 +28,7 @@ export type Subject =
   | 'purchases'
   | 'returns'
   | 'reviews'
-  /** Flash sales, which begin and end by the minute. */
+  /** Flash sales and offers of the day, which begin and end by the minute. */
   | 'sales'
   | 'stamps'
   | 'vouchers'

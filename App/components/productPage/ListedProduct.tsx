@@ -85,7 +85,7 @@ export default function ListedProduct({ product }: { product: Product }) {
       <BankInstallment price={price && sellingPrice(price)} quantity={quantity} />
       <MultivarianPick />
       {/* Comes later than the rest: from here it pushes nothing out of sight. */}
-      {offer?.voucher && offer.at && <TimedProductVoucher voucher={offer.voucher} at={offer.at} />}
+      {offer?.voucher && <TimedProductVoucher voucher={offer.voucher} at={offer.at} />}
       <ProductDelivery />
       <BrandLine
         brand={product.brand?.name}
