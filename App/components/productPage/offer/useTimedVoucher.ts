@@ -16,14 +16,14 @@ export interface TimedOffer {
   at: number;
 }
 
-/** Today's offer for a variant. It is loaded again with the product. */
+/** Today's offer for a variant. */
 export function useTimedVoucher(variant: Partial<ProductVariant> | null): TimedOffer | null {
+  const sku = variant?.sku;
   const [answer, setAnswer] = useState<TimedOffer | null>(null);
   const [newest] = useState(createNewest);
   const [last] = useState(() => createLastAnswer());
 
   const ask = async () => {
-    const { sku } = variant ?? {};
     if (!sku) return;
     const response = await newest.answer(last.to(send(requests.getTimedVoucher, sku)));
     if (!response) return;
@@ -34,13 +34,12 @@ export function useTimedVoucher(variant: Partial<ProductVariant> | null): TimedO
         : { sku, voucher, at: serverTime(response.headers) },
     );
   };
-  const start = useEffectEvent((_: typeof variant) => ask());
+  const start = useEffectEvent((_: typeof sku) => ask());
   useEffect(() => {
-    start(variant);
+    start(sku);
     return newest.forget;
-  }, [variant, newest]);
+  }, [sku, newest]);
   useRenewal({ ...last, loadAgain: ask });
 
-  const isCurrent = answer?.sku === variant?.sku;
-  return isCurrent ? answer : null;
+  return answer?.sku === sku ? answer : null;
 }
