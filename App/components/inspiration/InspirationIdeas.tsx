@@ -11,6 +11,7 @@ import TurningSlider from '@/kit/slider/TurningSlider';
 import { requests } from '@/shop/requests';
 import { colors, dimensions, PrimaryText, space } from '@/theme';
 import type { IdeasAnswer } from '@/types/inspiration';
+import { isSameId } from '@/types/readers';
 import IdeaPage from './IdeaPage';
 import { type IdeasPlace, openIdea } from './ideaLinks';
 
@@ -32,11 +33,11 @@ export default function InspirationIdeas(place: InspirationIdeasProps) {
 
   const selected = Math.max(
     0,
-    menu.findIndex(({ id }) => id === menuId),
+    menu.findIndex(({ id }) => isSameId(id, menuId)),
   );
   const choose = (index: number) => {
     const id = menu[index]?.id ?? '';
-    if (id === menuId && !error) return;
+    if (isSameId(id, menuId) && !error) return;
     setMenuId(id);
     ask(id);
   };

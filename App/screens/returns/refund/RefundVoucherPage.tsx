@@ -13,7 +13,7 @@ import type { ScreenProps } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import VoucherActions from '@/store/voucher';
 import { ErrorText, space } from '@/theme';
-import type { Id } from '@/types/readers';
+import { type Id, isSameId } from '@/types/readers';
 import type { BankAccount, OnlineVoucher } from '@/types/voucher';
 import InfoNote from '../InfoNote';
 import AccountField from './AccountField';
@@ -32,7 +32,8 @@ export default function RefundVoucherPage({ navigation, route }: ScreenProps<'Re
   const [failure, setFailure] = useState<string | null>(null);
   const [paidTo, setPaidTo] = useState<BankAccount>();
   const account =
-    accounts.find(({ customer_rekening_id }) => customer_rekening_id === chosen) ?? accounts[0];
+    accounts.find(({ customer_rekening_id }) => isSameId(customer_rekening_id, chosen)) ??
+    accounts[0];
 
   useEffect(() => {
     dispatch(VoucherActions.bankDataRequest());

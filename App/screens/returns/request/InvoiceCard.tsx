@@ -6,7 +6,7 @@ import { SecondaryTextBold } from '@/theme';
 import type { ReturnInvoice } from '@/types/returns';
 import { obstacleOf } from './eligibility';
 import ItemRow from './ItemRow';
-import { quantityOf, type Selection, toggled } from './selection';
+import { isTicked, quantityOf, type Selection, toggled } from './selection';
 
 interface Props {
   invoice: ReturnInvoice;
@@ -34,7 +34,7 @@ export default function InvoiceCard({ invoice, selection, onChange }: Props) {
             key={id}
             item={item}
             obstacle={obstacleOf(invoice, item)}
-            isTicked={selection.ticked.includes(id)}
+            isTicked={isTicked(selection, id)}
             onTick={() => onChange(toggled(selection, id))}
             quantity={quantityOf(item, selection)}
             onQuantity={(qty) =>

@@ -1,5 +1,5 @@
 import { entryOf } from '@/basics/entryOf';
-import type { Id } from '@/types/readers';
+import { type Id, isSameId } from '@/types/readers';
 import type {
   ReturnInvoice,
   ReturnInvoiceEntry,
@@ -37,13 +37,18 @@ export const chosenIn = ({ invoices }: ReturnOrder, selection: Selection): Chose
       .map((item) => ({ invoice, item, qty: quantityOf(item, selection) })),
   );
   return selection.ticked.flatMap(
-    (id) => returnable.find(({ item }) => item.sales_order_item_id === id) ?? [],
+    (id) => returnable.find(({ item }) => isSameId(item.sales_order_item_id, id)) ?? [],
   );
 };
 
-export const toggled = ({ ticked, ...rest }: Selection, id: Id): Selection => ({
-  ...rest,
-  ticked: ticked.includes(id) ? ticked.filter((each) => each !== id) : [...ticked, id],
+export const isTicked = ({ ticked }: Selection, id: Id): boolean =>
+  ticked.some((each) => isSameId(each, id));
+
+export const toggled = (selection: Selection, id: Id): Selection => ({
+  ...selection,
+  ticked: isTicked(selection, id)
+    ? selection.ticked.filter((each) => !isSameId(each, id))
+    : [...selection.ticked, id],
 });
 
 export const piecesOf = (chosen: Chosen[]) => chosen.reduce((sum, { qty }) => sum + qty, 0);

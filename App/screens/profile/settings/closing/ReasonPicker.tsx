@@ -9,6 +9,7 @@ import BottomSheetModal from '@/kit/modal/BottomSheetModal';
 import Answer from '@/kit/page/Answer';
 import { colors, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
 import type { ClosingReason } from '@/types/customer';
+import { isSameId } from '@/types/readers';
 
 interface Props {
   reasons: Asked<ClosingReason[]> & { ask: () => unknown };
@@ -66,7 +67,7 @@ export default function ReasonPicker({ reasons, chosen, onChoose }: Props) {
           >
             {(list) =>
               list.map((reason) => {
-                const isMarked = reason.inactive_reason_id === pending?.inactive_reason_id;
+                const isMarked = isSameId(reason.inactive_reason_id, pending?.inactive_reason_id);
                 return (
                   <RadioButtonItem
                     key={reason.inactive_reason_id}
