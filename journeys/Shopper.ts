@@ -197,6 +197,23 @@ export class Shopper {
       }
   }
 
+  /** Uses another app for so many seconds. */
+  async beAway(seconds: number) {
+    await this.page.evaluate((away) => {
+      const { now } = Date;
+      const turn = (visibilityState: DocumentVisibilityState) => {
+        Object.defineProperty(document, 'visibilityState', {
+          value: visibilityState,
+          configurable: true,
+        });
+        document.dispatchEvent(new Event('visibilitychange'));
+      };
+      turn('hidden');
+      Date.now = () => now() + away;
+      turn('visible');
+    }, 1000 * seconds);
+  }
+
   /** Lets something happen to the phone around the app: `device('scanCode', '8991234')`. */
   async device<Name extends keyof Device>(name: Name, ...values: Parameters<Device[Name]>) {
     await this.control(/./).waitFor();

@@ -28,6 +28,25 @@ journey('A customer confirms a parcel, and pays another order in another way', a
   await shopper.see('Pesanan Online');
 });
 
+journey('Whoever has paid in another app comes back to a paid order', async (shopper) => {
+  await shopper.open();
+  await shopper.signIn();
+  await shopper.see('Rina Wulandari');
+  await shopper.tap('Order');
+  await shopper.tap('Detail pesanan UVR260002');
+  await shopper.see('Pembayaran QRIS');
+  const { orders } = await shopper.backend.data();
+  const { UVR260002: order } = orders;
+  const payment = { ...order?.payment, status: 'paid' };
+  const paid = { ...order, status: 'processing', payment };
+  await shopper.backend.patch({ orders: { UVR260002: paid } });
+  await shopper.beAway(60);
+  await shopper.see('Tgl Pembayaran');
+  await shopper.dontSee('Pembayaran QRIS');
+  await shopper.tap('Kembali');
+  await shopper.see('Pesanan Online');
+});
+
 journey('A guest finds an order by its number and e-mail, and cancels it', async (shopper) => {
   await shopper.open();
   const { orders } = await shopper.backend.data();
