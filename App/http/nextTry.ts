@@ -1,3 +1,4 @@
+import { createListeners } from '@/basics/listeners';
 import { network } from '@/platform/network';
 import { type Sight, wholeApp } from './sight';
 
@@ -7,6 +8,11 @@ const LONGEST_PAUSE = 300_000;
 /** Differs from phone to phone: a service that returns isn't asked by all of them at once. */
 const pauseAfter = (failures: number) =>
   Math.min(FIRST_PAUSE * 2 ** (failures - 1), LONGEST_PAUSE) * (0.75 + Math.random() / 2);
+
+const calls = createListeners();
+
+/** Lets everything try now that waits for its next try: what it waits for may concern nobody any more. */
+export const tryNow = calls.tell;
 
 /**
  * Calls `ask` once when it is worth asking again for what could not be had so many times: when the
@@ -25,7 +31,7 @@ export function onNextTry(failures: number, ask: () => void, sight = wholeApp): 
     look();
   };
   const timer = setTimeout(begin, pauseAfter(failures));
-  const ends = [network.onReturn(begin), sight.onReturn(look)];
+  const ends = [network.onReturn(begin), calls.add(begin), sight.onReturn(look)];
   const stop = () => {
     clearTimeout(timer);
     for (const end of ends) end();

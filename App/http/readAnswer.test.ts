@@ -4,6 +4,7 @@ import { answered } from './outcome';
 import { readAnswer } from './readAnswer';
 
 const line = { sku: '10000001', name: 'Sofa', qty_ordered: 1 };
+const cart = { minicart_id: 'C1' };
 
 test.each([
   ['getOrder', null, 'NOT_FOUND'],
@@ -34,9 +35,9 @@ test.each([
   // No code was sent before
   ['checkOtp', null, { is_used: false, is_expired: false }],
   // A cart needs its lines
-  ['getCart', { items: { 1: line } }, { items: [line] }],
-  ['getCart', { items: { A1: line } }, { items: [line] }],
-  ['getCart', { items: null }, { items: [] }],
+  ['getCart', { ...cart, items: { 1: line } }, { ...cart, items: [line] }],
+  ['getCart', { ...cart, items: { A1: line } }, { ...cart, items: [line] }],
+  ['getCart', cart, { ...cart, items: [] }],
   ['getCart', { total_qty: 3 }, 'UNREADABLE'],
   // Nothing is known, or offered, in place of what was answered before
   ['getInstallerLocation', { lat: null, lon: null }, { lat: 0, lon: 0 }],

@@ -1,12 +1,13 @@
 import { entryOf } from '@/basics/entryOf';
 import { exchange } from '@/basics/exchange';
 import AppConfig from '@/config/AppConfig';
+import { network } from '@/platform/network';
 import type { ApiResponse } from '@/types/api';
 import { fillPath, type RequestDefinition, type Service } from './define';
-import { GENERAL_FAILURE, refused, succeeded } from './outcome';
+import { GENERAL_FAILURE, refused } from './outcome';
 import { readAnswer } from './readAnswer';
 import { checkSession } from './session';
-import { followChange, haveSeen } from './subjects';
+import { followChange } from './subjects';
 import { readToken } from './token';
 
 const staging = AppConfig.developmentENV === 'stg';
@@ -69,34 +70,48 @@ export type Send = <Values extends unknown[], Answer>(
   ...values: Values
 ) => Promise<ApiResponse<Answer>>;
 
+/** A request that fails while the phone is offline has never left it. */
+async function exchangeIfOnline(...request: Parameters<typeof exchange>): Promise<ApiResponse> {
+  const isOffline = !network.isThere();
+  const response = await exchange(...request);
+  return isOffline && response.problem === 'NETWORK_ERROR'
+    ? { ...response, problem: 'UNSENT' }
+    : response;
+}
+
 /** Sends requests with the token that `readOwn` gives; where it gives none at all, none is sent. */
-const sender =
-  (readOwn: () => Promise<string | null | undefined>): Send =>
-  async (definition, ...values) => {
+const sender = (readOwn: () => Promise<string | null | undefined>): Send => {
+  async function sendOne<Values extends unknown[], Answer>(
+    definition: RequestDefinition<Values, Answer>,
+    values: Values,
+  ): Promise<ApiResponse<Answer>> {
     const { path, rest } = fillPath(definition.path, values);
     if (hasSteps(path)) return notFound;
     const token = definition.token ? await readOwn() : null;
     if (token === undefined) return refused(GENERAL_FAILURE);
-    const { method, isPlain, changes, shows } = definition;
+    const { method, isPlain } = definition;
     const payload = rest[0] ?? {};
     const address = joinAddress(definition.root ?? roots[definition.service ?? 'api'], path);
     const headers = {
       ...definition.headers,
       ...(definition.token && authorization(address, token)),
     };
-    const asked = exchange({
+    const response = await exchangeIfOnline({
       method,
       address,
       headers,
       body: method === 'POST' ? (isPlain ? payload : { data: payload }) : undefined,
     });
-    const changed = Array.isArray(changes) ? changes : entryOf(changes, String(values[0]));
-    const response = await (changed ? followChange(changed, asked) : asked);
     checkSession(response, headers);
-    const answer = readAnswer(definition, response);
-    if (shows && succeeded(answer)) haveSeen(shows);
-    return { ...answer, shows, changes: changed };
+    return readAnswer(definition, response);
+  }
+  return async (definition, ...values) => {
+    const { shows, changes } = definition;
+    const changed = Array.isArray(changes) ? changes : entryOf(changes, String(values[0]));
+    const sent = sendOne(definition, values);
+    return { ...(await (changed ? followChange(changed, sent) : sent)), shows, changes: changed };
   };
+};
 
 const sendNow = sender(readToken);
 

@@ -10,12 +10,6 @@ export const onChange = listeners.add;
 /** Reports changes that no request of the app has made, such as those on another service's page. */
 export const haveChanged = (subjects: Subject[]) => listeners.tell(subjects);
 
-const seen = createListeners<Subject[]>();
-
-/** Hears which subjects the back end has just shown as they are now. */
-export const onSeen = seen.add;
-export const haveSeen = seen.tell;
-
 const touched = new Set<Subject>();
 /** How many changes of each subject still wait for their answer. */
 const underWay = new Map<Subject, number>();
@@ -42,7 +36,7 @@ export async function followChange<Answer>(
   let mayBeMade = true;
   try {
     const response = await asked;
-    mayBeMade = !isRefused(response);
+    mayBeMade = !isRefused(response) && response.problem !== 'UNSENT';
     return response;
   } finally {
     count(subjects, -1);

@@ -1,4 +1,4 @@
-import { onLateEnd } from '@/http/sendOnce';
+import { onDoubt } from '@/http/doubt';
 import { firstScreen } from '@/kit/loading/firstScreen';
 import { showToast } from '@/kit/toast/toasts';
 import { appState } from '@/platform/appState';
@@ -26,7 +26,7 @@ async function renewKept() {
 /** Brings what outside services hold for the app into the store; returns what ends it. */
 export function followServices() {
   const ends = [
-    onLateEnd(showToast),
+    onDoubt(showToast),
     featureFlags.onChange((flags) => store.dispatch(ConfigCatActions.ConfigCatSetup(flags))),
     remoteConfig.onChange((all) => store.dispatch(RemoteConfigActions.RemoteConfigSetup(all))),
     appState.onChange((isActive) => {

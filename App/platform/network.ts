@@ -11,14 +11,22 @@ function hear({ isConnected, isInternetReachable }: NetworkState) {
   if (isThere && !wasThere) listeners.tell();
 }
 
-/** Tells when the phone has its connection back. */
+function follow() {
+  if (isFollowed) return;
+  isFollowed = true;
+  addNetworkStateListener(hear);
+  getNetworkStateAsync().then(hear, () => {});
+}
+
 export const network = {
+  /** False only when the phone says that it has no connection. */
+  isThere() {
+    follow();
+    return isThere;
+  },
+  /** Tells when the phone has its connection back. */
   onReturn(listener: () => void) {
-    if (!isFollowed) {
-      isFollowed = true;
-      addNetworkStateListener(hear);
-      getNetworkStateAsync().then(hear, () => {});
-    }
+    follow();
     return listeners.add(listener);
   },
 };

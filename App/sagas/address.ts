@@ -1,7 +1,8 @@
 import type { Action } from 'redux';
 import { PhoneOrEmail } from '@/basics/contact';
 import { answered, failedBy, succeeded } from '@/http/outcome';
-import { madeIn, sendOnce } from '@/http/sendOnce';
+import { sendOnce } from '@/http/sendOnce';
+import { setValues } from '@/http/setValues';
 import AddressActions from '@/store/address';
 import type { AddressDraft, CustomerAddress } from '@/types/address';
 import type { ApiResponse } from '@/types/api';
@@ -29,8 +30,9 @@ const wording = (address: AddressDraft | CustomerAddress) =>
 const isSavedAs =
   (draft: AddressDraft) =>
   (address: CustomerAddress): boolean =>
-    (!draft.address_id || isSameId(address.address_id, draft.address_id)) &&
     wording(address) === wording(draft);
+
+const nameOf = (id: Id) => `address ${id}`;
 
 type Change = (addresses: CustomerAddress[], id: Id) => CustomerAddress[];
 
@@ -43,24 +45,14 @@ const withPrimary: Change = (addresses, id) =>
 const without: Change = (addresses, id) =>
   addresses.filter(({ address_id }) => !isSameId(address_id, id));
 
-/**
- * Changes the saved addresses. After a lost answer they are loaded: if the change would alter
- * nothing in them, it was made.
- */
+/** Changes the saved addresses, in the record as well. */
 const changing = <Request extends Action & { data: { address_id: Id } }>(
+  name: (id: Id) => string,
   change: Change,
   send: (api: ApiClient, address: { address_id: Id }) => Promise<ApiResponse<null>>,
 ): Steps<Request, CustomerAddress[]> => ({
-  ask: async (api, { type, data }, state) => {
-    const response = await sendOnce(
-      [type, data],
-      () => send(api, data),
-      async () =>
-        madeIn(
-          await api.getAddresses({}),
-          (held = []) => JSON.stringify(change(held, data.address_id)) === JSON.stringify(held),
-        ),
-    );
+  ask: async (api, { data }, state) => {
+    const response = await setValues([name(data.address_id)], () => send(api, data));
     return succeeded(response)
       ? answered(change(state.address.data ?? [], data.address_id))
       : failedBy(response);
@@ -90,25 +82,32 @@ export const addressWatchers = [
   ),
   baseListenInOrder([
     write(AddressActions.addressCreateRequest, {
-      ask: (api, { data }) =>
-        sendOnce(
-          ['address', data],
-          () => api.saveAddress(data),
-          async () =>
-            madeIn(await api.getAddresses({ token: data.token }), (held = []) =>
-              held.some(isSavedAs(data)),
-            ),
-        ),
+      ask: (api, { data }) => {
+        const save = () => api.saveAddress(data);
+        if (data.address_id) return setValues([nameOf(data.address_id)], save);
+        return sendOnce({
+          trace: ['address', wording(data)],
+          choice: data,
+          send: save,
+          read: () => api.getAddresses({ token: data.token }),
+          find: (held) => (held?.some(isSavedAs(data)) ? null : undefined),
+          shownIn: 'daftar alamat Anda',
+        });
+      },
       success: () => AddressActions.addressCreateSuccess(),
       failure: AddressActions.addressCreateFailure,
     }),
     write(
       AddressActions.addressPrimaryRequest,
-      changing(withPrimary, (api, address) => api.makeAddressPrimary(address)),
+      changing(
+        () => 'primary address',
+        withPrimary,
+        (api, address) => api.makeAddressPrimary(address),
+      ),
     ),
     write(
       AddressActions.addressDeleteRequest,
-      changing(without, (api, address) => api.deleteAddress(address)),
+      changing(nameOf, without, (api, address) => api.deleteAddress(address)),
     ),
   ]),
 ];

@@ -1,6 +1,8 @@
+import { createNewest } from '@/basics/newest';
 import { forgetHints, hintIfLost } from '@/http/hintIfLost';
-import { answered, isRefused, succeeded } from '@/http/outcome';
-import { forgetOpenChanges, notMade, sendOnce } from '@/http/sendOnce';
+import { tryNow } from '@/http/nextTry';
+import { answered, isRefused, succeeded, unanswered } from '@/http/outcome';
+import { sendOnce } from '@/http/sendOnce';
 import { forgetToken, keepToken } from '@/http/token';
 import { moengageLogout } from '@/shop/analytics';
 import { paymentCart } from '@/shop/paymentCart';
@@ -16,8 +18,14 @@ import { baseListenInOrder, listen, type Watcher, write } from './workers';
 const isSession = ({ access_token, customer }: SignInAnswer) =>
   Boolean(access_token && customer.customer_id);
 
-/** Keeps the access token. An answer without a token or a customer is a failure. */
-async function keepSession<Answer extends SignInAnswer>(response: ApiResponse<Answer>) {
+const signIns = createNewest();
+
+/**
+ * Keeps the access token, unless somebody has signed in or out since. An answer without a token or a
+ * customer is a failure.
+ */
+async function keepSession<Answer extends SignInAnswer>(asked: Promise<ApiResponse<Answer>>) {
+  const response = (await signIns.answer(asked)) ?? unanswered;
   const answer = response.data?.data;
   if (!succeeded(response) || !answer) return response;
   if (!isSession(answer)) return { ...response, ok: false, data: null };
@@ -25,13 +33,20 @@ async function keepSession<Answer extends SignInAnswer>(response: ApiResponse<An
   return response;
 }
 
-/** After a lost answer: if signing in works, the account was made. */
-async function signInto(api: ApiClient, { email, password }: SignUp) {
-  const response = await api.signIn({ email, password });
-  if (isRefused(response)) return notMade;
-  const answer = response.data?.data;
-  return { ...response, data: answer ? { data: { ...answer, messages: '' } } : null };
-}
+const signUp = (api: ApiClient, account: SignUp) =>
+  sendOnce<SignInAnswer | null, SignInAnswer & { messages: string }>({
+    trace: ['account', account.email],
+    choice: account,
+    send: () => api.signUp(account),
+    // If signing in works, the account was made.
+    read: async () => {
+      const { email, password } = account;
+      const response = await api.signIn({ email, password });
+      return isRefused(response) ? answered(null) : response;
+    },
+    find: (session) => (session ? { ...session, messages: '' } : undefined),
+    shownIn: 'akun Anda dengan mencoba masuk',
+  });
 
 /** Right after the sign-in: loads the customer's data that many screens show. */
 const firstLook = ({ is_paid_member }: SignedInCustomer) => [
@@ -51,7 +66,7 @@ const { authLogoutSuccess, authLogoutFailure, authUserInit } = AuthActions;
 export const authWatchers: Watcher[] = [
   () => [
     listen([authLogoutSuccess, authLogoutFailure, authUserInit], () => {
-      forgetOpenChanges();
+      tryNow();
       forgetHints();
       return undefined;
     }),
@@ -59,45 +74,44 @@ export const authWatchers: Watcher[] = [
   // One after the other, so that a slow sign-out can't delete the token of the next sign-in.
   baseListenInOrder([
     write(AuthActions.authRequest, {
-      ask: async (api, { data }) => keepSession(await api.signIn(data)),
+      ask: (api, { data }) => keepSession(api.signIn(data)),
       success: signedIn(AuthActions.authSuccess),
       failure: AuthActions.authFailure,
     }),
     write(AuthActions.authCheckoutRequest, {
-      ask: async (api, { data }) => keepSession(await api.signIn(data)),
+      ask: (api, { data }) => keepSession(api.signIn(data)),
       success: signedIn(AuthActions.authSuccess),
       failure: AuthActions.authFailure,
     }),
     write(AuthActions.authResetRequest, {
-      ask: async (api, { data }) => keepSession(await api.signIn(data)),
+      ask: (api, { data }) => keepSession(api.signIn(data)),
       success: signedIn(AuthActions.authResetSuccess),
       failure: AuthActions.authResetFailure,
     }),
     write(AuthActions.authAutoLoginRequest, {
-      ask: async (api, { data }) => keepSession(await api.signInWithToken({ token: data })),
+      ask: (api, { data }) => keepSession(api.signInWithToken({ token: data })),
       success: signedIn(AuthActions.authSuccess),
       failure: AuthActions.authFailure,
     }),
     write(AuthActions.authSocialRequest, {
-      ask: async (api, { data }) => keepSession(await api.signInSocially(data)),
+      ask: (api, { data }) => keepSession(api.signInSocially(data)),
       success: signedIn(AuthActions.authSocialSuccess),
       failure: AuthActions.authSocialFailure,
     }),
     write(AuthActions.authSocMedLoginRequest, {
-      ask: async (api, { data }) => keepSession(await api.signInSocially(data)),
+      ask: (api, { data }) => keepSession(api.signInSocially(data)),
       success: signedIn(AuthActions.authSocMedLoginSuccess),
       failure: AuthActions.authSocMedLoginFailure,
     }),
     write(RegisterActions.registerRequest, {
       ask: async (api, { data }) => {
-        const response = await sendOnce(
-          ['account', data.email],
-          () => api.signUp(data),
-          () => signInto(api, data),
-        );
+        const asked = signUp(api, data);
+        const session = await keepSession(asked);
+        if (succeeded(session)) return session;
+        // The account exists, whether or not its customer is signed in now.
+        const response = await asked;
         const answer = response.data?.data;
-        // The account exists, whether or not the answer signs its customer in.
-        return answer && isSession(answer) ? keepSession(response) : response;
+        return answer ? { ...response, data: { data: { ...answer, access_token: '' } } } : response;
       },
       success: (answer) => [
         ...(isSession(answer) ? signedIn(AuthActions.authSuccess)(answer) : []),
@@ -108,6 +122,7 @@ export const authWatchers: Watcher[] = [
     write(AuthActions.authLogout, {
       // The back end is told, but nobody waits for its answer.
       ask: async (api, { data }) => {
+        signIns.forget();
         api.signOut(data ?? {});
         moengageLogout();
         await Promise.all([forgetToken(), paymentCart.forget(), keptValues.qrRenewal.forget()]);

@@ -4,6 +4,9 @@ import CartActions from '@/store/cart';
 import OrderActions from '@/store/order';
 import OtpActions from '@/store/otp';
 import { createTestStore } from '../../scripts/test/appStore';
+import { hurry } from '../../scripts/test/hurry';
+
+hurry();
 
 const { backend, store, ask, until } = createTestStore();
 
@@ -204,7 +207,7 @@ test.each([
 });
 
 test('an answer without lines or their names is asked for again, and a hand-over without an id has failed', async () => {
-  for (const data of [{ minicart_id: 'mc', total_qty: 3 }, {}, null]) {
+  for (const data of [{ items: [line(1)] }, {}, null]) {
     const body = { error: null, data };
     await backend.rule({ method: 'GET', path: '/api/domvela/cart', times: 1, body });
     await ask(CartActions.cartRequest(), ({ cart }) => cart.err);
@@ -212,7 +215,7 @@ test('an answer without lines or their names is asked for again, and a hand-over
     const answer = await until(({ cart }) => cart.success && cart);
     expect(answer.data?.items).toHaveLength(1);
   }
-  const data = { items: [{ sku: 'A', name: {}, qty_ordered: 2 }] };
+  const data = { minicart_id: 'mc', items: [{ sku: 'A', name: {}, qty_ordered: 2 }] };
   await backend.rule({ method: 'GET', path: '/api/domvela/cart', times: 1, body: { data } });
   await ask(CartActions.cartRequest(), ({ cart }) => cart.data?.items[0]?.sku === 'A');
   dispatchEvent(new Event('online'));

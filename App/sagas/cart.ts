@@ -7,46 +7,42 @@ import {
   succeeded,
   unanswered,
 } from '@/http/outcome';
-import { changeOf, isAvailable, isUnavailable, lineFor, tickedOf } from '@/shop/cartLines';
+import { setValues } from '@/http/setValues';
+import {
+  changeOf,
+  isAvailable,
+  isUnavailable,
+  type LineName,
+  lineKey,
+  tickedOf,
+} from '@/shop/cartLines';
 import { paymentCart } from '@/shop/paymentCart';
 import CartActions from '@/store/cart';
 import type { RootState } from '@/store/records';
 import type { ApiResponse } from '@/types/api';
-import type { Cart, CartChange, CartItem, CartProcess, CartRemoval } from '@/types/cart';
+import type { Cart, CartChange, CartItem, CartProcess } from '@/types/cart';
 import type { ApiClient } from './ApiClient';
-import {
-  cartId,
-  changeOwnCart,
-  deleteCart,
-  type IsMade,
-  makeCart,
-  quantityIn,
-  readCart,
-} from './ownCart';
+import { addToCart, cartId, leaveCart, makeCart, readCart, sendToCart } from './ownCart';
 import { baseListen, baseListenInOrder, listen, onSubject, type Watcher, write } from './workers';
 
-const isChanged =
-  ({ items }: CartChange): IsMade =>
-  (now, before) =>
-    items.every((change) => {
-      const line = lineFor(now?.items ?? [], change);
-      // A line with `shipping` adds to the quantity in the cart.
-      const expected = change.qty_ordered + (change.shipping ? quantityIn(before, change) : 0);
-      return Number(line?.qty_ordered) === expected && line?.is_checked === change.is_checked;
-    });
+/** Sets lines of the cart, or removes them: of each line the newest change counts. */
+const setLines = <Line extends LineName, Answer>(
+  api: ApiClient,
+  lines: Line[],
+  send: (lines: Line[], minicart_id: string) => Promise<ApiResponse<Answer>>,
+) =>
+  setValues(lines.map(lineKey), (names) =>
+    sendToCart(api, (minicart_id) =>
+      send(
+        lines.filter((line) => names.includes(lineKey(line))),
+        minicart_id,
+      ),
+    ),
+  );
 
-const isRemoved =
-  ({ items }: CartRemoval): IsMade =>
-  (now, before) =>
-    !items.some((item) => quantityIn(now, lineFor(before?.items ?? [], item) ?? item));
-
-const update = (api: ApiClient, data: CartChange, known: Cart | null) =>
-  changeOwnCart(
-    api,
-    known,
-    data.items,
-    (minicart_id) => api.updateCart({ ...data, minicart_id }),
-    isChanged(data),
+const update = (api: ApiClient, { items, ...rest }: CartChange) =>
+  setLines(api, items, (left, minicart_id) =>
+    api.updateCart({ ...rest, items: left, minicart_id }),
   );
 
 const untickingOf = (line: CartItem) => changeOf(line, { is_checked: false });
@@ -59,7 +55,7 @@ async function handOver(api: ApiClient, { data }: { data: CartProcess }, { cart 
   const items = tickedOf(cart.data?.items ?? [])
     .filter((line) => !isAvailable(line))
     .map(untickingOf);
-  const unticked = items.length ? await update(api, { items }, cart.data) : null;
+  const unticked = items.length ? await update(api, { items }) : null;
   if (unticked && !succeeded(unticked)) return failedBy(unticked);
   const keep = paymentCart.keeper();
   const response = await api.processCart({
@@ -73,32 +69,30 @@ async function handOver(api: ApiClient, { data }: { data: CartProcess }, { cart 
   return response;
 }
 
+/** The cart can be changed and paid though an earlier change still waits for its answer. */
+const whenLate = CartActions.cartResetSuccess;
+
 const changes = baseListenInOrder([
   write(CartActions.cartUpdateRequest, {
-    ask: (api, { data }, { cart }) =>
-      update(
-        api,
-        data,
-        // Right after another addition the cart in the store is out of date.
-        cart.createCartSuccess && data.items.some(({ shipping }) => shipping) ? null : cart.data,
-      ),
+    ask: (api, { data }) =>
+      data.items.some(({ shipping }) => shipping)
+        ? addToCart(api, data.items, (minicart_id) => api.updateCart({ ...data, minicart_id }))
+        : update(api, data),
     success: () => CartActions.cartUpdateSuccess(),
     failure: CartActions.cartUpdateFailure,
+    whenLate,
   }),
   write(CartActions.cartDeleteItemRequest, {
-    ask: (api, { data }, { cart }) =>
-      changeOwnCart(
-        api,
-        cart.data,
-        ['delete', data.items],
-        (minicart_id) => api.deleteCartItems({ ...data, minicart_id }),
-        isRemoved(data),
+    ask: (api, { data }) =>
+      setLines(api, data.items, (items, minicart_id) =>
+        api.deleteCartItems({ ...data, items, minicart_id }),
       ),
     success: () => CartActions.cartDeleteItemSuccess(),
     failure: CartActions.cartDeleteItemFailure,
+    whenLate,
   }),
   write(CartActions.cartDeleteRequest, {
-    ask: deleteCart,
+    ask: leaveCart,
     success: () => CartActions.cartDeleteSuccess(),
     failure: CartActions.cartFailure,
   }),
@@ -121,8 +115,8 @@ const changes = baseListenInOrder([
 ]);
 
 /**
- * Unticks lines that can't be bought. After a refusal it doesn't try again until the lines have
- * changed. It waits for removals, because a change would put a removed line back.
+ * Unticks lines that can't be bought. What stays ticked all the same isn't unticked again until
+ * other lines need it. It waits for removals, because a change would put a removed line back.
  */
 const untickUnavailable: Watcher = () => {
   let removals = 0;
@@ -135,12 +129,13 @@ const untickUnavailable: Watcher = () => {
       removals -= 1;
     }),
     listen(CartActions.cartSuccess, function* work({ data }) {
-      const content = JSON.stringify(data?.items);
-      if (removals || content === known) return;
-      known = content;
+      if (removals) return;
       const items = tickedOf(data?.items ?? [])
         .filter(isUnavailable)
         .map(untickingOf);
+      const content = JSON.stringify(items);
+      if (content === known) return;
+      known = content;
       if (items.length) yield put(CartActions.cartUpdateRequest({ items }));
     }),
   ];
@@ -150,7 +145,7 @@ async function load(api: ApiClient): Promise<ApiResponse<Cart | null>> {
   const read = await readCart(api);
   if (!succeeded(read)) return failedBy(read);
   const { id, cart } = read.data?.data ?? {};
-  // An empty cart has an empty list: an answer without a cart tells nothing.
+  // An answer without a cart tells nothing.
   return id && !cart ? unanswered : answered(cart ?? null, ['offers']);
 }
 

@@ -1,14 +1,11 @@
-import { answered, failureText, succeeded, unanswered } from '@/http/outcome';
+import { answered, succeeded } from '@/http/outcome';
 import { send } from '@/http/send';
-import { sendAndCompare } from '@/http/sendAndCompare';
-import { forgetOpenChanges, foundIn, notMade, onLateEnd, sendOnce } from '@/http/sendOnce';
 import { followChange, haveChanged, onChange } from '@/http/subjects';
 import { paymentCart } from '@/shop/paymentCart';
 import { requests } from '@/shop/requests';
 import AuthActions from '@/store/auth';
 import CartActions from '@/store/cart';
 import VoucherActions from '@/store/voucher';
-import type { ApiResponse } from '@/types/api';
 import type { ProfileForm } from '@/types/customer';
 import { createCustomerStore, password } from '../../scripts/test/customerStore';
 
@@ -72,73 +69,6 @@ test('what a lost connection has kept out of date is loaded once when the phone 
   dispatchEvent(new Event('online'));
   await pause();
   expect((await asked()).filter((path) => path === vouchers.path)).toHaveLength(1);
-});
-
-test('a change whose answer was lost is sent again only once it is known not to be made', async () => {
-  let sent = 0;
-  const lost = async () => {
-    sent += 1;
-    return unanswered;
-  };
-  const change = async (found: ApiResponse<string>) => {
-    const response = await sendOnce('change', lost, async () => found);
-    return [succeeded(response) ? response.data?.data : failureText(response), sent];
-  };
-  expect(await change(notMade)).toEqual([expect.stringMatching('belum tersimpan'), 1]);
-  expect(await change(answered('made'))).toEqual(['made', 2]);
-  expect(await change(unanswered)).toEqual([expect.stringMatching('mungkin sudah'), 3]);
-});
-
-test('a look that is refused tells nothing of the change', async () => {
-  const refusal = { ...answered(null), data: { error: true, message: 'Coba lagi nanti' } };
-  const held = foundIn(refusal, () => 'made');
-  expect([succeeded(held), failureText(held)]).toEqual([false, 'Coba lagi nanti']);
-});
-
-test.each([
-  ['the connection is back', () => dispatchEvent(new Event('online'))],
-  ['the app is given what it alters', () => send(requests.getVoucherDeals, 1)],
-])('the app finds out how a change has ended once %s, and forgets it', async (_, pass) => {
-  const told: string[] = [];
-  const stop = onLateEnd((text) => told.push(text));
-  let found: ApiResponse<string> = unanswered;
-  let sent = 0;
-  const change = async () => {
-    const lose = async (): Promise<ApiResponse<string>> => {
-      sent += 1;
-      return { ...unanswered, changes: ['deals'] };
-    };
-    return succeeded(await sendOnce('other change', lose, async () => found));
-  };
-  // A second tap asks how the first one has ended.
-  expect([await change(), await change(), sent]).toEqual([false, false, 1]);
-  found = answered('made');
-  pass();
-  await pause();
-  expect(told).toEqual([expect.stringMatching('ternyata berhasil')]);
-  // From now on a tap is a new wish.
-  expect([await change(), sent]).toEqual([true, 2]);
-  stop();
-});
-
-test('a change that may have been made is said to be so as long as nothing answers', async () => {
-  const read = jest.fn(async () => unanswered).mockResolvedValueOnce(answered(0) as never);
-  const send = jest.fn(async () => unanswered);
-  const change = { change: 'unheard change', send, read, isMade: () => true };
-  for (const response of [await sendAndCompare(change), await sendAndCompare(change)])
-    expect(failureText(response)).toMatch('mungkin sudah');
-  expect(send).toHaveBeenCalledTimes(1);
-  forgetOpenChanges();
-});
-
-test('what the back end may still be working on is never said not to be made, nor sent again', async () => {
-  const late = { ...unanswered, problem: 'TIMEOUT_ERROR' } as const;
-  const send = jest.fn(async () => late);
-  const change = () => sendOnce('slow change', send, async () => notMade);
-  for (const response of [await change(), await change()])
-    expect(failureText(response)).toMatch('mungkin sudah');
-  expect(send).toHaveBeenCalledTimes(1);
-  forgetOpenChanges();
 });
 
 test('a change ends with its customer: the next one gets nothing of it', async () => {

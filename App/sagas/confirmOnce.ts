@@ -1,14 +1,13 @@
 import { isSameContact } from '@/basics/contact';
-import { answered, failedBy, isRefused, succeeded } from '@/http/outcome';
-import { sendAndCompare } from '@/http/sendAndCompare';
-import { notMade, sendOnce, unsentBy } from '@/http/sendOnce';
-import { followChange } from '@/http/subjects';
+import { answered, failedBy, succeeded } from '@/http/outcome';
+import { sendOnce } from '@/http/sendOnce';
+import { SESSION_EXPIRED } from '@/http/session';
 import type { ApiResponse } from '@/types/api';
 import type { UserProfile } from '@/types/customer';
-import type { StampExchange } from '@/types/membership';
 import type { CodePayload, CodePurpose, OtpReply } from '@/types/otp';
 import type { ApiClient } from './ApiClient';
-import { findCart } from './ownCart';
+import { getNewVoucher } from './newVoucher';
+import { addToCart } from './ownCart';
 import { profileShows } from './profileShows';
 
 type Shows = (profile: UserProfile, payload: CodePayload) => boolean;
@@ -25,55 +24,57 @@ const inProfile: { [Purpose in CodePurpose]?: Shows } = {
     isSameContact(new_email, member_detail?.member_email ?? email),
 };
 
-/** The product may lie in the cart already, so only the stamps tell whether they have paid for it. */
-async function exchangeStamps(
-  api: ApiClient,
-  payload: CodePayload & Pick<StampExchange, 'stamp' | 'cart'>,
-) {
-  const change = ['stamps', payload.stamp.product_digital_stamps_id];
-  const found = await findCart(api, null);
-  if (!succeeded(found)) return unsentBy(change, found);
-  const cart = { ...payload.cart, minicart_id: found.data?.data?.id ?? null };
-  const exchange = sendAndCompare({
-    change,
-    send: () => api.confirmOtpFor('stampExchange', { ...payload, cart }),
-    read: api.getStampBalance,
-    isMade: (now, before) => now.currentStamp < before.currentStamp,
-  });
-  // The cart is loaded again only after the outcome is known.
-  return followChange(['cart'], exchange);
-}
-
 /**
  * Confirms a code. After a lost answer it finds out whether the code was accepted, so that nothing
- * is done twice.
+ * is done twice. `nominal` is the amount of the voucher that the code buys.
  */
 export function confirmOnce(
   api: ApiClient,
   purpose: CodePurpose,
   payload: CodePayload,
+  nominal?: number,
 ): Promise<ApiResponse<OtpReply>> {
   const send = () => api.confirmOtpFor(purpose, payload);
   const { stamp, cart } = payload;
-  if (stamp && cart) return exchangeStamps(api, { ...payload, stamp, cart });
+  if (stamp && cart) {
+    const paidByStamps = { sku: cart.sku, digital_stamp: { is_digital_stamp: true } };
+    return addToCart(
+      api,
+      [paidByStamps],
+      (minicart_id) => api.confirmOtpFor(purpose, { ...payload, cart: { ...cart, minicart_id } }),
+      true,
+    );
+  }
   if (purpose === 'redeemVoucher' || purpose === 'redeemVoucherOnline')
-    return sendAndCompare({
-      change: [purpose, payload.voucher_code ?? payload.point_redeem],
+    return getNewVoucher(api, {
+      type: purpose === 'redeemVoucher' ? 'offline' : 'online',
+      trace: [purpose, payload.voucher_code ?? payload.point_redeem],
+      choice: payload,
+      isGrave: true,
+      isWanted: ({ deal, amount }) => !deal && amount === (nominal ?? amount),
       send,
-      read: api.getMemberSummary,
-      isMade: (now, before) => now.point < before.point,
     });
   if (purpose === 'deleteAccount')
-    return sendOnce(purpose, send, async () => {
-      const profile = await api.getProfile();
-      // The account is closed: its sign-in no longer works.
-      if (isRefused(profile)) return answered(null);
-      return profile.ok ? notMade : failedBy(profile);
+    return sendOnce({
+      trace: purpose,
+      choice: payload,
+      send,
+      read: async () => {
+        const profile = await api.getProfile();
+        if (profile.data?.message === SESSION_EXPIRED) return answered(true);
+        return succeeded(profile) ? answered(false) : failedBy(profile);
+      },
+      // Nothing else than a sign-in that no longer holds proves it.
+      find: (isClosed) => (isClosed ? null : undefined),
+      isGrave: true,
+      shownIn: 'akun Anda dengan masuk kembali',
     });
   const isShown = inProfile[purpose];
   if (!isShown) return send();
-  const { otp: _, ...change } = payload;
-  return sendOnce([purpose, change], send, () =>
-    profileShows(api, (profile) => isShown(profile, payload)),
-  );
+  return sendOnce({
+    trace: purpose,
+    choice: payload,
+    send,
+    ...profileShows(api, (profile) => isShown(profile, payload)),
+  });
 }

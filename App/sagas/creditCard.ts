@@ -1,4 +1,4 @@
-import { foundIn, sendOnce } from '@/http/sendOnce';
+import { sendOnce } from '@/http/sendOnce';
 import CreditCardActions from '@/store/creditCard';
 import { baseListen, baseListenInOrder, write } from './workers';
 
@@ -32,14 +32,15 @@ export const creditCardWatchers = [
     }),
     write(CreditCardActions.creditCardDeleteRequest, {
       ask: (api, { data }) =>
-        sendOnce(
-          ['delete', data],
-          () => api.deleteCard(data),
-          async () =>
-            foundIn(await api.getSavedCards(data.customer_id), (cards = []) =>
-              cards.some(({ cc_number }) => cc_number === data.masked_card) ? undefined : null,
-            ),
-        ),
+        sendOnce({
+          trace: ['card', data.masked_card],
+          choice: data,
+          send: () => api.deleteCard(data),
+          read: () => api.getSavedCards(data.customer_id),
+          find: (cards = []) =>
+            cards.some(({ cc_number }) => cc_number === data.masked_card) ? undefined : null,
+          shownIn: 'kartu tersimpan Anda',
+        }),
       // The success clears the list, so it is loaded again at once.
       success: (answer, { data }) => [
         CreditCardActions.creditCardDeleteSuccess(answer),

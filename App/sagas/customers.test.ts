@@ -8,6 +8,9 @@ import PointHistoryActions from '@/store/pointHistory';
 import UserActions from '@/store/user';
 import type { PointHistoryPage } from '@/types/membership';
 import { createCustomerStore, otp } from '../../scripts/test/customerStore';
+import { hurry } from '../../scripts/test/hurry';
+
+hurry();
 
 const { backend, store, ask, until, signIn, profile } = createCustomerStore();
 

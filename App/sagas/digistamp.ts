@@ -1,5 +1,6 @@
-import { foundIn, sendOnce } from '@/http/sendOnce';
+import { sendOnce } from '@/http/sendOnce';
 import DigitalStampActions from '@/store/digistamp';
+import type { OnlineVouchers } from '@/types/customer';
 import { baseListen, baseListenInOrder, write } from './workers';
 
 export const digistampWatchers = [
@@ -21,16 +22,20 @@ export const digistampWatchers = [
   baseListenInOrder([
     write(DigitalStampActions.exchangeVoucherToStampRequest, {
       ask: (api, { data }) =>
-        sendOnce(
-          ['stamps', data.voucher_code],
-          () => api.turnVoucherIntoStamps(data),
-          async () =>
-            foundIn(await api.getOnlineVouchers(), (wallet) =>
-              wallet?.voucher_list.some(({ voucher_code }) => voucher_code === data.voucher_code)
-                ? undefined
-                : {},
-            ),
-        ),
+        sendOnce({
+          trace: ['stamps', data.voucher_code],
+          choice: data,
+          before: api.getOnlineVouchers,
+          send: () => api.turnVoucherIntoStamps(data),
+          read: api.getOnlineVouchers,
+          find: (now, before) => {
+            const isIn = (wallet?: OnlineVouchers) =>
+              wallet?.voucher_list.some(({ voucher_code }) => voucher_code === data.voucher_code);
+            return isIn(before) && !isIn(now) ? {} : undefined;
+          },
+          isGrave: true,
+          shownIn: 'stamp Anda',
+        }),
       success: (answer) => DigitalStampActions.exchangeVoucherToStampSuccess(answer ?? {}),
       failure: DigitalStampActions.exchangeVoucherToStampFailure,
     }),

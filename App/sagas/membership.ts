@@ -1,5 +1,5 @@
 import { entryOf } from '@/basics/entryOf';
-import { foundIn, sendOnce } from '@/http/sendOnce';
+import { sendOnce } from '@/http/sendOnce';
 import LoginMemberActions from '@/store/loginMember';
 import MembershipActions from '@/store/membership';
 import PointHistoryActions from '@/store/pointHistory';
@@ -28,26 +28,28 @@ export const membershipWatchers = [
   baseListenInOrder([
     write(MembershipActions.retrieveMembership, {
       ask: (api, { membership, user }) =>
-        sendOnce(
-          ['link', membership.company_id, membership.member_id],
-          () => api.linkMemberCard({ membership, user }),
-          async () =>
-            foundIn(await api.getProfile(), (profile) =>
-              entryOf(profile?.group, membership.company_id) === membership.member_id
-                ? profile?.group
-                : undefined,
-            ),
-        ),
+        sendOnce({
+          trace: ['member card', membership.company_id],
+          choice: membership,
+          send: () => api.linkMemberCard({ membership, user }),
+          read: api.getProfile,
+          find: (profile) =>
+            entryOf(profile?.group, membership.company_id) === membership.member_id
+              ? profile?.group
+              : undefined,
+          shownIn: 'profil Anda',
+        }),
       success: MembershipActions.membershipSuccess,
       failure: MembershipActions.membershipFailure,
     }),
     write(MembershipActions.membershipConnectRequest, {
       ask: (api, { data }) =>
-        sendOnce(
-          'connect member',
-          () => api.connectMember(data),
-          () => profileShows(api, ({ is_paid_member }) => Boolean(is_paid_member)),
-        ),
+        sendOnce({
+          trace: 'member',
+          choice: data,
+          send: () => api.connectMember(data),
+          ...profileShows(api, ({ is_paid_member }) => Boolean(is_paid_member)),
+        }),
       success: () => MembershipActions.membershipConnectSuccess(),
       failure: MembershipActions.membershipConnectFailure,
     }),
@@ -59,14 +61,14 @@ export const membershipWatchers = [
     }),
     write(RegisterActions.registerOrvRequest, {
       ask: (api, { data }) =>
-        sendOnce(
-          ['register', data.phone],
-          () => api.registerOrv(data),
-          async () =>
-            foundIn(await api.getProfile(), (profile) =>
-              profile?.group?.ZBT ? { groups: profile.group } : undefined,
-            ),
-        ),
+        sendOnce({
+          trace: 'sister membership',
+          choice: data,
+          send: () => api.registerOrv(data),
+          read: api.getProfile,
+          find: (profile) => (profile?.group?.ZBT ? { groups: profile.group } : undefined),
+          shownIn: 'profil Anda',
+        }),
       success: (member) => RegisterActions.registerOrvSuccess(member),
       failure: RegisterActions.registerOrvFailure,
     }),

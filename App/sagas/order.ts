@@ -1,8 +1,8 @@
 import { isRefused } from '@/http/outcome';
-import { foundIn, sendOnce } from '@/http/sendOnce';
+import { sendOnce } from '@/http/sendOnce';
 import OrderActions from '@/store/order';
 import type { OrderShipment } from '@/types/order';
-import { changeOwnCart } from './ownCart';
+import { addToCart } from './ownCart';
 import { baseListen, baseListenInOrder, write } from './workers';
 
 const isUnderWay = (shipments: OrderShipment[] | undefined, invoice: string) =>
@@ -42,22 +42,23 @@ export const orderWatchers = [
   baseListenInOrder([
     write(OrderActions.orderStatusUpdateRequest, {
       ask: (api, { data }, { order }) =>
-        sendOnce(
-          ['received', data.invoice_no],
-          () => api.confirmShipment(data),
-          async () =>
-            foundIn(
-              await api.getOrder(order.data?.order_no ?? '', order.data?.customer.email ?? ''),
-              (now) => (isUnderWay(now?.shipment, data.invoice_no) ? undefined : null),
-            ),
-        ),
+        sendOnce({
+          trace: ['received', data.invoice_no],
+          choice: data,
+          send: () => api.confirmShipment(data),
+          read: () => api.getOrder(order.data?.order_no ?? '', order.data?.customer.email ?? ''),
+          find: (now) => (now && !isUnderWay(now.shipment, data.invoice_no) ? null : undefined),
+          shownIn: 'status pesanan Anda',
+        }),
       success: OrderActions.orderStatusUpdateSuccess,
       failure: OrderActions.orderStatusUpdateFailure,
     }),
     write(OrderActions.orderRecreateRequest, {
-      ask: (api, { data }, { cart }) =>
-        changeOwnCart(api, cart.data, ['repeat', data.reserved_order_no], (minicart_id) =>
-          api.repeatOrder({ ...data, minicart_id }),
+      ask: (api, { data }, { order }) =>
+        addToCart(
+          api,
+          order.data?.shipment.flatMap(({ details }) => details) ?? [],
+          (minicart_id) => api.repeatOrder({ ...data, minicart_id }),
         ),
       success: () => OrderActions.orderRecreateSuccess(),
       failure: OrderActions.orderRecreateFailure,

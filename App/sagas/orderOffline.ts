@@ -1,10 +1,28 @@
-import { isRefused } from '@/http/outcome';
+import { answered, isRefused } from '@/http/outcome';
+import { sendOnce } from '@/http/sendOnce';
 import OrderOfflineActions from '@/store/orderOffline';
-import { baseListen, baseListenInOrder, orSay, write } from './workers';
+import type { SatisfactionRate } from '@/types/receipt';
+import type { ApiClient } from './ApiClient';
+import { baseListen, baseListenInOrder, write } from './workers';
 
-/** No request reads a rating back, but the back end takes only one: sending it again is safe. */
-const MAYBE_RATED =
-  'Koneksi terputus, penilaian Anda mungkin sudah terkirim. Tekan "Ok" sekali lagi untuk memastikan.';
+/**
+ * No request reads a rating back, but the back end takes only one: once an answer was lost, the same
+ * rating sent again is either taken or refused because the first one was.
+ */
+async function rateOnce(api: ApiClient, rate: SatisfactionRate) {
+  const send = () => api.sendSatisfactionRate(rate);
+  return sendOnce({
+    trace: ['rating', rate.transaction_no],
+    choice: rate,
+    send,
+    read: async () => {
+      const again = await send();
+      return isRefused(again) ? answered(null) : again;
+    },
+    find: () => null,
+    shownIn: 'riwayat belanja Anda',
+  });
+}
 
 export const orderOfflineWatchers = [
   baseListen(
@@ -81,10 +99,7 @@ export const orderOfflineWatchers = [
   ),
   baseListenInOrder([
     write(OrderOfflineActions.setSatisfactionRateRequest, {
-      ask: async (api, { data }) => {
-        const response = await api.sendSatisfactionRate(data);
-        return isRefused(response) ? response : orSay(response, MAYBE_RATED);
-      },
+      ask: (api, { data }) => rateOnce(api, data),
       success: () => OrderOfflineActions.setSatisfactionRateSuccess(),
       failure: OrderOfflineActions.setSatisfactionRateFailure,
     }),

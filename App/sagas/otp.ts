@@ -6,7 +6,7 @@ import { succeeded } from '@/http/outcome';
 import { sendOnce } from '@/http/sendOnce';
 import AuthActions from '@/store/auth';
 import OtpActions from '@/store/otp';
-import { contactIn, signInAfterCode } from '@/store/otpFlows';
+import { contactIn, holds, signInAfterCode } from '@/store/otpFlows';
 import UserActions from '@/store/user';
 import type {
   CodePayload,
@@ -49,7 +49,9 @@ const confirm = <Request extends Action>(
   payload: (request: Request) => CodePayload,
 ): Steps<Request, OtpReply> => ({
   ask: async (api, request, { otp }) => {
-    const response = await confirmOnce(api, purpose, payload(request));
+    const { dataTemp } = otp;
+    const nominal = holds(dataTemp, 'nominal') ? dataTemp.nominal : undefined;
+    const response = await confirmOnce(api, purpose, payload(request), nominal);
     if (succeeded(response) && otp.dataChoices === purpose) reportCode(purpose, otp.dataTemp);
     // A product that stamps have paid for lies in the cart.
     return keepCartId(response);
@@ -180,11 +182,12 @@ const accountCodes = [
   }),
   write(OtpActions.otpUpdatePhoneRequest, {
     ask: (api, { data }) =>
-      sendOnce(
-        ['phone', data],
-        () => api.updatePhone(data),
-        () => profileShows(api, ({ phone }) => isSameContact(data.phone, phone)),
-      ),
+      sendOnce({
+        trace: 'phone',
+        choice: data,
+        send: () => api.updatePhone(data),
+        ...profileShows(api, ({ phone }) => isSameContact(data.phone, phone)),
+      }),
     success: () => OtpActions.otpUpdatePhoneSuccess(),
     failure: OtpActions.otpUpdatePhoneFailure,
   }),
@@ -219,6 +222,9 @@ const goOn: Watcher = ({ getState }) => [
 
 const resets = [OtpActions.otpInit, OtpActions.otpResetChoices];
 
+/** The record holds one flow: what an earlier one comes to doesn't concern it. */
+const codes = [...sendings, ...confirmations, ...contactCodes, ...accountCodes];
+
 export const otpWatchers = [
   baseListen(
     OtpActions.otpChoicesRequest,
@@ -248,6 +254,6 @@ export const otpWatchers = [
     },
     resets,
   ),
-  baseListenInOrder([...sendings, ...confirmations, ...contactCodes, ...accountCodes]),
+  baseListenInOrder(codes, [...resets, ...codes.map(({ on }) => on)]),
   goOn,
 ];

@@ -1,16 +1,19 @@
 import { createTurns } from '@/basics/turns';
+import { settling, unsentBy } from '@/http/doubt';
+import { nextTry } from '@/http/nextTry';
 import {
   answered,
   failedBy,
   failureText,
   GENERAL_FAILURE,
   isRefused,
+  mayPass,
   refused,
   succeeded,
   unanswered,
 } from '@/http/outcome';
-import { madeIn, notMade, sendOnce, unsentBy } from '@/http/sendOnce';
-import { followChange, haveChanged } from '@/http/subjects';
+import { sendOnce } from '@/http/sendOnce';
+import { haveChanged } from '@/http/subjects';
 import { storage } from '@/platform/storage';
 import { type LineName, lineKey } from '@/shop/cartLines';
 import type { ApiResponse } from '@/types/api';
@@ -20,7 +23,7 @@ import type { ApiClient } from './ApiClient';
 const CART_ID = 'minicart_id';
 
 /** The phone's cart: its id, empty while the phone has none, and what was last seen in it. */
-interface OwnCart {
+export interface OwnCart {
   id: string;
   cart: Cart | null;
 }
@@ -38,7 +41,7 @@ export async function keepCartId<Answer extends { minicart_id?: string } | strin
   return response;
 }
 
-/** Carts are made and deleted one after the other, so that the phone never has two. */
+/** Carts are made and left one after the other, so that the phone never has two. */
 const inTurn = createTurns();
 
 async function create(api: ApiClient): Promise<ApiResponse<string>> {
@@ -60,14 +63,24 @@ export const makeCart = (api: ApiClient) =>
     return answered({ id, cart: null });
   });
 
-export const deleteCart = (api: ApiClient) =>
+async function tidyUp(api: ApiClient, minicart_id: string) {
+  for (let failures = 1; mayPass(await api.deleteCart({ minicart_id })); failures += 1)
+    await nextTry(failures);
+}
+
+/** The phone has no cart any more, whatever becomes of the old one at the back end. */
+export const leaveCart = (api: ApiClient) =>
   inTurn(async () => {
-    const minicart_id = await cartId();
-    if (!minicart_id) return answered(null);
-    const deleted = await api.deleteCart({ minicart_id });
-    if (succeeded(deleted)) await storage.removeItem(CART_ID);
-    return deleted;
+    const id = await cartId();
+    await storage.removeItem(CART_ID);
+    if (id) tidyUp(api, id);
+    return answered(null);
   });
+
+/** What was last read of the cart, until a change of it is sent. */
+let known: OwnCart | null = null;
+/** How many changes of it were sent or answered. */
+let turns = 0;
 
 const seen = (id: string, read: ApiResponse<Cart | null>): ApiResponse<OwnCart> =>
   succeeded(read) ? answered({ id, cart: read.data?.data ?? null }) : failedBy(read);
@@ -79,7 +92,10 @@ const seen = (id: string, read: ApiResponse<Cart | null>): ApiResponse<OwnCart> 
 const replaceCart = (api: ApiClient) =>
   inTurn(async () => {
     const kept = await cartId();
-    const look = () => (kept ? api.getCart(kept) : Promise.resolve(answered(null)));
+    const look = async () => {
+      await settling();
+      return kept ? api.getCart(kept) : answered(null);
+    };
     const first = await look();
     if (!isRefused(first)) return seen(kept, first);
     const made = await create(api);
@@ -96,57 +112,79 @@ const replaceCart = (api: ApiClient) =>
 
 /** Reads the phone's cart. One that the back end refuses is replaced by a new one. */
 export async function readCart(api: ApiClient): Promise<ApiResponse<OwnCart>> {
+  const turn = turns;
   const id = await cartId();
-  const read = id ? await api.getCart(id) : answered(null);
-  return isRefused(read) ? replaceCart(api) : seen(id, read);
+  const asked = id ? await api.getCart(id) : answered(null);
+  const read = isRefused(asked) ? await replaceCart(api) : seen(id, asked);
+  if (turn === turns) known = read.data?.data ?? null;
+  return read;
 }
 
-/** The phone's cart as it is before a change; `known` is what the app has last seen. */
-export async function findCart(api: ApiClient, known: Cart | null): Promise<ApiResponse<OwnCart>> {
-  const id = await cartId();
-  if (id && known?.minicart_id === id) return answered({ id, cart: known });
+/** The phone's cart with what lies in it before a change. */
+async function findCart(api: ApiClient): Promise<ApiResponse<OwnCart>> {
+  const made = await makeCart(api);
+  if (!succeeded(made)) return made;
+  if (known?.cart && known.id === made.data?.data?.id) return answered(known);
   const read = await readCart(api);
-  return succeeded(read) && !read.data?.data?.id ? makeCart(api) : read;
+  // An answer without a cart tells nothing.
+  return succeeded(read) && !read.data?.data?.cart ? unanswered : read;
 }
 
-export const quantityIn = (cart: Cart | null, name?: LineName) =>
-  (cart?.items ?? [])
-    .filter((line) => !name || lineKey(line) === lineKey(name))
+/** Sends a change to a cart that was found, or to the one that takes its place when it is refused. */
+async function sendTo<Answer>(
+  api: ApiClient,
+  found: ApiResponse<OwnCart>,
+  send: (minicart_id: string) => Promise<ApiResponse<Answer>>,
+): Promise<ApiResponse<Answer>> {
+  const own = found.data?.data;
+  if (!own) return unsentBy(found);
+  const change = async (id: string) => {
+    turns += 1;
+    known = null;
+    const sent = await send(id);
+    turns += 1;
+    return sent;
+  };
+  const sent = await change(own.id);
+  if (!isRefused(sent)) return sent;
+  // The cart itself may be what the back end doesn't know any more.
+  const other = (await findCart(api)).data?.data;
+  return other && other.id !== own.id ? change(other.id) : sent;
+}
+
+/** Sends a change to the phone's cart, which is made first where the phone has none. */
+export const sendToCart = async <Answer>(
+  api: ApiClient,
+  send: (minicart_id: string) => Promise<ApiResponse<Answer>>,
+) => sendTo(api, await makeCart(api), send);
+
+const quantityIn = (own: OwnCart | undefined, name: LineName) =>
+  (own?.cart?.items ?? [])
+    .filter((line) => lineKey(line) === lineKey(name))
     .reduce((sum, { qty_ordered }) => sum + Number(qty_ordered), 0);
 
-/** Compares the cart now with the cart before a change, and tells whether the change was made. */
-export type IsMade = (now: Cart | null, before: Cart | null) => boolean;
-
-const hasMore: IsMade = (now, before) => quantityIn(now) > quantityIn(before);
-
 /**
- * Sends a change of the phone's cart, and makes a cart first where the phone has none. When the
- * answer is lost, `isMade` looks into the cart whether the change was made, so that it is never
- * made twice. `name` identifies the change.
+ * Puts products into the phone's cart, once: after a lost answer, the quantities of just these tell
+ * whether they lie there.
  */
-export function changeOwnCart<Answer>(
+export function addToCart<Answer>(
   api: ApiClient,
-  known: Cart | null,
-  name: unknown,
-  change: (minicart_id: string) => Promise<ApiResponse<Answer>>,
-  isMade = hasMore,
+  added: LineName[],
+  send: (minicart_id: string) => Promise<ApiResponse<Answer>>,
+  isGrave = false,
 ): Promise<ApiResponse<Answer | null>> {
-  const sendTo = ({ id, cart: before }: OwnCart) =>
-    sendOnce<Answer | null>(
-      [name, id],
-      () => change(id),
-      async () => madeIn(await readCart(api), (now) => now?.id === id && isMade(now.cart, before)),
-    );
-  const send = async () => {
-    const found = await findCart(api, known);
-    const own = found.data?.data;
-    if (!own) return unsentBy([name, await cartId()], found);
-    const sent = await sendTo(own);
-    if (!isRefused(sent) || sent === notMade) return sent;
-    // The cart itself may be what the back end doesn't know any more.
-    const other = (await findCart(api, null)).data?.data;
-    return other && other.id !== own.id ? sendTo(other) : sent;
-  };
-  // The cart is loaded again only after the outcome is known.
-  return followChange(['cart'], send());
+  let found: ApiResponse<OwnCart> = unanswered;
+  return sendOnce<OwnCart, Answer | null>({
+    trace: ['cart', added.map(lineKey)],
+    before: async () => {
+      found = await findCart(api);
+      return found;
+    },
+    send: () => sendTo(api, found, send),
+    read: () => readCart(api),
+    find: (now, before) =>
+      added.some((name) => quantityIn(now, name) > quantityIn(before, name)) ? null : undefined,
+    isGrave,
+    shownIn: 'keranjang Anda',
+  });
 }

@@ -1,4 +1,4 @@
-import { foundIn, sendOnce } from '@/http/sendOnce';
+import { sendOnce } from '@/http/sendOnce';
 import { unpaidCart } from '@/shop/unpaidCart';
 import ReorderActions from '@/store/reorder';
 import type { OrderShipment } from '@/types/order';
@@ -33,27 +33,32 @@ export const reorderWatchers = [
         const choose = () => api.confirmReorder(data);
         // Choosing "delivery" only asks for its price, so it can be sent again.
         if (data.action === 'delivery') return choose();
-        return sendOnce(['moved', data], choose, async () =>
-          foundIn(
-            await api.getOrder(reorder.data?.order_no ?? data.invoice_no, data.email),
-            (order) => confirmationOf(order?.shipment, data),
-          ),
-        );
+        return sendOnce({
+          trace: ['moved', data.invoice_no],
+          choice: data,
+          send: choose,
+          read: () => api.getOrder(reorder.data?.order_no ?? data.invoice_no, data.email),
+          find: (order) => confirmationOf(order?.shipment, data),
+          isGrave: true,
+          shownIn: 'status pesanan Anda',
+        });
       },
       success: (answer, { data }) => ReorderActions.confirmationSuccess(answer, data.invoice_no),
       failure: (text, { data }) => ReorderActions.confirmationFailure(text, data.invoice_no),
     }),
     write(ReorderActions.confirmationDeliveryRequest, {
       ask: (api, { data }) =>
-        sendOnce(
-          ['moved cart', data],
-          () => api.createReorderCart(data),
-          async () =>
-            foundIn(await api.getReorderInvoice(data), (invoice) => {
-              const cart_id = invoice && unpaidCart(invoice);
-              return cart_id ? { cart_id } : undefined;
-            }),
-        ),
+        sendOnce({
+          trace: ['moved cart', data.invoice_no],
+          choice: data,
+          send: () => api.createReorderCart(data),
+          read: () => api.getReorderInvoice(data),
+          find: (invoice) => {
+            const cart_id = invoice && unpaidCart(invoice);
+            return cart_id ? { cart_id } : undefined;
+          },
+          shownIn: 'status pesanan Anda',
+        }),
       success: (answer, { data }) =>
         ReorderActions.confirmationDeliverySuccess(answer, data.invoice_no),
       failure: (text, { data }) =>

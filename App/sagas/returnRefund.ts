@@ -1,3 +1,4 @@
+import { setValues } from '@/http/setValues';
 import ReturnRefundActions from '@/store/returnRefund';
 import { submitReturn } from './submitReturn';
 import { baseListen, baseListenInOrder, write } from './workers';
@@ -49,10 +50,10 @@ export const returnRefundWatchers = [
       failure: ReturnRefundActions.submitReturnRefundFailure,
     }),
     write(ReturnRefundActions.editRefundRequest, {
-      ask: (api, { data }) => api.changeReturnPhotos(data),
+      ask: (api, { data }) =>
+        setValues([`return ${data.refund_no}`], () => api.changeReturnPhotos(data)),
       success: () => ReturnRefundActions.editRefundSuccess(),
       failure: ReturnRefundActions.editRefundFailure,
-      otherwise: 'Koneksi terputus. Foto mungkin sudah tersimpan, silakan kirim lagi.',
     }),
   ]),
 ];

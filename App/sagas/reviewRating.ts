@@ -1,4 +1,5 @@
-import { madeIn, sendOnce } from '@/http/sendOnce';
+import { sendOnce } from '@/http/sendOnce';
+import { setValues } from '@/http/setValues';
 import ReviewRatingActions from '@/store/reviewRating';
 import type { ReviewableProduct, ReviewDraft } from '@/types/review';
 import { baseListen, baseListenInOrder, write } from './workers';
@@ -55,19 +56,20 @@ export const reviewRatingWatchers = [
     }),
     write(ReviewRatingActions.insertReviewProductRequest, {
       ask: (api, { data, reviewed }) =>
-        sendOnce(
-          data,
-          () => api.sendProductReview({ ...data, reviewed }),
-          async () =>
-            madeIn(await api.getPurchaseReview(data.invoice_no, data.sku), (review) =>
-              Boolean(review && isSame(review, data)),
-            ),
-        ),
+        sendOnce({
+          trace: ['review', data.invoice_no, data.sku],
+          choice: data,
+          send: () => api.sendProductReview({ ...data, reviewed }),
+          read: () => api.getPurchaseReview(data.invoice_no, data.sku),
+          find: (review) => (review && isSame(review, data) ? null : undefined),
+          shownIn: 'ulasan Anda',
+        }),
       success: () => ReviewRatingActions.insertReviewProductSuccess(),
       failure: ReviewRatingActions.insertReviewProductFailure,
     }),
     write(ReviewRatingActions.insertReviewServiceRequest, {
-      ask: (api, { data }) => api.sendServiceReview(data),
+      ask: (api, { data }) =>
+        setValues([`service ${data.invoice_no}`], () => api.sendServiceReview(data)),
       success: () => ReviewRatingActions.insertReviewServiceSuccess(),
       failure: ReviewRatingActions.insertReviewServiceFailure,
     }),

@@ -1,5 +1,5 @@
-import { mayPass } from '@/http/outcome';
-import { foundIn, sendOnce, unsentBy } from '@/http/sendOnce';
+import { answered, isRefused } from '@/http/outcome';
+import { sendOnce } from '@/http/sendOnce';
 import { expectedRefund } from '@/shop/refund';
 import type { ApiResponse } from '@/types/api';
 import { isSameId } from '@/types/readers';
@@ -8,33 +8,40 @@ import type { ApiClient } from './ApiClient';
 
 /**
  * Sends a return request only once. When the answer is lost, the order's list of returns shows
- * whether the request was made.
+ * whether one for the same items has come.
  */
-export async function submitReturn(
+export function submitReturn(
   api: ApiClient,
   request: ReturnRequest,
 ): Promise<ApiResponse<ReturnResult[]>> {
   const { orderNo, customerEmail, detail } = request;
   const products = detail.flatMap(({ newData }) => newData.map(({ itemData }) => itemData));
-  const change = [orderNo, ...products.map(({ sales_order_item_id }) => sales_order_item_id)];
-  const load = () => api.getReturnStatus(orderNo, customerEmail);
-  const before = await load();
-  if (mayPass(before)) return unsentBy(change, before);
-  const known = before.data?.data?.return_refund?.map(({ refund_no }) => refund_no) ?? [];
-
+  const productOf = ({ item }: ReturnStatus) =>
+    products.find((each) => isSameId(each.sales_order_item_id, item.sales_order_item_id));
   const resultOf = (made: ReturnStatus): ReturnResult => {
-    const { created_at, name, sales_order_item_id } = made.item;
-    const sku =
-      products.find((each) => isSameId(each.sales_order_item_id, sales_order_item_id))?.sku ?? '';
+    const { created_at, name } = made.item;
+    const sku = productOf(made)?.sku ?? '';
     return { ...made, ...expectedRefund(made), created_at, item: { name, sku } };
   };
-  return sendOnce(
-    change,
-    () => api.submitReturn(request),
-    async () =>
-      foundIn(await load(), (now) => {
-        const made = now?.return_refund?.filter(({ refund_no }) => !known.includes(refund_no));
-        return made?.length ? made.map(resultOf) : undefined;
-      }),
-  );
+  const read = () => api.getReturnStatus(orderNo, customerEmail);
+  return sendOnce({
+    trace: ['return', orderNo, products.map(({ sales_order_item_id }) => sales_order_item_id)],
+    choice: request,
+    before: async () => {
+      const held = await read();
+      // An order without returns may have no list of them.
+      return isRefused(held) ? answered({ return_refund: [] }) : held;
+    },
+    send: () => api.submitReturn(request),
+    read,
+    find: (now, before) => {
+      const known = before?.return_refund?.map(({ refund_no }) => refund_no) ?? [];
+      const made = now?.return_refund?.filter(
+        (each) => !known.includes(each.refund_no) && productOf(each),
+      );
+      return made?.length ? made.map(resultOf) : undefined;
+    },
+    isGrave: true,
+    shownIn: 'status pengembalian pesanan Anda',
+  });
 }

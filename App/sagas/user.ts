@@ -1,13 +1,13 @@
 import { put } from 'redux-saga/effects';
 import { isSameContact } from '@/basics/contact';
-import { entryOf } from '@/basics/entryOf';
-import { fullName } from '@/basics/format';
-import { answered, isRefused, refused, succeeded } from '@/http/outcome';
-import { notMade, sendOnce } from '@/http/sendOnce';
+import { isRefused, refused } from '@/http/outcome';
+import { sendOnce } from '@/http/sendOnce';
+import { setValues } from '@/http/setValues';
+import { haveChanged } from '@/http/subjects';
 import { arePointsMissing } from '@/store/customer';
 import UserActions from '@/store/user';
-import type { ApiResponse, Subject } from '@/types/api';
-import type { ProfileChange, UserProfile, WishlistChange } from '@/types/customer';
+import type { ApiResponse } from '@/types/api';
+import type { ProfileChange, WishlistChange } from '@/types/customer';
 import type { ApiClient } from './ApiClient';
 import { profileShows } from './profileShows';
 import { baseListen, baseListenInOrder, listen, onSubject, type Watcher, write } from './workers';
@@ -69,22 +69,12 @@ const newMember: Watcher = ({ getState }) => [
 ];
 
 /** The back end answers a change of the wishlist only with a message. */
-const withText = <Answer>(response: ApiResponse<Answer>): ApiResponse<string> => ({
-  ...response,
-  data: { ...response.data, data: response.data?.message ?? '' },
-});
-
-async function isMade(api: ApiClient, { method, sku }: WishlistChange) {
-  const response = await api.getWishlist();
-  if (!succeeded(response)) return withText(response);
-  const isListed = response.data?.data?.items.some(({ variants }) => variants[0]?.sku === sku);
-  return Boolean(isListed) === (method === 'add') ? answered('') : notMade;
-}
-
-/** The hearts follow each change by themselves, unless its end is known only later. */
-async function changeWishlist(api: ApiClient, change: WishlistChange) {
-  const response = withText(await api.changeWishlist(change));
-  return { ...response, changes: ['wishlist', 'hearts'] satisfies Subject[] };
+async function changeWishlist(
+  api: ApiClient,
+  change: WishlistChange,
+): Promise<ApiResponse<string>> {
+  const response = await api.changeWishlist(change);
+  return { ...response, data: { ...response.data, data: response.data?.message ?? '' } };
 }
 
 const wishlist = [
@@ -102,41 +92,28 @@ const wishlist = [
   }),
   baseListenInOrder([
     write(UserActions.userToggleWishlistRequest, {
-      ask: (api, { data }) =>
-        sendOnce(
-          ['wish', data],
-          () => changeWishlist(api, data),
-          () => isMade(api, data),
-        ),
+      ask: async (api, { data }, _, isNewest) => {
+        const response = await setValues([`wish ${data.sku}`], () => changeWishlist(api, data));
+        // A late end leaves the record to newer ones.
+        if (!isNewest()) haveChanged(['hearts']);
+        return response;
+      },
       success: (_, { data }) => UserActions.userToggleWishlistSuccess(data),
       failure: UserActions.userToggleWishlistFailure,
     }),
   ]),
 ];
 
-/** Whether the profile holds what a form or the page of a member card has changed. */
-function isSavedIn(profile: UserProfile, change: ProfileChange): boolean {
-  const [wanted, held]: [object, Record<string, unknown>] =
-    'user' in change
-      ? [change.user.group, { ...profile.group }]
-      : [change, { ...profile, full_name: fullName(profile) }];
-  const textOf = (value: unknown) => String(value ?? '').trim();
-  return Object.entries(wanted).every(
-    ([name, value]) => textOf(value) === textOf(entryOf(held, name)),
-  );
+async function changeProfile(api: ApiClient, change: ProfileChange) {
+  const response = await api.updateProfile(change);
+  const isForm = !('user' in change);
+  return isForm && isRefused(response) ? refused('Gagal update data profile') : response;
 }
 
 const changes = baseListenInOrder([
   write(UserActions.userUpdate, {
-    ask: async (api, { data }) => {
-      const response = await sendOnce(
-        ['profile', data],
-        () => api.updateProfile(data),
-        () => profileShows(api, (profile) => isSavedIn(profile, data)),
-      );
-      const isForm = !('user' in data);
-      return isForm && isRefused(response) ? refused('Gagal update data profile') : response;
-    },
+    ask: (api, { data }) =>
+      setValues(['user' in data ? 'member cards' : 'profile'], () => changeProfile(api, data)),
     success: () => UserActions.userUpdateSuccess(),
     failure: UserActions.userFailure,
   }),
@@ -147,11 +124,12 @@ const changes = baseListenInOrder([
   }),
   write(UserActions.userPatchPhoneRequest, {
     ask: (api, { data }) =>
-      sendOnce(
-        ['phone', data],
-        () => api.addMissingPhone(data),
-        () => profileShows(api, ({ phone }) => isSameContact(data.phone, phone)),
-      ),
+      sendOnce({
+        trace: 'phone',
+        choice: data,
+        send: () => api.addMissingPhone(data),
+        ...profileShows(api, ({ phone }) => isSameContact(data.phone, phone)),
+      }),
     success: () => UserActions.userPatchPhoneSuccess(),
     failure: UserActions.userPatchPhoneFailure,
   }),

@@ -1,6 +1,7 @@
-import { foundIn, sendOnce } from '@/http/sendOnce';
+import { sendOnce } from '@/http/sendOnce';
 import VoucherActions from '@/store/voucher';
-import { claimDeal } from './claimDeal';
+import { isSameId } from '@/types/readers';
+import { getNewVoucher } from './newVoucher';
 import { baseListen, baseListenInOrder, write } from './workers';
 
 export const voucherWatchers = [
@@ -57,37 +58,47 @@ export const voucherWatchers = [
     }),
     write(VoucherActions.submitRefundRequest, {
       ask: (api, { data, isDcVoucher }) =>
-        sendOnce(
-          ['cash-out', data.voucherCode],
-          () => api.cashOutVoucher({ ...data, isDcVoucher: Boolean(isDcVoucher) }),
-          async () =>
-            foundIn(await api.getOnlineVouchers(), (wallet) =>
-              wallet?.voucher_list.find(
-                ({ voucher_code, is_refunded }) => voucher_code === data.voucherCode && is_refunded,
-              ),
+        sendOnce({
+          trace: ['cash-out', data.voucherCode],
+          choice: data,
+          send: () => api.cashOutVoucher({ ...data, isDcVoucher: Boolean(isDcVoucher) }),
+          read: api.getOnlineVouchers,
+          find: (wallet) =>
+            wallet?.voucher_list.find(
+              ({ voucher_code, is_refunded }) => voucher_code === data.voucherCode && is_refunded,
             ),
-        ),
+          isGrave: true,
+          shownIn: 'voucher Anda',
+        }),
       success: (answer) => VoucherActions.submitRefundSuccess(answer || true),
       failure: VoucherActions.submitRefundFailure,
     }),
     write(VoucherActions.claimDealsRequest, {
-      ask: (api, { id, dealsType }) => claimDeal(api, id, dealsType),
+      ask: (api, { id, dealsType: type }) =>
+        getNewVoucher(api, {
+          type,
+          trace: ['deal', id, type],
+          choice: id,
+          isWanted: ({ deal }) => isSameId(deal, id),
+          send: () => api.claimVoucherDeal({ voucher_deals_id: id, type }),
+        }),
       success: VoucherActions.claimDealsSuccess,
       failure: VoucherActions.claimDealsFailure,
     }),
     write(VoucherActions.addBankAccountRequest, {
       ask: (api, { data }) =>
-        sendOnce(
-          ['bank account', data.bic, data.account_number],
-          () => api.addBankAccount(data),
-          async () =>
-            foundIn(await api.getBankAccounts(), (accounts) =>
-              accounts?.find(
-                ({ bic, account_number }) =>
-                  bic === data.bic && account_number === data.account_number,
-              ),
+        sendOnce({
+          trace: ['bank account', data.bic, data.account_number],
+          choice: data,
+          send: () => api.addBankAccount(data),
+          read: api.getBankAccounts,
+          find: (accounts) =>
+            accounts?.find(
+              ({ bic, account_number }) =>
+                bic === data.bic && account_number === data.account_number,
             ),
-        ),
+          shownIn: 'daftar rekening Anda',
+        }),
       success: VoucherActions.addBankAccountSuccess,
       failure: VoucherActions.addBankAccountFailure,
     }),

@@ -1,6 +1,6 @@
 import type { Action } from 'redux';
-import { eventChannel } from 'redux-saga';
-import { call, fork, put, spawn, takeEvery } from 'redux-saga/effects';
+import { eventChannel, type Task } from 'redux-saga';
+import { call, delay, fork, join, put, race, spawn, takeEvery } from 'redux-saga/effects';
 import { createLastAnswer } from '@/http/lastAnswer';
 import { nextTry } from '@/http/nextTry';
 import { failureOf, failureText, mayPass, succeeded, unanswered } from '@/http/outcome';
@@ -23,10 +23,11 @@ type Expected<Request> = Request extends { callback?: Callback<infer Answer> }
   ? Answer | null
   : unknown;
 
-/** An action creator of the store: it knows its own type, and whether its record is a customer's. */
+/** An action creator of the store: it knows its own type, its record's, and whether that is a customer's. */
 export interface Trigger<Request extends Action = Action> {
   (...values: never[]): Request;
   type: string;
+  types: Record<string, string>;
   customerBound: boolean;
 }
 
@@ -249,63 +250,122 @@ export const baseListen =
     ];
   };
 
+/** What a write may still do once its answer is there. */
+interface Turn {
+  /** Its customer is still the same: it may be sent, and its sender is told. */
+  isAwaited: () => boolean;
+  /** No newer request has taken its place in the record. */
+  isNewest: () => boolean;
+}
+
 interface Write {
   on: Trigger;
+  whenLate?: () => Action;
   serve: (
     context: SagaContext,
     client: Promise<ApiClient>,
     request: Action,
-    isAwaited: () => boolean,
+    turn: Turn,
   ) => Generator;
+}
+
+interface WriteSteps<Request extends Action, Answer> extends Omit<Steps<Request, Answer>, 'ask'> {
+  ask: (
+    api: ApiClient,
+    request: Request,
+    state: RootState,
+    isNewest: () => boolean,
+  ) => Promise<ApiResponse<Answer>>;
+  /** Frees the record for newer requests once this one waits long for its answer. */
+  whenLate?: () => Action;
 }
 
 export const write = <On extends Trigger, Answer extends Expected<ReturnType<On>>>(
   on: On,
-  exchange: Steps<ReturnType<On>, Answer>,
+  { ask, success, failure, whenLate, ...rest }: WriteSteps<ReturnType<On>, Answer>,
 ): Write => ({
   on,
-  serve: (context, client, request, isAwaited) =>
-    baseFetchNoToken(
-      { ...exchange, ask: async (_, own, state) => exchange.ask(await client, own, state) },
+  whenLate,
+  serve: (context, client, request, { isAwaited, isNewest }) => {
+    const allowed = (actions: Action | Action[]) =>
+      list(actions).filter(({ type }) => isNewest() || !(type in on.types));
+    return baseFetchNoToken(
+      {
+        ...rest,
+        ask: async (_, own, state) => ask(await client, own, state, isNewest),
+        success: (...values) => allowed(success(...values)),
+        failure: (...values) => allowed(failure(...values)),
+      },
       context,
       toldWhile(request as ReturnType<On>, isAwaited),
       isAwaited,
-    ),
+    );
+  },
 });
 
+/** No write holds up the next one for longer. */
+const PATIENCE_MS = 8000;
+
 /**
- * Serves requests that change something: one after the other in the order of dispatch, none is
- * dropped. After their customer's session none is sent, in the name of the next one, and no answer
- * reaches a record.
+ * Serves requests that change something, in the order of dispatch; none is dropped. One that waits
+ * long for its answer holds up no other, and then leaves its record to a newer request of its kind; so
+ * does each one after an action in `until`. After their customer's session none is sent, in the name
+ * of the next one, and no answer reaches a record.
  */
 export const baseListenInOrder =
-  (writes: Write[]): Watcher =>
+  (writes: Write[], until: Trigger[] = []): Watcher =>
   (context) => {
     let session = 0;
-    const waiting: Generator[] = [];
+    let flow = 0;
+    const newest = new Map<string, Action>();
+    const waiting: { work: () => Generator; giveWay: () => Action | undefined }[] = [];
     let isBusy = false;
 
     function* workOff() {
       isBusy = true;
-      for (let work = waiting.shift(); work; work = waiting.shift()) yield* work;
+      for (let next = waiting.shift(); next; next = waiting.shift()) {
+        const task: Task = yield fork(next.work);
+        const { isLate } = yield race({ isDone: join(task), isLate: delay(PATIENCE_MS) });
+        const action = isLate && next.giveWay();
+        if (action) yield put(action);
+      }
       isBusy = false;
     }
 
-    const end: Listener = {
-      types: SESSION_END,
-      serve: () => {
-        session += 1;
+    const ends: Listener[] = [
+      {
+        types: SESSION_END,
+        serve: () => {
+          session += 1;
+        },
       },
-    };
-    const begin = ({ on, serve }: Write): Listener => ({
+      {
+        types: typesOf(until),
+        serve: () => {
+          flow += 1;
+        },
+      },
+    ];
+    const begin = ({ on, serve, whenLate }: Write): Listener => ({
       types: [on.type],
       serve: (action) => {
-        const own = session;
-        const isAwaited = () => !on.customerBound || own === session;
+        const own = { session, flow, isLate: false };
+        newest.set(on.type, action);
+        const turn: Turn = {
+          isAwaited: () => !on.customerBound || own.session === session,
+          isNewest: () => own.flow === flow && (!own.isLate || newest.get(on.type) === action),
+        };
         // In the name of who is signed in now, however long it has to wait.
-        waiting.push(serve(context, context.clientForOne(), action, isAwaited));
+        const client = context.clientForOne();
+        waiting.push({
+          work: () => serve(context, client, action, turn),
+          giveWay: () => {
+            own.isLate = true;
+            return whenLate?.();
+          },
+        });
         return isBusy ? undefined : workOff();
       },
     });
-    return [end, ...writes.map(begin)];
+    return [...ends, ...writes.map(begin)];
   };

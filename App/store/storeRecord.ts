@@ -26,7 +26,11 @@ type Define<Store> = <Values extends unknown[], Fields extends object>(
 
 type Creator<Definition, Type extends string> =
   Definition extends ActionDefinition<infer Values, infer Fields, infer _Store>
-    ? ((...values: Values) => { type: Type } & Fields) & { type: Type; customerBound: boolean }
+    ? ((...values: Values) => { type: Type } & Fields) & {
+        type: Type;
+        types: Record<string, string>;
+        customerBound: boolean;
+      }
     : never;
 
 type Creators<Definitions> = {
@@ -92,7 +96,7 @@ export function storeRecord<
     types[type] = type;
     creators[name] = Object.assign(
       (...values: unknown[]) => ({ type, ...withoutMissing(fields(...values)) }),
-      { type, customerBound },
+      { type, types, customerBound },
     );
     if (change) changes.set(type, change);
   }

@@ -41,6 +41,8 @@ export interface ApiResponse<Data = unknown> {
   problem:
     | 'NETWORK_ERROR'
     | 'TIMEOUT_ERROR'
+    /** The phone was offline: the request never left it. */
+    | 'UNSENT'
     | 'CLIENT_ERROR'
     | 'SERVER_ERROR'
     /** There is nothing of the kind that was asked for. */

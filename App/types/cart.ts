@@ -141,9 +141,10 @@ export const CartErrors = record({
 export type CartErrors = Read<typeof CartErrors>;
 
 export const Cart = record({
-  minicart_id: maybe(text),
+  /** What makes it a cart; an empty one may come without a list. */
+  minicart_id: needed(text),
   device: maybe(id),
-  items: needed(orEmpty(list(CartItem))),
+  items: list(CartItem),
   subtotal: maybe(number),
   total_qty: maybe(number),
   total_qty_item: maybe(number),

@@ -1,20 +1,20 @@
 import type { UnknownAction } from 'redux';
 import type { Task } from 'redux-saga';
-import { forgetOpenChanges } from '@/http/sendOnce';
+import { tryNow } from '@/http/nextTry';
 import { rootSaga } from '@/sagas/rootSaga';
 import { createAppStore } from '@/store/createAppStore';
 import { combined, type RootState } from '@/store/records';
 import { connect } from '../../backend/connect';
 
 const TIMEOUT_MS = 10_000;
+const { setTimeout: later } = globalThis;
 
 let running: Task | undefined;
 
 /** What still waits for its next try would keep the run open. */
 afterAll(() => {
   running?.cancel();
-  forgetOpenChanges();
-  globalThis.dispatchEvent?.(new Event('online'));
+  tryNow();
 });
 
 /** The app's store on a sample back end of its own; the store before it does nothing more. */
@@ -37,7 +37,7 @@ export function createTestStore(clock?: () => Date) {
         end();
         resolve(value);
       };
-      const timer = setTimeout(() => {
+      const timer = later(() => {
         end();
         reject(new Error(`The state never came to hold ${found}. The last action was ${last}.`));
       }, TIMEOUT_MS);

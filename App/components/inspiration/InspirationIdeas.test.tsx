@@ -10,6 +10,7 @@ jest.mock('@react-navigation/native', () => ({
 let mockReturn = () => {};
 jest.mock('@/platform/network', () => ({
   network: {
+    isThere: () => true,
     onReturn: (listener: () => void) => {
       mockReturn = listener;
       return () => {};

@@ -45,21 +45,21 @@ export function useHomeChecks() {
   }, [customer, isFocused, dispatch]);
 
   const isRemoving = useRef(false);
-  const [failedRemovals, setFailedRemovals] = useState(0);
+  const [removals, setRemovals] = useState(0);
   const removeMembershipFee = () => {
     if (isRemoving.current) return;
-    if (!checkMember(cart?.items)) return setFailedRemovals(0);
+    if (!checkMember(cart?.items)) return setRemovals(0);
     isRemoving.current = true;
-    const end = (failure: string | null) => {
+    const end = () => {
       isRemoving.current = false;
-      setFailedRemovals((count) => (failure === null ? 0 : count + 1));
+      setRemovals((count) => count + 1);
     };
     dispatch(CartActions.cartDeleteItemRequest({ items: [{ sku: MEMBERSHIP_FEE }] }, end));
   };
-  useNextTry(failedRemovals, removeMembershipFee);
+  useNextTry(removals, removeMembershipFee);
   const lookAt = useEffectEvent(() => {
-    // A failed removal has the cart loaded again, which must not lead to the next one at once.
-    if (isFocused && !failedRemovals) removeMembershipFee();
+    // A removal has the cart loaded again, which must not lead to the next one at once.
+    if (isFocused && !removals) removeMembershipFee();
   });
   useEffect(() => {
     if (cart) lookAt();

@@ -1,6 +1,6 @@
 import { GENERAL_FAILURE, refused } from '@/http/outcome';
 import { type Send, sendForOne } from '@/http/send';
-import { madeIn, sendOnce } from '@/http/sendOnce';
+import { sendOnce } from '@/http/sendOnce';
 import { requests } from '@/shop/requests';
 import type { OnlineOrder, OrderCancellation } from '@/types/order';
 
@@ -17,13 +17,13 @@ export async function cancelOrder(
   reason: Omit<OrderCancellation, 'order_no'>,
 ) {
   const send = await sendForOne();
-  return sendOnce(
-    ['cancel', order_no],
-    () => cancel(send, { order_no, ...reason }),
-    async () =>
-      madeIn(
-        await send(requests.getOrder, order_no, customer.email),
-        (order) => order?.status === 'canceled',
-      ),
-  );
+  return sendOnce({
+    trace: ['cancel', order_no],
+    choice: reason,
+    send: () => cancel(send, { order_no, ...reason }),
+    read: () => send(requests.getOrder, order_no, customer.email),
+    find: (order) => (order?.status === 'canceled' ? null : undefined),
+    isGrave: true,
+    shownIn: 'status pesanan Anda',
+  });
 }

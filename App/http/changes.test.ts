@@ -1,0 +1,140 @@
+import type { ApiResponse } from '@/types/api';
+import { onDoubt } from './doubt';
+import { answered, failureText, refused, succeeded, unanswered } from './outcome';
+import { sendOnce } from './sendOnce';
+import { setValues } from './setValues';
+
+beforeAll(() => void jest.useFakeTimers());
+
+const lost: ApiResponse<never> = { ...unanswered, problem: 'NETWORK_ERROR' };
+const timedOut: ApiResponse<never> = { ...unanswered, problem: 'TIMEOUT_ERROR' };
+const offline: ApiResponse<never> = { ...unanswered, problem: 'UNSENT' };
+const spoken: ApiResponse<never> = {
+  ...unanswered,
+  problem: 'SERVER_ERROR',
+  data: { message: 'Kuota voucher sudah habis' },
+};
+
+/** What became of a promise, and after how many seconds. */
+async function timed(asked: Promise<ApiResponse<unknown>>) {
+  let end: ApiResponse<unknown> | undefined;
+  asked.then((response) => {
+    end = response;
+  });
+  for (let seconds = 0; seconds < 600; seconds += 1) {
+    await jest.advanceTimersByTimeAsync(0);
+    if (end) return [succeeded(end) ? 'made' : failureText(end), seconds];
+    await jest.advanceTimersByTimeAsync(1000);
+  }
+  return ['never', 600];
+}
+
+/** Sends a change; the back end shows it from the given look on. */
+function change(sent: ApiResponse<never>, shownAt = Number.POSITIVE_INFINITY, isGrave = false) {
+  let looks = 0;
+  return sendOnce({
+    trace: 'thing',
+    send: async () => sent,
+    read: async () => {
+      looks += 1;
+      return answered(looks >= shownAt);
+    },
+    find: (isShown) => (isShown ? null : undefined),
+    isGrave,
+    shownIn: 'voucher Anda',
+  });
+}
+
+const cases: [string, Parameters<typeof change>, string, number, number][] = [
+  ['was made at once', [lost, 1], 'made', 0, 0],
+  ['is made while the app looks', [lost, 2], 'made', 1, 10],
+  ['never arrived', [lost], 'belum tersimpan', 3, 10],
+  ['never left the phone', [offline], 'belum tersimpan', 0, 0],
+  ['was refused by a failing back end', [spoken], 'Kuota voucher', 0, 10],
+  ['costs points and is worked on for a minute', [timedOut, 5, true], 'made', 20, 70],
+  ['costs points and never arrived', [timedOut, 99, true], 'belum tersimpan', 60, 180],
+];
+
+test.each(cases)('a change that %s ends with the truth', async (_, values, outcome, from, to) => {
+  const [text, seconds] = await timed(change(...values));
+  expect(text).toMatch(outcome);
+  expect(seconds).toBeGreaterThanOrEqual(from);
+  expect(seconds).toBeLessThanOrEqual(to);
+});
+
+test('where the back end refuses to be asked, the shopper learns where to look', async () => {
+  const doubts = jest.fn();
+  const stop = onDoubt(doubts);
+  const read = jest.fn<Promise<ApiResponse<null>>, []>(async () => lost);
+  read.mockResolvedValueOnce(lost).mockResolvedValueOnce(lost).mockResolvedValue(refused('Tidak'));
+  const asked = sendOnce({
+    trace: 'other thing',
+    send: async () => lost,
+    read,
+    find: () => undefined,
+    shownIn: 'voucher Anda',
+  });
+  expect(await timed(asked)).toEqual([
+    expect.stringMatching('periksa voucher Anda'),
+    expect.any(Number),
+  ]);
+  expect(doubts).toHaveBeenCalledTimes(1);
+  stop();
+});
+
+test('the same choice is sent once; another one waits until it can be told apart', async () => {
+  const sent: string[] = [];
+  const cashOut = (account: string) =>
+    sendOnce({
+      trace: 'cash-out',
+      choice: account,
+      send: async () => {
+        sent.push(account);
+        return sent.length === 1 ? lost : refused('Sudah dicairkan');
+      },
+      read: async () => answered(null),
+      find: () => undefined,
+      shownIn: 'voucher Anda',
+    });
+  const ends = [cashOut('BCA'), cashOut('BCA'), cashOut('Mandiri')].map(timed);
+  expect((await Promise.all(ends)).map(([text]) => text)).toEqual([
+    expect.stringMatching('belum tersimpan'),
+    expect.stringMatching('belum tersimpan'),
+    'Sudah dicairkan',
+  ]);
+  expect(sent).toEqual(['BCA', 'Mandiri']);
+});
+
+describe('of what only sets a value', () => {
+  const answers: ApiResponse<null>[] = [];
+  const sent: number[] = [];
+  const set = (value: number) =>
+    setValues(['quantity'], async () => {
+      sent.push(value);
+      return answers.shift() ?? answered(null);
+    });
+  beforeEach(() => void sent.splice(0));
+
+  test.each([
+    ['an unheard value is sent again', [2], [lost], [2, 2], ['made']],
+    ['the newer one takes the place', [2, 3], [lost], [2, 3], ['made', 'made']],
+    [
+      'the older one counts again when the newer is refused',
+      [2, 99],
+      [lost, refused('Maksimal 5')],
+      [2, 99, 2],
+      ['made', 'Maksimal 5'],
+    ],
+    ['what never left the phone has failed', [2], [offline], [2], ['belum tersimpan']],
+  ])('%s', async (_, values, given, requests, outcomes) => {
+    answers.push(...given);
+    const asked = [];
+    for (const value of values) {
+      asked.push(timed(set(value)));
+      await jest.advanceTimersByTimeAsync(0);
+    }
+    const ends = await Promise.all(asked);
+    expect(sent).toEqual(requests);
+    for (const [index, outcome] of outcomes.entries()) expect(ends[index]?.[0]).toMatch(outcome);
+  });
+});

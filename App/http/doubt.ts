@@ -1,0 +1,34 @@
+import { createListeners } from '@/basics/listeners';
+import type { ApiResponse } from '@/types/api';
+import { failedBy, failureText, mayPass, refused, unanswered } from './outcome';
+
+/** The back end may go on working on a change for so long once its connection has broken. */
+const SETTLING_MS = 4000;
+
+export const settling = (times = 1) =>
+  new Promise<void>((resolve) => {
+    setTimeout(resolve, SETTLING_MS * times);
+  });
+
+/** The back end has failed, but has said why. */
+export const hasWords = (failure: ApiResponse) => Boolean(failureText(failure, ''));
+
+const listeners = createListeners<string>();
+
+/** Tells, in words for the shopper, that nobody knows yet what became of a change. */
+export const onDoubt = listeners.add;
+
+export const tellDoubt = () =>
+  listeners.tell('Koneksi terputus. Kami sedang memastikan apakah permintaan Anda tersimpan.');
+
+/** The end of a change that was not made, in the words of its failure if it had any. */
+export const notMadeBy = (failure: ApiResponse): ApiResponse<never> =>
+  mayPass(failure)
+    ? refused(
+        failureText(failure, 'Koneksi terputus, perubahan belum tersimpan. Silakan coba lagi.'),
+      )
+    : failedBy(failure);
+
+/** The failure of a change that was not even sent, because `response` has failed before it. */
+export const unsentBy = (response: ApiResponse): ApiResponse<never> =>
+  mayPass(response) ? { ...unanswered, problem: 'UNSENT' } : failedBy(response);

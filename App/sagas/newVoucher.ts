@@ -1,0 +1,62 @@
+import { answered, failedBy, succeeded } from '@/http/outcome';
+import { sendOnce } from '@/http/sendOnce';
+import type { ApiResponse } from '@/types/api';
+import type { Id } from '@/types/readers';
+import type { DealsType } from '@/types/voucher';
+import type { ApiClient } from './ApiClient';
+
+/** A voucher of either wallet: that of the stores or that of the app. */
+interface HeldVoucher {
+  code: string;
+  amount: number;
+  /** The deal that it comes from. */
+  deal?: Id;
+}
+
+async function readWallet(api: ApiClient, type: DealsType): Promise<ApiResponse<HeldVoucher[]>> {
+  if (type === 'online') {
+    const held = await api.getOnlineVouchers();
+    if (!succeeded(held)) return failedBy(held);
+    return answered(
+      held.data?.data?.voucher_list.map(({ voucher_code, voucher_amount, deals_data }) => ({
+        code: voucher_code,
+        amount: voucher_amount,
+        deal: deals_data?.voucher_deals_id,
+      })) ?? [],
+    );
+  }
+  const held = await api.getMemberVouchers();
+  if (!succeeded(held)) return failedBy(held);
+  return answered(
+    held.data?.data?.arrvoucher.map(({ vouchercode, amount, deals_data }) => ({
+      code: vouchercode,
+      amount: Number(amount),
+      deal: deals_data?.voucher_deals_id,
+    })) ?? [],
+  );
+}
+
+interface Wanted<Answer> {
+  type: DealsType;
+  trace: unknown;
+  choice: unknown;
+  isGrave?: boolean;
+  isWanted: (voucher: HeldVoucher) => boolean;
+  send: () => Promise<ApiResponse<Answer>>;
+}
+
+/** Gets a voucher, once: after a lost answer, a new one in the wallet shows it. */
+export const getNewVoucher = <Answer>(
+  api: ApiClient,
+  { type, isWanted, ...change }: Wanted<Answer>,
+) =>
+  sendOnce<HeldVoucher[], Answer | null>({
+    ...change,
+    before: () => readWallet(api, type),
+    read: () => readWallet(api, type),
+    find: (now = [], before = []) => {
+      const known = before.map(({ code }) => code);
+      return now.some((each) => isWanted(each) && !known.includes(each.code)) ? null : undefined;
+    },
+    shownIn: 'voucher Anda',
+  });

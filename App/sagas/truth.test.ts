@@ -1,0 +1,301 @@
+import type { Action } from 'redux';
+import { network } from '@/platform/network';
+import AddressActions from '@/store/address';
+import CartActions from '@/store/cart';
+import OtpActions from '@/store/otp';
+import type { Callback } from '@/store/storeRecord';
+import UserActions from '@/store/user';
+import VoucherActions from '@/store/voucher';
+import type { SampleState } from '../../backend/state';
+import { createCustomerStore, otp } from '../../scripts/test/customerStore';
+import { hurry } from '../../scripts/test/hurry';
+
+hurry();
+
+const SEEDS = Number(process.env.SEEDS ?? 3);
+const FIRST = Number(process.env.SEED ?? 1);
+const STEPS = 25;
+
+const { backend, store, signIn, signOut } = createCustomerStore();
+const sleep = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/** The same numbers for the same seed. */
+function dice(seed: number) {
+  let state = seed * 2654435761;
+  const roll = () => {
+    state = (Math.imul(state ^ (state >>> 15), 0x2c1b3c6d) + 0x6d2b79f5) | 0;
+    return ((state ^ (state >>> 13)) >>> 0) / 2 ** 32;
+  };
+  return {
+    roll,
+    pick: <One>(all: readonly One[]) => all[Math.floor(roll() * all.length)] as One,
+  };
+}
+
+type Dice = ReturnType<typeof dice>;
+
+/** What goes wrong on the way of one request. */
+const faults = {
+  none: (serve) => serve(),
+  neverArrives: async () => {
+    throw new TypeError('Failed to fetch');
+  },
+  answerLost: async (serve) => {
+    await serve();
+    throw new TypeError('Failed to fetch');
+  },
+  workedOnLater: async (serve) => {
+    setTimeout(serve, 50);
+    throw new TypeError('Failed to fetch');
+  },
+  late: async (serve) => {
+    const answer = await serve();
+    await sleep(400);
+    return answer;
+  },
+  refused: async () => Response.json({ error: true, message: 'Ditolak' }),
+  failed: async () => Response.json({ message: 'Kuota sudah habis' }, { status: 500 }),
+  overloaded: async () => new Response('', { status: 503 }),
+} satisfies Record<string, (serve: () => Promise<Response>) => Promise<Response>>;
+
+let isOnline = true;
+jest.spyOn(network, 'isThere').mockImplementation(() => isOnline);
+
+function breakNow(isThere: boolean) {
+  isOnline = isThere;
+  if (isThere) dispatchEvent(new Event('online'));
+}
+
+/** Puts faults between the app and its back end, while `isOn`. What is refused is refused again. */
+function disturb({ roll, pick }: Dice) {
+  const { fetch } = globalThis;
+  const refusals = new Map<string, keyof typeof faults | undefined>();
+  const refusalOf = (body: string) => {
+    if (!refusals.has(body))
+      refusals.set(body, roll() < 0.2 ? pick(['refused', 'failed'] as const) : undefined);
+    return refusals.get(body);
+  };
+  const way = {
+    isOn: false,
+    undo() {
+      globalThis.fetch = fetch;
+    },
+  };
+  globalThis.fetch = async (...request) => {
+    if (!isOnline) throw new TypeError('Failed to fetch');
+    const [, { method, body } = {}] = request;
+    const isChange = method === 'POST';
+    const lost = isChange
+      ? (['neverArrives', 'answerLost', 'workedOnLater', 'late', 'overloaded'] as const)
+      : (['neverArrives', 'overloaded'] as const);
+    const isLost = way.isOn && roll() < (isChange ? 0.5 : 0.2);
+    const fault =
+      (way.isOn && isChange && refusalOf(String(body))) || (isLost ? pick(lost) : 'none');
+    return faults[fault](() => fetch(...request));
+  };
+  return way;
+}
+
+/** What the sender of a change was told: null for a success, undefined when it never heard. */
+interface Change {
+  /** The thing that the change sets, or to which it adds. */
+  thing: string;
+  value: unknown;
+  told?: string | null;
+  /** Its sender has signed out before the end. */
+  isLeft?: boolean;
+}
+
+/** How a kind of change is sent, and what the back end holds of it. */
+interface Kind {
+  thing: string;
+  /** The value that is set; without one, the change adds one to the thing. */
+  value?: unknown;
+  send: (callback: Callback) => Action;
+  held: (state: SampleState) => unknown;
+}
+
+const address = {
+  first_name: 'Rina',
+  phone: '081200000001',
+  full_address: 'Jl. Melati 4',
+  post_code: '10110',
+  province: { province_id: '490' },
+  city: { city_id: '573' },
+  kecamatan: { kecamatan_id: '7004' },
+  geolocation: '',
+  geolocation_address: '',
+  token: '',
+};
+const profile = {
+  birth_date: '1990-05-17',
+  ktp: '',
+  marital_status: 1,
+  sex: 0,
+  city: '',
+  address: '',
+  birth_place: '',
+};
+const [SET, ADDED, WISHED] = ['10000001', '10000002', '10000003'];
+const people = { rina: 1001, dewi: 1005 };
+type Person = keyof typeof people;
+
+const inCart = (sku: string) => (state: SampleState) =>
+  Object.values(state.carts)
+    .flatMap(({ items }) => items)
+    .filter((line) => line.sku === sku)
+    .reduce((sum, { qty_ordered }) => sum + qty_ordered, 0);
+
+function kindsFor(person: Person, { pick }: Dice, n: number): Kind[] {
+  const id = people[person];
+  const quantity = pick([1, 2, 3, 4]);
+  const method = pick(['add', 'delete'] as const);
+  const deal = pick([801, 802, 803]);
+  const type = pick(['online', 'offline'] as const);
+  const full_name = `${person} ${n}`;
+  return [
+    {
+      thing: 'quantity',
+      value: quantity,
+      send: (callback) => {
+        const items = [{ sku: SET, qty_ordered: quantity, is_checked: true }];
+        return CartActions.cartUpdateRequest({ items }, callback);
+      },
+      held: inCart(SET),
+    },
+    {
+      thing: 'addition',
+      send: (callback) => {
+        const items = [{ sku: ADDED, qty_ordered: 1, is_checked: true, shipping: {} }];
+        return CartActions.cartUpdateRequest({ items }, callback);
+      },
+      held: inCart(ADDED),
+    },
+    {
+      thing: `${person} heart`,
+      value: method === 'add',
+      send: (callback) => UserActions.userToggleWishlistRequest({ method, sku: WISHED }, callback),
+      held: ({ customers }) => customers[id]?.wishlist.includes(WISHED),
+    },
+    {
+      thing: `${person} name`,
+      value: full_name,
+      send: (callback) => UserActions.userUpdate({ ...profile, full_name }, callback),
+      held: ({ customers }) =>
+        `${customers[id]?.profile.first_name} ${customers[id]?.profile.last_name}`,
+    },
+    {
+      thing: `${person} address`,
+      send: (callback) =>
+        AddressActions.addressCreateRequest(
+          { ...address, address_name: `Rumah ${n}`, customer_id: id },
+          callback,
+        ),
+      held: ({ customers }) => customers[id]?.addresses.length,
+    },
+    {
+      thing: `${person} deal ${deal} ${type}`,
+      send: (callback) => VoucherActions.claimDealsRequest(deal, type, callback),
+      held: ({ wallets }) =>
+        [...(wallets[id]?.online ?? []), ...(wallets[id]?.store ?? [])].filter(
+          (voucher) =>
+            voucher.deals_data?.voucher_deals_id === deal &&
+            'vouchercode' in voucher === (type === 'offline'),
+        ).length,
+    },
+    {
+      thing: `${person} points`,
+      send: (callback) => {
+        const choice = { point_redeem: 500, otp, skip_cart: true } as const;
+        return OtpActions.otpVerifyVoucherRedeemOnlineRequest(choice, callback);
+      },
+      held: ({ wallets }) =>
+        wallets[id]?.online.filter(({ voucher_type }) => voucher_type === 'Redeem').length ?? 0,
+    },
+  ];
+}
+
+const isWaiting = ({ told, isLeft }: Change) => told === undefined && !isLeft;
+
+/** What nobody could be told: the back end refused to be asked, or the sender had signed out. */
+const isOpen = ({ told }: Change) => told === undefined || told?.includes('Silakan periksa');
+
+/** What the back end may hold of a thing, by what the senders were told. */
+function possible(before: unknown, changes: Change[]): unknown[] {
+  if (changes.some(({ value }) => value !== undefined)) {
+    const last = changes.findLastIndex(({ told }) => told === null);
+    const later = changes.slice(last + 1).filter(isOpen);
+    return [last < 0 ? before : changes[last]?.value, ...later.map(({ value }) => value)];
+  }
+  const made = Number(before) + changes.filter(({ told }) => told === null).length;
+  return [made, ...changes.filter(isOpen).map((_, index) => made + index + 1)];
+}
+
+test.each(Array.from({ length: SEEDS }, (_, index) => FIRST + index))(
+  'what the sender of each change was told is what the back end holds (seed %d)',
+  async (seed) => {
+    const chance = dice(seed);
+    const kinds = new Map<string, Kind>();
+    const changes: Change[] = [];
+    const way = disturb(chance);
+    let person: Person = 'rina';
+    const enter = async (next: Person) => {
+      way.isOn = false;
+      breakNow(true);
+      await signIn(`${next}@example.test`);
+      person = next;
+      way.isOn = true;
+    };
+    await enter('rina');
+    way.isOn = false;
+    await new Promise((resolve) => {
+      const items = [{ sku: SET, qty_ordered: 1, is_checked: true }];
+      store.dispatch(CartActions.cartUpdateRequest({ items }, resolve));
+    });
+    const phone = (name: Person) => `08120000${String(people[name] - 1000).padStart(4, '0')}`;
+    const before = await backend.data();
+    way.isOn = true;
+
+    for (let step = 0; step < STEPS; step += 1) {
+      const dies = chance.roll();
+      if (dies < 0.1) breakNow(!isOnline);
+      else if (dies < 0.15) {
+        await signOut();
+        for (const change of changes) change.isLeft ||= change.told === undefined;
+        await enter(chance.pick(['rina', 'dewi']));
+      } else if (dies < 0.4) await sleep(chance.roll() * 500);
+      else {
+        const kind = chance.pick(kindsFor(person, chance, step));
+        const change: Change = { thing: kind.thing, value: kind.value };
+        const isPurchase = /points|deal/.test(kind.thing);
+        // The button of a voucher is busy until its end.
+        if (isPurchase && changes.some((each) => each.thing === kind.thing && isWaiting(each)))
+          continue;
+        if (kind.thing.endsWith('points'))
+          await backend.patch({ codes: { [`${phone(person)}:redeemVoucherOnline`]: true } });
+        kinds.set(kind.thing, kind);
+        changes.push(change);
+        store.dispatch(
+          kind.send((failure) => {
+            change.told = failure;
+          }),
+        );
+      }
+    }
+    way.isOn = false;
+    breakNow(true);
+    for (let wait = 0; wait < 100 && changes.some(isWaiting); wait += 1) await sleep(100);
+    way.undo();
+
+    expect(changes.filter(isWaiting)).toEqual([]);
+    const held = await backend.data();
+    for (const [thing, kind] of kinds) {
+      const own = changes.filter((change) => change.thing === thing);
+      expect({ own, held: kind.held(held), possible: possible(kind.held(before), own) }).toEqual({
+        own,
+        held: expect.anything(),
+        possible: expect.arrayContaining([kind.held(held)]),
+      });
+    }
+  },
+);
