@@ -30,7 +30,7 @@ export default function UpdateProgressModal({
   }, [isCodepushMandatory]);
 
   return (
-    <FadingModal label="Memperbarui aplikasi" open={isShown} arrival={0}>
+    <FadingModal label="Memperbarui aplikasi" open={isShown} isStill>
       <Image
         source={require('@/assets/images/domvela/splash_screen2.jpg')}
         style={styles.picture}

@@ -84,14 +84,12 @@ export default function AlertModal({
 }: Props) {
   const [pressed, setPressed] = useState<string>();
   const isPressed = (text: string) => !pressed || pressed === text;
-  const duration = disableAnimation ? 1 : 300;
   return (
     <Overlay
       role="alertdialog"
       label={title || message}
       open={modalVisible}
-      arrival={duration}
-      departure={duration}
+      isStill={disableAnimation}
       onRequestClose={() => onDismiss?.()}
     >
       {(progress) => (

@@ -80,8 +80,6 @@ export default function BottomSheetModal({
       role="dialog"
       label={label}
       open={modalVisible}
-      arrival={250}
-      departure={200}
       onRequestClose={() => onDismiss?.()}
       onClosed={() => drawn.setValue(0)}
     >

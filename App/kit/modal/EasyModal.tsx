@@ -83,8 +83,6 @@ export default function EasyModal({
       role="dialog"
       label={label}
       open={isOpen}
-      arrival={200}
-      departure={100}
       onRequestClose={leave}
       onClosed={() => {
         const { afterClose } = state.current;

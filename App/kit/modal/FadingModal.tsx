@@ -9,8 +9,8 @@ interface Props {
   /** Runs on the back key and Escape. Without it, they close nothing. */
   onRequestClose?: () => void;
   onClosed?: () => void;
-  /** How long it takes to come, in milliseconds. */
-  arrival?: number;
+  /** It is there at once, and gone at once. */
+  isStill?: boolean;
   /** Its background. */
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
@@ -19,21 +19,9 @@ interface Props {
 const stay = () => {};
 
 /** An empty layer that fades in over the whole screen. */
-export default function FadingModal({
-  onRequestClose = stay,
-  arrival = 200,
-  style,
-  children,
-  ...overlay
-}: Props) {
+export default function FadingModal({ onRequestClose = stay, style, children, ...overlay }: Props) {
   return (
-    <Overlay
-      role="dialog"
-      arrival={arrival}
-      departure={150}
-      onRequestClose={onRequestClose}
-      {...overlay}
-    >
+    <Overlay role="dialog" onRequestClose={onRequestClose} {...overlay}>
       {(progress) => (
         <Animated.View style={[styles.screen, style, { opacity: progress }]}>
           {children}

@@ -10,13 +10,16 @@ import { useInFront } from './useInFront';
 interface Props extends Omit<LayerProps, 'children' | 'onRequestClose'> {
   onRequestClose: () => void;
   open: boolean;
-  /** How long it takes to come and to go, in milliseconds. */
-  arrival: number;
-  departure: number;
+  /** It is there at once, and gone at once. */
+  isStill?: boolean;
   onClosed?: () => void;
   /** Draws the content; the value runs from 0, out of sight, to 1, in its place. */
   children: (progress: Animated.Value) => ReactNode;
 }
+
+/** How long a modal takes to come and to go, in milliseconds. */
+const ARRIVAL = 180;
+const DEPARTURE = 120;
 
 /**
  * Every modal is made of this. It waits until the modal before it has gone. It is hidden while
@@ -25,8 +28,7 @@ interface Props extends Omit<LayerProps, 'children' | 'onRequestClose'> {
  */
 export default function Overlay({
   open,
-  arrival,
-  departure,
+  isStill,
   onRequestClose,
   onClosed,
   children,
@@ -40,8 +42,8 @@ export default function Overlay({
   const [isShown, setIsShown] = useState(false);
   const closed = useEffectEvent(() => onClosed?.());
   const move = useEffectEvent((isComing: boolean) => {
-    if (isComing) moveTo(progress, 1, arrival);
-    else moveTo(progress, 0, departure, () => setIsShown(false));
+    if (isComing) moveTo(progress, 1, isStill ? 0 : ARRIVAL);
+    else moveTo(progress, 0, isStill ? 0 : DEPARTURE, () => setIsShown(false));
   });
 
   const needsPlace = isDue || isShown;

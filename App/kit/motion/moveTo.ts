@@ -1,5 +1,8 @@
-import { Animated } from 'react-native';
+import { Animated, Easing } from 'react-native';
 import { movesNatively } from './nativeDriver';
+
+/** Fast at first: what a tap has called is in sight with the next picture. */
+const easing = Easing.out(Easing.cubic);
 
 /** Moves a value; `onArrival` runs unless something else moves the value before. */
 export function moveTo(
@@ -8,7 +11,7 @@ export function moveTo(
   duration: number,
   onArrival?: () => void,
 ) {
-  Animated.timing(value, { toValue, duration, useNativeDriver: movesNatively }).start(
+  Animated.timing(value, { toValue, duration, easing, useNativeDriver: movesNatively }).start(
     ({ finished }) => {
       if (finished) onArrival?.();
     },

@@ -91,7 +91,7 @@ export default function Snackbar({ ref, style, float, isHomePage, actionHandler 
     clearTimeout(timer.current);
     afterwards.current = callback;
     progress.setValue(0);
-    moveTo(progress, 1, 400);
+    moveTo(progress, 1, 200);
     if (time > 0) hideAfter(time);
   };
 
