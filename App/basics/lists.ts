@@ -27,3 +27,7 @@ export const ReplaceArray = <Item>(list: readonly Item[], index: number, value: 
 /** A list cut into runs of one length; the last may be shorter. */
 export const chunks = <Item>(list: readonly Item[], size: number): Item[][] =>
   list.length && size > 0 ? [list.slice(0, size), ...chunks(list.slice(size), size)] : [];
+
+/** Sorts dates as the back end writes them; phones take long to compare texts as people would. */
+export const inOrder = (one: string, other: string): number =>
+  one === other ? 0 : one < other ? -1 : 1;

@@ -2,7 +2,6 @@ import type { NavigatorScreenParams, RouteProp } from '@react-navigation/native'
 import type { StackNavigationProp } from '@react-navigation/stack';
 import type { ImageSourcePropType } from 'react-native';
 import type { CustomerAddress } from '@/types/address';
-import type { CartRecords } from '@/types/cart';
 import type { HomeBanner } from '@/types/content';
 import type { SavedCard } from '@/types/creditCard';
 import type { CompanyCode } from '@/types/customer';
@@ -218,9 +217,7 @@ export type StackParams = {
         referrerPage?: string;
       })
     | undefined;
-  CartPage:
-    | (CommonParams & CartRecords & { referrerPage?: string; AddToCartButton?: boolean })
-    | undefined;
+  CartPage: (CommonParams & { referrerPage?: string; AddToCartButton?: boolean }) | undefined;
   PaymentPage: (CommonParams & PaymentParams) | undefined;
   PromoPage:
     | (CommonParams & { path?: string; itemDetail?: ItemDetail; actionBack?: () => void })

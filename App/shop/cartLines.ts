@@ -1,3 +1,4 @@
+import { inOrder } from '@/basics/lists';
 import type { Amount, CartItem, CartLine } from '@/types/cart';
 import { asItCame } from '@/types/readers';
 
@@ -20,9 +21,7 @@ export const tickedOf = <Line extends CartItem>(lines: readonly Line[]): Line[] 
 
 /** The ticked lines, the newest first. */
 export const tickedByAge = <Line extends CartItem>(lines: readonly Line[]): Line[] =>
-  tickedOf(lines).sort((one, other) =>
-    (other.created_at ?? '').localeCompare(one.created_at ?? ''),
-  );
+  tickedOf(lines).sort((one, other) => inOrder(other.created_at ?? '', one.created_at ?? ''));
 
 /** The ticked lines, the newest first, then the others in the back end's order. */
 export const sortLines = <Line extends CartItem>(lines: readonly Line[]): Line[] => [

@@ -184,16 +184,3 @@ export interface CartProcess {
   selected_count: number;
   payment_cart_id: string | null;
 }
-
-/** What the analytics services are told of the cart; the checkout finds it in the page's route. */
-export interface CartRecords {
-  mixpanelData?: object[];
-  mixpanelDataBundle?: object;
-  /** Of the ticked lines alone. */
-  appsflyerData?: object[];
-  appsflyerDataBundle?: {
-    'Selling Price': number[];
-    'Item ID': string[];
-    'Item Quantity': number[];
-  };
-}

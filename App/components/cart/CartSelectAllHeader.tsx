@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type LayoutChangeEvent, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import Tick from '@/kit/controls/Tick';
 import {
   colors,
@@ -22,22 +22,16 @@ interface Props {
   onPressCheckbox?: () => void;
   onPressDelete: () => void;
   onPressWishlist: () => void;
-  onLayout?: (event: LayoutChangeEvent) => void;
 }
 
 const OFF = 'Produk tidak dapat diproses';
 
 /** The bar above a group of cart lines. */
 export default function CartSelectAllHeader(props: Props) {
-  const { disclude, checkbox = false, isLocked = false, rightCompVisible, onLayout } = props;
+  const { disclude, checkbox = false, isLocked = false, rightCompVisible } = props;
   const [asked, setAsked] = useState<Removal | null>(null);
   return (
-    <View
-      role="group"
-      aria-label={disclude ? OFF : 'Produk yang dipilih'}
-      onLayout={onLayout}
-      style={styles.bar}
-    >
+    <View role="group" aria-label={disclude ? OFF : 'Produk yang dipilih'} style={styles.bar}>
       {disclude ? (
         <PrimaryTextBold role="heading" style={[styles.text, styles.title]}>
           {OFF}

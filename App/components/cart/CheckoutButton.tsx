@@ -6,19 +6,19 @@ import Icon from '@/kit/icon/Icon';
 import { AskToSignIn, Navigate } from '@/navigation/NavigationService';
 import type { AppNavigationObject } from '@/navigation/params';
 import { afEventNames, logEvent, measurement } from '@/shop/analytics';
-import { billOf, totalOf } from '@/shop/cartLines';
+import { billOf, sortLines, totalOf } from '@/shop/cartLines';
 import { useAppSelector } from '@/store/hooks';
 import { colors, PrimaryTextMedium, SecondaryTextBold, space } from '@/theme';
-import type { CartRecords } from '@/types/cart';
 import { useCartPage } from './CartPageContext';
 import { stayingOf } from './cartChanges';
+import { cartRecordsOf } from './reports/viewReports';
 import { useCart } from './useCart';
 import { useHandOver } from './useHandOver';
 
 interface Props {
   navigation: AppNavigationObject;
-  /** The route of the cart's page. Its params hold the records that the item list has made. */
-  route: { params?: CartRecords & { AddToCartButton?: boolean } };
+  /** The route of the cart's page. */
+  route: { params?: { AddToCartButton?: boolean } };
   /** Opens the explanation of the service fee. */
   handleServiceModal: () => void;
 }
@@ -48,11 +48,11 @@ export default function CheckoutButton({ navigation, route, handleServiceModal }
   const checkout = async () => {
     if (!isSignedIn) return AskToSignIn();
     setIsBusy(true);
-    const { appsflyerDataBundle: ticked } = route.params ?? {};
+    const { appsflyerDataBundle: ticked } = cartRecordsOf(sortLines(lines));
     logEvent(afEventNames.af_initiated_checkout, {
-      af_price: ticked?.['Selling Price'],
-      af_content_id: ticked?.['Item ID'],
-      af_quantity: ticked?.['Item Quantity'],
+      af_price: ticked['Selling Price'],
+      af_content_id: ticked['Item ID'],
+      af_quantity: ticked['Item Quantity'],
       af_currency: 'IDR',
     });
     if (!(await isAgreed())) return setIsBusy(false);

@@ -1,22 +1,22 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Icon from '@/kit/icon/Icon';
-import type { AppNavigationObject } from '@/navigation/params';
 import { PrimaryTextMedium, space } from '@/theme';
 import ItemCart from './ItemCart';
 
 /** The cart's lines under the name of one store. */
-export function StoreCart({ navigation }: { navigation?: AppNavigationObject }) {
+export function StoreCart() {
   return (
     <View style={styles.all}>
-      <ScrollView contentContainerStyle={styles.content}>
-        <View style={styles.title}>
-          <Icon name="store" size={20} />
-          <PrimaryTextMedium numberOfLines={2} style={styles.text}>
-            {' (Jambi - Domvela) Vuzar Avir Ivuzir '}
-          </PrimaryTextMedium>
-        </View>
-        <ItemCart navigation={navigation} />
-      </ScrollView>
+      <ItemCart
+        header={
+          <View style={styles.title}>
+            <Icon name="store" size={20} />
+            <PrimaryTextMedium numberOfLines={2} style={styles.text}>
+              {' (Jambi - Domvela) Vuzar Avir Ivuzir '}
+            </PrimaryTextMedium>
+          </View>
+        }
+      />
       <View style={styles.circle} />
     </View>
   );
@@ -26,7 +26,6 @@ export default StoreCart;
 
 const styles = StyleSheet.create({
   all: { flex: 1 },
-  content: { flexGrow: 1 },
   title: { flexDirection: 'row', justifyContent: 'space-evenly', padding: space.lg },
   text: { flexShrink: 1, fontSize: 18 },
   circle: {

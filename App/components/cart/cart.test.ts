@@ -8,7 +8,7 @@ import {
   wholeAmount,
 } from '@/shop/cartLines';
 import type { Cart, CartItem } from '@/types/cart';
-import { createCartChanges, linesAfter, type ShownChange } from './cartChanges';
+import { createCartChanges, createShownLines, linesAfter, type ShownChange } from './cartChanges';
 import { cartRecordsOf } from './reports/viewReports';
 
 const line = (sku: string, fields: Partial<CartItem> = {}): CartItem => ({
@@ -146,6 +146,24 @@ test('changes show at once, and a refused one gives way to those around it', asy
 
   // The next cart from the back end replaces all accepted changes.
   expect(shown(cartOf(line('1', { qty_ordered: 4 }), line('2')))).toEqual(['1:4', '2:1']);
+});
+
+test('only what has changed is a new record, also in a cart that was loaded again', () => {
+  const digital_stamp = { is_digital_stamp: true, stamp_used: 10 };
+  const load = (quantity: number) =>
+    cartOf(line('1'), line('1', { digital_stamp }), line('2', { qty_ordered: quantity }));
+  const shown = createShownLines();
+  const before = load(1);
+  const first = shown(before, []);
+  const changes = [{ lines: [{ sku: '2', qty_ordered: 2, is_checked: true }] }];
+  const changed = shown(before, changes);
+  expect(changed.map((each, place) => each === first[place])).toEqual([true, true, false]);
+  expect(changed[2]).toMatchObject({ qty_ordered: 2, name: 'Kursi 2' });
+
+  const accepted = changes.map((change) => ({ ...change, acceptedOn: { cart: before } }));
+  expect(shown(before, accepted)).toBe(changed);
+  expect(shown(load(2), accepted)).toBe(changed);
+  expect(shown(load(3), [])[2]).toMatchObject({ qty_ordered: 3 });
 });
 
 test('the events of the cart’s view name origin, promotion and delivery', () => {

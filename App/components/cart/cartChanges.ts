@@ -1,5 +1,6 @@
+import { isSame } from '@/basics/isSame';
 import { createListeners } from '@/basics/listeners';
-import { type LineName, lineFor } from '@/shop/cartLines';
+import { type LineName, lineFor, lineKey } from '@/shop/cartLines';
 import type { Cart, CartItem, CartLine } from '@/types/cart';
 
 export interface ShownChange {
@@ -22,20 +23,47 @@ const isOpen = ({ acceptedOn }: ShownChange, cart: Cart | null) =>
 
 /** The cart's lines as they will be once every change has arrived, in the order of the changes. */
 export function linesAfter(cart: Cart | null, changes: readonly ShownChange[]): ShownLine[] {
-  const open = changes.filter((change) => isOpen(change, cart));
   const items = cart?.items ?? [];
-  return items.flatMap((item): ShownLine[] => {
-    const isFor = (name: LineName) => lineFor(items, name) === item;
-    const line: ShownLine = { ...item };
-    for (const { lines = [], removed = [], acceptedOn } of open) {
-      const change = lines.find(isFor);
-      if (change) Object.assign(line, change);
-      if (!removed.some(isFor)) continue;
-      if (acceptedOn) return [];
-      line.isLeaving = true;
-    }
-    return [line];
-  });
+  // Of a line that is gone nothing is left.
+  const changed = new Map<CartItem, ShownLine | null>();
+  const alter = (name: LineName, next: (line: ShownLine) => ShownLine | null) => {
+    const item = lineFor(items, name);
+    const line = item && (changed.has(item) ? changed.get(item) : item);
+    if (item && line) changed.set(item, next(line));
+  };
+  for (const { lines = [], removed = [], acceptedOn } of changes.filter((each) =>
+    isOpen(each, cart),
+  )) {
+    for (const change of lines) alter(change, (line) => ({ ...line, ...change }));
+    for (const name of removed)
+      alter(name, (line) => (acceptedOn ? null : { ...line, isLeaving: true }));
+  }
+  return items.flatMap((item) => (changed.has(item) ? (changed.get(item) ?? []) : item));
+}
+
+/**
+ * Gives the cart's lines after all changes. A line that looks as it did before is the same record,
+ * also in a cart that was loaded again, so that only what has changed is drawn.
+ */
+export function createShownLines() {
+  let known = {
+    cart: null as Cart | null,
+    changes: [] as readonly ShownChange[],
+    lines: [] as ShownLine[],
+  };
+  return (cart: Cart | null, changes: readonly ShownChange[]): ShownLine[] => {
+    if (cart === known.cart && changes === known.changes) return known.lines;
+    const before = new Map(known.lines.map((line) => [lineKey(line), line]));
+    const lines = linesAfter(cart, changes).map((line) => {
+      const old = before.get(lineKey(line));
+      return old && isSame(old, line) ? old : line;
+    });
+    const isAsBefore =
+      lines.length === known.lines.length &&
+      lines.every((line, place) => line === known.lines[place]);
+    known = { cart, changes, lines: isAsBefore ? known.lines : lines };
+    return known.lines;
+  };
 }
 
 /** The changes that the shopper sees before the back end has answered. */
@@ -89,3 +117,4 @@ export function createCartChanges() {
 
 /** All screens share these changes, as they share the cart. */
 export const cartChanges = createCartChanges();
+export const shownLines = createShownLines();

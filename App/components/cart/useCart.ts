@@ -1,47 +1,17 @@
 import { useState, useSyncExternalStore } from 'react';
-import { useStore } from 'react-redux';
-import type { Store } from 'redux';
-import { type LineName, lineFor } from '@/shop/cartLines';
-import CartActions, { isOnItsWay } from '@/store/cart';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import type { RootState } from '@/store/records';
-import type { Callback } from '@/store/storeRecord';
-import type { CartLine, CartRemoval } from '@/types/cart';
-import { cartChanges, linesAfter, type ShownChange, stayingOf } from './cartChanges';
-
-const isBusy = (store: Store<RootState>) => isOnItsWay(store.getState().cart);
-
-/** A cart that has just arrived may start another change at once, so the loop looks again. */
-async function untilIdle(store: Store<RootState>) {
-  while (isBusy(store))
-    await new Promise<void>((resolve) => {
-      const stop = store.subscribe(() => {
-        if (isBusy(store)) return;
-        stop();
-        resolve();
-      });
-    });
-}
+import { isOnItsWay } from '@/store/cart';
+import { useAppSelector } from '@/store/hooks';
+import { cartChanges, shownLines } from './cartChanges';
+import { useCartChange } from './useCartChange';
 
 /** The cart as the shopper sees it, with the ways to change it. */
 export function useCart(isAfterAddition?: boolean) {
-  const dispatch = useAppDispatch();
-  const store = useStore<RootState>();
   const cart = useAppSelector((state) => state.cart);
   const changes = useSyncExternalStore(cartChanges.subscribe, cartChanges.get, cartChanges.get);
-  const current = () => store.getState().cart.data;
-
-  const begin = (change: ShownChange, callback?: Callback) => {
-    const end = cartChanges.begin(change, current());
-    return (failure: string | null, data: unknown) => {
-      end(failure === null, current());
-      callback?.(failure, data);
-    };
-  };
 
   // A screen that was opened by an addition doesn't show the older cart.
   const [outdated] = useState(isAfterAddition && isOnItsWay(cart) ? cart.data : undefined);
-  const known = linesAfter(cart.data, changes);
+  const known = shownLines(cart.data, changes);
   const isChanging = isOnItsWay(cart) || changes.some(({ acceptedOn }) => !acceptedOn);
   const isLoading = isChanging && (!known.length || cart.data === outdated);
   const lines = isLoading ? [] : known;
@@ -51,31 +21,6 @@ export function useCart(isAfterAddition?: boolean) {
     lines,
     /** There is nothing to show yet. */
     isLoading,
-    /** Leaves out the lines that are leaving: the back end would put them into the cart again. */
-    update(changed: CartLine[], callback?: Callback) {
-      const staying = stayingOf(lines);
-      const items = changed.filter((change) => {
-        const line = lineFor(lines, change);
-        return line && staying.includes(line);
-      });
-      if (items.length)
-        dispatch(CartActions.cartUpdateRequest({ items }, begin({ lines: items }, callback)));
-    },
-    remove: (items: CartRemoval['items'], callback?: Callback) =>
-      dispatch(CartActions.cartDeleteItemRequest({ items }, begin({ removed: items }, callback))),
-    load: (callback?: Callback) => dispatch(CartActions.cartRequest(undefined, callback)),
-    hold: (lines: LineName[]) => cartChanges.hold(lines, current()),
-    /**
-     * Waits until no change is running, then loads the cart. Returns its lines, or null when a
-     * change was refused or the load has failed; `callback` gets the reason of a failed load.
-     */
-    async settled(callback?: Callback) {
-      const isAccepted = await cartChanges.settled();
-      await untilIdle(store);
-      dispatch(CartActions.cartRequest(undefined, callback));
-      await untilIdle(store);
-      const { success, data } = store.getState().cart;
-      return isAccepted && success ? linesAfter(data, cartChanges.get()) : null;
-    },
+    ...useCartChange(),
   };
 }

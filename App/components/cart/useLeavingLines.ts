@@ -5,7 +5,7 @@ import UserActions from '@/store/user';
 import type { CartPageContext } from './CartPageContext';
 import type { ShownLine } from './cartChanges';
 import { reportMove, reportMoves, reportRemoval, reportRemovals } from './reports/leavingReports';
-import { useCart } from './useCart';
+import { useCartChange } from './useCartChange';
 
 const WISHED = 'Berhasil menambah ke wishlist';
 
@@ -14,7 +14,7 @@ const removalOf = (line: ShownLine) => ({ ...stampOf(line), sku: line.sku, name:
 /** Removes lines from the cart, or moves them to the wishlist. */
 export function useLeavingLines(page: Partial<CartPageContext>) {
   const dispatch = useAppDispatch();
-  const { remove, hold } = useCart();
+  const { remove, hold } = useCartChange();
   const customer = useAppSelector(({ auth }) => auth.user);
   const { callSnackbarWithAction, referrerPage } = page;
   const remover = { userId: customer?.customer_id, referrerPage };

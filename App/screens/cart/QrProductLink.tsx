@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { useCart } from '@/components/cart/useCart';
+import { useCartChange } from '@/components/cart/useCartChange';
 import Icon from '@/kit/icon/Icon';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import { tickedByAge } from '@/shop/cartLines';
@@ -7,11 +7,11 @@ import { colors, SecondaryTextBold, space } from '@/theme';
 
 /** Opens the codes with which the ticked lines are paid at the till. */
 export default function QrProductLink({ handleQrModal }: { handleQrModal: () => void }) {
-  const { lines } = useCart();
+  const { linesNow } = useCartChange();
 
   const open = () => {
     handleQrModal();
-    const rows = tickedByAge(lines).map(({ name, sku, qty_ordered }) => ({
+    const rows = tickedByAge(linesNow()).map(({ name, sku, qty_ordered }) => ({
       'Item Name': name,
       'Item ID': sku,
       'Item Quantity': qty_ordered || 1,

@@ -1,12 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
+import type { CartEntry } from '@/components/cart/ItemCart';
 import type { ProductRecommendationCartRef } from '@/components/cart/suggestions/ProductRecommendationCart';
-
-/** The parts of the cart's page, from top to bottom. */
-export type CartEntry = 'lines' | 'codes' | 'recommendations';
 
 const viewabilityConfig = { itemVisiblePercentThreshold: 10, minimumViewTime: 5 };
 
-/** Recommendations are loaded once they come into view, and at the end of an empty cart. */
+/**
+ * Recommendations, which stand below the list's end, are loaded once that comes into view, and at
+ * the end of an empty cart.
+ */
 export function useRecommendationsInView(isEmpty: boolean) {
   const recommendations = useRef<ProductRecommendationCartRef>(null);
   const alreadySeen = useRef(false);
@@ -25,7 +26,7 @@ export function useRecommendationsInView(isEmpty: boolean) {
     () =>
       ({ viewableItems }: { viewableItems: { item: CartEntry }[] }) => {
         const strip = recommendations.current;
-        const isInView = viewableItems.some(({ item }) => item === 'recommendations');
+        const isInView = viewableItems.some(({ item }) => item === 'end');
         if (!isInView || !strip || alreadySeen.current || strip.recommendations.length) return;
         alreadySeen.current = true;
         strip.fetchRecommendations();

@@ -1,15 +1,17 @@
-import type { ReactNode } from 'react';
+import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import IconButton from '@/kit/controls/IconButton';
-import Tick from '@/kit/controls/Tick';
 import Icon from '@/kit/icon/Icon';
 import Loading from '@/kit/loading/Loading';
+import { isAvailable } from '@/shop/cartLines';
 import { colors, ErrorText, PrimaryTextMedium, radii, space } from '@/theme';
-import type { CartItem, FreeItem as FreeItemRecord } from '@/types/cart';
 import type { ShownLine } from '../cartChanges';
 import FreeItem from './FreeItem';
 import LineFacts from './LineFacts';
 import LinePicture from './LinePicture';
+import LineQuantity from './LineQuantity';
+import LineTick from './LineTick';
+import { openProduct } from './openProduct';
 import type { Removal } from './RemovalDialog';
 import { Logo } from './storePictures';
 
@@ -17,14 +19,7 @@ interface Props {
   line: ShownLine;
   /** The back end's message about this line. */
   message?: string;
-  /** Missing for a line that can't be bought. */
-  onTick?: () => void;
-  /** The box takes no taps while the cart is loading. */
-  isTickLocked?: boolean;
-  onOpen: (item: CartItem | FreeItemRecord) => void;
-  onAsk: (removal: Removal) => void;
-  /** The quantity. */
-  children?: ReactNode;
+  onAsk: (line: ShownLine, removal: Removal) => void;
 }
 
 const soldOut = require('@/assets/images/stock-habis.webp');
@@ -32,10 +27,9 @@ const notSold = require('@/assets/images/stock-inactive.webp');
 const inPreparation = require('@/assets/images/image-on-progress.webp');
 
 /** One line of the cart. */
-export default function CartRow(props: Props) {
-  const { line, message, onTick, isTickLocked, onOpen, onAsk, children } = props;
-  const { name, is_checked, isLeaving } = line;
-  const isOff = !onTick;
+function CartRow({ line, message, onAsk }: Props) {
+  const { name, isLeaving } = line;
+  const isOff = !isAvailable(line);
   const buttons = isLeaving ? (
     <Loading size="small" style={styles.leaving} />
   ) : (
@@ -44,14 +38,14 @@ export default function CartRow(props: Props) {
         icon="heart"
         label={`Pindahkan ${name} ke Wishlist`}
         size={18}
-        onPress={() => onAsk('move')}
+        onPress={() => onAsk(line, 'move')}
         style={styles.button}
       />
       <IconButton
         icon="trash"
         label={`Hapus ${name}`}
         size={18}
-        onPress={() => onAsk('remove')}
+        onPress={() => onAsk(line, 'remove')}
         style={styles.button}
       />
     </>
@@ -72,27 +66,14 @@ export default function CartRow(props: Props) {
           </View>
         ))}
       <View style={styles.row}>
-        {onTick && (
-          <Pressable
-            role="checkbox"
-            aria-checked={is_checked}
-            aria-disabled={!!isTickLocked}
-            aria-label={`Pilih ${name}`}
-            disabled={isTickLocked}
-            hitSlop={{ top: 12, bottom: 12, left: 12 }}
-            onPress={onTick}
-            style={styles.box}
-          >
-            <Tick isOn={is_checked} isLocked={isTickLocked} />
-          </Pressable>
-        )}
+        {!isOff && <LineTick line={line} />}
         <View style={styles.product}>
           {/* Lies behind the whole product, so that its buttons stay buttons of their own. */}
           {!isOff && (
             <Pressable
               role="link"
               aria-label={name}
-              onPress={() => onOpen(line)}
+              onPress={() => openProduct(line)}
               style={StyleSheet.absoluteFill}
             />
           )}
@@ -104,20 +85,23 @@ export default function CartRow(props: Props) {
             veil={isOff ? (line.max_qty === 0 ? soldOut : notSold) : undefined}
           />
           <LineFacts line={line} isOff={isOff} buttons={buttons}>
-            {children}
+            {!isOff && <LineQuantity line={line} />}
           </LineFacts>
         </View>
       </View>
       {Array.isArray(line.free_items) && (
-        <View style={onTick && styles.gifts}>
+        <View style={!isOff && styles.gifts}>
           {line.free_items.map((item) => (
-            <FreeItem key={item.sku} item={item} onPress={() => onOpen(item)} />
+            <FreeItem key={item.sku} item={item} onPress={() => openProduct(item)} />
           ))}
         </View>
       )}
     </View>
   );
 }
+
+/** Each change of the cart draws the lines that it concerns, and no other. */
+export default memo(CartRow);
 
 const styles = StyleSheet.create({
   message: {
@@ -139,7 +123,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: colors.lightGrey,
   },
-  box: { alignSelf: 'flex-start', paddingVertical: space.xs },
   product: { flex: 1, flexDirection: 'row', gap: space.sm },
   button: { width: 36, height: 36, marginVertical: -8 },
   /** Free products are aligned with the line's picture. */

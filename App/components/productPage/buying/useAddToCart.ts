@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
 import { cartChanges } from '@/components/cart/cartChanges';
+import { useIsCartBusy } from '@/components/cart/useIsCartBusy';
 import { useIsHere } from '@/kit/page/useIsHere';
 import { showToast } from '@/kit/toast/toasts';
 import { AskToSignIn, Navigate } from '@/navigation/NavigationService';
@@ -26,7 +27,7 @@ export function useAddToCart(props: AddToCartProps) {
   const { page, activeVariant, quantity = 1, itmData, utmParameter, route, modal } = props;
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
-  const isCartBusy = useAppSelector(({ cart }) => cart.fetching);
+  const isCartBusy = useIsCartBusy();
   const customer = useAppSelector(customerOf);
   const deviceToken = useAppSelector(({ auth }) => auth.dataDeviceToken?.device_token);
   const storeCode = useAppSelector(({ storeNewRetail }) => storeNewRetail.data?.store_code);

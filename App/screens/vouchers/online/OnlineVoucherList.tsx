@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
+import { inOrder } from '@/basics/lists';
 import { copyVoucher } from '@/components/voucher/copyVoucher';
 import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
 import type { SnackbarType } from '@/kit/page/Snackbar';
@@ -21,10 +22,6 @@ interface Props {
 
 const isMine = ({ voucher_category }: OnlineVoucher) => voucher_category === 'mine';
 
-/** Compares the dates as the back end writes them. */
-const byExpiry = ({ expired_date: one }: OnlineVoucher, { expired_date: other }: OnlineVoucher) =>
-  one === other ? 0 : one < other ? -1 : 1;
-
 /** Vouchers for the app, the next to expire first. */
 export default function OnlineVoucherList({ type, wallet, onMessage }: Props) {
   const navigation = useNavigation();
@@ -32,7 +29,7 @@ export default function OnlineVoucherList({ type, wallet, onMessage }: Props) {
   const [terms, setTerms] = useState('');
   const vouchers = wallet.vouchers
     ?.filter((voucher) => isMine(voucher) === (type === 'mine'))
-    .sort(byExpiry);
+    .sort((one, other) => inOrder(one.expired_date, other.expired_date));
 
   const showTerms = ({ snk = '' }: OnlineVoucher) => {
     setTerms(snk);

@@ -1,0 +1,14 @@
+import { changeOf } from '@/shop/cartLines';
+import type { CartItem } from '@/types/cart';
+import { useCartPage } from '../CartPageContext';
+import { useCartChange } from '../useCartChange';
+
+/** Changes one line of the cart; the page tells of a refusal. */
+export function useLineUpdate(line: CartItem) {
+  const { update } = useCartChange();
+  const { callSnackbarWithAction } = useCartPage();
+  return (change: Parameters<typeof changeOf>[1]) =>
+    update([changeOf(line, change)], (refusal) => {
+      if (refusal) callSnackbarWithAction?.(refusal);
+    });
+}

@@ -1,0 +1,16 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { CartItem } from '@/types/cart';
+import { cartRecordsOf, reportCartView } from './viewReports';
+
+/** Reports each visit to the cart once, as soon as the cart has lines. */
+export function useViewReports(lines: CartItem[]) {
+  const isFocused = useIsFocused();
+  const isReported = useRef(false);
+  const report = useEffectEvent(() => reportCartView(cartRecordsOf(lines)));
+  const hasLines = lines.length > 0;
+  useEffect(() => {
+    if (isFocused && hasLines && !isReported.current) report();
+    isReported.current = isFocused && (hasLines || isReported.current);
+  }, [isFocused, hasLines]);
+}

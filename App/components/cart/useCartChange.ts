@@ -1,0 +1,69 @@
+import { useStore } from 'react-redux';
+import type { Store } from 'redux';
+import { type LineName, lineFor } from '@/shop/cartLines';
+import CartActions, { isOnItsWay } from '@/store/cart';
+import { useAppDispatch } from '@/store/hooks';
+import type { RootState } from '@/store/records';
+import type { Callback } from '@/store/storeRecord';
+import type { CartLine, CartRemoval } from '@/types/cart';
+import { cartChanges, type ShownChange, shownLines, stayingOf } from './cartChanges';
+
+const isBusy = (store: Store<RootState>) => isOnItsWay(store.getState().cart);
+
+/** A cart that has just arrived may start another change at once, so the loop looks again. */
+async function untilIdle(store: Store<RootState>) {
+  while (isBusy(store))
+    await new Promise<void>((resolve) => {
+      const stop = store.subscribe(() => {
+        if (isBusy(store)) return;
+        stop();
+        resolve();
+      });
+    });
+}
+
+/** The ways to change the cart, for parts that needn't be drawn again with each of its changes. */
+export function useCartChange() {
+  const store = useStore<RootState>();
+  const dispatch = useAppDispatch();
+  const current = () => store.getState().cart.data;
+  const linesNow = () => shownLines(current(), cartChanges.get());
+
+  const begin = (change: ShownChange, callback?: Callback) => {
+    const end = cartChanges.begin(change, current());
+    return (failure: string | null, data: unknown) => {
+      end(failure === null, current());
+      callback?.(failure, data);
+    };
+  };
+
+  return {
+    linesNow,
+    /** Leaves out the lines that are leaving: the back end would put them into the cart again. */
+    update(changed: CartLine[], callback?: Callback) {
+      const lines = linesNow();
+      const staying = new Set(stayingOf(lines));
+      const items = changed.filter((change) => {
+        const line = lineFor(lines, change);
+        return line && staying.has(line);
+      });
+      if (items.length)
+        dispatch(CartActions.cartUpdateRequest({ items }, begin({ lines: items }, callback)));
+    },
+    remove: (items: CartRemoval['items'], callback?: Callback) =>
+      dispatch(CartActions.cartDeleteItemRequest({ items }, begin({ removed: items }, callback))),
+    load: (callback?: Callback) => dispatch(CartActions.cartRequest(undefined, callback)),
+    hold: (lines: LineName[]) => cartChanges.hold(lines, current()),
+    /**
+     * Waits until no change is running, then loads the cart. Returns its lines, or null when a
+     * change was refused or the load has failed; `callback` gets the reason of a failed load.
+     */
+    async settled(callback?: Callback) {
+      const isAccepted = await cartChanges.settled();
+      await untilIdle(store);
+      dispatch(CartActions.cartRequest(undefined, callback));
+      await untilIdle(store);
+      return isAccepted && store.getState().cart.success ? linesNow() : null;
+    },
+  };
+}

@@ -1,0 +1,100 @@
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import { useCartPage } from '@/components/cart/CartPageContext';
+import CartSelectAllHeader from '@/components/cart/CartSelectAllHeader';
+import { stayingOf } from '@/components/cart/cartChanges';
+import ItemCart, { type ItemCartRef } from '@/components/cart/ItemCart';
+import ProductRecommendationCart from '@/components/cart/suggestions/ProductRecommendationCart';
+import WishlistCart from '@/components/cart/suggestions/WishlistCart';
+import { useCart } from '@/components/cart/useCart';
+import { useIsCartBusy } from '@/components/cart/useIsCartBusy';
+import { useLeavingLines } from '@/components/cart/useLeavingLines';
+import RecomendationNewretail from '@/components/inStore/session/RecomendationNewretail';
+import RefreshControl from '@/kit/list/RefreshControl';
+import type { ScreenProps } from '@/navigation/params';
+import { changeOf, isAvailable, isUnavailable, tickedOf } from '@/shop/cartLines';
+import { useAppSelector } from '@/store/hooks';
+import CartCoachMark from './CartCoachMark';
+import CartLastSeenStrip from './CartLastSeenStrip';
+import QrProductLink from './QrProductLink';
+import UnavailableItemsBanner from './UnavailableItemsBanner';
+import { useRecommendationsInView } from './useRecommendationsInView';
+
+interface Props extends ScreenProps<'CartPage'> {
+  onShowCodes: () => void;
+}
+
+/** The lines of the cart, with what concerns all of them above and suggestions below. */
+export default function CartBody({ navigation, route, onShowCodes }: Props) {
+  const { lines, isLoading, update, load } = useCart(route.params?.AddToCartButton);
+  const isBusy = useIsCartBusy();
+  const page = useCartPage();
+  const { removeLines, moveLines } = useLeavingLines(page);
+  const isInStore = useAppSelector(({ storeNewRetail }) => Boolean(storeNewRetail.data));
+  const list = useRef<ItemCartRef>(null);
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const { recommendations, listProps } = useRecommendationsInView(!lines.length);
+
+  const available = lines.filter(isAvailable);
+  const ticked = tickedOf(stayingOf(lines));
+  const areAllTicked = available.every(({ is_checked }) => is_checked);
+
+  const sayRefusal = (refusal: string | null) => {
+    if (refusal) page.callSnackbarWithAction?.(refusal);
+  };
+  const tickAll = () =>
+    update(
+      available.map((line) => changeOf(line, { is_checked: !areAllTicked })),
+      sayRefusal,
+    );
+  const refresh = () => {
+    setIsRefreshing(true);
+    load((refusal) => {
+      setIsRefreshing(false);
+      sayRefusal(refusal);
+    });
+  };
+
+  return (
+    <>
+      {lines.some(isUnavailable) && (
+        <UnavailableItemsBanner clickHandle={() => list.current?.showUnavailable()} />
+      )}
+      {(available.length > 0 || isLoading) && (
+        <View>
+          <CartSelectAllHeader
+            isLocked={isBusy || isLoading}
+            checkbox={areAllTicked}
+            rightCompVisible={ticked.some(isAvailable)}
+            onPressCheckbox={tickAll}
+            onPressDelete={() => removeLines(ticked, 'Cart')}
+            onPressWishlist={() => moveLines(ticked)}
+          />
+          <CartCoachMark />
+        </View>
+      )}
+      <ItemCart
+        ref={list}
+        route={route}
+        end={<QrProductLink handleQrModal={onShowCodes} />}
+        ListFooterComponent={
+          isInStore ? (
+            <RecomendationNewretail navigation={navigation} />
+          ) : (
+            <>
+              <ProductRecommendationCart
+                ref={recommendations}
+                navigation={navigation}
+                referrerPage={page.referrerPage}
+              />
+              <WishlistCart navigation={navigation} />
+              <CartLastSeenStrip navigation={navigation} />
+            </>
+          )
+        }
+        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
+        {...listProps}
+      />
+    </>
+  );
+}

@@ -1,0 +1,98 @@
+import { useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import EmptyCart from '@/components/cart/EmptyCart';
+import LinePicture from '@/components/cart/line/LinePicture';
+import { useCart } from '@/components/cart/useCart';
+import Lottie from '@/kit/animation/Lottie';
+import Button from '@/kit/controls/Button';
+import Icon from '@/kit/icon/Icon';
+import QrCode from '@/kit/qr/QrCode';
+import { tickedByAge } from '@/shop/cartLines';
+import { colors, ErrorText, PrimaryTextMedium, SecondaryTextMedium, space } from '@/theme';
+import { Normalize } from '@/theme/Normalize';
+
+/** The codes of the ticked lines, and the button that removes these lines from the cart. */
+export default function QrCodes() {
+  const { lines, cart, remove } = useCart();
+  const [isResetting, setIsResetting] = useState(false);
+  const [refusal, setRefusal] = useState<string | null>(null);
+  const ticked = tickedByAge(lines);
+
+  const reset = () => {
+    setIsResetting(true);
+    setRefusal(null);
+    remove(
+      ticked.map(({ sku }) => ({ sku })),
+      (text) => {
+        setIsResetting(false);
+        setRefusal(text);
+      },
+    );
+  };
+
+  return (
+    <>
+      {isResetting || cart.fetching ? (
+        <View style={styles.loading}>
+          <Lottie />
+        </View>
+      ) : (
+        <FlatList
+          data={ticked}
+          keyExtractor={({ sku }) => sku}
+          contentContainerStyle={styles.content}
+          ItemSeparatorComponent={Rule}
+          ListHeaderComponent={
+            ticked.length ? (
+              <View style={styles.hint}>
+                <Icon name="info" color={colors.tertiary} />
+                <PrimaryTextMedium style={styles.text}>
+                  {'Tampilkan QR Code ini untuk\npembayaran di Kasir'}
+                </PrimaryTextMedium>
+              </View>
+            ) : null
+          }
+          ListEmptyComponent={<EmptyCart text="Rasakan kemudahan berbelanja di Domvela!" />}
+          renderItem={({ item }) => (
+            <View style={styles.line}>
+              <View style={styles.product}>
+                <LinePicture
+                  line={item}
+                  size={{ width: 64, height: 64 }}
+                  placeholder={require('@/assets/images/image-on-progress.webp')}
+                />
+                <SecondaryTextMedium style={styles.text}>{item.name}</SecondaryTextMedium>
+              </View>
+              <QrCode value={item.sku} size={Normalize(200)} label={`Kode QR ${item.name}`} />
+            </View>
+          )}
+        />
+      )}
+      <View style={styles.footer}>
+        {!!refusal && <ErrorText role="alert">{refusal}</ErrorText>}
+        <Button fullWidth title="Reset" disabled={isResetting || !ticked.length} onPress={reset} />
+      </View>
+    </>
+  );
+}
+
+const Rule = () => <View style={styles.rule} />;
+
+const styles = StyleSheet.create({
+  loading: { flex: 1, justifyContent: 'center' },
+  content: { flexGrow: 1 },
+  hint: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.md,
+    margin: space.lg,
+    padding: space.md,
+    borderRadius: 12,
+    backgroundColor: colors.notice,
+  },
+  text: { flexShrink: 1, fontSize: 14, lineHeight: 20 },
+  line: { alignItems: 'center', gap: space.lg, padding: space.lg },
+  product: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: space.md },
+  rule: { height: 1, backgroundColor: colors.lightGrey },
+  footer: { gap: space.sm, paddingHorizontal: space.lg, paddingTop: space.md },
+});
