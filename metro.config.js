@@ -1,4 +1,7 @@
 const { getDefaultConfig } = require('expo/metro-config');
+const { version } = require('./package.json');
+
+process.env.EXPO_PUBLIC_VERSION = version;
 
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 

@@ -1,3 +1,4 @@
+import { version } from '../package.json';
 import { journey } from './journey';
 
 journey('Tapped notifications and messages open their pages', async (shopper) => {
@@ -65,7 +66,7 @@ journey(
     await shopper.signIn();
     await shopper.see('Rina Wulandari');
     await shopper.device('setFlag', 'developerMenu', true);
-    await shopper.control(/^Versi/).click({ delay: 800 });
+    await shopper.control(new RegExp(`^Versi ${version} `)).click({ delay: 800 });
     await shopper.see('maintenanceTime');
     await shopper.device('setFlag', 'maintenanceTime', 'besok');
     await shopper.see('besok');

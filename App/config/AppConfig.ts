@@ -3,6 +3,12 @@ import { sampleOrigin } from './origin';
 
 const production = EnvConfig.codePushProd;
 
+/** metro.config.js takes it from package.json. */
+const version = process.env.EXPO_PUBLIC_VERSION || '';
+/** Counts the updates over the air. */
+const update = 'v95';
+const stagingVersion = '0.1.0t';
+
 const imageURL = process.env.EXPO_PUBLIC_IMAGES || `${sampleOrigin}/image/upload/`;
 const zimoURL = process.env.EXPO_PUBLIC_CONTENT_SERVICE || `${sampleOrigin}/wapi`;
 const searchKey = process.env.EXPO_PUBLIC_SEARCH_KEY || 'sample';
@@ -94,12 +100,12 @@ const AppConfig = {
   assetsIconURL: `${imageURL}v1/`,
   videoPlayer: process.env.EXPO_PUBLIC_VIDEO_PLAYER || `${sampleOrigin}/video/embed/`,
 
-  versionAndroid: '3.7.4',
-  versionIos: '3.7.4',
-  versionCodePushAndroid: 'v95',
-  versionCodePushIos: 'v95',
-  versionStgAndroid: '0.1.0t',
-  versionStgIos: '0.1.0t',
+  versionAndroid: version,
+  versionIos: version,
+  versionCodePushAndroid: update,
+  versionCodePushIos: update,
+  versionStgAndroid: stagingVersion,
+  versionStgIos: stagingVersion,
 
   /** The deployments that testers take over-the-air updates from. */
   updateKeys: {

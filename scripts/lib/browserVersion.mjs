@@ -19,6 +19,7 @@ const SOURCES = [
   'app.config.js',
   'babel.config.js',
   'metro.config.js',
+  'package.json',
   'package-lock.json',
 ];
 const TESTS = /\.test\.tsx?$/;

@@ -7,7 +7,6 @@ import { type BorderedProductCardProps, borderedCardRules } from './borderedCard
 import { type ProductCardProps, productCardRules } from './productCardRules';
 import { tapProduct } from './tapProduct';
 
-jest.mock('@/platform/version', () => ({ getAppVersion: () => '1.0' }));
 jest.mock('@/navigation/NavigationService', () => ({ Push: jest.fn(), Replace: jest.fn() }));
 
 const product = findProduct('10000001');

@@ -13,6 +13,8 @@ import {
 import { checkRefetchCart, keepCartVersion } from './homeCart';
 import { refreshRequests } from './refreshHome';
 
+jest.mock('@/platform/version', () => ({ getAppVersion: () => '1.0' }));
+
 test.each([
   [['close_intro_tutorial'], false],
   [['close_intro_tutorial', 'close_intro_voucher_deals'], true],

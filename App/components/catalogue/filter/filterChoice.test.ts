@@ -9,8 +9,6 @@ import {
   reportChoice,
 } from './filterChoice';
 
-jest.mock('@/platform/version', () => ({ getAppVersion: () => '1.0' }));
-
 const groups = {
   brands: [{ value_id: '11', value: 'Kayura' }],
   colors: [{ value_id: '101', value: 'Putih' }],

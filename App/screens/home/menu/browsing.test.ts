@@ -11,7 +11,6 @@ import { categoryFeedBack, entriesOf, type MenuEntry } from './menuEntries';
 type Opened = [route: string, params?: object, key?: string];
 const mockOpened: Opened[] = [];
 
-jest.mock('@/platform/version', () => ({ getAppVersion: () => '1.0' }));
 jest.mock('@/platform/openExternal', () => ({ openExternal: jest.fn() }));
 jest.mock('@/navigation/NavigationService', () => {
   const open = (...opened: Opened) => mockOpened.push(opened);
