@@ -130,7 +130,10 @@ test('changes show at once, and a refused one gives way to those around it', asy
   removal(true, before);
   expect(shown(before)).toEqual(['1:2']);
   expect(await settled).toBe(false);
+  // What is still being added holds nothing up.
+  const added = changes.expect(before);
   expect(await changes.settled()).toBe(true);
+  added();
 
   // A line that moves to the wishlist shows as leaving at once, and `settled` waits until it is
   // gone.

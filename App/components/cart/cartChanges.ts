@@ -78,15 +78,22 @@ export function createCartChanges() {
   };
 
   /** Adds a change. The returned function removes it and puts `next` in its place. */
+  const show = (change: ShownChange, cart: Cart | null) => {
+    set([...changes.filter((each) => isOpen(each, cart)), change]);
+    return (next: ShownChange[] = []) =>
+      set(changes.flatMap((each) => (each === change ? next : [each])));
+  };
+
+  /** Adds a change for whose answer `settled` waits. */
   const add = (change: ShownChange, cart: Cart | null) => {
     let tell: (isAccepted: boolean) => void = () => {};
     const answer = new Promise<boolean>((resolve) => {
       tell = resolve;
     });
     answers.add(answer);
-    set([...changes.filter((each) => isOpen(each, cart)), change]);
-    return (isAccepted: boolean, next: ShownChange[] = []) => {
-      set(changes.flatMap((each) => (each === change ? next : [each])));
+    const end = show(change, cart);
+    return (isAccepted: boolean, next?: ShownChange[]) => {
+      end(next);
       answers.delete(answer);
       tell(isAccepted);
     };
@@ -100,6 +107,14 @@ export function createCartChanges() {
       const end = add(change, cart);
       return (isAccepted: boolean, now: Cart | null) =>
         end(isAccepted, isAccepted ? [{ ...change, acceptedOn: { cart: now } }] : []);
+    },
+    /**
+     * While a product is on its way into the cart, an empty cart isn't shown as one, until the
+     * returned function is called. Nothing else waits for it: what it adds is not in sight yet.
+     */
+    expect(cart: Cart | null) {
+      const end = show({}, cart);
+      return () => end();
     },
     /** Shows lines as leaving before they are removed, until the returned function is called. */
     hold(removed: LineName[], cart: Cart | null) {

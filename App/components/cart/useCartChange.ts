@@ -22,6 +22,20 @@ async function untilIdle(store: Store<RootState>) {
     });
 }
 
+/** Shows lines as leaving until the returned function is called or their customer has gone. */
+function hold(store: Store<RootState>, lines: LineName[]) {
+  const { auth, cart } = store.getState();
+  const end = cartChanges.hold(lines, cart.data);
+  const release = () => {
+    stop();
+    end();
+  };
+  const stop = store.subscribe(() => {
+    if (store.getState().auth.user !== auth.user) release();
+  });
+  return release;
+}
+
 /** The ways to change the cart, for parts that needn't be drawn again with each of its changes. */
 export function useCartChange() {
   const store = useStore<RootState>();
@@ -53,7 +67,7 @@ export function useCartChange() {
     remove: (items: CartRemoval['items'], callback?: Callback) =>
       dispatch(CartActions.cartDeleteItemRequest({ items }, begin({ removed: items }, callback))),
     load: (callback?: Callback) => dispatch(CartActions.cartRequest(undefined, callback)),
-    hold: (lines: LineName[]) => cartChanges.hold(lines, current()),
+    hold: (lines: LineName[]) => hold(store, lines),
     /**
      * Waits until no change is running, then loads the cart. Returns its lines, or null when a
      * change was refused or the load has failed; `callback` gets the reason of a failed load.

@@ -42,8 +42,7 @@ export function useAddToCart(props: AddToCartProps) {
       AskToSignIn();
       return;
     }
-    // Until the back end has answered, an empty cart isn't shown as one.
-    const release = cartChanges.hold([], store.getState().cart.data);
+    const release = cartChanges.expect(store.getState().cart.data);
     const isInStore = route?.name === 'ProductDetailPageStore';
     dispatch(
       CartActions.cartUpdateRequest(
