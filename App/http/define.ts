@@ -34,13 +34,27 @@ export interface RequestDefinition<Values extends unknown[], Answer> extends Opt
   values?: Values;
 }
 
+/** Only for whoever is signed in. */
+interface SignedIn {
+  token: true;
+}
+
 const define =
   (method: 'GET' | 'POST') =>
-  <Answer>(answer: () => GenericSchema<unknown, Answer>) =>
-  <Values extends unknown[] = []>(
-    path: string,
-    options?: Options,
-  ): RequestDefinition<Values, Answer> => ({ method, path, answer, ...options });
+  <Answer>(answer: () => GenericSchema<unknown, Answer>) => {
+    function at<Values extends unknown[] = []>(
+      path: string,
+      options: Options & SignedIn,
+    ): RequestDefinition<Values, Answer> & SignedIn;
+    function at<Values extends unknown[] = []>(
+      path: string,
+      options?: Options,
+    ): RequestDefinition<Values, Answer>;
+    function at(path: string, options?: Options) {
+      return { method, path, answer, ...options };
+    }
+    return at;
+  };
 
 export const get = define('GET');
 export const post = define('POST');

@@ -12,6 +12,13 @@ export type ApiClient = {
     : never;
 };
 
+type Own = {
+  [Name in keyof Requests]: Requests[Name] extends { token: true } ? Name : never;
+}[keyof Requests];
+
+/** The client for what a guest may ask as well. */
+export type GuestClient = Omit<ApiClient, Own>;
+
 const clientOf = (ask: Send) =>
   Object.fromEntries(
     Object.entries(requests).map(([name, definition]) => [

@@ -141,3 +141,16 @@ test('a forgotten password is replaced by code, and the old one opens nothing', 
   );
   expect(user.customer_id).toBe(1002);
 });
+
+test('whoever signs in next hears nothing of the password that was changed before', async () => {
+  await signIn('budi@example.test');
+  await backend.delay('/api/domvela/customer/password', 100);
+  const data = { oldPassword: password, newPassword: 'rumahbaru9', confirmPassword: 'rumahbaru9' };
+  const told = jest.fn();
+  store.dispatch(AuthActions.authChangePasswordRequest(data, told));
+  await signOut();
+  await signIn('rina@example.test');
+  await new Promise((resolve) => setTimeout(resolve, 150));
+  expect(store.getState().auth).toMatchObject({ err: null, passwordChanged: false });
+  expect(told).not.toHaveBeenCalled();
+});

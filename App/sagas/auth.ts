@@ -142,6 +142,7 @@ export const authWatchers: Watcher[] = [
         ),
       success: () => AuthActions.authChangePasswordSuccess(),
       failure: AuthActions.authChangePasswordFailure,
+      whenSignedOut: AuthActions.authResetStatus,
     }),
     write(AuthActions.authForgotPasswordRequest, {
       ask: (api, { data }) => api.forgotPassword(data),

@@ -21,13 +21,13 @@ import CartActions from '@/store/cart';
 import type { RootState } from '@/store/records';
 import type { ApiResponse } from '@/types/api';
 import type { Cart, CartChange, CartItem, CartProcess } from '@/types/cart';
-import type { ApiClient } from './ApiClient';
+import type { ApiClient, GuestClient } from './ApiClient';
 import { addToCart, cartId, leaveCart, makeCart, readCart, sendToCart } from './ownCart';
 import { baseListen, baseListenInOrder, listen, onSubject, type Watcher, write } from './workers';
 
 /** Sets lines of the cart, or removes them: of each line the newest change counts. */
 const setLines = <Line extends LineName, Answer>(
-  api: ApiClient,
+  api: GuestClient,
   lines: Line[],
   send: (lines: Line[], minicart_id: string) => Promise<ApiResponse<Answer>>,
 ) =>
@@ -40,7 +40,7 @@ const setLines = <Line extends LineName, Answer>(
     ),
   );
 
-const update = (api: ApiClient, { items, ...rest }: CartChange) =>
+const update = (api: GuestClient, { items, ...rest }: CartChange) =>
   setLines(api, items, (left, minicart_id) =>
     api.updateCart({ ...rest, items: left, minicart_id }),
   );
@@ -106,11 +106,13 @@ const changes = baseListenInOrder([
     ask: handOver,
     success: CartActions.cartProcessSuccess,
     failure: CartActions.cartProcessFailure,
+    whenSignedOut: CartActions.cartResetSuccess,
   }),
   write(CartActions.cartPaymentRequest, {
     ask: handOver,
     success: CartActions.cartProcessSuccess,
     failure: CartActions.cartProcessFailure,
+    whenSignedOut: CartActions.cartResetSuccess,
   }),
 ]);
 
@@ -141,7 +143,7 @@ const untickUnavailable: Watcher = () => {
   ];
 };
 
-async function load(api: ApiClient): Promise<ApiResponse<Cart | null>> {
+async function load(api: GuestClient): Promise<ApiResponse<Cart | null>> {
   const read = await readCart(api);
   if (!succeeded(read)) return failedBy(read);
   const { id, cart } = read.data?.data ?? {};

@@ -100,19 +100,20 @@ test("a change that waits for another one isn't sent for the next customer", asy
   expect((await backend.requests()).filter((sent) => sent.path === path)).toHaveLength(1);
 });
 
-test('a cart that is handed over for a customer who has left by then is kept for nobody', async () => {
+test('a cart that is handed over for a customer who has left by then is told to nobody and not kept', async () => {
   await signIn('rina@example.test');
   const items = [{ sku: '10000001', qty_ordered: 1, is_checked: true }];
   store.dispatch(CartActions.cartUpdateRequest({ items }));
   await until(({ cart }) => cart.data?.items.length);
   await backend.delay('/api/domvela/cart/process', 200);
-  const handedOver = new Promise((resolve) => {
-    const request = { selected_count: 1, payment_cart_id: null };
-    store.dispatch(CartActions.cartProcessRequest(request, '', resolve));
-  });
+  const told = jest.fn();
+  const request = { selected_count: 1, payment_cart_id: null };
+  store.dispatch(CartActions.cartProcessRequest(request, '', told));
   await pause();
   await signOut();
-  expect([await handedOver, await paymentCart.id()]).toEqual([null, null]);
+  await until(({ cart }) => !cart.fetching);
+  expect(await paymentCart.id()).toBeNull();
+  expect(told).not.toHaveBeenCalled();
 });
 
 test('a password that may have been changed unheard is said to be so until it is clear', async () => {

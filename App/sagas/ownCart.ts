@@ -18,7 +18,7 @@ import { storage } from '@/platform/storage';
 import { type LineName, lineKey } from '@/shop/cartLines';
 import type { ApiResponse } from '@/types/api';
 import type { Cart } from '@/types/cart';
-import type { ApiClient } from './ApiClient';
+import type { GuestClient } from './ApiClient';
 
 const CART_ID = 'minicart_id';
 
@@ -44,7 +44,7 @@ export async function keepCartId<Answer extends { minicart_id?: string } | strin
 /** Carts are made and left one after the other, so that the phone never has two. */
 const inTurn = createTurns();
 
-async function create(api: ApiClient): Promise<ApiResponse<string>> {
+async function create(api: GuestClient): Promise<ApiResponse<string>> {
   const made = await api.createCart({});
   if (!succeeded(made)) return failedBy(made);
   const id = made.data?.data?.minicart_id;
@@ -52,7 +52,7 @@ async function create(api: ApiClient): Promise<ApiResponse<string>> {
 }
 
 /** Makes the phone's cart unless it has one, whoever asks for it at the same time. */
-export const makeCart = (api: ApiClient) =>
+export const makeCart = (api: GuestClient) =>
   inTurn(async (): Promise<ApiResponse<OwnCart>> => {
     const kept = await cartId();
     if (kept) return answered({ id: kept, cart: null });
@@ -63,13 +63,13 @@ export const makeCart = (api: ApiClient) =>
     return answered({ id, cart: null });
   });
 
-async function tidyUp(api: ApiClient, minicart_id: string) {
+async function tidyUp(api: GuestClient, minicart_id: string) {
   for (let failures = 1; mayPass(await api.deleteCart({ minicart_id })); failures += 1)
     await nextTry(failures);
 }
 
 /** The phone has no cart any more, whatever becomes of the old one at the back end. */
-export const leaveCart = (api: ApiClient) =>
+export const leaveCart = (api: GuestClient) =>
   inTurn(async () => {
     const id = await cartId();
     await storage.removeItem(CART_ID);
@@ -89,7 +89,7 @@ const seen = (id: string, read: ApiResponse<Cart | null>): ApiResponse<OwnCart> 
  * Puts a new cart in the place of one that the back end refuses, if it goes on refusing that one once
  * it can show the new one: else the service was at fault, not the cart.
  */
-const replaceCart = (api: ApiClient) =>
+const replaceCart = (api: GuestClient) =>
   inTurn(async () => {
     const kept = await cartId();
     const look = async () => {
@@ -111,7 +111,7 @@ const replaceCart = (api: ApiClient) =>
   });
 
 /** Reads the phone's cart. One that the back end refuses is replaced by a new one. */
-export async function readCart(api: ApiClient): Promise<ApiResponse<OwnCart>> {
+export async function readCart(api: GuestClient): Promise<ApiResponse<OwnCart>> {
   const turn = turns;
   const id = await cartId();
   const asked = id ? await api.getCart(id) : answered(null);
@@ -121,7 +121,7 @@ export async function readCart(api: ApiClient): Promise<ApiResponse<OwnCart>> {
 }
 
 /** The phone's cart with what lies in it before a change. */
-async function findCart(api: ApiClient): Promise<ApiResponse<OwnCart>> {
+async function findCart(api: GuestClient): Promise<ApiResponse<OwnCart>> {
   const made = await makeCart(api);
   if (!succeeded(made)) return made;
   if (known?.cart && known.id === made.data?.data?.id) return answered(known);
@@ -132,7 +132,7 @@ async function findCart(api: ApiClient): Promise<ApiResponse<OwnCart>> {
 
 /** Sends a change to a cart that was found, or to the one that takes its place when it is refused. */
 async function sendTo<Answer>(
-  api: ApiClient,
+  api: GuestClient,
   found: ApiResponse<OwnCart>,
   send: (minicart_id: string) => Promise<ApiResponse<Answer>>,
 ): Promise<ApiResponse<Answer>> {
@@ -154,7 +154,7 @@ async function sendTo<Answer>(
 
 /** Sends a change to the phone's cart, which is made first where the phone has none. */
 export const sendToCart = async <Answer>(
-  api: ApiClient,
+  api: GuestClient,
   send: (minicart_id: string) => Promise<ApiResponse<Answer>>,
 ) => sendTo(api, await makeCart(api), send);
 
@@ -168,7 +168,7 @@ const quantityIn = (own: OwnCart | undefined, name: LineName) =>
  * whether they lie there.
  */
 export function addToCart<Answer>(
-  api: ApiClient,
+  api: GuestClient,
   added: LineName[],
   send: (minicart_id: string) => Promise<ApiResponse<Answer>>,
   isGrave = false,

@@ -4,7 +4,7 @@ import ProductHandlerActions from '@/store/productHandler';
 import type { RootState } from '@/store/records';
 import type { ApiEnvelope, ApiResponse } from '@/types/api';
 import type { ProductListItem } from '@/types/product';
-import type { ApiClient } from './ApiClient';
+import type { GuestClient } from './ApiClient';
 import { baseListen, orSay } from './workers';
 
 const NOT_FOUND = 'Maaf, produk yang Anda cari tidak ditemukan';
@@ -39,7 +39,7 @@ type DealsRequest = ReturnType<
   typeof ProductActions.productBestDealRequest | typeof ProductActions.productClearanceRequest
 >;
 
-const deals = async (api: ApiClient, usual: string, request: DealsRequest) =>
+const deals = async (api: GuestClient, usual: string, request: DealsRequest) =>
   listAnswer(
     await api.getProductByCategory(
       request.category ?? usual,

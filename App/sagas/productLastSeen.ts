@@ -2,7 +2,7 @@ import { answered } from '@/http/outcome';
 import { keptValues } from '@/store/kept';
 import ProductLastSeenActions from '@/store/productLastSeen';
 import type { ProductListItem } from '@/types/product';
-import type { ApiClient } from './ApiClient';
+import type { GuestClient } from './ApiClient';
 import { baseListenInOrder, write } from './workers';
 
 /** The phone remembers which products were seen; the back end knows what they cost today. */
@@ -11,7 +11,7 @@ const KEPT = 12;
 
 const seenKeys = async () => (await lastSeen.read()) ?? [];
 
-const productsOf = async (api: ApiClient, keys: string[]) =>
+const productsOf = async (api: GuestClient, keys: string[]) =>
   keys.length ? api.getLastSeenProducts(keys) : answered<ProductListItem[]>([]);
 
 export const productLastSeenWatchers = [

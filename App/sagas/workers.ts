@@ -9,7 +9,7 @@ import { onChange } from '@/http/subjects';
 import type { RootState } from '@/store/records';
 import { type Callback, SESSION_END } from '@/store/storeRecord';
 import type { ApiResponse, Subject } from '@/types/api';
-import type { ApiClient } from './ApiClient';
+import type { ApiClient, GuestClient } from './ApiClient';
 
 export interface SagaContext {
   api: ApiClient;
@@ -31,16 +31,22 @@ export interface Trigger<Request extends Action = Action> {
   customerBound: boolean;
 }
 
+/**
+ * A request that takes a sign-in needs a record that is `customerBound`: its answer may come when
+ * somebody else is signed in.
+ */
+type ClientFor<On extends Trigger> = On['customerBound'] extends true ? ApiClient : GuestClient;
+
 /** What one request action leads to: one call, then exactly one success or failure. */
-export interface Steps<Request extends Action, Answer> {
-  ask: (api: ApiClient, request: Request, state: RootState) => Promise<ApiResponse<Answer>>;
+export interface Steps<Request extends Action, Answer, Client = ApiClient> {
+  ask: (api: Client, request: Request, state: RootState) => Promise<ApiResponse<Answer>>;
   success: (answer: Answer, request: Request) => Action | Action[];
   failure: (text: string, request: Request, response: ApiResponse<Answer>) => Action | Action[];
   /** The failure text when the back end gives none. */
   otherwise?: string;
 }
 
-interface ReadSteps<Request extends Action, Answer> extends Steps<Request, Answer> {
+interface ReadSteps<Request extends Action, Answer, Client> extends Steps<Request, Answer, Client> {
   /** For what the shopper has to see whatever happens: it is asked for until this says yes. */
   isWhole?: (answer: Answer) => boolean;
 }
@@ -176,7 +182,7 @@ export function* serveAll(watchers: Watcher[], context: SagaContext) {
 export const baseListen =
   <On extends Trigger, Answer extends Expected<ReturnType<On>>>(
     on: On | On[],
-    exchange: ReadSteps<ReturnType<On>, Answer>,
+    exchange: ReadSteps<ReturnType<On>, Answer, ClientFor<On>>,
     until: Trigger[] = [],
   ): Watcher =>
   (context) => {
@@ -260,6 +266,8 @@ interface Turn {
 
 interface Write {
   on: Trigger;
+  /** It concerns only the customer who has begun it. */
+  isOwn: boolean;
   whenLate?: () => Action;
   serve: (
     context: SagaContext,
@@ -269,27 +277,44 @@ interface Write {
   ) => Generator;
 }
 
-interface WriteSteps<Request extends Action, Answer> extends Omit<Steps<Request, Answer>, 'ask'> {
+interface WriteSteps<Request extends Action, Answer, Client>
+  extends Omit<Steps<Request, Answer>, 'ask'> {
   ask: (
-    api: ApiClient,
+    api: Client,
     request: Request,
     state: RootState,
     isNewest: () => boolean,
   ) => Promise<ApiResponse<Answer>>;
   /** Frees the record for newer requests once this one waits long for its answer. */
   whenLate?: () => Action;
+  whenSignedOut?: undefined;
+}
+
+/** A change that takes a sign-in, told to a record that outlasts the customer. */
+interface OwnSteps<Request extends Action, Answer>
+  extends Omit<WriteSteps<Request, Answer, ApiClient>, 'whenSignedOut'> {
+  /** Frees the record in place of an answer that is not for the next customer. */
+  whenSignedOut: () => Action;
 }
 
 export const write = <On extends Trigger, Answer extends Expected<ReturnType<On>>>(
   on: On,
-  { ask, success, failure, whenLate, ...rest }: WriteSteps<ReturnType<On>, Answer>,
+  {
+    ask,
+    success,
+    failure,
+    whenLate,
+    whenSignedOut,
+    ...rest
+  }: WriteSteps<ReturnType<On>, Answer, ClientFor<On>> | OwnSteps<ReturnType<On>, Answer>,
 ): Write => ({
   on,
+  isOwn: on.customerBound || Boolean(whenSignedOut),
   whenLate,
-  serve: (context, client, request, { isAwaited, isNewest }) => {
+  *serve(context, client, request, { isAwaited, isNewest }) {
     const allowed = (actions: Action | Action[]) =>
       list(actions).filter(({ type }) => isNewest() || !(type in on.types));
-    return baseFetchNoToken(
+    yield* baseFetchNoToken(
       {
         ...rest,
         ask: async (_, own, state) => ask(await client, own, state, isNewest),
@@ -300,6 +325,7 @@ export const write = <On extends Trigger, Answer extends Expected<ReturnType<On>
       toldWhile(request as ReturnType<On>, isAwaited),
       isAwaited,
     );
+    if (whenSignedOut && !isAwaited()) yield put(whenSignedOut());
   },
 });
 
@@ -346,13 +372,13 @@ export const baseListenInOrder =
         },
       },
     ];
-    const begin = ({ on, serve, whenLate }: Write): Listener => ({
+    const begin = ({ on, isOwn, serve, whenLate }: Write): Listener => ({
       types: [on.type],
       serve: (action) => {
         const own = { session, flow, isLate: false };
         newest.set(on.type, action);
         const turn: Turn = {
-          isAwaited: () => !on.customerBound || own.session === session,
+          isAwaited: () => !isOwn || own.session === session,
           isNewest: () => own.flow === flow && (!own.isLate || newest.get(on.type) === action),
         };
         // In the name of who is signed in now, however long it has to wait.

@@ -24,17 +24,17 @@ type Define<Store> = <Values extends unknown[], Fields extends object>(
   change?: Partial<Store> | ((record: Store, action: Fields) => Partial<Store>),
 ) => ActionDefinition<Values, Fields, Store>;
 
-type Creator<Definition, Type extends string> =
+type Creator<Definition, Type extends string, Bound extends boolean> =
   Definition extends ActionDefinition<infer Values, infer Fields, infer _Store>
     ? ((...values: Values) => { type: Type } & Fields) & {
         type: Type;
         types: Record<string, string>;
-        customerBound: boolean;
+        customerBound: Bound;
       }
     : never;
 
-type Creators<Definitions> = {
-  [Name in keyof Definitions & string]: Creator<Definitions[Name], TypeOf<Name>>;
+type Creators<Definitions, Bound extends boolean> = {
+  [Name in keyof Definitions & string]: Creator<Definitions[Name], TypeOf<Name>, Bound>;
 };
 
 type Types<Definitions> = { [Name in keyof Definitions & string as TypeOf<Name>]: TypeOf<Name> };
@@ -79,10 +79,11 @@ export function storeRecord<
   Store extends object,
   // biome-ignore lint/suspicious/noExplicitAny: each action has parameters and fields of its own
   Definitions extends Record<string, ActionDefinition<any, any, Store>>,
+  Bound extends boolean = false,
 >(
   INITIAL_STATE: Store,
   actions: (define: Define<Store>) => Definitions,
-  { customerBound = false } = {},
+  { customerBound = false as Bound }: { customerBound?: Bound } = {},
 ) {
   const definitions = actions((fields, change) => ({
     fields,
@@ -110,7 +111,7 @@ export function storeRecord<
 
   return {
     INITIAL_STATE,
-    creators: creators as Creators<Definitions>,
+    creators: creators as Creators<Definitions, Bound>,
     types: types as Types<Definitions>,
     reducer,
   };

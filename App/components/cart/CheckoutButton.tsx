@@ -32,6 +32,8 @@ export default function CheckoutButton({ navigation, route, handleServiceModal }
   const { callSnackbarWithAction } = useCartPage();
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const [isBusy, setIsBusy] = useState(false);
+  // Nobody is told of a cart that was handed over before a sign-out.
+  if (isBusy && !isSignedIn) setIsBusy(false);
   const { count, service, total, reason } = totalOf(stayingOf(lines));
   const isGuestsEmpty = !isSignedIn && !lines.length;
   const fee = `Termasuk biaya layanan ${rupiah(service)}`;

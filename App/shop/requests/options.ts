@@ -1,2 +1,2 @@
-export const signedIn = { token: true };
+export const signedIn = { token: true } as const;
 export const guestsToo = { token: 'optional' } as const;
