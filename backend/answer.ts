@@ -14,6 +14,8 @@ type AnswerOf<Name extends RequestName> =
 export interface Call<Name extends RequestName = RequestName> {
   /** The values of the call, as the client was given them; texts where they came in the address. */
   values: ValuesOf<Name>;
+  /** What the address's query holds, by its keys: easier to read where that is much. */
+  query: Record<string, string>;
   state: SampleState;
   /** The signed-in customer whose token came along. */
   customerId: Id | null;

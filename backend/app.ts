@@ -61,6 +61,7 @@ export function createApp(clock: () => Date = () => new Date()) {
             ...request.values,
             request.definition.isPlain ? body : body?.data,
           ] as Call<RequestName>['values'],
+          query: request.query,
           state: sample.state,
           customerId: sample.state.sessions[token] ?? null,
           headers: context.req.raw.headers,

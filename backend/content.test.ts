@@ -1,3 +1,4 @@
+import { firstHandler, listQueryOf } from '@/components/catalogue/listQuery';
 import { apiClient } from '@/sagas/ApiClient';
 import { requests } from '@/shop/requests';
 import { connect } from './connect';
@@ -51,10 +52,7 @@ test('whatever the home page and the blocks lead to is there', async () => {
   for (const key of keys('ProductCataloguePage')) {
     const detail = await asked(apiClient.getCategoryDetail(key));
     const page = await asked(
-      apiClient.getCategoryProducts(
-        detail?.url_key ?? '',
-        ...([0, 1, 'matching', '', '', '', '', '', '', '', '', '', '', '', ''] as const),
-      ),
+      apiClient.getCategoryProducts(detail?.url_key ?? '', listQueryOf(firstHandler, { page: 0 })),
     );
     expect({ key, total: page?.total }).not.toEqual({ key, total: 0 });
   }

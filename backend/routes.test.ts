@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util';
 import { fillPath, type RequestDefinition } from '@/http/define';
 import { joinAddress, roots } from '@/http/send';
 import { requests } from '@/shop/requests';
@@ -5,14 +6,19 @@ import { findRequest } from './routes';
 
 const table: [string, RequestDefinition<unknown[], unknown>][] = Object.entries(requests);
 
-const namesIn = (path: string) => path.match(/:\w+|(?<=[?&])\w+(?=&|$)/g) ?? [];
+const namesIn = (path: string) => path.match(/:\w+|(?<=[?&])(\w+|\*)(?=&|$)/g) ?? [];
+
+const sampleFor = (name: string, index: number) => {
+  const text = `nilai ${index}, 50%/&?#ä`;
+  return name === '*' ? { from: text, brands: '' } : text;
+};
 
 test('each request is found again from the address that the app makes, with its values', () => {
   const lost = table.flatMap(([name, { method, path, service = 'api' }]) => {
-    const values = namesIn(path).map((_, index) => `nilai ${index}, 50%/&?#ä`);
+    const values = namesIn(path).map(sampleFor);
     const url = new URL(joinAddress(roots[service], fillPath(path, values).path));
     const found = findRequest(method, url);
-    return found?.name === name && found.values.join('|') === values.join('|')
+    return found?.name === name && isDeepStrictEqual(found.values, values)
       ? []
       : [{ name, address: url.href, found: found?.name, values: found?.values }];
   });

@@ -56,8 +56,9 @@ export function findRequest(method: string, url: URL) {
     const match = definition.method === method && pattern.exec(url.pathname);
     if (!match || fixedQuery.some(([key, value]) => url.searchParams.get(key) !== value)) continue;
     const inPath = match.slice(1).map(decodeURIComponent);
-    const inQuery = queryKeys.map((key) => url.searchParams.get(key) ?? '');
-    return { name, definition, values: [...inPath, ...inQuery] as unknown[] };
+    const query = Object.fromEntries(url.searchParams);
+    const inQuery = queryKeys.map((key) => (key === '*' ? query : (query[key] ?? '')));
+    return { name, definition, values: [...inPath, ...inQuery] as unknown[], query };
   }
   return null;
 }

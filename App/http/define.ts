@@ -23,7 +23,8 @@ interface Options {
 
 /**
  * One kind of request. The values of a call fill the path's `:names` and then its query keys, in
- * the order in which the path names them; what a POST has left after that is its payload.
+ * the order in which the path names them; `*` takes a record that names the keys itself. What a
+ * POST has left after that is its payload.
  */
 export interface RequestDefinition<Values extends unknown[], Answer> extends Options {
   method: 'GET' | 'POST';
@@ -81,7 +82,10 @@ export function fillPath(path: string, values: readonly unknown[]) {
   const pairs = query?.split('&').flatMap((key) => {
     if (key.includes('=')) return key;
     const value = rest.shift();
-    return value === undefined ? [] : `${key}=${encodeValue(value)}`;
+    const named = key === '*' ? Object.entries(value ?? {}) : [[key, value]];
+    return named.flatMap(([name, each]) =>
+      each === undefined ? [] : `${name}=${encodeValue(each)}`,
+    );
   });
   return { path: pairs?.length ? `${filled}?${pairs.join('&')}` : filled, rest };
 }

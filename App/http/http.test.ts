@@ -19,6 +19,7 @@ test.each([
   ['/list?brands&sort=new&from', [['ANI', 'B#C'], 0], '/list?brands=ANI,B%23C&sort=new&from=0', 0],
   ['/list/:key?from&size', ['a', undefined, ''], '/list/a?size=', 0],
   ['/list?from', [undefined], '/list', 0],
+  ['/list/:key?*', ['a', { from: 0, sort: '', page: undefined }], '/list/a?from=0&sort=', 0],
   ['/cart/:id/items', ['C:1', { sku: 'X' }], '/cart/C:1/items', 1],
 ])('%s is filled in the order of its names', (path, values, filled, left) => {
   const { path: address, rest } = fillPath(path, values);

@@ -6,14 +6,14 @@ export const navigationFilterWatchers = [
     NavigationFilterActions.filterRequest,
     {
       ask: (api, { category, keyword, isRuleBased, categoryId, storeCode, companyCode }) =>
-        api.getNavigationFilters(
+        api.getNavigationFilters({
           category,
           keyword,
           isRuleBased,
           categoryId,
           storeCode,
-          companyCode,
-        ),
+          company_code: companyCode,
+        }),
       success: NavigationFilterActions.filterSuccess,
       failure: NavigationFilterActions.filterFailure,
     },

@@ -34,26 +34,26 @@ export const NavigationFilter = record({
 });
 export type NavigationFilter = Read<typeof NavigationFilter>;
 
-/** The query of a product list. Its values are sent in this order. Campaign pages leave two out. */
-export type ProductListQuery = [
-  from: number,
-  size: number,
-  sort: string,
+/** The query of a product list. Campaign pages leave two out. */
+export interface ProductListQuery {
+  from: number;
+  size: number;
+  sort: string;
   /** Ids, parted by commas. */
-  brands: string,
+  brands: string;
   /** "color:" and ids, or empty. */
-  variant_attributes: string,
-  minprice: number | string,
-  maxprice: number | string,
-  express_courier: string,
-  delivery_method: string | undefined,
-  storeCode: string,
-  labels: string,
-  keyword: string | undefined,
-  isRuleBased: boolean | string,
-  categoryId: string,
-  boost: string,
-];
+  variant_attributes: string;
+  minprice: string;
+  maxprice: string;
+  express_courier: string;
+  delivery_method: string | undefined;
+  storeCode: string;
+  labels: string;
+  keyword: string | undefined;
+  isRuleBased: boolean;
+  categoryId: string;
+  boost: string;
+}
 
 export const SearchLogEntry = record({
   keyword: text,

@@ -1,28 +1,24 @@
-import type { ProductListQuery, ProductPage } from '@/types/catalogue';
-import type { Product, ProductListItem } from '@/types/product';
-import { type Answers, Envelope, Refusal } from '../answer';
+import type { ProductPage } from '@/types/catalogue';
+import type { Product } from '@/types/product';
+import { type Answers, type Call, Envelope, Refusal } from '../answer';
 import { findProduct, products, toListItem } from '../catalogue';
 import { findCategory, productsOf } from '../lists/categories';
 import { filtered, filtersOf } from '../lists/filter';
 import { findByKeyword, suggestionsFor } from '../lists/find';
 import { sorted } from '../lists/order';
 
-const page = (list: Product[], from: number | string, size: number | string): ProductListItem[] =>
-  list.slice(Number(from), Number(from) + (Number(size) || 24)).map(toListItem);
+/** The page of a list that its query asks for. */
+function listed(list: Product[], query: Call['query']) {
+  const { sort = '', from = 0, size } = query;
+  const found = sorted(filtered(list, query), sort);
+  const page = found.slice(Number(from), Number(from) + (Number(size) || 24));
+  return { total: found.length, products: page.map(toListItem) };
+}
 
-function listed(list: Product[], query: ProductListQuery): ProductPage {
-  const [from, size, sort, brands, attributes, minPrice, maxPrice, express, deliveryMethods] =
-    query;
-  const found = filtered(list, {
-    brands,
-    colors: attributes.replace('color:', ''),
-    labels: query[10],
-    minPrice,
-    maxPrice,
-    express,
-    deliveryMethods,
-  });
-  return { total: found.length, products: page(sorted(found, sort), from, size) };
+/** The same with the total beside the products. */
+function counted(list: Product[], query: Call['query']) {
+  const { products, total } = listed(list, query);
+  return new Envelope(products, { total });
 }
 
 /** What a keyword means among the products of a category; either may be empty. */
@@ -45,38 +41,15 @@ export const listAnswers = {
     if (!category && urlKey) throw new Refusal('Kategori tidak ditemukan');
     return category;
   },
-  getCategoryProducts: ({ values: [urlKey, ...query] }) =>
-    listed(searched(query[11], urlKey), query),
-  getKeywordProducts: ({ values: [keyword, ...query] }) => listed(findByKeyword(keyword), query),
-  getNavigationFilters: ({ values: [category, keyword] }) =>
+  getCategoryProducts: ({ values: [urlKey], query }) =>
+    listed(searched(query.keyword, urlKey), query),
+  getKeywordProducts: ({ values: [keyword], query }) => listed(findByKeyword(keyword), query),
+  getNavigationFilters: ({ values: [{ category, keyword }] }) =>
     filtersOf(category.replace('.html', '') ? productsOf(category) : findByKeyword(keyword)),
 
-  getProductByCategory: ({ values }) => {
-    const [urlKey, keyword, from, size, sort, brands, colors, express, minPrice, maxPrice] = values;
-    const list = urlKey ? productsOf(urlKey) : findByKeyword(keyword);
-    const matching = filtered(list, {
-      brands: String(brands),
-      colors: String(colors),
-      labels: String(values[13]),
-      minPrice,
-      maxPrice,
-      express,
-    });
-    return new Envelope(page(sorted(matching, sort), from, size), { total: matching.length });
-  },
-  getProductByKeyword: ({ values }) => {
-    const [keyword, from, size, sort, brands, colors, minPrice, maxPrice, , labels, express] =
-      values;
-    const matching = filtered(findByKeyword(keyword), {
-      brands: String(brands),
-      colors: String(colors),
-      labels: String(labels),
-      minPrice,
-      maxPrice,
-      express,
-    });
-    return new Envelope(page(sorted(matching, sort), from, size), { total: matching.length });
-  },
+  getProductByCategory: ({ values: [urlKey, keyword], query }) =>
+    counted(urlKey ? productsOf(urlKey) : findByKeyword(keyword), query),
+  getProductByKeyword: ({ values: [keyword], query }) => counted(findByKeyword(keyword), query),
   getProductByGtin: ({ values: [gtin] }) => {
     const product = findProduct(gtin);
     return new Envelope(product ? [toListItem(product)] : [], { total: product ? 1 : 0 });

@@ -1,5 +1,6 @@
 import type { NavigationFilter } from '@/types/catalogue';
 import type { Product } from '@/types/product';
+import type { Call } from '../answer';
 import { products } from '../catalogue';
 import { sellingPrice } from './order';
 
@@ -41,33 +42,25 @@ export function filtersOf(list: Product[]): NavigationFilter[] {
   ];
 }
 
-export interface Wanted {
-  /** Ids and labels, parted by commas; an empty text asks for nothing. */
-  brands: string;
-  colors: string;
-  labels: string;
-  minPrice: number | string;
-  maxPrice: number | string;
-  /** "1": the same day, "2": at once. */
-  express: string;
-  deliveryMethods?: string;
-}
-
-const holds = (ids: string, some: string[]) =>
+const holds = (ids: string | undefined, some: string[]) =>
   !ids || some.some((id) => ids.split(',').includes(id));
 
-export const filtered = (list: Product[], wanted: Wanted): Product[] =>
-  list.filter((product) => {
+/** The products that fit a list's query; each of its filters may be missing or empty. */
+export function filtered(list: Product[], query: Call['query']): Product[] {
+  const { brands, labels, minprice, maxprice, express_courier, delivery_method } = query;
+  const colours = query.colors ?? query.variant_attributes?.replace('color:', '');
+  return list.filter((product) => {
     const price = sellingPrice(product);
     const first = product.variants[0];
     return (
-      holds(wanted.brands, [brandId(product.brand?.name ?? '')]) &&
-      holds(wanted.colors, coloursOf(product).map(colourId)) &&
-      holds(wanted.labels, [first?.label ?? '']) &&
-      (!wanted.minPrice || price >= Number(wanted.minPrice)) &&
-      (!wanted.maxPrice || price <= Number(wanted.maxPrice)) &&
-      (!wanted.express || Boolean(first?.can_gosend?.length)) &&
+      holds(brands, [brandId(product.brand?.name ?? '')]) &&
+      holds(colours, coloursOf(product).map(colourId)) &&
+      holds(labels, [first?.label ?? '']) &&
+      (!minprice || price >= Number(minprice)) &&
+      (!maxprice || price <= Number(maxprice)) &&
+      (!express_courier || Boolean(first?.can_gosend?.length)) &&
       // The store's own cars bring what no courier carries.
-      (wanted.deliveryMethods !== 'ownfleet' || (product.weight ?? 0) > 12)
+      (delivery_method !== 'ownfleet' || (product.weight ?? 0) > 12)
     );
   });
+}

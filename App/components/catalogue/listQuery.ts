@@ -56,24 +56,24 @@ interface Place {
   isCampaigns?: boolean;
 }
 
-/** The values of a list's query, in the order in which they are sent. */
+/** A list's query; its values are sent in this order. */
 export const listQueryOf = (
   handler: ListHandler,
   { page, keyword = '', detail, boost = '', isCampaigns }: Place,
-): ProductListQuery => [
-  page * PAGE,
-  PAGE,
-  handler.sortType,
-  handler.brands.join(','),
-  handler.colors.length ? `color:${handler.colors.join(',')}` : '',
-  handler.minPrice,
-  handler.maxPrice,
-  handler.canGoSend,
-  isCampaigns ? undefined : handler.deliveryMethodParams,
-  handler.storeCode,
-  handler.labels.join(','),
-  isCampaigns ? undefined : keyword,
-  detail?.is_rule_based === '1',
-  detail?.category_id ?? '',
+): ProductListQuery => ({
+  from: page * PAGE,
+  size: PAGE,
+  sort: handler.sortType,
+  brands: handler.brands.join(','),
+  variant_attributes: handler.colors.length ? `color:${handler.colors.join(',')}` : '',
+  minprice: handler.minPrice,
+  maxprice: handler.maxPrice,
+  express_courier: handler.canGoSend,
+  delivery_method: isCampaigns ? undefined : handler.deliveryMethodParams,
+  storeCode: handler.storeCode,
+  labels: handler.labels.join(','),
+  keyword: isCampaigns ? undefined : keyword,
+  isRuleBased: detail?.is_rule_based === '1',
+  categoryId: detail?.category_id ?? '',
   boost,
-];
+});

@@ -23,32 +23,31 @@ import {
 import type { StoreNewRetailData } from '@/types/store';
 import { signedIn } from './options';
 
-/** How a product list is asked for; the order of the keys is fixed. */
-const listQuery =
-  'from&size&sort&brands&variant_attributes&minprice&maxprice&express_courier&delivery_method&storeCode&labels&keyword&isRuleBased&categoryId&boost';
-
 export const lists = {
   getCategoryDetail: get(() => orNull(CategoryDetail))<[urlKey: string, boostEmarsys?: string]>(
     '/category/detail?urlKey&boostEmarsys',
   ),
-  getCategoryProducts: get(() => orNull(ProductPage))<[urlKey: string, ...query: ProductListQuery]>(
-    `/product/v2/category/:url_key?${listQuery}`,
+  getCategoryProducts: get(() => orNull(ProductPage))<[urlKey: string, query: ProductListQuery]>(
+    '/product/v2/category/:url_key?*',
     { shows: ['offers'] },
   ),
-  getKeywordProducts: get(() => orNull(ProductPage))<[keyword: string, ...query: ProductListQuery]>(
-    `/product/v2/keyword/:keyword?${listQuery}`,
+  getKeywordProducts: get(() => orNull(ProductPage))<[keyword: string, query: ProductListQuery]>(
+    '/product/v2/keyword/:keyword?*',
     { shows: ['offers'] },
   ),
   getNavigationFilters: get(() => list(NavigationFilter))<
     [
-      category: string,
-      keyword: string,
-      isRuleBased: boolean,
-      categoryId: string,
-      storeCode: string,
-      companyCode?: string,
+      query: {
+        category: string;
+        keyword: string;
+        isRuleBased: boolean;
+        categoryId: string;
+        storeCode: string;
+        company_code?: string;
+      },
     ]
-  >('/product/navigationfilters?category&keyword&isRuleBased&categoryId&storeCode&company_code'),
+  >('/product/navigationfilters?*'),
+  // The contract of the app's client has the next two take their values by place.
   getProductByCategory: get(() => list(ProductListItem))<
     [
       urlKey: string,

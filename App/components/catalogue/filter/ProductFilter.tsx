@@ -32,13 +32,13 @@ export default function ProductFilter({
   const open = () => {
     modal.current?.setModal(true);
     if (fetching || Object.values(groups).some((values) => values.length)) return;
-    ask(
-      `${urlKey.replace('.html', '')}.html`,
-      search,
-      detail?.is_rule_based === '1',
-      detail?.category_id ?? '',
-      handler.storeCode,
-    );
+    ask({
+      category: `${urlKey.replace('.html', '')}.html`,
+      keyword: search,
+      isRuleBased: detail?.is_rule_based === '1',
+      categoryId: detail?.category_id ?? '',
+      storeCode: handler.storeCode,
+    });
   };
 
   const apply = (choice: FilterChoice) => {

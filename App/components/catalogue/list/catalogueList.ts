@@ -44,8 +44,8 @@ export function createCatalogueList(show: (list: CatalogueList) => void) {
         const { urlKey = '', keyword = '' } = source ?? {};
         const query = listQueryOf(list.handler, { ...source, page, detail: list.detail });
         return urlKey
-          ? send(requests.getCategoryProducts, list.detail?.url_key ?? urlKey, ...query)
-          : send(requests.getKeywordProducts, keyword, ...query);
+          ? send(requests.getCategoryProducts, list.detail?.url_key ?? urlKey, query)
+          : send(requests.getKeywordProducts, keyword, query);
       },
       entriesOf: (answer) => answer?.products,
       // Without a total only a page that isn't full tells of the end.
