@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ContextProvider } from '@/kit/context/PageContext';
-import ShippingLocation from '../delivery/ShippingLocation';
-import { checkOwnFleet } from '../delivery/services/ownFleet';
+import ShippingLocation from './delivery/ShippingLocation';
+import { checkOwnFleet } from './delivery/services/ownFleet';
 import { useProductDetail } from './page/ProductDetailContext';
 
 /**

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { UpperFirst } from '@/basics/format';
 import { useDistrict } from '@/components/delivery/district/useDistrict';
+import ShippingLocation from '@/components/productPage/delivery/ShippingLocation';
 import { colors, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
-import ShippingLocation from '../../delivery/ShippingLocation';
 
 /** Where the products of a list are to be delivered, and the way to another district. */
 export default function DeliveryPlace() {

@@ -1,6 +1,6 @@
 import { type ReactNode, useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import DeliveryInfoContent from '@/components/delivery/services/DeliveryInfoContent';
+import DeliveryInfoContent from '@/components/delivery/DeliveryInfoContent';
 import Icon from '@/kit/icon/Icon';
 import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
 import { eventType, trackMixpanel } from '@/shop/analytics';

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import Button from '@/kit/controls/Button';
+import Note from '@/kit/text/Note';
 import { ErrorText, space } from '@/theme';
 import { type Id, isSameId } from '@/types/readers';
-import Note from '../Note';
 import RegionPicker, { type SubmitRegion } from './RegionPicker';
 import { type Level, type Place, placesOf } from './regions';
 import type { District } from './useDistrict';

@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import PatchPhoneModal from '@/components/account/PatchPhoneModal';
-import DeliveryOption from '@/components/delivery/DeliveryOption';
 import Button from '@/kit/controls/Button';
 import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
 import { Navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
 import type { PickupSelection } from '@/types/availability';
+import DeliveryOption from '../delivery/DeliveryOption';
 import { returnTo, useProductDetail } from '../page/ProductDetailContext';
 import { offerOf } from './barOffer';
 import SoldOutBox from './SoldOutBox';

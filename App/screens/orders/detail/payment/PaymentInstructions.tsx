@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { formatDate } from '@/basics/format';
-import Note from '@/components/delivery/Note';
+import Note from '@/kit/text/Note';
 import { colors, SecondaryTextMedium, space } from '@/theme';
 import type { OrderPayment } from '@/types/order';
 import BankTransfer from './BankTransfer';

@@ -1,4 +1,4 @@
-import Note from '@/components/delivery/Note';
+import Note from '@/kit/text/Note';
 import { SecondaryTextBold } from '@/theme';
 import type { OrderShipment } from '@/types/order';
 import { arrivalOf } from './arrival';

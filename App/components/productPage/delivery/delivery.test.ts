@@ -1,7 +1,6 @@
 import type { CanDelivery } from '@/types/availability';
 import type { StockLocation } from '@/types/product';
 import { type Choice, pickupHere, waysOf } from './deliveryWays';
-import { choose, idsOf } from './district/regions';
 import { freeAreas, isWorthFreeDelivery } from './services/freeAreas';
 import { fastServices, includesInstallation } from './services/services';
 
@@ -129,13 +128,4 @@ test.each([
   ['0', false],
 ])('installation %s', (attribute_value, included) => {
   expect(includesInstallation([{ attribute_id: 396, attribute_value }])).toBe(included);
-});
-
-test('a new city ends the choice of a district, not that of the province', () => {
-  const ids = idsOf({
-    province: { province_id: 490, province_name: 'DKI JAKARTA' },
-    city: { city_id: '573' },
-    kecamatan: { kecamatan_id: '7004' },
-  });
-  expect(choose(ids, 'city', '574')).toEqual({ province: 490, city: '574', kecamatan: '' });
 });

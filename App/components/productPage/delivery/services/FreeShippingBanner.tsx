@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import AppConfig from '@/config/AppConfig';
 import Picture from '@/kit/picture/Picture';
+import Note from '@/kit/text/Note';
 import { PrimaryText } from '@/theme';
 import type { Product, ProductStock, ProductVariant } from '@/types/product';
-import Note from '../Note';
 import { AROUND_JAKARTA, freeAreas } from './freeAreas';
 
 interface Props {

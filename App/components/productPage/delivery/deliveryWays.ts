@@ -1,6 +1,6 @@
 import type { CanDelivery, PickupSelection } from '@/types/availability';
 import type { ProductStock, ProductVariant, StockLocation } from '@/types/product';
-import { neededQuantity, pickableStores } from '../productPage/variants/variantRules';
+import { neededQuantity, pickableStores } from '../variants/variantRules';
 
 export interface Choice {
   activeVariant?: Partial<ProductVariant> | null;

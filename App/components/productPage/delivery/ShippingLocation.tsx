@@ -1,13 +1,13 @@
 import { useEffect, useRef } from 'react';
+import LocationPage from '@/components/delivery/district/LocationPage';
+import { useDistrict } from '@/components/delivery/district/useDistrict';
 import { usePageContext } from '@/kit/context/PageContext';
 import Button from '@/kit/controls/Button';
 import type { EasyModalRef } from '@/kit/modal/EasyModal';
 import { useAppDispatch } from '@/store/hooks';
 import MiscActions from '@/store/misc';
-import type { ProductDetailContext } from '../productPage/page/ProductDetailContext';
+import type { ProductDetailContext } from '../page/ProductDetailContext';
 import DeliveryAvailability from './DeliveryAvailability';
-import LocationPage from './district/LocationPage';
-import { useDistrict } from './district/useDistrict';
 
 interface Props {
   /** In a filter: only the button that leads to the districts. */

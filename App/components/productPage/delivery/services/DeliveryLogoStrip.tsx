@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import DeliveryInfoContent from '@/components/delivery/DeliveryInfoContent';
 import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
 import type { CanDelivery } from '@/types/availability';
-import DeliveryInfoContent from './DeliveryInfoContent';
 import DeliveryLogo, { logoText } from './DeliveryLogo';
 import { fastServices } from './services';
 

@@ -10,6 +10,7 @@ interface Props {
   children: ReactNode;
 }
 
+/** A line of help in a tinted box. */
 export default function Note({ picture, children }: Props) {
   return (
     <View style={styles.note}>

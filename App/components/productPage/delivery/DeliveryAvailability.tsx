@@ -1,13 +1,13 @@
 import { Image, StyleSheet, View } from 'react-native';
+import DistrictLine from '@/components/delivery/district/DistrictLine';
+import type { District } from '@/components/delivery/district/useDistrict';
 import AppConfig from '@/config/AppConfig';
 import Shimmer from '@/kit/loading/Shimmer';
+import Note from '@/kit/text/Note';
 import { useAppSelector } from '@/store/hooks';
 import { dimensions, fonts, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
-import { useProductDetail } from '../productPage/page/ProductDetailContext';
+import { useProductDetail } from '../page/ProductDetailContext';
 import { isSoldOut, onlySends, waysOf } from './deliveryWays';
-import DistrictLine from './district/DistrictLine';
-import type { District } from './district/useDistrict';
-import Note from './Note';
 import PickupComponent from './pickup/PickupComponent';
 import FreeShippingBanner from './services/FreeShippingBanner';
 import { isWorthFreeDelivery } from './services/freeAreas';

@@ -1,0 +1,10 @@
+import { choose, idsOf } from './regions';
+
+test('a new city ends the choice of a district, not that of the province', () => {
+  const ids = idsOf({
+    province: { province_id: 490, province_name: 'DKI JAKARTA' },
+    city: { city_id: '573' },
+    kecamatan: { kecamatan_id: '7004' },
+  });
+  expect(choose(ids, 'city', '574')).toEqual({ province: 490, city: '574', kecamatan: '' });
+});
