@@ -1,6 +1,6 @@
 import { createListeners } from '@/basics/listeners';
 import type { ApiResponse } from '@/types/api';
-import { failedBy, failureText, mayPass, refused, unanswered } from './outcome';
+import { failedBy, failedForNow, failureText, refused, unanswered } from './outcome';
 
 /** The back end may go on working on a change for so long once its connection has broken. */
 const SETTLING_MS = 4000;
@@ -23,7 +23,7 @@ export const tellDoubt = () =>
 
 /** The end of a change that was not made, in the words of its failure if it had any. */
 export const notMadeBy = (failure: ApiResponse): ApiResponse<never> =>
-  mayPass(failure)
+  failedForNow(failure)
     ? refused(
         failureText(failure, 'Koneksi terputus, perubahan belum tersimpan. Silakan coba lagi.'),
       )
@@ -31,4 +31,4 @@ export const notMadeBy = (failure: ApiResponse): ApiResponse<never> =>
 
 /** The failure of a change that was not even sent, because `response` has failed before it. */
 export const unsentBy = (response: ApiResponse): ApiResponse<never> =>
-  mayPass(response) ? { ...unanswered, problem: 'UNSENT' } : failedBy(response);
+  failedForNow(response) ? { ...unanswered, problem: 'UNSENT' } : failedBy(response);

@@ -1,5 +1,5 @@
 import type { ApiResponse } from '@/types/api';
-import { failureText, mayPass, succeeded } from './outcome';
+import { failedForNow, failureText, succeeded } from './outcome';
 
 /** Changes that may have been made unheard. */
 const unsure = new Set<string>();
@@ -18,9 +18,9 @@ export async function hintIfLost<Answer>(
 ): Promise<ApiResponse<Answer>> {
   const response = await asked;
   if (succeeded(response)) unsure.delete(name);
-  if (mayPass(response)) unsure.add(name);
+  if (failedForNow(response)) unsure.add(name);
   if (!unsure.has(name)) return response;
-  const failure = mayPass(response)
+  const failure = failedForNow(response)
     ? 'Koneksi terputus sebelum ada jawaban.'
     : failureText(response).replace(/\.?$/, '.');
   return { ...response, data: { ...response.data, message: `${failure} ${hint}` } };

@@ -23,7 +23,7 @@ export const isRefused = (response: ApiResponse): boolean =>
   (response.ok || response.problem === 'CLIENT_ERROR' || response.problem === 'NOT_FOUND');
 
 /** A failure that may pass, and that leaves open whether a change was made. */
-export const mayPass = (response: ApiResponse): boolean =>
+export const failedForNow = (response: ApiResponse): boolean =>
   !succeeded(response) && !isRefused(response);
 
 const ownTexts: { [Problem in NonNullable<ApiResponse['problem']>]?: string } = {

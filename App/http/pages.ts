@@ -1,7 +1,7 @@
 import { createNewest } from '@/basics/newest';
 import type { ApiResponse } from '@/types/api';
 import { createLastAnswer } from './lastAnswer';
-import { failureText, isRefused, mayPass, succeeded } from './outcome';
+import { failedForNow, failureText, isRefused, succeeded } from './outcome';
 
 /** What the pages that are here hold. */
 interface Loaded<Entry, Answer> {
@@ -139,7 +139,7 @@ export function createPages<Entry, Answer>(
       refreshes.forget();
       if (!pages.count) return load();
       const found = await loadFirst(() => pages.count, renewals);
-      if (found?.failed) change({ misses: mayPass(found.failed) ? pages.misses + 1 : 0 });
+      if (found?.failed) change({ misses: failedForNow(found.failed) ? pages.misses + 1 : 0 });
       if (!found?.loaded) return;
       change({ ...found.loaded, misses: 0 });
       // The next page may begin elsewhere now.

@@ -1,7 +1,7 @@
 import type { ApiResponse } from '@/types/api';
 import { hasWords, notMadeBy, settling, tellDoubt } from './doubt';
 import { nextTry } from './nextTry';
-import { answered, isRefused, mayPass, refused, succeeded } from './outcome';
+import { answered, failedForNow, isRefused, refused, succeeded } from './outcome';
 import { haveChanged } from './subjects';
 import { readToken } from './token';
 
@@ -55,7 +55,7 @@ async function endOf<Held, Answer>(change: Change<Held, Answer>): Promise<ApiRes
   if (before && !succeeded(before)) return notMadeBy(before);
   const sent = await change.send();
   if (sent.problem === 'UNSENT') return notMadeBy(sent);
-  return mayPass(sent) ? lookFor(change, sent, before?.data?.data) : sent;
+  return failedForNow(sent) ? lookFor(change, sent, before?.data?.data) : sent;
 }
 
 interface OpenChange {

@@ -1,7 +1,7 @@
 import type { ApiResponse } from '@/types/api';
 import { hasWords, notMadeBy, settling, tellDoubt } from './doubt';
 import { nextTry } from './nextTry';
-import { mayPass, succeeded, unanswered } from './outcome';
+import { failedForNow, succeeded, unanswered } from './outcome';
 
 interface Setting {
   /** Its last try has its answer, or the back end has had the time to end its work on it. */
@@ -29,7 +29,7 @@ export function setValues<Answer>(
 
   async function attempt(left: string[], isFirst: boolean) {
     const response = await send(left);
-    if (!mayPass(response) || response.problem === 'UNSENT') return response;
+    if (!failedForNow(response) || response.problem === 'UNSENT') return response;
     own.isLost = true;
     if (isFirst && !hasWords(response)) tellDoubt();
     await settling();
@@ -52,7 +52,7 @@ export function setValues<Answer>(
       );
       own.isCalm = tried;
       const response = await tried;
-      if (!mayPass(response)) return response;
+      if (!failedForNow(response)) return response;
       if (hasWords(response) || !own.isLost) return notMadeBy(response);
       if (tries > 1) await nextTry(tries);
     }

@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react';
 import type { ApiResponse } from '@/types/api';
 import type { RequestDefinition } from './define';
 import { createLastAnswer } from './lastAnswer';
-import { failureOf, isRefused, mayPass, succeeded } from './outcome';
+import { failedForNow, failureOf, isRefused, succeeded } from './outcome';
 import { send } from './send';
 import { serverTime } from './serverTime';
 import { useRenewal } from './useRenewal';
@@ -44,7 +44,7 @@ function createAsked<Values extends unknown[], Answer>(
     turn += 1;
     const own = turn;
     const response = await answer.to(send(definition, ...values));
-    const isMissed = isAgain && mayPass(response);
+    const isMissed = isAgain && failedForNow(response);
     if (own === turn)
       show((before) => ({
         data: succeeded(response) ? (response.data?.data ?? null) : before.data,

@@ -4,10 +4,10 @@ import { nextTry } from '@/http/nextTry';
 import {
   answered,
   failedBy,
+  failedForNow,
   failureText,
   GENERAL_FAILURE,
   isRefused,
-  mayPass,
   refused,
   succeeded,
   unanswered,
@@ -64,7 +64,7 @@ export const makeCart = (api: GuestClient) =>
   });
 
 async function tidyUp(api: GuestClient, minicart_id: string) {
-  for (let failures = 1; mayPass(await api.deleteCart({ minicart_id })); failures += 1)
+  for (let failures = 1; failedForNow(await api.deleteCart({ minicart_id })); failures += 1)
     await nextTry(failures);
 }
 

@@ -1,4 +1,4 @@
-import { answered, CONNECTION_FAILURE, mayPass, refused } from '@/http/outcome';
+import { answered, CONNECTION_FAILURE, failedForNow, refused } from '@/http/outcome';
 import ProductActions from '@/store/product';
 import ProductHandlerActions from '@/store/productHandler';
 import type { RootState } from '@/store/records';
@@ -16,7 +16,7 @@ interface ListAnswer {
 
 /** As long as nobody can tell, the failure is "NETWORK_ERROR"; otherwise the product was not found. */
 const notFound = <Answer>(response: ApiResponse<Answer>) =>
-  orSay(response, mayPass(response) ? 'NETWORK_ERROR' : NOT_FOUND);
+  orSay(response, failedForNow(response) ? 'NETWORK_ERROR' : NOT_FOUND);
 
 /** The reducer reads the products and the total from the whole response body. */
 function listAnswer(

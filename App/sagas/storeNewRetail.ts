@@ -1,5 +1,5 @@
 import { put } from 'redux-saga/effects';
-import { answered, mayPass, succeeded } from '@/http/outcome';
+import { answered, failedForNow, succeeded } from '@/http/outcome';
 import CartActions from '@/store/cart';
 import { keptValues } from '@/store/kept';
 import StoreDataActions from '@/store/storeData';
@@ -27,7 +27,7 @@ export const storeNewRetailWatchers = [
         StoreNewRetailActions.storeNewRetailSuccess(store),
       ],
       failure: (text, _request, response) =>
-        StoreNewRetailActions.storeNewRetailFailure(text, mayPass(response)),
+        StoreNewRetailActions.storeNewRetailFailure(text, failedForNow(response)),
     },
     [StoreNewRetailActions.getStoreNewRetail],
   ),

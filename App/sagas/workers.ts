@@ -3,7 +3,7 @@ import { eventChannel, type Task } from 'redux-saga';
 import { call, delay, fork, join, put, race, spawn, takeEvery } from 'redux-saga/effects';
 import { createLastAnswer } from '@/http/lastAnswer';
 import { nextTry } from '@/http/nextTry';
-import { failureOf, failureText, mayPass, succeeded, unanswered } from '@/http/outcome';
+import { failedForNow, failureOf, failureText, succeeded, unanswered } from '@/http/outcome';
 import { onReturn, type Sight } from '@/http/sight';
 import { onChange } from '@/http/subjects';
 import type { RootState } from '@/store/records';
@@ -214,7 +214,7 @@ export const baseListen =
       if (turn === newest) isWaiting = false;
       const answer = response.data?.data;
       const isPart = succeeded(response) && exchange.isWhole?.(answer as Answer) === false;
-      return turn === newest && (isPart || mayPass(response));
+      return turn === newest && (isPart || failedForNow(response));
     }
     function* untilThere(request: ReturnType<On>, wasMissed: boolean, sight?: Sight) {
       let isMissed = wasMissed;

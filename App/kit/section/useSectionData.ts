@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { RequestDefinition } from '@/http/define';
-import { mayPass } from '@/http/outcome';
+import { failedForNow } from '@/http/outcome';
 import { useNextTry } from '@/http/useNextTry';
 import { useRequest } from '@/http/useRequest';
 import { usePagePull } from './sectionPlace';
@@ -24,7 +24,7 @@ export function useSectionData<Values extends unknown[], Answer>(
   const [failures, setFailures] = useState(0);
   const load = async (asked = values) => {
     const response = await ask(...asked);
-    setFailures((before) => (mayPass(response) ? before + 1 : 0));
+    setFailures((before) => (failedForNow(response) ? before + 1 : 0));
     setIsLoading(false);
   };
 

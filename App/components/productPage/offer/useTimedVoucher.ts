@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { createNewest } from '@/basics/newest';
 import { createLastAnswer } from '@/http/lastAnswer';
-import { mayPass, succeeded } from '@/http/outcome';
+import { failedForNow, succeeded } from '@/http/outcome';
 import { send } from '@/http/send';
 import { serverTime } from '@/http/serverTime';
 import { useRenewal } from '@/http/useRenewal';
@@ -29,7 +29,7 @@ export function useTimedVoucher(variant: Partial<ProductVariant> | null): TimedO
     if (!response) return;
     const voucher = (succeeded(response) && response.data?.data) || null;
     setAnswer((known) =>
-      known?.sku === sku && mayPass(response)
+      known?.sku === sku && failedForNow(response)
         ? known
         : { sku, voucher, at: serverTime(response.headers) },
     );

@@ -1,7 +1,7 @@
 import { createNewest } from '@/basics/newest';
 import type { RequestDefinition } from '@/http/define';
 import { createLastAnswer } from '@/http/lastAnswer';
-import { failureText, isRefused, mayPass, succeeded } from '@/http/outcome';
+import { failedForNow, failureText, isRefused, succeeded } from '@/http/outcome';
 import { send } from '@/http/send';
 import { serverTime } from '@/http/serverTime';
 import { requests } from '@/shop/requests';
@@ -45,7 +45,7 @@ export function actions({ dispatch, storeCode }: Page) {
     if (data) {
       answered.set(name, question);
       dispatch({ type: `${name}Success`, data } as ProductPageAction);
-    } else if (!isAgain || !mayPass(response)) {
+    } else if (!isAgain || !failedForNow(response)) {
       answered.delete(name);
       failed.set(name, () => ask(name, definition, ...values));
       dispatch({ type: `${name}Failure`, error: failureText(response) } as ProductPageAction);
@@ -74,7 +74,7 @@ export function actions({ dispatch, storeCode }: Page) {
     /** Shows the product as it is now, if it can be had. Gives whether another try may help. */
     async renewProduct(key: string, isScanned?: boolean) {
       const { response, data } = await askForProduct('renewal', key, isScanned);
-      return Boolean(response && !data && mayPass(response));
+      return Boolean(response && !data && failedForNow(response));
     },
     isShowing: product.isShowing,
     isOutdated: product.isOutdated,
