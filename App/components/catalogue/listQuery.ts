@@ -45,7 +45,7 @@ export const PAGE = 48;
 export const isFiltered = (handler: ListHandler): boolean =>
   filters.some((name) => handler[name].length > 0);
 
-interface Place {
+interface ListPage {
   /** Counted from 0. */
   page: number;
   keyword?: string;
@@ -59,7 +59,7 @@ interface Place {
 /** A list's query; its values are sent in this order. */
 export const listQueryOf = (
   handler: ListHandler,
-  { page, keyword = '', detail, boost = '', isCampaigns }: Place,
+  { page, keyword = '', detail, boost = '', isCampaigns }: ListPage,
 ): ProductListQuery => ({
   from: page * PAGE,
   size: PAGE,

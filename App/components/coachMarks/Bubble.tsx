@@ -1,14 +1,13 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type LayoutRectangle, StyleSheet, View } from 'react-native';
 import { dimensions, space } from '@/theme';
-import type { Place } from './controls';
 
 interface Props {
   /**
    * The place that the bubble explains. The bubble stands above or below it, where there is more
    * room.
    */
-  place: Place;
+  place: LayoutRectangle;
   maxWidth?: number;
   children: ReactNode;
 }

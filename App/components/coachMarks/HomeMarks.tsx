@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type LayoutRectangle, StyleSheet, View } from 'react-native';
 import AppPicture from '@/kit/picture/AppPicture';
 import {
   colors,
@@ -11,7 +11,6 @@ import {
   TertiaryTextBold,
 } from '@/theme';
 import Bubble from './Bubble';
-import type { Place } from './controls';
 import { homeSteps } from './homeSteps';
 import Light from './Light';
 import type { MarksProps } from './marksProps';
@@ -21,7 +20,10 @@ import Spotlight from './Spotlight';
 const DISC = 52;
 const CARD = { width: 84, height: 66 };
 
-const lightOver = ({ x, y, width, height }: Place, size: { width: number; height: number }) => {
+const lightOver = (
+  { x, y, width, height }: LayoutRectangle,
+  size: { width: number; height: number },
+) => {
   const left = x + (width - size.width) / 2;
   const last = dimensions.width - size.width - space.xs;
   return {

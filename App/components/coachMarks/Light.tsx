@@ -1,9 +1,14 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { Place } from './controls';
+import {
+  type LayoutRectangle,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 
 interface Props {
-  place: Place;
+  place: LayoutRectangle;
   radius: number;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;

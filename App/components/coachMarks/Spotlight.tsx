@@ -1,8 +1,8 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { type LayoutRectangle, Pressable, StyleSheet, View } from 'react-native';
 import { entryOf } from '@/basics/entryOf';
 import FadingModal from '@/kit/modal/FadingModal';
-import { type Place, placesIn } from './controls';
+import { placesIn } from './controls';
 
 interface Props {
   open: boolean;
@@ -13,13 +13,13 @@ interface Props {
   onPress: () => void;
   onClosed?: () => void;
   /** Draws over the control: a `Light` leaves it lit. */
-  children: (place: Place) => ReactNode;
+  children: (place: LayoutRectangle) => ReactNode;
 }
 
 /** Dims the screen to speak of one control; a tap anywhere goes on. */
 export default function Spotlight({ open, control, label, onPress, onClosed, children }: Props) {
   const layer = useRef<View>(null);
-  const [places, setPlaces] = useState<Record<string, Place>>({});
+  const [places, setPlaces] = useState<Record<string, LayoutRectangle>>({});
   const place = entryOf(places, control);
 
   const look = () => {

@@ -1,11 +1,4 @@
-import type { View } from 'react-native';
-
-export interface Place {
-  x: number;
-  y: number;
-  width: number;
-  height: number;
-}
+import type { LayoutRectangle, View } from 'react-native';
 
 /** The controls on the screen that coach marks can point at. */
 const controls = new Map<string, View>();
@@ -17,7 +10,7 @@ export const pointable = (name: string) => (view: View | null) => {
 };
 
 const measure = (view: View) =>
-  new Promise<Place>((resolve) => {
+  new Promise<LayoutRectangle>((resolve) => {
     view.measureInWindow((x, y, width, height) => resolve({ x, y, width, height }));
   });
 
@@ -25,7 +18,7 @@ const measure = (view: View) =>
  * Where controls stand, seen from a layer over the screen: in a large window the app stands in a
  * column, and the layer has a place of its own.
  */
-export async function placesIn(layer: View): Promise<Record<string, Place>> {
+export async function placesIn(layer: View): Promise<Record<string, LayoutRectangle>> {
   const { x, y } = await measure(layer);
   const places = [...controls].map(async ([name, view]) => {
     const place = await measure(view);

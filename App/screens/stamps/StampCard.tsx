@@ -10,11 +10,11 @@ import {
 import SliderDots from '@/kit/slider/SliderDots';
 import { colors, dimensions, PrimaryTextBold, radii, SecondaryTextBold, space } from '@/theme';
 import type { StampBalance } from '@/types/membership';
-import { type Place, stampPages } from './stampPages';
+import { type StampPlace, stampPages } from './stampPages';
 
 const WIDTH = dimensions.width - 2 * space.lg - 2;
 
-const pictures: Record<Exclude<Place, 'empty'>, number> = {
+const pictures: Record<Exclude<StampPlace, 'empty'>, number> = {
   collected: require('@/assets/images/DomvelaStamps/Stamp.webp'),
   reward: require('@/assets/images/DomvelaStamps/StampExchange.webp'),
   rewardAhead: require('@/assets/images/DomvelaStamps/StampNotExchange.webp'),

@@ -1,6 +1,6 @@
 import type { StampBalance } from '@/types/membership';
 
-export type Place = 'collected' | 'empty' | 'reward' | 'rewardAhead';
+export type StampPlace = 'collected' | 'empty' | 'reward' | 'rewardAhead';
 
 const PLACES = 10;
 const COLUMNS = 5;
@@ -20,7 +20,7 @@ export function stampPages({ currentStamp, maxStampPerPage, maxColumnStampPerPag
   const size = bounded(maxStampPerPage || PLACES, MOST_PLACES);
   const last = Math.max(1, Math.ceil(currentStamp / size));
   const count = bounded(last, MOST_PAGES);
-  const placeAt = (number: number): Place => {
+  const placeAt = (number: number): StampPlace => {
     const isReached = number <= currentStamp;
     if (number % size === 0) return isReached ? 'reward' : 'rewardAhead';
     return isReached ? 'collected' : 'empty';

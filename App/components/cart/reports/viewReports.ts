@@ -11,7 +11,7 @@ export const checkDelivery = (couriers: CartItem['courier_list'], code: string):
   );
 
 /** The value of a tracking parameter, each of which ends in "&". */
-const originIn = (text: string | undefined, name: string) => {
+const valueIn = (text: string | undefined, name: string) => {
   const value = text?.match(new RegExp(`${name}=(.+?)&`))?.[1];
   return value && encodeURI(value);
 };
@@ -52,8 +52,8 @@ function viewRecordOf(line: CartItem) {
     'Item Price': normal,
     'Item Price Discount%': price.percentage,
     'Item Quantity': quantity,
-    'ITM Campaign': originIn(line.utm_parameter, 'itm_campaign') ?? 'hanging-cart',
-    'ITM Source': originIn(line.utm_parameter, 'itm_source') ?? 'cart',
+    'ITM Campaign': valueIn(line.utm_parameter, 'itm_campaign') ?? 'hanging-cart',
+    'ITM Source': valueIn(line.utm_parameter, 'itm_source') ?? 'cart',
     'ITM Term': line.sku || '',
     'Label Promo Marketing': rule,
     'Label Promo POS': pos,

@@ -9,7 +9,7 @@ import { useAppSelector } from '@/store/hooks';
 import { colors, PrimaryText, SecondaryTextBold, space } from '@/theme';
 import type { ProductListItem } from '@/types/product';
 import Carousel from './Carousel';
-import { blockEvent, originOf, type RecommendationPlace } from './recommendationOrigin';
+import { blockEvent, blockOrigin, type RecommendationPlace } from './recommendationOrigin';
 import { useSwipes } from './useSwipes';
 
 interface Props extends RecommendationPlace, Pick<CardProps, 'callSnackbarWithAction'> {
@@ -62,7 +62,7 @@ export default function ProductRecommendation(props: Props) {
   if (!products.length) return null;
   const isFromService = variantRecommendationData?.variation === 'Vue';
   const card = {
-    itmData: originOf(props),
+    itmData: blockOrigin(props),
     noWishlist,
     replaceNavigation: replaceNavigation && from !== 'wishlist',
     variantRecommendationData,

@@ -1,6 +1,6 @@
 import { cartAddition } from '../buying/cartAddition';
 import { getLabelUrlKey } from '../facts/categoryLinks';
-import { originOf } from './recommendationOrigin';
+import { blockOrigin } from './recommendationOrigin';
 
 jest.mock('@/navigation/NavigationService', () => ({ Push: jest.fn() }));
 
@@ -54,5 +54,5 @@ test.each([
   [{ from: 'result', types: 'search' }, 'product-recommendation-search-result-domvela'],
   [{ from: 'pdp', types: 'last_seen_item' }, 'product-recommendation-last-seen_item-pdp-domvela'],
 ])('recommendations in %j are found in %s', (place, source) => {
-  expect(originOf(place).itm_source).toBe(source);
+  expect(blockOrigin(place).itm_source).toBe(source);
 });

@@ -25,7 +25,7 @@ const kindOf = (types: string) => {
 };
 
 /** The origin of a product that is opened from the block. */
-export const originOf = ({
+export const blockOrigin = ({
   from,
   types = 'related',
   campaign,

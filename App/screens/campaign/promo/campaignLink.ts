@@ -13,14 +13,14 @@ export interface CampaignLink {
   itmData?: TrackingOrigin;
 }
 
-export const originOf = ({ itmData, itmParameter }: CommonParams) => itmData ?? itmParameter;
+export const givenOrigin = ({ itmData, itmParameter }: CommonParams) => itmData ?? itmParameter;
 
 export function linkOf({
   path = '',
   itemDetail,
   ...params
 }: NonNullable<StackParams['PromoPage']> = {}): CampaignLink {
-  const itmData = originOf(params);
+  const itmData = givenOrigin(params);
   const { url_key, company_code = '', fromArticle } = itemDetail?.data ?? {};
   const { date = '', time = '' } = itmData?.bannerData ?? {};
   return {

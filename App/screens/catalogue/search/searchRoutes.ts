@@ -2,7 +2,7 @@ import { entryOf } from '@/basics/entryOf';
 import type { ItemDetail, TrackingOrigin } from '@/navigation/params';
 import type { ContentTarget, StaticRoute } from '@/types/content';
 
-export const originOf = (keyword: string, campaign = 'direct_search'): TrackingOrigin => ({
+export const searchOrigin = (keyword: string, campaign = 'direct_search'): TrackingOrigin => ({
   itm_source: 'searching',
   itm_campaign: campaign,
   itm_term: keyword,

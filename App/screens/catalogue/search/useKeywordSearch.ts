@@ -9,7 +9,7 @@ import { useAppDispatch } from '@/store/hooks';
 import PrevSearchActions from '@/store/prevSearch';
 import { openResult } from './openResult';
 import { reportSearch } from './reportSearch';
-import { originOf, resultOf } from './searchRoutes';
+import { resultOf, searchOrigin } from './searchRoutes';
 
 /**
  * Opens the page that a keyword leads to. Only the newest search opens a page, and only while the
@@ -23,7 +23,7 @@ export function useKeywordSearch(navigation: AppNavigationObject, referrerPage?:
   const lookUp = async (keyword: string, campaign?: string, isSuggestion = false) => {
     const redirect = await send(requests.getPageRedirect, keyword);
     const pageRedirect = (succeeded(redirect) && redirect.data?.data?.pageRedirect) || '';
-    const itmData = originOf(keyword, campaign);
+    const itmData = searchOrigin(keyword, campaign);
     reportSearch({ keyword, itmData, isSuggestion, pageRedirect });
     dispatch(PrevSearchActions.prevSearchAdd(keyword));
 

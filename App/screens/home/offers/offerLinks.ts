@@ -9,7 +9,7 @@ const sources: Record<PromotionType, string> = {
   shop_by_style: 'shop-by-style-homepage',
 };
 
-const originOf = ({ title }: InspirationPromotion, type: PromotionType) => ({
+const offerOrigin = ({ title }: InspirationPromotion, type: PromotionType) => ({
   itm_source: sources[type],
   itm_campaign: slugOf(title),
 });
@@ -18,7 +18,7 @@ const originOf = ({ title }: InspirationPromotion, type: PromotionType) => ({
 export function offerCard(offer: InspirationPromotion, type: PromotionType) {
   const properties = { 'Banner Title': offer.title, Location: 'Homepage' };
   return {
-    itmData: originOf(offer, type),
+    itmData: offerOrigin(offer, type),
     promoMajorData: properties,
     mixpanelProperties: properties,
   };
@@ -27,7 +27,7 @@ export function offerCard(offer: InspirationPromotion, type: PromotionType) {
 /** Opens the list of all products of an offer. */
 export function openOffer(offer: InspirationPromotion, type: PromotionType) {
   const { title, url_key, dir } = offer;
-  const itmData = originOf(offer, type);
+  const itmData = offerOrigin(offer, type);
   trackTap(eventType.LIHAT_SEMUA_BUTTON, {
     Location: 'Homepage',
     'Section Name': type === 'special_offer' ? 'Penawaran Spesial' : 'Belanja Sesuai Gaya',

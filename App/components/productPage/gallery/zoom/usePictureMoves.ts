@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { Animated } from 'react-native';
 import { runningTime } from '@/basics/clock';
 import { moveTo } from '@/kit/motion/moveTo';
-import { type Place, type Point, pulled, REST, type Size, within, zoomed } from './zoom';
+import { type Point, pulled, REST, type Size, within, type Zoom, zoomed } from './zoom';
 
 const A_TAP = 8;
 const TAPS_APART = 300;
@@ -30,7 +30,7 @@ export function usePictureMoves({ size, index, ends, onIndex, onZoom }: Moves) {
     scale: new Animated.Value(1),
   }));
   const hand = useRef({
-    place: REST,
+    zoom: REST,
     /** Where the picture was when the fingers on it came down, and where they were. */
     from: REST,
     came: [] as Point[],
@@ -38,24 +38,24 @@ export function usePictureMoves({ size, index, ends, onIndex, onZoom }: Moves) {
     lastTap: 0,
   });
 
-  const draw = ({ x, y, scale }: Place, at = index) => ({ x: x - at * size.width, y, scale });
+  const draw = ({ x, y, scale }: Zoom, at = index) => ({ x: x - at * size.width, y, scale });
 
-  const follow = (place: Place) => {
-    hand.current.place = place;
-    const to = draw(place);
+  const follow = (zoom: Zoom) => {
+    hand.current.zoom = zoom;
+    const to = draw(zoom);
     values.x.setValue(to.x);
     values.y.setValue(to.y);
     values.scale.setValue(to.scale);
-    if (place.scale > 1) onZoom();
+    if (zoom.scale > 1) onZoom();
   };
 
-  const settle = (place: Place, at = index) => {
-    hand.current.place = place;
-    const to = draw(place, at);
+  const settle = (zoom: Zoom, at = index) => {
+    hand.current.zoom = zoom;
+    const to = draw(zoom, at);
     moveTo(values.x, to.x, SETTLING);
     moveTo(values.y, to.y, SETTLING);
     moveTo(values.scale, to.scale, SETTLING);
-    if (place.scale > 1) onZoom();
+    if (zoom.scale > 1) onZoom();
   };
 
   const goTo = (wanted: number) => {
@@ -65,35 +65,35 @@ export function usePictureMoves({ size, index, ends, onIndex, onZoom }: Moves) {
   };
 
   const release = () => {
-    const { place, isTap, came, lastTap } = hand.current;
+    const { zoom, isTap, came, lastTap } = hand.current;
     const isSecond = isTap && runningTime() - lastTap < TAPS_APART;
     hand.current.lastTap = isTap && !isSecond ? runningTime() : 0;
     if (isSecond && came[0])
-      settle(place.scale > 1 ? REST : within(zoomed(place, CLOSER, came[0]), size));
-    else if (place.scale === 1)
-      goTo(Math.abs(place.x) > size.width / 6 ? index - Math.sign(place.x) : index);
+      settle(zoom.scale > 1 ? REST : within(zoomed(zoom, CLOSER, came[0]), size));
+    else if (zoom.scale === 1)
+      goTo(Math.abs(zoom.x) > size.width / 6 ? index - Math.sign(zoom.x) : index);
   };
 
   return {
     values,
     goTo,
-    zoomBy: (by: number) => settle(within(zoomed(hand.current.place, by, { x: 0, y: 0 }), size)),
+    zoomBy: (by: number) => settle(within(zoomed(hand.current.zoom, by, { x: 0, y: 0 }), size)),
     onWheel: (by: number, around: Point) =>
-      follow(within(zoomed(hand.current.place, by, around), size)),
+      follow(within(zoomed(hand.current.zoom, by, around), size)),
     onTouch(points: Point[]) {
       const now = hand.current;
       if (points.length !== now.came.length) {
         if (!points.length) release();
         else now.isTap = points.length === 1 && !now.came.length;
-        now.from = now.place;
+        now.from = now.zoom;
         now.came = points;
         return;
       }
-      const place = pulled(now.from, now.came, points);
-      const far = Math.hypot(place.x - now.from.x, place.y - now.from.y) > A_TAP;
+      const zoom = pulled(now.from, now.came, points);
+      const far = Math.hypot(zoom.x - now.from.x, zoom.y - now.from.y) > A_TAP;
       if (far || points.length > 1) now.isTap = false;
       if (now.isTap) return;
-      follow(place.scale > 1 ? within(place, size) : { scale: 1, x: place.x, y: 0 });
+      follow(zoom.scale > 1 ? within(zoom, size) : { scale: 1, x: zoom.x, y: 0 });
     },
   };
 }

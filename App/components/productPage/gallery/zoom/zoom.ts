@@ -5,7 +5,7 @@ export interface Point {
 }
 
 /** How large a picture is, and how far its middle lies from that of the screen. */
-export interface Place extends Point {
+export interface Zoom extends Point {
   scale: number;
 }
 
@@ -14,7 +14,7 @@ export interface Size {
   height: number;
 }
 
-export const REST: Place = { scale: 1, x: 0, y: 0 };
+export const REST: Zoom = { scale: 1, x: 0, y: 0 };
 const LARGEST = 8;
 
 const middleOf = (points: Point[]): Point => ({
@@ -29,30 +29,30 @@ const between = (least: number, value: number, most: number) =>
   Math.min(Math.max(value, least), most);
 
 /** Zooms by a factor. The point `around` stays where it is. */
-export function zoomed(place: Place, by: number, around: Point): Place {
-  const scale = between(REST.scale, place.scale * by, LARGEST);
-  const grown = scale / place.scale;
+export function zoomed(zoom: Zoom, by: number, around: Point): Zoom {
+  const scale = between(REST.scale, zoom.scale * by, LARGEST);
+  const grown = scale / zoom.scale;
   return {
     scale,
-    x: around.x - (around.x - place.x) * grown,
-    y: around.y - (around.y - place.y) * grown,
+    x: around.x - (around.x - zoom.x) * grown,
+    y: around.y - (around.y - zoom.y) * grown,
   };
 }
 
 /** Where fingers take the picture that came down at `from` and are at `to` now. */
-export function pulled(place: Place, from: Point[], to: Point[]): Place {
+export function pulled(zoom: Zoom, from: Point[], to: Point[]): Zoom {
   const [before, now] = [middleOf(from), middleOf(to)];
-  const moved = { ...place, x: place.x + now.x - before.x, y: place.y + now.y - before.y };
+  const moved = { ...zoom, x: zoom.x + now.x - before.x, y: zoom.y + now.y - before.y };
   const spread = spreadOf(from);
   return spread ? zoomed(moved, spreadOf(to) / spread, now) : moved;
 }
 
 /** A picture that is larger than the screen covers it; a smaller one stays in the middle. */
-export function within(place: Place, { width, height }: Size): Place {
-  const side = Math.min(width, height) * place.scale;
+export function within(zoom: Zoom, { width, height }: Size): Zoom {
+  const side = Math.min(width, height) * zoom.scale;
   const hold = (value: number, length: number) => {
     const room = Math.max(0, (side - length) / 2);
     return between(-room, value, room);
   };
-  return { ...place, x: hold(place.x, width), y: hold(place.y, height) };
+  return { ...zoom, x: hold(zoom.x, width), y: hold(zoom.y, height) };
 }
