@@ -19,7 +19,7 @@ const withoutStart = (text: string, start: string) =>
 const wordOf = (address: string) => encodeURI((address.split('=')[1] ?? '').replaceAll('+', '-'));
 
 /** The parameters for the page that a tile opens, and the properties of its analytics event. */
-export function targetOf(tile: CmsTile, { companyCode = '', itmData = {} }: BlockPlace) {
+export function tileTarget(tile: CmsTile, { companyCode = '', itmData = {} }: BlockPlace) {
   const { url_key = '', title, target_url } = tile;
   const urlKey = withoutStart(url_key, companyCode === 'ZBT' ? 'orv/' : '/');
   const term = target_url?.includes('?') ? wordOf(target_url) : urlKey;
@@ -50,7 +50,7 @@ export function openTile(tile: CmsTile, place: BlockPlace) {
     measurement.logEvent('view_promotion', { promotion_id: url_key, promotion_name: name });
   else measurement.logEvent('select_content', { content_type: 'category', item_id: url_key });
 
-  const { key, params, properties } = targetOf(tile, place);
+  const { key, params, properties } = tileTarget(tile, place);
   setItmOrigin(params.itmData.itm_source ?? '');
   if (place.urlKey?.includes('jual/'))
     trackMixpanel(eventType.MINI_BLOCK_SEARCH, {

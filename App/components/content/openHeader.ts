@@ -16,7 +16,7 @@ export function openButton({ buttonPageDirectory: dir = '', buttonUrlKey = '' }:
 const segments: Partial<Record<string, string>> = { ZBT: 'orv/', NWK: 'domvela/' };
 
 /** The parameters for the page that the picture of a banner opens. */
-export function pictureTarget({ urlKey = '' }: HeaderDescriptionEntry, companyCode = '') {
+export function headerTarget({ urlKey = '' }: HeaderDescriptionEntry, companyCode = '') {
   const segment = entryOf(segments, companyCode) ?? '';
   const routeKey = urlKey.startsWith(segment) ? urlKey.slice(segment.length) : urlKey;
   const itm_campaign = (urlKey.split('/').at(-1) ?? '').replace('.html', '');
@@ -37,7 +37,7 @@ export function pictureTarget({ urlKey = '' }: HeaderDescriptionEntry, companyCo
 export function openPicture(entry: HeaderDescriptionEntry, companyCode?: string) {
   const { dir = '', urlLink } = entry;
   if (entry.imageAction !== 'redirect' || !dir) return;
-  const target = pictureTarget(entry, companyCode);
+  const target = headerTarget(entry, companyCode);
   if (dir.toLowerCase() !== 'browser') setItmOrigin(target.params.itmData.itm_source);
   openContent({ dir, address: urlLink, ...target });
 }

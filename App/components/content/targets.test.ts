@@ -1,6 +1,6 @@
 import type { CmsTile, HeaderDescriptionEntry } from '@/types/content';
-import { type BlockPlace, targetOf } from './cmsTile';
-import { pictureTarget } from './openHeader';
+import { type BlockPlace, tileTarget } from './cmsTile';
+import { headerTarget } from './openHeader';
 
 jest.mock('@/navigation/NavigationService', () => ({}));
 
@@ -18,7 +18,7 @@ test.each<
     'akhir-tahun',
   ],
 ])('the tile %j on %j', (tile, place, urlKey, source, campaign) => {
-  const { key, params } = targetOf(tile as CmsTile, place);
+  const { key, params } = tileTarget(tile as CmsTile, place);
   expect(key).toBe(`CMSBlock-${urlKey}`);
   expect(params.itemDetail.data.url_key).toBe(urlKey);
   expect(params.itmData).toEqual({
@@ -33,7 +33,7 @@ test.each([
   ['orvx/kasur-busa', 'ZBT', 'orvx/kasur-busa'],
   ['orv/kasur-busa', undefined, 'orv/kasur-busa'],
 ])('the banner of %s for company %s leads to %s', (urlKey, company, routeKey) => {
-  const { key, params } = pictureTarget({ urlKey } as HeaderDescriptionEntry, company);
+  const { key, params } = headerTarget({ urlKey } as HeaderDescriptionEntry, company);
   expect(key).toBe(`CMSBlock-Desc${routeKey}`);
   expect(params).toMatchObject({
     itemData: { url_key: urlKey },

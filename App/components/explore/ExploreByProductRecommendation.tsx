@@ -11,7 +11,7 @@ import ProductLastSeenActions from '@/store/productLastSeen';
 import UserActions from '@/store/user';
 import { dimensions, PrimaryText, space } from '@/theme';
 import type { RecommendationAnswer } from '@/types/recommendation';
-import RecommendedProducts from './RecommendedProducts';
+import RecommendationCards from './RecommendationCards';
 import {
   blockEvent,
   type RecommendationHost,
@@ -66,7 +66,7 @@ export default function ExploreByProductRecommendation(props: Props) {
     {
       title: 'Spesial Rekomendasi',
       content: (
-        <RecommendedProducts
+        <RecommendationCards
           host={host}
           found={found}
           journeyMetadata={recommendationRes?._journey_metadata}

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { usePageContext } from '@/kit/context/PageContext';
 import { measurement } from '@/shop/analytics';
 import { useAppSelector } from '@/store/hooks';
-import { customerOf, pageEvents, type ShownRecords } from './pageEvents';
+import { pageEvents, type ShownRecords, trackedCustomer } from './pageEvents';
 
 /** Reports its screen to the measurement, again whenever the page or what it shows changes. */
 export default function PageViewTracker({ pageType }: { pageType: string }) {
@@ -12,7 +12,7 @@ export default function PageViewTracker({ pageType }: { pageType: string }) {
   useEffect(() => measurement.setCollectionEnabled(true), []);
 
   useEffect(() => {
-    const customer = customerOf(user);
+    const customer = trackedCustomer(user);
     if (customer)
       measurement.setUserProperties({
         visitorEmail: customer.email,

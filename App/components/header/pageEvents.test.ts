@@ -1,6 +1,6 @@
-import { customerOf, pageEvents } from './pageEvents';
+import { pageEvents, trackedCustomer } from './pageEvents';
 
-type Customer = Parameters<typeof customerOf>[0];
+type Customer = Parameters<typeof trackedCustomer>[0];
 type Shown = Parameters<typeof pageEvents>[2];
 
 const sofa = (prices: object[]) =>
@@ -10,8 +10,11 @@ const sofa = (prices: object[]) =>
 
 test('a page reports only the customer who is signed in', () => {
   const user = { email: 'ani@example.com', customer_id: 7, birth_date: '1990-12-31' } as Customer;
-  expect(customerOf(user)).toMatchObject({ customerID: 7, age: new Date().getFullYear() - 1990 });
-  expect(customerOf(null)).toBeNull();
+  expect(trackedCustomer(user)).toMatchObject({
+    customerID: 7,
+    age: new Date().getFullYear() - 1990,
+  });
+  expect(trackedCustomer(null)).toBeNull();
   expect(pageEvents('Voucher', null, {})).toEqual([['view_pages', { pageType: 'Voucher' }]]);
 });
 

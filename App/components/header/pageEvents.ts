@@ -11,14 +11,14 @@ export interface ShownRecords {
 type Event = [name: string, parameters: object];
 
 /** What analytics learn about the signed-in customer. About guests they learn nothing. */
-export function customerOf(user?: SignedInCustomer | null) {
+export function trackedCustomer(user?: SignedInCustomer | null) {
   if (!user?.email) return null;
   const { email, customer_id, gender, birth_date } = user;
   const age = birth_date ? new Date().getFullYear() - Number.parseInt(birth_date, 10) : 'none';
   return { email, customerID: customer_id, gender: gender || '', age };
 }
 
-type Customer = ReturnType<typeof customerOf>;
+type Customer = ReturnType<typeof trackedCustomer>;
 
 function productEvents(product: ShownRecords['payload'], customer: Customer): Event[] {
   const [variant] = product?.variants ?? [];
@@ -85,7 +85,7 @@ export function pageEvents(
   user: SignedInCustomer | null | undefined,
   { payload, dataCategoryDetail }: ShownRecords,
 ): Event[] {
-  const customer = customerOf(user);
+  const customer = trackedCustomer(user);
   if (pageType === 'product') return productEvents(payload, customer);
   if (pageType === 'category') return categoryEvents(dataCategoryDetail, customer);
   return [['view_pages', { pageType, ...customer }]];

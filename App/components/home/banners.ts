@@ -14,7 +14,7 @@ const campaignOf = (title: string) =>
     .replace('-divude', '');
 
 /** The parameters for the page that a banner opens. */
-export function targetOf(banner: HomeBanner) {
+export function bannerTarget(banner: HomeBanner) {
   const { url_key = '', category_id, promo_type, img_alt } = banner;
   const campaign = img_alt ? campaignOf(img_alt) : url_key.toLowerCase();
   return {
@@ -41,7 +41,7 @@ export function openBanner(banner: HomeBanner) {
   if (!url_key) return;
   selectPromotion(banner);
   trackMixpanel(eventType.SLIDER_BANNER, { 'Banner Title': url_key });
-  const params = targetOf(banner);
+  const params = bannerTarget(banner);
   if (dir !== 'Browser') {
     setItmOrigin(params.itmData.itm_source);
     itmSuperProperties(params.itmData);

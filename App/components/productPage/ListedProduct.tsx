@@ -11,7 +11,7 @@ import BrandLine from './facts/BrandLine';
 import BreadCrumb from './facts/BreadCrumb';
 import { getLabelUrlKey, handleOnClickLabel } from './facts/categoryLinks';
 import ProductName from './facts/ProductName';
-import FlashSaleBand from './offer/FlashSaleBand';
+import FlashSaleClock from './offer/FlashSaleClock';
 import PriceBlock from './offer/PriceBlock';
 import ProductVoucherCard from './offer/ProductVoucherCard';
 import TimedProductVoucher from './offer/TimedProductVoucher';
@@ -62,7 +62,7 @@ export default function ListedProduct({ product }: { product: Product }) {
         <PriceBlock variant={activeVariant} memberPrice={memberPriceOf(offer?.voucher)} />
       </View>
       {event?.url_key === 'flash-sale' && headerDate && (
-        <FlashSaleBand event={event} headerDate={headerDate} renew={page.renew} />
+        <FlashSaleClock event={event} headerDate={headerDate} renew={page.renew} />
       )}
       {!!activeVariant?.is_limited_stock && (
         <View style={styles.line}>

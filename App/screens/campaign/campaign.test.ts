@@ -10,7 +10,7 @@ import { createTestStore } from '../../../scripts/test/appStore';
 import { type CampaignEntry, campaignPages } from './campaignPages';
 import { cellOf } from './partProps';
 import { openSlotOf, vouchersOf } from './products/timeSlots';
-import { linkOf, productsOf } from './promo/campaignLink';
+import { closingList, linkOf } from './promo/campaignLink';
 import { isNewCustomer } from './promo/isNewCustomer';
 import { welcomeBuyer, welcomeOf } from './route/marketplace';
 import { routePages } from './route/routePages';
@@ -91,7 +91,7 @@ test('a customer whom the back end calls no new one needs no orders for that', a
 
 test('a campaign asks for the products of its category and brand, by the keys that are known there', async () => {
   const template = { product_category: true, product_category_url_key: 'dapur', brand_id: 12 };
-  const source = productsOf(linkOf({ path: 'flash-sale' }), template, 1);
+  const source = closingList(linkOf({ path: 'flash-sale' }), template, 1);
   if (source) await createCatalogueList(() => {}).open(source);
   const [request] = await sent('/product/v2/category/dapur');
   expect(request?.query).toMatchObject({ from: '0', brands: '12', sort: 'matching' });

@@ -25,7 +25,7 @@ export const platformHeaders = (company: Company) => ({
   'x-company-name': company,
 });
 
-export const entriesOf = (
+export const campaignEntries = (
   template: CampaignTemplate,
   { round, page }: { round: number; page: number },
 ): CampaignEntry[] =>
@@ -65,7 +65,7 @@ export function campaignPages(
       const response = await send(request, urlKey, company, page, await isForNew, date, time);
       if (!succeeded(response)) return failedBy(response);
       const [template = {}] = response.data?.data?.template ?? [];
-      const entries = entriesOf(template, { round: asked, page });
+      const entries = campaignEntries(template, { round: asked, page });
       // What has no parts yet may have some when it is asked for again.
       return entries.length ? answered(entries) : refused(NOT_FOUND);
     },

@@ -27,7 +27,7 @@ import CampaignWait from '../CampaignWait';
 import { campaignPages } from '../campaignPages';
 import { messagesOn } from '../messages';
 import type { CampaignPage } from '../partProps';
-import { type CampaignLink, productsOf } from './campaignLink';
+import { type CampaignLink, closingList } from './campaignLink';
 import { isNewCustomer } from './isNewCustomer';
 import NearMark from './NearMark';
 import { useCampaignRecommendations } from './useCampaignRecommendations';
@@ -48,7 +48,7 @@ export default function Campaign({ link, messages }: Props) {
   const template = entries.at(-1)?.template;
   const recommendationRes = useCampaignRecommendations(template);
 
-  const category = first ? productsOf(link, first.template, first.round) : null;
+  const category = first ? closingList(link, first.template, first.round) : null;
   const { list, actions } = useCatalogueList(category);
   const { handler, entries: products, total } = list;
   const [columns, setColumns] = useState<Columns>(2);

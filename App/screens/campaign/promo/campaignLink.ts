@@ -38,7 +38,7 @@ export const isSisters = ({ companyCode }: CampaignLink) =>
   ['KLOM', 'CORVEN'].includes(companyCode);
 
 /** The products that a campaign ends with. */
-export function productsOf(
+export function closingList(
   { urlKey }: CampaignLink,
   { product_category, product_category_url_key, brand_id }: CampaignTemplate,
   round: number,

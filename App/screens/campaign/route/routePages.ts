@@ -9,7 +9,7 @@ import type { CampaignComponent, CampaignTemplate } from '@/types/campaign';
 import {
   type CampaignEntry,
   type Company,
-  entriesOf,
+  campaignEntries,
   NOT_FOUND,
   platformHeaders,
 } from '../campaignPages';
@@ -47,7 +47,7 @@ export function routePages({
       if (!succeeded(campaign)) return failedBy(campaign);
       const [template = {}] = campaign.data?.data?.template ?? [];
       const parts = isBackgroundOnly(template) ? [noPart] : template.template_components;
-      const entries = entriesOf({ ...template, template_components: parts }, asked);
+      const entries = campaignEntries({ ...template, template_components: parts }, asked);
       return entries.length ? answered(entries) : refused(NOT_FOUND);
     },
     entriesOf: (entries) => entries,

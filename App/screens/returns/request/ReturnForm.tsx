@@ -17,7 +17,7 @@ import {
   invoicesOf,
   needsPickup,
   piecesOf,
-  productsOf,
+  returnProductsOf,
   type Selection,
 } from './selection';
 
@@ -41,7 +41,7 @@ export default function ReturnForm({ order, ...page }: Props) {
     dispatch(ReturnHandlerActions.initImage());
     dispatch(
       ReturnHandlerActions.setProductForReturn(
-        productsOf(chosen, order.order_date),
+        returnProductsOf(chosen, order.order_date),
         invoicesOf(chosen),
         address,
       ),

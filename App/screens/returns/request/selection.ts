@@ -60,7 +60,7 @@ export const piecesOf = (chosen: Chosen[]) => chosen.reduce((sum, { qty }) => su
 export const needsPickup = (chosen: Chosen[]) =>
   chosen.some(({ invoice }) => invoice.delivery_method === 'pickup');
 
-export const productsOf = (chosen: Chosen[], orderDate: string): ReturnProduct[] =>
+export const returnProductsOf = (chosen: Chosen[], orderDate: string): ReturnProduct[] =>
   chosen.map(({ invoice, item, qty }) => ({
     ...item,
     invoiceNo: invoice.invoice_no,

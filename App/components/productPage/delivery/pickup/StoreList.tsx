@@ -8,8 +8,8 @@ import Note from '@/kit/text/Note';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import { SecondaryTextBold, space } from '@/theme';
 import type { StockLocation } from '@/types/product';
+import PickupStore from './PickupStore';
 import { filterBySearchTerm, filterData } from './pickupStores';
-import StoreRow from './StoreRow';
 import { useShopperPosition } from './useShopperPosition';
 
 interface Props {
@@ -68,7 +68,7 @@ export default function StoreList({ stores, onPick }: Props) {
         )
       }
       renderItem={({ item: { place, distance } }) => (
-        <StoreRow place={place} distance={distance} onPick={() => onPick(place, distance)} />
+        <PickupStore place={place} distance={distance} onPick={() => onPick(place, distance)} />
       )}
     />
   );

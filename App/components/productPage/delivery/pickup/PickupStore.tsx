@@ -12,7 +12,7 @@ interface Props {
   onPick: () => void;
 }
 
-export default function StoreRow({ place: { store, pickup_data }, distance, onPick }: Props) {
+export default function PickupStore({ place: { store, pickup_data }, distance, onPick }: Props) {
   const { geolocation, address_line_2 } = pickup_data ?? {};
   return (
     <View style={styles.card}>

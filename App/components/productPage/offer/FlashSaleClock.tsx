@@ -15,7 +15,7 @@ interface Props {
 }
 
 /** When a flash sale begins, then when it ends; nothing for one that was over when it was sent. */
-export default function FlashSaleBand({ event, headerDate, renew }: Props) {
+export default function FlashSaleClock({ event, headerDate, renew }: Props) {
   useSaleTurns(event, headerDate, renew);
   const now = useServerClock(headerDate);
   if (!secondsUntil(goalOf(event, headerDate), headerDate)) return null;

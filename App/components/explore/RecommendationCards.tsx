@@ -24,7 +24,7 @@ interface Props {
 }
 
 /** The recommended products: in two columns on the home tab, elsewhere in a row. */
-export default function RecommendedProducts(props: Props) {
+export default function RecommendationCards(props: Props) {
   const { host, found, journeyMetadata, itmData, toggleWishlist } = props;
   const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
   const follow = useSwipes((direction) =>
