@@ -8,7 +8,7 @@ beforeAll(() => void jest.useFakeTimers());
 
 const lost: ApiResponse<never> = { ...unanswered, problem: 'NETWORK_ERROR' };
 const timedOut: ApiResponse<never> = { ...unanswered, problem: 'TIMEOUT_ERROR' };
-const offline: ApiResponse<never> = { ...unanswered, problem: 'UNSENT' };
+const offline: ApiResponse<never> = { ...unanswered, problem: 'NOT_BEGUN' };
 const spoken: ApiResponse<never> = {
   ...unanswered,
   problem: 'SERVER_ERROR',

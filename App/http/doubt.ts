@@ -31,4 +31,4 @@ export const notMadeBy = (failure: ApiResponse): ApiResponse<never> =>
 
 /** The failure of a change that was not even sent, because `response` has failed before it. */
 export const unsentBy = (response: ApiResponse): ApiResponse<never> =>
-  failedForNow(response) ? { ...unanswered, problem: 'UNSENT' } : failedBy(response);
+  failedForNow(response) ? { ...unanswered, problem: 'NOT_BEGUN' } : failedBy(response);

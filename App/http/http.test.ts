@@ -120,7 +120,7 @@ test.each(['../../m/page', 'a/../../b', 'a/.', '..'])(
 test.each([
   [200, '<html>Wi-Fi</html>', 'NETWORK_ERROR'],
   [200, '"Wi-Fi"', 'NETWORK_ERROR'],
-  [503, '<html>Wi-Fi</html>', 'SERVER_ERROR'],
+  [502, '<html>Wi-Fi</html>', 'SERVER_ERROR'],
 ])('with status %i %s, such as a hotspot’s, is no answer', async (status, text, problem) => {
   const shop = globalThis.fetch;
   globalThis.fetch = async () => new Response(text, { status });

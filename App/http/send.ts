@@ -75,7 +75,7 @@ async function exchangeIfOnline(...request: Parameters<typeof exchange>): Promis
   const isOffline = !network.isThere();
   const response = await exchange(...request);
   return isOffline && response.problem === 'NETWORK_ERROR'
-    ? { ...response, problem: 'UNSENT' }
+    ? { ...response, problem: 'NOT_BEGUN' }
     : response;
 }
 

@@ -54,7 +54,7 @@ async function endOf<Held, Answer>(change: Change<Held, Answer>): Promise<ApiRes
   const before = await change.before?.();
   if (before && !succeeded(before)) return notMadeBy(before);
   const sent = await change.send();
-  if (sent.problem === 'UNSENT') return notMadeBy(sent);
+  if (sent.problem === 'NOT_BEGUN') return notMadeBy(sent);
   return failedForNow(sent) ? lookFor(change, sent, before?.data?.data) : sent;
 }
 

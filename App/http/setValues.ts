@@ -29,7 +29,7 @@ export function setValues<Answer>(
 
   async function attempt(left: string[], isFirst: boolean) {
     const response = await send(left);
-    if (!failedForNow(response) || response.problem === 'UNSENT') return response;
+    if (!failedForNow(response) || response.problem === 'NOT_BEGUN') return response;
     own.isLost = true;
     if (isFirst && !hasWords(response)) tellDoubt();
     await settling();

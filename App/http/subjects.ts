@@ -36,7 +36,7 @@ export async function followChange<Answer>(
   let mayBeMade = true;
   try {
     const response = await asked;
-    mayBeMade = !isRefused(response) && response.problem !== 'UNSENT';
+    mayBeMade = !isRefused(response);
     return response;
   } finally {
     count(subjects, -1);

@@ -7,7 +7,7 @@ import { haveChanged } from '@/http/subjects';
 import { arePointsMissing } from '@/store/customer';
 import UserActions from '@/store/user';
 import type { ApiResponse } from '@/types/api';
-import type { ProfileChange, WishlistChange } from '@/types/customer';
+import type { WishlistChange } from '@/types/customer';
 import type { ApiClient } from './ApiClient';
 import { profileShows } from './profileShows';
 import { baseListen, baseListenInOrder, listen, onSubject, type Watcher, write } from './workers';
@@ -104,16 +104,14 @@ const wishlist = [
   ]),
 ];
 
-async function changeProfile(api: ApiClient, change: ProfileChange) {
-  const response = await api.updateProfile(change);
-  const isForm = !('user' in change);
-  return isForm && isRefused(response) ? refused('Gagal update data profile') : response;
-}
-
 const changes = baseListenInOrder([
   write(UserActions.userUpdate, {
-    ask: (api, { data }) =>
-      setValues(['user' in data ? 'member cards' : 'profile'], () => changeProfile(api, data)),
+    ask: async (api, { data }) => {
+      const isForm = !('user' in data);
+      const name = isForm ? 'profile' : 'member cards';
+      const response = await setValues([name], () => api.updateProfile(data));
+      return isForm && isRefused(response) ? refused('Gagal update data profile') : response;
+    },
     success: () => UserActions.userUpdateSuccess(),
     failure: UserActions.userFailure,
   }),

@@ -41,8 +41,8 @@ export interface ApiResponse<Data = unknown> {
   problem:
     | 'NETWORK_ERROR'
     | 'TIMEOUT_ERROR'
-    /** The phone was offline: the request never left it. */
-    | 'UNSENT'
+    /** Nothing was done: the phone was offline, or the back end had no time for it. */
+    | 'NOT_BEGUN'
     | 'CLIENT_ERROR'
     | 'SERVER_ERROR'
     /** There is nothing of the kind that was asked for. */
