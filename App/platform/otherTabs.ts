@@ -1,4 +1,5 @@
 /** A phone holds the app once. */
 export const otherTabs = {
+  isOver: () => false,
   restart() {},
 };

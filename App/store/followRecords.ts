@@ -2,6 +2,7 @@ import type { Store } from 'redux';
 import { entryOf } from '@/basics/entryOf';
 import { createTurns } from '@/basics/turns';
 import { appState } from '@/platform/appState';
+import { otherTabs } from '@/platform/otherTabs';
 import { type Fields, keptRows, type Records } from './keptRows';
 import type { RootState } from './records';
 
@@ -24,6 +25,7 @@ export function followRecords(store: Store<RootState>, written: Map<string, Fiel
     inTurn(async () => {
       clearTimeout(timer);
       timer = undefined;
+      if (otherTabs.isOver()) return false;
       const records = store.getState() as unknown as Records;
       const changed = keptRows
         .map((row) => ({ row, fields: row.fieldsOf(records) }))
