@@ -92,10 +92,10 @@ const wishlist = [
   }),
   baseListenInOrder([
     write(UserActions.userToggleWishlistRequest, {
-      ask: async (api, { data }, _, isNewest) => {
+      ask: async (api, { data }, { user }, isNewest) => {
         const response = await setValues([`wish ${data.sku}`], () => changeWishlist(api, data));
-        // A late end leaves the record to newer ones.
-        if (!isNewest()) haveChanged(['hearts']);
+        // A late end leaves the record to newer ones, and hearts that were on their way may lack it.
+        if (!isNewest() || !user.wishlist) haveChanged(['hearts']);
         return response;
       },
       success: (_, { data }) => UserActions.userToggleWishlistSuccess(data),
