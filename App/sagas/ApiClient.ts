@@ -16,7 +16,7 @@ type Own = {
   [Name in keyof Requests]: Requests[Name] extends { token: true } ? Name : never;
 }[keyof Requests];
 
-/** The client for what a guest may ask as well. */
+/** What a guest may ask as well. The whole client is for records that are `customerBound`. */
 export type GuestClient = Omit<ApiClient, Own>;
 
 const clientOf = (ask: Send) =>
