@@ -1,6 +1,6 @@
 /**
- * The shared parts under the names that the app's contract gives them; the app's own screens import
- * each from its file. Those that are wrapped take whatever the page around them offers.
+ * The shared parts, for other code to import by name from one place; the app's own screens import each
+ * from its file. Those that are wrapped take whatever the page around them offers.
  */
 
 import { WithContext } from '@/kit/context/PageContext';
@@ -61,6 +61,5 @@ export { default as ProductDetailContent } from './productPage/ProductDetailCont
 export { default as ShareAndWishlist } from './productPage/ShareAndWishlist';
 export { default as MultivarianPick } from './productPage/variants/MultivarianPick';
 export { default as ReviewRating } from './reviews/ReviewRating';
-export { default as ShopTheLook } from './shopTheLook/ShopTheLook';
 export { default as CodepushDev } from './updates/CodepushDev';
 export { default as CodepushDevUpdate } from './updates/CodepushDevUpdate';

@@ -61,7 +61,7 @@ export const get = define('GET');
 export const post = define('POST');
 
 /** Encodes a value for a path or a query. "/", "," and ":" keep their meaning for the back end. */
-export const encodeValue = (value: unknown): string =>
+const encodeValue = (value: unknown): string =>
   encodeURIComponent(value === null || value === undefined ? '' : wholeSigns(String(value)))
     .replaceAll('%2F', '/')
     .replaceAll('%2C', ',')

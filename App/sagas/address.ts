@@ -8,7 +8,7 @@ import type { AddressDraft, CustomerAddress } from '@/types/address';
 import type { ApiResponse } from '@/types/api';
 import { type Id, isSameId } from '@/types/readers';
 import type { ApiClient } from './ApiClient';
-import { baseListen, baseListenInOrder, type Steps, write } from './workers';
+import { baseListen, baseListenInOrder, offered, type Steps, write } from './workers';
 
 const resets = [AddressActions.addressInit];
 
@@ -72,7 +72,7 @@ export const addressWatchers = [
     resets,
   ),
   baseListen(
-    AddressActions.addressOneRequest,
+    offered(AddressActions.addressOneRequest),
     {
       ask: (api, { data }) => api.getAddress(data.address_id),
       success: AddressActions.addressOneSuccess,

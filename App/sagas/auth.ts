@@ -13,7 +13,7 @@ import UserActions from '@/store/user';
 import type { SignedInCustomer, SignInAnswer, SignUp } from '@/types/account';
 import type { ApiResponse } from '@/types/api';
 import type { ApiClient } from './ApiClient';
-import { baseListenInOrder, listen, type Watcher, write } from './workers';
+import { baseListenInOrder, listen, offered, type Watcher, write } from './workers';
 
 const isSession = ({ access_token, customer }: SignInAnswer) =>
   Boolean(access_token && customer.customer_id);
@@ -78,12 +78,12 @@ export const authWatchers: Watcher[] = [
       success: signedIn(AuthActions.authSuccess),
       failure: AuthActions.authFailure,
     }),
-    write(AuthActions.authCheckoutRequest, {
+    write(offered(AuthActions.authCheckoutRequest), {
       ask: (api, { data }) => keepSession(api.signIn(data)),
       success: signedIn(AuthActions.authSuccess),
       failure: AuthActions.authFailure,
     }),
-    write(AuthActions.authResetRequest, {
+    write(offered(AuthActions.authResetRequest), {
       ask: (api, { data }) => keepSession(api.signIn(data)),
       success: signedIn(AuthActions.authResetSuccess),
       failure: AuthActions.authResetFailure,
@@ -98,7 +98,7 @@ export const authWatchers: Watcher[] = [
       success: signedIn(AuthActions.authSocialSuccess),
       failure: AuthActions.authSocialFailure,
     }),
-    write(AuthActions.authSocMedLoginRequest, {
+    write(offered(AuthActions.authSocMedLoginRequest), {
       ask: (api, { data }) => keepSession(api.signInSocially(data)),
       success: signedIn(AuthActions.authSocMedLoginSuccess),
       failure: AuthActions.authSocMedLoginFailure,

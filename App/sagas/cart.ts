@@ -23,7 +23,15 @@ import type { ApiResponse } from '@/types/api';
 import type { Cart, CartChange, CartItem, CartProcess } from '@/types/cart';
 import type { ApiClient, GuestClient } from './ApiClient';
 import { addToCart, cartId, leaveCart, makeCart, readCart, sendToCart } from './ownCart';
-import { baseListen, baseListenInOrder, listen, onSubject, type Watcher, write } from './workers';
+import {
+  baseListen,
+  baseListenInOrder,
+  listen,
+  offered,
+  onSubject,
+  type Watcher,
+  write,
+} from './workers';
 
 /** Sets lines of the cart, or removes them: of each line the newest change counts. */
 const setLines = <Line extends LineName, Answer>(
@@ -96,7 +104,7 @@ const changes = baseListenInOrder([
     success: () => CartActions.cartDeleteSuccess(),
     failure: CartActions.cartFailure,
   }),
-  write(CartActions.cartCreateRequest, {
+  write(offered(CartActions.cartCreateRequest), {
     ask: (api) => makeCart(api),
     success: CartActions.cartCreateSuccess,
     failure: (message, _request, { data }) =>
@@ -108,7 +116,7 @@ const changes = baseListenInOrder([
     failure: CartActions.cartProcessFailure,
     whenSignedOut: CartActions.cartResetSuccess,
   }),
-  write(CartActions.cartPaymentRequest, {
+  write(offered(CartActions.cartPaymentRequest), {
     ask: handOver,
     success: CartActions.cartProcessSuccess,
     failure: CartActions.cartProcessFailure,

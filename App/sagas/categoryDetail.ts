@@ -1,5 +1,5 @@
 import CategoryDetailActions from '@/store/categoryDetail';
-import { baseListen } from './workers';
+import { baseListen, offered } from './workers';
 
 const reset = [CategoryDetailActions.categoryDetailInit];
 
@@ -14,7 +14,7 @@ export const categoryDetailWatchers = [
     reset,
   ),
   baseListen(
-    CategoryDetailActions.categoryDetailWithProductRequest,
+    offered(CategoryDetailActions.categoryDetailWithProductRequest),
     {
       ask: (api, { urlKey, boostEmarsys = '' }) => api.getCategoryDetail(urlKey, boostEmarsys),
       success: CategoryDetailActions.categoryDetailWithProductSuccess,

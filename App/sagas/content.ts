@@ -4,7 +4,7 @@ import InspirationActions from '@/store/inspiration';
 import NewsFeedActions from '@/store/newsFeed';
 import ShopTheLookActions from '@/store/shopTheLook';
 import StaticActions from '@/store/static';
-import { baseListen, baseListenInOrder, write } from './workers';
+import { baseListen, baseListenInOrder, offered, write } from './workers';
 
 /** The records of the home page and of the content that is edited on the back end. */
 export const contentWatchers = [
@@ -39,18 +39,18 @@ export const contentWatchers = [
     },
     [ShopTheLookActions.initStl],
   ),
-  baseListen(StaticActions.staticServer, {
+  baseListen(offered(StaticActions.staticServer), {
     ask: (api, { data }) => api.getStaticPage(data),
     success: StaticActions.staticSuccess,
     failure: StaticActions.staticFailure,
   }),
-  baseListen(NewsFeedActions.newsFeedRequest, {
+  baseListen(offered(NewsFeedActions.newsFeedRequest), {
     ask: (api) => api.getNewsFeed(),
     success: NewsFeedActions.newsFeedSuccess,
     failure: NewsFeedActions.newsFeedFailure,
   }),
   baseListenInOrder([
-    write(NewsFeedActions.newsFeedAddNews, {
+    write(offered(NewsFeedActions.newsFeedAddNews), {
       ask: (api, { data }) => api.addNews(data),
       success: NewsFeedActions.newsFeedAddNewsSuccess,
       failure: NewsFeedActions.newsFeedAddNewsFailure,

@@ -1,6 +1,6 @@
 import { sendOnce } from '@/http/sendOnce';
 import CreditCardActions from '@/store/creditCard';
-import { baseListen, baseListenInOrder, write } from './workers';
+import { baseListen, baseListenInOrder, offered, write } from './workers';
 
 export const creditCardWatchers = [
   baseListen(CreditCardActions.creditCardGetSavedRequest, {
@@ -15,17 +15,17 @@ export const creditCardWatchers = [
       success: CreditCardActions.midtransRedirectUrlSuccess,
       failure: CreditCardActions.midtransRedirectUrlFailure,
     }),
-    write(CreditCardActions.midtransTokenRequest, {
+    write(offered(CreditCardActions.midtransTokenRequest), {
       ask: (api, { data }) => api.verifyCard(data),
       success: CreditCardActions.midtransTokenSuccess,
       failure: CreditCardActions.midtransTokenFailure,
     }),
-    write(CreditCardActions.creditCardSaveRequest, {
+    write(offered(CreditCardActions.creditCardSaveRequest), {
       ask: (api, { data }) => api.verifyCard(data),
       success: CreditCardActions.creditCardSaveSuccess,
       failure: (messages) => CreditCardActions.creditCardSaveFailure({ messages }),
     }),
-    write(CreditCardActions.creditCardUpdateRequest, {
+    write(offered(CreditCardActions.creditCardUpdateRequest), {
       ask: (api, { data }) => api.verifyCard(data),
       success: CreditCardActions.creditCardUpdateSuccess,
       failure: (messages) => CreditCardActions.creditCardUpdateFailure({ messages }),

@@ -1,14 +1,14 @@
 import HistoryActions from '@/store/history';
-import { baseListen, baseListenInOrder, write } from './workers';
+import { baseListen, baseListenInOrder, offered, write } from './workers';
 
 export const historyWatchers = [
-  baseListen(HistoryActions.searchHistoryRequest, {
+  baseListen(offered(HistoryActions.searchHistoryRequest), {
     ask: (api) => api.getSearchHistory(),
     success: HistoryActions.searchHistorySuccess,
     failure: () => HistoryActions.searchHistoryFailure(),
   }),
   baseListenInOrder([
-    write(HistoryActions.saveSearchHistoryRequest, {
+    write(offered(HistoryActions.saveSearchHistoryRequest), {
       ask: (api, { data }) => api.saveSearchHistory({ keyword: data }),
       success: () => HistoryActions.saveSearchHistorySuccess(),
       failure: () => HistoryActions.saveSearchHistoryFailure(),

@@ -1,5 +1,5 @@
 import LogActions from '@/store/log';
-import { baseListen, baseListenInOrder, write } from './workers';
+import { baseListen, baseListenInOrder, offered, write } from './workers';
 
 export const logWatchers = [
   baseListen(LogActions.popularSearchRequest, {
@@ -8,7 +8,7 @@ export const logWatchers = [
     failure: LogActions.popularSearchFailure,
   }),
   baseListenInOrder([
-    write(LogActions.logCreateRequest, {
+    write(offered(LogActions.logCreateRequest), {
       ask: (api, { data }) => api.createSearchLog(data),
       success: LogActions.logCreateSuccess,
       failure: LogActions.logCreateFailure,

@@ -5,7 +5,7 @@ import MembershipActions from '@/store/membership';
 import PointHistoryActions from '@/store/pointHistory';
 import RegisterActions from '@/store/register';
 import { profileShows } from './profileShows';
-import { baseListen, baseListenInOrder, write } from './workers';
+import { baseListen, baseListenInOrder, offered, write } from './workers';
 
 export const membershipWatchers = [
   baseListen(MembershipActions.membershipStatusRequest, {
@@ -14,7 +14,7 @@ export const membershipWatchers = [
     failure: MembershipActions.membershipStatusFailure,
   }),
   baseListen(
-    PointHistoryActions.pointHistoryListRequest,
+    offered(PointHistoryActions.pointHistoryListRequest),
     {
       ask: (api, { page }) => api.getPointHistory(page),
       success: (page, { callback }) =>

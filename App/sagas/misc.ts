@@ -4,7 +4,7 @@ import { keptValues } from '@/store/kept';
 import MiscActions from '@/store/misc';
 import type { ApiResponse } from '@/types/api';
 import type { BankInstallment } from '@/types/credit';
-import { baseListen, orSay } from './workers';
+import { baseListen, offered, orSay } from './workers';
 
 const { banks, banksEnd } = keptValues;
 const BANKS_KEPT_MS = 7 * 24 * 3_600_000;
@@ -51,18 +51,18 @@ export const miscWatchers = [
   }),
 
   // Blocks of the content platform
-  baseListen(MiscActions.miscGetExploreByCategory, {
+  baseListen(offered(MiscActions.miscGetExploreByCategory), {
     ask: (api, { identifier }) => api.getCmsBlockDetail(identifier),
     success: MiscActions.miscGetExploreByCategorySuccess,
     failure: MiscActions.miscGetExploreByCategoryFailure,
   }),
-  baseListen(MiscActions.miscGetFavoriteCategory, {
+  baseListen(offered(MiscActions.miscGetFavoriteCategory), {
     ask: (api, { identifier }) => api.getCmsBlockDetail(identifier),
     success: MiscActions.miscGetFavoriteCategorySuccess,
     failure: MiscActions.miscGetFavoriteCategoryFailure,
   }),
   baseListen(
-    MiscActions.miscSubcategoryRequest,
+    offered(MiscActions.miscSubcategoryRequest),
     {
       ask: (api, { identifier }) => api.getCmsBlockDetail(identifier),
       success: MiscActions.miscSubcategorySuccess,
@@ -70,12 +70,12 @@ export const miscWatchers = [
     },
     [MiscActions.miscSubcategoryInit],
   ),
-  baseListen(MiscActions.miscGetExploreByTrending, {
+  baseListen(offered(MiscActions.miscGetExploreByTrending), {
     ask: (api, { identifier }) => api.getCmsBlockDetail(identifier),
     success: MiscActions.miscGetExploreByTrendingSuccess,
     failure: MiscActions.miscGetExploreByTrendingFailure,
   }),
-  baseListen(MiscActions.miscPromoBankRequest, {
+  baseListen(offered(MiscActions.miscPromoBankRequest), {
     ask: (api, { identifier }) => api.getCmsBlockDetail(identifier),
     success: MiscActions.miscPromoBankSuccess,
     failure: MiscActions.miscPromoBankFailure,
@@ -111,12 +111,12 @@ export const miscWatchers = [
   }),
 
   // Paths of the mobile site
-  baseListen(MiscActions.miscVerifyStaticRequest, {
+  baseListen(offered(MiscActions.miscVerifyStaticRequest), {
     ask: (api, { data }) => api.getStaticDetail(data),
     success: MiscActions.miscVerifyStaticSuccess,
     failure: MiscActions.miscVerifyStaticFailure,
   }),
-  baseListen(MiscActions.miscVerifyStaticZimoRequest, {
+  baseListen(offered(MiscActions.miscVerifyStaticZimoRequest), {
     ask: (api, { data }) => api.getStaticDetail(data),
     success: MiscActions.miscVerifyStaticZimoSuccess,
     failure: MiscActions.miscVerifyStaticFailure,
@@ -139,7 +139,7 @@ export const miscWatchers = [
     failure: MiscActions.miscGetCustomFailure,
   }),
 
-  baseListen(MiscActions.miscVerifyMarketplaceAcquisitionRequest, {
+  baseListen(offered(MiscActions.miscVerifyMarketplaceAcquisitionRequest), {
     ask: async (api, { data }) => withPayload(await api.getVerifyMarketplaceAcquisition(data)),
     success: MiscActions.miscVerifyMarketplaceAcquisitionSuccess,
     failure: () => MiscActions.miscVerifyMarketplaceAcquisitionFailure(),

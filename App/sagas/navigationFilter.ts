@@ -1,9 +1,9 @@
 import NavigationFilterActions from '@/store/navigationFilter';
-import { baseListen } from './workers';
+import { baseListen, offered } from './workers';
 
 export const navigationFilterWatchers = [
   baseListen(
-    NavigationFilterActions.filterRequest,
+    offered(NavigationFilterActions.filterRequest),
     {
       ask: (api, { category, keyword, isRuleBased, categoryId, storeCode, companyCode }) =>
         api.getNavigationFilters({

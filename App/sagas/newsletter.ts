@@ -1,10 +1,10 @@
 import { refused } from '@/http/outcome';
 import NewsletterActions from '@/store/newsletter';
-import { baseListenInOrder, write } from './workers';
+import { baseListenInOrder, offered, write } from './workers';
 
 export const newsletterWatchers = [
   baseListenInOrder([
-    write(NewsletterActions.newsletterRequest, {
+    write(offered(NewsletterActions.newsletterRequest), {
       ask: async (api, { data }) =>
         data?.email_address
           ? api.newsletterSubscribe({ email_address: data.email_address })

@@ -1,9 +1,9 @@
 import OrderOnlineActions from '@/store/orderOnline';
-import { baseListen } from './workers';
+import { baseListen, offered } from './workers';
 
 export const orderOnlineWatchers = [
   baseListen(
-    OrderOnlineActions.orderOnlineListRequest,
+    offered(OrderOnlineActions.orderOnlineListRequest),
     {
       ask: (api, { page, customerId }) => api.getOrderPage(page, customerId),
       success: ({ rows, count }) => OrderOnlineActions.orderOnlineListSuccess(rows, count),

@@ -4,8 +4,7 @@ import ProductHandlerActions from '@/store/productHandler';
 import type { RootState } from '@/store/records';
 import type { ApiEnvelope, ApiResponse } from '@/types/api';
 import type { ProductListItem } from '@/types/product';
-import type { GuestClient } from './ApiClient';
-import { baseListen, orSay } from './workers';
+import { baseListen, offered, orSay } from './workers';
 
 const NOT_FOUND = 'Maaf, produk yang Anda cari tidak ditemukan';
 
@@ -35,34 +34,13 @@ const listed = ({ body, handler }: ListAnswer) => [
 
 const failure = (text: string) => ProductActions.productFailure(text || undefined);
 
-type DealsRequest = ReturnType<
-  typeof ProductActions.productBestDealRequest | typeof ProductActions.productClearanceRequest
->;
-
-const deals = async (api: GuestClient, usual: string, request: DealsRequest) =>
-  listAnswer(
-    await api.getProductByCategory(
-      request.category ?? usual,
-      request.keyword ?? '',
-      request.from ?? 0,
-      request.size ?? 24,
-      request.sort ?? 'matching',
-      request.brands ?? [],
-      request.colors ?? [],
-      '',
-      request.minimumPrice ?? '',
-      request.maximumPrice ?? '',
-      false,
-      '',
-      request.storeCode ?? '',
-      [],
-    ),
-  );
-
 // These requests fill the same list, so only the last one counts.
-const byCategory = [ProductActions.productRequest, ProductActions.productServer];
-const byKeyword = [ProductActions.productByKeywordRequest, ProductActions.productByKeywordServer];
-const byGtin = [ProductActions.productByGtinServer];
+const byCategory = offered([ProductActions.productRequest, ProductActions.productServer]);
+const byKeyword = offered([
+  ProductActions.productByKeywordRequest,
+  ProductActions.productByKeywordServer,
+]);
+const byGtin = offered([ProductActions.productByGtinServer]);
 
 export const productWatchers = [
   baseListen(
@@ -136,16 +114,6 @@ export const productWatchers = [
     },
     [ProductActions.productReset, ...byCategory, ...byKeyword],
   ),
-  baseListen(ProductActions.productBestDealRequest, {
-    ask: (api, request) => deals(api, 'best-deal.html', request),
-    success: ({ body }) => ProductActions.productBestDealSuccess(body),
-    failure: ProductActions.productBestDealFailure,
-  }),
-  baseListen(ProductActions.productClearanceRequest, {
-    ask: (api, request) => deals(api, 'clearance-sale.html', request),
-    success: ({ body }) => ProductActions.productClearanceSuccess(body),
-    failure: ProductActions.productClearanceFailure,
-  }),
 
   baseListen(ProductActions.productScanRequest, {
     ask: async (api, { data }) => {

@@ -2,7 +2,7 @@ import { CONNECTION_FAILURE, GENERAL_FAILURE } from '@/http/outcome';
 import { scanMark } from '@/shop/scanMark';
 import ProductDetailActions from '@/store/productDetail';
 import type { RootState } from '@/store/records';
-import { baseListen, orSay } from './workers';
+import { baseListen, offered, orSay } from './workers';
 
 /** The store the shopper is in; product data is asked for that store. */
 const storeCode = ({ storeNewRetail }: RootState) => storeNewRetail.data?.store_code || '';
@@ -11,7 +11,7 @@ const reset = [ProductDetailActions.productDetailInit];
 
 export const productDetailWatchers = [
   baseListen(
-    [ProductDetailActions.productDetailRequest, ProductDetailActions.productDetailServer],
+    offered([ProductDetailActions.productDetailRequest, ProductDetailActions.productDetailServer]),
     {
       ask: async (api, { urlKey, isScanned }, state) =>
         orSay(
@@ -24,7 +24,10 @@ export const productDetailWatchers = [
     reset,
   ),
   baseListen(
-    [ProductDetailActions.productDetailStockRequest, ProductDetailActions.productDetailStockServer],
+    offered([
+      ProductDetailActions.productDetailStockRequest,
+      ProductDetailActions.productDetailStockServer,
+    ]),
     {
       ask: async (api, request, state) => {
         const isScanned = 'isScanned' in request && request.isScanned === true;
@@ -41,7 +44,7 @@ export const productDetailWatchers = [
     reset,
   ),
   baseListen(
-    ProductDetailActions.productDetailCanDeliveryRequest,
+    offered(ProductDetailActions.productDetailCanDeliveryRequest),
     {
       ask: async (api, { sku, district, qty, isScanned = 0 }, state) =>
         orSay(
@@ -54,7 +57,7 @@ export const productDetailWatchers = [
     reset,
   ),
   baseListen(
-    ProductDetailActions.productDetailGetMaxStockRequest,
+    offered(ProductDetailActions.productDetailGetMaxStockRequest),
     {
       ask: async (api, { sku, district, isScanned = 0 }, state) =>
         orSay(
@@ -67,7 +70,7 @@ export const productDetailWatchers = [
     reset,
   ),
   baseListen(
-    ProductDetailActions.productDetailGetRelatedProductsRequest,
+    offered(ProductDetailActions.productDetailGetRelatedProductsRequest),
     {
       ask: async (api, request) =>
         orSay(await api.getRelatedProducts(request.urlKey, request.storeCode), GENERAL_FAILURE),
@@ -77,7 +80,7 @@ export const productDetailWatchers = [
     reset,
   ),
   baseListen(
-    ProductDetailActions.productDetailGetPromoVoucherDetailRequest,
+    offered(ProductDetailActions.productDetailGetPromoVoucherDetailRequest),
     {
       ask: async (api, { voucherCode }) =>
         orSay(await api.getPromoVoucherDetail(voucherCode), CONNECTION_FAILURE),
@@ -87,7 +90,7 @@ export const productDetailWatchers = [
     reset,
   ),
   baseListen(
-    ProductDetailActions.voucherRemainingRequest,
+    offered(ProductDetailActions.voucherRemainingRequest),
     {
       ask: (api, { voucherCode }) => api.remainingVoucher(voucherCode),
       success: ProductDetailActions.voucherRemainingSuccess,

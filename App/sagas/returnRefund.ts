@@ -1,7 +1,7 @@
 import { setValues } from '@/http/setValues';
 import ReturnRefundActions from '@/store/returnRefund';
 import { submitReturn } from './submitReturn';
-import { baseListen, baseListenInOrder, write } from './workers';
+import { baseListen, baseListenInOrder, offered, write } from './workers';
 
 export const returnRefundWatchers = [
   baseListen(
@@ -33,13 +33,13 @@ export const returnRefundWatchers = [
     success: ReturnRefundActions.getEstimationSuccess,
     failure: ReturnRefundActions.getEstimationFailure,
   }),
-  baseListen(ReturnRefundActions.userStatusReturnRequest, {
+  baseListen(offered(ReturnRefundActions.userStatusReturnRequest), {
     ask: (api, { orderNo, email }) => api.getReturnStatus(orderNo, email),
     success: ReturnRefundActions.userStatusReturnSuccess,
     failure: ReturnRefundActions.userStatusReturnFailure,
   }),
   baseListenInOrder([
-    write(ReturnRefundActions.uploadImageRequest, {
+    write(offered(ReturnRefundActions.uploadImageRequest), {
       ask: (api, { image }) => api.uploadReturnPhoto({ id: '', image }),
       success: ReturnRefundActions.uploadImageSuccess,
       failure: ReturnRefundActions.uploadImageFailure,

@@ -1,6 +1,6 @@
 import { answered } from '@/http/outcome';
 import ReviewHandlerActions from '@/store/reviewHandler';
-import { baseListen, baseListenInOrder, write } from './workers';
+import { baseListen, baseListenInOrder, offered, write } from './workers';
 
 async function readAsBase64(uri: string): Promise<string> {
   const photo = await (await fetch(uri)).blob();
@@ -13,7 +13,7 @@ async function readAsBase64(uri: string): Promise<string> {
 }
 
 export const reviewHandlerWatchers = [
-  baseListen(ReviewHandlerActions.createBase64ImageRequest, {
+  baseListen(offered(ReviewHandlerActions.createBase64ImageRequest), {
     ask: async (_api, { data }) => answered(await readAsBase64(data.uri)),
     success: (image) => ReviewHandlerActions.reviewUploadImageRequest({ image }),
     failure: ReviewHandlerActions.reviewUploadImageFailure,

@@ -2,7 +2,7 @@ import { sendOnce } from '@/http/sendOnce';
 import { setValues } from '@/http/setValues';
 import ReviewRatingActions from '@/store/reviewRating';
 import type { ReviewableProduct, ReviewDraft } from '@/types/review';
-import { baseListen, baseListenInOrder, write } from './workers';
+import { baseListen, baseListenInOrder, offered, write } from './workers';
 
 /** Only counts the photos: the back end may have given them new addresses. */
 const isSame = (stored: ReviewableProduct, sent: ReviewDraft) =>
@@ -18,7 +18,7 @@ export const reviewRatingWatchers = [
     failure: ReviewRatingActions.fetchReviewRatingFailure,
   }),
   // Only the callback gets further pages; the store keeps the first one.
-  baseListen(ReviewRatingActions.reviewRatingPagination, {
+  baseListen(offered(ReviewRatingActions.reviewRatingPagination), {
     ask: (api, { urlKey, offset, sortType }) => api.getProductReviews(urlKey, offset, sortType),
     success: () => [],
     failure: () => [],
@@ -28,28 +28,28 @@ export const reviewRatingWatchers = [
     success: ReviewRatingActions.fetchReviewRatingCountSuccess,
     failure: ReviewRatingActions.fetchReviewRatingCountFailure,
   }),
-  baseListen(ReviewRatingActions.fetchProductReviewRequest, {
+  baseListen(offered(ReviewRatingActions.fetchProductReviewRequest), {
     ask: (api, { reviewed, limit, offset }) => api.getPurchasesToReview(reviewed, limit, offset),
     success: ReviewRatingActions.fetchProductReviewSuccess,
     failure: ReviewRatingActions.fetchProductReviewFailure,
   }),
-  baseListen(ReviewRatingActions.fetchServiceReviewRequest, {
+  baseListen(offered(ReviewRatingActions.fetchServiceReviewRequest), {
     ask: (api, { reviewed, limit, offset }) => api.getServicesToReview(reviewed, limit, offset),
     success: ReviewRatingActions.fetchServiceReviewSuccess,
     failure: ReviewRatingActions.fetchServiceReviewFailure,
   }),
-  baseListen(ReviewRatingActions.reviewProductByInvoiceRequest, {
+  baseListen(offered(ReviewRatingActions.reviewProductByInvoiceRequest), {
     ask: (api, { invoice, sku }) => api.getPurchaseReview(invoice, sku),
     success: ReviewRatingActions.reviewProductByInvoiceSuccess,
     failure: ReviewRatingActions.reviewProductByInvoiceFailure,
   }),
-  baseListen(ReviewRatingActions.fetchReviewTagsRequest, {
+  baseListen(offered(ReviewRatingActions.fetchReviewTagsRequest), {
     ask: (api, { reviewType }) => api.getReviewTags(reviewType),
     success: ReviewRatingActions.fetchReviewTagsSuccess,
     failure: ReviewRatingActions.fetchReviewTagsFailure,
   }),
   baseListenInOrder([
-    write(ReviewRatingActions.likeReviewRequest, {
+    write(offered(ReviewRatingActions.likeReviewRequest), {
       ask: (api, { data }) => api.likeReview(data),
       success: ReviewRatingActions.likeReviewSuccess,
       failure: ReviewRatingActions.likeReviewFailure,

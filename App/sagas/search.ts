@@ -1,14 +1,14 @@
 import SearchActions from '@/store/search';
-import { baseListen } from './workers';
+import { baseListen, offered } from './workers';
 
 export const searchWatchers = [
-  baseListen([SearchActions.searchRequest, SearchActions.searchServer], {
+  baseListen(offered([SearchActions.searchRequest, SearchActions.searchServer]), {
     ask: (api, { data }) => api.getSearchQuery(data),
     success: SearchActions.searchSuccess,
     failure: () => SearchActions.searchFailure(),
   }),
   baseListen(
-    SearchActions.searchByKeywordRequest,
+    offered(SearchActions.searchByKeywordRequest),
     {
       ask: (api, { keyword }) => api.searchByKeyword(keyword),
       success: SearchActions.searchByKeywordSuccess,
@@ -17,7 +17,7 @@ export const searchWatchers = [
     [SearchActions.searchByKeywordInit],
   ),
   baseListen(
-    SearchActions.searchByKeywordAndUrlKeyRequest,
+    offered(SearchActions.searchByKeywordAndUrlKeyRequest),
     {
       ask: (api, { keyword, urlKey }) => api.searchByKeyword(keyword, urlKey),
       success: SearchActions.searchByKeywordAndUrlKeySuccess,
@@ -26,7 +26,7 @@ export const searchWatchers = [
     [SearchActions.searchByKeywordInit],
   ),
   baseListen(
-    SearchActions.searchPageRedirectRequest,
+    offered(SearchActions.searchPageRedirectRequest),
     {
       ask: (api, { keyword }) => api.getPageRedirect(keyword),
       success: SearchActions.searchPageRedirectSuccess,

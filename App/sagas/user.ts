@@ -10,7 +10,15 @@ import type { ApiResponse } from '@/types/api';
 import type { WishlistChange } from '@/types/customer';
 import type { ApiClient } from './ApiClient';
 import { profileShows } from './profileShows';
-import { baseListen, baseListenInOrder, listen, onSubject, type Watcher, write } from './workers';
+import {
+  baseListen,
+  baseListenInOrder,
+  listen,
+  offered,
+  onSubject,
+  type Watcher,
+  write,
+} from './workers';
 
 const reads = [
   baseListen(UserActions.userRequest, {
@@ -29,7 +37,7 @@ const reads = [
     success: UserActions.userProfileMembershipSuccess,
     failure: UserActions.userProfileMembershipFailure,
   }),
-  baseListen(UserActions.userCheckPointRequest, {
+  baseListen(offered(UserActions.userCheckPointRequest), {
     ask: (api, { data }) => api.checkPoints(data.params),
     success: UserActions.userCheckPointSuccess,
     failure: UserActions.userCheckPointFailure,
@@ -44,7 +52,7 @@ const reads = [
     success: UserActions.userOnlineVoucherSuccess,
     failure: UserActions.userOnlineVoucherFailure,
   }),
-  baseListen(UserActions.userReviewRequest, {
+  baseListen(offered(UserActions.userReviewRequest), {
     ask: (api, { data }) => api.getCustomerReviews(data),
     success: UserActions.userReviewSuccess,
     failure: UserActions.userReviewFailure,
@@ -115,7 +123,7 @@ const changes = baseListenInOrder([
     success: () => UserActions.userUpdateSuccess(),
     failure: UserActions.userFailure,
   }),
-  write(UserActions.userRedeemPointRequest, {
+  write(offered(UserActions.userRedeemPointRequest), {
     ask: (api, { data }) => api.redeemPoints(data.params),
     success: UserActions.userRedeemPointSuccess,
     failure: UserActions.userRedeemPointFailure,

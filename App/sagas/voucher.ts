@@ -2,7 +2,7 @@ import { sendOnce } from '@/http/sendOnce';
 import VoucherActions from '@/store/voucher';
 import { isSameId } from '@/types/readers';
 import { getNewVoucher } from './newVoucher';
-import { baseListen, baseListenInOrder, write } from './workers';
+import { baseListen, baseListenInOrder, offered, write } from './workers';
 
 export const voucherWatchers = [
   baseListen(VoucherActions.userBankAccountRequest, {
@@ -15,13 +15,13 @@ export const voucherWatchers = [
     success: VoucherActions.bankDataSuccess,
     failure: VoucherActions.bankDataFailure,
   }),
-  baseListen(VoucherActions.redeemVoucherListRequest, {
+  baseListen(offered(VoucherActions.redeemVoucherListRequest), {
     ask: (api) => api.getRedeemableVouchers(),
     success: VoucherActions.redeemVoucherListSuccess,
     failure: VoucherActions.redeemVoucherListFailure,
   }),
   baseListen(
-    VoucherActions.voucherDealsListRequest,
+    offered(VoucherActions.voucherDealsListRequest),
     {
       ask: (api, { page }) => api.getVoucherDeals(page),
       success: (page, { callback }) =>
@@ -33,7 +33,7 @@ export const voucherWatchers = [
     [VoucherActions.initVoucherDeals],
   ),
   baseListen(
-    VoucherActions.voucherDealsDetailRequest,
+    offered(VoucherActions.voucherDealsDetailRequest),
     {
       ask: (api, { id }) => api.getVoucherDeal(id),
       success: VoucherActions.voucherDealsDetailSuccess,
@@ -42,7 +42,7 @@ export const voucherWatchers = [
     [VoucherActions.initVoucherDealsDetail],
   ),
   baseListen(
-    VoucherActions.offlineDealsStatusRequest,
+    offered(VoucherActions.offlineDealsStatusRequest),
     {
       ask: (api, { voucherCode }) => api.getDealUsage(voucherCode),
       success: VoucherActions.offlineDealsStatusSuccess,

@@ -32,6 +32,12 @@ export interface Trigger<Request extends Action = Action> {
 }
 
 /**
+ * Marks what no screen of the app dispatches. It is answered for other code that works with the
+ * store's actions; what shoppers see is asked for elsewhere, mostly by `useRequest`.
+ */
+export const offered = <On extends Trigger | Trigger[]>(on: On) => on;
+
+/**
  * A request that takes a sign-in needs a record that is `customerBound`: its answer may come when
  * somebody else is signed in.
  */

@@ -17,14 +17,4 @@ export const zimoWatchers = [
     success: ZimoActions.exploreByCategorySuccess,
     failure: ZimoActions.exploreByCategoryFailure,
   }),
-  baseListen(ZimoActions.zimoRequest, {
-    ask: (api, { data }) => api.getCampaign(data.url_key, 'NWK', 0, '', '', ''),
-    success: ZimoActions.zimoSuccess,
-    failure: ZimoActions.zimoFailed,
-  }),
-  baseListen(ZimoActions.zimoStaticRequest, {
-    ask: (api, { data }) => api.getStaticPage(data.url_key),
-    success: ZimoActions.zimoStaticSuccess,
-    failure: ZimoActions.zimoStaticFailed,
-  }),
 ];

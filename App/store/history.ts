@@ -1,6 +1,9 @@
 import { none, storeRecord, withData } from './storeRecord';
 
-/** The search history that the back end keeps; the phone's own is `prevSearch`. */
+/**
+ * Offered to other code: the search history that the back end keeps. The app shows the phone's own,
+ * `prevSearch`.
+ */
 const history = storeRecord(
   { fetching: false, data: null as string[] | null, saving: false },
   (define) => ({

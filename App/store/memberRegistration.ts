@@ -20,6 +20,7 @@ function isCalendarDate(record: typeof initial): boolean {
   return year >= 1900 && day.getUTCMonth() === month - 1 && day.getUTCDate() === date;
 }
 
+/** Offered to other code: the app's own form keeps what is typed. */
 const memberRegistration = storeRecord(
   initial,
   (define) => ({

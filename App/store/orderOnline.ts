@@ -7,6 +7,7 @@ const succeeded = { fetching: false, success: true };
 const failed = { fetching: false, success: false };
 const noList = { orderOnlineList: null, orderOnlineCount: null };
 
+/** Offered to other code: the app's screens read `order`, which the same actions fill. */
 const orderOnline = storeRecord(
   {
     fetching: false,

@@ -9,6 +9,7 @@ const pagingOf = ({ count, is_last_page, current_page }: Omit<PointHistoryPage, 
   currentPage: current_page,
 });
 
+/** Offered to other code: the app's page of points asks for the history itself. */
 const pointHistory = storeRecord(
   {
     /** The first page; the screen keeps the further pages. */

@@ -11,7 +11,7 @@ const COLUMNS = 3;
 const SIDE = (dimensions.width - 2 * space.lg - (COLUMNS - 1) * space.md) / COLUMNS;
 
 /** The parameters for the list of a recommended category, which begins with the product. */
-export function recommendedTarget({ customFields }: CategoryRecommendation, productId: Id = '') {
+function recommendedTarget({ customFields }: CategoryRecommendation, productId: Id = '') {
   const url_key = customFields?.c_category_url;
   if (!url_key) return null;
   const word = encodeURI(url_key.split('/').at(-1)?.replace('.html', '') ?? '');
@@ -24,7 +24,7 @@ export function recommendedTarget({ customFields }: CategoryRecommendation, prod
   };
 }
 
-/** The categories that the shopper may like. */
+/** Offered to other code, which says by `setCategoryRecommendation` what the shopper may like. */
 export default function ExploreByCategoryRecommendation() {
   const categories = useAppSelector(({ category }) => category.categoryRecommendation);
   if (!categories?.length) return null;

@@ -17,7 +17,7 @@ interface Props {
   handleSetTutorial: () => void;
 }
 
-/** Walks over the five tabs, one tap for each. */
+/** Offered to other code: walks over the five tabs, one tap for each. */
 export default function IntroModalContent({ handleSetTutorial }: Props) {
   const [step, setStep] = useState(0);
 

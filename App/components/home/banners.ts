@@ -14,7 +14,7 @@ const campaignOf = (title: string) =>
     .replace('-divude', '');
 
 /** The parameters for the page that a banner opens. */
-export function bannerTarget(banner: HomeBanner) {
+function bannerTarget(banner: HomeBanner) {
   const { url_key = '', category_id, promo_type, img_alt } = banner;
   const campaign = img_alt ? campaignOf(img_alt) : url_key.toLowerCase();
   return {

@@ -9,7 +9,7 @@ export interface QrCodeProps {
 }
 
 /** The squares of a code as one path, on a grid as wide as the code with its quiet edge. */
-export async function drawCode(value: string) {
+async function drawCode(value: string) {
   const { create } = await import('qrcode');
   const { modules } = create(value, { errorCorrectionLevel: 'M' });
   const squares = Array.from(modules.data, (isDark, index) =>

@@ -22,7 +22,10 @@ interface Props {
   referrerPage?: string;
 }
 
-/** A sheet to show after an addition, with recommended products and a button to the cart. */
+/**
+ * Offered to other code: a sheet to show after an addition, with recommended products and a button to
+ * the cart.
+ */
 export default function ModalCartRecommendedProduct({ ref, referrerPage }: Props) {
   const sheet = useRef<EasyModalRef>(null);
   useImperativeHandle(ref, () => ({

@@ -13,7 +13,7 @@ export function getUpperBound(time: Date): Date {
 }
 
 /** Whether the code is due for renewal. It is when no time was kept, or none that can be true. */
-export function isQrDue(kept: string | null, now: Date): boolean {
+function isQrDue(kept: string | null, now: Date): boolean {
   const time = new Date(kept ?? '');
   return !(time <= now) || now >= getUpperBound(time);
 }

@@ -32,7 +32,7 @@ export const SHORTEST_NOTES = 20;
 /** The reason "damaged". Only this reason has questions about the packaging. */
 const DAMAGED = 1;
 
-export const packagingQuestions = [
+const packagingQuestions = [
   { question_id: 23, question: 'Apakah paket yang diterima menggunakan bubble wrap?' },
   { question_id: 24, question: 'Apakah paket yang diterima ada stiker fragile?' },
   {

@@ -48,7 +48,10 @@ const actionsOf = (dispatch: Dispatch<PageAction>) =>
     ]),
   ) as PageActions;
 
-/** Gives a screen a store of its own, which lives as long as the screen. */
+/**
+ * Gives a screen a store of its own, which lives as long as the screen. It is offered to parts that
+ * other code puts below the screen: the search results themselves come from `KeywordResults`.
+ */
 export function CreateParent<Props extends object>(Screen: ComponentType<Props & PageStore>) {
   function Parent(props: Props) {
     const [state, dispatch] = useReducer(reducePage, firstState);

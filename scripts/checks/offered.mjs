@@ -1,0 +1,52 @@
+import { readdirSync, readFileSync } from 'node:fs';
+
+/**
+ * The app offers more to other code than its screens use. Whoever looks for what shoppers see must be
+ * able to pass that by: it says "offered" where it stands, and nothing else does.
+ */
+const read = (file) => readFileSync(`App/${file}`, 'utf8');
+const files = readdirSync('App', { recursive: true }).filter(
+  (name) => /\.tsx?$/.test(name) && !/\.test\.tsx?$/.test(name) && name !== 'components/index.ts',
+);
+const textOf = (folders) =>
+  files
+    .filter((name) => folders.test(name))
+    .map(read)
+    .join('\n');
+const screens = textOf(/^(?!config|sagas|store)/);
+const sagas = textOf(/^sagas/);
+
+const names = (text, word) => new RegExp(`\\b${word}\\b`).test(text);
+const faults = [];
+function compare(what, isOffered, isUsed) {
+  if (isOffered && isUsed) faults.push(`${what} is used: it is more than offered`);
+  if (!isOffered && !isUsed) faults.push(`${what}: let a screen use it, or say that it is offered`);
+}
+
+const REQUESTS = /\b(baseListen|write|offered)\(\s*(\[[^\]]*\]|\w+Actions\.\w+)/g;
+/** Some requests are begun by the answers of others. */
+const senders = screens + sagas.replace(REQUESTS, '');
+for (const [, by, on] of sagas.matchAll(REQUESTS)) {
+  const actions = [...on.matchAll(/Actions\.(\w+)/g)].map(([, name]) => name);
+  const isUsed = actions.some((name) => names(senders, `\\w+Actions\\.${name}`));
+  compare(actions.join(', '), by === 'offered', isUsed);
+}
+
+for (const file of files) {
+  const text = read(file);
+  if (!/ = storeRecord\(|^export default function/m.test(text)) continue;
+  const path = file.replace(/(\.web)?\.tsx?$/, '');
+  const address = path.startsWith('store/') ? `@/${path}'` : `/${path.split('/').at(-1)}'`;
+  compare(file, text.includes('* Offered'), screens.includes(address));
+}
+
+const [used, offered] = read('config/AppConfig.ts').split('// Offered');
+const readers = files
+  .map(read)
+  .filter((text) => text.includes("/AppConfig'"))
+  .join('\n');
+for (const [, key] of used.matchAll(/^ {2}(\w+)[:,]/gm)) compare(key, false, names(readers, key));
+for (const [, key] of offered.matchAll(/^ {2}(\w+)[:,]/gm)) compare(key, true, names(readers, key));
+
+if (faults.length) console.log(faults.join('\n'));
+process.exit(faults.length ? 1 : 0);
