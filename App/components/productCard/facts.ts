@@ -19,6 +19,10 @@ export const sellingPrice = (price: Price): number =>
 export const isStoreOnly = (product?: { is_extended?: number } | null): boolean =>
   product?.is_extended === 0;
 
+/** With this label the shopper gets two pieces for each one that is paid. */
+export const isBuyOneGetOne = (variant?: Partial<ProductVariant> | null): boolean =>
+  variant?.label?.toLowerCase() === 'buy 1 get 1';
+
 /** In whole percent. */
 export const discountOf = ({ price, special_price }: Price): number =>
   special_price > 0 && price > special_price

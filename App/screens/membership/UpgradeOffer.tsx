@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { entryOf } from '@/basics/entryOf';
 import { rupiah } from '@/basics/format';
+import PlainAddToCartButton from '@/components/cart/adding/PlainAddToCartButton';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import { purchaseLink } from '@/components/membership/purchaseLink';
-import PlainAddToCartButton from '@/components/productPage/buying/PlainAddToCartButton';
 import AppConfig from '@/config/AppConfig';
 import Button from '@/kit/controls/Button';
 import Icon from '@/kit/icon/Icon';

@@ -1,6 +1,6 @@
 import { isDigital, isStamp } from '@/shop/cartLines';
 import type { CartItem } from '@/types/cart';
-import QuantityStepper from '../../productPage/buying/QuantityStepper';
+import QuantityStepper from '../quantity/QuantityStepper';
 import { useLineUpdate } from './useLineUpdate';
 
 /** How many pieces of a line are bought. */

@@ -7,8 +7,8 @@ import type { ProductListItem } from '@/types/product';
 import type { VariantRecommendationData } from '@/types/recommendation';
 import { firstVariant } from '../../productCard/facts';
 import ProductCard from '../../productCard/ProductCard';
-import AddToCartButton from '../../productPage/buying/AddToCartButton';
-import type { AddToCartPage, AddToCartProps } from '../../productPage/buying/addToCartProps';
+import type { AddToCartPage, AddToCartProps } from '../adding/addToCartProps';
+import PlainAddToCartButton from '../adding/PlainAddToCartButton';
 import { useCartPage } from '../CartPageContext';
 
 export interface StripProps
@@ -64,7 +64,7 @@ export default function ProductStrip(props: Props) {
                 callSnackbarWithAction={callSnackbarWithAction}
                 style={styles.card}
               />
-              <AddToCartButton
+              <PlainAddToCartButton
                 callSnackbar={callSnackbar}
                 callSnackbarWithAction={callSnackbarWithAction}
                 page={page}

@@ -1,5 +1,5 @@
-import type { AddToCartProps } from './addToCartProps';
-import PlainAddToCartButton from './PlainAddToCartButton';
+import type { AddToCartProps } from '@/components/cart/adding/addToCartProps';
+import PlainAddToCartButton from '@/components/cart/adding/PlainAddToCartButton';
 import ProductAddToCartBar from './ProductAddToCartBar';
 
 /** Puts a product into the cart: the bar of a product page, or a button anywhere else. */

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
+import QuantityStepper, { type QuantityReport } from '@/components/cart/quantity/QuantityStepper';
+import { capOf } from '@/components/cart/quantity/quantity';
+import { isBuyOneGetOne } from '@/components/productCard/facts';
 import { colors, ErrorText, fonts, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
 import { useProductDetail } from '../page/ProductDetailContext';
-import { isBuyOneGetOne } from '../variants/variantRules';
 import NoVoucherNotice from './NoVoucherNotice';
-import QuantityStepper, { type QuantityReport } from './QuantityStepper';
-import { capOf } from './quantity';
 
 const MESSAGE_TIME = 2500;
 /** The page tells when so few pieces are left. */

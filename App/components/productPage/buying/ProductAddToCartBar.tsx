@@ -1,6 +1,8 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import PatchPhoneModal from '@/components/account/PatchPhoneModal';
+import SoldOutBox from '@/components/cart/adding/SoldOutBox';
+import { useAddToCart } from '@/components/cart/adding/useAddToCart';
 import Button from '@/kit/controls/Button';
 import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
 import { Navigate } from '@/navigation/NavigationService';
@@ -9,8 +11,6 @@ import type { PickupSelection } from '@/types/availability';
 import DeliveryOption from '../delivery/DeliveryOption';
 import { returnTo, useProductDetail } from '../page/ProductDetailContext';
 import { offerOf } from './barOffer';
-import SoldOutBox from './SoldOutBox';
-import { useAddToCart } from './useAddToCart';
 
 /** The main button of a product page, or the reason why there is nothing to buy. */
 export default function ProductAddToCartBar() {

@@ -1,6 +1,6 @@
+import { faceOf } from '@/components/cart/adding/buttonFace';
 import type { ProductStock, StockLocation } from '@/types/product';
 import { offerOf } from './barOffer';
-import { faceOf } from './buttonFace';
 
 const store = (pickup_code: string, qty = 5, show_store = true): StockLocation => ({
   pickup_code,

@@ -1,8 +1,8 @@
-import { isStoreOnly } from '@/components/productCard/facts';
+import { isPreorder, soldOutText } from '@/components/cart/adding/buttonFace';
+import { isBuyOneGetOne, isStoreOnly } from '@/components/productCard/facts';
 import type { CanDelivery, MaxStock } from '@/types/availability';
 import type { Product, ProductStock, ProductVariant } from '@/types/product';
-import { isBuyOneGetOne, pickableStores } from '../variants/variantRules';
-import { isPreorder, soldOutText } from './buttonFace';
+import { pickableStores } from '../variants/variantRules';
 
 /** A gift that goes with other products. */
 const SAMPLE_GIFT = 'GWPSAMPLE';

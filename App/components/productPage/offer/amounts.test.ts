@@ -1,5 +1,5 @@
+import { capOf, plusOne, typedQuantity } from '@/components/cart/quantity/quantity';
 import type { TimedVoucher } from '@/types/availability';
-import { capOf, plusOne, typedQuantity } from '../buying/quantity';
 import { priceView } from './price';
 import { memberPriceOf, shareLeft } from './timedVoucher';
 import { quotaColour, shareUsed } from './voucherQuota';

@@ -1,4 +1,4 @@
-import { cartAddition } from '../buying/cartAddition';
+import { cartAddition } from '@/components/cart/adding/cartAddition';
 import { getLabelUrlKey } from '../facts/categoryLinks';
 import { blockOrigin } from './recommendationOrigin';
 

@@ -1,10 +1,7 @@
+import { isBuyOneGetOne } from '@/components/productCard/facts';
 import type { ProductStock, ProductVariant, StockLocation } from '@/types/product';
 
 type Variant = Partial<ProductVariant> | null | undefined;
-
-/** With this label the shopper gets two pieces for each one that is paid. */
-export const isBuyOneGetOne = (variant: Variant): boolean =>
-  variant?.label?.toLowerCase() === 'buy 1 get 1';
 
 /** How many pieces a store must have for this many in the cart. */
 export const neededQuantity = (variant: Variant, quantity: number | string): number =>

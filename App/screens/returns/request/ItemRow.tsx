@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { titleCase } from '@/basics/format';
-import QuantityStepper from '@/components/productPage/buying/QuantityStepper';
+import QuantityStepper from '@/components/cart/quantity/QuantityStepper';
 import Tick from '@/kit/controls/Tick';
 import { colors, PrimaryText, radii, SecondaryText, SecondaryTextBold, space } from '@/theme';
 import type { ReturnOrderItem } from '@/types/returns';

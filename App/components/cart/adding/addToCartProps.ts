@@ -1,9 +1,9 @@
 import type { RefObject } from 'react';
 import type { EasyModalRef } from '@/kit/modal/EasyModal';
-import type { AppNavigationObject, TrackingOrigin } from '@/navigation/params';
+import type { SnackbarType } from '@/kit/page/Snackbar';
+import type { AppNavigationObject, ProductParams, TrackingOrigin } from '@/navigation/params';
 import type { ProductListItem, ProductStock, ProductVariant } from '@/types/product';
 import type { TrackedHit } from '@/types/search';
-import type { ProductDetailContext } from '../page/ProductDetailContext';
 
 /** Where a button stands that puts a product into the cart. */
 export type AddToCartPage =
@@ -42,7 +42,7 @@ export interface AddToCartProps {
   modalHide?: () => void;
   algoliaTrackHit?: TrackedHit;
   navigation?: AppNavigationObject;
-  route?: ProductDetailContext['route'];
-  callSnackbar?: ProductDetailContext['callSnackbar'];
-  callSnackbarWithAction?: ProductDetailContext['callSnackbarWithAction'];
+  route?: { name: string; params?: ProductParams };
+  callSnackbar?: (message: string, type?: SnackbarType, duration?: number) => void;
+  callSnackbarWithAction?: (message: string, action: string, onAction?: () => void) => void;
 }

@@ -1,6 +1,6 @@
+import { isBuyOneGetOne } from '@/components/productCard/facts';
 import type { MaxStock } from '@/types/availability';
 import type { ProductVariant } from '@/types/product';
-import { isBuyOneGetOne } from '../variants/variantRules';
 
 export interface Wish {
   qty: number;
