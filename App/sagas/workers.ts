@@ -67,6 +67,7 @@ const list = <Entry>(entries: Entry | Entry[]): Entry[] =>
 /**
  * Serves one request: asks, dispatches what the answer leads to, and tells the callback. What is no
  * longer awaited is not sent, and its answer reaches no record. Whatever goes wrong, work goes on.
+ * It adds no token itself: the client does, for the requests that the table calls `signedIn`.
  */
 function* baseFetchNoToken<Request extends Action, Answer>(
   { ask, success, failure, otherwise }: Steps<Request, Answer>,
