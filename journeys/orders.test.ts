@@ -92,6 +92,6 @@ journey('Whoever has left the cancellation hears how it has ended', async (shopp
   await shopper.backend.delay(path, 1500);
   await shopper.tap('Batalkan Pesanan');
   await shopper.back();
-  await shopper.see('Pesanan UVR260001 telah dibatalkan');
+  await shopper.see('Pesanan UVR260001: Telah dibatalkan');
   await shopper.see('Dibatalkan');
 });

@@ -10,7 +10,7 @@ import MandatoryUpdate from '@/components/updates/MandatoryUpdate';
 import AfterDrawing from '@/kit/loading/AfterDrawing';
 import Column from '@/kit/page/Column';
 import SystemAlert from '@/kit/systemAlert/SystemAlert';
-import Toast from '@/kit/toast/Toast';
+import Toasts from '@/kit/toast/Toasts';
 import { crashReports } from '@/platform/crashReports';
 import GestureRoot from '@/platform/GestureRoot';
 import { roomAtStart } from '@/platform/roomAtStart';
@@ -66,7 +66,7 @@ export default function AppRoot() {
                 <>
                   <CrashFeedback />
                   <SystemAlert />
-                  <Toast />
+                  <Toasts />
                 </>
               )}
             </AfterDrawing>

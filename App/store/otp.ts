@@ -90,7 +90,11 @@ function stage(purpose: OtpPurpose, isFetching: boolean, isSent: boolean, text: 
   return { err: text, [fetching]: isFetching, [success]: isSent, [err]: text } as Partial<Otp>;
 }
 
-const requested = (purpose: OtpPurpose) => stage(purpose, true, false, null);
+/** Another code puts an end to the checking of the one before. */
+const requested = (purpose: OtpPurpose) => ({
+  ...stage(purpose, true, false, null),
+  fetchingValidate: false,
+});
 
 /** A request for another code may hold less data than the first one: the known data stays. */
 function kept({ dataChoices, dataTemp }: Otp, purpose: OtpPurpose, next: OtpTemp | null) {
@@ -158,6 +162,7 @@ const otp = storeRecord(
       fetchingGenerate: true,
       successGenerate: false,
       errGenerate: null,
+      fetchingValidate: false,
     }),
     otpGenerateSuccess: define(
       (data: OtpSending, answer: OtpReply = null) => ({ data, answer }),

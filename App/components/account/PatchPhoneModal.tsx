@@ -4,6 +4,7 @@ import { PhoneOrEmail } from '@/basics/contact';
 import Button from '@/kit/controls/Button';
 import TextField from '@/kit/controls/TextField';
 import FadingModal from '@/kit/modal/FadingModal';
+import { useMessages } from '@/kit/page/useMessages';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import UserActions from '@/store/user';
 import {
@@ -35,6 +36,8 @@ export default function PatchPhoneModal({ patchPhoneModal, handleClosePhoneModal
   const [phone, setPhone] = useState('');
   const [mistake, setMistake] = useState<string>();
 
+  const { tellIfGone } = useMessages('Nomor ponsel Anda', patchPhoneModal);
+
   const close = () => {
     setMistake(undefined);
     dispatch(UserActions.userPatchPhoneReset());
@@ -48,6 +51,7 @@ export default function PatchPhoneModal({ patchPhoneModal, handleClosePhoneModal
     if (found) return;
     dispatch(
       UserActions.userPatchPhoneRequest({ phone }, (failure) => {
+        tellIfGone(failure ?? 'Sudah terdaftar');
         if (failure !== null) return;
         dispatch(UserActions.userRequest());
         close();

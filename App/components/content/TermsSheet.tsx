@@ -1,9 +1,10 @@
-import { type Ref, useRef } from 'react';
+import type { Ref } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import IconButton from '@/kit/controls/IconButton';
 import HtmlView, { type HtmlStyles } from '@/kit/html/HtmlView';
 import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
-import Snackbar, { type SnackbarRef } from '@/kit/page/Snackbar';
+import Snackbar from '@/kit/page/Snackbar';
+import { useMessages } from '@/kit/page/useMessages';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import { colors, fonts, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
 import type { HeaderButton, HeaderTerms } from '@/types/content';
@@ -28,7 +29,7 @@ const tagsStyles: HtmlStyles = {
 
 /** The terms of a promotion, with its code to copy. */
 export default function TermsSheet({ ref, terms, location, onButton }: Props) {
-  const messages = useRef<SnackbarRef>(null);
+  const { snackbar, tell } = useMessages();
   const { tncTitle, tncDescription = [], voucher, button } = terms;
   const copy = (code: string) => {
     trackMixpanel(eventType.TNC_BUTTON_SALIN_KODE, {
@@ -36,7 +37,7 @@ export default function TermsSheet({ ref, terms, location, onButton }: Props) {
       Code: code,
       ...(location && { Location: location }),
     });
-    copyVoucher(code, (...message) => messages.current?.call(...message));
+    copyVoucher(code, tell);
   };
   return (
     <EasyModal ref={ref} close withPadding title={tncTitle} size={90}>
@@ -59,7 +60,7 @@ export default function TermsSheet({ ref, terms, location, onButton }: Props) {
         {!!tncDescription[0] && <HtmlView html={tncDescription[0]} tagsStyles={tagsStyles} />}
         {onButton && <ContentButton button={button} onPress={onButton} />}
       </ScrollView>
-      <Snackbar ref={messages} />
+      <Snackbar ref={snackbar} />
     </EasyModal>
   );
 }

@@ -1,22 +1,48 @@
-import { useRef } from 'react';
+import { useContext, useRef } from 'react';
+import { SESSION_EXPIRED } from '@/http/session';
 import { showToast } from '../toast/toasts';
+import { ScreenTitle } from './ScreenTitle';
 import type { SnackbarRef } from './Snackbar';
 import { useIsHere } from './useIsHere';
+import { useWhenHere } from './useWhenHere';
 
-/** Speaks from a page that the shopper may have left: its message bar while it is in front, else a toast. */
-export function useMessages() {
+/**
+ * Speaks from a page that the shopper may have left: its message bar while it is in front, else a
+ * toast. That names what it is about: `subject`, or the page's title. A dialog says whether it
+ * `isShown`.
+ */
+export function useMessages(subject?: string, isShown?: boolean) {
   const snackbar = useRef<SnackbarRef>(null);
+  const title = useContext(ScreenTitle);
   /** Ask this before a late answer opens or closes anything. */
-  const isHere = useIsHere();
+  const isHere = useIsHere(isShown);
+  const whenHere = useWhenHere();
+  const tellFromAfar = (message: string) => {
+    const about = subject ?? title;
+    // An expired sign-in has a modal of its own.
+    if (message !== SESSION_EXPIRED) showToast(about ? `${about}: ${message}` : message);
+  };
   const tell: SnackbarRef['call'] = (message, ...rest) => {
-    if (isHere()) snackbar.current?.call(message, ...rest);
-    else showToast(message);
+    if (isHere()) return snackbar.current?.call(message, ...rest);
+    tellFromAfar(message);
+    // What follows the message follows once the shopper is back.
+    for (const next of rest) if (typeof next === 'function') whenHere(next);
   };
   const tellWithAction: SnackbarRef['callWithAction'] = (message, ...rest) => {
     if (isHere()) snackbar.current?.callWithAction(message, ...rest);
-    else showToast(message);
+    else tellFromAfar(message);
   };
-  return { snackbar, isHere, tell, tellWithAction };
+  return {
+    snackbar,
+    isHere,
+    whenHere,
+    tell,
+    tellWithAction,
+    /** For an end that the page itself shows: only who has left it is told. */
+    tellIfGone: (message: string) => {
+      if (!isHere()) tellFromAfar(message);
+    },
+  };
 }
 
 export type Messages = ReturnType<typeof useMessages>;

@@ -1,40 +1,25 @@
-import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { dimensions, PrimaryTextMedium, radii, space } from '@/theme';
-import { onToast } from './toasts';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
+import { PrimaryTextMedium, radii, space } from '@/theme';
+
+interface Props {
+  text: string;
+  onEnd: () => void;
+}
 
 /** In milliseconds: a sentence takes longer to read than a few words. */
-const timeFor = (text: string) => (text.length > 40 ? 4000 : 2000);
+const timeFor = ({ length }: string) => 1500 + 60 * length;
 
-/** Shows the toasts of the whole app; AppRoot holds it once. */
-export default function Toast() {
-  const [text, setText] = useState<string | null>(null);
-
-  useEffect(() => onToast(setText), []);
-
+export default function Toast({ text, onEnd }: Props) {
+  const end = useEffectEvent(onEnd);
   useEffect(() => {
-    if (!text) return;
-    const timer = setTimeout(() => setText(null), timeFor(text));
+    const timer = setTimeout(() => end(), timeFor(text));
     return () => clearTimeout(timer);
   }, [text]);
-
-  if (!text) return null;
-  return (
-    <View style={styles.place} role="status" aria-live="polite">
-      <PrimaryTextMedium style={styles.text}>{text}</PrimaryTextMedium>
-    </View>
-  );
+  return <PrimaryTextMedium style={styles.text}>{text}</PrimaryTextMedium>;
 }
 
 const styles = StyleSheet.create({
-  place: {
-    position: 'absolute',
-    right: 25,
-    left: 25,
-    bottom: dimensions.height * 0.3,
-    alignItems: 'center',
-    pointerEvents: 'none',
-  },
   text: {
     color: 'white',
     paddingHorizontal: space.lg,

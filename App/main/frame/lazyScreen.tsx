@@ -3,6 +3,7 @@ import HeaderBar from '@/components/header/HeaderBar';
 import type { HeaderProps } from '@/components/header/headerProps';
 import EmptyView from '@/kit/page/EmptyView';
 import Page from '@/kit/page/Page';
+import { ScreenTitle } from '@/kit/page/ScreenTitle';
 import { likelyScreens } from '@/navigation/likelyScreens';
 import ScreenLoading from './ScreenLoading';
 
@@ -82,6 +83,10 @@ export function lazyScreen<Props extends object>(
       ) : (
         Header !== false && <HeaderBar back pageName={pageName} {...Header} />
       );
-    return <LateScreen code={code} bar={bar} props={props} />;
+    return (
+      <ScreenTitle value={pageName}>
+        <LateScreen code={code} bar={bar} props={props} />
+      </ScreenTitle>
+    );
   };
 }

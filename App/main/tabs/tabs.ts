@@ -43,6 +43,7 @@ export const tabs: Tab[] = [
   {
     name: 'Profile',
     screen: lazyScreen(() => import('@/screens/profile/ProfileTabScreen'), {
+      title: 'Profile',
       header: ProfileBar,
       isLikely: true,
     }),

@@ -11,7 +11,7 @@ import { useCampaignReports } from './promo/useCampaignReports';
 export default function PromoPage({ route, navigation }: ScreenProps<'PromoPage'>) {
   const { actionBack } = route.params ?? {};
   const link = linkOf(route.params);
-  const messages = useMessages();
+  const messages = useMessages('Wishlist');
   useCampaignReports(link);
   const back = () => {
     GoBack();

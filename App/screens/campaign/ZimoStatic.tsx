@@ -12,7 +12,7 @@ import RouteCampaign from './route/RouteCampaign';
 export default function ZimoStatic({ route, navigation }: ScreenProps<'ZimoStatic'>) {
   const { itemDetail, deeplink } = route.params ?? {};
   const { itm_source = '' } = givenOrigin(route.params ?? {}) ?? {};
-  const messages = useMessages();
+  const messages = useMessages('Wishlist');
   useEffect(() => {
     if (itm_source) setItmOrigin(itm_source);
   }, [itm_source]);

@@ -5,7 +5,7 @@ import { SESSION_EXPIRED } from '@/http/session';
 import { haveChanged } from '@/http/subjects';
 import { useRequest } from '@/http/useRequest';
 import type { EasyModalRef } from '@/kit/modal/EasyModal';
-import { showToast } from '@/kit/toast/toasts';
+import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
 import { systemAlert } from '@/platform/systemAlert';
 import { requests } from '@/shop/requests';
@@ -33,12 +33,12 @@ export function useCardChanges(
   const [isVerifying, setIsVerifying] = useState(false);
   const isBusy = record.fetching || cards.fetching || isVerifying;
   const verification = record.midtrans;
+  const { isHere, whenHere, tellIfGone } = useMessages();
 
   const say = (failure: string) => {
     // An expired sign-in has a modal of its own.
-    if (failure === SESSION_EXPIRED) return;
-    if (navigation.isFocused()) systemAlert('Oops...', failure);
-    else showToast(failure);
+    if (isHere() && failure !== SESSION_EXPIRED) systemAlert('Oops...', failure);
+    else tellIfGone(failure);
   };
 
   const isThis = ({ cc_number }: SavedCard) => isSameCard(cc_number, maskedCard(form.number));
@@ -52,9 +52,9 @@ export function useCardChanges(
 
   /** Opens the list of cards, which tells the outcome. Who has left the page is told by a toast. */
   const showCards = async () => {
-    if (!navigation.isFocused()) {
+    if (!isHere()) {
       haveChanged(['cards']);
-      if (await isKept()) showToast('Kartu Berhasil Ditambahkan');
+      if (await isKept()) tellIfGone('Kartu Berhasil Ditambahkan');
     } else if (customerId) {
       dispatch(CreditCardActions.creditCardGetSavedRequest(customerId));
       navigation.navigate('CreditCardPage', { option, verified: maskedCard(form.number) });
@@ -70,7 +70,7 @@ export function useCardChanges(
       CreditCardActions.midtransRedirectUrlRequest(request, (failure, page) => {
         if (failure !== null) say(failure);
         else if (!isSafePage(page?.redirect_url)) say(GENERAL_FAILURE);
-        else if (navigation.isFocused()) sheet.current?.setModal(true);
+        else if (isHere()) sheet.current?.setModal(true);
       }),
     );
   };
@@ -98,9 +98,9 @@ export function useCardChanges(
       CreditCardActions.creditCardDeleteRequest(
         { customer_id, masked_card: cc_number },
         (failure) => {
-          if (failure !== null) say(failure);
-          else if (navigation.isFocused()) navigation.navigate('CreditCardPage');
-          else showToast('Kartu Anda sudah dihapus');
+          if (failure !== null) return say(failure);
+          tellIfGone('Kartu Anda sudah dihapus');
+          whenHere(() => navigation.navigate('CreditCardPage'));
         },
       ),
     );

@@ -7,7 +7,7 @@ import { Navigate } from '@/navigation/NavigationService';
  * `failure` is set, it shows why the list wasn't updated and offers another try.
  */
 export function useListMessages(failure: string, retry: () => void) {
-  const { snackbar: bar, tellWithAction } = useMessages();
+  const { snackbar: bar, tellWithAction } = useMessages('Wishlist');
 
   const offerRetry = useEffectEvent(() =>
     bar.current?.callWithAction(failure, 'Coba Lagi', retry, 0),

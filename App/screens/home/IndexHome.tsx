@@ -70,7 +70,7 @@ export default function IndexHome() {
   // The first drawing has only the bars and the categories; the rest follows a moment later.
   const isDrawn = useIsDrawn();
 
-  const { snackbar, tellWithAction } = useMessages();
+  const { snackbar, tellWithAction } = useMessages('Wishlist');
   const toggleWishlist = (message: string) => tellWithAction(message, 'Lihat Wishlist');
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {

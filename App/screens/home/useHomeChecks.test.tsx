@@ -24,8 +24,9 @@ const mount = (store: Store) =>
     ),
   });
 
-test('each cart that comes with the membership fee loses it, also when its removal fails once', () => {
+test('each cart that comes with the membership fee loses it, with pauses while it stays', () => {
   jest.useFakeTimers();
+  const wait = (seconds: number) => act(() => jest.advanceTimersByTime(1000 * seconds));
   const removals: ReturnType<typeof CartActions.cartDeleteItemRequest>[] = [];
   const store = legacy_createStore((state: RootState | undefined, action: UnknownAction) => {
     if (action.type === CartActions.cartDeleteItemRequest.type)
@@ -42,16 +43,17 @@ test('each cart that comes with the membership fee loses it, also when its remov
   arrive(MEMBERSHIP_FEE);
   arrive(MEMBERSHIP_FEE);
   expect(removals).toMatchObject([{ data: { items: [{ sku: MEMBERSHIP_FEE }] } }]);
+  // Whether it was refused or accepted and not done, the next try waits.
+  for (const [count, failure] of [null, 'Terjadi kesalahan koneksi'].entries()) {
+    end(failure);
+    arrive(MEMBERSHIP_FEE);
+    expect(removals).toHaveLength(count + 1);
+    wait(15);
+    expect(removals).toHaveLength(count + 2);
+  }
   end(null);
-  arrive(MEMBERSHIP_FEE);
-  expect(removals).toHaveLength(2);
-
-  end('Terjadi kesalahan koneksi');
-  arrive(MEMBERSHIP_FEE);
-  expect(removals).toHaveLength(2);
-  act(() => jest.advanceTimersByTime(10_000));
-  expect(removals).toHaveLength(3);
-  end(null);
+  arrive('10000001');
+  wait(30);
 
   // The membership page fills the cart while another tab is in front.
   mockIsFocused = false;

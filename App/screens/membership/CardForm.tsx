@@ -7,6 +7,7 @@ import Icon from '@/kit/icon/Icon';
 import type { Messages } from '@/kit/page/useMessages';
 import { useAppDispatch } from '@/store/hooks';
 import MembershipActions from '@/store/membership';
+import { useCustomerState } from '@/store/useCustomerState';
 import UserActions from '@/store/user';
 import { ErrorText } from '@/theme';
 import type { CompanyCode, UserProfile } from '@/types/customer';
@@ -43,15 +44,15 @@ export default function CardForm({
   const dispatch = useAppDispatch();
   const [typed, setTyped] = useState(card ?? '');
   const [passkey, setPasskey] = useState('');
-  const [isSaving, setIsSaving] = useState(false);
+  const [isSaving, setIsSaving] = useCustomerState(false);
   const [failure, setFailure] = useState<string | null>(null);
   const { label, longest } = memberCards[company];
   const hasPasskey = company !== 'FMQ';
 
   const end = (found: string | null) => {
     setIsSaving(false);
-    if (found && !messages.isHere()) messages.tell(found);
-    else setFailure(found);
+    setFailure(found);
+    if (found) messages.tellIfGone(found);
   };
   const save = () => {
     Keyboard.dismiss();

@@ -18,6 +18,7 @@ import { openExternal } from '@/platform/openExternal';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';
 import RegisterActions from '@/store/register';
+import { useCustomerState } from '@/store/useCustomerState';
 import { colors, SecondaryText, space } from '@/theme';
 import { afterRegistration } from './afterRegistration';
 
@@ -43,13 +44,13 @@ export default function MemberRegistration({
   route,
 }: ScreenProps<'MemberRegistration'>) {
   const dispatch = useAppDispatch();
-  const { snackbar, tell, isHere } = useMessages();
+  const { snackbar, tellIfGone, whenHere } = useMessages();
   const company = route.params?.route ?? 'ZBT';
   const user = useAppSelector((state) => state.user.user);
   const [birthDate, setBirthDate] = useState('1996-01-01');
   const [code, setCode] = useState('');
   const [hasAgreed, setHasAgreed] = useState(false);
-  const [step, setStep] = useState<'idle' | 'sending' | 'saving'>('idle');
+  const [step, setStep] = useCustomerState<'idle' | 'sending' | 'saving'>('idle');
   const [isSent, setIsSent] = useState(false);
   const [failure, setFailure] = useState<string | null>(null);
   const countdown = useCountdown(PAUSE, false);
@@ -94,8 +95,8 @@ export default function MemberRegistration({
         const refusal = found && wrongCode.includes(found) ? 'Kode OTP salah' : found;
         end(refusal);
         const next = afterRegistration(company);
-        if (!isHere()) tell(refusal ?? next.newMember);
-        else if (!refusal) navigation.replace('MemberUpgrade', next);
+        tellIfGone(refusal ?? next.newMember);
+        if (!refusal) whenHere(() => navigation.replace('MemberUpgrade', next));
       }),
     );
   };

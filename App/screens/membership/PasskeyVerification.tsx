@@ -29,8 +29,10 @@ export default function PasskeyVerification({
     dispatch(
       LoginMemberActions.loginMemberRequest('requestToMemberUpgrade', (failure) => {
         end(failure);
-        if (failure === null && messages.isHere())
-          navigation.navigate('MemberUpgrade', afterRegistration(company));
+        if (failure !== null) return;
+        const next = afterRegistration(company);
+        messages.tellIfGone(next.newMember);
+        messages.whenHere(() => navigation.navigate('MemberUpgrade', next));
       }),
     );
   };

@@ -32,7 +32,10 @@ export default function ProfileTabScreen({ navigation, route }: Props) {
       const wish = { method: 'add', sku: next.wish } as const;
       // The product's heart shows that it worked.
       dispatch(
-        UserActions.userToggleWishlistRequest(wish, (failure) => failure && showToast(failure)),
+        UserActions.userToggleWishlistRequest(
+          wish,
+          (failure) => failure && showToast(`Wishlist: ${failure}`),
+        ),
       );
     }
     if (!isTab) {

@@ -78,7 +78,7 @@ export default function OtpInputForm({ sentTo, onChangeChannel, onEnd }: Props) 
     trackCode('resend', otp, sentTo);
   };
 
-  const canResend = countdown.isOver && !isSending;
+  const canResend = countdown.isOver && !isSending && !isBusy;
   const canChangeChannel =
     onChangeChannel && contactIn(otp.dataTemp) && !settled.includes(otp.generateData?.action ?? '');
 
@@ -118,6 +118,7 @@ export default function OtpInputForm({ sentTo, onChangeChannel, onEnd }: Props) 
             small
             kind="text"
             title="Ganti Metode Verifikasi"
+            disabled={isBusy}
             onPress={onChangeChannel}
             textStyle={styles.linkText}
           />

@@ -1,12 +1,13 @@
-import { useMemo, useRef, useState } from 'react';
+import { useMemo, useRef } from 'react';
 import type { Action } from 'redux';
 import { useAppDispatch } from '@/store/hooks';
 import type { Callback } from '@/store/storeRecord';
+import { useCustomerState } from '@/store/useCustomerState';
 
 /** Asks for a code. The answer counts only while the shopper waits for it. */
 export function useCodeRequest() {
   const dispatch = useAppDispatch();
-  const [isAsking, setIsAsking] = useState(false);
+  const [isAsking, setIsAsking] = useCustomerState(false);
   const turn = useRef(0);
   const actions = useMemo(() => {
     const begin = (isWaiting: boolean) => {
@@ -32,6 +33,6 @@ export function useCodeRequest() {
         begin(false);
       },
     };
-  }, [dispatch]);
+  }, [dispatch, setIsAsking]);
   return { isAsking, ...actions };
 }

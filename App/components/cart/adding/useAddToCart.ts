@@ -2,8 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
 import { cartChanges } from '@/components/cart/cartChanges';
 import { useIsCartBusy } from '@/components/cart/useIsCartBusy';
-import { useIsHere } from '@/kit/page/useIsHere';
-import { showToast } from '@/kit/toast/toasts';
+import { useMessages } from '@/kit/page/useMessages';
 import { AskToSignIn, Navigate } from '@/navigation/NavigationService';
 import { measurement } from '@/shop/analytics';
 import { scanMark } from '@/shop/scanMark';
@@ -32,7 +31,7 @@ export function useAddToCart(props: AddToCartProps) {
   const deviceToken = useAppSelector(({ auth }) => auth.dataDeviceToken?.device_token);
   const storeCode = useAppSelector(({ storeNewRetail }) => storeNewRetail.data?.store_code);
   const [isAdding, setIsAdding] = useState(false);
-  const isHere = useIsHere();
+  const { isHere, tellIfGone } = useMessages(props.payload?.name);
   const [outcome, setOutcome] = useState<{ failure: string | null }>();
 
   const add = (selection?: PickupSelection) => {
@@ -60,7 +59,7 @@ export function useAddToCart(props: AddToCartProps) {
           release();
           setIsAdding(false);
           if (isHere()) setOutcome({ failure });
-          else showToast(failure ?? DONE);
+          tellIfGone(failure ?? DONE);
         },
       ),
     );

@@ -1,5 +1,5 @@
-import { useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useCustomerState } from '@/store/useCustomerState';
 import UserActions from '@/store/user';
 import type { WishlistChange } from '@/types/customer';
 
@@ -7,14 +7,15 @@ export type WishMethod = WishlistChange['method'];
 
 const WORKED = { add: 'Berhasil menambah ke wishlist', delete: 'Berhasil menghapus dari wishlist' };
 
+const idle = { isBusy: false, outcome: null as boolean | null };
+
 /** Whether a variant is in the wishlist, and the way to change that. */
 export function useWish(sku: string) {
   const dispatch = useAppDispatch();
   const isKnown = useAppSelector(({ user }) => Boolean(user.wishlist?.skus.includes(sku)));
-  const [isBusy, setIsBusy] = useState(false);
-  /** The result of the last change, until the store's wishlist shows it too. */
-  const [outcome, setOutcome] = useState<boolean | null>(null);
-  if (outcome === isKnown) setOutcome(null);
+  /** `outcome` is the result of the last change, until the store's wishlist shows it too. */
+  const [{ isBusy, outcome }, setState] = useCustomerState(idle);
+  if (outcome === isKnown) setState({ isBusy, outcome: null });
 
   /** The callback gets a text for the shopper when the change has ended, well or not. */
   const change = (
@@ -22,11 +23,10 @@ export function useWish(sku: string) {
     onEnd?: (message: string, sku: string, method: WishMethod) => void,
   ) => {
     const { method } = wish;
-    setIsBusy(true);
+    setState({ isBusy: true, outcome });
     dispatch(
       UserActions.userToggleWishlistRequest({ ...wish, sku }, (failure, message) => {
-        setIsBusy(false);
-        if (failure === null) setOutcome(method === 'add');
+        setState({ isBusy: false, outcome: failure === null ? method === 'add' : outcome });
         onEnd?.(failure ?? (message || WORKED[method]), sku, method);
       }),
     );

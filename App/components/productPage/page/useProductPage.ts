@@ -44,7 +44,7 @@ export function useProductPage(
   const [record, dispatch] = useReducer(reducer, initialStates);
   const [chosen, setChosen] = useState(atFirst);
   const destination = useDistrict();
-  const { snackbar, tell, tellWithAction } = useMessages();
+  const { snackbar, tell, tellWithAction } = useMessages(record.payload?.name);
   const store = useStore<RootState>();
   const [misses, setMisses] = useState(0);
   const show = (action: ProductPageAction) => {

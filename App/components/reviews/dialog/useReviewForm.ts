@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { useIsHere } from '@/kit/page/useIsHere';
-import { showToast } from '@/kit/toast/toasts';
+import { useMessages } from '@/kit/page/useMessages';
 import { useAppDispatch } from '@/store/hooks';
 import ReviewRatingActions from '@/store/reviewRating';
+import { useCustomerState } from '@/store/useCustomerState';
 import type { ReviewTask } from '@/types/review';
 import { draftOf, obstacle } from './draft';
 import { useReviewPhotos } from './useReviewPhotos';
@@ -13,14 +13,14 @@ export function useReviewForm(task: ReviewTask, onSaved: (message: string) => vo
   const dispatch = useAppDispatch();
   const [draft, setDraft] = useState(() => draftOf(task));
   const photos = useReviewPhotos(product.review_images);
-  const [isSending, setIsSending] = useState(false);
+  const [isSending, setIsSending] = useCustomerState(false);
   const [failure, setFailure] = useState('');
 
-  const isHere = useIsHere();
+  const { tellIfGone } = useMessages(`Ulasan ${product.product_name}`);
   const fail = (text: string) => {
     setIsSending(false);
     setFailure(text);
-    if (!isHere()) showToast(text);
+    tellIfGone(text);
   };
 
   const sendProduct = () => {

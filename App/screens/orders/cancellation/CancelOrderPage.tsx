@@ -30,7 +30,7 @@ const TOO_SHORT = `Alasan pembatalan pesanan Anda minimal ${MIN_LENGTH} karakter
 /** Cancels a whole order, once the shopper has said why. */
 export default function CancelOrderPage({ navigation, route }: ScreenProps<'CancelOrderPage'>) {
   const order = route.params?.orderData;
-  const { snackbar, isHere, tell } = useMessages();
+  const { snackbar, whenHere, tellIfGone } = useMessages(order && `Pesanan ${order.order_no}`);
   const store = useStore<RootState>();
   const customerId = () => store.getState().auth.user?.customer_id;
   const [isSending, setIsSending] = useState(false);
@@ -62,8 +62,8 @@ export default function CancelOrderPage({ navigation, route }: ScreenProps<'Canc
     if (customerId() !== sender) return;
     const failure = failureOf(answer);
     setError(failure);
-    if (!isHere()) tell(failure ?? `Pesanan ${order.order_no} telah dibatalkan`);
-    else if (!failure) navigation.goBack();
+    tellIfGone(failure ?? 'Telah dibatalkan');
+    if (!failure) whenHere(() => navigation.goBack());
   };
 
   return (

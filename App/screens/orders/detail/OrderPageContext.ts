@@ -1,17 +1,15 @@
 import { usePageContext } from '@/kit/context/PageContext';
-import type { SnackbarRef } from '@/kit/page/Snackbar';
+import type { Messages } from '@/kit/page/useMessages';
 import { copyText } from '@/platform/clipboard';
 
 /** What the parts of an order's page get from the page. */
-export interface OrderPageContext {
-  callSnackbar: SnackbarRef['call'];
-}
+export type OrderPageContext = Messages;
 
 /** Copies a number or an address, and says on the page whether that has worked. */
 export function useCopy() {
-  const { callSnackbar } = usePageContext<OrderPageContext>();
+  const { tell } = usePageContext<OrderPageContext>();
   return async (text: string) => {
-    if (await copyText(text)) callSnackbar?.('Berhasil Tersalin');
-    else callSnackbar?.('Belum dapat disalin', 'error');
+    if (await copyText(text)) tell?.('Berhasil Tersalin');
+    else tell?.('Belum dapat disalin', 'error');
   };
 }

@@ -1,37 +1,31 @@
-import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import ContextProvider from '@/kit/context/PageContext';
 import FailureView from '@/kit/page/FailureView';
 import Page from '@/kit/page/Page';
-import type { SnackbarRef } from '@/kit/page/Snackbar';
+import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
 import { space } from '@/theme';
 import MissingOrder from './MissingOrder';
 import OrderContent from './OrderContent';
 import OrderHelp from './OrderHelp';
 import OrderLoading from './OrderLoading';
-import type { OrderPageContext } from './OrderPageContext';
 import { useOrder } from './useOrder';
 
 const noOrder = { order_id: '', email: '' };
 
 /** One online order: what it cost, where each shipment is, and what can be done with it. */
 export default function OrderStatusDetail({ navigation, route }: ScreenProps<'OrderStatusDetail'>) {
-  const messages = useRef<SnackbarRef>(null);
   const { order, isAwaited, error, isMissing, reload } = useOrder(
     route.params?.orderData ?? noOrder,
   );
-  // `useWrite` itself tells who has left the page.
-  const context: OrderPageContext = {
-    callSnackbar: (...call) => messages.current?.call(...call),
-  };
+  const messages = useMessages(order ? `Pesanan ${order.order_no}` : undefined);
   return (
-    <ContextProvider value={context}>
+    <ContextProvider value={messages}>
       <Page
         scroll
         part={order?.order_no}
-        snackbar={messages}
+        snackbar={messages.snackbar}
         footer={order && <OrderHelp />}
         header={<HeaderComponent back pageName="Detail Pesanan" navigation={navigation} />}
         style={order && styles.content}

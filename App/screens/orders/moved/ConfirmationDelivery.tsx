@@ -4,6 +4,7 @@ import { NumberWithCommas } from '@/basics/format';
 import { GENERAL_FAILURE } from '@/http/outcome';
 import IconButton from '@/kit/controls/IconButton';
 import Loading from '@/kit/loading/Loading';
+import { useMessages } from '@/kit/page/useMessages';
 import Notice, { noticeText } from '@/kit/section/Notice';
 import AddressActions from '@/store/address';
 import { useAppDispatch } from '@/store/hooks';
@@ -27,14 +28,20 @@ export default function ConfirmationDelivery({ query, invoice, onPay, onClose }:
   const dispatch = useAppDispatch();
   const choice = useWrite(ReorderActions.confirmationRequest);
   const cart = useWrite(ReorderActions.confirmationDeliveryRequest);
+  const { tellIfGone } = useMessages(`Pesanan ${query.invoice_no}`);
 
   useEffect(() => {
     dispatch(AddressActions.addressRequest({ token }));
   }, [dispatch, token]);
 
+  const tellFailure = (failed: string | null) => failed && tellIfGone(failed);
   const choose = (customer_address_id: Id) =>
-    choice.write({ ...query, action: 'delivery', customer_address_id });
-  const accept = () => cart.write(query, (_, created) => created && onPay(created.cart_id));
+    choice.write({ ...query, action: 'delivery', customer_address_id }, tellFailure);
+  const accept = () =>
+    cart.write(query, (failed, created) => {
+      tellFailure(failed);
+      if (created) onPay(created.cart_id);
+    });
 
   const isBusy = choice.state === 'sending' || cart.state === 'sending';
   const fee = choice.answer?.shipping_amount;
@@ -63,6 +70,7 @@ export default function ConfirmationDelivery({ query, invoice, onPay, onClose }:
           label="Kembali ke pilihan"
           color={colors.secondary}
           hitSlop={10}
+          disabled={isBusy}
           onPress={onClose}
         />
         <SecondaryTextBold role="heading" style={styles.title}>

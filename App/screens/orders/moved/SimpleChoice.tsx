@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import Button from '@/kit/controls/Button';
 import Loading from '@/kit/loading/Loading';
+import { useMessages } from '@/kit/page/useMessages';
 import Notice, { noticeText } from '@/kit/section/Notice';
 import { Navigate } from '@/navigation/NavigationService';
 import ReorderActions from '@/store/reorder';
@@ -29,7 +30,8 @@ interface Props extends ChoiceProps {
 /** A choice that only needs a confirmation: pickup or refund. */
 export default function SimpleChoice(props: Props) {
   const { query, action, question, thanks, onDone, onClose } = props;
-  const { state, failure, write } = useWrite(ReorderActions.confirmationRequest, CONFIRMED);
+  const { state, failure, write } = useWrite(ReorderActions.confirmationRequest);
+  const { tellIfGone } = useMessages(`Pesanan ${query.invoice_no}`);
   if (state === 'sending') return <Loading />;
   if (state === 'done')
     return (
@@ -50,6 +52,7 @@ export default function SimpleChoice(props: Props) {
     );
   const confirm = () =>
     write({ ...query, action }, (failed, confirmation) => {
+      tellIfGone(failed ?? CONFIRMED);
       if (failed === null) onDone(confirmation?.new_order_no);
     });
   return (

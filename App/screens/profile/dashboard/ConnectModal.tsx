@@ -1,5 +1,6 @@
 import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
 import type { Question } from '@/kit/modal/useQuestion';
+import { useMessages } from '@/kit/page/useMessages';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import MembershipActions from '@/store/membership';
 import { cardToConnect } from './reactions';
@@ -9,10 +10,12 @@ export default function ConnectModal({ question }: { question: Question }) {
   const dispatch = useAppDispatch();
   const membership = useAppSelector((state) => state.membership);
   const card = cardToConnect(membership);
+  const { tellIfGone } = useMessages('Member Domvela Rewards');
 
   const connect = () => {
     const answered = (failure: string | null) => {
       if (failure !== null) question.rest();
+      tellIfGone(failure ?? 'Kartu member Anda sudah terhubung');
     };
     dispatch(MembershipActions.membershipConnectRequest(undefined, answered));
   };

@@ -9,7 +9,7 @@ import DigitalStampWidget from '@/components/voucher/DigitalStampWidget';
 import RefreshControl from '@/kit/list/RefreshControl';
 import { useQuestion } from '@/kit/modal/useQuestion';
 import Page from '@/kit/page/Page';
-import type { SnackbarRef } from '@/kit/page/Snackbar';
+import { useMessages } from '@/kit/page/useMessages';
 import type { AppNavigationObject, ProfileTabParams } from '@/navigation/params';
 import { appState } from '@/platform/appState';
 import AddressActions from '@/store/address';
@@ -41,7 +41,7 @@ interface Props {
 export default function ProfileDashboard({ navigation, params }: Props) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const snackbar = useRef<SnackbarRef>(null);
+  const { snackbar, isHere, tell } = useMessages();
   const account = useAppSelector(({ auth }) => auth.user);
   const record = useAppSelector((state) => state.user);
   const { user, member, fetchingMember } = record;
@@ -88,7 +88,7 @@ export default function ProfileDashboard({ navigation, params }: Props) {
     else if (reaction.type === 'endRetry') snackbar.current?.forceClose();
     else if (reaction.type === 'offerRetry')
       snackbar.current?.callWithAction(now.user.err ?? '', 'Coba Lagi', loadAll, 0);
-    else if (reaction.type === 'say' && isFocused) snackbar.current?.call(reaction.text);
+    else if (reaction.type === 'say' && isHere()) tell(reaction.text);
   });
 
   const handleCheckQrSession = useEffectEvent(() => {

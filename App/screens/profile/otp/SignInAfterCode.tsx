@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { Action } from 'redux';
 import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
-import { showToast } from '@/kit/toast/toasts';
+import { useMessages } from '@/kit/page/useMessages';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/records';
 import RegisterActions from '@/store/register';
@@ -36,6 +36,7 @@ export default function SignInAfterCode({ request, onLeave }: Props) {
     if (isSignedIn) leave();
   }, [isSignedIn]);
 
+  const { tellIfGone } = useMessages(isNew ? 'Pendaftaran' : 'Masuk');
   const store = useStore<RootState>();
   const tellLater = useEffectEvent(() => {
     if (!outcomeIn(store.getState()).fetching) return;
@@ -43,7 +44,7 @@ export default function SignInAfterCode({ request, onLeave }: Props) {
       const outcome = outcomeIn(store.getState());
       if (outcome.fetching) return;
       stop();
-      showToast(outcome.err || (isNew ? MADE : 'Anda sudah masuk'));
+      tellIfGone(outcome.err || (isNew ? MADE : 'Berhasil'));
     });
   });
   // Whoever leaves the page before the answer still learns of it.

@@ -32,7 +32,7 @@ export default function ValidateOtp({ navigation, route }: ScreenProps<'Validate
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
   const [{ purpose, sentTo, outcome }] = useState(() => flowAtOpening(store.getState()));
-  const { snackbar, isHere } = useMessages();
+  const { snackbar, tellIfGone } = useMessages(outcome.about);
   /** Set after the right code; `signIn` is the sign-in that the code was for. */
   const [accepted, setAccepted] = useState<{ signIn: Action | null }>();
   const goesOn = useRef(false);
@@ -53,7 +53,7 @@ export default function ValidateOtp({ navigation, route }: ScreenProps<'Validate
 
   const accept: Callback = (failure) => {
     if (failure === null) setAccepted({ signIn: signInAfterCode(store.getState().otp.dataTemp) });
-    if (!isHere()) showToast(failure ?? outcome.message ?? outcome.title);
+    tellIfGone(failure ?? outcome.message ?? outcome.title);
   };
 
   /** Goes back to the screen that needed the code. */

@@ -5,6 +5,8 @@ import type { RootState } from '@/store/records';
 import type { OtpPurpose } from '@/types/otp';
 
 interface Outcome {
+  /** What the code is for. */
+  about?: string;
   title: string;
   message?: string;
   imageName: AlertImage;
@@ -17,6 +19,7 @@ interface Outcome {
 }
 
 const redeemed = (route: 'VoucherRedeemPage' | 'TabViewOnlineVoucher'): Outcome => ({
+  about: 'Tukar Poin',
   title: 'Selamat',
   message: 'Anda berhasil menukarkan voucher.',
   imageName: ImageName.SUCCESS_CHANGE_EMAIL,
@@ -29,16 +32,19 @@ const redeemed = (route: 'VoucherRedeemPage' | 'TabViewOnlineVoucher'): Outcome 
 
 const outcomes: Record<OtpPurpose, Outcome> = {
   changePhone: {
+    about: 'Ubah Nomor HP',
     title: 'Selamat',
     message: 'Nomor HP Anda berhasil diubah.',
     imageName: ImageName.SUCCESS_CHANGE_PHONE,
   },
   changeEmail: {
+    about: 'Ubah Email',
     title: 'Selamat',
     message: 'Alamat email berhasil diubah.',
     imageName: ImageName.SUCCESS_CHANGE_EMAIL,
   },
   validatePhone: {
+    about: 'Verifikasi Nomor HP',
     title: 'Selamat',
     message: 'Nomor HP Anda berhasil diverifikasi',
     imageName: ImageName.SUCCESS_CHANGE_EMAIL,
@@ -46,12 +52,14 @@ const outcomes: Record<OtpPurpose, Outcome> = {
   redeemVoucher: redeemed('VoucherRedeemPage'),
   redeemVoucherOnline: redeemed('TabViewOnlineVoucher'),
   deleteAccount: {
+    about: 'Tutup Akun',
     title: 'Akun Kamu Berhasil Ditutup',
     message:
       'Akun kamu berhasil ditutup, email dan nomor telepon yang ditutup tidak bisa dipakai kembali, semoga kita bisa bertemu di lain waktu',
     imageName: ImageName.SUCCESS_REDEEM_VOUCHER,
   },
   stampExchange: {
+    about: 'Domvela Stamp Rewards',
     title: 'Berhasil',
     message: 'Penukaran Stamp berhasil',
     imageName: ImageName.SUCCESS_CHANGE_EMAIL,

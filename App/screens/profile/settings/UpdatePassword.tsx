@@ -23,7 +23,7 @@ const empty = { oldPassword: '', newPassword: '', confirmPassword: '' };
 export default function UpdatePassword({ navigation }: ScreenProps<'UpdatePassword'>) {
   useCustomerOnly();
   const dispatch = useAppDispatch();
-  const { snackbar, isHere, tell } = useMessages();
+  const { snackbar, tellIfGone } = useMessages();
   const [isSending, setIsSending] = useState(false);
   const [failure, setFailure] = useState<string | null>(null);
   const [isChanged, setIsChanged] = useState(false);
@@ -42,7 +42,7 @@ export default function UpdatePassword({ navigation }: ScreenProps<'UpdatePasswo
         setIsSending(false);
         setFailure(refusal);
         setIsChanged(!refusal);
-        if (!isHere()) tell(refusal ?? CHANGED);
+        tellIfGone(refusal ?? CHANGED);
       }),
     );
   };

@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NumberFormat } from '@/basics/format';
 import { useCountdown } from '@/components/account/otp/useCountdown';
@@ -8,9 +7,10 @@ import { leave } from '@/components/header/leave';
 import Button from '@/kit/controls/Button';
 import TextField from '@/kit/controls/TextField';
 import Page from '@/kit/page/Page';
-import { showToast } from '@/kit/toast/toasts';
+import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useCustomerState } from '@/store/useCustomerState';
 import VoucherActions from '@/store/voucher';
 import { ErrorText, PrimaryText, PrimaryTextBold, space } from '@/theme';
 import InfoNote from '../InfoNote';
@@ -27,20 +27,14 @@ export default function AddEditBankAccount({ navigation }: ScreenProps<'AddEditB
   const { bankData, fetchingBankData } = useAppSelector((state) => state.voucher);
   const [form, setForm] = useState({ name: '', number: '', branch: '', otp: '', password: '' });
   const [bic, setBic] = useState('');
-  const [step, setStep] = useState<'idle' | 'sending' | 'saving' | 'saved'>('idle');
+  const [step, setStep] = useCustomerState<'idle' | 'sending' | 'saving' | 'saved'>('idle');
   const [isSent, setIsSent] = useState(false);
   const [codeFailure, setCodeFailure] = useState<string | null>(null);
   const [failure, setFailure] = useState<string | null>(null);
   const countdown = useCountdown(PAUSE, false);
+  const { tellIfGone, whenHere } = useMessages();
   const bank = bankData.find((each) => each.bic === bic) ?? bankData[0];
   const isComplete = bank && phone && Object.values(form).every(Boolean);
-
-  // The page closes only when it is in front: when the answer comes, another page may be open over
-  // it.
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (isFocused && step === 'saved') leave(navigation);
-  }, [navigation, isFocused, step]);
 
   const fieldOf = (name: keyof typeof form) => ({
     value: form[name],
@@ -78,7 +72,8 @@ export default function AddEditBankAccount({ navigation }: ScreenProps<'AddEditB
       VoucherActions.addBankAccountRequest(account, (found) => {
         setStep(found === null ? 'saved' : 'idle');
         setFailure(found);
-        if (!navigation.isFocused()) showToast(found ?? 'Nomor rekening Anda telah ditambahkan');
+        tellIfGone(found ?? 'Nomor rekening Anda telah ditambahkan');
+        if (found === null) whenHere(() => leave(navigation));
       }),
     );
   };

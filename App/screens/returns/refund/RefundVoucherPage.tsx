@@ -8,9 +8,10 @@ import Button from '@/kit/controls/Button';
 import LabeledCheckBox from '@/kit/controls/LabeledCheckBox';
 import TextField from '@/kit/controls/TextField';
 import Page from '@/kit/page/Page';
-import { showToast } from '@/kit/toast/toasts';
+import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useCustomerState } from '@/store/useCustomerState';
 import VoucherActions from '@/store/voucher';
 import { ErrorText, space } from '@/theme';
 import { type Id, isSameId } from '@/types/readers';
@@ -28,9 +29,10 @@ export default function RefundVoucherPage({ navigation, route }: ScreenProps<'Re
   const [chosen, setChosen] = useState<Id>();
   const [password, setPassword] = useState('');
   const [hasAgreed, setHasAgreed] = useState(false);
-  const [isSending, setIsSending] = useState(false);
+  const [isSending, setIsSending] = useCustomerState(false);
   const [failure, setFailure] = useState<string | null>(null);
   const [paidTo, setPaidTo] = useState<BankAccount>();
+  const { tellIfGone } = useMessages();
   const account =
     accounts.find(({ customer_rekening_id }) => isSameId(customer_rekening_id, chosen)) ??
     accounts[0];
@@ -59,8 +61,7 @@ export default function RefundVoucherPage({ navigation, route }: ScreenProps<'Re
         setIsSending(false);
         setFailure(found);
         if (found === null) setPaidTo(account);
-        if (!navigation.isFocused())
-          showToast(found ?? 'Permohonan pencairan dana Anda telah terkirim');
+        tellIfGone(found ?? 'Permohonan Anda telah terkirim');
       }),
     );
   };

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { entryOf } from '@/basics/entryOf';
@@ -14,6 +13,7 @@ import { measurement } from '@/shop/analytics';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ReturnHandlerActions from '@/store/returnHandler';
 import ReturnRefundActions from '@/store/returnRefund';
+import { useCustomerState } from '@/store/useCustomerState';
 import { space } from '@/theme';
 import InfoNote from '../InfoNote';
 import ReturnHead from '../ReturnHead';
@@ -36,8 +36,8 @@ export default function ReturnRefundDetailPage({
   const [step, setStep] = useState(0);
   const [drafts, setDrafts] = useState(() => products.map(() => emptyDraft));
   const [photos, setPhotos] = useState<Photos>({});
-  const [sending, setSending] = useState<'idle' | 'sending' | 'sent'>('idle');
-  const { snackbar, tell, isHere } = useMessages();
+  const [sending, setSending] = useCustomerState<'idle' | 'sending' | 'sent'>('idle');
+  const { snackbar, tell, tellIfGone, whenHere } = useMessages();
   // The store holds only the newest photo, so the page collects them.
   if (images && entryOf(photos, images.id) !== images)
     setPhotos({ ...photos, [images.id]: images });
@@ -49,13 +49,6 @@ export default function ReturnRefundDetailPage({
       dispatch(ReturnHandlerActions.initImage());
     };
   }, [dispatch]);
-
-  // The next page opens only when this one is in front: when the answer comes, another page may be
-  // open over it.
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (isFocused && sending === 'sent') navigation.dispatch(finished);
-  }, [navigation, isFocused, sending]);
 
   const all = { products, drafts, photos };
   const { title, Step, notes = [], warning } = stepAt(step);
@@ -86,7 +79,8 @@ export default function ReturnRefundDetailPage({
           return;
         }
         measurement.logEvent('refund', { transaction_id: orderNo });
-        if (!isHere()) tell('Pengajuan pengembalian Anda telah terkirim');
+        tellIfGone('Pengajuan pengembalian Anda telah terkirim');
+        whenHere(() => navigation.dispatch(finished));
       }),
     );
   };

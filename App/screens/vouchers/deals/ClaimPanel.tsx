@@ -7,6 +7,7 @@ import { AskToSignIn } from '@/navigation/NavigationService';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import { customerOf } from '@/store/customer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useCustomerState } from '@/store/useCustomerState';
 import VoucherActions from '@/store/voucher';
 import { SecondaryTextBold, space } from '@/theme';
 import type { DealsType, VoucherDeal } from '@/types/voucher';
@@ -22,12 +23,12 @@ interface Props {
 }
 
 /** Claims a voucher of a deal, for the app or for the stores. */
-export default function ClaimPanel({ deal, messages: { tell, isHere } }: Props) {
+export default function ClaimPanel({ deal, messages: { tell, tellIfGone } }: Props) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const customer = useAppSelector(customerOf);
   const [choice, setChoice] = useState<DealsType | null>(null);
-  const [isClaiming, setIsClaiming] = useState(false);
+  const [isClaiming, setIsClaiming] = useCustomerState(false);
   const [isClaimed, setIsClaimed] = useState(false);
   const { voucher_deals_id, title } = deal;
 
@@ -50,8 +51,8 @@ export default function ClaimPanel({ deal, messages: { tell, isHere } }: Props) 
     setIsClaiming(false);
     if (failure) return refuse(failure);
     setChoice(null);
-    if (isHere()) setIsClaimed(true);
-    else tell(CLAIMED);
+    setIsClaimed(true);
+    tellIfGone(CLAIMED);
   };
 
   const claim = () => {

@@ -1,12 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { NumberWithCommas } from '@/basics/format';
 import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
+import { useIsHere } from '@/kit/page/useIsHere';
 import type { Messages } from '@/kit/page/useMessages';
 import type { StackParams } from '@/navigation/params';
 import DigitalStampActions from '@/store/digistamp';
 import { useAppDispatch } from '@/store/hooks';
+import { useCustomerState } from '@/store/useCustomerState';
 import type { OnlineVoucher } from '@/types/voucher';
 
 const DONE = 'Voucher berhasil ditukar dengan Domvela Stamp Rewards';
@@ -23,26 +25,23 @@ export default function StampsForVoucher({
   voucher,
   open,
   onClose,
-  messages: { tell, isHere },
+  messages: { tell, tellIfGone },
 }: Props) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation<StackNavigationProp<StackParams>>();
-  const [isAsking, setIsAsking] = useState(false);
+  const [isAsking, setIsAsking] = useCustomerState(false);
   const [error, setError] = useState('');
   const [isDone, setIsDone] = useState(false);
-  const isOpen = useRef(open);
-  useEffect(() => {
-    isOpen.current = open;
-  }, [open]);
+  const isAsked = useIsHere(open);
   const { voucher_code, voucher_amount, total_stamp = 0 } = voucher;
 
   const answered = (failure: string | null) => {
     setIsAsking(false);
-    if (failure && isOpen.current && isHere()) return setError(failure);
+    if (failure && isAsked()) return setError(failure);
     onClose();
-    if (failure) tell(failure, 'error');
-    else if (isHere()) setIsDone(true);
-    else tell(DONE);
+    if (failure) return tell(failure, 'error');
+    setIsDone(true);
+    tellIfGone(DONE);
   };
   const exchange = () => {
     setIsAsking(true);

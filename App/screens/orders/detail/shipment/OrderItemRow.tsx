@@ -33,7 +33,7 @@ const MEMBERSHIP_CARD = '70000220';
 
 /** One product of an order. A tap opens its page; a button puts it into the cart again. */
 export default function OrderItemRow({ item, navigation, modal }: Props) {
-  const { callSnackbar } = usePageContext<OrderPageContext>();
+  const { tell } = usePageContext<OrderPageContext>();
   const { sku, url_key, name, qty_ordered } = item;
   const isFree = item.is_free_item !== '0';
   const { selling, former, discount } = priceOf({ prices: item });
@@ -49,9 +49,9 @@ export default function OrderItemRow({ item, navigation, modal }: Props) {
   };
 
   // The sheet would cover the page's message bar.
-  const say: OrderPageContext['callSnackbar'] = (...call) => {
+  const say: OrderPageContext['tell'] = (...call) => {
     modal?.current?.setModal(false);
-    callSnackbar?.(...call);
+    tell?.(...call);
   };
 
   return (

@@ -26,11 +26,8 @@ interface Props {
 
 /** One shipment of an order: its state, its products and its costs. */
 export default function ShipmentBlock({ order, shipment, navigation }: Props) {
-  const { callSnackbar } = usePageContext<OrderPageContext>();
-  const { state, write } = useWrite(
-    OrderActions.orderStatusUpdateRequest,
-    `Terima kasih, paket ${shipment.invoice_no} sudah Anda terima`,
-  );
+  const { tell, tellIfGone } = usePageContext<OrderPageContext>();
+  const { state, write } = useWrite(OrderActions.orderStatusUpdateRequest);
   const [isProgressShown, setIsProgressShown] = useState(false);
 
   const confirmReceipt = () =>
@@ -40,7 +37,10 @@ export default function ShipmentBlock({ order, shipment, navigation }: Props) {
         shipment_status: 'received',
         invoice_no: shipment.invoice_no,
       },
-      (failure) => failure && callSnackbar?.(failure, 'error'),
+      (failure) =>
+        failure
+          ? tell?.(failure, 'error')
+          : tellIfGone?.(`Terima kasih, paket ${shipment.invoice_no} sudah Anda terima`),
     );
 
   return (

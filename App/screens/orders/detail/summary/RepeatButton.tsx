@@ -15,17 +15,14 @@ interface Props {
 
 /** Puts the products of an order into the cart again, and opens the cart. */
 export default function RepeatButton({ order, navigation }: Props) {
-  const { callSnackbar } = usePageContext<OrderPageContext>();
+  const { tell, isHere } = usePageContext<OrderPageContext>();
   const { order_no, device, store_code } = order;
-  const { state, write } = useWrite(
-    OrderActions.orderRecreateRequest,
-    `Barang dari pesanan ${order_no} sudah ada di keranjang Anda`,
-  );
+  const { state, write } = useWrite(OrderActions.orderRecreateRequest);
   const cartId = useAppSelector(({ cart }) => cart.data?.minicart_id ?? '');
   const repeat = () => {
     write({ reserved_order_no: order_no, minicart_id: cartId, device, store_code }, (failure) => {
-      if (failure) callSnackbar?.(failure);
-      else if (navigation.isFocused()) navigation.navigate('CartPage');
+      if (failure === null && isHere?.()) navigation.navigate('CartPage');
+      else tell?.(failure ?? 'Barang sudah ada di keranjang Anda');
     });
     trackMixpanel(eventType.ULANGI_PESANAN, { Location: 'Pesanan Saya' });
   };

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DateParser } from '@/basics/format';
 import HeaderComponent from '@/components/header/HeaderComponent';
@@ -6,7 +6,7 @@ import { leave } from '@/components/header/leave';
 import Button from '@/kit/controls/Button';
 import TextField from '@/kit/controls/TextField';
 import Page from '@/kit/page/Page';
-import type { SnackbarRef } from '@/kit/page/Snackbar';
+import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
 import ReceiptActions from '@/store/orderOffline';
 import { colors, SecondaryText, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
@@ -18,16 +18,13 @@ const THANKS = 'Review anda berhasil dikirim. Terima Kasih';
 /** Asks how the delivery and the installation of a purchase in a store went. */
 export default function RatingPage({ navigation, route }: ScreenProps<'CustomerReviewPage'>) {
   const { notrans = '', deliveryDate, installdate } = route.params ?? {};
-  const { state, write } = useWrite(ReceiptActions.setSatisfactionRateRequest, THANKS);
-  const messages = useRef<SnackbarRef>(null);
+  const { state, write } = useWrite(ReceiptActions.setSatisfactionRateRequest);
+  const { snackbar, tell, whenHere } = useMessages();
   const [delivery, setDelivery] = useState(1);
   const [installation, setInstallation] = useState(1);
   const [notes, setNotes] = useState('');
 
-  const close = () => {
-    // Only while the customer is still on this page.
-    if (navigation.isFocused()) leave(navigation);
-  };
+  const close = () => whenHere(() => leave(navigation));
   const send = () =>
     write(
       {
@@ -36,13 +33,13 @@ export default function RatingPage({ navigation, route }: ScreenProps<'CustomerR
         rating_installation: installation,
         notes,
       },
-      (failure) => messages.current?.call(failure ?? THANKS, failure ? null : close),
+      (failure) => tell(failure ?? THANKS, failure ? null : close),
     );
 
   return (
     <Page
       scroll
-      snackbar={messages}
+      snackbar={snackbar}
       header={<HeaderComponent back pageName="Tingkat Kepuasan" navigation={navigation} />}
       footer={
         <Button

@@ -15,6 +15,7 @@ import { eventType, measurement, trackMixpanel } from '@/shop/analytics';
 import AddressActions from '@/store/address';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import MiscActions from '@/store/misc';
+import { useCustomerState } from '@/store/useCustomerState';
 import { ErrorText, SecondaryTextBold, space } from '@/theme';
 import { type Id, isSameId } from '@/types/readers';
 import { useFields } from '../../useFields';
@@ -42,8 +43,8 @@ export default function AddEditAddressPage({
     geolocation: saved?.geolocation ?? '',
     geolocation_address: saved?.geolocation_address ?? '',
   });
-  const { snackbar, isHere, tell } = useMessages();
-  const [isSaving, setIsSaving] = useState(false);
+  const { snackbar, isHere, whenHere, tell } = useMessages();
+  const [isSaving, setIsSaving] = useCustomerState(false);
   const [failure, setFailure] = useState<string | null>(null);
   const form = useFields<AddressValues>(
     {
@@ -87,10 +88,12 @@ export default function AddEditAddressPage({
         AddressActions.addressCreateRequest(draft, (refusal) => {
           setIsSaving(false);
           setFailure(refusal);
-          // The address book below shows that it worked.
-          if (isHere()) return refusal || navigation.goBack();
-          dispatch(AddressActions.addressResetSuccess());
-          tell(refusal ?? 'Alamat Berhasil Didaftarkan');
+          // The address book below shows that it worked, unless the shopper learns it now.
+          if (!isHere()) {
+            dispatch(AddressActions.addressResetSuccess());
+            tell(refusal ?? 'Alamat Berhasil Didaftarkan');
+          }
+          if (refusal === null) whenHere(() => navigation.goBack());
         }),
       );
     });

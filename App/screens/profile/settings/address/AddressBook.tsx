@@ -13,6 +13,7 @@ import Page from '@/kit/page/Page';
 import { useMessages } from '@/kit/page/useMessages';
 import AddressActions from '@/store/address';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useCustomerState } from '@/store/useCustomerState';
 import { colors, SecondaryTextMedium, space } from '@/theme';
 import type { CustomerAddress } from '@/types/address';
 import AddressCard from './AddressCard';
@@ -29,7 +30,7 @@ export default function AddressBook({ header }: { header?: ReactNode }) {
   const options = useRef<EasyModalRef>(null);
   const [chosen, setChosen] = useState<CustomerAddress>();
   const [isAsking, setIsAsking] = useState(false);
-  const [isChanging, setIsChanging] = useState(false);
+  const [isChanging, setIsChanging] = useCustomerState(false);
   const [isSaved, setIsSaved] = useState(false);
 
   // A guest is on the way to the sign-in.

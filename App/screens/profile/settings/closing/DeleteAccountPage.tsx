@@ -11,6 +11,7 @@ import { systemAlert } from '@/platform/systemAlert';
 import { requests } from '@/shop/requests';
 import { useAppDispatch } from '@/store/hooks';
 import OtpActions from '@/store/otp';
+import { useCustomerState } from '@/store/useCustomerState';
 import { PrimaryText, SecondaryTextBold, space } from '@/theme';
 import type { ClosingReason } from '@/types/customer';
 import { useStatusReset } from '../../otp/useStatusReset';
@@ -28,11 +29,11 @@ export default function DeleteAccountPage({ navigation }: ScreenProps<'DeleteAcc
   useCustomerOnly();
   useStatusReset();
   const dispatch = useAppDispatch();
-  const { snackbar, tell } = useMessages();
+  const { snackbar, tell, isHere } = useMessages();
   const reasons = useRequest(requests.getClosingReasons);
   const { ask: askWhetherPossible } = useRequest(requests.getClosingCheck);
   const [reason, setReason] = useState<ClosingReason>();
-  const [isBusy, setIsBusy] = useState(false);
+  const [isBusy, setIsBusy] = useCustomerState(false);
 
   const { ask } = reasons;
   useEffect(() => {
@@ -58,7 +59,7 @@ export default function DeleteAccountPage({ navigation }: ScreenProps<'DeleteAcc
     dispatch(
       OtpActions.otpDeleteAccountRequest({ data: { channel: 'chat' } }, { reasonId }, (refusal) => {
         end(refusal);
-        if (!refusal && navigation.isFocused()) navigation.navigate('ValidateOtp');
+        if (!refusal && isHere()) navigation.navigate('ValidateOtp');
       }),
     );
   };

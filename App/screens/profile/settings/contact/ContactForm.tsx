@@ -6,7 +6,9 @@ import Button from '@/kit/controls/Button';
 import TextField from '@/kit/controls/TextField';
 import { useFirstFocus } from '@/kit/modal/useFirstFocus';
 import Page from '@/kit/page/Page';
+import { useMessages } from '@/kit/page/useMessages';
 import type { AppNavigationObject } from '@/navigation/params';
+import { useCustomerState } from '@/store/useCustomerState';
 import { SecondaryTextBold, space } from '@/theme';
 import { useStatusReset } from '../../otp/useStatusReset';
 import { useCustomerOnly } from '../useCustomerOnly';
@@ -40,14 +42,16 @@ export default function ContactForm({
   useStatusReset();
   const field = useFirstFocus();
   const [typed, setTyped] = useState('');
-  const [isSending, setIsSending] = useState(false);
+  const [isSending, setIsSending] = useCustomerState(false);
   const [failure, setFailure] = useState<string | null>(null);
   const { title, label } = words[kind];
+  const { tellIfGone } = useMessages();
   const send = () => {
     setIsSending(true);
     onSend(typed, (found) => {
       setIsSending(false);
       setFailure(found);
+      if (found) tellIfGone(found);
     });
   };
   return (

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { PhoneOrEmail } from '@/basics/contact';
 import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
-import { showToast } from '@/kit/toast/toasts';
+import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';
@@ -29,6 +29,7 @@ export default function EditEmailPhonePage({
   const dispatch = useAppDispatch();
   const user = useAppSelector((state) => state.user.user);
   const [isChanged, setIsChanged] = useState(false);
+  const { isHere, tellIfGone } = useMessages();
   const memberPhone = user?.member_detail?.member_phone;
 
   const send = (typed: string, tell: (failure: string | null) => void) => {
@@ -45,9 +46,9 @@ export default function EditEmailPhonePage({
       // The back end may have changed the number even if its answer was lost.
       if (!needsCode) dispatch(UserActions.userRequest());
       if (failure) return;
-      const isHere = navigation.isFocused();
-      if (!needsCode) return isHere ? setIsChanged(true) : showToast(CHANGED);
-      if (isHere) navigation.navigate('ValidateOtp');
+      if (needsCode) return isHere() && navigation.navigate('ValidateOtp');
+      setIsChanged(true);
+      tellIfGone(CHANGED);
     };
     dispatch(
       kind === 'phone'

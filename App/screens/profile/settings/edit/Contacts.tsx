@@ -5,6 +5,7 @@ import { useInFront } from '@/kit/modal/useInFront';
 import type { Question } from '@/kit/modal/useQuestion';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';
+import { useCustomerState } from '@/store/useCustomerState';
 import type { UserProfile } from '@/types/customer';
 import { useStatusReset } from '../../otp/useStatusReset';
 import ContactRow from './ContactRow';
@@ -48,7 +49,7 @@ export default function Contacts({ user, syncing, onFailure }: Props) {
     kind: 'email',
   });
   const [isOpen, setIsOpen] = useState(false);
-  const [isSending, setIsSending] = useState(false);
+  const [isSending, setIsSending] = useCustomerState(false);
   const open = (step: keyof typeof titles, kind: Kind) => {
     setAlert({ step, kind });
     setIsOpen(true);

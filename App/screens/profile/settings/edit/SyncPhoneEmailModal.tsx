@@ -5,6 +5,7 @@ import PhonePicture from '@/components/account/PhonePicture';
 import AppConfig from '@/config/AppConfig';
 import Button from '@/kit/controls/Button';
 import FadingModal from '@/kit/modal/FadingModal';
+import { useMessages } from '@/kit/page/useMessages';
 import OtpActions from '@/store/otp';
 import type { Callback } from '@/store/storeRecord';
 import { dimensions, PrimaryText, radii, SecondaryTextMedium, space } from '@/theme';
@@ -29,6 +30,7 @@ interface Props {
 /** Lets a member choose between two phone numbers or e-mail addresses. */
 export default function SyncPhoneEmailModal({ conflict, open, onDone, onCode, onGiveUp }: Props) {
   const request = useCodeRequest();
+  const { tellIfGone } = useMessages(names[conflict.kind], open);
   const [chosen, setChosen] = useState<string>();
   const { kind, account, member } = conflict;
   const values = [account, member].filter((value) => value !== undefined);
@@ -43,10 +45,11 @@ export default function SyncPhoneEmailModal({ conflict, open, onDone, onCode, on
           `Mohon klik untuk konfirmasi ${kind === 'phone' ? 'Nomor Telepon' : 'Email'} Anda :`,
         ];
 
+  /** To keep the member record's value, an agreed word is sent in place of a code. */
+  const wordFor = (value?: string) => value === member && AppConfig.syncMemberOtpWord;
   const choose = (value: string) => {
     setChosen(value);
-    // To keep the member record's value, an agreed word is sent in place of a code.
-    const otp = value === member && AppConfig.syncMemberOtpWord;
+    const otp = wordFor(value);
     const change = (end: Callback) => {
       if (kind === 'phone')
         return otp
@@ -58,13 +61,15 @@ export default function SyncPhoneEmailModal({ conflict, open, onDone, onCode, on
     };
     request.ask(change, (failure) => {
       if (failure !== null) onGiveUp(failure);
-      else if (otp) onDone();
-      else onCode();
+      else if (otp) {
+        tellIfGone('Pilihan Anda sudah tersimpan');
+        onDone();
+      } else onCode();
     });
   };
-  /** Nobody has to wait for an answer that is long in coming. */
+  /** Nobody has to wait for an answer that is long in coming. What needs no code is done all the same. */
   const leave = () => {
-    request.forget();
+    if (!wordFor(chosen)) request.forget();
     onGiveUp();
   };
 

@@ -12,6 +12,7 @@ import type { ScreenProps } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ReturnHandlerActions from '@/store/returnHandler';
 import ReturnRefundActions from '@/store/returnRefund';
+import { useCustomerState } from '@/store/useCustomerState';
 import { colors, dimensions, ErrorText, radii, space } from '@/theme';
 import { asItCame, isSameId } from '@/types/readers';
 import type { ReturnStatus } from '@/types/returns';
@@ -33,9 +34,9 @@ export default function EditRefundStatusImagePage({
   const [selected, setSelected] = useState(0);
   // An upload that arrives before a photo was taken here belongs to another page.
   const [isRetaking, setIsRetaking] = useState(false);
-  const [step, setStep] = useState<'idle' | 'sending' | 'sent'>('idle');
+  const [step, setStep] = useCustomerState<'idle' | 'sending' | 'sent'>('idle');
   const [failure, setFailure] = useState<string | null>(null);
-  const { snackbar, tell, isHere } = useMessages();
+  const { snackbar, tell, tellIfGone, whenHere } = useMessages();
 
   if (isRetaking && upload) {
     setIsRetaking(false);
@@ -68,11 +69,11 @@ export default function EditRefundStatusImagePage({
     setFailure(null);
     dispatch(
       ReturnRefundActions.editRefundRequest(change, (found) => {
-        setStep(found || !isHere() ? 'idle' : 'sent');
+        setStep(found ? 'idle' : 'sent');
         setFailure(found);
-        if (!found)
-          tell('Sukses mengubah gambar', 'success', 1500, () => isHere() && leave(navigation));
-        else if (!isHere()) tell(found);
+        if (found) tellIfGone(found);
+        else
+          tell('Sukses mengubah gambar', 'success', 1500, () => whenHere(() => leave(navigation)));
       }),
     );
   };
