@@ -99,6 +99,23 @@ const addition = (qty_ordered: number) =>
     items: [{ ...line(qty_ordered), shipping: { delivery_method: 'delivery' } }],
   });
 
+test('what comes into the cart late is told so, though the same product was removed meanwhile', async () => {
+  const { fetch } = globalThis;
+  globalThis.fetch = async (...request) => {
+    if (request[1]?.method !== 'POST') return fetch(...request);
+    globalThis.fetch = fetch;
+    await new Promise((resolve) => setTimeout(resolve, 700));
+    await fetch(...request);
+    throw new TypeError('Failed to fetch');
+  };
+  const told = added(addition(1));
+  await new Promise((resolve) => {
+    store.dispatch(CartActions.cartDeleteItemRequest({ items: [{ sku: SOFA }] }, resolve));
+  });
+  expect(await told).toBeNull();
+  await until(({ cart }) => cart.data?.items[0]?.qty_ordered === 1);
+});
+
 test('what is put into the cart lies there once, in the phone’s own cart, though no answer came', async () => {
   await storage.removeItem('minicart_id');
   for (const [quantity, held] of [

@@ -22,7 +22,8 @@ import type { RootState } from '@/store/records';
 import type { ApiResponse } from '@/types/api';
 import type { Cart, CartChange, CartItem, CartProcess } from '@/types/cart';
 import type { ApiClient, GuestClient } from './ApiClient';
-import { addToCart, cartId, leaveCart, makeCart, readCart, sendToCart } from './ownCart';
+
+import { addToCart, cartId, leaveCart, makeCart, readCart, setInCart } from './ownCart';
 import {
   baseListen,
   baseListenInOrder,
@@ -34,19 +35,15 @@ import {
 } from './workers';
 
 /** Sets lines of the cart, or removes them: of each line the newest change counts. */
-const setLines = <Line extends LineName, Answer>(
+const setLines = <Line extends LineName & { qty_ordered?: number }, Answer>(
   api: GuestClient,
   lines: Line[],
   send: (lines: Line[], minicart_id: string) => Promise<ApiResponse<Answer>>,
 ) =>
-  setValues(lines.map(lineKey), (names) =>
-    sendToCart(api, (minicart_id) =>
-      send(
-        lines.filter((line) => names.includes(lineKey(line))),
-        minicart_id,
-      ),
-    ),
-  );
+  setValues(lines.map(lineKey), (names) => {
+    const left = lines.filter((line) => names.includes(lineKey(line)));
+    return setInCart(api, left, (minicart_id) => send(left, minicart_id));
+  });
 
 const update = (api: GuestClient, { items, ...rest }: CartChange) =>
   setLines(api, items, (left, minicart_id) =>

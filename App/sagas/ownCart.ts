@@ -152,11 +152,19 @@ async function sendTo<Answer>(
   return other && other.id !== own.id ? change(other.id) : sent;
 }
 
-/** Sends a change to the phone's cart, which is made first where the phone has none. */
-export const sendToCart = async <Answer>(
+/** How many pieces each line was last set to. What is more has been added since. */
+const lastSet = new Map<string, number>();
+
+/** Sets lines of the phone's cart, which is made first where the phone has none, or removes them. */
+export async function setInCart<Answer>(
   api: GuestClient,
+  lines: (LineName & { qty_ordered?: number })[],
   send: (minicart_id: string) => Promise<ApiResponse<Answer>>,
-) => sendTo(api, await makeCart(api), send);
+) {
+  const sent = await sendTo(api, await makeCart(api), send);
+  if (succeeded(sent)) for (const line of lines) lastSet.set(lineKey(line), line.qty_ordered ?? 0);
+  return sent;
+}
 
 const quantityIn = (own: OwnCart | undefined, name: LineName) =>
   (own?.cart?.items ?? [])
@@ -177,13 +185,18 @@ export function addToCart<Answer>(
   return sendOnce<OwnCart, Answer | null>({
     trace: ['cart', added.map(lineKey)],
     before: async () => {
+      for (const name of added) lastSet.delete(lineKey(name));
       found = await findCart(api);
       return found;
     },
     send: () => sendTo(api, found, send),
     read: () => readCart(api),
     find: (now, before) =>
-      added.some((name) => quantityIn(now, name) > quantityIn(before, name)) ? null : undefined,
+      added.some(
+        (name) => quantityIn(now, name) > (lastSet.get(lineKey(name)) ?? quantityIn(before, name)),
+      )
+        ? null
+        : undefined,
     isGrave,
     shownIn: 'keranjang Anda',
   });
