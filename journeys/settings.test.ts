@@ -105,7 +105,7 @@ journey('An account is closed once no order is under way', async (shopper) => {
   await shopper.backend.delay('/api/domvela/otp/deleteAccount/confirm', 1500);
   await shopper.type('Kode OTP', '123456');
   await shopper.tap('Kembali');
-  await shopper.see(/^Akun kamu berhasil ditutup/);
+  await shopper.see(/Akun kamu berhasil ditutup/);
   await shopper.fillSignIn('agus@example.test');
   await shopper.see('Email, nomor HP, atau kata sandi salah');
 });

@@ -22,7 +22,6 @@ import type { RootState } from '@/store/records';
 import type { ApiResponse } from '@/types/api';
 import type { Cart, CartChange, CartItem, CartProcess } from '@/types/cart';
 import type { ApiClient, GuestClient } from './ApiClient';
-
 import { addToCart, cartId, leaveCart, makeCart, readCart, setInCart } from './ownCart';
 import {
   baseListen,
