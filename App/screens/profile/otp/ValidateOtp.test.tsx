@@ -147,6 +147,6 @@ test('who leaves while the account is being made is told how that ended', () => 
   unmount();
   expect(told).not.toHaveBeenCalled();
   send({ type: 'REGISTER_FAILURE', err: 'Email sudah terdaftar' });
-  expect(told.mock.calls).toEqual([['Email sudah terdaftar']]);
+  expect(told.mock.calls).toEqual([['Pendaftaran: Email sudah terdaftar']]);
   stop();
 });
