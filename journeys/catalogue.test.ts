@@ -64,6 +64,9 @@ journey('A list that could not be loaded comes with another try', async (shopper
   await shopper.tap('Harga Termurah');
   await shopper.tap('Harga Termahal');
   const message = page.getByRole('status').filter({ hasText: 'Terjadi kesalahan koneksi' });
+  await message.waitFor();
+  // While the bar still comes up from below, a tap by its name would scroll the page to it.
+  await page.waitForTimeout(500);
   await message.getByRole('button', { name: 'Coba Lagi' }).tap();
   await shopper.dontSee('Terjadi kesalahan koneksi');
   await shopper.soon(async () =>
