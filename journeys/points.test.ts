@@ -21,6 +21,8 @@ journey('A member buys a voucher with points, once its code has come', async (sh
   await shopper.tap(/Rp\. 50\.000/);
   await shopper.tap('Redeem Voucher Store');
   await shopper.tap('Lanjutkan');
+  // The voucher is bought once, and its page goes on, though no answer comes.
+  await shopper.backend.lose('/api/domvela/otp/redeemVoucher/confirm');
   // The code can be typed at once.
   await shopper.page.locator('[aria-label="Kode OTP"]:focus').waitFor();
   await shopper.page.keyboard.type('123456');

@@ -8,14 +8,15 @@ import type { Callback } from '@/store/storeRecord';
 import type { CartLine, CartRemoval } from '@/types/cart';
 import { cartChanges, type ShownChange, shownLines, stayingOf } from './cartChanges';
 
-const isBusy = (store: Store<RootState>) => isOnItsWay(store.getState().cart);
+type CartRecord = RootState['cart'];
 
 /** A cart that has just arrived may start another change at once, so the loop looks again. */
-async function untilIdle(store: Store<RootState>) {
-  while (isBusy(store))
+async function untilOver(store: Store<RootState>, isBusy: (cart: CartRecord) => boolean) {
+  const isOver = () => !isBusy(store.getState().cart);
+  while (!isOver())
     await new Promise<void>((resolve) => {
       const stop = store.subscribe(() => {
-        if (isBusy(store)) return;
+        if (!isOver()) return;
         stop();
         resolve();
       });
@@ -74,9 +75,10 @@ export function useCartChange() {
      */
     async settled(callback?: Callback) {
       const isAccepted = await cartChanges.settled();
-      await untilIdle(store);
+      // Not for the cart after a change: it comes once no other change is open, however long that takes.
+      await untilOver(store, ({ fetching }) => fetching);
       dispatch(CartActions.cartRequest(undefined, callback));
-      await untilIdle(store);
+      await untilOver(store, isOnItsWay);
       return isAccepted && store.getState().cart.success ? linesNow() : null;
     },
   };
