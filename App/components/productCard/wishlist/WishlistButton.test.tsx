@@ -2,8 +2,10 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore, type UnknownAction } from 'redux';
 import { Navigate } from '@/navigation/NavigationService';
+import AuthActions from '@/store/auth';
 import { combined, type RootState } from '@/store/records';
 import UserActions from '@/store/user';
+import type { SignedInCustomer } from '@/types/account';
 import type { ProductListItem } from '@/types/product';
 import WishlistButton from './WishlistButton';
 
@@ -66,6 +68,16 @@ test('a wish that fails says why, and the heart can be tapped again', () => {
   });
   expect(told).toHaveBeenCalledWith('Produk tidak ditemukan', 'S1', 'add');
   expect(heart()).not.toBeBusy();
+});
+
+test('a wish ends with its customer, who is told nothing after the sign-out', () => {
+  const { store, sent } = place(customer);
+  fireEvent.press(heart());
+  act(() => store.dispatch(AuthActions.authLogoutSuccess()));
+  expect(heart()).not.toBeBusy();
+  act(() => store.dispatch(AuthActions.authSuccess({ ...customer } as SignedInCustomer)));
+  fireEvent.press(heart());
+  expect(sent).toHaveLength(2);
 });
 
 test('the heart follows each change, even when the wishlist can’t be loaded anew', () => {
