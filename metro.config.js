@@ -13,13 +13,22 @@ config.cacheVersion = JSON.stringify(settings.sort());
 // Of a library with two forms only one, wherever it is asked for.
 config.resolver.unstable_conditionNames.push('module');
 
-// Libraries ask for these, and the app uses none of them. They would bring all of React Native into the
-// start of browsers, which is a tenth of its script.
-const UNUSED = /\/(InteractionManager|AnimatedFlatList|AnimatedSectionList)$/;
-config.resolver.resolveRequest = (context, name, platform) =>
-  platform === 'web' && name.startsWith('.') && UNUSED.test(name)
+// What libraries ask for and the app doesn't use would bring all of React Native into the start of
+// browsers, a tenth of its script.
+const UNUSED = [
+  ['@react-navigation/stack', '../InteractionManager'],
+  ['react-native-web', './components/AnimatedFlatList'],
+  ['react-native-web', './components/AnimatedSectionList'],
+];
+config.resolver.resolveRequest = (context, name, platform) => {
+  const isUnused = UNUSED.some(
+    ([library, module]) =>
+      name === module && context.originModulePath.includes(`/node_modules/${library}/`),
+  );
+  return platform === 'web' && isUnused
     ? { type: 'empty' }
     : context.resolveRequest(context, name, platform);
+};
 
 // The reader of codes for browsers without one.
 config.resolver.assetExts.push('wasm');
