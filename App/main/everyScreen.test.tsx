@@ -7,6 +7,7 @@ import type { Destination } from '@/navigation/destination';
 import { routeOfShopAddress } from '@/navigation/links/linkRoutes';
 import { routeOfPush } from '@/navigation/notifications/pushRoutes';
 import type { StackParams } from '@/navigation/params';
+import { storage } from '@/platform/storage';
 import AuthActions from '@/store/auth';
 import CartActions from '@/store/cart';
 import type { LoggedRequest } from '../../backend/control';
@@ -173,7 +174,9 @@ beforeAll(() => {
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
 });
 
-beforeEach(() => {
+beforeEach(async () => {
+  // The next back end doesn't know the phone's cart.
+  await storage.removeItem('minicart_id');
   logged.mockClear();
   mockBars.clear();
 });
