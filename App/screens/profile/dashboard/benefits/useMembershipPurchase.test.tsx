@@ -7,7 +7,7 @@ import { useMembershipPurchase } from './useMembershipPurchase';
 
 jest.mock('@/navigation/NavigationService');
 
-const { store, until } = createTestStore();
+const { backend, store, until } = createTestStore();
 const wrapper = ({ children }: { children: ReactNode }) => (
   <Provider store={store}>{children}</Provider>
 );
@@ -19,6 +19,8 @@ test('a membership whose sheet is closed while it is being added leaves the cart
     await until(({ cart }) => cart.createCartSuccess);
   });
   unmount();
-  expect(await until(({ cart }) => !cart.fetching && cart.data)).toMatchObject({ items: [] });
+  await until(({ cart }) => cart.data?.items.length === 0);
+  const { carts } = await backend.data();
+  expect(Object.values(carts)).toMatchObject([{ items: [] }]);
   expect(Navigate).not.toHaveBeenCalled();
 });
