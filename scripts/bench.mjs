@@ -15,14 +15,16 @@ const serveApp = async () => {
 
 await installPackages();
 const address = await serveApp();
-console.log('Measuring (about half a minute) …');
+console.log('Measuring (about a minute and a half) …');
 const { measureStartUp } = await import('./bench/startUp.mjs');
+const { measureTaps } = await import('./bench/taps.mjs');
 const { measureLongList } = await import('./bench/longList.mjs');
 const dispatch = await must(node, ['--import', 'tsx', 'scripts/bench/dispatch.ts']);
 
 // Each measure adds its figures here by name.
 const figures = {
   ...(await measureStartUp(address)),
+  ...(await measureTaps(address)),
   ...(await measureLongList(address)),
   'One dispatch over all records (µs)': Number(dispatch),
 };

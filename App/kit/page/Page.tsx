@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react';
+import { type ReactNode, type Ref, useDeferredValue } from 'react';
 import {
   KeyboardAvoidingView,
   ScrollView,
@@ -35,7 +35,10 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The frame of a screen. */
+/**
+ * The frame of a screen. A tap that opens it is answered by its bar; the body comes with the next
+ * drawing, which gives way to further taps.
+ */
 export default function Page({
   header,
   children,
@@ -48,6 +51,7 @@ export default function Page({
   hasHelpButton,
   style,
 }: Props) {
+  const hasBody = useDeferredValue(true, false);
   const { bottom } = useSafeAreaInsets();
   const tabBar = useTabBarPlace();
   const end = { paddingBottom: aboveTabBar ? tabBar.covered : bottom };
@@ -65,11 +69,11 @@ export default function Page({
               refreshControl={refreshControl}
               contentContainerStyle={[styles.content, style]}
             >
-              {children}
+              {hasBody && children}
               {!footer && <View style={end} />}
             </ScrollView>
           ) : (
-            <View style={[styles.rest, style]}>{children}</View>
+            <View style={[styles.rest, style]}>{hasBody && children}</View>
           )}
           <Snackbar
             ref={snackbar}
@@ -81,7 +85,7 @@ export default function Page({
             }
           />
         </View>
-        {footer && (
+        {hasBody && footer && (
           <View style={[styles.footer, shadow, end]}>
             <View style={styles.footerContent}>{footer}</View>
           </View>

@@ -1,7 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
 import {
   type ReactNode,
   type Ref,
+  useContext,
   useEffect,
   useEffectEvent,
   useImperativeHandle,
@@ -17,6 +17,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { SightAround } from '@/http/sight';
 import { hovering } from '@/platform/mouse/hovering';
 import { oneAtATime } from './oneAtATime';
 import { outOfReach } from './outOfReach';
@@ -49,13 +50,11 @@ const REST = 0.005;
 export default function TurningSlider(props: Props) {
   const { ref, count, width, shownFor, hasEnds, page, children, style } = props;
   const start = count > 1 && !hasEnds ? 1 : 0;
-  const places = Array.from({ length: count + 2 * start }, (_, place) => place);
-  const indexAt = (place: number) => (place - start + count) % count;
 
   const scroller = useRef<ScrollView>(null);
   const [current, setCurrent] = useState(start);
   const [isHeld, setIsHeld] = useState(false);
-  const isFocused = useIsFocused();
+  const { isActive } = useContext(SightAround);
 
   const show = (place: number, animated: boolean) =>
     scroller.current?.scrollTo({ x: place * width, animated });
@@ -66,10 +65,10 @@ export default function TurningSlider(props: Props) {
   useLayoutEffect(() => turnTo(start, false), [start]);
 
   useEffect(() => {
-    if (!isFocused || isHeld || !shownFor || count < 2) return;
-    const timer = setTimeout(() => turnTo(current + 1, true), shownFor);
-    return () => clearTimeout(timer);
-  }, [isFocused, isHeld, count, current, shownFor]);
+    if (isHeld || !shownFor || count < 2) return;
+    const timer = setInterval(() => isActive() && turnTo(current + 1, true), shownFor);
+    return () => clearInterval(timer);
+  }, [isActive, isHeld, count, current, shownFor]);
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const shown = nativeEvent.contentOffset.x / width;
@@ -79,6 +78,8 @@ export default function TurningSlider(props: Props) {
     else setCurrent(nearest);
   };
 
+  const places = Array.from({ length: count + 2 * start }, (_, place) => place);
+  const indexAt = (place: number) => (place - start + count) % count;
   return (
     <View
       style={[{ width }, style]}

@@ -24,8 +24,8 @@ const keyOf = (index: number) => `place ${index}`;
 
 /** The member's stamps, as on a card of paper. */
 export default function StampCard({ balance }: { balance: StampBalance }) {
-  const { pages, columns } = stampPages(balance);
   const [current, setCurrent] = useState(0);
+  const { pages, columns } = stampPages(balance);
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
     setCurrent(Math.round(nativeEvent.contentOffset.x / WIDTH));
   const side = WIDTH / columns;

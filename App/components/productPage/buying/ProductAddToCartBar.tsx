@@ -46,9 +46,10 @@ export default function ProductAddToCartBar() {
       )}
       <EasyModal ref={sheet} size={80} close withPadding title="Pilih Metode">
         <DeliveryOption
-          onClickBuyNow={(selection?: PickupSelection) =>
-            sheet.current?.setModal(false, () => add(selection))
-          }
+          onClickBuyNow={(selection?: PickupSelection) => {
+            sheet.current?.setModal(false);
+            add(selection);
+          }}
         />
       </EasyModal>
       <PatchPhoneModal

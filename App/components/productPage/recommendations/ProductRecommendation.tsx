@@ -44,7 +44,6 @@ export default function ProductRecommendation(props: Props) {
     variantRecommendationData,
   } = props;
   const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
-  const products = productRecommendation ?? [];
 
   const reportView = useEffectEvent(() => trackRecommendationView(blockEvent(props, customerId)));
   useEffect(() => {
@@ -59,6 +58,7 @@ export default function ProductRecommendation(props: Props) {
     });
   });
 
+  const products = productRecommendation ?? [];
   if (!products.length) return null;
   const isFromService = variantRecommendationData?.variation === 'Vue';
   const card = {

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { pointable } from '@/components/coachMarks/controls';
@@ -35,7 +34,6 @@ export default function CategoryMenu({ handleCloseTutorial, tutorial }: Props) {
   const isFirstLoad = useAppSelector(({ category }) => !category.payload);
   // Entries that are out of sight are drawn a moment later.
   const isWhole = useIsDrawn();
-  const entries = isFirstLoad ? [] : entriesOf(tree).slice(0, isWhole ? undefined : PLACES.length);
   const [chosenCategory, setChosenCategory] = useState<MenuEntry>();
 
   const row = useRef<ScrollView>(null);
@@ -56,8 +54,7 @@ export default function CategoryMenu({ handleCloseTutorial, tutorial }: Props) {
   }, [isFirstLoad]);
 
   // The deals stand at the end of the row, which moves while the categories arrive.
-  const isInFront = useIsFocused();
-  const showsHint = isInFront && dealsTutorialVisible && tutorial === false && !isFetching;
+  const showsHint = dealsTutorialVisible && tutorial === false && !isFetching;
   useEffect(() => {
     if (showsHint) row.current?.scrollToEnd({ animated: false });
   }, [showsHint]);
@@ -69,6 +66,7 @@ export default function CategoryMenu({ handleCloseTutorial, tutorial }: Props) {
     keepVoucherHintClosed();
   };
 
+  const entries = isFirstLoad ? [] : entriesOf(tree).slice(0, isWhole ? undefined : PLACES.length);
   return (
     <Section title="Kategori">
       <ScrollView

@@ -1,0 +1,53 @@
+import { chromium } from 'playwright-core';
+import { findChromium } from '../lib/chromium.mjs';
+import { phoneKnowing, quiet } from '../lib/phone.mjs';
+
+const ROUNDS = 3;
+const SLOWER = 4;
+/** By then the app has loaded the code of the screens that are likely to be opened. */
+const AT_REST = 3000;
+const ANSWERED = 1000;
+
+/** Taps that open the screens of a purchase; each begins on the page named first. */
+const TAPS = [
+  ['/', 'Order'],
+  ['/', /^Cari/],
+  ['/jual/sofa', /^Selaras Bromo Sofa 3 Dudukan/],
+  ['/jual/sofa', /^Keranjang/],
+];
+
+/** Notes how long each tap waits for the picture that follows it, as browsers count it. */
+function noteAnswers() {
+  globalThis.answers = [];
+  new PerformanceObserver((list) => {
+    for (const { interactionId, duration } of list.getEntries())
+      if (interactionId) globalThis.answers.push(duration);
+  }).observe({ type: 'event', durationThreshold: 16 });
+}
+
+async function answerTo(browser, address, [path, name]) {
+  const context = await browser.newContext(phoneKnowing(address));
+  const page = await context.newPage();
+  await page.addInitScript(noteAnswers);
+  await page.goto(address + path);
+  await page.waitForTimeout(AT_REST);
+  const devTools = await context.newCDPSession(page);
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
+  const controls = ['button', 'link', 'tab'].map((role) => page.getByRole(role, { name }));
+  const control = controls.reduce((all, one) => all.or(one)).filter({ visible: true });
+  await control.first().tap();
+  await page.waitForTimeout(ANSWERED);
+  const answers = await page.evaluate(() => globalThis.answers);
+  await context.close();
+  return Math.max(...answers);
+}
+
+export async function measureTaps(address) {
+  const browser = await chromium.launch({ executablePath: await findChromium(), args: quiet });
+  const best = TAPS.map(() => Number.POSITIVE_INFINITY);
+  for (let round = 0; round < ROUNDS; round += 1)
+    for (const [index, tap] of TAPS.entries())
+      best[index] = Math.min(best[index], await answerTo(browser, address, tap));
+  await browser.close();
+  return { 'Slowest answer to a tap, processor 4 times slower (ms)': Math.max(...best) };
+}
