@@ -5,7 +5,7 @@ import { phoneKnowing, quiet } from '../lib/phone.mjs';
 const ROUNDS = 3;
 const SLOWER = 4;
 /** By then the app has loaded the code of the screens that are likely to be opened. */
-const AT_REST = 3000;
+const AT_REST = 4000;
 const ANSWERED = 1000;
 
 /** Taps that open the screens of a purchase; each begins on the page named first. */

@@ -1,5 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { secondsUntil } from '@/basics/clock';
+import InSight from '@/kit/page/InSight';
 import CountDownFlashSale from './CountDownFlashSale';
 import { goalOf } from './countdown';
 import { endOfOffer } from './timedVoucher';
@@ -41,5 +42,17 @@ test('a countdown follows the time that has passed, not the changes of the clock
   jest.setSystemTime(clock('03:30:00', '2019-12-31'));
   act(() => jest.advanceTimersByTime(2000));
   expect(screen.getByLabelText('Sisa waktu 00:29:58')).toBeTruthy();
+  jest.useRealTimers();
+});
+
+test('a countdown that nobody sees stands still, and is right as soon as it is seen again', () => {
+  jest.useFakeTimers({ now: clock('11:00:00') });
+  const countdown = <CountDownFlashSale event={sale} headerDate={clock('11:00:00')} />;
+  render(<InSight isShown>{countdown}</InSight>);
+  screen.rerender(<InSight isShown={false}>{countdown}</InSight>);
+  act(() => jest.advanceTimersByTime(60_000));
+  expect(screen.getByLabelText('Sisa waktu 01:00:00')).toBeTruthy();
+  screen.rerender(<InSight isShown>{countdown}</InSight>);
+  expect(screen.getByLabelText('Sisa waktu 00:59:00')).toBeTruthy();
   jest.useRealTimers();
 });

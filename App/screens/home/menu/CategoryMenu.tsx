@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ComponentType, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { pointable } from '@/components/coachMarks/controls';
 import { firstScreen } from '@/kit/loading/firstScreen';
@@ -12,9 +12,12 @@ import { checkFirstLoad, keepVoucherHintClosed } from '../hints';
 import CategoryTreeModal from './CategoryTreeModal';
 import MenuTile, { TILE } from './MenuTile';
 import { categoryFeedBack, entriesOf, type MenuEntry, VOUCHER_DEALS } from './menuEntries';
-import VoucherDealsHint from './VoucherDealsHint';
+import type { HintProps } from './VoucherDealsHint';
 
 const deals = pointable('voucher-deals');
+
+/** Each phone shows it once. */
+const loadHint = () => import('./VoucherDealsHint').catch(() => null);
 
 /** As many as a screen shows. */
 const PLACES = ['1', '2', '3', '4', '5'];
@@ -37,15 +40,16 @@ export default function CategoryMenu({ handleCloseTutorial, tutorial }: Props) {
   const [chosenCategory, setChosenCategory] = useState<MenuEntry>();
 
   const row = useRef<ScrollView>(null);
-  const [dealsTutorialVisible, setDealsTutorialVisible] = useState(false);
+  const [DealsHint, setDealsHint] = useState<ComponentType<HintProps> | null>(null);
 
   const report = useEffectEvent(handleCloseTutorial);
   useEffect(() => {
     if (!firstScreen.isLoading()) dispatch(CategoryActions.categoryTreeRequest());
     checkFirstLoad().then(async (isDue) => {
       if (isDue) await firstScreen.whenOver();
-      setDealsTutorialVisible(isDue);
-      report(isDue ? 'open_intro_voucher_deals' : 'close_intro_voucher_deals');
+      const hint = isDue ? await loadHint() : null;
+      setDealsHint(() => hint?.default ?? null);
+      report(hint ? 'open_intro_voucher_deals' : 'close_intro_voucher_deals');
     });
   }, [dispatch]);
 
@@ -54,13 +58,13 @@ export default function CategoryMenu({ handleCloseTutorial, tutorial }: Props) {
   }, [isFirstLoad]);
 
   // The deals stand at the end of the row, which moves while the categories arrive.
-  const showsHint = dealsTutorialVisible && tutorial === false && !isFetching;
+  const showsHint = DealsHint !== null && tutorial === false && !isFetching;
   useEffect(() => {
     if (showsHint) row.current?.scrollToEnd({ animated: false });
   }, [showsHint]);
 
   const handleCloseVoucherDealsTutorial = () => {
-    setDealsTutorialVisible(false);
+    setDealsHint(null);
     row.current?.scrollTo({ x: 0 });
     handleCloseTutorial('close_intro_voucher_deals');
     keepVoucherHintClosed();
@@ -106,7 +110,7 @@ export default function CategoryMenu({ handleCloseTutorial, tutorial }: Props) {
           closeModal={() => setChosenCategory(undefined)}
         />
       )}
-      {showsHint && <VoucherDealsHint onClosed={handleCloseVoucherDealsTutorial} />}
+      {showsHint && <DealsHint onClosed={handleCloseVoucherDealsTutorial} />}
     </Section>
   );
 }

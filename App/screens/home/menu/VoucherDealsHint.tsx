@@ -8,8 +8,12 @@ import MenuTile from './MenuTile';
 
 const TEXT = 'Temukan kumpulan voucher menarik di sini';
 
+export interface HintProps {
+  onClosed: () => void;
+}
+
 /** Shows a first visitor the voucher deals; a tap anywhere ends it. */
-export default function VoucherDealsHint({ onClosed }: { onClosed: () => void }) {
+export default function VoucherDealsHint({ onClosed }: HintProps) {
   const [isOpen, setIsOpen] = useState(true);
   return (
     <Spotlight

@@ -9,7 +9,7 @@ import UserActions from '@/store/user';
 import type { UserProfile } from '@/types/customer';
 import OwnProfile from './OwnProfile';
 
-jest.mock('@/kit/motion/nativeDriver', () => ({ useNativeDriver: false }));
+jest.mock('@/kit/motion/nativeDriver', () => ({ movesNatively: false }));
 
 jest.useFakeTimers();
 
