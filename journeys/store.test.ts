@@ -6,6 +6,7 @@ journey(
     await shopper.open();
     await shopper.signIn();
     await shopper.device('openScreen', 'ScanPage', { scanType: 'qr' });
+    await shopper.control('Scan Barcode').waitFor();
     await shopper.device('scanCode', 'https://link.domvela.example/newretail?id=H999');
     await shopper.see('Kode QR tidak valid');
     await shopper.tap('Coba Lagi');

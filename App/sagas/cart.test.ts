@@ -82,6 +82,14 @@ test('the reason of a refusal stays, and no load makes the change look accepted'
   expect(store.getState().cart.data).toBe(data);
 });
 
+test('a refused removal says why, whatever else its answer says', async () => {
+  const body = { message: 'Bad Request', errors: { message: 'Barang ini sedang dibayar' } };
+  const path = '/api/domvela/cart/minicart/items/delete';
+  await backend.rule({ path, times: 1, status: 400, body });
+  const removal = CartActions.cartDeleteItemRequest({ items: [{ sku: SOFA }] });
+  expect(await ask(removal, ({ cart }) => cart.err)).toBe('Barang ini sedang dibayar');
+});
+
 test('a change may have happened though its answer is lost: the cart is loaded again', async () => {
   const { minicart_id = '', items = [] } = store.getState().cart.data ?? {};
   await backend.patch({ carts: { [minicart_id]: { items: [{ ...items[0], qty_ordered: 5 }] } } });

@@ -88,9 +88,12 @@ const changes = baseListenInOrder([
   }),
   write(CartActions.cartDeleteItemRequest, {
     ask: (api, { data }) =>
-      setLines(api, data.items, (items, minicart_id) =>
-        api.deleteCartItems({ ...data, items, minicart_id }),
-      ),
+      setLines(api, data.items, async (items, minicart_id) => {
+        const response = await api.deleteCartItems({ ...data, items, minicart_id });
+        // The envelope's own message may be no more than "Bad Request".
+        const message = response.data?.errors?.message;
+        return message ? { ...response, data: { ...response.data, message } } : response;
+      }),
     success: () => CartActions.cartDeleteItemSuccess(),
     failure: CartActions.cartDeleteItemFailure,
     whenLate,
