@@ -33,8 +33,10 @@ export const InitialStorageRating = () => change(() => ({}));
 export const setRatingForHomepage = (page: RatedPage) =>
   change(({ visits }) => ({ visits: { ...visits, [page]: (visits[page] ?? 0) + 1 } }));
 
-export const saveLastDate = (location: RatingLocation) =>
-  change(({ shown }) => ({ shown: { ...shown, [location]: new Date().toISOString() } }));
+export function saveLastDate(location: RatingLocation) {
+  const date = new Date().toISOString();
+  return change(({ shown }) => ({ shown: { ...shown, [location]: date } }));
+}
 
 /** Without a record the hint is not shown. */
 export const isRatingHintDue = async () => Boolean((await ratings.read())?.firstTime);
