@@ -6,37 +6,25 @@ import { requests } from '@/shop/requests';
 import AuthActions from '@/store/auth';
 import CartActions from '@/store/cart';
 import VoucherActions from '@/store/voucher';
-import type { ProfileForm } from '@/types/customer';
-import { createCustomerStore, password } from '../../scripts/test/customerStore';
+import { createCustomerStore, password, profileForm } from '../../scripts/test/customerStore';
 
 const { backend, store, signIn, signOut, until } = createCustomerStore();
 
 const pause = (ms = 50) => new Promise((resolve) => setTimeout(resolve, ms));
 
-const withName = (full_name: string): ProfileForm => ({
-  full_name,
-  birth_date: '1990-05-17',
-  ktp: '',
-  marital_status: 1,
-  sex: 0,
-  city: '',
-  address: '',
-  birth_place: '',
-});
-
 test('what the store holds follows each change, answered or not; a refusal touches nothing', async () => {
   await signIn('rina@example.test');
-  await send(requests.updateProfile, withName('Rina Baru'));
+  await send(requests.updateProfile, profileForm('Rina Baru'));
   await until(({ user }) => user.user?.last_name === 'Baru');
 
   await backend.lose('/api/domvela/customer/profile');
-  expect(succeeded(await send(requests.updateProfile, withName('Rina Lama')))).toBe(false);
+  expect(succeeded(await send(requests.updateProfile, profileForm('Rina Lama')))).toBe(false);
   await until(({ user }) => user.user?.last_name === 'Lama');
 
   const before = (await backend.requests()).at(-1)?.n;
   const body = { error: true, message: 'Nama tidak sah' };
   await backend.rule({ path: '/api/domvela/customer/profile', times: 1, body });
-  await send(requests.updateProfile, withName('X'));
+  await send(requests.updateProfile, profileForm('X'));
   await pause();
   expect(await backend.requests(before)).toHaveLength(1);
 });

@@ -7,7 +7,7 @@ import OtpActions from '@/store/otp';
 import PointHistoryActions from '@/store/pointHistory';
 import UserActions from '@/store/user';
 import type { PointHistoryPage } from '@/types/membership';
-import { createCustomerStore, otp } from '../../scripts/test/customerStore';
+import { addressForm, createCustomerStore, otp } from '../../scripts/test/customerStore';
 import { hurry } from '../../scripts/test/hurry';
 
 hurry();
@@ -58,20 +58,7 @@ test('the first address is the primary one until another takes its place; no ans
   const saved = async (address_name: string) => {
     store.dispatch(AddressActions.addressResetSuccess());
     await ask(
-      AddressActions.addressCreateRequest({
-        address_name,
-        first_name: 'Budi',
-        phone: '081200000002',
-        full_address: 'Jl. Melati 4',
-        post_code: '10110',
-        province: { province_id: '490' },
-        city: { city_id: '573' },
-        kecamatan: { kecamatan_id: '7004' },
-        geolocation: '',
-        geolocation_address: '',
-        customer_id: 1002,
-        token: '',
-      }),
+      AddressActions.addressCreateRequest(addressForm(1002, address_name)),
       ({ address }) => address.success,
     );
   };

@@ -7,7 +7,12 @@ import type { Callback } from '@/store/storeRecord';
 import UserActions from '@/store/user';
 import VoucherActions from '@/store/voucher';
 import type { SampleState } from '../../backend/state';
-import { createCustomerStore, otp } from '../../scripts/test/customerStore';
+import {
+  addressForm,
+  createCustomerStore,
+  otp,
+  profileForm,
+} from '../../scripts/test/customerStore';
 import { hurry } from '../../scripts/test/hurry';
 
 hurry();
@@ -96,11 +101,11 @@ function disturb({ roll, pick }: Dice) {
   return way;
 }
 
-/** What the sender of a change was told: null for a success, undefined when it never heard. */
 interface Change {
   /** The thing that the change sets, or to which it adds. */
   thing: string;
   value: unknown;
+  /** What its sender was told: null for a success, undefined as long as it hasn't heard. */
   told?: string | null;
   /** Its sender has signed out before the end. */
   isLeft?: boolean;
@@ -115,27 +120,6 @@ interface Kind {
   held: (state: SampleState) => unknown;
 }
 
-const address = {
-  first_name: 'Rina',
-  phone: '081200000001',
-  full_address: 'Jl. Melati 4',
-  post_code: '10110',
-  province: { province_id: '490' },
-  city: { city_id: '573' },
-  kecamatan: { kecamatan_id: '7004' },
-  geolocation: '',
-  geolocation_address: '',
-  token: '',
-};
-const profile = {
-  birth_date: '1990-05-17',
-  ktp: '',
-  marital_status: 1,
-  sex: 0,
-  city: '',
-  address: '',
-  birth_place: '',
-};
 const [SET, ADDED, WISHED] = ['10000001', '10000002', '10000003'];
 const people = { rina: 1001, dewi: 1005 };
 type Person = keyof typeof people;
@@ -180,17 +164,14 @@ function kindsFor(person: Person, { pick }: Dice, n: number): Kind[] {
     {
       thing: `${person} name`,
       value: full_name,
-      send: (callback) => UserActions.userUpdate({ ...profile, full_name }, callback),
+      send: (callback) => UserActions.userUpdate(profileForm(full_name), callback),
       held: ({ customers }) =>
         `${customers[id]?.profile.first_name} ${customers[id]?.profile.last_name}`,
     },
     {
       thing: `${person} address`,
       send: (callback) =>
-        AddressActions.addressCreateRequest(
-          { ...address, address_name: `Rumah ${n}`, customer_id: id },
-          callback,
-        ),
+        AddressActions.addressCreateRequest(addressForm(id, `Rumah ${n}`), callback),
       held: ({ customers }) => customers[id]?.addresses.length,
     },
     {
