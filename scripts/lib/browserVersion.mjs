@@ -58,6 +58,15 @@ function startWithoutSharedCode(page) {
 }
 
 /**
+ * Browsers read most functions only when they are first called, which is when a shopper has tapped:
+ * a third of the wait for a new screen. Asked like this, they read them while the file comes.
+ */
+function readAhead(folder) {
+  for (const file of filesIn(folder).filter((name) => name.endsWith('.js')))
+    writeFileSync(file, `//# allFunctionsCalledOnLoad\n${readFileSync(file, 'utf8')}`);
+}
+
+/**
  * The folder of the browser version, built first when something of it has changed. Each state of the
  * sources has a folder of its own, so that a new build takes nothing away from a running server.
  */
@@ -76,6 +85,7 @@ export async function browserVersion({ sample = true } = {}) {
   try {
     await must(node, [...program.expo, 'export', '-p', 'web', '--output-dir', unfinished], { env });
     startWithoutSharedCode(join(unfinished, 'index.html'));
+    readAhead(join(unfinished, '_expo'));
     cpSync('App/assets/fonts', join(unfinished, 'fonts'), { recursive: true });
     if (!existsSync(folder)) renameSync(unfinished, folder);
   } finally {
