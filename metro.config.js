@@ -20,14 +20,20 @@ const UNUSED = [
   ['react-native-web', './components/AnimatedFlatList'],
   ['react-native-web', './components/AnimatedSectionList'],
 ];
+// What the app has its own parts for.
+const REPLACED = [
+  ['@react-navigation/bottom-tabs', './ScreenFallback.js'],
+  ['@react-navigation/stack', './CardA11yWrapper.js'],
+  ['@react-navigation/stack', './CardContent.js'],
+];
+const screenParts = require.resolve('./scripts/bundler/screenParts');
 config.resolver.resolveRequest = (context, name, platform) => {
-  const isUnused = UNUSED.some(
-    ([library, module]) =>
-      name === module && context.originModulePath.includes(`/node_modules/${library}/`),
-  );
-  return platform === 'web' && isUnused
-    ? { type: 'empty' }
-    : context.resolveRequest(context, name, platform);
+  const isFor = ([library, module]) =>
+    name === module && context.originModulePath.includes(`/node_modules/${library}/`);
+  if (platform === 'web' && UNUSED.some(isFor)) return { type: 'empty' };
+  if (platform === 'web' && REPLACED.some(isFor))
+    return { type: 'sourceFile', filePath: screenParts };
+  return context.resolveRequest(context, name, platform);
 };
 
 // The reader of codes for browsers without one.

@@ -1,13 +1,20 @@
+import type { CSSProperties } from 'react';
 import type { ShownProps } from './shownProps';
 
 /**
- * A browser forgets how far a list was scrolled once it is taken out of the layout. Where it can, it
- * leaves the styles of all that is hidden as they are, which takes less time than to hide each part.
+ * A browser forgets how far a list was scrolled once it is taken out of the layout. `visibility` is
+ * for browsers that know no better: each part of a screen inherits it, so that to show a long one
+ * takes a slow phone more time than all else about the tap.
  */
+const lookOf: (isShown: boolean) => CSSProperties = globalThis.CSS?.supports?.(
+  'content-visibility',
+  'hidden',
+)
+  ? (isShown) => ({ contentVisibility: isShown ? 'visible' : 'hidden' })
+  : // What lies in something hidden stays so.
+    (isShown) => ({ visibility: isShown ? 'inherit' : 'hidden' });
+
 export default function Shown({ isShown, children }: ShownProps) {
-  // What lies in something hidden stays so.
-  const visibility = isShown ? 'inherit' : 'hidden';
-  const contentVisibility = isShown ? 'visible' : 'hidden';
   return (
     <div
       style={{
@@ -15,8 +22,9 @@ export default function Shown({ isShown, children }: ShownProps) {
         flexDirection: 'column',
         flex: 1,
         minHeight: 0,
-        visibility,
-        contentVisibility,
+        // The navigation takes it from what it hides, which each part would inherit as well.
+        pointerEvents: 'auto',
+        ...lookOf(isShown),
       }}
     >
       {children}
