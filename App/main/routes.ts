@@ -143,6 +143,7 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
     screen: lazyScreen(() => import('@/screens/catalogue/search/SearchPage'), {
       header: { search: true, barcode: true },
       isLikely: true,
+      takesKeyboard: true,
     }),
     options: fromBottom,
   },

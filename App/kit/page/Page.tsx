@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useDeferredValue } from 'react';
+import type { ReactNode, Ref } from 'react';
 import {
   KeyboardAvoidingView,
   ScrollView,
@@ -35,10 +35,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/**
- * The frame of a screen. A tap that opens it is answered by its bar; the body comes with the next
- * drawing, which gives way to further taps.
- */
+/** The frame of a screen. */
 export default function Page({
   header,
   children,
@@ -51,7 +48,6 @@ export default function Page({
   hasHelpButton,
   style,
 }: Props) {
-  const hasBody = useDeferredValue(true, false);
   const { bottom } = useSafeAreaInsets();
   const tabBar = useTabBarPlace();
   const end = { paddingBottom: aboveTabBar ? tabBar.covered : bottom };
@@ -69,11 +65,11 @@ export default function Page({
               refreshControl={refreshControl}
               contentContainerStyle={[styles.content, style]}
             >
-              {hasBody && children}
+              {children}
               {!footer && <View style={end} />}
             </ScrollView>
           ) : (
-            <View style={[styles.rest, style]}>{hasBody && children}</View>
+            <View style={[styles.rest, style]}>{children}</View>
           )}
           <Snackbar
             ref={snackbar}
@@ -85,7 +81,7 @@ export default function Page({
             }
           />
         </View>
-        {hasBody && footer && (
+        {footer && (
           <View style={[styles.footer, shadow, end]}>
             <View style={styles.footerContent}>{footer}</View>
           </View>

@@ -17,7 +17,7 @@ test('a screen whose code got lost on the way comes with the next try', async ()
   expect(screen.getByText('Halo Rina')).toBeTruthy();
 });
 
-test('a screen whose code has come ahead is there with the first drawing', async () => {
+test('a screen whose code has come ahead is there without a wait', async () => {
   const Screen = lazyScreen(async () => ({ default: Greeting }), { isLikely: true });
   await prepareScreens();
   render(<Screen name="Rina" />);

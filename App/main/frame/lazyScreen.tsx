@@ -1,8 +1,9 @@
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import HeaderBar from '@/components/header/HeaderBar';
 import type { HeaderProps } from '@/components/header/headerProps';
+import { useIsShown } from '@/kit/loading/useIsShown';
 import EmptyView from '@/kit/page/EmptyView';
-import Page from '@/kit/page/Page';
 import { ScreenTitle } from '@/kit/page/ScreenTitle';
 import { likelyScreens } from '@/navigation/likelyScreens';
 import ScreenLoading from './ScreenLoading';
@@ -17,6 +18,11 @@ interface Options<Props> {
   header?: HeaderProps | ComponentType | false;
   /** Most shoppers open it soon: its code comes ahead, while the home tab is at rest. */
   isLikely?: boolean;
+  /**
+   * The screen's own bar answers the tap, because it has a field that takes the keyboard: browsers
+   * allow that during the tap alone. What lies below has to wait for `useIsShown` by itself.
+   */
+  takesKeyboard?: boolean;
 }
 
 interface Code<Props> {
@@ -27,18 +33,21 @@ interface Code<Props> {
 
 interface LateProps<Props> {
   code: Code<Props>;
+  takesKeyboard?: boolean;
   bar: ReactNode;
   /** What the screen itself gets. */
   props: Props;
 }
 
 /**
- * The screen, or its bar until the code is there; React's own `lazy` would show nothing, and for
- * longer than it takes. Code that got lost is asked for again by the shopper and on every visit.
+ * Answers a tap with the screen's bar. The screen follows with the next drawing, which gives way to
+ * further taps, or once its code is there. Code that got lost is asked for again by the shopper and
+ * on every visit.
  */
-function LateScreen<Props extends object>({ code, bar, props }: LateProps<Props>) {
+function LateScreen<Props extends object>({ code, takesKeyboard, bar, props }: LateProps<Props>) {
   const [Screen, setScreen] = useState(() => code.Screen);
   const [isLost, setIsLost] = useState(false);
+  const isAnswered = useIsShown();
 
   useEffect(() => {
     if (Screen || isLost) return;
@@ -48,25 +57,26 @@ function LateScreen<Props extends object>({ code, bar, props }: LateProps<Props>
     );
   }, [code, Screen, isLost]);
 
-  if (Screen) return <Screen {...props} />;
+  if (Screen && (isAnswered || takesKeyboard)) return <Screen {...props} />;
   return (
-    <Page header={bar}>
+    <View style={styles.page}>
+      {bar}
       {isLost ? (
         <EmptyView
           text="Halaman ini belum dapat dimuat. Periksa koneksi internet Anda."
           action={{ title: 'Coba Lagi', onPress: () => setIsLost(false) }}
         />
       ) : (
-        <ScreenLoading />
+        !Screen && <ScreenLoading />
       )}
-    </Page>
+    </View>
   );
 }
 
 /** A screen whose code is loaded when it is first opened. */
 export function lazyScreen<Props extends object>(
   load: () => Promise<{ default: ComponentType<Props> }>,
-  { title, header: Header, isLikely }: Options<Props> = {},
+  { title, header: Header, isLikely, takesKeyboard }: Options<Props> = {},
 ) {
   const code: Code<Props> = {
     load: async () => {
@@ -85,8 +95,10 @@ export function lazyScreen<Props extends object>(
       );
     return (
       <ScreenTitle value={pageName}>
-        <LateScreen code={code} bar={bar} props={props} />
+        <LateScreen code={code} takesKeyboard={takesKeyboard} bar={bar} props={props} />
       </ScreenTitle>
     );
   };
 }
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: 'white' } });

@@ -6,8 +6,6 @@ import Update from '@/components/gate/Update';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import InitStoreNewRetail from '@/components/inStore/session/InitStoreNewRetail';
 import ContextProvider from '@/kit/context/PageContext';
-import CardsLoading from '@/kit/loading/CardsLoading';
-import { useIsShown } from '@/kit/loading/useIsShown';
 import Page from '@/kit/page/Page';
 import Snackbar from '@/kit/page/Snackbar';
 import { useMessages } from '@/kit/page/useMessages';
@@ -19,14 +17,12 @@ import QrModal from './QrModal';
 import ServiceFeeModal from './ServiceFeeModal';
 import { useCartReports } from './useCartReports';
 
-/** The cart. A tap on its icon is answered by its frame; what it holds is drawn after that. */
 export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>) {
   const { referrerPage, AddToCartButton } = route.params ?? {};
   const dispatch = useAppDispatch();
   const { lines, isLoading } = useCart(AddToCartButton);
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const { snackbar, tell, tellWithAction } = useMessages();
-  const isShown = useIsShown();
   const [isFeeOpen, setIsFeeOpen] = useState(false);
   const [areCodesOpen, setAreCodesOpen] = useState(false);
 
@@ -61,20 +57,12 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
           )
         }
       >
-        {isShown ? (
-          <CartBody navigation={navigation} route={route} onShowCodes={toggleCodes} />
-        ) : (
-          <CardsLoading />
-        )}
+        <CartBody navigation={navigation} route={route} onShowCodes={toggleCodes} />
       </Page>
-      {isShown && (
-        <>
-          <InitStoreNewRetail checkOnly />
-          <Update param="cartMaintenance" />
-          <QrModal qrModal={areCodesOpen} handleQrModal={toggleCodes} />
-          <ServiceFeeModal serviceModal={isFeeOpen} handleServiceModal={toggleFee} />
-        </>
-      )}
+      <InitStoreNewRetail checkOnly />
+      <Update param="cartMaintenance" />
+      <QrModal qrModal={areCodesOpen} handleQrModal={toggleCodes} />
+      <ServiceFeeModal serviceModal={isFeeOpen} handleServiceModal={toggleFee} />
       <Snackbar ref={snackbar} float />
     </ContextProvider>
   );

@@ -3,6 +3,7 @@ import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Keyboard, ScrollView, StyleSheet, type TextInput } from 'react-native';
 import ProductGridPlaceholder from '@/components/productCard/grid/ProductGridPlaceholder';
 import { setRatingForHomepage } from '@/components/rating/ratingRecord';
+import { useIsShown } from '@/kit/loading/useIsShown';
 import Page from '@/kit/page/Page';
 import type { ScreenProps } from '@/navigation/params';
 import { pageTypeVue, trackPageView } from '@/shop/analytics';
@@ -39,19 +40,21 @@ export default function SearchPage({ navigation, route }: ScreenProps<'SearchPag
     setKeyword(searchKeyword);
   }
   const input = useRef<TextInput>(null);
+  const isShown = useIsShown();
   const { search, cancel, isSearching } = useKeywordSearch(navigation, referrerPage);
 
   const reportView = useEffectEvent(() =>
     trackPageView(customerId, pageTypeVue.SEARCH, null, referrerPage),
   );
   useEffect(() => {
+    if (!isShown) return;
     reportView();
     dispatch(MiscActions.miscGetCustomRequest('custom_popular_search'));
     dispatch(MiscActions.miscPromoBannerRequest());
     dispatch(LogActions.popularSearchRequest());
     setRatingForHomepage('SearchPage');
     return Keyboard.dismiss;
-  }, [dispatch]);
+  }, [dispatch, isShown]);
 
   useFocusEffect(useCallback(() => input.current?.focus(), []));
 
@@ -98,7 +101,7 @@ export default function SearchPage({ navigation, route }: ScreenProps<'SearchPag
         keyboardDismissMode="on-drag"
         contentContainerStyle={styles.content}
       >
-        {body()}
+        {isShown && body()}
       </ScrollView>
     </Page>
   );
