@@ -22,8 +22,6 @@ export default function Shown({ isShown, children }: ShownProps) {
         flexDirection: 'column',
         flex: 1,
         minHeight: 0,
-        // The navigation takes it from what it hides, which each part would inherit as well.
-        pointerEvents: 'auto',
         ...lookOf(isShown),
       }}
     >
