@@ -17,7 +17,9 @@ interface Props {
 export default function SearchBar({ ref, keyword, onChange, onSubmit }: Props) {
   return (
     <HeaderComponent back barcode>
-      <View style={styles.field}>
+      {/* Browsers look for fields to fill in as soon as one takes the keyboard. Without a form they
+          lay out those of all hidden tabs, too. */}
+      <View role="form" style={styles.field}>
         <Icon name="search" size={18} />
         <TextInput
           {...scaling}
