@@ -5,16 +5,28 @@ import { storage } from './storage';
 export interface Kept<Value> {
   /** Null when there is none, or none that fits; undefined when the phone doesn't let the app look. */
   read: () => Promise<Value | null | undefined>;
-  /** False when the phone refuses: then the value before it stays. */
+  /** False when the phone refuses: then it holds until the app ends, and the one before returns. */
   write: (value: Value) => Promise<boolean>;
   forget: () => Promise<boolean>;
 }
 
-const worked = (done: Promise<void>) =>
-  done.then(
-    () => true,
-    () => false,
+/** What the phone has refused to keep, and as null what it has refused to forget. */
+const refused = new Map<string, string | null>();
+
+const settle = (key: string, text: string | null) =>
+  (text === null ? storage.removeItem(key) : storage.setItem(key, text)).then(
+    () => {
+      refused.delete(key);
+      return true;
+    },
+    () => {
+      refused.set(key, text);
+      return false;
+    },
   );
+
+const textOf = async (key: string) =>
+  refused.has(key) ? (refused.get(key) ?? null) : storage.getItem(key);
 
 const keptAs = <Value>(
   key: string,
@@ -22,12 +34,15 @@ const keptAs = <Value>(
   parse: (text: string) => Value | undefined,
 ): Kept<Value> => ({
   read: () =>
-    storage.getItem(key).then(
-      (text) => (text ? (parse(text) ?? null) : null),
-      () => undefined,
-    ),
-  write: (value) => worked(storage.setItem(key, format(value))),
-  forget: () => worked(storage.removeItem(key)),
+    textOf(key)
+      // One refusal may be an accident.
+      .catch(() => textOf(key))
+      .then(
+        (text) => (text ? (parse(text) ?? null) : null),
+        () => undefined,
+      ),
+  write: (value) => settle(key, format(value)),
+  forget: () => settle(key, null),
 });
 
 /** A plain text, whatever it says. */

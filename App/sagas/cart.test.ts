@@ -45,6 +45,22 @@ test('a cart that was asked for before a change never hides it', async () => {
   expect(store.getState().cart.data).toBe(cart);
 });
 
+test.each([
+  ['full', ['setItem']],
+  ['out of order', ['setItem', 'getItem', 'removeItem']],
+] as const)('a phone whose storage is %s has one cart all the same', async (_, refused) => {
+  await ask(CartActions.cartDeleteRequest(), ({ cart }) => !cart.fetching && !cart.data);
+  const before = Object.keys((await backend.data()).carts);
+  const spies = refused.map((name) =>
+    jest.spyOn(storage, name).mockRejectedValue(new Error('database or disk is full')),
+  );
+  await ask(change(2), ({ cart }) => cart.createCartSuccess);
+  await ask(change(1, '10000002'), ({ cart }) => cart.data?.items.length === 2);
+  const { carts } = await backend.data();
+  expect(Object.keys(carts).filter((id) => !before.includes(id))).toHaveLength(1);
+  for (const spy of spies) spy.mockRestore();
+});
+
 test('the cart follows its changes while a code for something else is checked', async () => {
   await backend.rule({ path: '/api/domvela/otp', delayMs: 200 });
   store.dispatch(OtpActions.otpVerifyChangePhoneRequest({ new_phone: '081300000001', otp: '1' }));

@@ -14,13 +14,15 @@ import {
 } from '@/http/outcome';
 import { sendOnce } from '@/http/sendOnce';
 import { haveChanged } from '@/http/subjects';
-import { storage } from '@/platform/storage';
+import { keptText } from '@/platform/keep';
 import { type LineName, lineKey } from '@/shop/cartLines';
 import type { ApiResponse } from '@/types/api';
 import type { Cart } from '@/types/cart';
 import type { GuestClient } from './ApiClient';
 
-const CART_ID = 'minicart_id';
+const keptId = keptText('minicart_id');
+/** It counts while the phone doesn't let the app look. */
+let lastId = '';
 
 /** The phone's cart: its id, empty while the phone has none, and what was last seen in it. */
 export interface OwnCart {
@@ -29,7 +31,11 @@ export interface OwnCart {
 }
 
 /** The id of the phone's cart; empty when it has none. */
-export const cartId = async () => (await storage.getItem(CART_ID)) ?? '';
+export async function cartId() {
+  const id = await keptId.read();
+  if (id !== undefined) lastId = id ?? '';
+  return lastId;
+}
 
 /** Keeps the id of the cart that an answer names. */
 export async function keepCartId<Answer extends { minicart_id?: string } | string | null>(
@@ -37,7 +43,7 @@ export async function keepCartId<Answer extends { minicart_id?: string } | strin
 ) {
   const answer = response.data?.data;
   const id = typeof answer === 'object' && answer?.minicart_id;
-  if (id) await storage.setItem(CART_ID, id);
+  if (id) await keptId.write(id);
   return response;
 }
 
@@ -59,7 +65,7 @@ export const makeCart = (api: GuestClient) =>
     const made = await create(api);
     const id = made.data?.data;
     if (!id) return failedBy(made);
-    await storage.setItem(CART_ID, id);
+    await keptId.write(id);
     return answered({ id, cart: null });
   });
 
@@ -72,7 +78,7 @@ async function tidyUp(api: GuestClient, minicart_id: string) {
 export const leaveCart = (api: GuestClient) =>
   inTurn(async () => {
     const id = await cartId();
-    await storage.removeItem(CART_ID);
+    await keptId.forget();
     if (id) tidyUp(api, id);
     return answered(null);
   });
@@ -105,7 +111,7 @@ const replaceCart = (api: GuestClient) =>
     if (!id || !succeeded(read)) return { ...unanswered, data: { message: failureText(read) } };
     const last = await look();
     if (!isRefused(last)) return seen(kept, last);
-    await storage.setItem(CART_ID, id);
+    await keptId.write(id);
     haveChanged(['cart']);
     return seen(id, read);
   });
