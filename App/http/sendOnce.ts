@@ -40,7 +40,7 @@ async function lookFor<Held, Answer>(
       return refused(`Koneksi terputus sebelum ada jawaban. Silakan periksa ${shownIn}.`);
     const answer = succeeded(held) ? find(held.data?.data, before) : undefined;
     if (answer !== undefined) {
-      if (tries > 1) haveChanged(sent.changes ?? []);
+      haveChanged(sent.changes ?? []);
       return answered(answer);
     }
     if (succeeded(held)) misses += 1;

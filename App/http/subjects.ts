@@ -7,9 +7,6 @@ const listeners = createListeners<Subject[]>();
 /** Hears which subjects may have changed at the back end. */
 export const onChange = listeners.add;
 
-/** Reports changes that no request of the app has made, such as those on another service's page. */
-export const haveChanged = (subjects: Subject[]) => listeners.tell(subjects);
-
 const touched = new Set<Subject>();
 /** How many changes of each subject still wait for their answer. */
 const underWay = new Map<Subject, number>();
@@ -22,6 +19,15 @@ function tell() {
   const subjects = [...touched].filter((subject) => !underWay.get(subject));
   for (const subject of subjects) touched.delete(subject);
   if (subjects.length) listeners.tell(subjects);
+}
+
+/**
+ * Reports changes besides those of a request that was just answered, such as those on another
+ * service's page. They are told in a moment, once for all that is reported until then.
+ */
+export function haveChanged(subjects: Subject[]) {
+  for (const subject of subjects) touched.add(subject);
+  setTimeout(tell);
 }
 
 /**
@@ -40,9 +46,8 @@ export async function followChange<Answer>(
     return response;
   } finally {
     count(subjects, -1);
-    if (mayBeMade) for (const subject of subjects) touched.add(subject);
     // By then the next change of a queue has begun.
-    setTimeout(tell);
+    haveChanged(mayBeMade ? subjects : []);
   }
 }
 

@@ -1,6 +1,6 @@
 import { keepToken } from '@/http/token';
 import { storage } from '@/platform/storage';
-import CartActions from '@/store/cart';
+import CartActions, { isOnItsWay } from '@/store/cart';
 import OrderActions from '@/store/order';
 import OtpActions from '@/store/otp';
 import { createTestStore } from '../../scripts/test/appStore';
@@ -142,13 +142,14 @@ test('what comes into the cart late is told so, though the same product was remo
 
 test('what is put into the cart lies there once, in the phone’s own cart, though no answer came', async () => {
   await storage.removeItem('minicart_id');
+  await backend.rule({ method: 'GET', path: '/api/domvela/cart', delayMs: 30 });
   for (const [quantity, held] of [
     [2, 2],
     [1, 3],
   ] as const) {
     await backend.lose('/api/domvela/cart/minicart/items');
     expect(await added(addition(quantity))).toBeNull();
-    await until(({ cart }) => cart.data?.items[0]?.qty_ordered === held);
+    await until(({ cart }) => cart.data?.items[0]?.qty_ordered === held && !isOnItsWay(cart));
   }
   const id = String(await storage.getItem('minicart_id'));
   expect((await backend.data()).carts[id]?.items).toMatchObject([{ sku: SOFA, qty_ordered: 3 }]);

@@ -8,6 +8,7 @@ import {
   unanswered,
 } from '@/http/outcome';
 import { setValues } from '@/http/setValues';
+import { haveChanged } from '@/http/subjects';
 import {
   changeOf,
   isAvailable,
@@ -150,6 +151,14 @@ const untickUnavailable: Watcher = () => {
   ];
 };
 
+/** A change drops the cart that is on its way, so a newer one follows it. */
+const follow: Watcher = () => [
+  listen([CartActions.cartUpdateSuccess, CartActions.cartDeleteItemSuccess], () => {
+    haveChanged(['cart']);
+    return undefined;
+  }),
+];
+
 async function load(api: GuestClient): Promise<ApiResponse<Cart | null>> {
   const read = await readCart(api);
   if (!succeeded(read)) return failedBy(read);
@@ -161,6 +170,7 @@ async function load(api: GuestClient): Promise<ApiResponse<Cart | null>> {
 export const cartWatchers = [
   changes,
   untickUnavailable,
+  follow,
   baseListen(
     [CartActions.cartRequest, CartActions.cartServer],
     {
