@@ -145,7 +145,9 @@ journey(
     const { backend } = shopper;
     await openCart(shopper, '10000001');
     await shopper.see('Total (1 produk)');
+    await backend.rule({ path: '/payment/checkout', times: 1, status: 503 });
     await shopper.tap('Bayar');
+    await shopper.tap('Coba Lagi');
     const page = await shopper.pageInFrame();
     const { handovers } = await backend.data();
     const [[id = '', { items } = { items: [] }] = []] = Object.entries(handovers);

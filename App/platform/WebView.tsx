@@ -2,6 +2,7 @@ import { useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 import AppConfig from '@/config/AppConfig';
+import { isOutage, opensApp } from './webPages';
 import type { WebViewProps } from './webViewProps';
 
 /** Left to itself, the native view hands addresses of other kinds to whatever app takes them. */
@@ -32,6 +33,7 @@ export default function WebView({ ref, ...props }: WebViewProps) {
       injectedJavaScript={props.script && `${props.script};true`}
       // Scripts run only where somebody listens to the page.
       onMessage={props.script ? ignore : undefined}
+      incognito={props.isSecret}
       cacheEnabled={!props.isSecret}
       domStorageEnabled
       androidLayerType={props.playsMedia ? 'hardware' : 'software'}
@@ -41,11 +43,15 @@ export default function WebView({ ref, ...props }: WebViewProps) {
       allowsFullscreenVideo={props.playsMedia}
       originWhitelist={EVERY_KIND}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) =>
-        isTopFrame === false || (props.shouldLoad?.(url) ?? true)
+        !opensApp(url) && (isTopFrame === false || (props.shouldLoad?.(url) ?? true))
       }
       onNavigationStateChange={({ url, canGoBack }) => props.onNavigation?.({ url, canGoBack })}
       onLoadEnd={props.onLoadEnd}
       onError={props.onFailure}
+      onHttpError={({ nativeEvent }) => isOutage(nativeEvent.statusCode) && props.onFailure?.()}
+      // The system ends the page's process when it needs the memory for another app.
+      onContentProcessDidTerminate={props.onFailure}
+      onRenderProcessGone={props.onFailure}
       renderError={props.onFailure && nothing}
       style={props.style}
     />

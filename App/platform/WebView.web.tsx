@@ -1,5 +1,6 @@
 import { useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isOutage, opensApp } from './webPages';
 import type { WebViewProps } from './webViewProps';
 
 /** What the browser lets the app see of the page: its own pages whole, others not at all. */
@@ -21,6 +22,11 @@ async function isUnreachable(url: string): Promise<boolean> {
   );
 }
 
+/** 0 in browsers that don't tell. */
+const statusOf = ({ performance }: Window) =>
+  (performance.getEntriesByType('navigation') as PerformanceNavigationTiming[])[0]
+    ?.responseStatus ?? 0;
+
 const linkOf = (target: EventTarget | null): string | undefined =>
   (target as Element | null)?.closest?.<HTMLAnchorElement>('a[href]')?.href;
 
@@ -30,7 +36,8 @@ export default function WebView({ ref, ...props }: WebViewProps) {
 
   const arrive = async () => {
     const page = frame.current && pageIn(frame.current);
-    if (!page && (await isUnreachable(props.url))) return props.onFailure?.();
+    const hasFailed = page ? isOutage(statusOf(page)) : await isUnreachable(props.url);
+    if (hasFailed) return props.onFailure?.();
     const url = page?.location.href ?? props.url;
     if (url === 'about:blank') return;
     const pages = visited.current;
@@ -40,7 +47,7 @@ export default function WebView({ ref, ...props }: WebViewProps) {
     if (page) {
       page.document.addEventListener('click', (event) => {
         const link = linkOf(event.target);
-        if (link && props.shouldLoad?.(link) === false) event.preventDefault();
+        if (link && (opensApp(link) || props.shouldLoad?.(link) === false)) event.preventDefault();
       });
       if (props.script) page.document.head.append(scriptIn(page.document, props.script));
     }

@@ -23,6 +23,7 @@ it('opens what leads to people, places and pages, and nothing that runs or reads
     'java\nscript:alert(1)',
     'file:///etc/hosts',
     'intent://scan#Intent;end',
+    'intent://dapur#Intent;scheme=file;S.browser_fallback_url=javascript%3Aalert(1);end',
     'data:text/html,x',
     'domvela://other',
     '',
@@ -30,4 +31,10 @@ it('opens what leads to people, places and pages, and nothing that runs or reads
   ];
   for (const address of [...ignored, ...allowed]) await openExternal(address);
   expect(opened).toEqual(allowed);
+
+  opened.length = 0;
+  const page = 'S.browser_fallback_url=https%3A%2F%2Fdompet.example%2Funduh';
+  await openExternal(`intent://bayar?id=1#Intent;scheme=dompet;package=com.dompet;${page};end`);
+  await openExternal(`intent://bayar?id=1#Intent;scheme=lain;${page};end`);
+  expect(opened).toEqual(['dompet://bayar?id=1', 'https://dompet.example/unduh']);
 });

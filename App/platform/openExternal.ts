@@ -1,3 +1,4 @@
+import { decoded } from '@/basics/urls';
 import AppConfig from '@/config/AppConfig';
 import { openAddress } from './openAddress';
 
@@ -10,14 +11,32 @@ const isWallet = (address: string) =>
   AppConfig.walletSchemes.includes(address.split(':')[0]?.toLowerCase() ?? '');
 
 /**
+ * What an address means: itself, or what is written in an `intent:` link, as pages for Android have
+ * them: the address of an app, and a page for phones without that app.
+ */
+function meantBy(address: string): string[] {
+  const [, place, fields] = /^intent:(.*)#Intent;(.*)$/i.exec(address) ?? [];
+  if (!fields) return [address];
+  const fieldOf = (name: string) =>
+    fields
+      .split(';')
+      .find((field) => field.startsWith(`${name}=`))
+      ?.slice(name.length + 1) ?? '';
+  return [`${fieldOf('scheme')}:${place}`, decoded(fieldOf('S.browser_fallback_url')) ?? ''];
+}
+
+/**
  * Opens an address outside the app. Addresses of any other kind and failures are ignored; the
  * answer tells whether it was opened, for callers with words for a missing app.
  */
 export async function openExternal(url: string | null | undefined): Promise<boolean> {
-  const address = url?.trim() ?? '';
-  if (!OPENED.test(address) && !isWallet(address)) return false;
-  return openAddress(address).then(
-    () => true,
-    () => false,
-  );
+  for (const address of meantBy(url?.trim() ?? '')) {
+    if (!OPENED.test(address) && !isWallet(address)) continue;
+    const isOpened = await openAddress(address).then(
+      () => true,
+      () => false,
+    );
+    if (isOpened) return true;
+  }
+  return false;
 }

@@ -61,7 +61,7 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
     }
   };
 
-  /** Links to other apps, such as wallets, open those apps. */
+  /** A page that isn't safe here is for the browser. */
   const shouldLoad = (url: string) => {
     if (isSafePage(url)) return true;
     openExternal(url);
@@ -86,6 +86,7 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
           key={tries}
           url={address}
           title="Pembayaran"
+          isSecret
           shouldLoad={shouldLoad}
           onNavigation={({ url }) => arrive(url)}
           waiting={<Lottie />}

@@ -1,0 +1,40 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { NativeModules } from 'react-native';
+import { openExternal } from '@/platform/openExternal';
+import WebPage from './WebPage';
+
+jest.mock('@/platform/openExternal', () => ({ openExternal: jest.fn() }));
+
+const answer = jest.fn();
+NativeModules.RNCWebViewModule.shouldStartLoadWithLockIdentifier = answer;
+
+const page = () => screen.getByLabelText('Pembayaran');
+const open = () =>
+  render(<WebPage url="https://bayar.example" title="Pembayaran" shouldLoad={() => false} />);
+
+test.each([
+  ['its server fails', 'httpError', { statusCode: 503 }],
+  ['the system has ended it', 'contentProcessDidTerminate', {}],
+])('a page can be opened again after %s', (_, event, nativeEvent) => {
+  open();
+  fireEvent(page(), 'httpError', { nativeEvent: { statusCode: 404 } });
+  expect(screen.queryByText('Coba Lagi')).toBeNull();
+  fireEvent(page(), event, { nativeEvent });
+  fireEvent(page(), 'loadingFinish', { nativeEvent: {} });
+  fireEvent.press(screen.getByText('Coba Lagi'));
+  page();
+  expect(screen.queryByText('Coba Lagi')).toBeNull();
+});
+
+test('a frame shows its pages, and its link to a wallet opens that app', () => {
+  open();
+  for (const url of ['https://bank.example/otp', 'dompet://bayar'])
+    fireEvent(page(), 'shouldStartLoadWithRequest', {
+      nativeEvent: { url, isTopFrame: false, lockIdentifier: 1 },
+    });
+  expect(answer.mock.calls).toEqual([
+    [true, 1],
+    [false, 1],
+  ]);
+  expect(jest.mocked(openExternal).mock.calls).toEqual([['dompet://bayar']]);
+});
