@@ -9,7 +9,7 @@ import {
   statSync,
   writeFileSync,
 } from 'node:fs';
-import { join } from 'node:path';
+import { join, relative } from 'node:path';
 import { must, node, program } from './run.mjs';
 
 const SOURCES = [
@@ -59,10 +59,16 @@ function startWithoutSharedCode(page) {
 
 /**
  * Browsers read most functions only when they are first called, which is when a shopper has tapped:
- * a third of the wait for a new screen. Asked like this, they read them while the file comes.
+ * a third of the wait for a new screen. Asked like this, they read them while the file comes. The
+ * start would have to wait for that: of its own file it needs half.
  */
 function readAhead(folder) {
-  for (const file of filesIn(folder).filter((name) => name.endsWith('.js')))
+  const page = readFileSync(join(folder, 'index.html'), 'utf8');
+  const isOfStart = (file) => page.includes(`<script src="/${relative(folder, file)}"`);
+  const later = filesIn(join(folder, '_expo')).filter(
+    (file) => file.endsWith('.js') && !isOfStart(file),
+  );
+  for (const file of later)
     writeFileSync(file, `//# allFunctionsCalledOnLoad\n${readFileSync(file, 'utf8')}`);
 }
 
@@ -85,7 +91,7 @@ export async function browserVersion({ sample = true } = {}) {
   try {
     await must(node, [...program.expo, 'export', '-p', 'web', '--output-dir', unfinished], { env });
     startWithoutSharedCode(join(unfinished, 'index.html'));
-    readAhead(join(unfinished, '_expo'));
+    readAhead(unfinished);
     cpSync('App/assets/fonts', join(unfinished, 'fonts'), { recursive: true });
     if (!existsSync(folder)) renameSync(unfinished, folder);
   } finally {
