@@ -16,6 +16,8 @@ interface HttpRequest {
   address: string;
   headers?: Record<string, string>;
   body?: unknown;
+  /** Browsers finish it even when the page is closed; the body may then have 64 kB. */
+  keepalive?: boolean;
 }
 
 /** Throws for a success status with other text than a record, such as a hotspot's sign-in page. */
@@ -44,6 +46,7 @@ export async function exchange<Data>(request: HttpRequest): Promise<ApiResponse<
         ...request.headers,
       },
       body: request.body === undefined ? undefined : JSON.stringify(request.body),
+      keepalive: request.keepalive,
       signal: timeout.signal,
     });
     const data = await readBody<Data>(answer);

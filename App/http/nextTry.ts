@@ -1,13 +1,7 @@
+import { growingPause } from '@/basics/growingPause';
 import { createListeners } from '@/basics/listeners';
 import { network } from '@/platform/network';
 import { type Sight, wholeApp } from './sight';
-
-const FIRST_PAUSE = 5000;
-const LONGEST_PAUSE = 300_000;
-
-/** Differs from phone to phone: a service that returns isn't asked by all of them at once. */
-const pauseAfter = (failures: number) =>
-  Math.min(FIRST_PAUSE * 2 ** (failures - 1), LONGEST_PAUSE) * (0.75 + Math.random() / 2);
 
 const calls = createListeners();
 
@@ -30,7 +24,7 @@ export function onNextTry(failures: number, ask: () => void, sight = wholeApp): 
     isDue = true;
     look();
   };
-  const timer = setTimeout(begin, pauseAfter(failures));
+  const timer = setTimeout(begin, growingPause(failures));
   const ends = [network.onReturn(begin), calls.add(begin), sight.onReturn(look)];
   const stop = () => {
     clearTimeout(timer);

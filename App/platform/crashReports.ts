@@ -61,6 +61,7 @@ export const crashReports = {
       const { event_id } = report(error);
       if (!endsTheApp) return;
       await lastCrash.write(event_id);
+      await eventCollector.putAway();
       await beforeEnd();
     }),
 };

@@ -1,5 +1,10 @@
 import { exchange } from '@/basics/exchange';
+import { growingPause } from '@/basics/growingPause';
+import { createTurns } from '@/basics/turns';
 import AppConfig from '@/config/AppConfig';
+import { anything, byKey, list, needed, type Read, record, text, word } from '@/types/readers';
+import { appState } from './appState';
+import { keptValue } from './keep';
 
 const keys = {
   analytics: AppConfig.mixpanelProd ? AppConfig.mixpanelApiKeyProd : AppConfig.mixpanelApiKeyDev,
@@ -13,47 +18,106 @@ const keys = {
 
 export type EventService = keyof typeof keys;
 
-export interface AppEvent {
-  service: EventService;
-  name: string;
-  data: Record<string, unknown>;
-  at: string;
-}
+const AppEvent = record({
+  service: needed(word<EventService>()),
+  name: text,
+  data: byKey(anything),
+  at: text,
+});
+export type AppEvent = Read<typeof AppEvent>;
 
 const KEPT = 500;
 const PAUSE = 5000;
 
 let waiting: AppEvent[] = [];
 let timer: ReturnType<typeof setTimeout> | undefined;
+let sending: Promise<void> | undefined;
+let failures = 0;
 
-const isSent = (service: EventService) => Boolean(AppConfig.eventCollector && keys[service]);
+const services = Object.keys(keys) as EventService[];
+const isSent = ({ service }: Pick<AppEvent, 'service'>) =>
+  Boolean(AppConfig.eventCollector && keys[service as EventService]);
 
+const without = (events: AppEvent[]) => waiting.filter((event) => !events.includes(event));
+
+/** What waits while the shopper is away, where the app may be ended. */
+const away = keptValue('@events', () => list(AppEvent));
+const inTurn = createTurns();
+let isAnyAway = true;
+
+const putAway = () =>
+  inTurn(async () => {
+    const events = waiting.filter(isSent);
+    if (!events.length) return;
+    waiting = without(events);
+    isAnyAway = true;
+    await away.write([...((await away.read()) ?? []), ...events].slice(-KEPT));
+  });
+
+const takeBack = () =>
+  inTurn(async () => {
+    const events = isAnyAway && (await away.read());
+    if (events && !(await away.forget())) return;
+    isAnyAway = false;
+    if (events) waiting = [...events, ...waiting].slice(-KEPT);
+  });
+
+/** Gives whether that is over: what was refused would be refused again. */
 async function sendFor(service: EventService) {
   const events = waiting.filter((event) => event.service === service);
-  if (!events.length || !isSent(service)) return;
-  const { ok } = await exchange({
+  if (!events.length || !isSent({ service })) return true;
+  const { ok, problem } = await exchange({
     method: 'POST',
     address: `${AppConfig.eventCollector.replace(/\/+$/, '')}/${service}`,
     headers: { authorization: `Bearer ${keys[service]}` },
     body: { events },
+    keepalive: !appState.isActive(),
   });
-  if (ok) waiting = waiting.filter((event) => !events.includes(event));
+  const isOver = ok || problem === 'CLIENT_ERROR';
+  if (isOver) waiting = without(events);
+  return isOver;
 }
 
 async function sendAll() {
-  timer = undefined;
-  for (const service of Object.keys(keys) as EventService[]) await sendFor(service);
+  const ends = await Promise.all(services.map(sendFor));
+  failures = ends.every(Boolean) ? 0 : failures + 1;
+  sending = undefined;
 }
 
+async function sendWaiting() {
+  if (appState.isActive()) {
+    await takeBack();
+    sending ??= sendAll();
+    await sending;
+  } else await putAway();
+  timer = undefined;
+  sendLater();
+}
+
+function sendLater() {
+  if (timer || !waiting.some(isSent)) return;
+  timer = setTimeout(sendWaiting, failures ? growingPause(failures) : PAUSE);
+}
+
+appState.onChange(async (isActive) => {
+  if (isActive) return;
+  if (!failures) sending ??= sendAll();
+  await sending;
+  if (!appState.isActive()) await putAway();
+});
+
 /**
- * Where the events for analytics and its sisters go. They leave together every few seconds for a
- * service that has a key and a collector; for any other the newest are kept and go nowhere.
+ * Where the events for analytics and its sisters go. They leave together every few seconds, and when
+ * the shopper leaves the app, for a service that has a key and a collector; for any other the newest
+ * are kept and go nowhere.
  */
 export const eventCollector = {
   record(service: EventService, name: string, data: Record<string, unknown> = {}) {
     waiting.push({ service, name, data, at: new Date().toISOString() });
     if (waiting.length > KEPT) waiting.shift();
-    if (isSent(service) && !timer) timer = setTimeout(sendAll, PAUSE);
+    sendLater();
   },
   events: (): readonly AppEvent[] => waiting,
+  /** For an end of the app that is known before. */
+  putAway,
 };

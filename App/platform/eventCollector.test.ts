@@ -1,0 +1,100 @@
+const config = { eventCollector: 'https://events.test', measurementKey: 'key' };
+jest.mock('@/config/AppConfig', () => ({ __esModule: true, default: config }));
+
+const phone = { isActive: true, tell: (_: boolean) => {} };
+jest.mock('./appState', () => ({
+  appState: {
+    isActive: () => phone.isActive,
+    onChange: (listener: typeof phone.tell) => {
+      phone.tell = listener;
+    },
+  },
+}));
+
+interface Sent {
+  names: string[];
+  answer: (status: number) => void;
+}
+
+let sent: Sent[] = [];
+/** The app as it starts; what the phone keeps stays. */
+function start() {
+  jest.resetModules();
+  phone.isActive = true;
+  const { eventCollector }: typeof import('./eventCollector') = require('./eventCollector');
+  return (...names: string[]) => {
+    for (const name of names) eventCollector.record('measurement', name);
+  };
+}
+
+function leave() {
+  phone.isActive = false;
+  phone.tell(false);
+}
+
+const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
+const names = () => sent.map((each) => each.names.join(' '));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  localStorage.clear();
+  sent = [];
+  globalThis.fetch = jest.fn(
+    (_: string, { body }: { body: string }) =>
+      new Promise<Response>((resolve) => {
+        const { events } = JSON.parse(body);
+        sent.push({
+          names: events.map(({ name }: { name: string }) => name),
+          answer: (status) => resolve(new Response('{}', { status })),
+        });
+      }),
+  ) as unknown as typeof fetch;
+});
+
+test('events leave once, however long the answer takes', async () => {
+  const record = start();
+  record('a');
+  await pass(5000);
+  record('b');
+  await pass(15_000);
+  expect(names()).toEqual(['a']);
+  sent[0]?.answer(200);
+  await pass(5000);
+  expect(names()).toEqual(['a', 'b']);
+});
+
+test.each([
+  [503, 'are sent again after pauses that grow', 7],
+  [429, 'are sent again after pauses that grow', 7],
+  [413, 'are dropped', 1],
+])('events that are answered with %i %s', async (status, _, most) => {
+  const record = start();
+  record('a');
+  for (let second = 0; second < 240; second += 1) {
+    await pass(1000);
+    sent.at(-1)?.answer(status);
+  }
+  expect(sent.length).toBeLessThanOrEqual(most);
+  expect(sent.length > 1).toBe(status !== 413);
+});
+
+test('what could not be sent before the app ended is sent once after the next start', async () => {
+  let record = start();
+  record('a');
+  leave();
+  await pass(0);
+  expect(names()).toEqual(['a']);
+  sent[0]?.answer(503);
+  await pass(60_000);
+  expect(sent).toHaveLength(1);
+
+  record = start();
+  record('b');
+  await pass(5000);
+  expect(names()).toEqual(['a', 'a b']);
+  sent[1]?.answer(200);
+  await pass(0);
+  start()('c');
+  await pass(5000);
+  expect(names()).toEqual(['a', 'a b', 'c']);
+});
