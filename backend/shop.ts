@@ -1,16 +1,35 @@
 import { serveStatic } from '@hono/node-server/serve-static';
-import { Hono } from 'hono';
+import { Hono, type MiddlewareHandler } from 'hono';
 import { compress } from 'hono/compress';
 import { createApp } from './app';
+
+/** A file whose name has a hash of what it says never changes; the page names the newest ones. */
+const HASH = /[-.][0-9a-f]{32}[.@]/;
+
+function lifeOf(path: string) {
+  if (HASH.test(path)) return 'public, max-age=31536000, immutable';
+  return path.startsWith('/fonts/') ? 'public, max-age=86400' : 'no-cache';
+}
+
+/** Serves the app's files, and tells browsers how long to keep each. */
+function serveFiles(root: string, path?: string): MiddlewareHandler {
+  const serve = serveStatic({ root, path });
+  return async (context, next) => {
+    const file = await serve(context, async () => {});
+    if (!file) return next();
+    file.headers.set('cache-control', lifeOf(path ?? context.req.path));
+    return file;
+  };
+}
 
 /** The browser version and the sample back end behind one address. */
 export function createShop(browserVersion: string) {
   const shop = new Hono();
   shop.use(compress());
-  shop.use(serveStatic({ root: browserVersion }));
+  shop.use(serveFiles(browserVersion));
   shop.route('/', createApp());
   // An address of a screen opens the app; a missing file stays missing.
-  const page = serveStatic({ root: browserVersion, path: 'index.html' });
+  const page = serveFiles(browserVersion, 'index.html');
   shop.get('*', (context, next) =>
     context.req.header('accept')?.includes('text/html') ? page(context, next) : next(),
   );
