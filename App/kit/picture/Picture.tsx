@@ -1,7 +1,9 @@
 import { Image } from 'expo-image';
+import { useContext } from 'react';
 import { PixelRatio, StyleSheet, View } from 'react-native';
 import { type PictureProps, pictureStyles, sizeAsked, useShownPicture } from './pictureProps';
 import { pictureUrl } from './pictures';
+import { PicturesDue } from './picturesDue';
 
 /** A picture of the back end, asked for in the size it is shown in. */
 export default function Picture({
@@ -18,27 +20,30 @@ export default function Picture({
   style,
 }: PictureProps) {
   const { shown, isLoaded, onLoaded, onFailed } = useShownPicture({ path, onMissing });
+  const isDue = useContext(PicturesDue);
   const density = Math.min(PixelRatio.get(), 2);
   return (
     <View
       style={[{ width, height, overflow: 'hidden' }, !isLoaded && pictureStyles.background, style]}
     >
-      <Image
-        source={pictureUrl(shown, sizeAsked({ width, height, side }, density))}
-        placeholder={shownSide && pictureUrl(shown, { width: shownSide, height: shownSide })}
-        placeholderContentFit={fit}
-        accessible={!!label}
-        accessibilityLabel={label}
-        contentFit={fit}
-        priority={urgent ? 'high' : 'normal'}
-        transition={150}
-        onLoad={({ source }) => {
-          onLoaded();
-          onLoad?.(source);
-        }}
-        onError={onFailed}
-        style={StyleSheet.absoluteFill}
-      />
+      {isDue && (
+        <Image
+          source={pictureUrl(shown, sizeAsked({ width, height, side }, density))}
+          placeholder={shownSide && pictureUrl(shown, { width: shownSide, height: shownSide })}
+          placeholderContentFit={fit}
+          accessible={!!label}
+          accessibilityLabel={label}
+          contentFit={fit}
+          priority={urgent ? 'high' : 'normal'}
+          transition={150}
+          onLoad={({ source }) => {
+            onLoaded();
+            onLoad?.(source);
+          }}
+          onError={onFailed}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
     </View>
   );
 }

@@ -1,7 +1,8 @@
-import type { CSSProperties } from 'react';
+import { type CSSProperties, useContext } from 'react';
 import { View } from 'react-native';
 import { type PictureProps, pictureStyles, sizeAsked, useShownPicture } from './pictureProps';
 import { pictureUrl } from './pictures';
+import { PicturesDue } from './picturesDue';
 
 const density = Math.min(globalThis.devicePixelRatio ?? 1, 2);
 
@@ -22,9 +23,10 @@ export default function Picture({
   style,
 }: PictureProps) {
   const { shown, isLoaded, onLoaded, onFailed } = useShownPicture({ path, onMissing });
+  const isDue = useContext(PicturesDue);
   return (
     <View style={[{ width, height }, frame, !isLoaded && pictureStyles.background, style]}>
-      {!!shownSide && (
+      {isDue && !!shownSide && (
         <img
           src={pictureUrl(shown, { width: shownSide, height: shownSide })}
           alt=""
@@ -33,23 +35,25 @@ export default function Picture({
           style={{ ...picture, objectFit: fit }}
         />
       )}
-      <img
-        ref={(image) => {
-          if (!isLoaded && isHere(image)) onLoaded();
-        }}
-        src={pictureUrl(shown, sizeAsked({ width, height, side }, density))}
-        alt={label}
-        loading={urgent ? 'eager' : 'lazy'}
-        fetchPriority={urgent ? 'high' : 'auto'}
-        decoding="async"
-        draggable={false}
-        onLoad={({ currentTarget }) => {
-          onLoaded();
-          onLoad?.({ width: currentTarget.naturalWidth, height: currentTarget.naturalHeight });
-        }}
-        onError={onFailed}
-        style={{ ...picture, objectFit: fit, opacity: isLoaded ? 1 : 0 }}
-      />
+      {isDue && (
+        <img
+          ref={(image) => {
+            if (!isLoaded && isHere(image)) onLoaded();
+          }}
+          src={pictureUrl(shown, sizeAsked({ width, height, side }, density))}
+          alt={label}
+          loading={urgent ? 'eager' : 'lazy'}
+          fetchPriority={urgent ? 'high' : 'auto'}
+          decoding="async"
+          draggable={false}
+          onLoad={({ currentTarget }) => {
+            onLoaded();
+            onLoad?.({ width: currentTarget.naturalWidth, height: currentTarget.naturalHeight });
+          }}
+          onError={onFailed}
+          style={{ ...picture, objectFit: fit, opacity: isLoaded ? 1 : 0 }}
+        />
+      )}
     </View>
   );
 }

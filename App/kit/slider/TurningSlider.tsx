@@ -18,6 +18,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { SightAround } from '@/http/sight';
+import { PicturesDue } from '@/kit/picture/picturesDue';
 import { hovering } from '@/platform/mouse/hovering';
 import { oneAtATime } from './oneAtATime';
 import { outOfReach } from './outOfReach';
@@ -70,16 +71,23 @@ export default function TurningSlider(props: Props) {
     return () => clearInterval(timer);
   }, [isActive, isHeld, count, current, shownFor]);
 
+  const indexAt = (place: number) => (place - start + count) % count;
+  /** Pages that have come into sight. Who turns them will turn to the next one too. */
+  const [seen, setSeen] = useState([0]);
+  const due = shownFor || seen.length > 1 ? [...seen, indexAt(current + 1)] : seen;
+
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const shown = nativeEvent.contentOffset.x / width;
     const nearest = Math.round(shown);
+    const inSight = [Math.floor(shown + REST), Math.ceil(shown - REST)].map(indexAt);
+    if (inSight.some((index) => !seen.includes(index)))
+      setSeen([...new Set([...seen, ...inSight])]);
     const isCopy = start > 0 && (nearest === 0 || nearest === count + 1);
     if (isCopy && Math.abs(shown - nearest) < REST) show(nearest ? 1 : count, false);
     else setCurrent(nearest);
   };
 
   const places = Array.from({ length: count + 2 * start }, (_, place) => place);
-  const indexAt = (place: number) => (place - start + count) % count;
   return (
     <View
       style={[{ width }, style]}
@@ -105,7 +113,9 @@ export default function TurningSlider(props: Props) {
             {...outOfReach(place !== current)}
             style={{ width, ...oneAtATime }}
           >
-            {page(indexAt(place), place === current)}
+            <PicturesDue value={due.includes(indexAt(place))}>
+              {page(indexAt(place), place === current)}
+            </PicturesDue>
           </View>
         ))}
       </ScrollView>
