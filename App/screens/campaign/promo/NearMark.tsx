@@ -1,20 +1,28 @@
 import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
+import { runningTime } from '@/basics/clock';
 import { SectionPageContext } from '@/kit/section/sectionPlace';
 import { dimensions } from '@/theme';
 
-/** Stands below the last loaded part, and calls `onNear` each time that the shopper comes near it. */
+/** How long what has brought nothing rests, in milliseconds. */
+const PAUSE = 5000;
+
+/**
+ * Stands below the last loaded part, and calls `onNear` each time that the shopper comes near it. Who
+ * scrolls on there asks again after a while: a short page has no place that is far from it.
+ */
 export default function NearMark({ onNear }: { onNear: () => void }) {
   const page = useContext(SectionPageContext);
   const place = useRef<View>(null);
-  const wasNear = useRef(false);
+  const toldAt = useRef(Number.NEGATIVE_INFINITY);
   const look = () =>
     place.current?.measureInWindow((_x, y, width) => {
       // A page behind another one has no size.
       if (!width) return;
       const isNear = y < dimensions.height * 1.5;
-      if (isNear && !wasNear.current) onNear();
-      wasNear.current = isNear;
+      if (isNear && runningTime() - toldAt.current < PAUSE) return;
+      toldAt.current = isNear ? runningTime() : Number.NEGATIVE_INFINITY;
+      if (isNear) onNear();
     });
   const lookAgain = useEffectEvent(look);
   useEffect(() => page?.looks.add(() => lookAgain()), [page]);

@@ -1,0 +1,29 @@
+import { act, render } from '@testing-library/react-native';
+import { createSectionPage, SectionPageContext } from '@/kit/section/sectionPlace';
+import NearMark from './NearMark';
+
+const { default: native } = jest.requireActual('@react-native/jest-preset/jest/MockNativeMethods');
+
+test('on a short page, who scrolls on after an empty answer asks again', () => {
+  jest.useFakeTimers();
+  const standAt = (y: number) =>
+    native.measureInWindow.mockImplementation((tell: (...place: number[]) => void) =>
+      tell(0, y, 390, 1),
+    );
+  const page = createSectionPage();
+  const onNear = jest.fn();
+  render(
+    <SectionPageContext value={page}>
+      <NearMark onNear={onNear} />
+    </SectionPageContext>,
+  );
+  const scroll = () => act(() => page.looks.tell(true));
+  standAt(900);
+  scroll();
+  scroll();
+  expect(onNear).toHaveBeenCalledTimes(1);
+  act(() => jest.advanceTimersByTime(6000));
+  scroll();
+  expect(onNear).toHaveBeenCalledTimes(2);
+  jest.useRealTimers();
+});
