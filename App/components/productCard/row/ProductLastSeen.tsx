@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { InFront } from '@/http/sight';
 import type { TrackingOrigin } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ProductLastSeenActions from '@/store/productLastSeen';
@@ -31,14 +32,22 @@ export default function ProductLastSeen({
   if (!first.length && seen?.length) setFirst(seen);
   const shown = first.filter(({ url_key }) => url_key !== productDetail?.url_key);
 
+  const isInFront = useContext(InFront);
+  const asked = useRef<string>(undefined);
+  const key = productDetail?.url_key ?? '';
+  const load = useEffectEvent((product: string) => {
+    if (asked.current === product) return;
+    asked.current = product;
+    dispatch(
+      productDetail?.is_in_stock
+        ? ProductLastSeenActions.productLastSeenUpdateRequest(productDetail)
+        : ProductLastSeenActions.productLastSeenRequest(),
+    );
+  });
+  // A page that is covered isn't what the shopper has seen last.
   useEffect(() => {
-    dispatch(ProductLastSeenActions.productLastSeenRequest());
-  }, [dispatch]);
-
-  useEffect(() => {
-    if (productDetail?.is_in_stock)
-      dispatch(ProductLastSeenActions.productLastSeenUpdateRequest(productDetail));
-  }, [dispatch, productDetail]);
+    if (isInFront) load(key);
+  }, [isInFront, key]);
 
   if (!shown.length) return null;
   if (FromIndexSearch)
