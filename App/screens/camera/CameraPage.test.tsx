@@ -1,9 +1,10 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import * as manipulator from 'expo-image-manipulator';
 import * as picker from 'expo-image-picker';
 import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 import { legacy_createStore, type UnknownAction } from 'redux';
+import AlertModal from '@/kit/modal/AlertModal';
 import { combined, type RootState } from '@/store/records';
 import ReturnHandlerActions from '@/store/returnHandler';
 import ReviewHandlerActions from '@/store/reviewHandler';
@@ -11,6 +12,7 @@ import CameraPage from './CameraPage';
 
 jest.mock('expo-image-picker');
 jest.mock('expo-image-manipulator');
+jest.mock('@/kit/motion/nativeDriver', () => ({ movesNatively: false }));
 
 type Props = ComponentProps<typeof CameraPage>;
 
@@ -66,3 +68,21 @@ test.each([
     });
   },
 );
+
+test('the camera waits until the dialog that led to it has gone', async () => {
+  const asked = jest.mocked(picker.requestCameraPermissionsAsync).mockClear();
+  const page = { navigation: {}, route: {} } as unknown as Props;
+  const opened = (isOpen: boolean) => (
+    <Provider store={legacy_createStore(combined)}>
+      <AlertModal modalVisible={isOpen} title="Beri Ulasan" />
+      <CameraPage {...page} />
+    </Provider>
+  );
+  render(opened(true));
+  await screen.findByText('Beri Ulasan');
+  screen.rerender(opened(false));
+  screen.getByText('Beri Ulasan');
+  expect(asked).not.toHaveBeenCalled();
+  await waitFor(() => expect(asked).toHaveBeenCalled());
+  expect(screen.queryByText('Beri Ulasan')).toBeNull();
+});

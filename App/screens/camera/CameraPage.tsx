@@ -6,6 +6,7 @@ import { slotLabels } from '@/components/returns/photoSlots';
 import Button from '@/kit/controls/Button';
 import Icon from '@/kit/icon/Icon';
 import Loading from '@/kit/loading/Loading';
+import { useIsUncovered } from '@/kit/modal/useIsUncovered';
 import Page from '@/kit/page/Page';
 import Picture from '@/kit/picture/Picture';
 import type { ScreenProps } from '@/navigation/params';
@@ -41,10 +42,11 @@ export default function CameraPage({ navigation, route }: ScreenProps<'CameraPag
   const openCamera = take && (() => choose(take, CAMERA_FAILED));
   const openGallery = () => choose(pick, FILE_FAILED);
 
+  const isUncovered = useIsUncovered();
   const begin = useEffectEvent(() => openCamera?.());
   useEffect(() => {
-    begin();
-  }, []);
+    if (isUncovered) begin();
+  }, [isUncovered]);
 
   const use = (chosen: string) => {
     dispatch(sendPhoto(chosen, data));

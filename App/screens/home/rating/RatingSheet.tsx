@@ -75,9 +75,9 @@ export default function RatingSheet({ openings, location }: Props) {
       AddGoogleSheet({ ...opinion, location, app_version: getVersion() }, () => done(true)),
     );
     if (!(await newest.answer(kept))) return;
-    if (rating >= GOOD && (await storeReview.isAvailable())) await storeReview.request();
+    const asksStore = rating >= GOOD && (await storeReview.isAvailable());
     clear();
-    sheet.current?.setModal(false);
+    sheet.current?.setModal(false, () => asksStore && storeReview.request());
   };
 
   return (

@@ -1,0 +1,18 @@
+import { useContext, useEffect, useState } from 'react';
+import { ModalQueue } from './modalQueue';
+import { useInFront } from './useInFront';
+
+/**
+ * Whether the modal that led to a screen has gone, and the screen is in front. Before that its
+ * fields can't have the focus, and an iPhone would take away with the modal what it shows over it,
+ * such as the camera.
+ */
+export function useIsUncovered() {
+  const queue = useContext(ModalQueue);
+  const isInFront = useInFront();
+  const [isFree, setIsFree] = useState(false);
+  useEffect(() => {
+    if (isInFront && !isFree) return queue.take(() => setIsFree(true));
+  }, [isInFront, isFree, queue]);
+  return isFree;
+}
