@@ -5,15 +5,19 @@ import { appState } from '../appState';
 import type { CodeScannerProps } from './codeScannerProps';
 import { useFreshCodes } from './useFreshCodes';
 
-/** The codes on products and in stores. A running camera can't switch to other kinds. */
-const codes: BarcodeSettings = {
-  barcodeTypes: ['qr', 'ean13', 'ean8', 'upc_a', 'upc_e', 'code128', 'code39', 'itf14'],
+type Kind = CodeScannerProps['kind'];
+
+/** The codes on products and in stores. Android finds one in each picture, of any kind asked for. */
+const codes: Record<Kind, BarcodeSettings> = {
+  barcode: { barcodeTypes: ['ean13', 'ean8', 'upc_a', 'upc_e', 'code128', 'code39', 'itf14'] },
+  qrcode: { barcodeTypes: ['qr'] },
 };
 
 /** The camera's picture; it reports the codes that come into view. */
 export default function CodeScanner(props: CodeScannerProps) {
-  const { isOn, onCamera, torch, style } = props;
-  const [isAllowed, setIsAllowed] = useState(false);
+  const { kind, isOn, onCamera, torch, style } = props;
+  /** What the camera may look for now. A running one can't switch to another kind. */
+  const [wanted, setWanted] = useState<Kind | null>(null);
   const report = useFreshCodes(props);
   const tell = useEffectEvent((works: boolean) => onCamera?.(works));
 
@@ -24,7 +28,7 @@ export default function CodeScanner(props: CodeScannerProps) {
     let isWanted = true;
     const follow = ({ granted }: PermissionResponse) => {
       if (!isWanted) return;
-      setIsAllowed(granted);
+      setWanted(granted ? kind : null);
       tell(granted);
     };
     Camera.requestCameraPermissionsAsync().then(follow);
@@ -35,17 +39,17 @@ export default function CodeScanner(props: CodeScannerProps) {
     return () => {
       isWanted = false;
       stop();
-      setIsAllowed(false);
+      setWanted(null);
     };
-  }, [isOn]);
+  }, [isOn, kind]);
 
   return (
     <View style={[styles.background, style]}>
-      {isOn && isAllowed && (
+      {isOn && wanted === kind && (
         <CameraView
           style={StyleSheet.absoluteFill}
           enableTorch={torch}
-          barcodeScannerSettings={codes}
+          barcodeScannerSettings={codes[kind]}
           onBarcodeScanned={({ data, type }) => report(data, type)}
         />
       )}
