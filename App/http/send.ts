@@ -6,6 +6,7 @@ import type { ApiResponse } from '@/types/api';
 import { fillPath, type RequestDefinition, type Service } from './define';
 import { GENERAL_FAILURE, refused } from './outcome';
 import { readAnswer } from './readAnswer';
+import { followServer } from './serverTime';
 import { checkSession } from './session';
 import { followChange } from './subjects';
 import { readToken } from './token';
@@ -102,6 +103,7 @@ const sender = (readOwn: () => Promise<string | null | undefined>): Send => {
       headers,
       body: method === 'POST' ? (isPlain ? payload : { data: payload }) : undefined,
     });
+    followServer(response.headers);
     checkSession(response, headers);
     return readAnswer(definition, response);
   }

@@ -1,6 +1,21 @@
-/** The server's clock when it answered, in milliseconds; the phone's when the answer has none. */
-export function serverTime(headers: Record<string, string>): number {
+import { runningTime } from '@/basics/clock';
+
+function timeIn(headers: Record<string, string>): number {
   const exact = Number.parseInt(headers['x-actual-date'] ?? '', 10);
-  const time = Number.isNaN(exact) ? Date.parse(headers.date ?? '') : exact;
-  return Number.isNaN(time) ? Date.now() : time;
+  return Number.isNaN(exact) ? Date.parse(headers.date ?? '') : exact;
 }
+
+/** The server's clock when it answered, in milliseconds; the phone's when the answer has none. */
+export const serverTime = (headers: Record<string, string>): number =>
+  timeIn(headers) || Date.now();
+
+let ahead = 0;
+
+/** Sets the server's clock by an answer that has just come. */
+export function followServer(headers: Record<string, string>) {
+  const time = timeIn(headers);
+  if (time) ahead = time - runningTime();
+}
+
+/** The server's clock now; the phone's until an answer has told it. */
+export const serverNow = (): number => runningTime() + ahead;

@@ -1,7 +1,8 @@
 import dayjs from 'dayjs';
+import { serverNow } from '@/http/serverTime';
 
 const DAY = 86_400_000;
 
 /** Whether a date is more than `days` days ago. False for a date that is missing or unreadable. */
 export const checkExpiry = (date: string | null | undefined, days: number): boolean =>
-  dayjs(date ?? '').valueOf() + days * DAY < Date.now();
+  dayjs(date ?? '').valueOf() + days * DAY < serverNow();

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import 'dayjs/locale/id';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import { momentOf } from '@/basics/moment';
+import { serverNow } from '@/http/serverTime';
 import type { StampExchangePeriod } from '@/types/membership';
 
 dayjs.extend(customParseFormat);
@@ -12,7 +13,7 @@ const momentInWords = (text: string) =>
 
 /** Whether stamps can be exchanged now; false when the dates can't be read. */
 export function isExchangeOpen(period: StampExchangePeriod): boolean {
-  const second = new Date().setMilliseconds(0);
+  const second = new Date(serverNow()).setMilliseconds(0);
   return (
     momentInWords(period.exchange_start_date) <= second &&
     second <= momentInWords(period.exchange_end_date)

@@ -1,3 +1,4 @@
+import { followServer } from '@/http/serverTime';
 import type { VoucherDeal } from '@/types/voucher';
 import { timeText } from '../../../backend/time';
 import { remainder } from './deals/quotas';
@@ -24,6 +25,12 @@ test.each<[{ hours?: number; minutes?: number; seconds?: number }, string]>([
     const expiry = voucherExpiry(date);
     expect(`${expiry?.label} ${expiry?.text}`).toBe(told);
   }
+});
+
+test('a voucher lasts as long on a phone whose clock is a day ahead', () => {
+  followServer({ date: '2026-04-30T01:00:00Z' });
+  expect(voucherExpiry('2026-04-30 09:30:00')?.text).toBe('2 jam');
+  followServer({ date: '2026-05-01T01:00:00Z' });
 });
 
 test('a voucher without a date says nothing of it', () => {

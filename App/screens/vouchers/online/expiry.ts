@@ -1,5 +1,6 @@
 import { formatDate } from '@/basics/format';
 import { momentOf } from '@/basics/moment';
+import { serverNow } from '@/http/serverTime';
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
@@ -21,7 +22,7 @@ interface Expiry {
 
 /** How long a voucher is still valid: its last day, or in the last three days the time left. */
 export function voucherExpiry(date?: string | null): Expiry | null {
-  const left = momentOf(date) - Date.now();
+  const left = momentOf(date) - serverNow();
   if (Number.isNaN(left)) return null;
   if (left > 3 * DAY)
     return { label: 'Berlaku Hingga', text: formatDate(date, 'DD MMMM YYYY'), isUrgent: false };
