@@ -111,6 +111,8 @@ module.exports = {
     './scripts/plugins/onlySignedUpdates.cjs',
     './scripts/plugins/releaseKey.cjs',
     './scripts/plugins/noBackup.cjs',
+    './scripts/plugins/noStoredAnswers.cjs',
+    './scripts/plugins/onlyNewIntents.cjs',
     [
       'expo-splash-screen',
       {

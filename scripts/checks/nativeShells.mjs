@@ -16,8 +16,22 @@ const reason = (name) => holds(`NS${name}UsageDescription`, 'Domvela [^<]{20,}')
 
 /** What the files of each shell have to say for the app to run and the stores to take it. */
 const relied = {
-  'MainActivity.kt': { starts: /getMainComponentName\(\): String = "Domvela"/ },
-  'AppDelegate.swift': { starts: /withModuleName: "Domvela"/ },
+  'MainActivity.kt': {
+    starts: /getMainComponentName\(\): String = "Domvela"/,
+    'follows no link twice':
+      /savedInstanceState != null[^\n]*setIntent\(Intent\(Intent\.ACTION_MAIN\)\)[\s\S]*super\.onCreate/,
+    'follows a link that comes while it starts':
+      /onNewIntent\(intent: Intent\) \{\s[^}]*setIntent\(intent\)/,
+  },
+  'MainApplication.kt': {
+    'keeps no answers on the disk':
+      /setOkHttpClientFactory \{ OkHttpClientProvider\.createClientBuilder\(\)\.build\(\) \}[\s\S]*loadReactNative/,
+  },
+  'AppDelegate.swift': {
+    starts: /withModuleName: "Domvela"/,
+    'keeps no answers on the disk':
+      /ConfigurationProvider \{\s*URLSessionConfiguration\.ephemeral[\s\S]*startReactNative/,
+  },
   'app/build.gradle': {
     'has the number of its build': /versionCode 417\n/,
     'is released under a key of its own': /release \{[^}]*signingConfig = System\.getenv/,

@@ -1,4 +1,5 @@
 const { withAppBuildGradle } = require('expo/config-plugins');
+const adding = require('./adding.cjs');
 
 /** The build's environment names the key: neither its file nor its password lies in the project. */
 const key = `
@@ -24,12 +25,4 @@ const changes = [
 /**
  * Signs an Android release with the key that the store knows. Without that key it stays unsigned.
  */
-module.exports = (config) =>
-  withAppBuildGradle(config, (file) => {
-    for (const [place, text] of changes) {
-      if (!place.test(file.modResults.contents))
-        throw new Error('build.gradle has no place for the key of a release');
-      file.modResults.contents = file.modResults.contents.replace(place, `$1${text}`);
-    }
-    return file;
-  });
+module.exports = (config) => withAppBuildGradle(config, adding(changes));

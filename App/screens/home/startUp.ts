@@ -27,9 +27,16 @@ async function registerDevice(dispatch: Dispatch) {
   dispatch(AuthActions.authSetDeviceTokenRequest({ device_token }));
 }
 
+const followed = new Set<string>();
+
+function follow(link: string) {
+  followed.add(link);
+  navigateParamLinking(link);
+}
+
 /** What the app still has to begin once its first screen stands; no step waits for another. */
 export function finishStartUp(dispatch: Dispatch) {
-  const endLinks = linkSource.subscribe(navigateParamLinking);
+  const endLinks = linkSource.subscribe(follow);
   firstScreen.whenOver().then(() => {
     dispatch(LogActions.popularSearchRequest());
     dispatch(InspirationActions.inspirationServer());
@@ -44,11 +51,11 @@ export function finishStartUp(dispatch: Dispatch) {
   return endLinks;
 }
 
-let isOpeningLinkRouted = false;
-
-/** Opens the link that started the app, once for each start. */
+/**
+ * Opens the link that started the app, once. After the back key has closed the app, Android may
+ * start it by another link while its script still runs.
+ */
 export async function routeOpeningLink() {
-  if (isOpeningLinkRouted) return;
-  isOpeningLinkRouted = true;
-  navigateParamLinking(await linkSource.getInitialURL().catch(() => null));
+  const link = await linkSource.getInitialURL().catch(() => null);
+  if (link && !followed.has(link)) follow(link);
 }
