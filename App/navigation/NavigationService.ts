@@ -80,13 +80,14 @@ export function dispatchQueuedActions() {
 
 const harmless = ['url_key', 'company_code', 'itm_source', 'itm_campaign', 'itm_term'];
 
-/** Only what names no person goes into crash reports. */
+/** Only what names no person goes into crash reports: of an address, not its query. */
 function harmlessParams(params: unknown): string {
   const found: Record<string, unknown> = {};
   const collect = (value: unknown, depth: number) => {
     if (!value || typeof value !== 'object' || depth > 3) return;
     for (const [key, field] of Object.entries(value)) {
-      if (harmless.includes(key) && typeof field === 'string') found[key] = field;
+      if (harmless.includes(key) && typeof field === 'string')
+        found[key] = field.replace(/[?#].*/s, '');
       else collect(field, depth + 1);
     }
   };

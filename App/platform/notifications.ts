@@ -1,4 +1,5 @@
 import * as Expo from 'expo-notifications';
+import { deviceDetails } from './deviceDetails';
 import type {
   CloudMessage,
   NotificationService,
@@ -89,7 +90,8 @@ export const notifications: NotificationService = {
         title,
         body,
         data,
-        badge: 1,
+        // On an iPhone's home screen the number would stay.
+        badge: deviceDetails.system === 'android' ? 1 : undefined,
         sound: 'default',
         vibrate: [0, 300],
         priority: Expo.AndroidNotificationPriority.HIGH,

@@ -63,7 +63,13 @@ export default function ServiceMap({
       style={style}
     >
       {markers.map(({ id, position, label, picture, width, height }) => (
-        <Marker key={id} coordinate={position} accessibilityLabel={label}>
+        <Marker
+          key={id}
+          coordinate={position}
+          // Apple's map would put the middle of the picture there; all others, its foot.
+          centerOffset={{ x: 0, y: -height / 2 }}
+          accessibilityLabel={label}
+        >
           <Image source={picture} style={{ width, height }} />
         </Marker>
       ))}
