@@ -111,7 +111,7 @@ module.exports = {
     './scripts/plugins/onlySignedUpdates.cjs',
     './scripts/plugins/releaseKey.cjs',
     './scripts/plugins/noBackup.cjs',
-    './scripts/plugins/noStoredAnswers.cjs',
+    './scripts/plugins/httpClients.cjs',
     './scripts/plugins/onlyNewIntents.cjs',
     [
       'expo-splash-screen',

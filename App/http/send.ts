@@ -71,11 +71,11 @@ export type Send = <Values extends unknown[], Answer>(
   ...values: Values
 ) => Promise<ApiResponse<Answer>>;
 
-/** A request that fails while the phone is offline has never left it. */
+/** A request that fails while the phone has no connection, before or after, has never left it. */
 async function exchangeIfOnline(...request: Parameters<typeof exchange>): Promise<ApiResponse> {
-  const isOffline = !network.isThere();
+  const wasOffline = !network.isThere();
   const response = await exchange(...request);
-  return isOffline && response.problem === 'NETWORK_ERROR'
+  return wasOffline && !network.isThere() && response.problem === 'NETWORK_ERROR'
     ? { ...response, problem: 'NOT_BEGUN' }
     : response;
 }

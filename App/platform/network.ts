@@ -1,14 +1,21 @@
-import { addNetworkStateListener, getNetworkStateAsync, type NetworkState } from 'expo-network';
+import {
+  addNetworkStateListener,
+  getNetworkStateAsync,
+  type NetworkState,
+  NetworkStateType,
+} from 'expo-network';
 import { createListeners } from '@/basics/listeners';
 
 const listeners = createListeners();
 let isFollowed = false;
-let isThere = true;
 
-function hear({ isConnected, isInternetReachable }: NetworkState) {
-  const wasThere = isThere;
-  isThere = isConnected !== false && isInternetReachable !== false;
-  if (isThere && !wasThere) listeners.tell();
+/** How far requests get: nowhere, into a network that isn't known to lead on, or anywhere. */
+let reach = 2;
+
+function hear({ type, isInternetReachable }: NetworkState) {
+  const before = reach;
+  reach = type === NetworkStateType.NONE ? 0 : isInternetReachable === false ? 1 : 2;
+  if (reach > before) listeners.tell();
 }
 
 function follow() {
@@ -19,12 +26,12 @@ function follow() {
 }
 
 export const network = {
-  /** False only when the phone says that it has no connection. */
+  /** False only when the phone says that it has no connection at all. */
   isThere() {
     follow();
-    return isThere;
+    return reach > 0;
   },
-  /** Tells when the phone has its connection back. */
+  /** Tells when the phone has its connection back, or a better one. */
   onReturn(listener: () => void) {
     follow();
     return listeners.add(listener);

@@ -23,9 +23,10 @@ const relied = {
     'follows a link that comes while it starts':
       /onNewIntent\(intent: Intent\) \{\s[^}]*setIntent\(intent\)/,
   },
-  'MainApplication.kt': {
-    'keeps no answers on the disk':
-      /setOkHttpClientFactory \{ OkHttpClientProvider\.createClientBuilder\(\)\.build\(\) \}[\s\S]*loadReactNative/,
+  'MainApplication.kt': { 'has its own HTTP client': /useOwnHttpClient\(\)[\s\S]*loadReactNative/ },
+  'HttpClient.kt': {
+    'keeps no answers on the disk': /createClientBuilder\(\)/,
+    'sends no change twice': /isOneShot\(\) = true/,
   },
   'AppDelegate.swift': {
     starts: /withModuleName: "Domvela"/,

@@ -33,7 +33,7 @@ const textOf = ({ latitude, longitude }: Position) => `${latitude},${longitude}`
 export async function routeBetween(from: Position, to: Position, key: string): Promise<Position[]> {
   try {
     const query = new URLSearchParams({ origin: textOf(from), destination: textOf(to), key });
-    const answer = await fetch(`${SERVICE}?${query}`);
+    const answer = await fetch(`${SERVICE}?${query}`, { credentials: 'omit' });
     const { routes } = await answer.json();
     const line = unpack(routes[0].overview_polyline.points);
     return line.length > 1 ? line : [from, to];

@@ -19,7 +19,13 @@ const requester: Options['requester'] = {
     const timer = setTimeout(() => patience.abort(), TIMEOUT_MS);
     try {
       const body = data && String(data);
-      const answer = await fetch(url, { method, headers, body, signal: patience.signal });
+      const answer = await fetch(url, {
+        method,
+        headers,
+        body,
+        signal: patience.signal,
+        credentials: 'omit',
+      });
       return { content: await answer.text(), status: answer.status, isTimedOut: false };
     } catch {
       return { content: '', status: 0, isTimedOut: patience.signal.aborted };

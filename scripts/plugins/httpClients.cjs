@@ -1,0 +1,56 @@
+const { writeFileSync } = require('node:fs');
+const { dirname, join } = require('node:path');
+const { withAppDelegate, withMainApplication } = require('expo/config-plugins');
+const adding = require('./adding.cjs');
+
+const client = (name) => `package ${name}
+
+import com.facebook.react.modules.network.OkHttpClientProvider
+import okhttp3.RequestBody
+import okio.BufferedSink
+
+private class BodySentOnce(private val body: RequestBody) : RequestBody() {
+  override fun contentType() = body.contentType()
+  override fun contentLength() = body.contentLength()
+  override fun writeTo(sink: BufferedSink) = body.writeTo(sink)
+  override fun isOneShot() = true
+}
+
+fun useOwnHttpClient() {
+  OkHttpClientProvider.setOkHttpClientFactory {
+    OkHttpClientProvider.createClientBuilder()
+      .addInterceptor { chain ->
+        val request = chain.request()
+        val body = request.body?.let { BodySentOnce(it) }
+        chain.proceed(request.newBuilder().method(request.method, body).build())
+      }
+      .build()
+  }
+}
+`;
+
+const application = [[/(\n {4}super\.onCreate\(\))/, '\n    useOwnHttpClient()']];
+
+const delegate = [
+  [
+    /(didFinishLaunchingWithOptions launchOptions: [^{]*\{)/,
+    `
+    ExpoFetchCustomExtension.setCustomURLSessionConfigurationProvider {
+      URLSessionConfiguration.ephemeral
+    }`,
+  ],
+];
+
+/**
+ * Left to themselves, phones write what the back end says of a customer to their disk. And when a
+ * connection breaks, Android sends the request again: a purchase is made twice. A body that can be
+ * sent only once prevents that, while the other addresses of a host are still tried.
+ */
+module.exports = (config) => {
+  const withClient = withMainApplication(config, (shell) => {
+    const folder = dirname(shell.modResults.path);
+    writeFileSync(join(folder, 'HttpClient.kt'), client(shell.android.package));
+    return adding(application)(shell);
+  });
+  return withAppDelegate(withClient, adding(delegate));
+};
