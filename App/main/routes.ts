@@ -63,6 +63,7 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
     screen: lazyScreen(() => import('@/screens/product/ProductDetailPage'), {
       header: productHeader,
       isLikely: true,
+      rests: true,
     }),
     options: fromRight,
   },

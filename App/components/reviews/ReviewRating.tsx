@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HeaderReviewLarge } from '@/components/styled';
+import { useKept } from '@/kit/page/pageMemory';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ReviewRatingActions from '@/store/reviewRating';
 import { space } from '@/theme';
@@ -27,7 +28,7 @@ const SHOWN = 3;
 function useProductReviews(urlKey: string) {
   const dispatch = useAppDispatch();
   const newest = useAppSelector(({ reviewRating }) => reviewRating.sortData);
-  const [own, setOwn] = useState(newest);
+  const [own, setOwn] = useKept('reviews', () => newest);
   if (newest !== own && newest?.urlKey === urlKey) setOwn(newest);
 
   // Since the page was last in front, the shopper may have seen another product or written a

@@ -1,7 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import {
   KeyboardAvoidingView,
-  ScrollView,
   type ScrollViewProps,
   type StyleProp,
   StyleSheet,
@@ -10,6 +9,7 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { shadow, space } from '@/theme';
+import PageScroll from './PageScroll';
 import Snackbar, { type SnackbarRef } from './Snackbar';
 import { useTabBarPlace } from './useTabBarPlace';
 
@@ -59,15 +59,14 @@ export default function Page({
       <KeyboardAvoidingView behavior="padding" style={styles.rest}>
         <View style={styles.body}>
           {scroll ? (
-            <ScrollView
+            <PageScroll
               key={part}
-              keyboardShouldPersistTaps="handled"
               refreshControl={refreshControl}
               contentContainerStyle={[styles.content, style]}
             >
               {children}
               {!footer && <View style={end} />}
-            </ScrollView>
+            </PageScroll>
           ) : (
             <View style={[styles.rest, style]}>{children}</View>
           )}

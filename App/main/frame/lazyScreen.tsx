@@ -6,6 +6,7 @@ import { useIsShown } from '@/kit/loading/useIsShown';
 import EmptyView from '@/kit/page/EmptyView';
 import { ScreenTitle } from '@/kit/page/ScreenTitle';
 import { likelyScreens } from '@/navigation/likelyScreens';
+import RestingPage from './RestingPage';
 import ScreenLoading from './ScreenLoading';
 
 interface Options<Props> {
@@ -23,6 +24,8 @@ interface Options<Props> {
    * allow that during the tap alone. What lies below has to wait for `useIsShown` by itself.
    */
   takesKeyboard?: boolean;
+  /** Many of them may lie below each other: see `RestingPage`. */
+  rests?: boolean;
 }
 
 interface Code<Props> {
@@ -76,7 +79,7 @@ function LateScreen<Props extends object>({ code, takesKeyboard, bar, props }: L
 /** A screen whose code is loaded when it is first opened. */
 export function lazyScreen<Props extends object>(
   load: () => Promise<{ default: ComponentType<Props> }>,
-  { title, header: Header, isLikely, takesKeyboard }: Options<Props> = {},
+  { title, header: Header, isLikely, takesKeyboard, rests }: Options<Props> = {},
 ) {
   const code: Code<Props> = {
     load: async () => {
@@ -93,9 +96,10 @@ export function lazyScreen<Props extends object>(
       ) : (
         Header !== false && <HeaderBar back pageName={pageName} {...Header} />
       );
+    const screen = <LateScreen code={code} takesKeyboard={takesKeyboard} bar={bar} props={props} />;
     return (
       <ScreenTitle value={pageName}>
-        <LateScreen code={code} takesKeyboard={takesKeyboard} bar={bar} props={props} />
+        {rests ? <RestingPage>{screen}</RestingPage> : screen}
       </ScreenTitle>
     );
   };

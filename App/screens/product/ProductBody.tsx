@@ -8,6 +8,7 @@ import ProductDetailContent from '@/components/productPage/ProductDetailContent'
 import { useProductDetail } from '@/components/productPage/page/ProductDetailContext';
 import ProductRecommendation from '@/components/productPage/recommendations/ProductRecommendation';
 import ReviewRating from '@/components/reviews/ReviewRating';
+import { useIsBack } from '@/kit/page/pageMemory';
 import { space } from '@/theme';
 import ProductLoading from './ProductLoading';
 
@@ -17,9 +18,10 @@ export default function ProductBody() {
   const urlKey = payload?.url_key ?? '';
   const { itemData, itmData, itmParameter = itmData } = route.params ?? {};
 
+  const isBack = useIsBack();
   useEffect(() => {
-    if (urlKey) actions.getRelatedProducts(urlKey);
-  }, [actions, urlKey]);
+    if (urlKey && !isBack()) actions.getRelatedProducts(urlKey);
+  }, [actions, urlKey, isBack]);
 
   return (
     <>

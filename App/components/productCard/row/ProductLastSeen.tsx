@@ -1,6 +1,7 @@
-import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useContext, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { InFront } from '@/http/sight';
+import { useKept } from '@/kit/page/pageMemory';
 import type { TrackingOrigin } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ProductLastSeenActions from '@/store/productLastSeen';
@@ -28,16 +29,16 @@ export default function ProductLastSeen({
 }: Props) {
   const dispatch = useAppDispatch();
   const seen = useAppSelector(({ productLastSeen }) => productLastSeen.data);
-  const [first, setFirst] = useState<ProductListItem[]>([]);
+  const [first, setFirst] = useKept<ProductListItem[]>('last seen', () => []);
   if (!first.length && seen?.length) setFirst(seen);
   const shown = first.filter(({ url_key }) => url_key !== productDetail?.url_key);
 
   const isInFront = useContext(InFront);
-  const asked = useRef<string>(undefined);
+  const [asked] = useKept('asked for last seen', () => new Set<string>());
   const key = productDetail?.url_key ?? '';
   const load = useEffectEvent((product: string) => {
-    if (asked.current === product) return;
-    asked.current = product;
+    if (asked.has(product)) return;
+    asked.add(product);
     dispatch(
       productDetail?.is_in_stock
         ? ProductLastSeenActions.productLastSeenUpdateRequest(productDetail)

@@ -4,6 +4,7 @@ import { useDistrict } from '@/components/delivery/district/useDistrict';
 import { usePageContext } from '@/kit/context/PageContext';
 import Button from '@/kit/controls/Button';
 import type { EasyModalRef } from '@/kit/modal/EasyModal';
+import { useIsBack } from '@/kit/page/pageMemory';
 import { useAppDispatch } from '@/store/hooks';
 import MiscActions from '@/store/misc';
 import type { ProductDetailContext } from '../page/ProductDetailContext';
@@ -25,13 +26,14 @@ export default function ShippingLocation({ fromFilter, ownFleet }: Props) {
   const page = useRef<EasyModalRef>(null);
   const openPage = () => page.current?.setModal(true);
 
+  const isBack = useIsBack();
   useEffect(() => {
-    dispatch(MiscActions.miscProvinceRequest());
-  }, [dispatch]);
+    if (!isBack()) dispatch(MiscActions.miscProvinceRequest());
+  }, [dispatch, isBack]);
   const { id } = district.kecamatan;
   useEffect(() => {
-    dispatch(MiscActions.miscExpressDeliveryRequest(id));
-  }, [dispatch, id]);
+    if (!isBack()) dispatch(MiscActions.miscExpressDeliveryRequest(id));
+  }, [dispatch, id, isBack]);
 
   return (
     <>

@@ -1,6 +1,7 @@
 import { useContext, useEffect, useState } from 'react';
 import { runningTime } from '@/basics/clock';
 import { SightAround } from '@/http/sight';
+import { useServerLead } from './useServerLead';
 
 const SECOND = 1000;
 
@@ -11,8 +12,9 @@ const SECOND = 1000;
 export function useServerClock(at: number): number {
   const [now, setNow] = useState(at);
   const { isActive, onReturn } = useContext(SightAround);
+  const aheadOf = useServerLead();
   useEffect(() => {
-    const ahead = at - runningTime();
+    const ahead = aheadOf(at);
     const tick = () => setNow(runningTime() + ahead);
     tick();
     const stop = onReturn(tick);
@@ -21,6 +23,6 @@ export function useServerClock(at: number): number {
       stop();
       clearInterval(timer);
     };
-  }, [at, isActive, onReturn]);
+  }, [at, aheadOf, isActive, onReturn]);
   return now;
 }

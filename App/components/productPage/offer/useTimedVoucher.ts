@@ -5,6 +5,7 @@ import { failedForNow, succeeded } from '@/http/outcome';
 import { send } from '@/http/send';
 import { serverTime } from '@/http/serverTime';
 import { useRenewal } from '@/http/useRenewal';
+import { useIsBack, useKept } from '@/kit/page/pageMemory';
 import { requests } from '@/shop/requests';
 import type { TimedVoucher } from '@/types/availability';
 import type { ProductVariant } from '@/types/product';
@@ -19,9 +20,9 @@ export interface TimedOffer {
 /** Today's offer for a variant. */
 export function useTimedVoucher(variant: Partial<ProductVariant> | null): TimedOffer | null {
   const sku = variant?.sku;
-  const [answer, setAnswer] = useState<TimedOffer | null>(null);
+  const [answer, setAnswer] = useKept<TimedOffer | null>('timed offer', () => null);
   const [newest] = useState(createNewest);
-  const [last] = useState(() => createLastAnswer());
+  const [last] = useKept('last timed offer', () => createLastAnswer());
 
   const ask = async () => {
     if (!sku) return;
@@ -34,7 +35,10 @@ export function useTimedVoucher(variant: Partial<ProductVariant> | null): TimedO
         : { sku, voucher, at: serverTime(response.headers) },
     );
   };
-  const start = useEffectEvent((_: typeof sku) => ask());
+  const isBack = useIsBack();
+  const start = useEffectEvent((_: typeof sku) => {
+    if (!isBack() || !answer) ask();
+  });
   useEffect(() => {
     start(sku);
     return newest.forget;

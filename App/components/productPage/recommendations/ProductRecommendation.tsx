@@ -3,6 +3,7 @@ import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'reac
 import type { CardProps } from '@/components/productCard/cardProps';
 import { firstVariant } from '@/components/productCard/facts';
 import ProductCard from '@/components/productCard/ProductCard';
+import { useIsBack } from '@/kit/page/pageMemory';
 import { eventName, trackClickEvent, trackRecommendationView } from '@/shop/analytics';
 import { objectHelper } from '@/shop/recommendations';
 import { useAppSelector } from '@/store/hooks';
@@ -46,9 +47,10 @@ export default function ProductRecommendation(props: Props) {
   const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
 
   const reportView = useEffectEvent(() => trackRecommendationView(blockEvent(props, customerId)));
+  const isBack = useIsBack();
   useEffect(() => {
-    if (productRecommendation?.length) reportView();
-  }, [productRecommendation]);
+    if (productRecommendation?.length && !isBack()) reportView();
+  }, [productRecommendation, isBack]);
 
   const follow = useSwipes((direction) => {
     if (!recommendationRes) return;

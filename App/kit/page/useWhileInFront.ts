@@ -1,0 +1,10 @@
+import { useContext, useState } from 'react';
+import { InFront } from '@/http/sight';
+
+/** The value as the shopper has seen it last: what is covered follows once it is in front again. */
+export function useWhileInFront<Value>(value: Value): Value {
+  const isInFront = useContext(InFront);
+  const [seen, setSeen] = useState(value);
+  if (isInFront && seen !== value) setSeen(value);
+  return isInFront ? value : seen;
+}
