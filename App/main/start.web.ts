@@ -1,6 +1,7 @@
 import { AppRegistry } from 'react-native';
 import { entryOf } from '@/basics/entryOf';
 import { followEnterKey } from '@/kit/controls/enterKey';
+import { NoteAddress } from '@/navigation/NavigationService';
 import { followBackButton } from '@/platform/backKey';
 import { dragToScroll } from '@/platform/mouse/dragToScroll';
 import { moveListInFront } from '@/platform/mouse/moveListInFront';
@@ -39,7 +40,7 @@ export function start(askForContent: () => void) {
     dragToScroll();
     moveListInFront();
     otherTabs.follow();
-    followBackButton();
+    followBackButton(NoteAddress);
     AppRegistry.runApplication('Domvela', { rootTag: document.getElementById('root') });
   });
 }

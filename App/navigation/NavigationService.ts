@@ -70,6 +70,12 @@ export function GoBack() {
   if (isReadyRef.current && navigationRef.current?.canGoBack()) navigationRef.current.goBack();
 }
 
+/** Has the container write the address of the page in front once more. */
+export function NoteAddress() {
+  const state = navigationRef.getRootState();
+  if (state) navigationRef.dispatch(CommonActions.reset(state));
+}
+
 export const GetState = () => lastState;
 
 export const Navigator = () => navigationRef.current;

@@ -60,14 +60,17 @@ function moved(event: PopStateEvent) {
  * The browser's back button is heard of only once the entry before is there. When something lies in
  * front, the history goes forward again and the press counts as one of the back key. The navigation
  * container, which knows its entries by their `id`, sees nothing of it: this has to begin before.
+ *
+ * Browsers keep some fifty entries: `onStuck` hears when the container can't go as far back as it wants.
  */
-export function followBackButton() {
+export function followBackButton(onStuck: () => void) {
   first = history.state?.id ?? 'first';
   history.replaceState({ ...history.state, id: first }, '');
   const go = history.go.bind(history);
   history.go = (steps) => {
     isOwnMove = true;
     setTimeout(() => {
+      if (isOwnMove) onStuck();
       isOwnMove = false;
     }, 1000);
     go(steps);

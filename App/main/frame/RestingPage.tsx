@@ -3,9 +3,9 @@ import { type ReactNode, startTransition, useEffect, useState } from 'react';
 import { createPageMemory, PageRest } from '@/kit/page/pageMemory';
 
 /** So many pages below the one in front, a page rests. */
-const FAR = 6;
+const FAR = 5;
 /** So near it is drawn again: before the shopper can go back to it. */
-const NEAR = 3;
+const NEAR = 2;
 
 const placeAt = (below: number) => {
   if (!below) return 'front';
