@@ -1,16 +1,15 @@
+const typescript = require('tsx/cjs/api');
 const { version } = require('./package.json');
 
-/** What a build sets; README.md tells of it. App/config has the same defaults for what the app reads too. */
-const setting = process.env;
-const mapsKey = setting.EXPO_PUBLIC_MAPS_KEY;
-const linkHosts = [
-  setting.EXPO_PUBLIC_LINK_HOST || 'link.domvela.example',
-  setting.EXPO_PUBLIC_SISTER_LINK_HOST || 'link.mondavio.example',
-  setting.EXPO_PUBLIC_SHORT_LINK_HOST || 'app.mondavio.example',
-];
+/** What the app itself is set to. Reading it ends the build when a setting can't be right. */
+const { default: app } = typescript.require('./App/config/AppConfig', __filename);
+const linkHosts = [app.domvelaLinkHost, app.mondavioLinkHost, app.mondavioAppLinkHost];
 
-/** The stores take each number once. */
-const buildNumber = setting.BUILD_NUMBER || '1';
+/** What only builds for phones read; README.md tells of it. */
+const { GOOGLE_SERVICES_FILE, APPLE_TEAM_ID } = process.env;
+const buildNumber = process.env.BUILD_NUMBER || '1';
+if (!/^[1-9]\d*$/.test(buildNumber))
+  throw new Error(`BUILD_NUMBER is "${buildNumber}"; it has to be a whole number`);
 
 const operation = ['AppFunctionality'];
 const reports = [...operation, 'Analytics'];
@@ -55,7 +54,7 @@ module.exports = {
   android: {
     package: 'com.domvela.app',
     versionCode: Number(buildNumber),
-    googleServicesFile: setting.GOOGLE_SERVICES_FILE || undefined,
+    googleServicesFile: GOOGLE_SERVICES_FILE || undefined,
     adaptiveIcon: {
       foregroundImage: './App/assets/images/adaptive-icon.png',
       backgroundColor: '#193E6D',
@@ -74,7 +73,7 @@ module.exports = {
   ios: {
     bundleIdentifier: 'com.domvela.app',
     buildNumber,
-    appleTeamId: setting.APPLE_TEAM_ID || undefined,
+    appleTeamId: APPLE_TEAM_ID || undefined,
     supportsTablet: false,
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
     // It encrypts only what it sends, with the system's own means.
@@ -153,12 +152,20 @@ module.exports = {
       {
         icon: './App/assets/images/notification-icon.png',
         color: '#193E6D',
-        defaultChannel: setting.EXPO_PUBLIC_NOTIFICATION_CHANNEL || 'domvela',
+        defaultChannel: app.notificationChannelId,
         enableBackgroundRemoteNotifications: true,
       },
     ],
-    ...(mapsKey
-      ? [['react-native-maps', { androidGoogleMapsApiKey: mapsKey, iosGoogleMapsApiKey: mapsKey }]]
+    ...(app.googleMapApiKey
+      ? [
+          [
+            'react-native-maps',
+            {
+              androidGoogleMapsApiKey: app.googleMapApiKey,
+              iosGoogleMapsApiKey: app.googleMapApiKey,
+            },
+          ],
+        ]
       : []),
   ],
   experiments: { reactCompiler: true },

@@ -228,3 +228,19 @@ journey('A card is saved once the bank has verified it, and can be deleted', asy
   const { customers } = await shopper.backend.data();
   expect(customers[1001]?.cards).toHaveLength(1);
 });
+
+journey('Where a payment page can’t tell the app its end, the orders do', async (shopper) => {
+  const { page } = shopper;
+  await page.route('https://pay.example/**', (route) =>
+    route.fulfill({ contentType: 'text/html', body: '<h1>Pembayaran berhasil</h1>' }),
+  );
+  await shopper.open();
+  await shopper.signIn();
+  await shopper.see('Rina Wulandari');
+  await shopper.device('openScreen', 'PaymentPage', { redirectUrl: 'https://pay.example/1' });
+  await payment(shopper).getByText('Pembayaran berhasil').waitFor();
+  await shopper.tap('Kembali');
+  await shopper.see('Sudah membayar?');
+  await shopper.tap('Lihat pesanan');
+  await shopper.see('UVR260001');
+});

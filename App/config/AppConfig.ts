@@ -1,5 +1,6 @@
 import EnvConfig from './EnvConfig';
 import { sampleOrigin } from './origin';
+import { address, host, list } from './settings';
 
 const production = EnvConfig.codePushProd;
 
@@ -9,10 +10,11 @@ const version = process.env.EXPO_PUBLIC_VERSION || '';
 const update = 'v95';
 const stagingVersion = '0.1.0t';
 
-const imageURL = process.env.EXPO_PUBLIC_IMAGES || `${sampleOrigin}/image/upload/`;
-const zimoURL = process.env.EXPO_PUBLIC_CONTENT_SERVICE || `${sampleOrigin}/wapi`;
+const imageURL = address(process.env.EXPO_PUBLIC_IMAGES, `${sampleOrigin}/image/upload/`);
+const zimoURL = address(process.env.EXPO_PUBLIC_CONTENT_SERVICE, `${sampleOrigin}/wapi`);
 const searchKey = process.env.EXPO_PUBLIC_SEARCH_KEY || 'sample';
 const searchApplication = process.env.EXPO_PUBLIC_SEARCH_APPLICATION || 'SAMPLE';
+const linkHost = host(process.env.EXPO_PUBLIC_LINK_HOST, 'link.domvela.example');
 const iosStoreId = process.env.EXPO_PUBLIC_IOS_STORE_ID || '';
 const iosStagingStoreId = process.env.EXPO_PUBLIC_IOS_STAGING_STORE_ID || '';
 
@@ -33,44 +35,53 @@ const AppConfig = {
   packageNameAndroid: process.env.EXPO_PUBLIC_ANDROID_PACKAGE || 'com.domvela.app',
   appsFlyerAppID: `id${production ? iosStoreId : iosStagingStoreId}`,
 
-  paymentURL: process.env.EXPO_PUBLIC_PAYMENT_PAGE || `${sampleOrigin}/payment/checkout`,
-  baseURL: process.env.EXPO_PUBLIC_WEB_SHOP || `${sampleOrigin}/`,
+  paymentURL: address(process.env.EXPO_PUBLIC_PAYMENT_PAGE, `${sampleOrigin}/payment/checkout`),
+  baseURL: address(process.env.EXPO_PUBLIC_WEB_SHOP, `${sampleOrigin}/`),
   baseURLmobile: EnvConfig.baseUrl,
   omsBaseURL:
     EnvConfig.developmentENV === 'stg'
       ? EnvConfig.omsBaseURL
-      : process.env.EXPO_PUBLIC_ORDER_SERVICE || `${sampleOrigin}/oms/v2/`,
-  apiURL: process.env.EXPO_PUBLIC_API || `${sampleOrigin}/api/domvela/`,
-  geoURL: process.env.EXPO_PUBLIC_IP_LOCATION || `${sampleOrigin}/geo/`,
-  reviewRatingURL: process.env.EXPO_PUBLIC_REVIEW_SERVICE || `${sampleOrigin}/reviews/wapi-review`,
-  returnRefundUrl:
-    process.env.EXPO_PUBLIC_RETURNS_SERVICE || `${sampleOrigin}/returns/wapi-backend`,
-  cartUrl: process.env.EXPO_PUBLIC_PAYMENT_API || `${sampleOrigin}/payment/`,
-  pravoUrl: process.env.EXPO_PUBLIC_SISTER_API || `${sampleOrigin}/pravo`,
-  stgCartUrl: process.env.EXPO_PUBLIC_STAGING_PAYMENT_API || `${sampleOrigin}/payment/wapi`,
+      : address(process.env.EXPO_PUBLIC_ORDER_SERVICE, `${sampleOrigin}/oms/v2/`),
+  apiURL: address(process.env.EXPO_PUBLIC_API, `${sampleOrigin}/api/domvela/`),
+  geoURL: address(process.env.EXPO_PUBLIC_IP_LOCATION, `${sampleOrigin}/geo/`),
+  reviewRatingURL: address(
+    process.env.EXPO_PUBLIC_REVIEW_SERVICE,
+    `${sampleOrigin}/reviews/wapi-review`,
+  ),
+  returnRefundUrl: address(
+    process.env.EXPO_PUBLIC_RETURNS_SERVICE,
+    `${sampleOrigin}/returns/wapi-backend`,
+  ),
+  cartUrl: address(process.env.EXPO_PUBLIC_PAYMENT_API, `${sampleOrigin}/payment/`),
+  pravoUrl: address(process.env.EXPO_PUBLIC_SISTER_API, `${sampleOrigin}/pravo`),
+  stgCartUrl: address(process.env.EXPO_PUBLIC_STAGING_PAYMENT_API, `${sampleOrigin}/payment/wapi`),
   stgPaymentURL: EnvConfig.paymentMultistaging,
   stgApiURL: EnvConfig.multistaging,
   stgReviewRatingURL: EnvConfig.reviewRatingMultistaging || `${sampleOrigin}/reviews/wapi-review`,
   stgProject: EnvConfig.projectName,
   stgReturnRefundUrl: EnvConfig.returnRefundUrl,
   devApiURL: `${sampleOrigin}/api/`,
-  newRetailDynamicLink:
-    process.env.EXPO_PUBLIC_STORE_LINK || 'https://link.domvela.example/newretail?id=',
+  newRetailDynamicLink: `https://${host(process.env.EXPO_PUBLIC_STORE_LINK, linkHost)}/newretail?id=`,
   /** The sister brand's web site. */
-  orvSite: process.env.EXPO_PUBLIC_SISTER_SITE || `${sampleOrigin}/m/`,
-  brandSiteURL: process.env.EXPO_PUBLIC_BRAND_SITE || `${sampleOrigin}/m`,
-  customFurnitureURL:
-    process.env.EXPO_PUBLIC_CUSTOM_FURNITURE_SITE || `${sampleOrigin}/m/custom-furniture`,
-  sisterShopURL: process.env.EXPO_PUBLIC_SISTER_WEB_SHOP || `${sampleOrigin}/m`,
+  orvSite: address(process.env.EXPO_PUBLIC_SISTER_SITE, `${sampleOrigin}/m/`),
+  brandSiteURL: address(process.env.EXPO_PUBLIC_BRAND_SITE, `${sampleOrigin}/m`),
+  customFurnitureURL: address(
+    process.env.EXPO_PUBLIC_CUSTOM_FURNITURE_SITE,
+    `${sampleOrigin}/m/custom-furniture`,
+  ),
+  sisterShopURL: address(process.env.EXPO_PUBLIC_SISTER_WEB_SHOP, `${sampleOrigin}/m`),
   returnURL: `${EnvConfig.baseUrl}faq-pengembalian`,
   urlTnc: `${EnvConfig.baseUrl}terms-conditions`,
   /** Keeps what shoppers write about the app in a spreadsheet. */
-  opinionSheetURL: process.env.EXPO_PUBLIC_OPINION_SHEET || `${sampleOrigin}/opinions/`,
-  feedbackUrl: process.env.EXPO_PUBLIC_CRASH_FEEDBACK || `${sampleOrigin}/crash/user-feedback/`,
+  opinionSheetURL: address(process.env.EXPO_PUBLIC_OPINION_SHEET, `${sampleOrigin}/opinions/`),
+  feedbackUrl: address(
+    process.env.EXPO_PUBLIC_CRASH_FEEDBACK,
+    `${sampleOrigin}/crash/user-feedback/`,
+  ),
 
-  imageTestingMV: process.env.EXPO_PUBLIC_STAGING_IMAGES || imageURL,
+  imageTestingMV: address(process.env.EXPO_PUBLIC_STAGING_IMAGES, imageURL),
   imageURL,
-  videoPlayer: process.env.EXPO_PUBLIC_VIDEO_PLAYER || `${sampleOrigin}/video/embed/`,
+  videoPlayer: address(process.env.EXPO_PUBLIC_VIDEO_PLAYER, `${sampleOrigin}/video/embed/`),
 
   versionAndroid: version,
   versionIos: version,
@@ -91,22 +102,24 @@ const AppConfig = {
     },
   },
   /** Their e-mail addresses: "ani@example.com,budi@example.com". */
-  updateTesters: (process.env.EXPO_PUBLIC_UPDATE_TESTERS || '').split(',').filter(Boolean),
+  updateTesters: list(process.env.EXPO_PUBLIC_UPDATE_TESTERS),
 
   notificationChannelId: process.env.EXPO_PUBLIC_NOTIFICATION_CHANNEL || 'domvela',
-  notificationServiceRoot:
-    process.env.EXPO_PUBLIC_NOTIFICATION_SERVICE || `${sampleOrigin}/notification/`,
-  mondavioAppLinkHost: process.env.EXPO_PUBLIC_SHORT_LINK_HOST || 'app.mondavio.example',
-  mondavioLinkHost: process.env.EXPO_PUBLIC_SISTER_LINK_HOST || 'link.mondavio.example',
-  domvelaLinkHost: process.env.EXPO_PUBLIC_LINK_HOST || 'link.domvela.example',
+  notificationServiceRoot: address(
+    process.env.EXPO_PUBLIC_NOTIFICATION_SERVICE,
+    `${sampleOrigin}/notification/`,
+  ),
+  mondavioAppLinkHost: host(process.env.EXPO_PUBLIC_SHORT_LINK_HOST, 'app.mondavio.example'),
+  mondavioLinkHost: host(process.env.EXPO_PUBLIC_SISTER_LINK_HOST, 'link.mondavio.example'),
+  domvelaLinkHost: linkHost,
   /** Apps that payments may open, by the schemes of their addresses: "wallet,otherwallet". */
-  walletSchemes: (process.env.EXPO_PUBLIC_WALLET_SCHEMES || '').split(',').filter(Boolean),
-  searchHost: process.env.EXPO_PUBLIC_SEARCH_HOST || `${sampleOrigin}/search`,
+  walletSchemes: list(process.env.EXPO_PUBLIC_WALLET_SCHEMES),
+  searchHost: address(process.env.EXPO_PUBLIC_SEARCH_HOST, `${sampleOrigin}/search`),
   syncMemberOtpWord: process.env.EXPO_PUBLIC_SYNC_MEMBER_OTP_WORD || '',
 
-  eventCollector: process.env.EXPO_PUBLIC_EVENT_COLLECTOR || '',
-  flagService: process.env.EXPO_PUBLIC_FLAG_SERVICE || '',
-  remoteConfigService: process.env.EXPO_PUBLIC_REMOTE_CONFIG_SERVICE || '',
+  eventCollector: address(process.env.EXPO_PUBLIC_EVENT_COLLECTOR, ''),
+  flagService: address(process.env.EXPO_PUBLIC_FLAG_SERVICE, ''),
+  remoteConfigService: address(process.env.EXPO_PUBLIC_REMOTE_CONFIG_SERVICE, ''),
 
   googleMapApiKey: process.env.EXPO_PUBLIC_MAPS_KEY || '',
   apiKeyAlgolia: searchKey,
@@ -142,16 +155,22 @@ const AppConfig = {
   expressDeliveryCookies: 'expressDelivery',
   packageNameIos: process.env.EXPO_PUBLIC_IOS_BUNDLE || 'com.domvela.app',
   zimoURL,
-  midtransUrl: process.env.EXPO_PUBLIC_CARD_GATEWAY || `${sampleOrigin}/gateway/v2`,
+  midtransUrl: address(process.env.EXPO_PUBLIC_CARD_GATEWAY, `${sampleOrigin}/gateway/v2`),
   stgZimoURL: zimoURL,
-  stgMidtransUrl: process.env.EXPO_PUBLIC_STAGING_CARD_GATEWAY || `${sampleOrigin}/gateway/v2`,
+  stgMidtransUrl: address(
+    process.env.EXPO_PUBLIC_STAGING_CARD_GATEWAY,
+    `${sampleOrigin}/gateway/v2`,
+  ),
   devPaymentURL: `${sampleOrigin}/payment/checkout`,
   devReturnRefundURL: `${sampleOrigin}/returns/wapi-backend/oms/`,
-  deviceTokenURL: process.env.EXPO_PUBLIC_DEVICE_TOKEN_SERVICE || `${sampleOrigin}/device-token/`,
+  deviceTokenURL: address(
+    process.env.EXPO_PUBLIC_DEVICE_TOKEN_SERVICE,
+    `${sampleOrigin}/device-token/`,
+  ),
   urlPrivacyPolicy: `${EnvConfig.baseUrl}privacy-policy`,
   imageMV: imageURL,
-  imageOrvURL: process.env.EXPO_PUBLIC_SISTER_IMAGES || imageURL,
-  imageDomvelaURL: process.env.EXPO_PUBLIC_BRAND_IMAGES || imageURL,
+  imageOrvURL: address(process.env.EXPO_PUBLIC_SISTER_IMAGES, imageURL),
+  imageDomvelaURL: address(process.env.EXPO_PUBLIC_BRAND_IMAGES, imageURL),
   assetsIconURL: `${imageURL}v1/`,
   freshChatAppId: process.env.EXPO_PUBLIC_CHAT_APP_ID || '',
   freshChatAppKey: process.env.EXPO_PUBLIC_CHAT_APP_KEY || '',

@@ -1,4 +1,5 @@
 import { sampleOrigin } from './origin';
+import { address } from './settings';
 
 /**
  * What one build sets; it overrides defaults of AppConfig. Expo puts the variables into the
@@ -11,15 +12,19 @@ const EnvConfig = {
   codePushDev: false,
   codePushProd: true,
   smartlookEnableRecord: false,
-  baseUrl: process.env.EXPO_PUBLIC_MOBILE_SITE || `${sampleOrigin}/m/`,
-  multistaging: process.env.EXPO_PUBLIC_STAGING_API || `${sampleOrigin}/api/`,
-  omsBaseURL: process.env.EXPO_PUBLIC_ORDER_SERVICE || `${sampleOrigin}/oms/v2/`,
+  baseUrl: address(process.env.EXPO_PUBLIC_MOBILE_SITE, `${sampleOrigin}/m/`),
+  multistaging: address(process.env.EXPO_PUBLIC_STAGING_API, `${sampleOrigin}/api/`),
+  omsBaseURL: address(process.env.EXPO_PUBLIC_ORDER_SERVICE, `${sampleOrigin}/oms/v2/`),
   projectName: '',
-  paymentMultistaging:
-    process.env.EXPO_PUBLIC_STAGING_PAYMENT_PAGE || `${sampleOrigin}/payment/checkout`,
-  returnRefundUrl:
-    process.env.EXPO_PUBLIC_RETURNS_SERVICE || `${sampleOrigin}/returns/wapi-backend`,
-  reviewRatingMultistaging: process.env.EXPO_PUBLIC_STAGING_REVIEW_SERVICE || '',
+  paymentMultistaging: address(
+    process.env.EXPO_PUBLIC_STAGING_PAYMENT_PAGE,
+    `${sampleOrigin}/payment/checkout`,
+  ),
+  returnRefundUrl: address(
+    process.env.EXPO_PUBLIC_RETURNS_SERVICE,
+    `${sampleOrigin}/returns/wapi-backend`,
+  ),
+  reviewRatingMultistaging: address(process.env.EXPO_PUBLIC_STAGING_REVIEW_SERVICE, ''),
   companyCode: 'NWK',
 };
 

@@ -1,2 +1,4 @@
+import { address } from './settings';
+
 /** Where the sample back end listens when the build names no other services. */
-export const sampleOrigin = process.env.EXPO_PUBLIC_SAMPLE_ORIGIN || 'http://localhost:8080';
+export const sampleOrigin = address(process.env.EXPO_PUBLIC_SAMPLE_ORIGIN, 'http://localhost:8080');

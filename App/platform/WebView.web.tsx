@@ -1,5 +1,6 @@
 import { useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { canFollow } from './canFollow';
 import { isOutage, opensApp } from './webPages';
 import type { WebViewProps } from './webViewProps';
 
@@ -15,7 +16,7 @@ function pageIn(frame: HTMLIFrameElement): Window | null {
 /** A browser doesn't tell the app its own error page from a page of another site. */
 async function isUnreachable(url: string): Promise<boolean> {
   if (!navigator.onLine) return true;
-  if (new URL(url, location.href).origin !== location.origin) return false;
+  if (!canFollow(url)) return false;
   return fetch('/', { method: 'HEAD', cache: 'no-store' }).then(
     () => false,
     () => true,

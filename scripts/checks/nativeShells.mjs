@@ -63,8 +63,8 @@ const relied = {
 
 const folder = mkdtempSync(join(tmpdir(), 'domvela-shells-'));
 try {
-  for (const part of ['App/assets', 'app.config.js', 'package.json', 'scripts/plugins'])
-    cpSync(part, join(folder, part), { recursive: true });
+  const parts = ['App/assets', 'App/config', 'app.config.js', 'package.json', 'scripts/plugins'];
+  for (const part of parts) cpSync(part, join(folder, part), { recursive: true });
   symlinkSync(resolve('node_modules'), join(folder, 'node_modules'));
   writeFileSync(join(folder, 'messages.json'), '{ "project_info": {} }');
   const prebuild = [resolve(...program.expo), 'prebuild', '--no-install', '--platform', 'all'];

@@ -77,7 +77,7 @@ function readAhead(folder) {
  * sources has a folder of its own, so that a new build takes nothing away from a running server.
  */
 export async function browserVersion({ sample = true } = {}) {
-  const env = { CI: '1', EXPO_OFFLINE: '1', ...(sample && { EXPO_PUBLIC_SAMPLE: '1' }) };
+  const env = { CI: '1', EXPO_OFFLINE: '1', EXPO_PUBLIC_SAMPLE: sample ? '1' : undefined };
   const settings = Object.entries({ ...process.env, ...env })
     .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
     .sort();

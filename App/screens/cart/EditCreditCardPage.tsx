@@ -90,7 +90,13 @@ export default function EditCreditCardPage(props: ScreenProps<'EditCreditCardPag
           />
         )}
       </View>
-      <EasyModal ref={sheet} close title="Verifikasi">
+      <EasyModal
+        ref={sheet}
+        close
+        title="Verifikasi"
+        closeMethod={card.close}
+        onClosed={card.close}
+      >
         {card.verification && (
           <WebView
             url={card.verification.redirect_url}

@@ -7,9 +7,10 @@ import AlertModal from '@/kit/modal/AlertModal';
 import EmptyView from '@/kit/page/EmptyView';
 import Page from '@/kit/page/Page';
 import WebPage from '@/kit/page/WebPage';
-import { GoBack, Replace, ReturnTo } from '@/navigation/NavigationService';
+import { GoBack, Navigate, Replace, ReturnTo } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params';
 import { backKey } from '@/platform/backKey';
+import { canFollow } from '@/platform/canFollow';
 import { openExternal } from '@/platform/openExternal';
 import { paymentCart } from '@/shop/paymentCart';
 import { isSafePage } from '@/shop/urls';
@@ -45,6 +46,11 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
     else Replace('CartPage');
   };
 
+  const showOrders = () => {
+    paymentCart.forget();
+    Navigate('Order');
+  };
+
   const arrive = (url: string) => {
     const end = paymentEnd(url);
     // A phone tells of a page when it begins to load and when it is there.
@@ -60,6 +66,8 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
       ReturnTo('OrderStatusDetail', { orderData });
     }
   };
+
+  const goOn = { text: 'Lanjutkan pembayaran', onPress: () => setIsAsking(false) };
 
   /** A page that isn't safe here is for the browser. */
   const shouldLoad = (url: string) => {
@@ -101,16 +109,25 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
         modalVisible={isAsking}
         modalWidth={dimensions.width * 0.85}
         onDismiss={() => setIsAsking(false)}
-        title="Tinggalkan pembayaran?"
-        message="Yang sudah Anda bayar ada di halaman Order. Yang belum dapat Anda lanjutkan nanti."
-        buttons={[
-          {
-            buttonPrimary: true,
-            text: 'Lanjutkan pembayaran',
-            onPress: () => setIsAsking(false),
-          },
-          { text: 'Tinggalkan', onPress: leave },
-        ]}
+        {...(canFollow(address)
+          ? {
+              title: 'Tinggalkan pembayaran?',
+              message:
+                'Yang sudah Anda bayar ada di halaman Order. Pembayaran yang belum selesai dapat Anda lanjutkan nanti.',
+              buttons: [
+                { buttonPrimary: true, ...goOn },
+                { text: 'Tinggalkan', onPress: leave },
+              ],
+            }
+          : {
+              title: 'Sudah membayar?',
+              message: 'Halaman Order menunjukkan apakah pembayaran Anda sudah diterima.',
+              buttons: [
+                { buttonPrimary: true, text: 'Lihat pesanan', onPress: showOrders },
+                goOn,
+                { text: 'Belum, tinggalkan', onPress: leave },
+              ],
+            })}
       />
     </Page>
   );

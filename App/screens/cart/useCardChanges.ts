@@ -7,6 +7,7 @@ import { useRequest } from '@/http/useRequest';
 import type { EasyModalRef } from '@/kit/modal/EasyModal';
 import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
+import { canFollow } from '@/platform/canFollow';
 import { systemAlert } from '@/platform/systemAlert';
 import { requests } from '@/shop/requests';
 import { isSafePage } from '@/shop/urls';
@@ -75,14 +76,24 @@ export function useCardChanges(
     );
   };
 
-  const arrive = (url: string) => {
-    if (isBusy || !isVerified(url, AppConfig.developmentENV === 'stg')) return;
+  const untilHeard = async () => {
     setIsVerifying(true);
+    await new Promise((resolve) => setTimeout(resolve, WAIT));
+    setIsVerifying(false);
+  };
+
+  const arrive = async (url: string) => {
+    if (isBusy || !isVerified(url, AppConfig.developmentENV === 'stg')) return;
     sheet.current?.setModal(false);
-    setTimeout(() => {
-      setIsVerifying(false);
-      showCards();
-    }, WAIT);
+    await untilHeard();
+    showCards();
+  };
+
+  /** The shopper closes the bank's page. Where the app can't follow it, that is how it always ends. */
+  const close = async () => {
+    if (!verification || canFollow(verification.redirect_url)) return;
+    await untilHeard();
+    if (await isKept()) showCards();
   };
 
   const lose = async () => {
@@ -106,5 +117,5 @@ export function useCardChanges(
     );
   };
 
-  return { isBusy, verification, save, arrive, lose, remove };
+  return { isBusy, verification, save, arrive, lose, close, remove };
 }

@@ -1,0 +1,16 @@
+import { address, host } from './settings';
+
+test('a setting has one form, however it is written; what can’t be right names it', () => {
+  const root = 'https://api.example.com/v2';
+  const written = [root, `${root}/`, ' api.example.com/v2// '];
+  expect(written.map((each) => address(each, 'http://sample/'))).toEqual(Array(3).fill(`${root}/`));
+  expect(written.map((each) => address(each, 'http://sample'))).toEqual(Array(3).fill(root));
+  expect(address(' ', 'http://sample/')).toBe('http://sample/');
+  expect(host('https://Link.example.com/newretail?id=', '')).toBe('link.example.com');
+
+  const wrong = ['htps://api.example.com', 'https:/api.example.com', 'shop', 'my shop.com', '//a.b'];
+  for (const each of wrong) {
+    process.env.EXPO_PUBLIC_WRONG = each;
+    expect(() => address(each, 'http://sample/')).toThrow('EXPO_PUBLIC_WRONG');
+  }
+});

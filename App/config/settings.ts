@@ -1,0 +1,36 @@
+/**
+ * One form for each kind of setting, however its owner has written it. Every build reads them all
+ * (app.config.js): what can't be right ends it there, with its name.
+ */
+function wrong(value: string, wanted: string) {
+  const names = Object.keys(process.env).filter((name) => process.env[name] === value);
+  return new Error(`${names.join(', ')} is "${value}"; it has to be ${wanted}`);
+}
+
+const HOST = /^[a-z\d-]+(\.[a-z\d-]+)+$/i;
+const ADDRESS = /^https?:\/\/[^\s/?#@]+(\/[^\s?#]*)?$/i;
+
+/** The address of a service or a site. It ends as the sample's does: with a slash or without. */
+export function address(setting: string | undefined, sample: string): string {
+  const written = setting?.trim();
+  if (!setting || !written) return sample;
+  const isBare = HOST.test(written.split('/')[0] ?? '');
+  const whole = isBare ? `https://${written}` : written;
+  if (!ADDRESS.test(whole)) throw wrong(setting, 'an address, such as https://api.example.com');
+  return whole.replace(/\/+$/, '') + (sample.endsWith('/') ? '/' : '');
+}
+
+/** The name of a host, which may be written as an address on it. */
+export function host(setting: string | undefined, otherwise: string): string {
+  const name = setting?.trim().replace(/^https?:\/\/|\/.*$/gi, '');
+  if (!setting || !name) return otherwise;
+  if (!HOST.test(name)) throw wrong(setting, 'a host, such as link.example.com');
+  return name.toLowerCase();
+}
+
+/** Several values, with commas between them. */
+export const list = (setting = ''): string[] =>
+  setting
+    .split(',')
+    .map((each) => each.trim().toLowerCase())
+    .filter(Boolean);
