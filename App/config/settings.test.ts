@@ -8,7 +8,13 @@ test('a setting has one form, however it is written; what can’t be right names
   expect(address(' ', 'http://sample/')).toBe('http://sample/');
   expect(host('https://Link.example.com/newretail?id=', '')).toBe('link.example.com');
 
-  const wrong = ['htps://api.example.com', 'https:/api.example.com', 'shop', 'my shop.com', '//a.b'];
+  const wrong = [
+    'htps://api.example.com',
+    'https:/api.example.com',
+    'shop',
+    'my shop.com',
+    '//a.b',
+  ];
   for (const each of wrong) {
     process.env.EXPO_PUBLIC_WRONG = each;
     expect(() => address(each, 'http://sample/')).toThrow('EXPO_PUBLIC_WRONG');

@@ -3,8 +3,8 @@
  * (app.config.js): what can't be right ends it there, with its name.
  */
 function wrong(value: string, wanted: string) {
-  const names = Object.keys(process.env).filter((name) => process.env[name] === value);
-  return new Error(`${names.join(', ')} is "${value}"; it has to be ${wanted}`);
+  const [name] = Object.entries(process.env).find(([, each]) => each === value) ?? [];
+  return new Error(`${name} is "${value}"; it has to be ${wanted}`);
 }
 
 const HOST = /^[a-z\d-]+(\.[a-z\d-]+)+$/i;
