@@ -1,9 +1,20 @@
-/** Runs works one after the other; one that fails holds up none. */
-export function createTurns() {
+/** Waits for a work, but no longer than so many milliseconds. */
+const waitFor = (end: Promise<unknown>, patience: number) =>
+  new Promise<void>((resolve) => {
+    const timer = setTimeout(resolve, patience);
+    end.then(() => {
+      clearTimeout(timer);
+      resolve();
+    });
+  });
+
+/** Runs works one after the other; one that fails holds up none, and none does for longer than `patience`. */
+export function createTurns(patience?: number) {
   let last: Promise<unknown> = Promise.resolve();
   return <Result>(work: () => Promise<Result>): Promise<Result> => {
     const turn = last.then(work);
-    last = turn.catch(() => {});
+    const end = turn.catch(() => {});
+    last = patience ? last.then(() => waitFor(end, patience)) : end;
     return turn;
   };
 }

@@ -12,6 +12,7 @@ const offline: ApiResponse<never> = { ...unanswered, problem: 'NOT_BEGUN' };
 const spoken: ApiResponse<never> = {
   ...unanswered,
   problem: 'SERVER_ERROR',
+  status: 500,
   data: { message: 'Kuota voucher sudah habis' },
 };
 
@@ -33,7 +34,7 @@ async function timed(asked: Promise<ApiResponse<unknown>>) {
 function change(sent: ApiResponse<never>, shownAt = Number.POSITIVE_INFINITY, isGrave = false) {
   let looks = 0;
   return sendOnce({
-    trace: 'thing',
+    names: ['thing'],
     send: async () => sent,
     read: async () => {
       looks += 1;
@@ -47,8 +48,8 @@ function change(sent: ApiResponse<never>, shownAt = Number.POSITIVE_INFINITY, is
 
 const cases: [string, Parameters<typeof change>, string, number, number][] = [
   ['was made at once', [lost, 1], 'made', 0, 0],
-  ['is made while the app looks', [lost, 2], 'made', 1, 10],
-  ['never arrived', [lost], 'belum tersimpan', 3, 10],
+  ['is made while the app looks', [lost, 4], 'made', 10, 20],
+  ['never arrived', [lost], 'belum tersimpan', 15, 20],
   ['never left the phone', [offline], 'belum tersimpan', 0, 0],
   ['was refused by a failing back end', [spoken], 'Kuota voucher', 0, 10],
   ['costs points and is worked on for a minute', [timedOut, 5, true], 'made', 20, 70],
@@ -68,7 +69,7 @@ test('where the back end refuses to be asked, the shopper learns where to look',
   const read = jest.fn<Promise<ApiResponse<null>>, []>(async () => lost);
   read.mockResolvedValueOnce(lost).mockResolvedValueOnce(lost).mockResolvedValue(refused('Tidak'));
   const asked = sendOnce({
-    trace: 'other thing',
+    names: ['other thing'],
     send: async () => lost,
     read,
     find: () => undefined,
@@ -86,7 +87,7 @@ test('the same choice is sent once; another one waits until it can be told apart
   const sent: string[] = [];
   const cashOut = (account: string) =>
     sendOnce({
-      trace: 'cash-out',
+      names: ['cash-out'],
       choice: account,
       send: async () => {
         sent.push(account);
@@ -105,19 +106,53 @@ test('the same choice is sent once; another one waits until it can be told apart
   expect(sent).toEqual(['BCA', 'Mandiri']);
 });
 
+test('what comes after it was called "not made" is found by the next try, not made twice', async () => {
+  let vouchers = 0;
+  const buy = () =>
+    timed(
+      sendOnce({
+        names: ['500 points'],
+        choice: 'voucher',
+        send: async () => {
+          setTimeout(() => (vouchers += 1), 60_000);
+          return lost;
+        },
+        read: async () => answered(vouchers),
+        before: async () => answered(vouchers),
+        find: (now = 0, before = 0) => (now > before ? null : undefined),
+        isGrave: true,
+        shownIn: 'voucher Anda',
+      }),
+    );
+  expect((await buy())[0]).toMatch('belum tersimpan');
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(await buy()).toEqual(['made', 0]);
+  expect(vouchers).toBe(1);
+});
+
 describe('of what only sets a value', () => {
   const answers: ApiResponse<null>[] = [];
   const sent: number[] = [];
+  let thing = 0;
   const set = (value: number) =>
-    setValues(['quantity'], async () => {
+    setValues([`quantity ${thing}`], async () => {
       sent.push(value);
       return answers.shift() ?? answered(null);
     });
-  beforeEach(() => void sent.splice(0));
+  beforeEach(() => {
+    sent.splice(0);
+    thing += 1;
+  });
 
   test.each([
     ['an unheard value is sent again', [2], [lost], [2, 2], ['made']],
-    ['the newer one takes the place', [2, 3], [lost], [2, 3], ['made', 'made']],
+    [
+      'a newer one takes the place, also of what comes late',
+      [2, 3],
+      [lost],
+      [2, 3, 3],
+      ['made', 'made'],
+    ],
     [
       'the older one counts again when the newer is refused',
       [2, 99],
@@ -126,6 +161,13 @@ describe('of what only sets a value', () => {
       ['made', 'Maksimal 5'],
     ],
     ['what never left the phone has failed', [2], [offline], [2], ['belum tersimpan']],
+    [
+      'what goes on failing is given up after about a minute',
+      [2],
+      Array.from({ length: 9 }, () => lost),
+      [2, 2, 2, 2, 2],
+      ['belum tersimpan'],
+    ],
   ])('%s', async (_, values, given, requests, outcomes) => {
     answers.push(...given);
     const asked = [];
@@ -134,6 +176,7 @@ describe('of what only sets a value', () => {
       await jest.advanceTimersByTimeAsync(0);
     }
     const ends = await Promise.all(asked);
+    await jest.advanceTimersByTimeAsync(60_000);
     expect(sent).toEqual(requests);
     for (const [index, outcome] of outcomes.entries()) expect(ends[index]?.[0]).toMatch(outcome);
   });

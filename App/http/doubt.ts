@@ -2,12 +2,12 @@ import { createListeners } from '@/basics/listeners';
 import type { ApiResponse } from '@/types/api';
 import { failedBy, failedForNow, failureText, refused, unanswered } from './outcome';
 
-/** The back end may go on working on a change for so long once its connection has broken. */
-const SETTLING_MS = 4000;
+/** What has failed on its way may be there a moment later. */
+export const SETTLING_MS = 4000;
 
-export const settling = (times = 1) =>
+export const pause = (ms: number) =>
   new Promise<void>((resolve) => {
-    setTimeout(resolve, SETTLING_MS * times);
+    setTimeout(resolve, Math.max(0, ms));
   });
 
 /** The back end has failed, but has said why. */

@@ -1,14 +1,18 @@
+import { runningTime } from '@/basics/clock';
 import type { ApiResponse } from '@/types/api';
-import { hasWords, notMadeBy, settling, tellDoubt } from './doubt';
+import { hasWords, notMadeBy, pause, SETTLING_MS, tellDoubt } from './doubt';
 import { nextTry } from './nextTry';
+import { changesOf, isSetting, keepNewest, type SentOnce, WORK_MS } from './openChanges';
 import { answered, failedForNow, isRefused, refused, succeeded } from './outcome';
 import { haveChanged } from './subjects';
-import { readToken } from './token';
 
 interface Change<Held, Answer> {
-  /** What it leaves at the back end: two changes that leave the same go one after the other. */
-  trace: unknown;
-  /** All that the shopper has chosen. The same again, while the first one is open, is the same change. */
+  /** What it touches at the back end: changes that share one of these go one after the other. */
+  names: string[];
+  /**
+   * What the shopper has chosen. The same again is the same change while the first one is open, and
+   * for some minutes after it was called "not made" but may still come.
+   */
   choice?: unknown;
   send: () => Promise<ApiResponse<Answer>>;
   /** Reads where the change shows. */
@@ -17,15 +21,20 @@ interface Change<Held, Answer> {
   before?: () => Promise<ApiResponse<Held>>;
   /** The change's own answer if what the back end holds now shows that it was made. */
   find: (now: Held | undefined, before: Held | undefined) => Answer | undefined;
-  /** It costs something or can't be undone, so it isn't called "not made" soon after a time-out. */
+  /** It costs something or can't be undone, so it isn't called "not made" soon. */
   isGrave?: boolean;
   /** Where the shopper can look: "Voucher Saya". */
   shownIn: string;
 }
 
-/** How many looks, each twice as late as the one before, tell that a change was not made. */
-const looksFor = ({ problem, status }: ApiResponse, isGrave?: boolean) =>
-  isGrave && (problem === 'TIMEOUT_ERROR' || status === 504) ? 6 : 2;
+/** How long the back end may show a change late. */
+const MEMORY_MS = 300_000;
+
+/** How long after a lost answer the back end may still make the change. */
+function patienceFor({ problem, status }: ApiResponse, isGrave?: boolean) {
+  if (isGrave && (problem === 'TIMEOUT_ERROR' || status === 504)) return 8 * WORK_MS;
+  return isGrave || !status || status === 504 ? WORK_MS : SETTLING_MS;
+}
 
 /** Looks until it is known whether a change was made whose answer is lost. */
 async function lookFor<Held, Answer>(
@@ -33,55 +42,72 @@ async function lookFor<Held, Answer>(
   sent: ApiResponse,
   before?: Held,
 ): Promise<ApiResponse<Answer>> {
-  let misses = 0;
+  const brokenAt = runningTime();
   for (let tries = 1; ; tries += 1) {
+    const passed = runningTime() - brokenAt;
     const held = await read();
     if (isRefused(held))
       return refused(`Koneksi terputus sebelum ada jawaban. Silakan periksa ${shownIn}.`);
-    const answer = succeeded(held) ? find(held.data?.data, before) : undefined;
-    if (answer !== undefined) {
-      haveChanged(sent.changes ?? []);
-      return answered(answer);
+    if (succeeded(held)) {
+      const answer = find(held.data?.data, before);
+      if (answer !== undefined) {
+        haveChanged(sent.changes ?? []);
+        return answered(answer);
+      }
+      if (passed >= patienceFor(sent, isGrave)) return notMadeBy(sent);
     }
-    if (succeeded(held)) misses += 1;
-    if (misses === looksFor(sent, isGrave)) return notMadeBy(sent);
     if (tries === 1 && !hasWords(sent)) tellDoubt();
-    await (succeeded(held) ? settling(2 ** (misses - 1)) : nextTry(tries));
+    await (succeeded(held) ? pause(Math.max(SETTLING_MS, passed)) : nextTry(tries));
   }
 }
 
-async function endOf<Held, Answer>(change: Change<Held, Answer>): Promise<ApiResponse<Answer>> {
-  const before = await change.before?.();
-  if (before && !succeeded(before)) return notMadeBy(before);
+/** Sends a change, unless an earlier try of the same one has come after all. */
+async function endOf<Held, Answer>(
+  change: Change<Held, Answer>,
+  own: SentOnce,
+): Promise<ApiResponse<Answer>> {
+  const { missed } = own;
+  const held = await (change.before ?? (missed && change.read))?.();
+  if (held && (change.before ? !succeeded(held) : failedForNow(held))) return notMadeBy(held);
+  const before = held?.data?.data;
+  const made = missed && change.find(before, missed.before as Held | undefined);
+  own.missed = undefined;
+  if (missed && made !== undefined) {
+    haveChanged(missed.changes);
+    return answered(made);
+  }
   const sent = await change.send();
-  if (sent.problem === 'NOT_BEGUN') return notMadeBy(sent);
-  return failedForNow(sent) ? lookFor(change, sent, before?.data?.data) : sent;
+  if (!failedForNow(sent)) return sent;
+  // A gateway that has no time for the answer says the same as one that has none for the change.
+  const isUnsent = sent.problem === 'NOT_BEGUN' && !(change.isGrave && sent.status === 503);
+  const end = isUnsent ? notMadeBy(sent) : await lookFor(change, sent, before);
+  const { changes = [] } = sent;
+  if (!succeeded(end)) own.missed = { before, at: runningTime(), changes };
+  return end;
 }
-
-interface OpenChange {
-  choice: string | false;
-  end: Promise<ApiResponse<unknown>>;
-}
-
-/** Changes whose end isn't known yet, by their traces. */
-const open = new Map<string, OpenChange>();
 
 /**
  * Sends a change that adds, spends or files something, and resolves once it is known to be made or
  * not: never with a "maybe". After a lost answer, what the back end holds tells that.
  */
-export async function sendOnce<Held, Answer>(
-  change: Change<Held, Answer>,
-): Promise<ApiResponse<Answer>> {
-  const trace = JSON.stringify(change.trace);
-  // Another customer's is never the same change.
-  const choice = 'choice' in change && JSON.stringify([await readToken(), change.choice]);
-  for (let earlier = open.get(trace); earlier; earlier = open.get(trace)) {
-    const end = earlier.end as Promise<ApiResponse<Answer>>;
-    if (choice && earlier.choice === choice) return end;
-    await end;
+export function sendOnce<Held, Answer>(change: Change<Held, Answer>): Promise<ApiResponse<Answer>> {
+  const { names } = change;
+  const choice = 'choice' in change ? JSON.stringify([names, change.choice]) : undefined;
+  const earlier = changesOf(names);
+  const same = earlier.find(
+    (each): each is SentOnce => !isSetting(each) && Boolean(choice) && each.choice === choice,
+  );
+  if (same?.isOpen) return same.end as Promise<ApiResponse<Answer>>;
+
+  async function inOrder() {
+    await Promise.all(earlier.map(({ isOver }) => isOver()));
+    if (same?.missed && runningTime() - same.missed.at < MEMORY_MS) own.missed = same.missed;
+    return endOf(change, own);
   }
-  const end = endOf(change).finally(() => open.delete(trace));
-  open.set(trace, { choice, end });
+  const end = inOrder().finally(() => {
+    own.isOpen = false;
+  });
+  const own: SentOnce = { end, isOver: () => end.catch(() => {}), choice, isOpen: true };
+  keepNewest(names, own);
   return end;
 }

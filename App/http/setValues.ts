@@ -1,20 +1,12 @@
+import { runningTime } from '@/basics/clock';
 import type { ApiResponse } from '@/types/api';
-import { hasWords, notMadeBy, settling, tellDoubt } from './doubt';
-import { nextTry } from './nextTry';
-import { failedForNow, succeeded, unanswered } from './outcome';
+import { hasWords, notMadeBy, pause, tellDoubt } from './doubt';
+import { onNextTry } from './nextTry';
+import { changesOf, isSetting, keepNewest, type Setting, WORK_MS } from './openChanges';
+import { failedForNow, succeeded } from './outcome';
 
-interface Setting {
-  /** Its last try has its answer, or the back end has had the time to end its work on it. */
-  isCalm: Promise<unknown>;
-  /** One of its tries may have been made unheard. */
-  isLost: boolean;
-  end: Promise<ApiResponse<never>>;
-  /** The newer change that has taken its place. */
-  next?: Setting;
-}
-
-/** Who has set each thing last, as long as that waits for its answer. */
-const newest = new Map<string, Setting>();
+/** What can't be set for so long isn't tried again. */
+const PATIENCE_MS = 45_000;
 
 /**
  * Sends what only sets values, such as a quantity or a heart, until it is answered: twice does no
@@ -25,49 +17,96 @@ export function setValues<Answer>(
   names: string[],
   send: (names: string[]) => Promise<ApiResponse<Answer>>,
 ): Promise<ApiResponse<Answer>> {
-  const earlier = [...new Set(names.flatMap((name) => newest.get(name) ?? []))];
+  const earlier = changesOf(names);
+  const settings = earlier.filter(isSetting);
+  /** The newer settings that have taken the place of this one. */
+  const newer = new Map<string, Setting>();
+  const left = () => names.filter((name) => !newer.has(name));
+  /** When an answer to another value was lost last. */
+  let othersLostAt = 0;
+  let isTold = false;
+  let goOn = () => {};
 
-  async function attempt(left: string[], isFirst: boolean) {
-    const response = await send(left);
-    if (!failedForNow(response) || response.problem === 'NOT_BEGUN') return response;
-    own.isLost = true;
-    if (isFirst && !hasWords(response)) tellDoubt();
-    await settling();
-    return response;
+  const noteLost = (others: Iterable<Setting>) => {
+    for (const { lostAt } of others)
+      if (lostAt > own.lostAt) {
+        othersLostAt = lostAt;
+        own.lostAt = lostAt;
+      }
+  };
+
+  /** Waits for the newer settings. What they could not set is left to this one again. */
+  async function endOfNewer() {
+    let end: ApiResponse | undefined;
+    for (const [name, setting] of newer) {
+      end = await setting.end;
+      noteLost([setting]);
+      if (!succeeded(end)) newer.delete(name);
+    }
+    return end as ApiResponse<Answer>;
   }
 
   async function untilAnswered(): Promise<ApiResponse<Answer>> {
-    await own.isCalm;
-    own.isLost = earlier.some(({ isLost }) => isLost);
+    const begunAt = runningTime();
+    let isLost = false;
     for (let tries = 1; ; tries += 1) {
-      while (own.next && !names.some((name) => newest.get(name) === own)) {
-        const newer = await own.next.end;
-        if (succeeded(newer)) return newer;
-        [own.next] = names.flatMap((name) => newest.get(name) ?? []);
-        if (!own.next) for (const name of names) newest.set(name, own);
+      while (!left().length) {
+        const end = await endOfNewer();
+        if (!left().length) return end;
       }
-      const tried = attempt(
-        names.filter((name) => newest.get(name) === own),
-        tries === 1,
-      );
-      own.isCalm = tried;
-      const response = await tried;
+      const asked = send(left());
+      own.tried = asked;
+      const response = await asked;
       if (!failedForNow(response)) return response;
-      if (hasWords(response) || !own.isLost) return notMadeBy(response);
-      if (tries > 1) await nextTry(tries);
+      if (response.problem !== 'NOT_BEGUN') {
+        isLost = true;
+        own.lostAt = runningTime();
+      }
+      if (!isLost || hasWords(response) || runningTime() - begunAt > PATIENCE_MS)
+        return notMadeBy(response);
+      if (tries === 1 && !isTold) tellDoubt();
+      await new Promise<void>((resolve) => {
+        const stop = onNextTry(tries, resolve);
+        goOn = () => {
+          stop();
+          resolve();
+        };
+      });
     }
   }
 
-  const own: Setting = {
-    isCalm: Promise.all(earlier.map(({ isCalm }) => isCalm)),
-    isLost: false,
-    end: Promise.resolve(unanswered),
-  };
-  for (const name of names) newest.set(name, own);
-  for (const setting of earlier) setting.next = own;
-  const end = untilAnswered().finally(() => {
-    for (const name of names) if (newest.get(name) === own) newest.delete(name);
+  /** Another value whose answer was lost may still come, and this one is then set once more. */
+  async function haveLastWord(end: ApiResponse) {
+    isTold = true;
+    const wait = othersLostAt + WORK_MS - runningTime();
+    if (wait < 0 || !succeeded(end)) return;
+    await pause(wait);
+    if (left().length) await untilAnswered();
+  }
+
+  const ready = Promise.all(
+    earlier.map((change) => (isSetting(change) ? change.tried : change.isOver())),
+  );
+  const end = ready.then(() => {
+    noteLost(settings);
+    return untilAnswered();
   });
-  own.end = end as Promise<ApiResponse<never>>;
+  const lastWord = end.then(haveLastWord).catch(() => {});
+  const own: Setting = {
+    end,
+    tried: ready,
+    lostAt: 0,
+    async isOver() {
+      await lastWord;
+      await pause(own.lostAt + WORK_MS - runningTime());
+      await Promise.all(settings.map(({ isOver }) => isOver()));
+    },
+    giveWay(name, setting) {
+      newer.set(name, setting);
+      goOn();
+    },
+  };
+  for (const setting of settings) for (const name of names) setting.giveWay(name, own);
+  keepNewest(names, own);
   return end;
 }

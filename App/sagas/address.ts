@@ -86,7 +86,7 @@ export const addressWatchers = [
         const save = () => api.saveAddress(data);
         if (data.address_id) return setValues([nameOf(data.address_id)], save);
         return sendOnce({
-          trace: ['address', wording(data)],
+          names: [`address ${wording(data)}`],
           choice: data,
           send: save,
           read: () => api.getAddresses({ token: data.token }),

@@ -1,6 +1,6 @@
 import { createNewest } from '@/basics/newest';
 import { forgetHints, hintIfLost } from '@/http/hintIfLost';
-import { tryNow } from '@/http/nextTry';
+import { forgetChanges } from '@/http/openChanges';
 import { answered, isRefused, succeeded, unanswered } from '@/http/outcome';
 import { sendOnce } from '@/http/sendOnce';
 import { forgetToken, keepToken } from '@/http/token';
@@ -13,6 +13,7 @@ import UserActions from '@/store/user';
 import type { SignedInCustomer, SignInAnswer, SignUp } from '@/types/account';
 import type { ApiResponse } from '@/types/api';
 import type { ApiClient } from './ApiClient';
+import { endCartChanges } from './ownCart';
 import { baseListenInOrder, listen, offered, type Watcher, write } from './workers';
 
 const isSession = ({ access_token, customer }: SignInAnswer) =>
@@ -35,7 +36,7 @@ async function keepSession<Answer extends SignInAnswer>(asked: Promise<ApiRespon
 
 const signUp = (api: ApiClient, account: SignUp) =>
   sendOnce<SignInAnswer | null, SignInAnswer & { messages: string }>({
-    trace: ['account', account.email],
+    names: [`account ${account.email}`],
     choice: account,
     send: () => api.signUp(account),
     // If signing in works, the account was made.
@@ -66,8 +67,9 @@ const { authLogoutSuccess, authLogoutFailure, authUserInit } = AuthActions;
 export const authWatchers: Watcher[] = [
   () => [
     listen([authLogoutSuccess, authLogoutFailure, authUserInit], () => {
-      tryNow();
       forgetHints();
+      forgetChanges();
+      endCartChanges();
       return undefined;
     }),
   ],

@@ -22,7 +22,7 @@ beforeEach(async () => {
   await loaded();
 });
 
-test('of quick changes the last one counts, and the cart is loaded once after it', async () => {
+test('quick changes give way to the last one, and the cart is loaded once after it', async () => {
   const before = (await backend.requests()).length;
   await backend.rule({ method: 'POST', path: '/api/domvela/cart', times: 1, delayMs: 30 });
   for (const quantity of [2, 3, 4]) store.dispatch(change(quantity));
@@ -31,7 +31,7 @@ test('of quick changes the last one counts, and the cart is loaded once after it
   );
   expect(subtotal).toBe(4 * Number(items[0]?.prices?.selling_price));
   const sent = (await backend.requests()).slice(before).map(({ method }) => method);
-  expect(sent).toEqual(['POST', 'POST', 'POST', 'GET']);
+  expect(sent).toEqual(['POST', 'POST', 'GET']);
 });
 
 test('a cart that was asked for before a change never hides it', async () => {
@@ -123,21 +123,16 @@ const addition = (qty_ordered: number) =>
     items: [{ ...line(qty_ordered), shipping: { delivery_method: 'delivery' } }],
   });
 
-test('what comes into the cart late is told so, though the same product was removed meanwhile', async () => {
-  const { fetch } = globalThis;
-  globalThis.fetch = async (...request) => {
-    if (request[1]?.method !== 'POST') return fetch(...request);
-    globalThis.fetch = fetch;
-    await new Promise((resolve) => setTimeout(resolve, 700));
-    await fetch(...request);
-    throw new TypeError('Failed to fetch');
-  };
-  const told = added(addition(1));
-  await new Promise((resolve) => {
-    store.dispatch(CartActions.cartDeleteItemRequest({ items: [{ sku: SOFA }] }, resolve));
-  });
-  expect(await told).toBeNull();
-  await until(({ cart }) => cart.data?.items[0]?.qty_ordered === 1);
+test('a product that is removed and then added again stays in the cart, whichever answer is lost', async () => {
+  const removal = '/api/domvela/cart/minicart/items/delete';
+  for (const loss of [{ isServed: true }, {}]) {
+    await backend.rule({ path: removal, times: 1, drop: true, ...loss });
+    const removed = new Promise((resolve) => {
+      store.dispatch(CartActions.cartDeleteItemRequest({ items: [{ sku: SOFA }] }, resolve));
+    });
+    expect(await Promise.all([removed, added(addition(2))])).toEqual([null, null]);
+    await until(({ cart }) => cart.data?.items[0]?.qty_ordered === 2 && !isOnItsWay(cart));
+  }
 });
 
 test('what is put into the cart lies there once, in the phone’s own cart, though no answer came', async () => {
@@ -199,16 +194,24 @@ test('whoever needs a cart at the same time gets the same one', async () => {
   expect(made[0]?.items).toHaveLength(2);
 });
 
-test('a cart that is deleted while it is being filled takes nothing along', async () => {
-  await storage.removeItem('minicart_id');
-  await backend.rule({ method: 'POST', path: '/api/domvela/cart', delayMs: 30 });
-  await backend.rule({ method: 'POST', path: '/api/domvela/order', delayMs: 90 });
-  const filled = repeated();
+test('what was meant for a cart that was left never comes into the next one', async () => {
+  const path = '/api/domvela/cart/minicart/items';
+  await backend.rule({ path, times: 2, drop: true });
+  const changed = new Promise((resolve) => {
+    store.dispatch({ ...change(5), callback: resolve });
+  });
+  const filled = added({
+    ...addition(1),
+    data: { items: [{ ...line(1, '10000002'), shipping: {} }] },
+  });
+  const lost = async () => (await backend.requests()).filter(({ status }) => status === null);
+  while ((await lost()).length < 2) await new Promise((resolve) => setTimeout(resolve, 10));
   store.dispatch(CartActions.cartDeleteRequest());
-  expect(await filled).toBeNull();
-  await until(({ cart }) => cart.data?.items.length === 1);
+  expect(await added(addition(2))).toBeNull();
+  expect(await changed).toMatch('sudah ditutup');
+  expect(await filled).toMatch('keranjang Anda');
   const id = String(await storage.getItem('minicart_id'));
-  expect((await backend.data()).carts[id]?.items).toHaveLength(1);
+  expect((await backend.data()).carts[id]?.items).toMatchObject([{ sku: SOFA, qty_ordered: 2 }]);
 });
 
 test('a cart that the back end has lost is replaced, whether it is changed or shown', async () => {

@@ -7,16 +7,8 @@ import {
   succeeded,
   unanswered,
 } from '@/http/outcome';
-import { setValues } from '@/http/setValues';
 import { haveChanged } from '@/http/subjects';
-import {
-  changeOf,
-  isAvailable,
-  isUnavailable,
-  type LineName,
-  lineKey,
-  tickedOf,
-} from '@/shop/cartLines';
+import { changeOf, isAvailable, isUnavailable, tickedOf } from '@/shop/cartLines';
 import { paymentCart } from '@/shop/paymentCart';
 import CartActions from '@/store/cart';
 import type { RootState } from '@/store/records';
@@ -34,19 +26,8 @@ import {
   write,
 } from './workers';
 
-/** Sets lines of the cart, or removes them: of each line the newest change counts. */
-const setLines = <Line extends LineName & { qty_ordered?: number }, Answer>(
-  api: GuestClient,
-  lines: Line[],
-  send: (lines: Line[], minicart_id: string) => Promise<ApiResponse<Answer>>,
-) =>
-  setValues(lines.map(lineKey), (names) => {
-    const left = lines.filter((line) => names.includes(lineKey(line)));
-    return setInCart(api, left, (minicart_id) => send(left, minicart_id));
-  });
-
 const update = (api: GuestClient, { items, ...rest }: CartChange) =>
-  setLines(api, items, (left, minicart_id) =>
+  setInCart(api, items, (left, minicart_id) =>
     api.updateCart({ ...rest, items: left, minicart_id }),
   );
 
@@ -74,8 +55,11 @@ async function handOver(api: ApiClient, { data }: { data: CartProcess }, { cart 
   return response;
 }
 
-/** The cart can be changed and paid though an earlier change still waits for its answer. */
-const whenLate = CartActions.cartResetSuccess;
+/**
+ * The phone's cart keeps its changes in order, line by line. It can be changed and paid though one of
+ * them still waits for its answer.
+ */
+const inCart = { isAtOnce: true, whenLate: CartActions.cartResetSuccess };
 
 const changes = baseListenInOrder([
   write(CartActions.cartUpdateRequest, {
@@ -85,11 +69,11 @@ const changes = baseListenInOrder([
         : update(api, data),
     success: () => CartActions.cartUpdateSuccess(),
     failure: CartActions.cartUpdateFailure,
-    whenLate,
+    ...inCart,
   }),
   write(CartActions.cartDeleteItemRequest, {
     ask: (api, { data }) =>
-      setLines(api, data.items, async (items, minicart_id) => {
+      setInCart(api, data.items, async (items, minicart_id) => {
         const response = await api.deleteCartItems({ ...data, items, minicart_id });
         // The envelope's own message may be no more than "Bad Request".
         const message = response.data?.errors?.message;
@@ -97,10 +81,11 @@ const changes = baseListenInOrder([
       }),
     success: () => CartActions.cartDeleteItemSuccess(),
     failure: CartActions.cartDeleteItemFailure,
-    whenLate,
+    ...inCart,
   }),
   write(CartActions.cartDeleteRequest, {
     ask: leaveCart,
+    isAtOnce: true,
     success: () => CartActions.cartDeleteSuccess(),
     failure: CartActions.cartFailure,
   }),

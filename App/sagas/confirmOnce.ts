@@ -35,29 +35,30 @@ export function confirmOnce(
   nominal?: number,
 ): Promise<ApiResponse<OtpReply>> {
   const send = () => api.confirmOtpFor(purpose, payload);
-  const { stamp, cart } = payload;
+  // Another try of the same takes another code.
+  const { stamp, cart, otp: _, ...choice } = payload;
   if (stamp && cart) {
     const paidByStamps = { sku: cart.sku, digital_stamp: { is_digital_stamp: true } };
     return addToCart(
       api,
       [paidByStamps],
       (minicart_id) => api.confirmOtpFor(purpose, { ...payload, cart: { ...cart, minicart_id } }),
-      true,
+      { choice: paidByStamps, isGrave: true },
     );
   }
   if (purpose === 'redeemVoucher' || purpose === 'redeemVoucherOnline')
     return getNewVoucher(api, {
       type: purpose === 'redeemVoucher' ? 'offline' : 'online',
-      trace: [purpose, payload.voucher_code ?? payload.point_redeem],
-      choice: payload,
+      names: [`${purpose} ${payload.voucher_code ?? payload.point_redeem}`],
+      choice,
       isGrave: true,
       isWanted: ({ deal, amount }) => !deal && amount === (nominal ?? amount),
       send,
     });
   if (purpose === 'deleteAccount')
     return sendOnce({
-      trace: purpose,
-      choice: payload,
+      names: [purpose],
+      choice,
       send,
       read: async () => {
         const profile = await api.getProfile();
@@ -72,8 +73,8 @@ export function confirmOnce(
   const isShown = inProfile[purpose];
   if (!isShown) return send();
   return sendOnce({
-    trace: purpose,
-    choice: payload,
+    names: [purpose],
+    choice,
     send,
     ...profileShows(api, (profile) => isShown(profile, payload)),
   });

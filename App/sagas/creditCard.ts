@@ -33,7 +33,7 @@ export const creditCardWatchers = [
     write(CreditCardActions.creditCardDeleteRequest, {
       ask: (api, { data }) =>
         sendOnce({
-          trace: ['card', data.masked_card],
+          names: [`card ${data.masked_card}`],
           choice: data,
           send: () => api.deleteCard(data),
           read: () => api.getSavedCards(data.customer_id),

@@ -23,7 +23,7 @@ export const digistampWatchers = [
     write(DigitalStampActions.exchangeVoucherToStampRequest, {
       ask: (api, { data }) =>
         sendOnce({
-          trace: ['stamps', data.voucher_code],
+          names: [`stamps ${data.voucher_code}`],
           choice: data,
           before: api.getOnlineVouchers,
           send: () => api.turnVoucherIntoStamps(data),

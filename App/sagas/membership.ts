@@ -29,7 +29,7 @@ export const membershipWatchers = [
     write(MembershipActions.retrieveMembership, {
       ask: (api, { membership, user }) =>
         sendOnce({
-          trace: ['member card', membership.company_id],
+          names: [`member card ${membership.company_id}`],
           choice: membership,
           send: () => api.linkMemberCard({ membership, user }),
           read: api.getProfile,
@@ -45,7 +45,7 @@ export const membershipWatchers = [
     write(MembershipActions.membershipConnectRequest, {
       ask: (api, { data }) =>
         sendOnce({
-          trace: 'member',
+          names: ['member'],
           choice: data,
           send: () => api.connectMember(data),
           ...profileShows(api, ({ is_paid_member }) => Boolean(is_paid_member)),
@@ -62,7 +62,7 @@ export const membershipWatchers = [
     write(RegisterActions.registerOrvRequest, {
       ask: (api, { data }) =>
         sendOnce({
-          trace: 'sister membership',
+          names: ['sister membership'],
           choice: data,
           send: () => api.registerOrv(data),
           read: api.getProfile,

@@ -38,7 +38,7 @@ async function readWallet(api: ApiClient, type: DealsType): Promise<ApiResponse<
 
 interface Wanted<Answer> {
   type: DealsType;
-  trace: unknown;
+  names: string[];
   choice: unknown;
   isGrave?: boolean;
   isWanted: (voucher: HeldVoucher) => boolean;

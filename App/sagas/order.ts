@@ -43,7 +43,7 @@ export const orderWatchers = [
     write(OrderActions.orderStatusUpdateRequest, {
       ask: (api, { data }, { order }) =>
         sendOnce({
-          trace: ['received', data.invoice_no],
+          names: [`received ${data.invoice_no}`],
           choice: data,
           send: () => api.confirmShipment(data),
           read: () => api.getOrder(order.data?.order_no ?? '', order.data?.customer.email ?? ''),
@@ -57,7 +57,9 @@ export const orderWatchers = [
       ask: (api, { data }, { order }) =>
         addToCart(
           api,
-          order.data?.shipment.flatMap(({ details }) => details) ?? [],
+          (order.data?.shipment ?? [])
+            .flatMap(({ details }) => details)
+            .filter(({ is_free_item }) => is_free_item === '0'),
           (minicart_id) => api.repeatOrder({ ...data, minicart_id }),
         ),
       success: () => OrderActions.orderRecreateSuccess(),

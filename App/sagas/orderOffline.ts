@@ -12,7 +12,7 @@ import { baseListen, baseListenInOrder, offered, write } from './workers';
 async function rateOnce(api: ApiClient, rate: SatisfactionRate) {
   const send = () => api.sendSatisfactionRate(rate);
   return sendOnce({
-    trace: ['rating', rate.transaction_no],
+    names: [`rating ${rate.transaction_no}`],
     choice: rate,
     send,
     read: async () => {

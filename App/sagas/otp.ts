@@ -183,7 +183,7 @@ const accountCodes = [
   write(OtpActions.otpUpdatePhoneRequest, {
     ask: (api, { data }) =>
       sendOnce({
-        trace: 'phone',
+        names: ['phone'],
         choice: data,
         send: () => api.updatePhone(data),
         ...profileShows(api, ({ phone }) => isSameContact(data.phone, phone)),

@@ -1,6 +1,6 @@
 import { createTurns } from '@/basics/turns';
-import { settling, unsentBy } from '@/http/doubt';
-import { nextTry } from '@/http/nextTry';
+import { pause, SETTLING_MS, unsentBy } from '@/http/doubt';
+import { nextTry, tryNow } from '@/http/nextTry';
 import {
   answered,
   failedBy,
@@ -13,6 +13,7 @@ import {
   unanswered,
 } from '@/http/outcome';
 import { sendOnce } from '@/http/sendOnce';
+import { setValues } from '@/http/setValues';
 import { haveChanged } from '@/http/subjects';
 import { keptText } from '@/platform/keep';
 import { type LineName, lineKey } from '@/shop/cartLines';
@@ -57,6 +58,11 @@ async function create(api: GuestClient): Promise<ApiResponse<string>> {
   return id ? answered(id) : refused(GENERAL_FAILURE);
 }
 
+/** What was last read of the cart, until a change of it is sent. */
+let known: OwnCart | null = null;
+/** How many changes of it were sent or answered. */
+let turns = 0;
+
 /** Makes the phone's cart unless it has one, whoever asks for it at the same time. */
 export const makeCart = (api: GuestClient) =>
   inTurn(async (): Promise<ApiResponse<OwnCart>> => {
@@ -66,7 +72,8 @@ export const makeCart = (api: GuestClient) =>
     const id = made.data?.data;
     if (!id) return failedBy(made);
     await keptId.write(id);
-    return answered({ id, cart: null });
+    known = { id, cart: { minicart_id: id, items: [] } };
+    return answered(known);
   });
 
 async function tidyUp(api: GuestClient, minicart_id: string) {
@@ -74,19 +81,35 @@ async function tidyUp(api: GuestClient, minicart_id: string) {
     await nextTry(failures);
 }
 
+/** Grows with each cart that is left, and with each customer who leaves. */
+let visit = 0;
+
+/** A change belongs to the cart and the customer that it was made for, and ends with them. */
+export function endCartChanges() {
+  visit += 1;
+  tryNow();
+}
+
+/** What a change may name, send and read as long as its cart is the shopper's. */
+function thisVisit() {
+  const own = visit;
+  return {
+    nameOf: (line: LineName) => `cart ${own} ${lineKey(line)}`,
+    ask: async <Answer>(request: () => Promise<ApiResponse<Answer>>) =>
+      own === visit ? request() : refused('Keranjang sebelumnya sudah ditutup.'),
+  };
+}
+
 /** The phone has no cart any more, whatever becomes of the old one at the back end. */
-export const leaveCart = (api: GuestClient) =>
-  inTurn(async () => {
+export function leaveCart(api: GuestClient) {
+  endCartChanges();
+  return inTurn(async () => {
     const id = await cartId();
     await keptId.forget();
     if (id) tidyUp(api, id);
     return answered(null);
   });
-
-/** What was last read of the cart, until a change of it is sent. */
-let known: OwnCart | null = null;
-/** How many changes of it were sent or answered. */
-let turns = 0;
+}
 
 const seen = (id: string, read: ApiResponse<Cart | null>): ApiResponse<OwnCart> =>
   succeeded(read) ? answered({ id, cart: read.data?.data ?? null }) : failedBy(read);
@@ -99,7 +122,7 @@ const replaceCart = (api: GuestClient) =>
   inTurn(async () => {
     const kept = await cartId();
     const look = async () => {
-      await settling();
+      await pause(SETTLING_MS);
       return kept ? api.getCart(kept) : answered(null);
     };
     const first = await look();
@@ -136,40 +159,48 @@ async function findCart(api: GuestClient): Promise<ApiResponse<OwnCart>> {
   return succeeded(read) && !read.data?.data?.cart ? unanswered : read;
 }
 
+/** The cart takes one change after the other, unless one waits long for its answer. */
+const inCartTurn = createTurns(8000);
+
 /** Sends a change to a cart that was found, or to the one that takes its place when it is refused. */
 async function sendTo<Answer>(
   api: GuestClient,
+  { ask }: ReturnType<typeof thisVisit>,
   found: ApiResponse<OwnCart>,
   send: (minicart_id: string) => Promise<ApiResponse<Answer>>,
 ): Promise<ApiResponse<Answer>> {
   const own = found.data?.data;
   if (!own) return unsentBy(found);
-  const change = async (id: string) => {
-    turns += 1;
-    known = null;
-    const sent = await send(id);
-    turns += 1;
-    return sent;
-  };
+  const change = (id: string) =>
+    inCartTurn(async () => {
+      turns += 1;
+      known = null;
+      const sent = await ask(() => send(id));
+      turns += 1;
+      return sent;
+    });
   const sent = await change(own.id);
   if (!isRefused(sent)) return sent;
   // The cart itself may be what the back end doesn't know any more.
-  const other = (await findCart(api)).data?.data;
+  const other = (await ask(() => findCart(api))).data?.data;
   return other && other.id !== own.id ? change(other.id) : sent;
 }
 
-/** How many pieces each line was last set to. What is more has been added since. */
-const lastSet = new Map<string, number>();
-
-/** Sets lines of the phone's cart, which is made first where the phone has none, or removes them. */
-export async function setInCart<Answer>(
+/**
+ * Sets lines of the phone's cart, which is made first where the phone has none, or removes them: of
+ * each line the newest change counts.
+ */
+export function setInCart<Line extends LineName, Answer>(
   api: GuestClient,
-  lines: (LineName & { qty_ordered?: number })[],
-  send: (minicart_id: string) => Promise<ApiResponse<Answer>>,
+  lines: Line[],
+  send: (lines: Line[], minicart_id: string) => Promise<ApiResponse<Answer>>,
 ) {
-  const sent = await sendTo(api, await makeCart(api), send);
-  if (succeeded(sent)) for (const line of lines) lastSet.set(lineKey(line), line.qty_ordered ?? 0);
-  return sent;
+  const here = thisVisit();
+  return setValues(lines.map(here.nameOf), async (names) => {
+    const left = lines.filter((line) => names.includes(here.nameOf(line)));
+    const found = await here.ask(() => makeCart(api));
+    return sendTo(api, here, found, (minicart_id) => send(left, minicart_id));
+  });
 }
 
 const quantityIn = (own: OwnCart | undefined, name: LineName) =>
@@ -178,32 +209,30 @@ const quantityIn = (own: OwnCart | undefined, name: LineName) =>
     .reduce((sum, { qty_ordered }) => sum + Number(qty_ordered), 0);
 
 /**
- * Puts products into the phone's cart, once: after a lost answer, the quantities of just these tell
+ * Puts products into the phone's cart, once: after a lost answer, the quantity of each of them tells
  * whether they lie there.
  */
 export function addToCart<Answer>(
   api: GuestClient,
   added: LineName[],
   send: (minicart_id: string) => Promise<ApiResponse<Answer>>,
-  isGrave = false,
+  options: { choice?: unknown; isGrave?: boolean } = {},
 ): Promise<ApiResponse<Answer | null>> {
+  const here = thisVisit();
   let found: ApiResponse<OwnCart> = unanswered;
   return sendOnce<OwnCart, Answer | null>({
-    trace: ['cart', added.map(lineKey)],
+    ...options,
+    names: added.map(here.nameOf),
     before: async () => {
-      for (const name of added) lastSet.delete(lineKey(name));
-      found = await findCart(api);
+      found = await here.ask(() => findCart(api));
       return found;
     },
-    send: () => sendTo(api, found, send),
-    read: () => readCart(api),
+    send: () => sendTo(api, here, found, send),
+    read: () => here.ask(() => readCart(api)),
     find: (now, before) =>
-      added.some(
-        (name) => quantityIn(now, name) > (lastSet.get(lineKey(name)) ?? quantityIn(before, name)),
-      )
+      added.length && added.every((name) => quantityIn(now, name) > quantityIn(before, name))
         ? null
         : undefined,
-    isGrave,
     shownIn: 'keranjang Anda',
   });
 }

@@ -34,7 +34,7 @@ export const reorderWatchers = [
         // Choosing "delivery" only asks for its price, so it can be sent again.
         if (data.action === 'delivery') return choose();
         return sendOnce({
-          trace: ['moved', data.invoice_no],
+          names: [`moved ${data.invoice_no}`],
           choice: data,
           send: choose,
           read: () => api.getOrder(reorder.data?.order_no ?? data.invoice_no, data.email),
@@ -49,7 +49,7 @@ export const reorderWatchers = [
     write(ReorderActions.confirmationDeliveryRequest, {
       ask: (api, { data }) =>
         sendOnce({
-          trace: ['moved cart', data.invoice_no],
+          names: [`moved cart ${data.invoice_no}`],
           choice: data,
           send: () => api.createReorderCart(data),
           read: () => api.getReorderInvoice(data),

@@ -57,7 +57,7 @@ export const reviewRatingWatchers = [
     write(ReviewRatingActions.insertReviewProductRequest, {
       ask: (api, { data, reviewed }) =>
         sendOnce({
-          trace: ['review', data.invoice_no, data.sku],
+          names: [`review ${data.invoice_no} ${data.sku}`],
           choice: data,
           send: () => api.sendProductReview({ ...data, reviewed }),
           read: () => api.getPurchaseReview(data.invoice_no, data.sku),

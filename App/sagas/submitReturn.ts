@@ -25,7 +25,7 @@ export function submitReturn(
   };
   const read = () => api.getReturnStatus(orderNo, customerEmail);
   return sendOnce({
-    trace: ['return', orderNo, products.map(({ sales_order_item_id }) => sales_order_item_id)],
+    names: products.map(({ sales_order_item_id }) => `return ${orderNo} ${sales_order_item_id}`),
     choice: request,
     before: async () => {
       const held = await read();
@@ -36,10 +36,11 @@ export function submitReturn(
     read,
     find: (now, before) => {
       const known = before?.return_refund?.map(({ refund_no }) => refund_no) ?? [];
-      const made = now?.return_refund?.filter(
+      const made = (now?.return_refund ?? []).filter(
         (each) => !known.includes(each.refund_no) && productOf(each),
       );
-      return made?.length ? made.map(resultOf) : undefined;
+      const isWhole = new Set(made.map(productOf)).size === products.length;
+      return isWhole ? made.map(resultOf) : undefined;
     },
     isGrave: true,
     shownIn: 'status pengembalian pesanan Anda',

@@ -1,5 +1,6 @@
 import type { Action } from 'redux';
 import { network } from '@/platform/network';
+import { storage } from '@/platform/storage';
 import AddressActions from '@/store/address';
 import CartActions from '@/store/cart';
 import OtpActions from '@/store/otp';
@@ -19,7 +20,7 @@ hurry();
 
 const SEEDS = Number(process.env.SEEDS ?? 3);
 const FIRST = Number(process.env.SEED ?? 1);
-const STEPS = 25;
+const STEPS = Number(process.env.STEPS ?? 25);
 
 const { backend, store, signIn, signOut } = createCustomerStore();
 const sleep = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
@@ -49,8 +50,9 @@ const faults = {
     await serve();
     throw new TypeError('Failed to fetch');
   },
+  // Up to fifteen of the app's seconds.
   workedOnLater: async (serve) => {
-    setTimeout(serve, 50);
+    setTimeout(serve, 50 + Math.random() * 680);
     throw new TypeError('Failed to fetch');
   },
   late: async (serve) => {
@@ -102,9 +104,8 @@ function disturb({ roll, pick }: Dice) {
 }
 
 interface Change {
-  /** The thing that the change sets, or to which it adds. */
-  thing: string;
-  value: unknown;
+  /** What the thing becomes by it. */
+  apply: (held: unknown) => unknown;
   /** What its sender was told: null for a success, undefined as long as it hasn't heard. */
   told?: string | null;
   /** Its sender has signed out before the end. */
@@ -114,68 +115,80 @@ interface Change {
 /** How a kind of change is sent, and what the back end holds of it. */
 interface Kind {
   thing: string;
-  /** The value that is set; without one, the change adds one to the thing. */
-  value?: unknown;
+  apply: Change['apply'];
   send: (callback: Callback) => Action;
-  held: (state: SampleState) => unknown;
+  held: (state: SampleState, cartId: string) => unknown;
 }
 
-const [SET, ADDED, WISHED] = ['10000001', '10000002', '10000003'];
+const [SOFA, LAMP, WISHED] = ['10000001', '10000002', '10000003'];
 const people = { rina: 1001, dewi: 1005 };
 type Person = keyof typeof people;
 
-const inCart = (sku: string) => (state: SampleState) =>
-  Object.values(state.carts)
-    .flatMap(({ items }) => items)
-    .filter((line) => line.sku === sku)
-    .reduce((sum, { qty_ordered }) => sum + qty_ordered, 0);
+const oneMore = (held: unknown) => Number(held) + 1;
+
+function cartKinds(sku: string, qty_ordered: number): Kind[] {
+  const thing = `cart ${sku}`;
+  const held: Kind['held'] = ({ carts }, id) =>
+    carts[id]?.items.find((line) => line.sku === sku)?.qty_ordered ?? 0;
+  const line = { sku, is_checked: true };
+  return [
+    {
+      thing,
+      apply: () => qty_ordered,
+      send: (callback) =>
+        CartActions.cartUpdateRequest({ items: [{ ...line, qty_ordered }] }, callback),
+      held,
+    },
+    {
+      thing,
+      apply: () => 0,
+      send: (callback) => CartActions.cartDeleteItemRequest({ items: [{ sku }] }, callback),
+      held,
+    },
+    {
+      thing,
+      apply: oneMore,
+      send: (callback) => {
+        const items = [{ ...line, qty_ordered: 1, shipping: {} }];
+        return CartActions.cartUpdateRequest({ items }, callback);
+      },
+      held,
+    },
+  ];
+}
 
 function kindsFor(person: Person, { pick }: Dice, n: number): Kind[] {
   const id = people[person];
-  const quantity = pick([1, 2, 3, 4]);
   const method = pick(['add', 'delete'] as const);
   const deal = pick([801, 802, 803]);
   const type = pick(['online', 'offline'] as const);
   const full_name = `${person} ${n}`;
   return [
-    {
-      thing: 'quantity',
-      value: quantity,
-      send: (callback) => {
-        const items = [{ sku: SET, qty_ordered: quantity, is_checked: true }];
-        return CartActions.cartUpdateRequest({ items }, callback);
-      },
-      held: inCart(SET),
-    },
-    {
-      thing: 'addition',
-      send: (callback) => {
-        const items = [{ sku: ADDED, qty_ordered: 1, is_checked: true, shipping: {} }];
-        return CartActions.cartUpdateRequest({ items }, callback);
-      },
-      held: inCart(ADDED),
-    },
+    ...cartKinds(SOFA, pick([1, 2, 3, 4])),
+    ...cartKinds(LAMP, pick([1, 2, 3, 4])),
     {
       thing: `${person} heart`,
-      value: method === 'add',
+      apply: () => method === 'add',
       send: (callback) => UserActions.userToggleWishlistRequest({ method, sku: WISHED }, callback),
       held: ({ customers }) => customers[id]?.wishlist.includes(WISHED),
     },
     {
       thing: `${person} name`,
-      value: full_name,
+      apply: () => full_name,
       send: (callback) => UserActions.userUpdate(profileForm(full_name), callback),
       held: ({ customers }) =>
         `${customers[id]?.profile.first_name} ${customers[id]?.profile.last_name}`,
     },
     {
       thing: `${person} address`,
+      apply: oneMore,
       send: (callback) =>
         AddressActions.addressCreateRequest(addressForm(id, `Rumah ${n}`), callback),
       held: ({ customers }) => customers[id]?.addresses.length,
     },
     {
       thing: `${person} deal ${deal} ${type}`,
+      apply: oneMore,
       send: (callback) => VoucherActions.claimDealsRequest(deal, type, callback),
       held: ({ wallets }) =>
         [...(wallets[id]?.online ?? []), ...(wallets[id]?.store ?? [])].filter(
@@ -186,6 +199,7 @@ function kindsFor(person: Person, { pick }: Dice, n: number): Kind[] {
     },
     {
       thing: `${person} points`,
+      apply: oneMore,
       send: (callback) => {
         const choice = { point_redeem: 500, otp, skip_cart: true } as const;
         return OtpActions.otpVerifyVoucherRedeemOnlineRequest(choice, callback);
@@ -199,17 +213,18 @@ function kindsFor(person: Person, { pick }: Dice, n: number): Kind[] {
 const isWaiting = ({ told, isLeft }: Change) => told === undefined && !isLeft;
 
 /** What nobody could be told: the back end refused to be asked, or the sender had signed out. */
-const isOpen = ({ told }: Change) => told === undefined || told?.includes('Silakan periksa');
+const isUnsure = ({ told, isLeft }: Change) => isLeft || told?.includes('Silakan periksa');
 
-/** What the back end may hold of a thing, by what the senders were told. */
+/** What the back end may hold of a thing, by what the senders of its changes were told in turn. */
 function possible(before: unknown, changes: Change[]): unknown[] {
-  if (changes.some(({ value }) => value !== undefined)) {
-    const last = changes.findLastIndex(({ told }) => told === null);
-    const later = changes.slice(last + 1).filter(isOpen);
-    return [last < 0 ? before : changes[last]?.value, ...later.map(({ value }) => value)];
+  let held = new Set([before]);
+  const unsure: Change[] = [];
+  for (const change of changes) {
+    if (isUnsure(change)) unsure.push(change);
+    else if (change.told === null) held = new Set([...held].map(change.apply));
+    for (const { apply } of unsure) held = new Set([...held, ...[...held].map(apply)]);
   }
-  const made = Number(before) + changes.filter(({ told }) => told === null).length;
-  return [made, ...changes.filter(isOpen).map((_, index) => made + index + 1)];
+  return [...held];
 }
 
 test.each(Array.from({ length: SEEDS }, (_, index) => FIRST + index))(
@@ -217,7 +232,7 @@ test.each(Array.from({ length: SEEDS }, (_, index) => FIRST + index))(
   async (seed) => {
     const chance = dice(seed);
     const kinds = new Map<string, Kind>();
-    const changes: Change[] = [];
+    const changes: (Change & { thing: string })[] = [];
     const way = disturb(chance);
     let person: Person = 'rina';
     const enter = async (next: Person) => {
@@ -230,11 +245,14 @@ test.each(Array.from({ length: SEEDS }, (_, index) => FIRST + index))(
     await enter('rina');
     way.isOn = false;
     await new Promise((resolve) => {
-      const items = [{ sku: SET, qty_ordered: 1, is_checked: true }];
+      const items = [{ sku: SOFA, qty_ordered: 1, is_checked: true }];
       store.dispatch(CartActions.cartUpdateRequest({ items }, resolve));
     });
     const phone = (name: Person) => `08120000${String(people[name] - 1000).padStart(4, '0')}`;
-    const before = await backend.data();
+    const look = async () =>
+      [await backend.data(), String(await storage.getItem('minicart_id'))] as const;
+    const before = await look();
+    let isFirstCart = true;
     way.isOn = true;
 
     for (let step = 0; step < STEPS; step += 1) {
@@ -244,10 +262,17 @@ test.each(Array.from({ length: SEEDS }, (_, index) => FIRST + index))(
         await signOut();
         for (const change of changes) change.isLeft ||= change.told === undefined;
         await enter(chance.pick(['rina', 'dewi']));
+      } else if (dies < 0.18) {
+        // The shopper enters a store or leaves it: what is in the cart stays behind.
+        store.dispatch(CartActions.cartDeleteRequest());
+        for (const change of changes) if (change.thing.startsWith('cart')) change.thing = 'left';
+        isFirstCart = false;
       } else if (dies < 0.4) await sleep(chance.roll() * 500);
       else {
-        const kind = chance.pick(kindsFor(person, chance, step));
-        const change: Change = { thing: kind.thing, value: kind.value };
+        const kind = chance.pick(
+          kindsFor(person, chance, step).slice(0, Number(process.env.KINDS ?? 99)),
+        );
+        const change: (typeof changes)[number] = { thing: kind.thing, apply: kind.apply };
         const isPurchase = /points|deal/.test(kind.thing);
         // The button of a voucher is busy until its end.
         if (isPurchase && changes.some((each) => each.thing === kind.thing && isWaiting(each)))
@@ -266,16 +291,20 @@ test.each(Array.from({ length: SEEDS }, (_, index) => FIRST + index))(
     way.isOn = false;
     breakNow(true);
     for (let wait = 0; wait < 100 && changes.some(isWaiting); wait += 1) await sleep(100);
-    way.undo();
-
     expect(changes.filter(isWaiting)).toEqual([]);
-    const held = await backend.data();
+    // What was lost may still come, and is then set right.
+    for (let wait = 0; wait < 3; wait += 1) await sleep(500);
+    way.undo();
+    const after = await look();
     for (const [thing, kind] of kinds) {
       const own = changes.filter((change) => change.thing === thing);
-      expect({ own, held: kind.held(held), possible: possible(kind.held(before), own) }).toEqual({
+      const now = kind.held(...after);
+      const first = thing.startsWith('cart') && !isFirstCart ? 0 : kind.held(...before);
+      expect({ thing, own, now, possible: possible(first, own) }).toEqual({
+        thing,
         own,
-        held: expect.anything(),
-        possible: expect.arrayContaining([kind.held(held)]),
+        now,
+        possible: expect.arrayContaining([now]),
       });
     }
   },

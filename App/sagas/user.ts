@@ -131,7 +131,7 @@ const changes = baseListenInOrder([
   write(UserActions.userPatchPhoneRequest, {
     ask: (api, { data }) =>
       sendOnce({
-        trace: 'phone',
+        names: ['phone'],
         choice: data,
         send: () => api.addMissingPhone(data),
         ...profileShows(api, ({ phone }) => isSameContact(data.phone, phone)),

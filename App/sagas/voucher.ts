@@ -59,7 +59,7 @@ export const voucherWatchers = [
     write(VoucherActions.submitRefundRequest, {
       ask: (api, { data, isDcVoucher }) =>
         sendOnce({
-          trace: ['cash-out', data.voucherCode],
+          names: [`cash-out ${data.voucherCode}`],
           choice: data,
           send: () => api.cashOutVoucher({ ...data, isDcVoucher: Boolean(isDcVoucher) }),
           read: api.getOnlineVouchers,
@@ -77,7 +77,7 @@ export const voucherWatchers = [
       ask: (api, { id, dealsType: type }) =>
         getNewVoucher(api, {
           type,
-          trace: ['deal', id, type],
+          names: [`deal ${id} ${type}`],
           choice: id,
           isWanted: ({ deal }) => isSameId(deal, id),
           send: () => api.claimVoucherDeal({ voucher_deals_id: id, type }),
@@ -88,7 +88,7 @@ export const voucherWatchers = [
     write(VoucherActions.addBankAccountRequest, {
       ask: (api, { data }) =>
         sendOnce({
-          trace: ['bank account', data.bic, data.account_number],
+          names: [`bank account ${data.bic} ${data.account_number}`],
           choice: data,
           send: () => api.addBankAccount(data),
           read: api.getBankAccounts,

@@ -275,6 +275,7 @@ interface Write {
   on: Trigger;
   /** It concerns only the customer who has begun it. */
   isOwn: boolean;
+  isAtOnce?: boolean;
   whenLate?: () => Action;
   serve: (
     context: SagaContext,
@@ -292,6 +293,8 @@ interface WriteSteps<Request extends Action, Answer, Client>
     state: RootState,
     isNewest: () => boolean,
   ) => Promise<ApiResponse<Answer>>;
+  /** Its requests keep an order of their own: it begins without waiting for those before it. */
+  isAtOnce?: boolean;
   /** Frees the record for newer requests once this one waits long for its answer. */
   whenLate?: () => Action;
   whenSignedOut?: undefined;
@@ -310,6 +313,7 @@ export const write = <On extends Trigger, Answer extends Expected<ReturnType<On>
     ask,
     success,
     failure,
+    isAtOnce,
     whenLate,
     whenSignedOut,
     ...rest
@@ -317,6 +321,7 @@ export const write = <On extends Trigger, Answer extends Expected<ReturnType<On>
 ): Write => ({
   on,
   isOwn: on.customerBound || Boolean(whenSignedOut),
+  isAtOnce,
   whenLate,
   *serve(context, client, request, { isAwaited, isNewest }) {
     const allowed = (actions: Action | Action[]) =>
@@ -336,6 +341,11 @@ export const write = <On extends Trigger, Answer extends Expected<ReturnType<On>
   },
 });
 
+interface Begun {
+  work: () => Generator;
+  giveWay: () => Action | undefined;
+}
+
 /** No write holds up the next one for longer. */
 const PATIENCE_MS = 8000;
 
@@ -351,18 +361,20 @@ export const baseListenInOrder =
     let session = 0;
     let flow = 0;
     const newest = new Map<string, Action>();
-    const waiting: { work: () => Generator; giveWay: () => Action | undefined }[] = [];
-    let isBusy = false;
+    // Nobody waits for what another customer has begun.
+    let waiting: Begun[] = [];
 
-    function* workOff() {
-      isBusy = true;
-      for (let next = waiting.shift(); next; next = waiting.shift()) {
-        const task: Task = yield fork(next.work);
-        const { isLate } = yield race({ isDone: join(task), isLate: delay(PATIENCE_MS) });
-        const action = isLate && next.giveWay();
-        if (action) yield put(action);
+    function* serveNext({ work, giveWay }: Begun) {
+      const task: Task = yield fork(work);
+      const { isLate } = yield race({ isDone: join(task), isLate: delay(PATIENCE_MS) });
+      const action = isLate && giveWay();
+      if (action) yield put(action);
+    }
+    function* workOff(queue: Begun[]) {
+      for (let next = queue[0]; next; next = queue[0]) {
+        yield* serveNext(next);
+        queue.shift();
       }
-      isBusy = false;
     }
 
     const ends: Listener[] = [
@@ -370,6 +382,7 @@ export const baseListenInOrder =
         types: SESSION_END,
         serve: () => {
           session += 1;
+          waiting = [];
         },
       },
       {
@@ -379,7 +392,7 @@ export const baseListenInOrder =
         },
       },
     ];
-    const begin = ({ on, isOwn, serve, whenLate }: Write): Listener => ({
+    const begin = ({ on, isOwn, isAtOnce, serve, whenLate }: Write): Listener => ({
       types: [on.type],
       serve: (action) => {
         const own = { session, flow, isLate: false };
@@ -390,14 +403,16 @@ export const baseListenInOrder =
         };
         // In the name of who is signed in now, however long it has to wait.
         const client = context.clientForOne();
-        waiting.push({
+        const begun: Begun = {
           work: () => serve(context, client, action, turn),
           giveWay: () => {
             own.isLate = true;
             return whenLate?.();
           },
-        });
-        return isBusy ? undefined : workOff();
+        };
+        if (isAtOnce) return serveNext(begun);
+        waiting.push(begun);
+        return waiting.length > 1 ? undefined : workOff(waiting);
       },
     });
     return [...ends, ...writes.map(begin)];

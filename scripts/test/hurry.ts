@@ -1,16 +1,24 @@
 const { setTimeout: later } = globalThis;
+const { now } = Date;
+const SPEED = 20;
 
-/** In this file the app's pauses of seconds pass twenty times faster; what tests wait for doesn't. */
+/**
+ * In this file the app's clock, and its pauses of seconds, pass twenty times faster; what tests wait
+ * for doesn't.
+ */
 export function hurry() {
   const faster = <Values extends unknown[]>(
     run: (...values: Values) => void,
     ms = 0,
     ...values: Values
-  ) => later(run, ms > 1000 ? ms / 20 : ms, ...values);
+  ) => later(run, ms > 1000 ? ms / SPEED : ms, ...values);
+  const begin = now();
   beforeAll(() => {
     globalThis.setTimeout = Object.assign(faster, later);
+    Date.now = () => begin + (now() - begin) * SPEED;
   });
   afterAll(() => {
     globalThis.setTimeout = later;
+    Date.now = now;
   });
 }

@@ -1,5 +1,6 @@
 import { useStore } from 'react-redux';
 import type { Store } from 'redux';
+import { tryNow } from '@/http/nextTry';
 import { type LineName, lineFor } from '@/shop/cartLines';
 import CartActions, { isOnItsWay } from '@/store/cart';
 import { useAppDispatch } from '@/store/hooks';
@@ -70,10 +71,12 @@ export function useCartChange() {
     load: (callback?: Callback) => dispatch(CartActions.cartRequest(undefined, callback)),
     hold: (lines: LineName[]) => hold(store, lines),
     /**
-     * Waits until no change is running, then loads the cart. Returns its lines, or null when a
-     * change was refused or the load has failed; `callback` gets the reason of a failed load.
+     * Lets waiting changes try at once, waits until none is running, then loads the cart. Returns its
+     * lines, or null when a change was refused or the load has failed; `callback` gets the reason of a
+     * failed load.
      */
     async settled(callback?: Callback) {
+      tryNow();
       const isAccepted = await cartChanges.settled();
       // Not for the cart after a change: it comes once no other change is open, however long that takes.
       await untilOver(store, ({ fetching }) => fetching);

@@ -18,7 +18,7 @@ export async function cancelOrder(
 ) {
   const send = await sendForOne();
   return sendOnce({
-    trace: ['cancel', order_no],
+    names: [`cancel ${order_no}`],
     choice: reason,
     send: () => cancel(send, { order_no, ...reason }),
     read: () => send(requests.getOrder, order_no, customer.email),

@@ -1,0 +1,47 @@
+import type { ApiResponse, Subject } from '@/types/api';
+
+/** The back end may go on working on a change for so long once its connection has broken. */
+export const WORK_MS = 15_000;
+
+interface Begun {
+  end: Promise<ApiResponse<unknown>>;
+  /** Resolves once nothing of it can still come. */
+  isOver: () => Promise<unknown>;
+}
+
+/** What adds, spends or files something. */
+export interface SentOnce extends Begun {
+  isOpen: boolean;
+  /** What tells it from others of the same things. */
+  choice?: string;
+  /** It was called "not made" but may still come: what the back end held before it. */
+  missed?: { before: unknown; at: number; changes: Subject[] };
+}
+
+/** What only sets values: a newer one takes its place. */
+export interface Setting extends Begun {
+  /** The answer to its last try, if any comes. */
+  tried: Promise<unknown>;
+  /** When an answer was lost last, of its own or of those before it. */
+  lostAt: number;
+  giveWay: (name: string, newer: Setting) => void;
+}
+
+type Change = SentOnce | Setting;
+
+export const isSetting = (change: Change): change is Setting => 'giveWay' in change;
+
+/** The newest change of each thing. */
+const newest = new Map<string, Change>();
+
+/** The changes that a new one of these things has to follow. */
+export const changesOf = (names: string[]): Change[] => [
+  ...new Set(names.flatMap((name) => newest.get(name) ?? [])),
+];
+
+export function keepNewest(names: string[], change: Change) {
+  for (const name of names) newest.set(name, change);
+}
+
+/** For the end of a session: nobody's change waits for another customer's. */
+export const forgetChanges = () => newest.clear();
