@@ -129,7 +129,7 @@ journey('A social account without a phone number gets one', async (shopper) => {
   await shopper.see('Nomor Ponsel Anda Belum Terdaftar');
   await shopper.type('No. Telepon', 'sari@example.test');
   await shopper.tap('Lanjutkan');
-  await shopper.see('Error: Masukkan nomor HP, bukan email');
+  await shopper.see('Error: Masukkan nomor HP yang valid');
   await shopper.type('No. Telepon', '081300002222');
   await shopper.tap('Lanjutkan');
   await shopper.dontSee('Nomor Ponsel Anda Belum Terdaftar');

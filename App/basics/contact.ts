@@ -1,3 +1,5 @@
+import { plainOf } from './typed';
+
 export const IsEmail = (text?: string | null): boolean =>
   /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/.test(text ?? '');
 
@@ -13,11 +15,31 @@ type Contact =
  * result: "+62 812-3456-789" and "08123456789" are both "08123456789".
  */
 export function PhoneOrEmail(text?: string | null): Contact {
-  const written = (text ?? '').trim();
+  const written = plainOf(text ?? '');
   if (IsEmail(written)) return { email: written.toLowerCase() };
   const phone = written.replace(/[\s().-]/g, '').replace(/^(\+?62)?0?(?=[1-9])/, '0');
   if (/^0\d{8,13}$/.test(phone)) return { phone };
   return { err: 'Masukkan nomor HP atau email yang valid' };
+}
+
+const mistakes = {
+  phone: 'Masukkan nomor HP yang valid',
+  email: 'Masukkan alamat email yang valid',
+};
+
+/** For a field where only one of them will do. */
+export function checkContact(
+  kind: keyof typeof mistakes,
+  text: string,
+): { value: string; err?: undefined } | { value?: undefined; err: string } {
+  const value = PhoneOrEmail(text)[kind];
+  return value ? { value } : { err: mistakes[kind] };
+}
+
+/** The number or address in the form it is sent in; what is neither stays as it was typed. */
+export function contactOf(text: string): string {
+  const { phone, email } = PhoneOrEmail(text);
+  return phone ?? email ?? text;
 }
 
 /** Whether two texts are one phone number or one e-mail address. */
@@ -25,10 +47,3 @@ export function isSameContact(one?: string, other?: string): boolean {
   const [first, second] = [PhoneOrEmail(one), PhoneOrEmail(other)];
   return !first.err && first.phone === second.phone && first.email === second.email;
 }
-
-/**
- * A typed or pasted number within a field's length: "+62 812-3456-7890" becomes "081234567890",
- * where a cut would make another number of it.
- */
-export const phoneWithin = (length: number, text: string): string =>
-  text.length > length ? (PhoneOrEmail(text).phone ?? text).slice(0, length) : text;

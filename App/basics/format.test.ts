@@ -1,4 +1,4 @@
-import { PhoneOrEmail, phoneWithin } from './contact';
+import { PhoneOrEmail } from './contact';
 import {
   DateParser,
   formatLLL,
@@ -60,6 +60,8 @@ test.each([
   ['+62 812 3456 789', { phone: '08123456789' }],
   ['628123456789', { phone: '08123456789' }],
   ['8123456789', { phone: '08123456789' }],
+  ['\u202a+62 812\u20113456\u2011789\u202c', { phone: '08123456789' }],
+  ['\u200bani\u2011b@example.com\u00a0', { email: 'ani-b@example.com' }],
   [' Ani@Example.com ', { email: 'ani@example.com' }],
   ['ani@example', { err: expect.any(String) }],
   ['ani@@example.com', { err: expect.any(String) }],
@@ -67,14 +69,6 @@ test.each([
   ['', { err: expect.any(String) }],
 ])('%p is read as %p', (text, contact) => {
   expect(PhoneOrEmail(text)).toEqual(contact);
-});
-
-test.each([
-  ['+62 812-3456-7890', '081234567890'],
-  ['+62 812-3456-', '+62 812-3456-'],
-  ['0812345678901234', '08123456789012'],
-])('a number that is pasted as %p is %p in a field of 14 letters', (pasted, kept) => {
-  expect(phoneWithin(14, pasted)).toBe(kept);
 });
 
 test('a list is filtered by text, not by pattern, and is never changed', () => {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
-import { PhoneOrEmail } from '@/basics/contact';
+import { checkContact } from '@/basics/contact';
 import Button from '@/kit/controls/Button';
 import TextField from '@/kit/controls/TextField';
 import FadingModal from '@/kit/modal/FadingModal';
@@ -33,7 +33,7 @@ interface Props {
 export default function PatchPhoneModal({ patchPhoneModal, handleClosePhoneModal }: Props) {
   const dispatch = useAppDispatch();
   const { fetchingPatchPhone, errPatchPhone } = useAppSelector(({ user }) => user);
-  const [phone, setPhone] = useState('');
+  const [typed, setTyped] = useState('');
   const [mistake, setMistake] = useState<string>();
 
   const { tellIfGone } = useMessages('Nomor ponsel Anda', patchPhoneModal);
@@ -45,13 +45,12 @@ export default function PatchPhoneModal({ patchPhoneModal, handleClosePhoneModal
   };
 
   const send = () => {
-    const checked = PhoneOrEmail(phone);
-    const found = checked.phone ? undefined : (checked.err ?? 'Masukkan nomor HP, bukan email');
-    setMistake(found);
-    if (found) return;
+    const { value: phone, err } = checkContact('phone', typed);
+    setMistake(err);
+    if (err !== undefined) return;
     dispatch(
       UserActions.userPatchPhoneRequest({ phone }, (failure) => {
-        tellIfGone(failure ?? 'Sudah terdaftar');
+        tellIfGone(failure ?? 'Berhasil disimpan');
         if (failure !== null) return;
         dispatch(UserActions.userRequest());
         close();
@@ -84,8 +83,8 @@ export default function PatchPhoneModal({ patchPhoneModal, handleClosePhoneModal
               inputMode="numeric"
               autoComplete="tel"
               enterKeyHint="send"
-              value={phone}
-              onChangeText={setPhone}
+              value={typed}
+              onChangeText={setTyped}
               onSubmitEditing={send}
             />
             <Button fullWidth title="Lanjutkan" busy={fetchingPatchPhone} onPress={send} />

@@ -4,6 +4,7 @@ import { colors, ErrorText, scaling, space } from '@/theme';
 import { fieldFrame, typedText } from './fieldFrame';
 import IconButton from './IconButton';
 import LabeledField from './LabeledField';
+import { cleaned, type Kind, typedValue } from './typedValue';
 
 interface Props extends TextInputProps {
   ref?: Ref<TextInput>;
@@ -16,11 +17,16 @@ interface Props extends TextInputProps {
   frameColor?: (isFocused: boolean) => string;
   /** Hides what is typed; a button shows it. */
   secure?: boolean;
+  takes?: Kind['takes'];
   /** Stand inside the field, before and after the text: "Rp", a button. */
   start?: ReactNode;
   end?: ReactNode;
 }
 
+/**
+ * The field shows what is typed, and reports it cleaned and within `maxLength`: without blanks at
+ * the ends, and without the marks that a paste brings along.
+ */
 export default function TextField({
   ref,
   label,
@@ -28,15 +34,22 @@ export default function TextField({
   error,
   frameColor,
   secure,
+  takes,
   start,
   end,
   style,
+  maxLength,
+  value,
+  onChangeText,
   onFocus,
   onBlur,
   ...input
 }: Props) {
   const [isFocused, setIsFocused] = useState(false);
   const [isVisible, setIsVisible] = useState(false);
+  const [typed, setTyped] = useState('');
+  const kind = { ...input, takes, secure, maxLength, value };
+  const isAsTyped = takes !== 'digits' && cleaned(typed, kind) === value;
   // Every letter counts as it was typed.
   const isExact = secure || input.inputMode === 'email';
   return (
@@ -69,6 +82,14 @@ export default function TextField({
             onBlur?.(event);
           }}
           {...input}
+          inputMode={takes === 'digits' ? 'numeric' : input.inputMode}
+          // Phones and browsers would cut a paste before it is cleaned.
+          maxLength={input.multiline ? maxLength : undefined}
+          value={isAsTyped ? typed : value}
+          onChangeText={(text) => {
+            setTyped(text);
+            onChangeText?.(typedValue(text, kind));
+          }}
           style={[typedText, styles.input, input.multiline && styles.tall, style]}
         />
         {end}

@@ -1,9 +1,18 @@
 import { type Dispatch, type SetStateAction, useRef, useState } from 'react';
 import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { digitsWithin } from '@/basics/typed';
 import { typedText } from '@/kit/controls/fieldFrame';
 import TextField from '@/kit/controls/TextField';
 import { colors, PrimaryTextMedium, scaling, space } from '@/theme';
-import { type CardForm, cardErrors, cardNumber, digitsOf, monthLeft, monthTyped } from './cardForm';
+import {
+  type CardForm,
+  cardErrors,
+  cardNumber,
+  monthLeft,
+  monthTyped,
+  printedExpiry,
+  yearTyped,
+} from './cardForm';
 
 interface Props {
   form: CardForm;
@@ -27,10 +36,11 @@ export default function CardFields({ form, setForm }: Props) {
   const change = (fields: Partial<CardForm>) => setForm((now) => ({ ...now, ...fields }));
 
   const typeMonth = (text: string) => {
-    const typed = monthTyped(text);
-    change({ month: typed.month });
+    const printed = printedExpiry(text);
+    const typed = monthTyped(digitsWithin(2, text, form.month));
+    change(printed ?? { month: typed.month });
     // The year field checks the month when it gets the focus, so the new month is drawn first.
-    if (typed.isDone) setTimeout(() => year.current?.focus());
+    if (printed || typed.isDone) setTimeout(() => year.current?.focus());
   };
 
   return (
@@ -40,11 +50,10 @@ export default function CardFields({ form, setForm }: Props) {
         placeholder="Nomor Kartu"
         inputMode="numeric"
         autoComplete="cc-number"
-        maxLength={19}
         value={form.number}
         error={errors.number}
         frameColor={frame(form.number, errors.number)}
-        onChangeText={(text) => change({ number: cardNumber(text) })}
+        onChangeText={(text) => change({ number: cardNumber(text, form.number) })}
       />
       <TextField
         label="Nama Lengkap"
@@ -66,7 +75,6 @@ export default function CardFields({ form, setForm }: Props) {
             placeholder="MM"
             inputMode="numeric"
             autoComplete="cc-exp-month"
-            maxLength={2}
             value={form.month}
             error={errors.expiry}
             frameColor={(isFocused) => frame(form.month, errors.expiry)(isFocused || isYearFocused)}
@@ -85,9 +93,10 @@ export default function CardFields({ form, setForm }: Props) {
                   placeholderTextColor={colors.grey}
                   inputMode="numeric"
                   autoComplete="cc-exp-year"
-                  maxLength={2}
                   value={form.year}
-                  onChangeText={(text) => change({ year: text })}
+                  onChangeText={(text) =>
+                    change(printedExpiry(text) ?? { year: yearTyped(text, form.year) })
+                  }
                   onFocus={() => {
                     setIsYearFocused(true);
                     if (!form.month) month.current?.focus();
@@ -107,13 +116,13 @@ export default function CardFields({ form, setForm }: Props) {
             label="CVV"
             placeholder="CVV"
             secure
-            inputMode="numeric"
+            takes="digits"
             autoComplete="cc-csc"
             maxLength={3}
             value={form.cvv}
             error={errors.cvv}
             frameColor={frame(form.cvv, errors.cvv)}
-            onChangeText={(text) => change({ cvv: digitsOf(text) })}
+            onChangeText={(cvv) => change({ cvv })}
           />
         </View>
       </View>

@@ -1,3 +1,4 @@
+import { digitsOf, digitsWithin } from '@/basics/typed';
 import type { CardVerificationRequest } from '@/types/creditCard';
 import type { Id } from '@/types/readers';
 
@@ -10,11 +11,9 @@ export interface CardForm {
   cvv: string;
 }
 
-export const digitsOf = (text: string): string => text.replace(/\D/g, '');
-
 /** "4811111111111114" → "4811 1111 1111 1114"; fewer than 4 digits stay as they were typed. */
-export function cardNumber(text: string): string {
-  const digits = digitsOf(text).slice(0, 16);
+export function cardNumber(text: string, before = ''): string {
+  const digits = digitsWithin(16, text, before);
   return digits.length < 4 ? text : (digits.match(/.{1,4}/g) ?? []).join(' ');
 }
 
@@ -24,6 +23,18 @@ export function monthTyped(text: string): { month: string; isDone: boolean } {
   if (!(value <= 12)) return { month: text, isDone: false };
   const isWhole = Number(text.charAt(0)) >= 2;
   return { month: isWhole ? `0${text}` : text, isDone: isWhole || text.length === 2 };
+}
+
+/** "01/39", "1/2039" or "0139", as one finds it on a card. */
+export function printedExpiry(text: string): Pick<CardForm, 'month' | 'year'> | null {
+  const [, month, year] = /^\D*(0[1-9]|1[0-2]|[1-9]\D)\D*(?:20)?(\d\d)\D*$/.exec(text) ?? [];
+  return month && year ? { month: digitsOf(month).padStart(2, '0'), year } : null;
+}
+
+/** Browsers and phones may fill in "2039". */
+export function yearTyped(text: string, before: string): string {
+  const digits = digitsOf(text);
+  return digits.length === 4 ? digits.slice(2) : digitsWithin(2, text, before);
 }
 
 export const monthLeft = (month: string): string => (month === '1' ? '01' : month);

@@ -8,6 +8,7 @@ import {
   isVerified,
   maskedCard,
   monthTyped,
+  printedExpiry,
   shownCard,
   verificationOf,
 } from './cardForm';
@@ -38,6 +39,17 @@ test.each([
   ['', '', false],
 ])('the month %p', (typed, month, isDone) => {
   expect(monthTyped(typed)).toEqual({ month, isDone });
+});
+
+test.each([
+  ['01/39', { month: '01', year: '39' }],
+  ['1 / 2039', { month: '01', year: '39' }],
+  ['0139', { month: '01', year: '39' }],
+  ['2039', null],
+  ['12', null],
+  ['123', null],
+])('the expiry %p, as a card has it', (text, expiry) => {
+  expect(printedExpiry(text)).toEqual(expiry);
 });
 
 test.each<[Partial<CardForm>, Partial<ReturnType<typeof cardErrors>>, boolean]>([

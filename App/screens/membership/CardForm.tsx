@@ -72,6 +72,7 @@ export default function CardForm({
       <TextField
         label={label}
         placeholder={label}
+        takes="code"
         autoCapitalize="characters"
         autoCorrect={false}
         maxLength={isFixed ? undefined : longest}
@@ -85,7 +86,7 @@ export default function CardForm({
           secure
           label="Passkey"
           placeholder="Passkey"
-          inputMode="numeric"
+          takes="digits"
           maxLength={PASSKEY_LENGTH}
           value={passkey}
           onChangeText={setPasskey}

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatDate, fullName } from '@/basics/format';
+import { CODE_LENGTH } from '@/components/account/otp/CodeField';
 import { useCountdown } from '@/components/account/otp/useCountdown';
 import ProfileOnly from '@/components/account/ProfileOnly';
 import HeaderComponent from '@/components/header/HeaderComponent';
@@ -22,7 +23,6 @@ import { useCustomerState } from '@/store/useCustomerState';
 import { colors, SecondaryText, space } from '@/theme';
 import { afterRegistration } from './afterRegistration';
 
-const CODE_LENGTH = 6;
 /** Seconds until another code can be sent. */
 const PAUSE = 90;
 /** Ages that members can have. */
@@ -159,7 +159,7 @@ export default function MemberRegistration({
               <TextField
                 label="Kode OTP"
                 placeholder="Kode OTP"
-                inputMode="numeric"
+                takes="digits"
                 autoComplete="one-time-code"
                 maxLength={CODE_LENGTH}
                 value={code}

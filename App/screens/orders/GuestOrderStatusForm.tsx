@@ -16,21 +16,20 @@ const UNKNOWN = 'Maaf, order Anda tidak ditemukan';
 /** Finds one order for a shopper who isn't signed in. */
 export default function GuestOrderStatusForm() {
   const { isAsking, answerOf } = useLastAnswer();
-  const [orderId, setOrderId] = useState('');
+  const [order_id, setOrderId] = useState('');
   const [email, setEmail] = useState('');
   const [error, setError] = useState<string | null>(null);
 
   const search = async () => {
-    const [order_id, owner] = [orderId.trim(), email.trim()];
-    setError(order_id && owner ? null : EMPTY);
-    if (!order_id || !owner) return;
+    setError(order_id && email ? null : EMPTY);
+    if (!order_id || !email) return;
     const answer = await answerOf(
-      send(requests.getOrder, order_id.toUpperCase(), owner, 'order_page'),
+      send(requests.getOrder, order_id.toUpperCase(), email, 'order_page'),
     );
     if (!answer) return;
     const failure = failureOf(answer, isRefused(answer) ? UNKNOWN : undefined);
     if (failure) setError(failure);
-    else Navigate('OrderStatusDetail', { orderData: { order_id, email: owner } });
+    else Navigate('OrderStatusDetail', { orderData: { order_id, email } });
   };
 
   return (
@@ -39,7 +38,8 @@ export default function GuestOrderStatusForm() {
         label="Nomor Pesanan"
         labelInside
         start={<Icon name="search" size={20} />}
-        value={orderId}
+        takes="code"
+        value={order_id}
         onChangeText={setOrderId}
         autoCapitalize="characters"
         autoCorrect={false}

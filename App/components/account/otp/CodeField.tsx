@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
+import { digitsWithin } from '@/basics/typed';
 import { useFirstFocus } from '@/kit/modal/useFirstFocus';
 import { colors, SecondaryTextBold } from '@/theme';
 
@@ -35,9 +36,8 @@ export default function CodeField({ code, onChange }: Props) {
         aria-label="Kode OTP"
         inputMode="numeric"
         autoComplete="one-time-code"
-        maxLength={CODE_LENGTH}
         value={code}
-        onChangeText={(text) => onChange(text.replace(/\D/g, ''))}
+        onChangeText={(text) => onChange(digitsWithin(CODE_LENGTH, text, code))}
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}
         style={styles.field}

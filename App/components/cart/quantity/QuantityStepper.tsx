@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { codeOf } from '@/basics/typed';
 import Icon from '@/kit/icon/Icon';
 import type { IconName } from '@/kit/icon/paths';
 import { eventType, trackMixpanel } from '@/shop/analytics';
@@ -98,7 +99,8 @@ export default function QuantityStepper(props: Props) {
       });
   };
 
-  const type = (text: string) => {
+  const type = (pasted: string) => {
+    const text = codeOf(pasted);
     const wish = typedQuantity(text, cap);
     if (!wish) return;
     setTyped(text);

@@ -45,7 +45,7 @@ export default function PlaceList({ level, places, isLoading, askAgain, selected
         />
       </View>
       <FlatList
-        data={caseInsensitiveFilter(places, typed.trim(), 'name')}
+        data={caseInsensitiveFilter(places, typed, 'name')}
         keyExtractor={({ id }) => String(id)}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.list}

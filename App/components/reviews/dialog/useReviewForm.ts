@@ -28,7 +28,7 @@ export function useReviewForm(task: ReviewTask, onSaved: (message: string) => vo
       invoice_no: product.invoice_no,
       sku: product.sku,
       rating: draft.rating,
-      description: draft.description.trim(),
+      description: draft.description,
       review_tags: draft.tags,
       review_images: photos.images.map((image_url) => ({ image_url })),
     };

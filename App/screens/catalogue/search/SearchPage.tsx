@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, type TextInput } from 'react-native';
+import { lineOf } from '@/basics/typed';
 import ProductGridPlaceholder from '@/components/productCard/grid/ProductGridPlaceholder';
 import { setRatingForHomepage } from '@/components/rating/ratingRecord';
 import { useIsShown } from '@/kit/loading/useIsShown';
@@ -60,7 +61,7 @@ export default function SearchPage({ navigation, route }: ScreenProps<'SearchPag
 
   const submit = (text: string, campaign?: string, isSuggestion?: boolean) => {
     // A phone's keyboard ends each word that it completes with a blank.
-    const wanted = text.trim();
+    const wanted = lineOf(text);
     Keyboard.dismiss();
     setKeyword(wanted);
     search(wanted, campaign, isSuggestion);

@@ -18,7 +18,7 @@ export default function ManualEntry({ isBusy, onSubmit }: Props) {
   const [hasGuide, setHasGuide] = useState(false);
   const [code, setCode] = useState('');
   const submit = () => {
-    onSubmit(code.trim());
+    onSubmit(code);
     trackMixpanel(eventType.MASUKKAN_KODE_PRODUCT, { 'Item ID': code });
   };
   return (
@@ -35,13 +35,14 @@ export default function ManualEntry({ isBusy, onSubmit }: Props) {
           <TextField
             label="Kode produk"
             placeholder="Masukkan kode produk"
+            takes="code"
             value={code}
             onChangeText={setCode}
             enterKeyHint="search"
-            onSubmitEditing={code.trim() ? submit : undefined}
+            onSubmitEditing={code ? submit : undefined}
           />
         </View>
-        <Button title="Submit" busy={isBusy} disabled={!code.trim()} onPress={submit} />
+        <Button title="Submit" busy={isBusy} disabled={!code} onPress={submit} />
       </View>
       <BottomSheetModal
         adaptableHeight

@@ -47,6 +47,7 @@ export default function OrderNonMember() {
           <TextField
             label="No Receipt"
             labelInside
+            takes="code"
             value={receiptNo}
             onChangeText={setReceiptNo}
             onSubmitEditing={search}

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { contactOf } from '@/basics/contact';
 import { HELP } from '@/components/account/otp/help';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import FloatingHelpButton from '@/components/help/FloatingHelpButton';
@@ -16,8 +17,6 @@ import { contactIn } from '@/store/otpFlows';
 import { ErrorText, PrimaryText, space } from '@/theme';
 import { useStatusReset } from './useStatusReset';
 
-const withoutCountryCode = (phone: string) => phone.replace(/^62/, '0');
-
 /** Asks for the phone number that the code of a flow goes to. */
 export default function UpdatePhone({ navigation, route }: ScreenProps<'UpdatePhone'>) {
   const dispatch = useAppDispatch();
@@ -30,8 +29,8 @@ export default function UpdatePhone({ navigation, route }: ScreenProps<'UpdatePh
 
   const send = () => {
     if (!contact) return;
+    const phone = contactOf(typed);
     if (!completesSignIn) {
-      const phone = withoutCountryCode(typed.replace('+', ''));
       const customer_id = otp.dataOtp?.customer_id ?? '0';
       const query = { verification_input: typed, action: contact.action };
       dispatch(
@@ -42,7 +41,6 @@ export default function UpdatePhone({ navigation, route }: ScreenProps<'UpdatePh
       );
       return;
     }
-    const phone = withoutCountryCode(typed);
     trackMixpanel(eventType.UPDATE_PHONE_NUMBER, { 'Phone Number': phone });
     const { email = '', password = '' } = contact;
     dispatch(
@@ -71,7 +69,10 @@ export default function UpdatePhone({ navigation, route }: ScreenProps<'UpdatePh
 
   const isBusy = otp.fetching || otp.fetchingUpdatePhone || otp.fetchingChoices;
   const error =
-    otp.err ?? (isKnown && !canGetCode ? 'Nomor ini tidak dapat menerima SMS' : undefined);
+    otp.err ??
+    (isKnown && !canGetCode
+      ? 'Kode tidak dapat dikirim ke nomor ini. Masukkan nomor lain'
+      : undefined);
   return (
     <>
       <Page

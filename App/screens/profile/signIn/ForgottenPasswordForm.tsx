@@ -1,4 +1,6 @@
 import { useState } from 'react';
+import { contactOf } from '@/basics/contact';
+import { CODE_LENGTH } from '@/components/account/otp/CodeField';
 import Button from '@/kit/controls/Button';
 import TextField from '@/kit/controls/TextField';
 import AuthActions from '@/store/auth';
@@ -29,7 +31,7 @@ export default function ForgottenPasswordForm({ contact, onEnd }: Props) {
 
   const askForCode = () =>
     account.submit((filled) =>
-      dispatch(AuthActions.authForgotPasswordRequest({ email: filled.contact.trim() })),
+      dispatch(AuthActions.authForgotPasswordRequest({ email: contactOf(filled.contact) })),
     );
 
   if (!forgetPass) {
@@ -59,7 +61,7 @@ export default function ForgottenPasswordForm({ contact, onEnd }: Props) {
         AuthActions.authResetPasswordRequest(
           {
             email: forgetPass.email,
-            otp: otp.trim(),
+            otp,
             newPassword: password,
             confirmPassword: password,
           },
@@ -80,9 +82,9 @@ export default function ForgottenPasswordForm({ contact, onEnd }: Props) {
       </PrimaryText>
       <TextField
         label="Kode"
-        inputMode="numeric"
+        takes="digits"
         autoComplete="one-time-code"
-        maxLength={6}
+        maxLength={CODE_LENGTH}
         {...code}
         error={code.error ?? err}
       />

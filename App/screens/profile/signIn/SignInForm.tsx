@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import type { TextInput } from 'react-native';
+import { contactOf } from '@/basics/contact';
 import Button from '@/kit/controls/Button';
 import TextField from '@/kit/controls/TextField';
 import AuthActions from '@/store/auth';
@@ -25,7 +26,7 @@ export default function SignInForm({ contact, onForgotten }: Props) {
   const onSubmit = () =>
     submit((filled) =>
       dispatch(
-        AuthActions.authRequest({ email: filled.contact.trim(), password: filled.password }),
+        AuthActions.authRequest({ email: contactOf(filled.contact), password: filled.password }),
       ),
     );
 

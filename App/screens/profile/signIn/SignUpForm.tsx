@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import type { TextInput } from 'react-native';
+import { contactOf } from '@/basics/contact';
 import Button from '@/kit/controls/Button';
 import TextField from '@/kit/controls/TextField';
 import { useAppDispatch } from '@/store/hooks';
@@ -29,13 +30,13 @@ export default function SignUpForm({ onFilled }: Props) {
   /** The account is opened once its phone number is confirmed by a code. */
   const onSubmit = () =>
     submit((filled) => {
-      const [first_name = '', ...others] = filled.name.trim().split(/\s+/);
+      const [first_name = '', ...others] = filled.name.split(' ');
       const contact = {
         action: ACTION,
         first_name,
         last_name: others.join(' '),
-        email: filled.email.trim(),
-        phone: filled.phone.trim(),
+        email: contactOf(filled.email),
+        phone: contactOf(filled.phone),
         password: filled.password,
       };
       onFilled(contact.email);

@@ -30,13 +30,13 @@ export default function SocialAccounts({ isNew }: Props) {
   const sheet = useRef<EasyModalRef>(null);
   const [provider, setProvider] = useState<SocialProvider>('google');
   const { field, submit } = useFields({ email: '' }, ({ email }) => ({
-    email: IsEmail(email.trim()) ? undefined : 'Email tidak valid',
+    email: IsEmail(email) ? undefined : 'Email tidak valid',
   }));
   const verb = isNew ? 'Daftar' : 'Masuk';
 
   const goOn = () =>
     submit(({ email }) => {
-      const account = { provider, email: email.trim(), password: socialAccounts.proof };
+      const account = { provider, email, password: socialAccounts.proof };
       sheet.current?.setModal(false);
       if (isNew) {
         dispatch(OtpActions.otpSaveDataGenerate({ action: 'social-login', ...account }));

@@ -4,8 +4,7 @@ import { firstBroken, isEmpty } from '@/shop/validators/rules';
 const SHORTEST_PASSWORD = 8;
 
 export const checkContact = (contact: string) =>
-  firstBroken([isEmpty(contact.trim()), 'Isi email atau nomor HP Anda']) ??
-  PhoneOrEmail(contact).err;
+  firstBroken([isEmpty(contact), 'Isi email atau nomor HP Anda']) ?? PhoneOrEmail(contact).err;
 
 const checkNewPassword = (password: string) =>
   firstBroken(
@@ -26,19 +25,19 @@ interface NewAccount {
 }
 
 export const checkSignUp = ({ name, email, phone, password }: NewAccount) => ({
-  name: firstBroken([isEmpty(name.trim()), 'Nama lengkap tidak boleh kosong']),
+  name: firstBroken([isEmpty(name), 'Nama lengkap tidak boleh kosong']),
   email: firstBroken(
-    [isEmpty(email.trim()), 'Email tidak boleh kosong'],
+    [isEmpty(email), 'Email tidak boleh kosong'],
     [!PhoneOrEmail(email).email, 'Email tidak valid'],
   ),
   phone: firstBroken(
-    [isEmpty(phone.trim()), 'Nomor HP tidak boleh kosong'],
+    [isEmpty(phone), 'Nomor HP tidak boleh kosong'],
     [!PhoneOrEmail(phone).phone, 'Nomor HP tidak valid'],
   ),
   password: checkNewPassword(password),
 });
 
 export const checkNewSecret = ({ otp, password }: { otp: string; password: string }) => ({
-  otp: firstBroken([isEmpty(otp.trim()), 'Isi kode yang kami kirim']),
+  otp: firstBroken([isEmpty(otp), 'Isi kode yang kami kirim']),
   password: checkNewPassword(password),
 });

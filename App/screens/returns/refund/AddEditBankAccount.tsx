@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { NumberFormat } from '@/basics/format';
+import { CODE_LENGTH } from '@/components/account/otp/CodeField';
 import { useCountdown } from '@/components/account/otp/useCountdown';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import { leave } from '@/components/header/leave';
@@ -98,12 +98,7 @@ export default function AddEditBankAccount({ navigation }: ScreenProps<'AddEditB
       }
     >
       <TextField label="Nama pemilik rekening" autoComplete="name" {...fieldOf('name')} />
-      <TextField
-        label="Nomor rekening"
-        inputMode="numeric"
-        {...fieldOf('number')}
-        onChangeText={(text) => fieldOf('number').onChangeText(NumberFormat(text))}
-      />
+      <TextField label="Nomor rekening" takes="digits" {...fieldOf('number')} />
       {bank ? (
         <SheetField
           label="Bank"
@@ -129,8 +124,9 @@ export default function AddEditBankAccount({ navigation }: ScreenProps<'AddEditB
       <View style={styles.code}>
         <TextField
           label="Kode OTP"
-          inputMode="numeric"
+          takes="digits"
           autoComplete="one-time-code"
+          maxLength={CODE_LENGTH}
           error={codeFailure}
           {...fieldOf('otp')}
           end={

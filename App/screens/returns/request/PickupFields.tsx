@@ -5,7 +5,7 @@ import { useAppSelector } from '@/store/hooks';
 import { PrimaryTextMedium, space } from '@/theme';
 import { isSameId } from '@/types/readers';
 import SheetField from '../SheetField';
-import { emptyForm, formOf, type PickupForm, withRegion } from './pickupForm';
+import { emptyForm, formOf, type PickupForm, phoneDigits, withRegion } from './pickupForm';
 
 interface Props {
   form: PickupForm;
@@ -20,17 +20,9 @@ export default function PickupFields({ form, onChange }: Props) {
   const misc = useAppSelector((state) => state.misc);
   const isNew = !form.address_id;
 
-  const field = (name: 'address_name' | 'name' | 'full_address') => ({
+  const field = (name: 'address_name' | 'name' | 'post_code' | 'full_address') => ({
     value: form[name],
     onChangeText: (text: string) => onChange({ ...form, [name]: text }),
-  });
-  const digitsField = (name: 'phone' | 'post_code') => ({
-    inputMode: 'numeric' as const,
-    enterKeyHint: 'done' as const,
-    value: form[name],
-    onChangeText: (text: string) => {
-      if (/^\d*$/.test(text)) onChange({ ...form, [name]: text });
-    },
   });
 
   return (
@@ -52,12 +44,21 @@ export default function PickupFields({ form, onChange }: Props) {
       </View>
       {isNew && <TextField label="Nama Alamat" {...field('address_name')} />}
       <TextField label="Nama Lengkap" autoComplete="name" {...field('name')} />
-      <TextField label="No Telepon" autoComplete="tel" {...digitsField('phone')} />
+      <TextField
+        label="No Telepon"
+        inputMode="tel"
+        autoComplete="tel"
+        enterKeyHint="done"
+        value={form.phone}
+        onChangeText={(text) => onChange({ ...form, phone: phoneDigits(text) })}
+      />
       <TextField
         label="Kode Pos"
+        takes="digits"
         autoComplete="postal-code"
         maxLength={5}
-        {...digitsField('post_code')}
+        enterKeyHint="done"
+        {...field('post_code')}
       />
       <RegionPicker
         inReturnRefund

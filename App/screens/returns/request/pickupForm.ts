@@ -1,4 +1,6 @@
+import { contactOf } from '@/basics/contact';
 import { fullName } from '@/basics/format';
+import { digitsOf } from '@/basics/typed';
 import { splitName } from '@/components/address/addressText';
 import {
   idsOf,
@@ -36,6 +38,9 @@ export const emptyForm: PickupForm = {
   post_code: '',
 };
 
+/** The phone field takes only digits. */
+export const phoneDigits = (text: string): string => digitsOf(contactOf(text));
+
 export function formOf(saved: CustomerAddress): PickupForm {
   const { address_id, address_name, full_address, post_code, province, city, kecamatan } = saved;
   const ids = idsOf(saved);
@@ -44,8 +49,7 @@ export function formOf(saved: CustomerAddress): PickupForm {
     address_id,
     address_name,
     name: fullName(saved),
-    // The phone field takes only digits.
-    phone: saved.phone.replace(/\D/g, ''),
+    phone: phoneDigits(saved.phone),
     full_address,
     province_id: ids.province,
     province_name: province.province_name ?? '',
@@ -79,7 +83,7 @@ export function withRegion(form: PickupForm, ids: RegionIds, lists: RegionLists)
 
 /** The region is optional; all other fields are required. */
 export const isFilled = ({ address_name, name, phone, post_code, full_address }: PickupForm) =>
-  [address_name, name, phone, post_code, full_address].every((text) => text.trim());
+  [address_name, name, phone, post_code, full_address].every(Boolean);
 
 export const pickupAddressOf = (
   { name, ...form }: PickupForm,

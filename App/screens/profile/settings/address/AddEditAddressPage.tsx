@@ -1,6 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { contactOf } from '@/basics/contact';
 import { fullName } from '@/basics/format';
+import { lineOf } from '@/basics/typed';
 import { splitName } from '@/components/address/addressText';
 import RegionPicker, {
   type GeoAddress,
@@ -49,7 +51,7 @@ export default function AddEditAddressPage({
   const form = useFields<AddressValues>(
     {
       address_name: saved?.address_name ?? '',
-      name: fullName(saved),
+      name: lineOf(fullName(saved)),
       phone: saved?.phone ?? '',
       full_address: saved?.full_address ?? '',
       post_code: saved?.post_code ?? '',
@@ -70,12 +72,13 @@ export default function AddEditAddressPage({
   }, [dispatch, token]);
 
   const onHandleSubmit: SubmitRegion = (province_id, city_id, kecamatan_id) =>
-    form.submit(({ name, ...typed }) => {
+    form.submit(({ name, phone, ...typed }) => {
       setIsSaving(true);
       setFailure(null);
       const draft = {
         customer_id: (data ? data.customer_id : signedInId) ?? '',
         ...splitName(name),
+        phone: contactOf(phone),
         ...typed,
         province: { province_id },
         city: { city_id },

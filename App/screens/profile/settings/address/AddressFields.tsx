@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { phoneWithin } from '@/basics/contact';
 import TextField from '@/kit/controls/TextField';
 
 export interface AddressValues extends Record<string, string> {
@@ -24,7 +23,6 @@ interface Props {
 
 /** The text fields of an address. */
 export default function AddressFields({ field, children }: Props) {
-  const phone = field('phone');
   return (
     <>
       <TextField
@@ -44,8 +42,8 @@ export default function AddressFields({ field, children }: Props) {
         inputMode="tel"
         autoComplete="tel"
         enterKeyHint="done"
-        {...phone}
-        onChangeText={(text) => phone.onChangeText(phoneWithin(15, text))}
+        maxLength={15}
+        {...field('phone')}
       />
       <TextField
         multiline
@@ -58,7 +56,7 @@ export default function AddressFields({ field, children }: Props) {
       <TextField
         label="Kode Pos"
         placeholder="Kode Pos"
-        inputMode="numeric"
+        takes="digits"
         autoComplete="postal-code"
         maxLength={5}
         enterKeyHint="done"

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { phoneWithin } from '@/basics/contact';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Button from '@/kit/controls/Button';
 import TextField from '@/kit/controls/TextField';
@@ -68,12 +67,12 @@ export default function ContactForm({
         placeholder={placeholder}
         inputMode={kind === 'phone' ? 'tel' : 'email'}
         autoComplete={kind === 'phone' ? 'tel' : 'email'}
-        maxLength={kind === 'phone' ? undefined : 100}
+        maxLength={kind === 'phone' ? 14 : 100}
         enterKeyHint="send"
         value={typed}
         error={failure}
         onChangeText={(text) => {
-          setTyped(kind === 'phone' ? phoneWithin(14, text) : text);
+          setTyped(text);
           setFailure(null);
         }}
         onSubmitEditing={send}

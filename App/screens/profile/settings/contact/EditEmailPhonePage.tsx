@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { PhoneOrEmail } from '@/basics/contact';
+import { checkContact } from '@/basics/contact';
 import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
 import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
@@ -8,9 +8,9 @@ import OtpActions from '@/store/otp';
 import UserActions from '@/store/user';
 import ContactForm from './ContactForm';
 
-const mistakes = {
-  phone: { other: 'Masukkan nomor HP, bukan email', same: 'No telepon tidak boleh sama' },
-  email: { other: 'Masukkan email, bukan nomor HP', same: 'Alamat email tidak boleh sama' },
+const same = {
+  phone: 'No telepon tidak boleh sama',
+  email: 'Alamat email tidak boleh sama',
 };
 
 const placeholders = { phone: 'Masukkan No. HP Baru', email: 'Masukan Email Baru' };
@@ -33,12 +33,11 @@ export default function EditEmailPhonePage({
   const memberPhone = user?.member_detail?.member_phone;
 
   const send = (typed: string, tell: (failure: string | null) => void) => {
-    const contact = PhoneOrEmail(typed);
-    const value = contact[kind];
-    if (!value) return tell(contact.err ?? mistakes[kind].other);
+    const { value, err } = checkContact(kind, typed);
+    if (err !== undefined) return tell(err);
     // Another way of writing the same one is a change.
-    const isSame = kind === 'phone' ? value === memberPhone : typed.trim() === user?.email;
-    if (isSame) return tell(mistakes[kind].same);
+    const isSame = kind === 'phone' ? value === memberPhone : typed === user?.email;
+    if (isSame) return tell(same[kind]);
 
     const needsCode = kind === 'email' || user?.is_paid_member;
     const end = (failure: string | null) => {

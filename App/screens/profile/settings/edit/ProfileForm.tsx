@@ -111,7 +111,7 @@ export default function ProfileForm({ user, header }: Props) {
           ref={ktpField}
           label="No KTP"
           placeholder="No KTP"
-          inputMode="numeric"
+          takes="digits"
           enterKeyHint="done"
           maxLength={16}
           editable={isKtpOpen}

@@ -1,0 +1,35 @@
+/** Steer how a text is drawn; they come along when a number is copied from a contact or a message. */
+const MARKS = /[\u00ad\u200b\u200e\u200f\u202a-\u202e\u2060-\u2064\u2066-\u2069\ufeff]/g;
+const DASHES = /[\u2010-\u2015\u2212\ufe58\ufe63\uff0d]/g;
+
+/** Several lines, without what nobody sees. */
+export const proseOf = (text: string): string => text.replace(MARKS, '').trim();
+
+/** A name, or whatever else is one line: each gap in it is one plain blank. */
+export const lineOf = (text: string): string => proseOf(text).replace(/\s+/g, ' ');
+
+/** With the dashes and no other signs than a keyboard has for them, as numbers and addresses need. */
+export const plainOf = (text: string): string =>
+  lineOf(text.replace(DASHES, '-').replace(/[\u200c\u200d]/g, ''));
+
+/** A code, which has no blanks: " NDR 0001‑002" → "NDR0001-002" */
+export const codeOf = (text: string): string => plainOf(text).replaceAll(' ', '');
+
+/** "Kode Anda 123 456" → "123456" */
+export const digitsOf = (text: string): string => text.replace(/\D/g, '');
+
+/**
+ * What a field for so many digits holds once `before` has become `text`. A full one takes no further
+ * digit, but another whole number that is pasted beside the first takes its place.
+ */
+export function digitsWithin(length: number, text: string, before = ''): string {
+  const digits = digitsOf(text);
+  if (digits.length <= length) return digits;
+  const isTyped = text.length === before.length + 1;
+  if (isTyped) return digitsOf(before);
+  const isBehind = text.startsWith(before);
+  const pasted = isBehind ? text.slice(before.length) : text.slice(0, -before.length);
+  const isBeside = isBehind || text.endsWith(before);
+  const own = isBeside ? digitsOf(pasted) : '';
+  return (own.length < length ? digits : own).slice(0, length);
+}

@@ -1,0 +1,52 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { type ComponentProps, useState } from 'react';
+import TextField from './TextField';
+
+type Props = Partial<ComponentProps<typeof TextField>>;
+
+function Form({ onChangeText, ...props }: Props) {
+  const [value, setValue] = useState(props.value ?? '');
+  return (
+    <TextField
+      label="Isian"
+      {...props}
+      value={value}
+      onChangeText={(text) => {
+        setValue(text);
+        onChangeText?.(text);
+      }}
+    />
+  );
+}
+
+const code: Props = { takes: 'digits', maxLength: 6 };
+const phone: Props = { inputMode: 'tel', maxLength: 14 };
+
+test.each<[Props, typed: string, reported: string, shown: string | null]>([
+  [code, '123 456', '123456', null],
+  [code, 'Kode Anda 123456, berlaku 5 menit', '123456', null],
+  [{ ...code, value: '111222' }, '111222123456', '123456', null],
+  [{ ...code, value: '111222' }, '123456111222', '123456', null],
+  [{ ...code, value: '111222' }, '1112223', '111222', null],
+  [{ ...code, value: '111222' }, '9111222', '111222', null],
+  [{ takes: 'digits', maxLength: 16 }, '3173 0145 0590 0001', '3173014505900001', null],
+  [{ takes: 'digits', maxLength: 5 }, ' 11620', '11620', null],
+  [{ takes: 'code', maxLength: 10 }, 'NDR 0001 002', 'NDR0001002', 'NDR 0001 002'],
+  [phone, '+62 812-3456-7890', '081234567890', null],
+  [phone, '+62 812-3456-', '+62 812-3456-', '+62 812-3456-'],
+  [phone, '0812345678901234', '08123456789012', null],
+  [{}, 'Rina\u00a0 Ayu ', 'Rina Ayu', 'Rina\u00a0 Ayu '],
+  [
+    { multiline: true },
+    '\u202aJl. Melati 4\nRT 01 \u202c',
+    'Jl. Melati 4\nRT 01',
+    '\u202aJl. Melati 4\nRT 01 \u202c',
+  ],
+  [{ secure: true }, ' rumah ', ' rumah ', ' rumah '],
+])('a field with %j takes "%s" as "%s"', (props, typed, reported, shown) => {
+  const onChangeText = jest.fn();
+  render(<Form {...props} onChangeText={onChangeText} />);
+  fireEvent.changeText(screen.getByLabelText('Isian'), typed);
+  expect(onChangeText).toHaveBeenLastCalledWith(reported);
+  expect(screen.getByLabelText('Isian').props.value).toBe(shown ?? reported);
+});

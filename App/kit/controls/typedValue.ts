@@ -1,0 +1,31 @@
+import type { TextInputProps } from 'react-native';
+import { contactOf } from '@/basics/contact';
+import { codeOf, digitsWithin, lineOf, plainOf, proseOf } from '@/basics/typed';
+
+export interface Kind
+  extends Pick<TextInputProps, 'inputMode' | 'maxLength' | 'multiline' | 'value'> {
+  /** Nothing but digits, or a code without blanks, whatever is pasted. */
+  takes?: 'digits' | 'code';
+  /** Each letter counts as it is typed. */
+  secure?: boolean;
+}
+
+/** The text without what a paste brings along. */
+export function cleaned(text: string, { takes, secure, multiline, inputMode }: Kind): string {
+  if (takes === 'code') return codeOf(text);
+  if (secure) return text;
+  if (multiline) return proseOf(text);
+  return inputMode === 'email' || inputMode === 'tel' ? plainOf(text) : lineOf(text);
+}
+
+/**
+ * What a field reports of the text in it. Only the cleaned text is cut to the field's length: a
+ * number with blanks would lose its end.
+ */
+export function typedValue(text: string, kind: Kind): string {
+  const { takes, maxLength = Number.POSITIVE_INFINITY, inputMode, value } = kind;
+  if (takes === 'digits') return digitsWithin(maxLength, text, value);
+  const whole = cleaned(text, kind);
+  if (whole.length <= maxLength) return whole;
+  return (inputMode === 'tel' ? contactOf(whole) : whole).slice(0, maxLength);
+}
