@@ -23,6 +23,11 @@ test.each([
   expect(NumberFormat(text)).toBe(String(amount).replace('-', ''));
 });
 
+test('an amount is shown in whole rupiah, and one with decimals can be pasted', () => {
+  expect(NumberWithCommas(203971.96)).toBe('203.972');
+  expect(NumberFormat('Rp 1.500.000,00')).toBe('1500000');
+});
+
 test('names begin with capitals, also when one is missing', () => {
   expect(UpperCase('meja "oslo" iPad')).toBe('Meja "oslo" IPad');
   expect(UpperCase(undefined)).toBe('');

@@ -1,15 +1,19 @@
 import dayjs from 'dayjs';
 import 'dayjs/locale/id';
 import { backEndTime, momentOf } from './moment';
+import { digitsOf } from './typed';
 
 // Every date of the app has Indonesian names, also those that a screen formats by itself.
 dayjs.locale('id');
 
 type DateValue = string | Date | null | undefined;
 
-/** 1500000 → "1.500.000" */
+/** 1500000 → "1.500.000"; nobody pays a part of a rupiah, so 203971.96 is "203.972". */
 export const NumberWithCommas = (amount: number | string): string =>
-  String(amount).replace(/\B(?=(\d{3})+(?!\d))/g, '.');
+  String(typeof amount === 'number' ? Math.round(amount) : amount).replace(
+    /\B(?=(\d{3})+(?!\d))/g,
+    '.',
+  );
 
 /** 1500000 → "Rp 1.500.000", which no line's end parts. */
 export const rupiah = (amount: number | string): string => `Rp\u00a0${NumberWithCommas(amount)}`;
@@ -21,8 +25,11 @@ export const voucherWorth = (amount: number | string): string =>
 /** 1.5 → "1,5" */
 export const decimal = (value: number | string): string => String(value).replace('.', ',');
 
-/** The digits of what was typed into a field that shows `NumberWithCommas`. */
-export const NumberFormat = (text: string): string => text.replace(/\D/g, '');
+/**
+ * The digits of what was typed into a field that shows `NumberWithCommas`, or pasted from a price:
+ * "Rp 1.500.000,00" → "1500000"
+ */
+export const NumberFormat = (text: string): string => digitsOf(text.replace(/,\d\d?\D*$/, ''));
 
 /** "meja makan" → "Meja Makan"; letters inside the words stay as they are. */
 export const UpperCase = (text?: string | null): string =>

@@ -1,6 +1,7 @@
 import { inOrder } from '@/basics/lists';
 import type { Amount, CartItem, CartLine } from '@/types/cart';
 import { asItCame } from '@/types/readers';
+import { reduction } from './prices';
 
 /** Products that aren't goods, such as a membership: their quantity is fixed. */
 const DIGITAL = ['70000216', '70000220'];
@@ -39,17 +40,25 @@ export function wholeAmount(amount?: Amount | null): number | null {
 export const serviceFee = ({ prices }: CartItem): number =>
   Math.max(0, wholeAmount(prices?.handling_fee_adjust) ?? 0);
 
-/** What one piece costs, before and now. The former price shows only when it differs. */
+/** What one piece costs, before and now. */
 export function priceOf({ prices }: Pick<CartItem, 'prices'>) {
   const normal = wholeAmount(prices?.normal_price);
   const selling = wholeAmount(prices?.selling_price) ?? normal;
-  const isChanged = normal !== null && normal !== selling;
-  return {
-    selling,
-    former: isChanged ? normal : null,
-    discount:
-      isChanged && normal && selling !== null ? Math.floor(((normal - selling) / normal) * 100) : 0,
-  };
+  return { selling, ...reduction(normal ?? 0, selling ?? 0) };
+}
+
+const sumOfPieces = (line: CartItem): number =>
+  (priceOf(line).selling ?? 0) * Number(line.qty_ordered);
+
+/** What the line costs: with three for the price of two, less than its pieces by themselves. */
+const lineAmount = (line: CartItem): number => wholeAmount(line.row_total) ?? sumOfPieces(line);
+
+/** What the back end has added up for one quantity tells nothing of another one. */
+export function changedLine<Line extends CartItem>(line: Line, change: Partial<CartItem>): Line {
+  const next = { ...line, ...change };
+  if (!line.row_total || Number(next.qty_ordered) === Number(line.qty_ordered)) return next;
+  const isPlain = wholeAmount(line.row_total) === sumOfPieces(line);
+  return { ...next, row_total: isPlain ? sumOfPieces(next) : undefined };
 }
 
 /** What the shopper is about to pay: the ticked lines that can be bought. */
@@ -61,10 +70,7 @@ export function totalOf(lines: readonly CartItem[]) {
   return {
     count: bought.length,
     service,
-    total: bought.reduce(
-      (sum, line) => sum + (priceOf(line).selling ?? 0) * Number(line.qty_ordered),
-      service,
-    ),
+    total: bought.reduce((sum, line) => sum + lineAmount(line), service),
     /** Why it can't be paid, in words for the shopper. */
     reason:
       (!bought.length && 'Pilih produk yang ingin Anda beli') ||
@@ -74,12 +80,12 @@ export function totalOf(lines: readonly CartItem[]) {
   };
 }
 
-/** What the shopper agrees to: each piece that is bought, and at what price. */
+/** What the shopper agrees to: each line that is bought, and at what price. */
 export const billOf = (lines: readonly CartItem[]): string =>
   JSON.stringify(
     tickedOf(lines)
       .filter(isAvailable)
-      .map((line) => [line.sku, Number(line.qty_ordered), priceOf(line).selling, serviceFee(line)]),
+      .map((line) => [line.sku, Number(line.qty_ordered), lineAmount(line), serviceFee(line)]),
   );
 
 /** The stamps that pay for a line go back with it. */

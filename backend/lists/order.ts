@@ -1,3 +1,4 @@
+import { reduction } from '@/shop/prices';
 import type { Product } from '@/types/product';
 
 /** What the shopper pays for the first variant. */
@@ -9,7 +10,7 @@ export function sellingPrice({ variants }: Product): number {
 /** In percent. */
 export function discountOf({ variants }: Product): number {
   const { price = 0, special_price = 0 } = variants[0]?.prices[0] ?? {};
-  return special_price ? Math.floor((1 - special_price / price) * 100) : 0;
+  return reduction(price, special_price || price).discount;
 }
 
 const rating = ({ review }: Product) => review?.UVR?.rating ?? 0;

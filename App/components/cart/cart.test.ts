@@ -7,7 +7,7 @@ import {
   totalOf,
   wholeAmount,
 } from '@/shop/cartLines';
-import type { Cart, CartItem } from '@/types/cart';
+import type { Cart, CartItem, CartLine } from '@/types/cart';
 import { createCartChanges, createShownLines, linesAfter, type ShownChange } from './cartChanges';
 import { cartRecordsOf } from './reports/viewReports';
 
@@ -20,7 +20,6 @@ const line = (sku: string, fields: Partial<CartItem> = {}): CartItem => ({
   status: true,
   max_qty: 5,
   prices: { normal_price: 400, selling_price: 300 },
-  row_total: 300,
   ...fields,
 });
 const cartOf = (...items: CartItem[]): Cart => ({ minicart_id: 'mc-1', items, subtotal: 0 });
@@ -50,7 +49,8 @@ test.each([
 test.each([
   ['reduced', { normal_price: 400, selling_price: 300 }, 300, 400, 25],
   ['the same', { normal_price: '300', selling_price: 300 }, 300, null, 0],
-  ['risen', { normal_price: 200, selling_price: 300 }, 300, 200, -50],
+  ['risen', { normal_price: 200, selling_price: 300 }, 300, null, 0],
+  ['reduced by 29 percent', { normal_price: 100_000, selling_price: 71_000 }, 71_000, 100_000, 29],
   ['alone', { selling_price: '300' }, 300, null, 0],
   ['free', { normal_price: 400, selling_price: 0 }, 0, 400, 100],
   ['missing', {}, null, null, 0],
@@ -80,6 +80,14 @@ test('the total is that of the ticked lines that can be bought, with their servi
     line('4', { max_qty: 0 }),
   ];
   expect(totalOf(lines)).toEqual({ count: 2, service: 75, total: 975, reason: null });
+});
+
+test('three for the price of two cost what the back end says, until the quantity changes', () => {
+  const cart = cartOf(line('1', { qty_ordered: 3, row_total: 600 }));
+  const totalWith = (change: Omit<CartLine, 'sku'>) =>
+    totalOf(linesAfter(cart, [{ lines: [{ sku: '1', ...change }] }])).total;
+  expect(totalWith({ qty_ordered: 3, is_checked: true })).toBe(600);
+  expect(totalWith({ qty_ordered: 4, is_checked: true })).toBe(1200);
 });
 
 test.each([
@@ -154,7 +162,11 @@ test('changes show at once, and a refused one gives way to those around it', asy
 test('only what has changed is a new record, also in a cart that was loaded again', () => {
   const digital_stamp = { is_digital_stamp: true, stamp_used: 10 };
   const load = (quantity: number) =>
-    cartOf(line('1'), line('1', { digital_stamp }), line('2', { qty_ordered: quantity }));
+    cartOf(
+      line('1'),
+      line('1', { digital_stamp }),
+      line('2', { qty_ordered: quantity, row_total: 300 * quantity }),
+    );
   const shown = createShownLines();
   const before = load(1);
   const first = shown(before, []);

@@ -1,6 +1,6 @@
 import { isSame } from '@/basics/isSame';
 import { createListeners } from '@/basics/listeners';
-import { type LineName, lineFor, lineKey } from '@/shop/cartLines';
+import { changedLine, type LineName, lineFor, lineKey } from '@/shop/cartLines';
 import type { Cart, CartItem, CartLine } from '@/types/cart';
 
 export interface ShownChange {
@@ -34,7 +34,7 @@ export function linesAfter(cart: Cart | null, changes: readonly ShownChange[]): 
   for (const { lines = [], removed = [], acceptedOn } of changes.filter((each) =>
     isOpen(each, cart),
   )) {
-    for (const change of lines) alter(change, (line) => ({ ...line, ...change }));
+    for (const change of lines) alter(change, (line) => changedLine(line, change));
     for (const name of removed)
       alter(name, (line) => (acceptedOn ? null : { ...line, isLeaving: true }));
   }

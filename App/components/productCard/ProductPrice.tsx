@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { rupiah } from '@/basics/format';
+import { reduction } from '@/shop/prices';
 import { colors, PrimaryText, PrimaryTextBold, SecondaryTextBold, space } from '@/theme';
 import type { Price } from '@/types/product';
-import { discountOf, isReduced, sellingPrice } from './facts';
+import { sellingPrice } from './facts';
 
 interface Props {
   itemData: Price;
@@ -12,12 +13,9 @@ interface Props {
 
 function textsOf(price: Price, hidePrice?: boolean) {
   if (hidePrice) return { before: rupiah(sellingPrice(price)), now: 'Rp ???', off: '?? %' };
-  if (!isReduced(price)) return { now: rupiah(price.price) };
-  return {
-    before: rupiah(price.price),
-    now: rupiah(price.special_price),
-    off: price.price > price.special_price ? `${discountOf(price)}%` : '',
-  };
+  const now = rupiah(sellingPrice(price));
+  const { former, discount } = reduction(price.price, sellingPrice(price));
+  return former === null ? { now } : { before: rupiah(former), now, off: `${discount}%` };
 }
 
 export default function ProductPrice({ itemData, hidePrice }: Props) {

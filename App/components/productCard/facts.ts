@@ -1,3 +1,4 @@
+import { reduction } from '@/shop/prices';
 import type { Price, ProductListItem, ProductVariant } from '@/types/product';
 import type { TrackedHit } from '@/types/search';
 
@@ -25,9 +26,7 @@ export const isBuyOneGetOne = (variant?: Partial<ProductVariant> | null): boolea
 
 /** In whole percent. */
 export const discountOf = ({ price, special_price }: Price): number =>
-  special_price > 0 && price > special_price
-    ? Math.floor(((price - special_price) * 100) / price)
-    : 0;
+  reduction(price, special_price || price).discount;
 
 const isNew = (item: ProductListItem) => firstVariant(item)?.label === 'New Arrivals';
 

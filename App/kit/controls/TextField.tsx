@@ -24,8 +24,8 @@ interface Props extends TextInputProps {
 }
 
 /**
- * The field shows what is typed, and reports it cleaned and within `maxLength`: without blanks at
- * the ends, and without the marks that a paste brings along.
+ * The field shows what is typed until it is left, but reports it cleaned, without blanks at the ends
+ * and the marks that a paste brings along. `maxLength` counts what is left then.
  */
 export default function TextField({
   ref,
@@ -79,6 +79,7 @@ export default function TextField({
           }}
           onBlur={(event) => {
             setIsFocused(false);
+            setTyped('');
             onBlur?.(event);
           }}
           {...input}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { rupiah, titleCase } from '@/basics/format';
 import Picture from '@/kit/picture/Picture';
+import { reduction } from '@/shop/prices';
 import { PrimaryText, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
 import type { ReturnOrderItem } from '@/types/returns';
 import PromoLine from './PromoLine';
@@ -16,6 +17,7 @@ interface Props {
 /** What was bought: its picture, name, price and promotion. */
 export default function ProductFacts({ item, price: ownPrice, variant }: Props) {
   const price = ownPrice ?? item.selling_price;
+  const { former } = reduction(item.normal_price, price);
   return (
     <View style={styles.row}>
       <Picture path={item.image_url} width={100} height={100} />
@@ -23,9 +25,7 @@ export default function ProductFacts({ item, price: ownPrice, variant }: Props) 
         <SecondaryTextMedium style={styles.text}>
           {[titleCase(item.name), variant].filter(Boolean).join(' - ')}
         </SecondaryTextMedium>
-        {item.normal_price !== price && (
-          <PrimaryText style={styles.former}>{rupiah(item.normal_price)}</PrimaryText>
-        )}
+        {former !== null && <PrimaryText style={styles.former}>{rupiah(former)}</PrimaryText>}
         <SecondaryTextBold adjustsFontSizeToFit numberOfLines={1} style={styles.text}>
           {rupiah(price)}
         </SecondaryTextBold>

@@ -11,10 +11,10 @@ import { eventType, trackMixpanel } from '@/shop/analytics';
 import { SecondaryTextBold, space } from '@/theme';
 import type { StampExchangeProduct } from '@/types/membership';
 import ExchangeModal from './ExchangeModal';
-import { percentOff } from './percentOff';
 import StampAmounts from './StampAmounts';
 import StampBanner from './StampBanner';
 import StampProducts from './StampProducts';
+import { stampPrice } from './stampPrice';
 import { useStamps } from './useStamps';
 
 const AMOUNT_FIRST = 'Pilih jumlah stamp yang ingin ditukar terlebih dahulu';
@@ -23,7 +23,7 @@ const factsOf = (product: StampExchangeProduct) => ({
   'Item Name': product.product_name,
   'Item ID': product.sku,
   'Item Price': product.price - product.discount,
-  'Item Price Discount': percentOff(product),
+  'Item Price Discount': `${stampPrice(product).discount}%`,
   'Discount Amount': product.discount,
   Discount: product.discount !== 0,
   'Selling Price': product.price,

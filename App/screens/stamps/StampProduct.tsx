@@ -12,7 +12,7 @@ import {
 } from '@/theme';
 import { Normalize } from '@/theme/Normalize';
 import type { StampExchangeProduct } from '@/types/membership';
-import { percentOff } from './percentOff';
+import { stampPrice } from './stampPrice';
 
 const WIDTH = dimensions.width * 0.4;
 
@@ -25,7 +25,8 @@ interface Props {
 
 /** A product that stamps make cheaper. */
 export default function StampProduct({ product, isChosen = false, onPress }: Props) {
-  const { product_name, product_images, price, discount, stamps_to_exchange } = product;
+  const { product_name, product_images, stamps_to_exchange } = product;
+  const { now, former, discount } = stampPrice(product);
   const card = (
     <>
       <Picture path={product_images[0]?.image_url} width={WIDTH} height={WIDTH} />
@@ -39,18 +40,22 @@ export default function StampProduct({ product, isChosen = false, onPress }: Pro
       <View style={styles.texts}>
         <View style={styles.prices}>
           <View style={styles.amounts}>
-            <PrimaryText numberOfLines={1} style={styles.before}>
-              {rupiah(price)}
-            </PrimaryText>
+            {former !== null && (
+              <PrimaryText numberOfLines={1} style={styles.before}>
+                {rupiah(former)}
+              </PrimaryText>
+            )}
             <SecondaryTextBold numberOfLines={1} adjustsFontSizeToFit style={styles.now}>
-              {rupiah(price - discount)}
+              {rupiah(now)}
             </SecondaryTextBold>
           </View>
-          <View style={styles.badge}>
-            <PrimaryTextBold allowFontScaling={false} style={styles.off}>
-              {percentOff(product)}
-            </PrimaryTextBold>
-          </View>
+          {discount > 0 && (
+            <View style={styles.badge}>
+              <PrimaryTextBold allowFontScaling={false} style={styles.off}>
+                {discount}%
+              </PrimaryTextBold>
+            </View>
+          )}
         </View>
         <PrimaryText numberOfLines={2} style={styles.name}>
           {product_name}

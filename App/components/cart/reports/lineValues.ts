@@ -1,3 +1,4 @@
+import { percentOf } from '@/shop/prices';
 import type { Amount, CartItem } from '@/types/cart';
 
 const amount = (value?: Amount) => Number(value) || 0;
@@ -7,11 +8,10 @@ export const sellingOf = ({ prices }: CartItem) => amount(prices?.selling_price)
 /** How the price now differs from the price before, as the events name it. */
 export function checkPrice(normal: number, selling: number) {
   const isChanged = normal !== selling;
-  const percentage = Math.floor(((normal - selling) / normal) * 100);
   return {
     bool: isChanged,
     amount: !isChanged ? 0 : normal > selling ? normal - selling : selling,
-    percentage: isChanged && Number.isFinite(percentage) ? percentage : 0,
+    percentage: percentOf(normal - selling, normal),
   };
 }
 

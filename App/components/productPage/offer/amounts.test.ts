@@ -10,6 +10,8 @@ test.each([
   ['reduced', at(200, 150), undefined, { now: 150, before: 200, discount: 25 }],
   ['rounded down', at(999, 500), undefined, { now: 500, before: 999, discount: 49 }],
   ['as ever', at(200), undefined, { now: 200, discount: 0 }],
+  ['"reduced" to the same', at(200, 200), undefined, { now: 200, discount: 0 }],
+  ['"reduced" to more', at(200, 250), undefined, { now: 250, discount: 0 }],
   ['for members', at(200), 120, { now: 120, before: 200, discount: 0 }],
   [
     'reduced, less for members',

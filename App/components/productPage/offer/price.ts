@@ -1,4 +1,5 @@
-import { discountOf, isReduced, sellingPrice } from '@/components/productCard/facts';
+import { sellingPrice } from '@/components/productCard/facts';
+import { reduction } from '@/shop/prices';
 import type { ProductVariant } from '@/types/product';
 
 export interface PriceView {
@@ -19,11 +20,12 @@ export function priceView(
   const price = variant?.prices?.[0];
   if (!(price && price.price > 0)) return null;
   const selling = sellingPrice(price);
-  const others = isReduced(price) ? selling : undefined;
-  const before = memberPrice || isReduced(price) ? price.price : undefined;
+  const now = memberPrice || selling;
+  const { former, discount } = reduction(price.price, selling);
   return {
-    before,
-    discount: discountOf(price),
-    ...(memberPrice ? { now: memberPrice, others } : { now: selling }),
+    now,
+    before: reduction(price.price, now).former ?? undefined,
+    others: memberPrice && former ? selling : undefined,
+    discount,
   };
 }

@@ -30,7 +30,7 @@ function Item({ item }: { item: ReorderItem }) {
       <Picture path={item.image_url} width={90} height={90} />
       <View style={styles.facts}>
         <SecondaryText style={styles.small}>{item.name}</SecondaryText>
-        {!!former && (
+        {former !== null && (
           <PrimaryText style={styles.tiny}>
             <PrimaryText style={styles.before}>{rupiah(former)}</PrimaryText>
             <ErrorText> ({discount}%)</ErrorText>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { rupiah, titleCase } from '@/basics/format';
 import Picture from '@/kit/picture/Picture';
+import { reduction } from '@/shop/prices';
 import { colors, PrimaryText, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
 import type { ReturnOrderItem } from '@/types/returns';
 import InfoNote from '../InfoNote';
@@ -9,6 +10,7 @@ import InfoNote from '../InfoNote';
 export default function FreeItems({ item }: { item: ReturnOrderItem }) {
   const { promo_items, normal_price, selling_price, discount_step } = item;
   const free = promo_items.reduce((sum, { discount_item_qty = 0 }) => sum + discount_item_qty, 0);
+  const isReduced = reduction(normal_price, selling_price).former !== null;
   return (
     <View style={styles.block}>
       {promo_items.map((each) => (
@@ -16,7 +18,7 @@ export default function FreeItems({ item }: { item: ReturnOrderItem }) {
           <Picture path={each.image_url} width={64} height={64} />
           <View style={styles.facts}>
             <SecondaryTextMedium style={styles.text}>{titleCase(each.name)}</SecondaryTextMedium>
-            {normal_price !== selling_price && (
+            {isReduced && reduction(each.normal_price, selling_price).former !== null && (
               <PrimaryText style={[styles.text, styles.former]}>
                 {rupiah(each.normal_price)}
               </PrimaryText>

@@ -1,0 +1,17 @@
+/** A share in whole percent, rounded down. Dividing first would make 28 of 29 percent. */
+export const percentOf = (part: number, whole: number): number =>
+  whole > 0 ? Math.floor((part * 100) / whole) : 0;
+
+/**
+ * What a price was before, and how many percent it has fallen since. What was unknown, the same or
+ * lower is no former price: only what this gives is struck through or called a discount.
+ */
+export function reduction(
+  before: number,
+  now: number,
+): { former: number | null; discount: number } {
+  const [normal, selling] = [Math.round(before), Math.round(now)];
+  return normal > selling
+    ? { former: normal, discount: percentOf(normal - selling, normal) }
+    : { former: null, discount: 0 };
+}
