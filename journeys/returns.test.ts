@@ -74,7 +74,7 @@ journey('A refund voucher is paid out once, to an account added on the way', asy
   await shopper.type('Kode OTP', '123456');
   await shopper.type('Kata sandi Domvela', 'salah');
   await shopper.tap('Tambah Nomor Rekening');
-  await shopper.see('Password yang Anda masukkan salah');
+  await shopper.see('Kata sandi yang Anda masukkan salah');
   await shopper.type('Kata sandi Domvela', 'rumahku123');
   await shopper.tap('Tambah Nomor Rekening');
 

@@ -74,7 +74,7 @@ journey('A member keeps one of two addresses, and gets another password', async 
   await shopper.see('Password harus sama. Jika ada keluhan');
   await shopper.type('Ulangi Password Baru', 'rumahbaru1');
   await shopper.tap('Ganti');
-  await shopper.see('Kata sandi lama salah. Jika ada keluhan');
+  await shopper.see('Password lama salah. Jika ada keluhan');
   await shopper.type('Password Lama', 'rumahku123');
   await shopper.tap('Ganti');
   await shopper.see('Password Anda berhasil diganti');

@@ -26,11 +26,11 @@ journey('A member gives stamps for a product, and gets others for a voucher', as
   await shopper.see('13 Stamp');
 
   await shopper.device('openScreen', 'TabViewOnlineVoucher');
-  await shopper.tap(/Voucher stempel/);
+  await shopper.tap(/Voucher stamp/);
   await shopper.tap('Tukar Jadi Stamp');
   await shopper.tap('Setuju');
   await shopper.tap('Cek Sekarang');
   await shopper.see('18 Stamp');
   await shopper.back();
-  await shopper.dontSee('Voucher stempel');
+  await shopper.dontSee('Voucher stamp');
 });

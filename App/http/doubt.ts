@@ -19,13 +19,13 @@ const listeners = createListeners<string>();
 export const onDoubt = listeners.add;
 
 export const tellDoubt = () =>
-  listeners.tell('Koneksi terputus. Kami sedang memastikan apakah permintaan Anda tersimpan.');
+  listeners.tell('Koneksi terputus. Kami sedang memastikan apakah permintaan Anda tersimpan');
 
 /** The end of a change that was not made, in the words of its failure if it had any. */
 export const notMadeBy = (failure: ApiResponse): ApiResponse<never> =>
   failedForNow(failure)
     ? refused(
-        failureText(failure, 'Koneksi terputus, perubahan belum tersimpan. Silakan coba lagi.'),
+        failureText(failure, 'Koneksi terputus, perubahan belum tersimpan. Silakan coba lagi'),
       )
     : failedBy(failure);
 

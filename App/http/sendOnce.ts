@@ -47,7 +47,7 @@ async function lookFor<Held, Answer>(
     const passed = runningTime() - brokenAt;
     const held = await read();
     if (isRefused(held))
-      return refused(`Koneksi terputus sebelum ada jawaban. Silakan periksa ${shownIn}.`);
+      return refused(`Koneksi terputus sebelum ada jawaban. Silakan periksa ${shownIn}`);
     if (succeeded(held)) {
       const answer = find(held.data?.data, before);
       if (answer !== undefined) {

@@ -80,7 +80,7 @@ test('a new shopper confirms a phone number and is signed in with it', async () 
         ({ otp: flow }) => flow.errValidate,
       ),
     );
-  expect(refusals).toEqual(['Kode OTP salah', 'Kode OTP sudah kedaluwarsa. Minta kode baru.']);
+  expect(refusals).toEqual(['Kode OTP salah', 'Kode OTP sudah kedaluwarsa. Minta kode baru']);
   await ask(OtpActions.otpPayWithPointRequest({ otp }), ({ auth }) => auth.user);
   expect(await profile()).toMatchObject({ email: account.email, is_phone_valid: true });
 });

@@ -139,7 +139,7 @@ export const authWatchers: Watcher[] = [
       ask: (api, { data }) =>
         hintIfLost(
           'password',
-          'Kata sandi mungkin sudah diganti: keluar, lalu coba masuk dengan yang baru.',
+          'Password mungkin sudah diganti: keluar, lalu coba masuk dengan yang baru.',
           api.changePassword(data),
         ),
       success: () => AuthActions.authChangePasswordSuccess(),

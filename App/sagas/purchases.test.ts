@@ -294,7 +294,7 @@ test('a refund voucher is paid out once, even when the answer is lost, and only 
       ({ voucher: { fetchingCreateRefund, errCreateRefund, createRefund } }) =>
         !fetchingCreateRefund && (errCreateRefund ?? createRefund),
     );
-  expect(await cashOut('salah')).toBe('Password yang Anda masukkan salah');
+  expect(await cashOut('salah')).toBe('Kata sandi yang Anda masukkan salah');
   await backend.lose('/api/domvela/voucher/cash-out');
   expect(await cashOut(SAMPLE_PASSWORD)).toMatchObject({ is_refunded: true });
   expect(await cashOut(SAMPLE_PASSWORD)).toBe('Voucher ini tidak dapat dicairkan');

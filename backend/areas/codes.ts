@@ -19,7 +19,7 @@ export function sendCode(state: SampleState, contact: string, purpose: string) {
   const { phone, err } = PhoneOrEmail(contact);
   if (err) throw new Refusal(err);
   if (phone === UNREACHABLE_PHONE)
-    throw new Refusal('Kode OTP gagal dikirim. Coba beberapa saat lagi.');
+    throw new Refusal('Kode OTP gagal dikirim. Coba beberapa saat lagi');
   state.codes[keyOf(contact, purpose)] = true;
 }
 
@@ -27,7 +27,7 @@ export const isCodeSent = (state: SampleState, contact: string, purpose: string)
   Boolean(state.codes[keyOf(contact, purpose)]);
 
 export function checkCode(code: string | undefined) {
-  if (code === EXPIRED_CODE) throw new Refusal('Kode OTP sudah kedaluwarsa. Minta kode baru.');
+  if (code === EXPIRED_CODE) throw new Refusal('Kode OTP sudah kedaluwarsa. Minta kode baru');
   if (code !== CODE) throw new Refusal('Kode OTP salah');
 }
 

@@ -100,7 +100,7 @@ export const homeAnswers = {
         return {
           ...link(node.url_key, node.name),
           thumbnail: roomAt(origin, room[1]),
-          description: `Ide untuk ${node.name.toLowerCase()} yang nyaman, rapi dan hangat untuk seluruh keluarga.`,
+          description: `Ide untuk ${node.name.toLowerCase()} yang nyaman, rapi, dan hangat untuk seluruh keluarga.`,
           contents: node.children.slice(0, 3).map((child) => ({
             ...link(child.url_key, child.name),
             image: pictureAt(origin)(child.image ?? ''),

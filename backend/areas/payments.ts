@@ -4,25 +4,28 @@ import type { FreeItem } from '@/types/cart';
 import { Refusal } from '../answer';
 import { stores } from '../catalogue';
 import type { SampleState } from '../state';
-import { daysAfter, timeText } from '../time';
+import { dayInWords, daysAfter, timeText } from '../time';
 import { primaryFirst } from './addresses';
 import { type Handover, type StoredCart, type StoredLine, totalled } from './cart';
 import { joinMembership } from './membership';
 import { findDelivery } from './reorder';
-import { invoiceNo, isOpen, itemsOf, nextOrderNo, type StoredOrder } from './storedOrder';
+import {
+  type Bill,
+  billOf,
+  invoiceNo,
+  isOpen,
+  nextOrderNo,
+  type StoredOrder,
+  sum,
+} from './storedOrder';
 
 /** Something to pay, as the payment page shows it. */
-export interface Payment {
-  lines: { name: string; quantity: number; amount: number }[];
-  /** What is added to the goods or taken off: 0 for nothing. */
-  fees: Record<string, number>;
-  total: number;
+export interface Payment extends Bill {
   /** Returns the number of the paid order. */
   pay: (method: string, now: Date) => string;
 }
 
 const serviceOf = ({ prices }: StoredLine) => Number(prices.handling_fee_adjust) || 0;
-const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
 
 const paidBy = (method: string, now: Date): StoredOrder['payment'] => ({
   status: 'paid',
@@ -55,6 +58,7 @@ function shipmentsOf(
   { items }: Handover,
   order_no: string,
   address: StoredOrder['shipment'][number]['shipping_address'],
+  now: Date,
 ) {
   const places = [...new Set(items.map(({ shipping }) => shipping?.store_code ?? ''))];
   return places.map((store_code, index): StoredOrder['shipment'][number] => {
@@ -63,7 +67,7 @@ function shipmentsOf(
     return {
       invoice_no: invoiceNo(order_no, index + 1),
       shipment_status: 'new',
-      eta: '3 - 5 hari',
+      eta: dayInWords(daysAfter(now, 4)),
       details: held.flatMap(goodsOf).map((goods, line) => ({
         ...goods,
         sales_order_item_id: Number(`${order_no.replace(/\D/g, '')}${index}${line}`),
@@ -95,7 +99,7 @@ function placeOrder(state: SampleState, id: string, method: string, now: Date): 
   const customer = handover && state.customers[handover.customer_id];
   if (!customer) throw new Refusal('Pembayaran ini sudah tidak berlaku');
   const order_no = nextOrderNo(state);
-  const shipment = shipmentsOf(handover, order_no, primaryFirst(customer.addresses)[0]);
+  const shipment = shipmentsOf(handover, order_no, primaryFirst(customer.addresses)[0], now);
   state.orders[order_no] = {
     order_no,
     customer_id: handover.customer_id,
@@ -147,17 +151,7 @@ export function findPayment(state: SampleState, id: string): Payment | undefined
   );
   return (
     order && {
-      lines: itemsOf(order).map(({ name, qty_ordered, selling_price }) => ({
-        name,
-        quantity: qty_ordered,
-        amount: Number(selling_price) * qty_ordered,
-      })),
-      fees: {
-        'Biaya kirim': sum(order.shipment.map(({ biaya_kirim }) => biaya_kirim)),
-        'Biaya layanan': sum(order.shipment.map(({ biaya_layanan }) => biaya_layanan)),
-        Voucher: -order.discount_amount - order.gift_cards_amount,
-      },
-      total: order.grand_total,
+      ...billOf(order),
       pay: (method, now) => {
         order.payment = paidBy(method, now);
         order.status = 'processing';

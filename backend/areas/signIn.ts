@@ -40,7 +40,7 @@ const tokenIn = (headers: Headers) => headers.get('authorization')?.replace(/^Be
 
 function checkNewPassword(password: string | undefined, repeated = password): string {
   if (!password || password.length < SHORTEST_PASSWORD)
-    throw new Refusal(`Kata sandi minimal ${SHORTEST_PASSWORD} karakter.`);
+    throw new Refusal(`Password minimal ${SHORTEST_PASSWORD} karakter`);
   if (password !== repeated) throw new Refusal('Password harus sama');
   return password;
 }
@@ -137,7 +137,7 @@ export const signInAnswers = {
     const [change] = call.values;
     const customer = customerOf(call);
     if (!isPassword(change.oldPassword, customer.password))
-      throw new Refusal('Kata sandi lama salah.');
+      throw new Refusal('Password lama salah');
     customer.password = keepPassword(checkNewPassword(change.newPassword, change.confirmPassword));
     endSessions(call.state, customer.profile.customer_id, tokenIn(call.headers));
     return null;

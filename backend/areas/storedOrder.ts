@@ -37,6 +37,30 @@ export const isBought = ({ is_free_item }: OrderItem): boolean => is_free_item =
 
 export const itemsOf = ({ shipment }: StoredOrder) => shipment.flatMap(({ details }) => details);
 
+export const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
+
+/** What a page to pay or to print lists. */
+export interface Bill {
+  lines: { name: string; quantity: number; amount: number }[];
+  /** What is added to the goods or taken off: 0 for nothing. */
+  fees: Record<string, number>;
+  total: number;
+}
+
+export const billOf = (order: StoredOrder): Bill => ({
+  lines: itemsOf(order).map(({ name, qty_ordered, selling_price }) => ({
+    name,
+    quantity: qty_ordered,
+    amount: Number(selling_price) * qty_ordered,
+  })),
+  fees: {
+    'Biaya kirim': sum(order.shipment.map(({ biaya_kirim }) => biaya_kirim)),
+    'Biaya layanan': sum(order.shipment.map(({ biaya_layanan }) => biaya_layanan)),
+    Voucher: -order.discount_amount - order.gift_cards_amount,
+  },
+  total: order.grand_total,
+});
+
 /** A number for a new order, given once. */
 export function nextOrderNo(state: SampleState): string {
   state.lastOrderNo += 1;

@@ -14,7 +14,7 @@ export interface StoredDeal extends VoucherDeal {
 }
 
 const DEALS_ON_PAGE = 6;
-const WRONG_PASSWORD = 'Password yang Anda masukkan salah';
+const WRONG_PASSWORD = 'Kata sandi yang Anda masukkan salah';
 
 /** What the code for a new account is for. */
 const REFUND = 'refund';

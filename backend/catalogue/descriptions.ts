@@ -22,6 +22,10 @@ function careOf({ material, weight }: Kind): string {
   return 'Lap dengan kain lembap, lalu keringkan.';
 }
 
+/** "Kabinet TV" → "kabinet TV" */
+export const inSentence = (name: string): string =>
+  name.replace(/\b[A-Z](?![A-Z])/g, (letter) => letter.toLowerCase());
+
 const list = (lines: string[]) => `<ul>${lines.map((line) => `<li>${line}</li>`).join('')}</ul>`;
 
 export const specificationOf = ({ material, weight, measures }: Kind): string =>
@@ -38,5 +42,5 @@ export const descriptionOf = (kind: Kind, name: string, from: Series): string =>
     ...(kind.weight > 12 && kind.material.startsWith('Kayu')
       ? ['Dikirim dalam kemasan datar dengan panduan merakit']
       : []),
-    `Isi paket: 1 ${kind.noun.toLowerCase()}`,
+    `Isi paket: 1 ${inSentence(kind.noun)}`,
   ])}<p><strong>Perawatan</strong></p><p>${careOf(kind)}</p>`;

@@ -66,7 +66,7 @@ export const kinds: Kind[] = [
     material: 'Kayu akasia',
     measures: [90, 90, 42],
     weight: 14,
-    use: 'Tempat kopi, buku dan kudapan.',
+    use: 'Tempat kopi, buku, dan kudapan.',
   },
   {
     picture: 'tv-cabinet',
@@ -201,7 +201,7 @@ export const kinds: Kind[] = [
     category: 'kursi-kantor',
     price: [699000, 3999000],
     colours: ['black', 'grey', 'blue', 'red'],
-    material: 'Jaring bernapas, kaki besi',
+    material: 'Jaring berpori, kaki besi',
     measures: [64, 62, 118],
     weight: 13,
     use: 'Tinggi dan sandaran dapat diatur.',
@@ -407,7 +407,7 @@ export const kinds: Kind[] = [
     material: 'Rotan',
     measures: [40, 40, 36],
     weight: 1,
-    use: 'Untuk mainan, selimut dan cucian.',
+    use: 'Untuk mainan, selimut, dan cucian.',
   },
   {
     picture: 'rack',
@@ -476,7 +476,7 @@ export const kinds: Kind[] = [
     material: 'Motor 550 watt',
     measures: [26, 8, 22],
     weight: 1.8,
-    use: 'Untuk kayu, besi dan tembok.',
+    use: 'Untuk kayu, besi, dan tembok.',
     company: 'ZBT',
   },
   {

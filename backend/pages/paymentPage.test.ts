@@ -25,13 +25,20 @@ async function pay(id: string, method = 'bca') {
 
 beforeEach(() => backend.reset());
 
-test('the bill of an order adds up, with its delivery and its voucher', async () => {
+test('the bill and the invoice of an order add up, with its delivery and its voucher', async () => {
   const { orders } = await backend.data();
   const waiting = Object.values(orders).filter(
     ({ payment, status }) => payment.status === 'pending' && status !== 'expire',
   );
-  for (const { cart_id } of waiting) {
-    const page = await (await fetch(`${ROOT}?cart_id=${cart_id}`)).text();
+  const invoices = Object.values(orders).map(
+    ({ order_no, customer, print_token }) =>
+      `/m/print-order?${new URLSearchParams({ orderId: order_no, email: customer.email, print_token })}`,
+  );
+  for (const address of [
+    ...waiting.map(({ cart_id }) => `${ROOT}?cart_id=${cart_id}`),
+    ...invoices,
+  ]) {
+    const page = await (await fetch(new URL(address, ROOT))).text();
     const amounts = [...page.matchAll(/<dd>Rp\s(-?)([\d.]+)/g)].map(([, sign, digits]) =>
       Number(`${sign}${digits?.replaceAll('.', '')}`),
     );

@@ -3,7 +3,7 @@ import { Hono } from 'hono';
 import { html } from 'hono/html';
 import { findPayment, type Payment } from '../areas/payments';
 import type { SampleState } from '../state';
-import { row, servicePage } from './servicePage';
+import { billLines, servicePage } from './servicePage';
 
 const methods = [
   ['bca', 'BCA Virtual Account'],
@@ -22,25 +22,20 @@ const notices: Record<string, ReturnType<typeof html>> = {
 };
 
 /** A short code for the bill that a page shows, so that no other bill is charged. */
-const billOf = ({ lines, fees, total }: Payment) =>
+const codeOf = ({ lines, fees, total }: Payment) =>
   createHash('sha256')
     .update(JSON.stringify([lines, fees, total]))
     .digest('hex')
     .slice(0, 16);
 
-const checkout = (payment: Payment, notice = '') => {
-  const { lines, fees, total } = payment;
-  return servicePage(
+const checkout = (payment: Payment, notice = '') =>
+  servicePage(
     'Pembayaran',
     html`<h1>Ringkasan belanja</h1>
-      <dl class="lines">
-        ${lines.map(({ name, quantity, amount }) => row(`${quantity} x ${name}`, amount))}
-        ${Object.entries(fees).map(([name, amount]) => amount !== 0 && row(name, amount))}
-        ${row('Total', total, 'total')}
-      </dl>
+      ${billLines(payment)}
       ${notices[notice]}
       <form method="post" onsubmit="this.elements.pay.disabled = true">
-        <input type="hidden" name="bill" value="${billOf(payment)}" />
+        <input type="hidden" name="bill" value="${codeOf(payment)}" />
         <fieldset>
           <legend>Metode pembayaran</legend>
           ${methods.map(
@@ -54,7 +49,6 @@ const checkout = (payment: Payment, notice = '') => {
       </form>
       <a class="leave" href="${ROOT}/left">Batalkan pembayaran</a>`,
   );
-};
 
 /** The payment service's page, on which a cart or an order is paid, refused or left. */
 export function paymentPage(sample: { state: SampleState }, clock: () => Date) {
@@ -82,7 +76,7 @@ export function paymentPage(sample: { state: SampleState }, clock: () => Date) {
     const { method, bill } = await context.req.parseBody();
     const again = (why: keyof typeof notices) =>
       context.redirect(`${ROOT}?cart_id=${encodeURIComponent(cart_id)}&notice=${why}`, 303);
-    if (bill !== billOf(payment)) return again('changed');
+    if (bill !== codeOf(payment)) return again('changed');
     if (method === 'declined') return again('refused');
     const order = payment.pay(String(method), clock());
     sample.state.paid[cart_id] = order;

@@ -1,5 +1,6 @@
 import { html, raw } from 'hono/html';
 import { rupiah } from '@/basics/format';
+import type { Bill } from '../areas/storedOrder';
 
 type Content = ReturnType<typeof html>;
 
@@ -19,9 +20,15 @@ const withoutHistory = raw(`<script>
   });
 </script>`);
 
-/** An amount in a list of class "lines". */
-export const row = (name: string, amount: number | string, kind = '') =>
+const row = (name: string, amount: number, kind = '') =>
   html`<div class="${kind}"><dt>${name}</dt><dd>${rupiah(amount)}</dd></div>`;
+
+/** All that makes up a total, and the total. */
+export const billLines = ({ lines, fees, total }: Bill) => html`<dl class="lines">
+  ${lines.map(({ name, quantity, amount }) => row(`${quantity} x ${name}`, amount))}
+  ${Object.entries(fees).map(([name, amount]) => amount !== 0 && row(name, amount))}
+  ${row('Total', total, 'total')}
+</dl>`;
 
 /** A page of a service that the app shows inside itself: the bank's, the payment's. */
 export const servicePage = (title: string, content: Content) => html`<!doctype html>

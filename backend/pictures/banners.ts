@@ -113,7 +113,7 @@ const promotions: Record<string, Banner> = {
   },
   'gaya-alami': {
     title: 'Gaya alami',
-    text: 'Kayu, rotan dan warna bumi',
+    text: 'Kayu, rotan, dan warna bumi',
     background: '#EFE3D2',
     things: [
       ['dining-table', '#C99A68'],
@@ -154,7 +154,7 @@ const promotions: Record<string, Banner> = {
 const articles: [name: string, title: string, text: string][] = [
   ['ruang-tamu', 'Ruang tamu kecil', 'Terasa dua kali lebih luas'],
   ['kamar-tidur', 'Kasur yang tepat', 'Cara memilih dalam 10 menit'],
-  ['ruang-kerja', 'Kerja tanpa pegal', 'Meja, kursi dan layar yang pas'],
+  ['ruang-kerja', 'Kerja tanpa pegal', 'Meja, kursi, dan layar yang pas'],
   ['dapur', 'Dapur rapi', 'Selesai dalam satu hari'],
   ['ruang-makan', 'Makan berdelapan', 'Satu meja, satu bangku panjang'],
   ['penyimpanan', 'Kotak serbaguna', 'Semua punya tempat'],

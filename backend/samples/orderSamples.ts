@@ -13,7 +13,8 @@ export interface ShipmentSample {
   from?: StoreKey;
   fee?: number;
   service?: number;
-  eta?: string;
+  /** Words, or in how many days. */
+  eta?: string | number;
   pin?: string;
   /** How far the carrier has come: 0 to 4 entries of its history. */
   carried?: number;
@@ -48,7 +49,7 @@ export const orderSamples: OrderSample[] = [
       va_bank: 'bca',
       va_number: '8077700012345678',
     },
-    shipments: [{ lines: [[0, 1]], fee: 150_000, eta: '3 - 5 hari' }],
+    shipments: [{ lines: [[0, 1]], fee: 150_000, eta: 4 }],
     voucher: 50_000,
     changes: null,
   },
@@ -100,7 +101,7 @@ export const orderSamples: OrderSample[] = [
           [1, 1],
           [9, 4],
         ],
-        eta: '3 hari',
+        eta: 3,
         fee: 200_000,
         service: 10_000,
       },
@@ -111,7 +112,7 @@ export const orderSamples: OrderSample[] = [
         eta: 'dikirim besok',
         fee: 15_000,
       },
-      { status: 'stand_by', lines: [[11, 1]], from: 'north', eta: '2 hari', fee: 15_000 },
+      { status: 'stand_by', lines: [[11, 1]], from: 'north', eta: 2, fee: 15_000 },
     ],
     giftCard: 100_000,
   },
@@ -121,7 +122,7 @@ export const orderSamples: OrderSample[] = [
     age: 4,
     payment: { ...paid, method: 'credit_card', type: 'credit_card', va_bank: undefined },
     shipments: [
-      { status: 'picked', lines: [[3, 1]], from: 'south', eta: 'besok', fee: 35_000, carried: 2 },
+      { status: 'picked', lines: [[3, 1]], from: 'south', eta: 1, fee: 35_000, carried: 2 },
       {
         status: 'shipped',
         lines: [
@@ -130,7 +131,7 @@ export const orderSamples: OrderSample[] = [
           [14, 1],
           [15, 3],
         ],
-        eta: '2 hari',
+        eta: 2,
         fee: 45_000,
         carried: 3,
       },
@@ -267,7 +268,7 @@ export const orderSamples: OrderSample[] = [
         status: 'picked',
         lines: [[6, 1]],
         from: 'south',
-        eta: 'hari ini',
+        eta: 0,
         fee: 25_000,
         carried: 2,
       },

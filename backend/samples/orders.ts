@@ -1,5 +1,5 @@
 import type { StoredItem, StoredOrder } from '../areas/storedOrder';
-import { daysAfter, timeText } from '../time';
+import { dayInWords, daysAfter, timeText } from '../time';
 import { productAt } from './goods';
 import { type OrderSample, orderSamples, type ShipmentSample } from './orderSamples';
 import { rina } from './rina';
@@ -72,7 +72,7 @@ function orderOf(sample: OrderSample, index: number, now: Date): StoredOrder {
     return {
       invoice_no: `INV${sample.no.replace(/\D/g, '')}${place + 1}`,
       shipment_status: each.status,
-      eta: each.eta,
+      eta: typeof each.eta === 'number' ? dayInWords(daysAfter(now, each.eta)) : each.eta,
       details,
       reorder: each.reorder,
       shipment_tracking: each.carried

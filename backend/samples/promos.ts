@@ -14,7 +14,7 @@ export const promos: Promo[] = [
     key: 'akhir-tahun',
     banner: 'akhir-tahun',
     title: 'Promo Akhir Tahun',
-    text: 'Rumah baru untuk tahun baru: potongan hingga 70% untuk furnitur, dekorasi dan peralatan dapur.',
+    text: 'Rumah baru untuk tahun baru: potongan hingga 70% untuk furnitur, dekorasi, dan peralatan dapur.',
     list: 'best-deal.html',
     voucher: 'TAHUNBARU',
   },
@@ -36,7 +36,7 @@ export const promos: Promo[] = [
     key: 'rumah-rapi',
     banner: 'penyimpanan',
     title: 'Rumah Lebih Rapi',
-    text: 'Rak, kotak dan keranjang untuk semua yang belum punya tempat.',
+    text: 'Rak, kotak, dan keranjang untuk semua yang belum punya tempat.',
     list: 'penyimpanan.html',
   },
   {
@@ -51,14 +51,14 @@ export const promos: Promo[] = [
     key: 'tidur-nyenyak',
     banner: 'kamar-tidur',
     title: 'Tidur Lebih Nyenyak',
-    text: 'Kasur, bantal dan selimut yang membuat Anda bangun segar.',
+    text: 'Kasur, bantal, dan selimut yang membuat Anda bangun segar.',
     list: 'furniture/kamar-tidur.html',
   },
   {
     key: 'dapur-ceria',
     banner: 'dapur',
     title: 'Dapur Ceria',
-    text: 'Beli 1 gratis 1 untuk panci, wajan dan alat makan pilihan.',
+    text: 'Beli 1 gratis 1 untuk panci, wajan, dan alat makan pilihan.',
     list: 'dapur.html',
   },
   {
@@ -127,7 +127,7 @@ export const articles: Promo[] = [
     key: 'menata-ruang-tamu-kecil',
     banner: 'artikel-ruang-tamu',
     title: 'Menata Ruang Tamu Kecil',
-    text: '<p>Pilih sofa dua dudukan, satu karpet terang dan satu lampu lantai. Biarkan satu dinding kosong: ruang terasa dua kali lebih luas.</p>',
+    text: '<p>Pilih sofa dua dudukan, satu karpet terang, dan satu lampu lantai. Biarkan satu dinding kosong: ruang terasa dua kali lebih luas.</p>',
     list: 'furniture/ruang-tamu.html',
   },
   {

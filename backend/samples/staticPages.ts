@@ -41,7 +41,7 @@ export const staticPages: StaticPage[] = [
     title: 'Clean & Care',
     url_key: 'clean-n-care',
     content:
-      '<p>Pilih layanan, tanggal dan alamat Anda; teknisi kami datang dengan semua peralatannya.</p>',
+      '<p>Pilih layanan, tanggal, dan alamat Anda; teknisi kami datang dengan semua peralatannya.</p>',
   },
   {
     title: 'Domvela Custom Furniture',

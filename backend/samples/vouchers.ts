@@ -154,12 +154,12 @@ export function sampleWallets(
       },
       {
         voucher_code: 'STP-10',
-        voucher_code_title: 'Voucher stempel',
+        voucher_code_title: 'Voucher stamp',
         voucher_amount: 10_000,
         voucher_type: 'Digital Stamp',
         voucher_category: 'mine',
         expired_date: until(14),
-        snk: 'Dapat ditukar menjadi stempel digital.',
+        snk: 'Dapat ditukar menjadi stamp digital.',
         total_stamp: 5,
       },
       {

@@ -77,7 +77,7 @@ export default function CheckoutButton({ navigation, route, handleServiceModal }
             {isLoading
               ? 'Memuat keranjang...'
               : isGuestsEmpty
-                ? 'Masuk untuk melihat keranjang Anda'
+                ? 'Masuk untuk mulai berbelanja'
                 : (reason ?? `Total (${count} produk)`)}
           </PrimaryTextMedium>
           {!reason && (

@@ -14,18 +14,18 @@ export const deliveryTerms = [
 <li>Nomor telepon di profil Anda harus aktif, dan titik koordinat alamat pengiriman harus diisi saat checkout.</li>
 <li>Pesanan dikirim dari toko Domvela di area berikut.
 <ul>
-<li><strong>GoSend:</strong> Jabodetabek (sebagian Jakarta, Bogor, Depok, Tangerang, dan Bekasi), Jawa Barat (sebagian Karawang, Cirebon, Kota Bandung, Tasikmalaya), Jawa Tengah (sebagian Semarang, Purwokerto, dan Tegal), Jawa Timur (sebagian Gresik, Kediri, Malang, dan Surabaya), sebagian Yogyakarta, Bali (Denpasar dan Kuta), sebagian Batam, Sulawesi (sebagian Makassar, Manado, dan Maluku), Sumatra (sebagian Lampung, Medan, dan Palembang), Kalimantan (sebagian Banjarmasin, Pekanbaru).</li>
+<li><strong>GoSend:</strong> Jabodetabek (sebagian Jakarta, Bogor, Depok, Tangerang, dan Bekasi), Jawa Barat (sebagian Karawang, Cirebon, Kota Bandung, dan Tasikmalaya), Jawa Tengah (sebagian Semarang, Purwokerto, dan Tegal), Jawa Timur (sebagian Gresik, Kediri, Malang, dan Surabaya), sebagian Yogyakarta, Bali (Denpasar dan Kuta), sebagian Batam, Sulawesi (sebagian Makassar dan Manado), sebagian Maluku, Sumatra (sebagian Lampung, Medan, Palembang, dan Pekanbaru), dan Kalimantan (sebagian Banjarmasin).</li>
 <li><strong>Blue Bird:</strong> Jabodetabek.</li>
 </ul></li>
 <li>Produk dapat dikirim dari toko yang berbeda, tergantung stok. Satu pengemudi hanya membawa produk dari satu toko.</li>
 <li>Jarak pengiriman paling jauh 40 km dengan GoSend dan 60 km dengan Blue Bird.</li>
-<li>Semua pengiriman mulai diproses pukul 11:30 waktu setempat setiap hari.</li>
+<li>Semua pengiriman mulai diproses pukul 11.30 waktu setempat setiap hari.</li>
 <li>Pesanan pada hari Sabtu, Minggu, atau hari libur nasional diproses pada hari berikutnya.</li>
 </ol>
 <p><strong>Instant Delivery:</strong></p>
 <ul>
-<li>Pesanan GoSend sebelum pukul 19.00 diproses di hari yang sama antara pukul 11:00 dan 20.00 waktu setempat.</li>
-<li>Pesanan Blue Bird sebelum pukul 17.00 diproses di hari yang sama antara pukul 11:00 dan 18.00 waktu setempat.</li>
+<li>Pesanan GoSend sebelum pukul 19.00 diproses di hari yang sama antara pukul 11.00 dan 20.00 waktu setempat.</li>
+<li>Pesanan Blue Bird sebelum pukul 17.00 diproses di hari yang sama antara pukul 11.00 dan 18.00 waktu setempat.</li>
 <li>Pesanan tiba paling lama 3 jam setelah diambil pengemudi.</li>
 <li>Ukuran paket terbesar (panjang × lebar × tinggi): GoSend 70 cm × 70 cm × 50 cm dan 20 kg, Blue Bird 160 cm × 125 cm × 65 cm dan 200 kg.</li>
 </ul>

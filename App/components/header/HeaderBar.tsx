@@ -29,9 +29,7 @@ function Left({ back, home, leftAction, navigation, color }: RegionProps) {
       />
     );
   if (home)
-    return (
-      <HeaderButton icon="home" label="Beranda" color={color} onPress={() => Navigate('Home')} />
-    );
+    return <HeaderButton icon="home" label="Home" color={color} onPress={() => Navigate('Home')} />;
   return <View style={styles.blank} />;
 }
 

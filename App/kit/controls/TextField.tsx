@@ -97,7 +97,7 @@ export default function TextField({
         {secure && (
           <IconButton
             icon={isVisible ? 'eye-off' : 'eye'}
-            label={isVisible ? 'Sembunyikan' : 'Tampilkan'}
+            label={`${isVisible ? 'Sembunyikan' : 'Tampilkan'} ${label}`}
             size={22}
             hitSlop={12}
             onPress={() => setIsVisible(!isVisible)}

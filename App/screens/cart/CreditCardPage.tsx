@@ -147,7 +147,7 @@ export default function CreditCardPage({ navigation, route }: ScreenProps<'Credi
           : {
               title: 'Kartu Belum Tersimpan',
               message:
-                'Bank belum membenarkan kartu Anda. Periksa daftar ini beberapa saat lagi, sebelum Anda mendaftarkannya kembali.',
+                'Bank belum memverifikasi kartu Anda. Periksa daftar ini beberapa saat lagi, sebelum Anda mendaftarkannya kembali.',
             })}
         onDismiss={close}
         buttons={[{ buttonPrimary: true, text: 'Ok', onPress: close }]}

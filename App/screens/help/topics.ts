@@ -19,7 +19,7 @@ const delivery = [
   ),
   question(
     'Berapa biaya pengiriman dan pemasangan?',
-    `<p>Biaya pengiriman bergantung pada alamat, ukuran dan berat barang, dan tampil sebelum Anda membayar. Produk bertanda "Termasuk pemasangan" dirakit tanpa biaya tambahan.</p>
+    `<p>Biaya pengiriman bergantung pada alamat, ukuran, dan berat barang, dan tampil sebelum Anda membayar. Produk bertanda "Termasuk pemasangan" dirakit tanpa biaya tambahan.</p>
 <p>* Dihitung sejak pembayaran diterima.<br>** Bergantung pada jam pemesanan dan jarak dari toko.</p>`,
   ),
 ];
@@ -27,7 +27,7 @@ const delivery = [
 const membership = [
   question(
     'Berapa lama keanggotaan saya berlaku?',
-    '<p>Masa berlaku tampil pada kartu member di halaman Profile. Keanggotaan dapat diperpanjang dari halaman yang sama.</p>',
+    '<p>Tanyakan masa berlaku keanggotaan Anda lewat tombol Chat Dengan Domvela.</p>',
   ),
   question(
     'Apa saja keuntungan menjadi member?',
@@ -89,7 +89,7 @@ const returns = [
 <li>Barang lengkap, yaitu:
 <ul>
 <li>dalam kemasan aslinya;</li>
-<li>dengan semua aksesori, buku petunjuk dan kartu garansi.</li>
+<li>dengan semua aksesori, buku petunjuk, dan kartu garansi.</li>
 </ul></li>
 <li>Barang belum dipakai, kecuali rusak saat diterima.</li>
 </ol>
@@ -101,7 +101,7 @@ const returns = [
 <p>Syarat pengembalian dana:</p>
 <ol>
 <li>Barang sudah kami terima dan periksa.</li>
-<li>Dana kembali dalam bentuk yang Anda pilih saat mengajukan. Lihat <a href="${AppConfig.urlTnc}#pengembalian-dana">ketentuan pengembalian dana</a>.</li>
+<li>Dana kembali dalam bentuk voucher, yang dapat dipakai berbelanja atau dicairkan ke rekening Anda. Lihat <a href="${AppConfig.urlTnc}#pengembalian-dana">ketentuan pengembalian dana</a>.</li>
 </ol>
 <p>Langkah-langkahnya:</p>
 <ol>

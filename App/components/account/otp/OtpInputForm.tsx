@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { trimTrailingDot } from '@/basics/format';
 import AppConfig from '@/config/AppConfig';
 import Lottie from '@/kit/animation/Lottie';
 import Button from '@/kit/controls/Button';
@@ -11,7 +10,7 @@ import { colors, dimensions, ErrorText, PrimaryText, PrimaryTextBold, space } fr
 import { Normalize } from '@/theme/Normalize';
 import CodeField, { CODE_LENGTH } from './CodeField';
 import { resending, trackCode, trackRefusal, verification } from './flows';
-import { HELP } from './help';
+import { withHelp } from './help';
 import { useCountdown } from './useCountdown';
 import { useNewestError } from './useNewestError';
 
@@ -87,8 +86,7 @@ export default function OtpInputForm({ sentTo, onChangeChannel, onEnd }: Props) 
       <CodeField code={code} onChange={onType} />
       {error && (
         <ErrorText role="alert" style={styles.text}>
-          {trimTrailingDot(error)}
-          {HELP}
+          {withHelp(error)}
         </ErrorText>
       )}
       {isSending && <Lottie customSize={Normalize(50)} />}

@@ -1,2 +1,5 @@
-/** The end of every error text on the account's screens. */
-export const HELP = '. Jika ada keluhan silakan klik icon help center bawah.';
+import { trimTrailingDot } from '@/basics/format';
+
+/** An error text as the account's screens show it, whether or not it ends in a full stop. */
+export const withHelp = (error: string): string =>
+  `${trimTrailingDot(error)}. Jika ada keluhan silakan klik icon help center bawah.`;

@@ -12,8 +12,12 @@ interface Props {
 /** Opens the filter of a product list. */
 export default function FilterPill({ isFiltered, onPress }: Props) {
   return (
-    <HeaderPills role="button" onPress={onPress}>
-      {isFiltered && <View role="img" aria-label="Aktif" style={styles.dot} />}
+    <HeaderPills
+      role="button"
+      aria-label={isFiltered ? 'Filter, aktif' : undefined}
+      onPress={onPress}
+    >
+      {isFiltered && <View style={styles.dot} />}
       <Icon name="sliders" size={18} color={colors.secondary} />
       <SecondaryTextMedium style={styles.pill}>Filter</SecondaryTextMedium>
     </HeaderPills>

@@ -114,13 +114,13 @@ export const mattressVariants: VariantGroup[] = [
       {
         name: 'Mini Pocket',
         image: require('@/assets/images/category-variants/mini-pocket.webp'),
-        description: 'Pegas kecil yang rapat mengikuti lekuk tubuh dengan lebih teliti.',
+        description: 'Pegas kecil yang rapat mengikuti lekuk tubuh dengan lebih pas.',
         url: 'produk/matras/sistem-pegas-matras/mini-pocket-spring-bed.html',
       },
       {
         name: 'Bonnel',
         image: require('@/assets/images/category-variants/bonnel.webp'),
-        description: 'Pegas yang saling terhubung, kokoh dan terjangkau.',
+        description: 'Pegas yang saling terhubung, kokoh, dan terjangkau.',
         url: 'produk/matras/sistem-pegas-matras/bonnel.html',
       },
     ],
@@ -134,7 +134,7 @@ export const mattressVariants: VariantGroup[] = [
         name: 'Tencel',
         image: require('@/assets/images/category-variants/tencel.webp'),
         description:
-          'Kain dari serat kayu yang halus, menyerap keringat dan ramah bagi kulit peka.',
+          'Kain dari serat kayu yang halus, menyerap keringat, dan ramah bagi kulit sensitif.',
         url: 'produk/matras/material-lapisan-matras/tencel.html',
       },
       {

@@ -34,7 +34,7 @@ const DRY_FOAM =
   'Busa kering dari Inggris membersihkan kotoran sekaligus mencerahkan kembali warnanya.';
 
 const sofaPoints = [
-  'Formula khusus yang memudarkan noda makanan, minuman dan noda lainnya.',
+  'Formula khusus yang memudarkan noda makanan, minuman, dan noda lainnya.',
   'Dikeringkan dengan vakum basah dan blower, sehingga sofa cepat dapat dipakai lagi.',
   SAFE,
 ];
@@ -45,7 +45,7 @@ const cleanAndCare: Service[] = [
     icon: require('@/assets/images/domvela/categoryService/matras.webp'),
     picture: require('@/assets/images/domvela/categoryService/matras_detail.webp'),
     leads: [
-      'Mengangkat 95% debu, tungau dan bakteri dari dalam matras, penyebab alergi, gatal dan flu.',
+      'Mengangkat 95% debu, tungau, dan bakteri penyebab alergi, gatal, dan flu dari dalam matras.',
     ],
     points: [
       'Mesin berstandar internasional yang membersihkan hingga kedalaman 25 cm.',
@@ -86,7 +86,7 @@ const cleanAndCare: Service[] = [
     points: [
       'Dikerjakan teknisi profesional dengan alat pelindung diri yang lengkap.',
       'Disinfektan premium dari Argentina, dilengkapi lembar data keselamatan dan terdaftar di Kementerian Pertanian.',
-      'Efektif melawan bakteri, alga, jamur dan virus (HIV, SARS, COVID-19, H1N1).',
+      'Efektif melawan bakteri, alga, jamur, dan virus (HIV, SARS, COVID-19, H1N1).',
       'Dapat juga digunakan untuk mobil Anda.',
     ],
   },
@@ -112,7 +112,7 @@ const pages: Record<string, ServicePage> = {
     url: `${AppConfig.brandSiteURL}/clean-n-care`,
     buttonLabel: 'Booking Sekarang',
     description:
-      'Clean & Care adalah layanan kebersihan profesional dari Domvela untuk rumah, kantor dan area publik, dengan mesin berstandar internasional dan bahan yang sepenuhnya alami.',
+      'Clean & Care adalah layanan kebersihan profesional dari Domvela untuk rumah, kantor, dan area publik, dengan mesin berstandar internasional dan bahan yang sepenuhnya alami.',
     image: require('@/assets/images/domvela/categoryService/clean-and-care.webp'),
     services: cleanAndCare,
   },

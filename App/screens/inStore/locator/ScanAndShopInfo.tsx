@@ -19,7 +19,7 @@ const steps: [title: string, text: string, picture: ImageSourcePropType][] = [
   ],
   [
     'Check Out',
-    'Ketuk ikon keranjang dan pastikan jenis serta warna semua barang sudah benar. Kemudian ketuk check out.',
+    'Ketuk ikon keranjang dan pastikan jenis serta warna semua barang sudah benar. Kemudian ketuk Bayar.',
     require('@/assets/images/domvela/ScanAndShop/check_out.webp'),
   ],
   [

@@ -64,7 +64,7 @@ export default function SignInAfterCode({ request, onLeave }: Props) {
     <AlertModal
       modalVisible={hasFailed && !isSignedIn}
       imageName={ImageName.PROFILE}
-      title="Kode Anda benar, tetapi kami belum bisa memasukkan Anda"
+      title="Kode Anda benar, tetapi Anda belum berhasil masuk"
       message={err ?? undefined}
       isLoading={fetching}
       buttons={[

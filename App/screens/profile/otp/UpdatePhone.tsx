@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { contactOf } from '@/basics/contact';
-import { HELP } from '@/components/account/otp/help';
+import { withHelp } from '@/components/account/otp/help';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import FloatingHelpButton from '@/components/help/FloatingHelpButton';
 import Button from '@/kit/controls/Button';
@@ -98,8 +98,7 @@ export default function UpdatePhone({ navigation, route }: ScreenProps<'UpdatePh
         />
         {!!error && (
           <ErrorText role="alert" style={[styles.text, styles.error]}>
-            {error}
-            {HELP}
+            {withHelp(error)}
           </ErrorText>
         )}
         <Button fullWidth title="Kirim" busy={isBusy} disabled={!contact} onPress={send} />

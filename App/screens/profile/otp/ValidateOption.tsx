@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { HELP } from '@/components/account/otp/help';
+import { withHelp } from '@/components/account/otp/help';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import FloatingHelpButton from '@/components/help/FloatingHelpButton';
 import Button from '@/kit/controls/Button';
@@ -71,8 +71,7 @@ export default function ValidateOption({ navigation, route }: ScreenProps<'Valid
         )}
         {!isBusy && !!error && (
           <ErrorText role="alert" style={styles.error}>
-            {error}
-            {HELP}
+            {withHelp(error)}
           </ErrorText>
         )}
         {!isBusy && !!error && !channels && query && (

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { trimTrailingDot } from '@/basics/format';
-import { HELP } from '@/components/account/otp/help';
+import { withHelp } from '@/components/account/otp/help';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import FloatingHelpButton from '@/components/help/FloatingHelpButton';
 import Button from '@/kit/controls/Button';
@@ -83,8 +82,7 @@ export default function UpdatePassword({ navigation }: ScreenProps<'UpdatePasswo
         />
         {!!failure && (
           <ErrorText role="alert" style={styles.error}>
-            {trimTrailingDot(failure)}
-            {HELP}
+            {withHelp(failure)}
           </ErrorText>
         )}
         <Button fullWidth title="Ganti" busy={isSending} onPress={updatePass} />
