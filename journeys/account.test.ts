@@ -109,7 +109,7 @@ journey('A forgotten password is replaced by a new one', async (shopper) => {
   await shopper.type('Kode', '000000');
   await shopper.type('Kata sandi baru', 'rumahbaru1');
   await shopper.tap('Simpan kata sandi');
-  await shopper.see('Kode OTP sudah kedaluwarsa. Minta kode baru.');
+  await shopper.see('Kode OTP sudah kedaluwarsa. Minta kode baru');
   await shopper.tap('Kirim ulang kode');
   await shopper.see('Kode baru sudah dikirim ke ri***@example.test.');
   await shopper.type('Kode', '123456');
