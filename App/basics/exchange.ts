@@ -3,11 +3,12 @@ import type { ApiEnvelope, ApiResponse } from '@/types/api';
 const TIMEOUT_MS = 30_000;
 
 /** The back end has no time now; it doesn't say no. */
-const LATER = [425, 429, 503];
+export const isBusy = (status: number | null): boolean =>
+  status !== null && [425, 429, 503].includes(status);
 
 const problemOf = ({ ok, status }: Response) => {
   if (ok) return null;
-  if (LATER.includes(status)) return 'NOT_BEGUN';
+  if (isBusy(status)) return 'NOT_BEGUN';
   return status < 500 && status !== 408 ? 'CLIENT_ERROR' : 'SERVER_ERROR';
 };
 

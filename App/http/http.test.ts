@@ -108,6 +108,17 @@ test.each([
   expect(response).toMatchObject({ ok: false, problem, status });
 });
 
+test.each([
+  [429, { message: 'Too Many Requests' }, 'Layanan kami sedang sibuk'],
+  [503, undefined, 'Layanan kami sedang sibuk'],
+  [429, { error: true, message: 'Tunggu 5 menit untuk kode baru' }, 'Tunggu 5 menit'],
+  [502, { message: 'Bad Gateway' }, CONNECTION_FAILURE],
+  [400, { message: 'Card is expired' }, 'Card is expired'],
+])('status %i with the body %j is told in words for shoppers', async (status, said, text) => {
+  await backend.rule({ path: '/', times: 1, status, body: said });
+  expect(failureText(await send(sofa, 'a'))).toMatch(text);
+});
+
 test.each(['../../m/page', 'a/../../b', 'a/.', '..'])(
   '%s leads to no other address',
   async (path) => {

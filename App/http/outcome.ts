@@ -1,7 +1,9 @@
+import { isBusy } from '@/basics/exchange';
 import type { ApiResponse, Subject } from '@/types/api';
 
 export const CONNECTION_FAILURE = 'Terjadi kesalahan koneksi';
 export const GENERAL_FAILURE = 'Terjadi kesalahan, ulangi beberapa saat lagi';
+const BUSY = 'Layanan kami sedang sibuk, ulangi beberapa saat lagi';
 
 const isSet = (value: unknown): boolean =>
   typeof value === 'object' && value !== null ? Object.keys(value).length > 0 : Boolean(value);
@@ -31,11 +33,26 @@ const ownTexts: { [Problem in NonNullable<ApiResponse['problem']>]?: string } = 
   UNREADABLE: GENERAL_FAILURE,
 };
 
-/** Why a request failed, in words for the shopper. */
+const reasonOf = ({ data }: ApiResponse): string | undefined =>
+  textOf(data?.message) ?? textOf(data?.errors) ?? textOf(data?.error);
+
+const INDONESIAN =
+  /\b(akan|anda|atau|belum|beberapa|coba|dalam|dapat|gagal|habis|hanya|harus|ini|kami|kosong|lagi|maaf|mohon|nanti|pilih|salah|sedang|silah?kan|sudah|telah|terlalu|tidak|tunggu|untuk|yang)\b/i;
+
+/**
+ * A failing service may be answered for by a gateway, with a body such as "Too Many Requests". That is
+ * no reason of the shop's, which speaks Indonesian.
+ */
+export const withoutGateway = (response: ApiResponse): ApiResponse =>
+  isRefused(response) || INDONESIAN.test(reasonOf(response) ?? '')
+    ? response
+    : { ...response, data: null };
+
+/** Why a request failed, in words for the shopper. An empty `otherwise` leaves it at the back end's. */
 export const failureText = (
-  { data, problem }: ApiResponse,
-  otherwise = (problem && ownTexts[problem]) ?? CONNECTION_FAILURE,
-): string => textOf(data?.message) ?? textOf(data?.errors) ?? textOf(data?.error) ?? otherwise;
+  response: ApiResponse,
+  otherwise = (response.problem && ownTexts[response.problem]) ?? CONNECTION_FAILURE,
+): string => reasonOf(response) ?? (otherwise && isBusy(response.status) ? BUSY : otherwise);
 
 /** Why a request failed, or null when it has done what it was asked. */
 export const failureOf = (response: ApiResponse, otherwise?: string): string | null =>

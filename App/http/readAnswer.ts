@@ -1,7 +1,7 @@
 import type { ApiResponse } from '@/types/api';
 import { isNone, read } from '@/types/readers';
 import type { RequestDefinition } from './define';
-import { failedBy, succeeded } from './outcome';
+import { failedBy, succeeded, withoutGateway } from './outcome';
 
 /** What a service behind the back end has to complain of, handed on as if it were the answer. */
 const isComplaint = (given: unknown) =>
@@ -24,7 +24,7 @@ export function readAnswer<Answer>(
   }: Pick<RequestDefinition<never, Answer>, 'answer' | 'changes' | 'service'>,
   response: ApiResponse,
 ): ApiResponse<Answer> {
-  if (!succeeded(response)) return failedBy(response);
+  if (!succeeded(response)) return failedBy(withoutGateway(response));
   // Whoever tells positions is another company, and may answer without the envelope.
   const given = response.data?.data ?? (service === 'location' ? response.data : undefined);
   const schema = answer();

@@ -108,10 +108,13 @@ const sender = (readOwn: () => Promise<string | null | undefined>): Send => {
     return readAnswer(definition, response);
   }
   return async (definition, ...values) => {
-    const { shows, changes } = definition;
-    const changed = Array.isArray(changes) ? changes : entryOf(changes, String(values[0]));
+    const { shows, changes, goesBy = changes } = definition;
+    const [changed, wentBy] = [changes, goesBy].map((subjects) =>
+      Array.isArray(subjects) ? subjects : entryOf(subjects, String(values[0])),
+    );
     const sent = sendOne(definition, values);
-    return { ...(await (changed ? followChange(changed, sent) : sent)), shows, changes: changed };
+    const response = await (wentBy ? followChange(changed ?? [], sent, wentBy) : sent);
+    return { ...response, shows, changes: changed };
   };
 };
 

@@ -7,6 +7,8 @@ export interface Sight {
   isActive: () => boolean;
   /** Hears whenever the shopper comes back to it, from another app too. */
   onReturn: (listener: () => void) => () => void;
+  /** When another page has last given way to it; 0 for never. */
+  shownAt: () => number;
   /** The types of the actions that were dispatched there. */
   asked: Set<string>;
 }
@@ -14,6 +16,7 @@ export interface Sight {
 export const wholeApp: Sight = {
   isActive: appState.isActive,
   onReturn: (listener) => appState.onChange((isActive) => isActive && listener()),
+  shownAt: () => 0,
   asked: new Set(),
 };
 
@@ -26,6 +29,7 @@ export const onReturn = returns.add;
 export function createSight(isShownAtFirst: boolean) {
   const listeners = createListeners();
   let isShown = isShownAtFirst;
+  let shownAt = 0;
   const look = () => {
     if (!sight.isActive()) return;
     listeners.tell();
@@ -34,10 +38,12 @@ export function createSight(isShownAtFirst: boolean) {
   const sight = {
     isActive: () => isShown && wholeApp.isActive(),
     onReturn: listeners.add,
+    shownAt: () => shownAt,
     asked: new Set<string>(),
     show(now: boolean) {
       if (now === isShown) return;
       isShown = now;
+      if (now) shownAt = Date.now();
       look();
     },
     follow: () => wholeApp.onReturn(look),

@@ -31,23 +31,25 @@ export function haveChanged(subjects: Subject[]) {
 }
 
 /**
- * Follows a request that changes something to its end. A refusal has changed nothing; what has no
- * answer may have. Of several changes of a subject in a row only the last one is told.
+ * Follows a request that changes something to its end. What has no answer may have changed it, too;
+ * a refusal tells that what the shopper `wentBy` isn't so any more. Of several changes of a subject in a
+ * row only the last one is told.
  */
 export async function followChange<Answer>(
   subjects: Subject[],
   asked: Promise<ApiResponse<Answer>>,
+  wentBy = subjects,
 ): Promise<ApiResponse<Answer>> {
   count(subjects, 1);
-  let mayBeMade = true;
+  let outdated = subjects;
   try {
     const response = await asked;
-    mayBeMade = !isRefused(response);
+    if (isRefused(response)) outdated = wentBy;
     return response;
   } finally {
     count(subjects, -1);
     // By then the next change of a queue has begun.
-    haveChanged(mayBeMade ? subjects : []);
+    haveChanged(outdated);
   }
 }
 

@@ -1,12 +1,12 @@
 import { useContext, useEffect, useEffectEvent } from 'react';
 import type { Subject } from '@/types/api';
-import { SightAround } from './sight';
+import { type Sight, SightAround } from './sight';
 import { onChange } from './subjects';
 import { useNextTry } from './useNextTry';
 
 interface Shown {
   isShowing: (subjects: Subject[]) => boolean;
-  isOutdated: () => boolean;
+  isOutdated: (sight: Sight) => boolean;
   loadAgain: () => unknown;
 }
 
@@ -21,7 +21,7 @@ export function useRenewal({ isShowing, isOutdated, loadAgain }: Shown, misses =
   });
   // What has failed waits for its next try.
   const look = useEffectEvent(() => {
-    if (!misses && isOutdated()) loadAgain();
+    if (!misses && isOutdated(sight)) loadAgain();
   });
   useEffect(() => onChange((subjects) => follow(subjects)), []);
   useEffect(() => sight.onReturn(() => look()), [sight]);

@@ -68,12 +68,13 @@ test('the cart follows its changes while a code for something else is checked', 
   expect(store.getState().otp.fetchingValidate).toBe(true);
 });
 
-/** Every product of the cart is sold out from now on. */
-async function sellOut() {
+async function patchItems(change: { max_qty: number }) {
   const [cart] = Object.values((await backend.data()).carts);
-  const items = cart?.items.map((item) => ({ ...item, max_qty: 0 }));
+  const items = cart?.items.map((item) => ({ ...item, ...change }));
   await backend.patch({ carts: { [String(cart?.minicart_id)]: { items } } });
 }
+/** Every product of the cart is sold out from now on. */
+const sellOut = () => patchItems({ max_qty: 0 });
 
 test('a line that can no longer be bought is unticked', async () => {
   await sellOut();
@@ -90,12 +91,10 @@ test('unticking brings no line back that is on its way out', async () => {
   expect(Object.values(carts)[0]?.items).toEqual([]);
 });
 
-test('the reason of a refusal stays, and no load makes the change look accepted', async () => {
-  const { data } = store.getState().cart;
-  await ask(change(1, 'nothing'), (state) => state.cart.err);
-  await new Promise((resolve) => setTimeout(resolve, 30));
-  expect(store.getState().cart).toMatchObject({ err: 'Produk tidak ditemukan', success: false });
-  expect(store.getState().cart.data).toBe(data);
+test('a refused change says why, and the cart shows what has made it impossible', async () => {
+  await patchItems({ max_qty: 3 });
+  expect(await ask(change(4), (state) => state.cart.err)).toMatch('Maksimal pembelian');
+  await until(({ cart }) => cart.data?.items[0]?.max_qty === 3);
 });
 
 test('a refused removal says why, whatever else its answer says', async () => {

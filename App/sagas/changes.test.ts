@@ -5,6 +5,7 @@ import { paymentCart } from '@/shop/paymentCart';
 import { requests } from '@/shop/requests';
 import AuthActions from '@/store/auth';
 import CartActions from '@/store/cart';
+import UserActions from '@/store/user';
 import VoucherActions from '@/store/voucher';
 import { createCustomerStore, password, profileForm } from '../../scripts/test/customerStore';
 
@@ -12,7 +13,7 @@ const { backend, store, signIn, signOut, until } = createCustomerStore();
 
 const pause = (ms = 50) => new Promise((resolve) => setTimeout(resolve, ms));
 
-test('what the store holds follows each change, answered or not; a refusal touches nothing', async () => {
+test('what the store holds follows each change, answered or not, and what a refusal proves wrong', async () => {
   await signIn('rina@example.test');
   await send(requests.updateProfile, profileForm('Rina Baru'));
   await until(({ user }) => user.user?.last_name === 'Baru');
@@ -21,12 +22,13 @@ test('what the store holds follows each change, answered or not; a refusal touch
   expect(succeeded(await send(requests.updateProfile, profileForm('Rina Lama')))).toBe(false);
   await until(({ user }) => user.user?.last_name === 'Lama');
 
-  const before = (await backend.requests()).at(-1)?.n;
-  const body = { error: true, message: 'Nama tidak sah' };
-  await backend.rule({ path: '/api/domvela/customer/profile', times: 1, body });
-  await send(requests.updateProfile, profileForm('X'));
-  await pause();
-  expect(await backend.requests(before)).toHaveLength(1);
+  store.dispatch(UserActions.userMemberRequest());
+  await until(({ user }) => user.member.point);
+  const customerId = store.getState().auth.user?.customer_id ?? '';
+  await backend.patch({ customers: { [customerId]: { points: [] } } });
+  const order = { voucherCode: 'none', nominal: 1 };
+  expect(succeeded(await send(requests.sendOtpFor, 'redeemVoucher', order))).toBe(false);
+  await until(({ user }) => user.member.point === 0);
 });
 
 test('a change that breaks off on the phone is heard of, and holds up no later one', async () => {

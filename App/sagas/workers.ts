@@ -253,7 +253,7 @@ export const baseListen =
     const follow = ({ subjects }: Changed) =>
       last && shown.isShowing(subjects) ? loadAgain(last) : undefined;
     const renew = ({ sight }: Returned) =>
-      last && types.some((type) => sight.asked.has(type)) && shown.isOutdated()
+      last && types.some((type) => sight.asked.has(type)) && shown.isOutdated(sight)
         ? loadAgain(last, sight)
         : undefined;
     return [

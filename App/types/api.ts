@@ -31,6 +31,8 @@ export type Subject =
   /** Flash sales and offers of the day, which begin and end by the minute. */
   | 'sales'
   | 'stamps'
+  /** Whether a product can be had, and how often. */
+  | 'stock'
   | 'vouchers'
   | 'wishlist';
 

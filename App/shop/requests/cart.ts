@@ -10,7 +10,7 @@ export const cart = {
   }),
   updateCart: post(() => orNull(Cart))<[change: CartChange & { minicart_id: string }]>(
     '/cart/minicart/items',
-    { changes: ['cart'] },
+    { changes: ['cart'], goesBy: ['cart', 'stock'] },
   ),
   deleteCartItems: post(() => orNull(Cart))<[removal: CartRemoval & { minicart_id: string }]>(
     '/cart/minicart/items/delete',
@@ -22,6 +22,6 @@ export const cart = {
   createCart: post(() => record({ minicart_id: text }))<[cart: unknown]>('/cart/minicart'),
   processCart: post(() => orNull(record({ payment_cart_id: text })))<[cart: CartProcess]>(
     '/cart/process',
-    signedIn,
+    { ...signedIn, goesBy: ['cart'] },
   ),
 };

@@ -17,7 +17,7 @@ import { guestsToo, signedIn } from './options';
 /** Only testers may see a code that they weren't sent; in production it isn't even read. */
 const sentCode = (): Reader<OtpReply> => (AppConfig.developmentENV === 'stg' ? OtpReply : nothing);
 
-/** What a right code changes. */
+/** What a right code changes, and what the shopper goes by when asking for it. */
 const confirmed: Record<CodePurpose, Subject[]> = {
   validatePhone: ['profile'],
   changePhone: ['profile'],
@@ -37,10 +37,10 @@ export const otp = {
   confirmOtp: post(() => OtpReply)<
     [code: { otp: string; action?: string; phone?: string; email?: string }]
   >('/otp/confirm', { ...guestsToo, changes: ['points', 'profile'] }),
-  sendOtpFor: post(sentCode)<[purpose: CodePurpose, payload: CodePayload]>(
-    '/otp/:purpose/send',
-    signedIn,
-  ),
+  sendOtpFor: post(sentCode)<[purpose: CodePurpose, payload: CodePayload]>('/otp/:purpose/send', {
+    ...signedIn,
+    goesBy: confirmed,
+  }),
   confirmOtpFor: post(() => OtpReply)<[purpose: CodePurpose, payload: CodePayload]>(
     '/otp/:purpose/confirm',
     { ...signedIn, changes: confirmed },

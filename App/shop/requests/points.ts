@@ -25,7 +25,7 @@ export const points = {
   }),
   checkPoints: post(() => record({ point: number }))<[card: MemberCard]>(
     '/membership/points/check',
-    signedIn,
+    { ...signedIn, goesBy: ['points'] },
   ),
   redeemPoints: post(() => record({ voucher_code: text }))<
     [card: MemberCard & { balance: number | string }]

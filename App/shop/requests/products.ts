@@ -12,7 +12,7 @@ import { type Id, list, orNull } from '@/types/readers';
 export const products = {
   getProductDetail: get(() => Product)<[key: string, storeCode?: string, isScanned?: number]>(
     '/product-detail/:key?store_code&is_product_scanned',
-    { shows: ['offers'] },
+    { shows: ['offers', 'stock'] },
   ),
   getProductStock: get(() => ProductStock)<
     [sku: string, storeCode: string, isScanned: number | '']
