@@ -1,5 +1,6 @@
 import { isRefused } from '@/http/outcome';
 import { sendOnce } from '@/http/sendOnce';
+import { serverTime } from '@/http/serverTime';
 import OrderActions from '@/store/order';
 import type { OrderShipment } from '@/types/order';
 import { addToCart } from './ownCart';
@@ -20,7 +21,7 @@ export const orderWatchers = [
           request.email,
           'pageFrom' in request ? request.pageFrom : undefined,
         ),
-      success: OrderActions.orderSuccess,
+      success: (order, _, { headers }) => OrderActions.orderSuccess(order, serverTime(headers)),
       failure: (text, _, response) => OrderActions.orderFailure(text, isRefused(response)),
     },
     [OrderActions.orderInit, OrderActions.orderInitHideDiv],

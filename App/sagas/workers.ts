@@ -46,7 +46,7 @@ type ClientFor<On extends Trigger> = On['customerBound'] extends true ? ApiClien
 /** What one request action leads to: one call, then exactly one success or failure. */
 export interface Steps<Request extends Action, Answer, Client = ApiClient> {
   ask: (api: Client, request: Request, state: RootState) => Promise<ApiResponse<Answer>>;
-  success: (answer: Answer, request: Request) => Action | Action[];
+  success: (answer: Answer, request: Request, response: ApiResponse<Answer>) => Action | Action[];
   failure: (text: string, request: Request, response: ApiResponse<Answer>) => Action | Action[];
   /** The failure text when the back end gives none. */
   otherwise?: string;
@@ -81,7 +81,8 @@ function* baseFetchNoToken<Request extends Action, Answer>(
     if (isAwaited()) response = yield call(ask, api, request, getState());
     failed = failureOf(response, otherwise);
     if (failed === null && isAwaited())
-      for (const action of list(success(response.data?.data as Answer, request))) yield put(action);
+      for (const action of list(success(response.data?.data as Answer, request, response)))
+        yield put(action);
   } catch (error) {
     console.error(error);
     response = unanswered;

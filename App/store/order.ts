@@ -24,6 +24,8 @@ const order = storeRecord(
     fetching: false,
     success: false,
     data: null as OnlineOrder | null,
+    /** The server's time when it sent the order. */
+    answeredAt: 0,
     /** The number of the order that is being loaded. `data` may still hold another order. */
     asked: null as string | null,
     err: null as string | null,
@@ -52,12 +54,16 @@ const order = storeRecord(
         isMissing: false,
       }),
     ),
-    orderSuccess: define(withData<OnlineOrder>, (_, { data }) => ({
-      ...succeeded,
-      data,
-      asked: null,
-      err: null,
-    })),
+    orderSuccess: define(
+      (data: OnlineOrder, answeredAt = 0) => ({ data, answeredAt }),
+      (_, { data, answeredAt }) => ({
+        ...succeeded,
+        data,
+        answeredAt,
+        asked: null,
+        err: null,
+      }),
+    ),
     orderFailure: define(
       (err: string, isMissing?: boolean) => ({ err, isMissing }),
       (_, { err, isMissing = false }) => ({ ...failed, data: null, asked: null, err, isMissing }),

@@ -6,8 +6,8 @@ import { momentOf } from '@/basics/moment';
 import TermsSheet from '@/components/content/TermsSheet';
 import ProductRow from '@/components/productCard/row/ProductRow';
 import ClockDigits from '@/components/productPage/offer/ClockDigits';
-import { useSaleTurns } from '@/components/productPage/offer/useSaleTurns';
 import { useServerClock } from '@/components/productPage/offer/useServerClock';
+import { useTurns } from '@/kit/clock/useTurns';
 import Icon from '@/kit/icon/Icon';
 import type { EasyModalRef } from '@/kit/modal/EasyModal';
 import { useSectionData } from '@/kit/section/useSectionData';
@@ -39,7 +39,7 @@ export default function DailyDeals({ toggleWishlist, companyCode = '' }: Props) 
     entryOf(requestsOf, companyCode) ?? requests.getDailyDeals,
     [],
   );
-  useSaleTurns(data?.event, answeredAt, reload);
+  useTurns([data?.event?.start_date, data?.event?.end_date], answeredAt, reload);
   const [openedAt] = useState(Date.now);
   const now = useServerClock(openedAt);
   const [properties, setProperties] = useState(newProperties);

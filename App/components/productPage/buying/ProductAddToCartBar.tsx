@@ -29,7 +29,9 @@ export default function ProductAddToCartBar() {
   };
 
   const { label, canBuy, isUnknown } = offerOf(page);
-  const isWaiting = !maxStock || page.fetchingMaxStock || isCartBusy || isAdding || !canDelivery;
+  const isAsking =
+    !maxStock || page.fetchingMaxStock || (!isUnknown && (!canDelivery || page.fetchingStock));
+  const isWaiting = isAsking || isCartBusy || isAdding;
   return (
     <>
       {isWaiting || canBuy || isUnknown ? (

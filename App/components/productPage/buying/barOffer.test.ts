@@ -49,6 +49,13 @@ test.each<[string, Partial<Parameters<typeof offerOf>[0]>, string]>([
     'Tambah ke keranjang',
   ],
   ['unknown', { maxStock: { max_qty: false } }, 'Coba Lagi'],
+  ['of unknown delivery', { canDelivery: null, missing: ['canDelivery'] }, 'Coba Lagi'],
+  [
+    'for delivery, whatever stores have',
+    { stock: null, missing: ['stock'] },
+    'Tambah ke keranjang',
+  ],
+  ['perhaps in stores', { canDelivery: noDelivery, stock: null, missing: ['stock'] }, 'Coba Lagi'],
 ])('the button for a product that is %s', (_name, change, label) => {
   expect(offerOf({ ...facts, ...change }).label).toBe(label);
 });

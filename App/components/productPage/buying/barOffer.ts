@@ -2,6 +2,8 @@ import { isPreorder, soldOutText } from '@/components/cart/adding/buttonFace';
 import { isBuyOneGetOne, isStoreOnly } from '@/components/productCard/facts';
 import type { CanDelivery, MaxStock } from '@/types/availability';
 import type { Product, ProductStock, ProductVariant } from '@/types/product';
+import { areWaysUnknown } from '../delivery/deliveryWays';
+import type { Kind } from '../page/productRecord';
 import { pickableStores } from '../variants/variantRules';
 
 /** A gift that goes with other products. */
@@ -13,6 +15,7 @@ interface Facts {
   stock: ProductStock | null;
   maxStock: MaxStock | null;
   canDelivery: CanDelivery | null;
+  missing?: readonly Kind[];
 }
 
 /**
@@ -34,19 +37,21 @@ function isOutOfReach({ stock, canDelivery }: Facts): boolean {
 interface Offer {
   label: string;
   canBuy: boolean;
-  /** The stock isn't known, because the request has failed. */
+  /** Nobody can tell whether it can be had, because a request has failed. */
   isUnknown?: boolean;
 }
+
+const unknown = { label: 'Coba Lagi', canBuy: false, isUnknown: true };
 
 /** The text of the page's main button, and whether it buys. */
 export function offerOf(facts: Facts): Offer {
   const { activeVariant } = facts;
   if (activeVariant?.sku === SAMPLE_GIFT) return { label: 'Produk tidak tersedia', canBuy: false };
   const count = countOf(facts);
-  if (count === undefined && facts.maxStock?.max_qty === false)
-    return { label: 'Coba Lagi', canBuy: false, isUnknown: true };
+  if (count === undefined && facts.maxStock?.max_qty === false) return unknown;
   if (!facts.maxStock || !(Number(count) > 0))
     return { label: soldOutText(activeVariant), canBuy: false };
+  if (!facts.canDelivery?.can_delivery && areWaysUnknown(facts)) return unknown;
   if ((Number(count) === 1 && isBuyOneGetOne(activeVariant)) || isOutOfReach(facts))
     return { label: 'Stok Habis', canBuy: false };
   return { label: isPreorder(activeVariant) ? 'Pre order' : 'Tambah ke keranjang', canBuy: true };

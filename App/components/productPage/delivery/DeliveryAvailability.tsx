@@ -3,11 +3,12 @@ import DistrictLine from '@/components/delivery/district/DistrictLine';
 import type { District } from '@/components/delivery/district/useDistrict';
 import AppConfig from '@/config/AppConfig';
 import Shimmer from '@/kit/loading/Shimmer';
+import FailureLine from '@/kit/page/FailureLine';
 import Note from '@/kit/text/Note';
 import { useAppSelector } from '@/store/hooks';
 import { dimensions, fonts, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
 import { useProductDetail } from '../page/ProductDetailContext';
-import { isSoldOut, onlySends, waysOf } from './deliveryWays';
+import { areWaysUnknown, isSoldOut, onlySends, WAYS_UNKNOWN, waysOf } from './deliveryWays';
 import PickupComponent from './pickup/PickupComponent';
 import FreeShippingBanner from './services/FreeShippingBanner';
 import { isWorthFreeDelivery } from './services/freeAreas';
@@ -32,6 +33,13 @@ export default function DeliveryAvailability({ district, isChosen, ownFleet, onC
   const coverage = useAppSelector(({ misc }) => misc.expressDelivery);
 
   if (!stock && page.fetchingStock) return <Shimmer height={240} />;
+  if (areWaysUnknown(page))
+    return (
+      <View style={styles.block}>
+        <DistrictLine district={district} onPress={onChange} />
+        <FailureLine text={WAYS_UNKNOWN} onRetry={page.actions.askAgain} />
+      </View>
+    );
   if (isSoldOut(stock)) return <ServiceLogos />;
 
   const lacksInstantCourier =

@@ -3,13 +3,14 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import Button from '@/kit/controls/Button';
 import Icon from '@/kit/icon/Icon';
 import type { EasyModalRef } from '@/kit/modal/EasyModal';
+import FailureLine from '@/kit/page/FailureLine';
 import Note from '@/kit/text/Note';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import { useAppSelector } from '@/store/hooks';
 import { colors, PrimaryText, SecondaryTextBold, space } from '@/theme';
 import type { PickupSelection } from '@/types/availability';
 import { useProductDetail } from '../page/ProductDetailContext';
-import { pickupHere, waysOf } from './deliveryWays';
+import { areWaysUnknown, pickupHere, WAYS_UNKNOWN, waysOf } from './deliveryWays';
 import PickupModal from './pickup/PickupModal';
 import { kilometres } from './pickup/pickupStores';
 import WayCard from './WayCard';
@@ -30,6 +31,7 @@ export default function DeliveryOption({ onClickBuyNow }: Props) {
 
   const ways = waysOf(page);
   const canCollect = ways.canPickUp || !!here;
+  const isUnknown = areWaysUnknown(page);
   const hasWay = canCollect || ways.canSend;
   const canChoose = isPickup ? !!pickup : ways.canSend;
 
@@ -94,7 +96,8 @@ export default function DeliveryOption({ onClickBuyNow }: Props) {
             onPress={() => setIsPickup(false)}
           />
         )}
-        {!hasWay && (
+        {isUnknown && <FailureLine text={WAYS_UNKNOWN} onRetry={page.actions.askAgain} />}
+        {!hasWay && !isUnknown && (
           <Note>
             Produk ini belum dapat dikirim ke lokasi Anda atau diambil di toko. Ubah lokasi
             pengiriman atau muat ulang halaman ini.

@@ -1,6 +1,19 @@
 import type { CanDelivery, PickupSelection } from '@/types/availability';
 import type { ProductStock, ProductVariant, StockLocation } from '@/types/product';
+import type { Kind } from '../page/productRecord';
 import { neededQuantity, pickableStores } from '../variants/variantRules';
+
+interface Answers {
+  stock?: ProductStock | null;
+  canDelivery?: CanDelivery | null;
+  missing?: readonly Kind[];
+}
+
+export const WAYS_UNKNOWN = 'Pilihan pengiriman belum dapat dimuat';
+
+/** Nobody can tell now whether there is another way to get the product. */
+export const areWaysUnknown = ({ stock, canDelivery, missing = [] }: Answers): boolean =>
+  (!stock && missing.includes('stock')) || (!canDelivery && missing.includes('canDelivery'));
 
 export interface Choice {
   activeVariant?: Partial<ProductVariant> | null;

@@ -1,10 +1,10 @@
 import { secondsUntil } from '@/basics/clock';
 import { momentOf } from '@/basics/moment';
+import { useTurns } from '@/kit/clock/useTurns';
 import type { ProductEvent } from '@/types/product';
 import ClockDigits from './ClockDigits';
 import { goalOf } from './countdown';
 import PromoEnds from './PromoEnds';
-import { useSaleTurns } from './useSaleTurns';
 import { useServerClock } from './useServerClock';
 
 interface Props {
@@ -16,7 +16,7 @@ interface Props {
 
 /** When a flash sale begins, then when it ends; nothing for one that was over when it was sent. */
 export default function FlashSaleClock({ event, headerDate, renew }: Props) {
-  useSaleTurns(event, headerDate, renew);
+  useTurns([event.start_date, event.end_date], headerDate, renew);
   const now = useServerClock(headerDate);
   if (!secondsUntil(goalOf(event, headerDate), headerDate)) return null;
   const isAhead = headerDate < momentOf(event.start_date);

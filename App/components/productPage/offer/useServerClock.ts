@@ -1,7 +1,7 @@
 import { useContext, useEffect, useState } from 'react';
 import { runningTime } from '@/basics/clock';
 import { SightAround } from '@/http/sight';
-import { useServerLead } from './useServerLead';
+import { useServerLead } from '@/kit/clock/useServerLead';
 
 const SECOND = 1000;
 

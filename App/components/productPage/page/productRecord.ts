@@ -24,6 +24,8 @@ export const initialStates = {
   voucherDetail: null as PromoVoucherDetail | null,
   remainingVoucher: null as RemainingVoucher | null,
   relatedProducts: null as ProductListItem[] | null,
+  /** What could not be had, though another try may help. */
+  missing: [] as readonly Kind[],
   /** The last failure of any request but the voucher remainder's. */
   err: null as string | null,
   /** The back end has no such product: asking again is of no use. */
@@ -52,12 +54,13 @@ export type Kind = keyof Answers;
 type StageOf<Name extends Kind> =
   | { type: `${Name}Request` }
   | { type: `${Name}Success`; data: Answers[Name] }
-  | { type: `${Name}Failure`; error: string };
+  | { type: `${Name}Failure`; error: string; mayPass: boolean };
 
 export type ProductPageAction =
   | { type: 'request' }
   | { type: 'success' | 'renewal'; data: Product; headerDate: number }
   | { type: 'failure'; error: string; isRefused: boolean }
+  | { type: 'missing'; kinds: Kind[] }
   | { [Name in Kind]: StageOf<Name> }[Kind]
   | { type: 'initPdp' };
 
@@ -100,7 +103,7 @@ function changeOf(action: ProductPageAction): Partial<ProductPageRecord> | null 
     case 'canDeliveryFailure':
       return {
         fetchingCanDelivery: false,
-        canDelivery: { can_delivery: false },
+        canDelivery: action.mayPass ? null : { can_delivery: false },
         err: action.error,
       };
 
@@ -125,6 +128,8 @@ function changeOf(action: ProductPageAction): Partial<ProductPageRecord> | null 
     case 'voucherRemainingFailure':
       return { fetchingRemainingVoucher: false, voucherRemainingErr: action.error };
 
+    case 'missing':
+      return { missing: action.kinds };
     case 'initPdp':
       return initialStates;
     default:

@@ -61,7 +61,8 @@ test('each kind of request fails for itself and leaves what its readers can bear
   expect(record()).toEqual({
     ...initialStates,
     maxStock: { max_qty: false },
-    canDelivery: { can_delivery: false },
+    canDelivery: null,
+    missing: ['maxStock', 'canDelivery', 'voucherRemaining'],
     err: 'Terjadi kesalahan koneksi',
     voucherRemainingErr: 'Terjadi kesalahan koneksi',
   });
@@ -72,6 +73,7 @@ test('each kind of request fails for itself and leaves what its readers can bear
     maxStock: { max_stock: expect.any(Number) },
     canDelivery: { can_delivery: true },
     remainingVoucher: { remaining: 60 },
+    missing: [],
   });
 });
 

@@ -21,10 +21,13 @@ interface Page {
  */
 export function actions({ dispatch, storeCode }: Page) {
   const newest = createNewest();
-  const failed = new Map<Kind, () => Promise<void>>();
+  const failed = new Map<Kind, { again: () => Promise<void>; mayPass: boolean }>();
   const product = createLastAnswer();
   /** Which questions the answers on the page were given to. */
   const answered = new Map<Kind, string>();
+
+  /** What may still be had by another try. */
+  const missing = () => [...failed].flatMap(([name, { mayPass }]) => (mayPass ? name : []));
 
   /** An answer on the page stays while its own question is asked again, and if nobody answers. */
   async function ask<Name extends Kind, Values extends unknown[]>(
@@ -34,7 +37,7 @@ export function actions({ dispatch, storeCode }: Page) {
   ) {
     const question = JSON.stringify(values);
     const isAgain = answered.get(name) === question;
-    failed.delete(name);
+    if (failed.delete(name)) dispatch({ type: 'missing', kinds: missing() });
     if (!isAgain) {
       answered.delete(name);
       dispatch({ type: `${name}Request` } as ProductPageAction);
@@ -45,11 +48,15 @@ export function actions({ dispatch, storeCode }: Page) {
     if (data) {
       answered.set(name, question);
       dispatch({ type: `${name}Success`, data } as ProductPageAction);
-    } else if (!isAgain || !failedForNow(response)) {
-      answered.delete(name);
-      failed.set(name, () => ask(name, definition, ...values));
-      dispatch({ type: `${name}Failure`, error: failureText(response) } as ProductPageAction);
+      return;
     }
+    const mayPass = failedForNow(response);
+    failed.set(name, { again: () => ask(name, definition, ...values), mayPass });
+    dispatch({ type: 'missing', kinds: missing() });
+    if (isAgain && mayPass) return;
+    answered.delete(name);
+    const error = failureText(response);
+    dispatch({ type: `${name}Failure`, error, mayPass } as ProductPageAction);
   }
 
   /** Gives the answer too, unless a newer one is on its way. */
@@ -99,9 +106,10 @@ export function actions({ dispatch, storeCode }: Page) {
     getVoucherRemaining: (voucherCode: string) =>
       ask('voucherRemaining', requests.remainingVoucher, voucherCode),
 
-    /** Asks once more for all that could not be had. */
+    /** Asks once more for all that could not be had. Gives whether yet another try may help. */
     async askAgain() {
-      await Promise.all([...failed.values()].map((again) => again()));
+      await Promise.all([...failed.values()].map(({ again }) => again()));
+      return missing().length > 0;
     },
 
     initProductDetailPage() {

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useReducer, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useDistrict } from '@/components/delivery/district/useDistrict';
+import { useNextTry } from '@/http/useNextTry';
 import { useRenewal } from '@/http/useRenewal';
 import { useMessages } from '@/kit/page/useMessages';
 import type { RootState } from '@/store/records';
@@ -72,6 +73,12 @@ export function useProductPage(
     setMisses((before) => (isMissed ? before + 1 : 0));
   };
   useRenewal({ ...requests, loadAgain: renew }, misses);
+
+  const [tries, setTries] = useState(0);
+  useNextTry(record.missing.length ? tries + 1 : 0, async () => {
+    const isMissed = await requests.askAgain();
+    setTries((before) => (isMissed ? before + 1 : 0));
+  });
 
   const refresh = async () => {
     setChosen((before) => ({ ...before, quantity: atFirst.quantity }));

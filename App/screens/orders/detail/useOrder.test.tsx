@@ -35,6 +35,26 @@ test('the order that the page was opened for last is the one in sight', async ()
   expect(store.getState().order).toMatchObject({ data: null, fetching: false });
 });
 
+test('an order that nobody pays is asked for once more when its time is over', async () => {
+  const { result, unmount } = openOrder(FIRST);
+  const order = await waitFor(() => {
+    expect(result.current.order).not.toBeNull();
+    return result.current.order;
+  });
+  // Phones ask at a time of their own, soon after.
+  jest.spyOn(Math, 'random').mockReturnValue(0);
+  const expire_transaction = new Date(Date.now() + 500).toISOString();
+  const waiting = { ...order, status: 'new', payment: { ...order?.payment, expire_transaction } };
+  await backend.rule({ path: '/api/domvela/order/detail', times: 1, body: { data: waiting } });
+  act(() => result.current.reload());
+  await waitFor(() => expect(result.current.order?.status).toBe('new'));
+  await waitFor(() => expect(result.current.order?.status).toBe(order?.status), { timeout: 5000 });
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1500)));
+  expect(await backend.requests()).toHaveLength(3);
+  jest.restoreAllMocks();
+  unmount();
+});
+
 test('an order is dropped with its customer, which is no failure', async () => {
   const { result } = openOrder(FIRST);
   await waitFor(() => expect(result.current.order?.order_no).toBe(FIRST));

@@ -1,8 +1,11 @@
 import { useCallback, useEffect, useLayoutEffect } from 'react';
+import { haveChanged } from '@/http/subjects';
+import { useTurns } from '@/kit/clock/useTurns';
 import type { OrderData } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OrderActions from '@/store/order';
 import type { OnlineOrder } from '@/types/order';
+import { isUnpaid } from './shipment/facts';
 
 /** Whether it is the number of the order or of one of its invoices. */
 const hasNumber = (order: OnlineOrder | null, number: string): boolean => {
@@ -18,7 +21,7 @@ const hasNumber = (order: OnlineOrder | null, number: string): boolean => {
  */
 export function useOrder({ order_id, email }: OrderData) {
   const dispatch = useAppDispatch();
-  const { data, asked, err, isMissing } = useAppSelector(({ order }) => order);
+  const { data, answeredAt, asked, err, isMissing } = useAppSelector(({ order }) => order);
   const customer = useAppSelector(({ auth }) => auth.user?.customer_id);
   const load = useCallback(() => {
     dispatch(OrderActions.orderRequest(order_id, email, 'order_page'));
@@ -35,6 +38,9 @@ export function useOrder({ order_id, email }: OrderData) {
     },
     [dispatch],
   );
+
+  const deadline = data && isUnpaid(data.status) ? data.payment.expire_transaction : null;
+  useTurns([deadline], answeredAt, () => haveChanged(['orders']));
 
   const isAwaited = asked === null ? !data && err === null : !hasNumber(data, asked);
   return {

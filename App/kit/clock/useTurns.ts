@@ -2,7 +2,6 @@ import { useContext, useEffect, useEffectEvent } from 'react';
 import { runningTime } from '@/basics/clock';
 import { momentOf } from '@/basics/moment';
 import { SightAround } from '@/http/sight';
-import type { Times } from './countdown';
 import { useServerLead } from './useServerLead';
 
 const SECOND = 1000;
@@ -10,16 +9,17 @@ const SECOND = 1000;
 const SPREAD = 5000;
 
 /**
- * Calls `ask` once a sale has begun, and once it has ended, since the server sent it `at` that time:
- * only the back end knows what its products cost now. Nobody asks for what isn't in front.
+ * Calls `ask` once for each of these dates that passes after the server has told of them `at` that
+ * time: a sale begins or ends, a payment is due. Only the back end knows what holds then. Nobody asks
+ * for what isn't in front.
  */
-export function useSaleTurns(sale: Times | undefined, at: number, ask: () => void) {
-  const turn = [sale?.start_date, sale?.end_date].map(momentOf).find((moment) => moment >= at);
+export function useTurns(dates: (string | null | undefined)[], at: number, ask: () => void) {
+  const turn = Math.min(...dates.map(momentOf).filter((moment) => moment >= at));
   const askAgain = useEffectEvent(ask);
   const aheadOf = useServerLead();
   const { isActive } = useContext(SightAround);
   useEffect(() => {
-    if (turn === undefined) return;
+    if (turn === Number.POSITIVE_INFINITY) return;
     const due = turn - aheadOf(at) + Math.random() * SPREAD;
     // One long timer would run late by the time that the phone sleeps, and can't last 25 days.
     const timer = setInterval(() => {

@@ -1,6 +1,6 @@
 import { useCallback, useContext } from 'react';
 import { runningTime } from '@/basics/clock';
-import { PageRest } from '@/kit/page/pageMemory';
+import { PageRest } from '../page/pageMemory';
 
 /**
  * Tells how far the server's clock, which showed `at` when it answered, is ahead of the phone's. A page
