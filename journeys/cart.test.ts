@@ -140,6 +140,35 @@ journey('A cart that changes by itself is looked at again before it is paid', as
 });
 
 journey(
+  'What the newest cart says against a payment stops it, and so does another gift',
+  async (shopper) => {
+    const { backend } = shopper;
+    await openCart(shopper, '10000001');
+    await shopper.see('Total (1 produk)');
+    const change = async (fields: object, errors?: object) => {
+      const [cart] = Object.values((await backend.data()).carts);
+      const items = cart?.items.map((item) => ({ ...item, ...fields }));
+      await backend.patch({ carts: { [String(cart?.minicart_id)]: { items, errors } } });
+    };
+    const payInVain = async (reason: string | RegExp) => {
+      await shopper.tap('Bayar');
+      await shopper.see(reason);
+      await shopper.tap('OK');
+    };
+    await change({ free_items: [{ sku: '10001801', name: 'Bantal', qty_ordered: 1 }] });
+    await payInVain(/^Keranjang Anda baru saja berubah/);
+    await shopper.dontSee(/^Keranjang Anda baru saja berubah/);
+    await change({ free_items: [] });
+    await payInVain(/^Keranjang Anda baru saja berubah/);
+    await change({}, { message: 'Belanja minimal Rp 5.000.000', data: { type: 'global' } });
+    await payInVain('Belanja minimal Rp 5.000.000');
+    await change({ qty_ordered: 3, max_qty: 2 });
+    await payInVain('Stok Kayura Alva Sofa 3 Dudukan tinggal 2');
+    expect((await backend.requests()).filter(({ path }) => path.endsWith('/process'))).toEqual([]);
+  },
+);
+
+journey(
   'A bill that changes is shown anew, and what was paid without an answer is found',
   async (shopper) => {
     const { backend } = shopper;

@@ -1,5 +1,5 @@
 import { inOrder } from '@/basics/lists';
-import type { Amount, CartItem, CartLine } from '@/types/cart';
+import type { Amount, Cart, CartItem, CartLine } from '@/types/cart';
 import { asItCame } from '@/types/readers';
 import { reduction } from './prices';
 
@@ -80,13 +80,30 @@ export function totalOf(lines: readonly CartItem[]) {
   };
 }
 
-/** What the shopper agrees to: each line that is bought, and at what price. */
+/** What the shopper agrees to: each line that is bought, at what price, and what is free with it. */
 export const billOf = (lines: readonly CartItem[]): string =>
   JSON.stringify(
     tickedOf(lines)
       .filter(isAvailable)
-      .map((line) => [line.sku, Number(line.qty_ordered), lineAmount(line), serviceFee(line)]),
+      .map((line) => [
+        line.sku,
+        Number(line.qty_ordered),
+        lineAmount(line),
+        serviceFee(line),
+        line.free_items?.map(({ sku, qty_ordered }) => [sku, qty_ordered]) ?? [],
+      ]),
   );
+
+/** What the back end has to say against the cart, or against what is ticked in it. */
+export function complaintsOf(cart: Cart | null): string[] {
+  const { message, data } = cart?.errors ?? {};
+  const ticked = tickedOf(cart?.items ?? []).map(({ sku }) => sku);
+  const ofLines = data?.items?.filter(({ sku }) => ticked.includes(sku)) ?? [];
+  return [
+    (data?.type === 'global' && message) || '',
+    ...ofLines.map((complaint) => complaint.message),
+  ].filter(Boolean);
+}
 
 /** The stamps that pay for a line go back with it. */
 export const stampOf = ({ digital_stamp }: CartItem) =>

@@ -1,13 +1,15 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { useStore } from 'react-redux';
 import { rupiah } from '@/basics/format';
 import Button from '@/kit/controls/Button';
 import Icon from '@/kit/icon/Icon';
 import { AskToSignIn, Navigate } from '@/navigation/NavigationService';
 import type { AppNavigationObject } from '@/navigation/params';
 import { afEventNames, logEvent, measurement } from '@/shop/analytics';
-import { billOf, sortLines, totalOf } from '@/shop/cartLines';
+import { billOf, complaintsOf, sortLines, totalOf } from '@/shop/cartLines';
 import { useAppSelector } from '@/store/hooks';
+import type { RootState } from '@/store/records';
 import { colors, PrimaryTextMedium, SecondaryTextBold, space } from '@/theme';
 import { useCartPage } from './CartPageContext';
 import { stayingOf } from './cartChanges';
@@ -23,12 +25,13 @@ interface Props {
   handleServiceModal: () => void;
 }
 
-const CHANGED = 'Keranjang Anda baru saja berubah. Periksa kembali total belanja Anda.';
+const CHANGED = 'Keranjang Anda baru saja berubah. Periksa kembali isi dan total belanja Anda.';
 
 /** The bar below the cart: what the ticked lines cost, and the way to the payment. */
 export default function CheckoutButton({ navigation, route, handleServiceModal }: Props) {
   const handOver = useHandOver();
-  const { lines, isLoading, settled } = useCart(route.params?.AddToCartButton);
+  const store = useStore<RootState>();
+  const { cart, lines, isLoading, settled } = useCart(route.params?.AddToCartButton);
   const { callSnackbarWithAction } = useCartPage();
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const [isBusy, setIsBusy] = useState(false);
@@ -38,13 +41,18 @@ export default function CheckoutButton({ navigation, route, handleServiceModal }
   const isGuestsEmpty = !isSignedIn && !lines.length;
   const fee = `Termasuk biaya layanan ${rupiah(service)}`;
 
-  /** Whether the back end holds what the shopper has seen here. */
+  /** Whether the back end holds what the shopper has seen here, and nothing speaks against it. */
   const isAgreed = async () => {
     const now = await settled((failure) => failure && callSnackbarWithAction?.(failure));
     if (!now || !navigation.isFocused()) return false;
-    if (billOf(now) === billOf(stayingOf(lines))) return true;
-    callSnackbarWithAction?.(CHANGED);
-    return false;
+    const seen = complaintsOf(cart.data);
+    const { count: left, reason: refusal } = totalOf(now);
+    const objection =
+      (left > 0 ? refusal : null) ??
+      complaintsOf(store.getState().cart.data).find((complaint) => !seen.includes(complaint)) ??
+      (billOf(now) === billOf(stayingOf(lines)) ? null : CHANGED);
+    if (objection) callSnackbarWithAction?.(objection);
+    return !objection;
   };
 
   const checkout = async () => {
