@@ -33,7 +33,7 @@ journey('A sign-up goes on where the connection was lost', async (shopper) => {
   await shopper.type('Kata sandi', 'rahasia123');
   await shopper.backend.rule({ path: '/api/domvela/otp/channels', times: 1, status: 503 });
   await shopper.tap('Daftar');
-  await shopper.see('Terjadi kesalahan koneksi. Jika ada keluhan');
+  await shopper.see('Layanan kami sedang sibuk, ulangi beberapa saat lagi. Jika ada keluhan');
   await shopper.tap('Coba Lagi');
   await shopper.tap(/Kirim Whatsapp ke/);
   await shopper.backend.rule({ path: '/api/domvela/customer/register', times: 1, status: 503 });

@@ -55,7 +55,7 @@ journey('The address book says what became of a change', async (shopper) => {
   await shopper.backend.rule({ path: '/api/domvela/customer/address/list', status: 503 });
   await shopper.signIn();
   await shopper.tap('Daftar Alamat Atur alamat pengiriman');
-  await shopper.see('Terjadi kesalahan koneksi');
+  await shopper.see('Layanan kami sedang sibuk');
   await shopper.backend.relent();
   await shopper.tap('Coba Lagi');
 

@@ -44,7 +44,7 @@ journey('A customer joins the sister brand with a code, and upgrades', async (sh
   await shopper.type('Passkey', '654321');
   await shopper.backend.rule({ path: '/api/domvela/membership/login', times: 1, status: 503 });
   await shopper.tap('Simpan');
-  await shopper.see('Terjadi kesalahan koneksi');
+  await shopper.see('Layanan kami sedang sibuk');
   await shopper.tap('Simpan');
   await shopper.tap('Tingkatkan Membership');
   await shopper.see('Membership Orv Rewards');

@@ -17,7 +17,7 @@ journey('A member buys a voucher with points, once its code has come', async (sh
     status: 503,
   });
   await shopper.tap('Redeem Voucher Store');
-  await shopper.see('Terjadi kesalahan koneksi');
+  await shopper.see('Layanan kami sedang sibuk');
   await shopper.tap(/Rp\. 50\.000/);
   await shopper.tap('Redeem Voucher Store');
   await shopper.tap('Lanjutkan');

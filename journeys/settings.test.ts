@@ -56,7 +56,7 @@ journey('A member keeps one of two addresses, and gets another password', async 
   await shopper.tap('Ubah profil');
   await shopper.backend.rule({ path: '/api/domvela/otp/', times: 1, status: 503 });
   await shopper.tap('tono.lama@example.test');
-  await shopper.see('Terjadi kesalahan koneksi');
+  await shopper.see('Layanan kami sedang sibuk');
   await shopper.dontSee('Pilih Email yang ingin Anda gunakan :');
   await shopper.pullDown();
   await shopper.tap('tono.lama@example.test');

@@ -17,7 +17,7 @@ journey('A member gives stamps for a product, and gets others for a voucher', as
     status: 503,
   });
   await shopper.tap('Setuju');
-  await shopper.see(/Terjadi kesalahan koneksi/);
+  await shopper.see(/Layanan kami sedang sibuk/);
   await shopper.tap('Setuju');
   await shopper.type('Kode OTP', '123456');
   await shopper.see('Penukaran Stamp berhasil');

@@ -1,3 +1,4 @@
+import { isBusy } from '@/basics/exchange';
 import { createListeners } from '@/basics/listeners';
 import type { ApiResponse } from '@/types/api';
 import { failedBy, failedForNow, failureText, refused, unanswered } from './outcome';
@@ -25,7 +26,10 @@ export const tellDoubt = () =>
 export const notMadeBy = (failure: ApiResponse): ApiResponse<never> =>
   failedForNow(failure)
     ? refused(
-        failureText(failure, 'Koneksi terputus, perubahan belum tersimpan. Silakan coba lagi'),
+        failureText(
+          failure,
+          `${isBusy(failure.status) ? 'Layanan kami sedang sibuk' : 'Koneksi terputus'}, perubahan belum tersimpan. Silakan coba lagi`,
+        ),
       )
     : failedBy(failure);
 

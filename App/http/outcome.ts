@@ -48,11 +48,12 @@ export const withoutGateway = (response: ApiResponse): ApiResponse =>
     ? response
     : { ...response, data: null };
 
-/** Why a request failed, in words for the shopper. An empty `otherwise` leaves it at the back end's. */
-export const failureText = (
-  response: ApiResponse,
-  otherwise = (response.problem && ownTexts[response.problem]) ?? CONNECTION_FAILURE,
-): string => reasonOf(response) ?? (otherwise && isBusy(response.status) ? BUSY : otherwise);
+const usualText = ({ status, problem }: ApiResponse): string =>
+  isBusy(status) ? BUSY : ((problem && ownTexts[problem]) ?? CONNECTION_FAILURE);
+
+/** Why a request failed, in words for the shopper. */
+export const failureText = (response: ApiResponse, otherwise = usualText(response)): string =>
+  reasonOf(response) ?? otherwise;
 
 /** Why a request failed, or null when it has done what it was asked. */
 export const failureOf = (response: ApiResponse, otherwise?: string): string | null =>
