@@ -75,17 +75,26 @@ const jest =
     };
   };
 
-/** The search through what ships, and what runs in the browser once the machine has time for it. */
-async function browserSteps(others) {
+/** What ships is searched, and run as phones do. */
+async function phoneSteps() {
+  const isBuilt = await step('Release bundles', check('scripts/checks/releaseBundles.mjs'));
+  if (!isBuilt) return;
+  const routes = ['--import', 'tsx', 'scripts/checks/phoneRoutes.mjs'];
+  await Promise.all([
+    step('All screens on Android phones', check(...routes, 'android')),
+    step('All screens on iPhones', check(...routes, 'ios')),
+    step('Lost answers on phones', check('--import', 'tsx', 'scripts/checks/lostAnswers.mjs')),
+  ]);
+}
+
+/** What runs in the browser waits until the machine has time for it. */
+async function builtSteps(others) {
   const built = await step('Browser version', async () => {
     await browserVersion();
     return { passed: 1 };
   });
   if (!built) return;
-  await Promise.all([
-    others.then(() => step('Journeys', jest(4, 'journeys'))),
-    step('Release bundles', check('scripts/checks/releaseBundles.mjs')),
-  ]);
+  await Promise.all([others.then(() => step('Journeys', jest(4, 'journeys'))), phoneSteps()]);
 }
 
 try {
@@ -109,7 +118,7 @@ await Promise.all([
   step('What is only offered', check('scripts/checks/offered.mjs')),
   step('Native shells', check('scripts/checks/nativeShells.mjs')),
   unitTests,
-  browserSteps(unitTests),
+  builtSteps(unitTests),
 ]);
 
 console.log(`${total.passed} passed, ${total.failed} failed`);

@@ -71,7 +71,7 @@ export type Send = <Values extends unknown[], Answer>(
   ...values: Values
 ) => Promise<ApiResponse<Answer>>;
 
-/** A request that fails while the phone has no connection, before or after, has never left it. */
+/** A request that fails has never left a phone without a connection, before it and after it. */
 async function exchangeIfOnline(...request: Parameters<typeof exchange>): Promise<ApiResponse> {
   const wasOffline = !network.isThere();
   const response = await exchange(...request);

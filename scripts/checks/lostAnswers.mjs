@@ -1,0 +1,35 @@
+import { startPhone } from '../nodePhone/startPhone.mjs';
+
+const CASH_OUT = '/api/domvela/voucher/cash-out';
+
+/** What is said of a cash-out after so many seconds. */
+async function cashOut(system, password, disturb) {
+  const phone = await startPhone(system);
+  await phone.signIn();
+  await phone.open('RefundVoucherPage');
+  await phone.type('Kata Sandi Domvela', password);
+  await phone.tap(/sesuai dan benar/);
+  await disturb(phone.network);
+  await phone.tap('Cairkan');
+  await phone.wait(30_000);
+  phone.end();
+  return phone.texts();
+}
+
+const isDone = (texts) => texts.includes('Selesai');
+
+for (const system of ['android', 'ios']) {
+  const refused = await cashOut(system, 'wrong', (network) => {
+    network.breaksOff = ({ path }) => path === CASH_OUT;
+  });
+  const made = await cashOut(system, 'rumahku123', async (network) => {
+    network.say({ isInternetReachable: false });
+    await network.backend.lose(CASH_OUT);
+  });
+  const faults = [
+    isDone(refused) && ['A refusal that broke off counts as a success', refused],
+    !isDone(made) && ['A change whose answer was lost counts as not made', made],
+  ].filter(Boolean);
+  for (const [fault, texts] of faults) console.log(`${fault} on ${system}: ${texts.join(' | ')}`);
+  if (faults.length) process.exitCode = 1;
+}

@@ -1,0 +1,70 @@
+import { createHash } from 'node:crypto';
+import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync } from 'node:fs';
+import { join } from 'node:path';
+import { must, node, program } from './run.mjs';
+
+const SOURCES = [
+  'App',
+  'public',
+  'scripts/bundler',
+  'app.config.js',
+  'babel.config.js',
+  'metro.config.js',
+  'package.json',
+  'package-lock.json',
+];
+const TESTS = /\.test\.tsx?$/;
+const BUILDS = 'build';
+
+export const filesIn = (path) =>
+  statSync(path).isDirectory()
+    ? readdirSync(path, { recursive: true })
+        .map((name) => join(path, name))
+        .filter((file) => !TESTS.test(file) && statSync(file).isFile())
+        .sort()
+    : [path];
+
+function hashOf(settings) {
+  const hash = createHash('sha256').update(JSON.stringify(settings));
+  const settingFiles = readdirSync('.').filter((name) => /^\.env/.test(name));
+  for (const file of [...SOURCES, ...settingFiles].flatMap(filesIn))
+    hash.update(`\n${file}\n`).update(readFileSync(file));
+  return hash.digest('hex').slice(0, 12);
+}
+
+function removeOldBuilds(kind, kept) {
+  const builds = readdirSync(BUILDS)
+    .filter((name) => name.startsWith(`${kind}-`))
+    .map((name) => join(BUILDS, name))
+    .sort((one, other) => statSync(other).mtimeMs - statSync(one).mtimeMs);
+  for (const build of builds.slice(kept)) rmSync(build, { recursive: true, force: true });
+}
+
+/**
+ * The folder of a build, made first when something of it has changed. Each state of the sources has a
+ * folder of its own, so that a new build takes nothing away from a running server.
+ */
+export async function buildOnce({ kind, sample, systems, options = [], kept, finish = () => {} }) {
+  const env = { CI: '1', EXPO_OFFLINE: '1', EXPO_PUBLIC_SAMPLE: sample ? '1' : undefined };
+  const settings = Object.entries({ ...process.env, ...env })
+    .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
+    .sort();
+  const folder = join(BUILDS, `${kind}-${hashOf(settings)}`);
+  if (existsSync(folder)) return folder;
+
+  console.log(`Building the ${kind} version (about a minute) …`);
+  const unfinished = `${folder}.${process.pid}`;
+  // A build that was stopped leaves an empty icon here, over which each later one would fail.
+  rmSync('.expo/web', { recursive: true, force: true });
+  try {
+    const exported = systems.flatMap((system) => ['-p', system]);
+    const args = [...program.expo, 'export', ...exported, ...options, '--output-dir', unfinished];
+    await must(node, args, { env });
+    finish(unfinished);
+    if (!existsSync(folder)) renameSync(unfinished, folder);
+  } finally {
+    rmSync(unfinished, { recursive: true, force: true });
+  }
+  removeOldBuilds(kind, kept);
+  return folder;
+}

@@ -1,0 +1,22 @@
+import { join } from 'node:path';
+import { buildOnce, filesIn } from './buildOnce.mjs';
+
+/**
+ * The folder of what the stores and the web server get, but for the last steps: its scripts keep
+ * their names, for errors to be readable, and are no bytecode yet.
+ */
+export const releaseVersion = () =>
+  buildOnce({
+    kind: 'release',
+    systems: ['android', 'ios', 'web'],
+    options: ['--no-minify', '--no-bytecode'],
+    kept: 2,
+  });
+
+/** The file with the whole script for 'android' or 'ios'. */
+export async function phoneScript(system) {
+  const files = filesIn(join(await releaseVersion(), '_expo/static/js', system));
+  const script = files.find((file) => file.endsWith('.js'));
+  if (!script) throw new Error(`There is no script bundle for ${system}`);
+  return script;
+}

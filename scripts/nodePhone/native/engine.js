@@ -1,0 +1,104 @@
+/**
+ * Makes the engine of Node look like Hermes as React Native sets it up: without what Hermes lacks, so
+ * that the app fails here where it would on a phone, and with the functions that native code adds.
+ */
+(host) => {
+  const MISSING = [
+    [globalThis, 'WebAssembly SharedArrayBuffer Atomics Iterator FinalizationRegistry console'],
+    [Intl, 'Segmenter PluralRules RelativeTimeFormat ListFormat Locale'],
+    [Intl, 'DisplayNames DurationFormat supportedValuesOf'],
+    [Object, 'groupBy'],
+    [Map, 'groupBy'],
+    [Array, 'fromAsync'],
+    [Promise, 'withResolvers try'],
+    [Set.prototype, 'union intersection difference symmetricDifference'],
+    [Set.prototype, 'isSubsetOf isSupersetOf isDisjointFrom'],
+    [String.prototype, 'isWellFormed toWellFormed'],
+  ];
+  for (const [owner, names] of MISSING) for (const name of names.split(' ')) delete owner[name];
+
+  // Bytecode has no source to show.
+  const sourceOf = Function.prototype.toString;
+  Function.prototype.toString = function () {
+    const text = sourceOf.call(this);
+    return text.includes('[native code]') ? text : `function ${this.name}() { [bytecode] }`;
+  };
+
+  // The phone has a time of its own.
+  globalThis.Date = class extends Date {
+    constructor(...values) {
+      super(...(values.length ? values : [host.date()]));
+    }
+    static now = host.date;
+  };
+
+  /** Runs what native code calls; the app's own handler hears of what nobody catches. */
+  const call = (callback, ...values) => {
+    if (host.hasEnded) return;
+    try {
+      return callback(...values);
+    } catch (error) {
+      if (globalThis.ErrorUtils) ErrorUtils.reportFatalError(error);
+      else host.fail(error);
+    }
+  };
+  const later = (callback, ms, ...values) => host.later(() => call(callback, ...values), ms);
+  const soon = (callback, ...values) => later(callback, 0, ...values);
+
+  Object.assign(globalThis, {
+    global: globalThis,
+    nativePerformanceNow: host.now,
+    nativeLoggingHook() {},
+    setTimeout: later,
+    setImmediate: soon,
+    setInterval: (callback, ms, ...values) => host.repeat(() => call(callback, ...values), ms),
+    requestAnimationFrame: (callback) => host.later(() => call(callback, host.now()), 16),
+    clearTimeout: host.stop,
+    clearImmediate: host.stop,
+    clearInterval: host.stop,
+    cancelAnimationFrame: host.stop,
+    TextEncoder: class TextEncoder {
+      encoding = 'utf-8';
+      encode = (text = '') => new Uint8Array(host.bytesOf(String(text)));
+    },
+    HermesInternal: {
+      hasPromise: () => true,
+      useEngineQueue: () => true,
+      getRuntimeProperties: () => ({}),
+      enablePromiseRejectionTracker() {},
+    },
+    RN$Bridgeless: true,
+    RN$enableMicrotasksInReact: true,
+    RN$isRuntimeReady: () => true,
+    RN$registerCallableModule: (name, module) => {
+      host.callable[name] = module;
+    },
+  });
+
+  // The order of tasks is all that React needs of their priorities.
+  const cancelled = new Set();
+  const run = (task) => {
+    if (cancelled.has(task)) return;
+    const rest = call(task.callback, false);
+    if (typeof rest === 'function') soon(run, Object.assign(task, { callback: rest }));
+  };
+  globalThis.nativeRuntimeScheduler = {
+    unstable_ImmediatePriority: 1,
+    unstable_UserBlockingPriority: 2,
+    unstable_NormalPriority: 3,
+    unstable_LowPriority: 4,
+    unstable_IdlePriority: 5,
+    unstable_scheduleCallback: (_, callback) => {
+      const task = { callback };
+      soon(run, task);
+      return task;
+    },
+    unstable_cancelCallback: (task) => cancelled.add(task),
+    unstable_shouldYield: () => false,
+    unstable_requestPaint() {},
+    unstable_now: host.now,
+    unstable_getCurrentPriorityLevel: () => 3,
+  };
+
+  return { call, later, soon };
+};

@@ -1,0 +1,104 @@
+/**
+ * The states that a request goes through in native code, where the two systems differ: when an answer
+ * breaks off after its headers, iPhones fail, and Android phones say that its text is complete.
+ */
+(host, { call }, { expo, SharedObject }) => {
+  const isIos = host.system === 'ios';
+
+  /** One request; the script's classes below only show it, as they do on a phone. */
+  class Exchange {
+    state = 'new';
+    waiting = [];
+    body = [];
+    answer = { status: -1, statusText: '', headers: [] };
+
+    enter(state, error) {
+      this.state = state;
+      this.error = error ?? this.error;
+      this.waiting = this.waiting.filter((hear) => !hear());
+    }
+    /** Resolves in the first of these states that comes, and rejects when that is the failure. */
+    reach(...states) {
+      return new Promise((resolve, reject) => {
+        const hear = () => {
+          if (!states.includes(this.state)) return false;
+          if (this.state === 'failed') reject(this.error);
+          else resolve();
+          return true;
+        };
+        if (!hear()) this.waiting.push(hear);
+      });
+    }
+    async wholeBody() {
+      await (isIos ? this.reach('complete', 'failed') : this.reach('complete'));
+      return host.joined(this.body);
+    }
+    hasAnswer = () => this.answer.status !== -1;
+    hear = {
+      answer: (answer) => {
+        if (this.state !== 'started') return;
+        this.answer = JSON.parse(answer);
+        this.enter('answered');
+      },
+      data: (data) => this.body.push(data),
+      end: () => this.enter('complete'),
+      error: (message) => {
+        if (!['failed', 'complete'].includes(this.state)) this.enter('failed', new Error(message));
+        // Android's pumpResponseBodyStream catches the error, and onResponse goes on to the end.
+        if (this.hasAnswer() && !isIos) this.enter('complete');
+      },
+    };
+  }
+
+  class NativeResponse extends SharedObject {
+    exchange = new Exchange();
+
+    async arrayBuffer() {
+      return new Uint8Array(await this.exchange.wholeBody()).buffer;
+    }
+    async text() {
+      return host.textOf(await this.exchange.wholeBody());
+    }
+    get status() {
+      return this.exchange.answer.status;
+    }
+    get statusText() {
+      return this.exchange.answer.statusText;
+    }
+    get url() {
+      return this.exchange.url;
+    }
+    get _rawHeaders() {
+      return this.exchange.answer.headers;
+    }
+    get redirected() {
+      return false;
+    }
+    get bodyUsed() {
+      return false;
+    }
+  }
+
+  class NativeRequest extends SharedObject {
+    constructor(response) {
+      super();
+      this.response = response;
+    }
+    async start(url, { method, headers }, body) {
+      const { exchange } = this.response;
+      exchange.url = url;
+      exchange.enter('started');
+      this.stop = host.network.send({ url, method, headers, body }, (event, value) => {
+        call(exchange.hear[event], value);
+        if (event === 'end' || event === 'error') this.response.emit('readyForJSFinalization');
+      });
+      await exchange.reach('answered', 'failed');
+    }
+    async cancel() {
+      this.response.exchange.enter('failed', new Error('The request has been canceled'));
+      this.stop?.();
+    }
+  }
+
+  expo.ExpoFetchModule = { NativeResponse, NativeRequest };
+};

@@ -1,0 +1,212 @@
+/**
+ * The native modules of React Native, of Expo and of libraries. Those that the app's behaviour hangs on
+ * answer as their native sources do; all others exist, as far as they are linked, and do nothing.
+ */
+(host, { call, later, soon }) => {
+  const isIos = host.system === 'ios';
+  const { storage, network } = host;
+  const granted = { granted: true, status: 'granted', canAskAgain: true };
+  /** Calls back with nothing that went wrong, and the result. */
+  const stored = (work) => (input, callback) => soon(callback, null, work(input));
+  const size = { width: 392, height: 872, scale: 2.75, fontScale: 1 };
+  const pixels = { width: 1080, height: 2400, scale: 2.75, fontScale: 1, densityDpi: 440 };
+  const insets = { top: 24, bottom: 24, left: 0, right: 0 };
+  const animated = {
+    // Native code drives the animation and tells only of its end.
+    startAnimatingNode(_id, _node, { frames, toValue = 0 }, end) {
+      later(end, frames ? (frames.length * 1000) / 60 : 100, { finished: true, value: toValue });
+    },
+  };
+
+  const react = {
+    AppState: {
+      getConstants: () => ({ initialAppState: 'active' }),
+      getCurrentAppState: (tell) => soon(tell, { app_state: 'active' }),
+    },
+    BlobModule: { getConstants: () => ({ BLOB_URI_SCHEME: 'content', BLOB_URI_HOST: 'blobs' }) },
+    DeviceInfo: {
+      getConstants: () => ({
+        Dimensions: isIos
+          ? { window: size, screen: size }
+          : { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels },
+        isEdgeToEdge: true,
+      }),
+    },
+    ExceptionsManager: { reportException: host.hearException },
+    I18nManager: { getConstants: () => ({ isRTL: false, localeIdentifier: 'id_ID' }) },
+    IntentAndroid: { getInitialURL: async () => null },
+    LinkingManager: { getInitialURL: async () => null },
+    NativeAnimatedModule: animated,
+    NativeAnimatedTurboModule: animated,
+    NativeIdleCallbacksCxx: {
+      requestIdleCallback: (callback) =>
+        later(callback, 5, { didTimeout: false, timeRemaining: () => 10 }),
+      cancelIdleCallback: host.stop,
+    },
+    NativeMicrotasksCxx: {
+      queueMicrotask: (callback) => Promise.resolve().then(() => call(callback)),
+    },
+    PlatformConstants: {
+      getConstants: () => ({
+        reactNativeVersion: host.reactNativeVersion,
+        ...(isIos
+          ? { osVersion: '18.0', systemName: 'iOS', interfaceIdiom: 'phone' }
+          : { Version: 34, Release: '14', Model: 'Pixel', Brand: 'google', uiMode: 'normal' }),
+      }),
+    },
+    RNCAsyncStorage: {
+      multiGet: stored((keys) => keys.map((key) => [key, storage.values.get(key) ?? null])),
+      multiSet: stored((pairs) => {
+        for (const [key, value] of pairs) storage.values.set(key, value);
+      }),
+      multiRemove: stored((keys) => {
+        for (const key of keys) storage.values.delete(key);
+      }),
+    },
+    RNCSafeAreaContext: {
+      getConstants: () => ({
+        initialWindowMetrics: { insets, frame: { x: 0, y: 0, width: 392, height: 872 } },
+      }),
+    },
+    StatusBarManager: { getConstants: () => ({ HEIGHT: 24, DEFAULT_BACKGROUND_COLOR: 0 }) },
+  };
+
+  /**
+   * React Native and Expo ask for these and do without: flags have their usual values then. ExpoGo is
+   * only in Expo's own app.
+   */
+  const LEFT_OUT = [
+    'ExpoGo',
+    'NativeModulesProxy',
+    'NativePerformanceCxx',
+    'NativeReactNativeFeatureFlagsCxx',
+    'NativeUnimoduleProxy',
+  ];
+
+  const expo = {
+    ExpoApplication: {
+      getAndroidId: () => 'phone',
+      getIosIdForVendorAsync: async () => 'phone',
+    },
+    ExpoAsset: { downloadAsync: async (address) => address },
+    ExpoDevice: { brand: isIos ? 'Apple' : 'google', isDevice: true, deviceType: 1 },
+    ExpoFontLoader: { getLoadedFonts: () => [], customNativeFonts: [] },
+    ExpoLinking: { getLinkingURL: () => null },
+    ExpoLocation: {
+      getCurrentPositionAsync: async () => ({ coords: { latitude: -6.2, longitude: 106.8 } }),
+    },
+    ExpoNetwork: { getNetworkStateAsync: async () => network.state },
+    ExpoNotificationsEmitter: { getLastNotificationResponse: () => null },
+    ExpoPushTokenManager: { getDevicePushTokenAsync: async () => 'phone' },
+    ExpoSecureStore: {
+      async getValueWithKeyAsync(key) {
+        return storage.secrets.get(key) ?? null;
+      },
+      async setValueWithKeyAsync(value, key) {
+        storage.secrets.set(key, value);
+      },
+      async deleteValueWithKeyAsync(key) {
+        storage.secrets.delete(key);
+      },
+    },
+    ExpoUpdates: { isEnabled: false, channel: '', updateId: '', latestContext: {} },
+    ExponentImagePicker: {
+      launchCameraAsync: async () => ({ canceled: true, assets: null }),
+      launchImageLibraryAsync: async () => ({ canceled: true, assets: null }),
+    },
+    ExponentConstants: { manifest: host.manifest, executionEnvironment: 'bare' },
+  };
+
+  /** Fills up a module: the shopper allows everything, and its other functions come to nothing. */
+  const complete = (own, base, { isFunction, isSync }) =>
+    new Proxy(base, {
+      get(_, key) {
+        if (key in own) return own[key];
+        if (key in base || typeof key === 'symbol' || !isFunction(key)) return base[key];
+        const result = /[pP]ermissionsAsync$/.test(key) ? granted : null;
+        base[key] = () => (isSync(key) ? result : Promise.resolve(result));
+        return base[key];
+      },
+    });
+
+  const made = new Map();
+  const moduleFor = (name, own, isLinked, make) => {
+    if (typeof name === 'symbol' || LEFT_OUT.includes(name)) return null;
+    if (!isLinked(name)) {
+      // Some are asked for in case they are there; these two functions insist.
+      const isNeeded = /\b(getEnforcing|requireNativeModule)\b/.test(new Error().stack);
+      if (isNeeded) host.fail(`The native module ${name} isn't linked`);
+      return null;
+    }
+    if (!made.has(name)) made.set(name, make(own ?? {}));
+    return made.get(name);
+  };
+
+  const reactFunctions = {
+    isFunction: (name) => !['then', 'toJSON'].includes(name),
+    isSync: () => false,
+  };
+  const reactModule = (name) =>
+    moduleFor(name, react[name], host.linked.hasReact, (own) =>
+      complete({ getConstants: () => ({}), ...own }, {}, reactFunctions),
+    );
+  Object.assign(globalThis, {
+    __turboModuleProxy: reactModule,
+    nativeModuleProxy: new Proxy({}, { get: (_, name) => reactModule(name) }),
+    RN$LegacyInterop_UIManager_getConstants: () => ({}),
+    RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({
+      Commands: {},
+      NativeProps: {},
+    }),
+    RN$LegacyInterop_UIManager_getDefaultEventTypes: () => ({}),
+    __nativeComponentRegistry__hasComponent: (name) => !host.missingViews.includes(name),
+  });
+
+  class EventEmitter {
+    heard = {};
+    addListener(event, listener) {
+      this.heard[event] ??= new Set();
+      this.heard[event].add(listener);
+      return { remove: () => this.removeListener(event, listener) };
+    }
+    removeListener(event, listener) {
+      this.heard[event]?.delete(listener);
+    }
+    removeAllListeners(event) {
+      delete this.heard[event];
+    }
+    listenerCount = (event) => this.heard[event]?.size ?? 0;
+    emit(event, ...values) {
+      for (const listener of [...(this.heard[event] ?? [])]) call(listener, ...values);
+    }
+  }
+  class SharedObject extends EventEmitter {
+    release() {}
+  }
+  class SharedRef extends SharedObject {}
+  class NativeModule extends EventEmitter {}
+
+  for (const name of ['ExpoImage', 'ExpoImageManipulator'])
+    expo[name] = { Image: class extends SharedRef {}, Context: class extends SharedObject {} };
+  globalThis.expo = {
+    EventEmitter,
+    SharedObject,
+    SharedRef,
+    NativeModule,
+    uuidv4: host.uuid,
+    getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
+    modules: new Proxy(
+      {},
+      {
+        get: (_, name) =>
+          moduleFor(name, expo[name], host.linked.hasExpo, (own) =>
+            complete(own, new NativeModule(), host.linked),
+          ),
+      },
+    ),
+  };
+  network.onChange = () =>
+    globalThis.expo.modules.ExpoNetwork.emit('onNetworkStateChanged', network.state);
+
+  return { expo, SharedObject };
+};

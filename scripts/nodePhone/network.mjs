@@ -1,0 +1,53 @@
+import { createApp } from '../../backend/app.ts';
+import { controlsOf } from '../../backend/connect.ts';
+import { DROPPED } from '../../backend/control.ts';
+
+/** How long an answer is on its way. */
+const DELAY_MS = 50;
+
+/** The phone's connection: whatever the host of a request, a sample back end of its own answers. */
+export function createNetwork(clock) {
+  const app = createApp(() => new Date(clock.date()));
+  let asked = 0;
+  const network = {
+    backend: controlsOf(app),
+    /** Which answers break off after their headers: `({ method, path }) => boolean`. */
+    breaksOff: () => false,
+    state: { type: 'WIFI', isConnected: true, isInternetReachable: true },
+    /** Changes what the phone says of its connection; requests get through all the same. */
+    say(state) {
+      Object.assign(network.state, state);
+      network.onChange();
+    },
+    /** Whether the back end is at work, which takes no time of the phone's. */
+    isAsked: () => asked > 0,
+    /** Tells of the 'answer', its 'data' and its 'end', or of an 'error'; returns what cancels it. */
+    send({ url, method, headers, body }, tell) {
+      let isOpen = true;
+      const deliver = (answer, data) => {
+        if (!isOpen) return;
+        const { status, statusText } = answer;
+        if (answer.headers.has(DROPPED)) return tell('error', 'The connection was lost');
+        tell('answer', JSON.stringify({ status, statusText, headers: [...answer.headers] }));
+        if (network.breaksOff({ method, path: new URL(url).pathname }))
+          return tell('error', 'Unexpected end of the answer');
+        tell('data', data);
+        tell('end');
+      };
+      const ask = async () => {
+        const request = new Request(url, { method, headers: [...headers], body });
+        const answer = await app.fetch(request);
+        const data = Buffer.from(await answer.arrayBuffer());
+        clock.later(() => deliver(answer, data), DELAY_MS);
+      };
+      asked += 1;
+      ask().finally(() => {
+        asked -= 1;
+      });
+      return () => {
+        isOpen = false;
+      };
+    },
+  };
+  return network;
+}

@@ -1,0 +1,173 @@
+import { randomUUID } from 'node:crypto';
+import { readFileSync } from 'node:fs';
+import { setImmediate } from 'node:timers/promises';
+import vm from 'node:vm';
+import { phoneScript } from '../lib/releaseVersion.mjs';
+import { routeParams } from '../test/routeParams.ts';
+import { createClock } from './clock.mjs';
+import { linkedModules } from './linkedModules.mjs';
+import { createNetwork } from './network.mjs';
+
+/** What the first launch leaves behind, so that no slides and hints lie over the home tab. */
+const KNOWN = ['installed', '@home', '@profile', 'voucher_deals_first_load'];
+
+/** After so long without a change a screen is at rest. */
+const REST_MS = 300;
+
+function reactNativeVersion() {
+  const { version } = JSON.parse(readFileSync('node_modules/react-native/package.json', 'utf8'));
+  const [major, minor, patch] = version.split('.').map(Number);
+  return { major, minor, patch };
+}
+
+const isHidden = ({ props }) =>
+  props.display === 'none' ||
+  props.activityState === 0 ||
+  props.accessibilityElementsHidden ||
+  props.importantForAccessibility === 'no-hide-descendants';
+
+/** All views that the shopper can see or reach, from the outside in. */
+const viewsIn = (tree) =>
+  tree.filter((view) => !isHidden(view)).flatMap((view) => [view, ...viewsIn(view.children)]);
+
+const textsIn = (tree) =>
+  viewsIn(tree).flatMap(({ name, props }) => (name === 'RCTRawText' ? [props.text] : []));
+
+const stackOf = (frames) =>
+  frames.slice(0, 6).map(({ methodName, lineNumber }) => `\n    at ${methodName} (${lineNumber})`);
+
+/** Starts the app's release for 'android' or 'ios' with a back end of its own. */
+export async function startPhone(system) {
+  const file = await phoneScript(system);
+  const clock = createClock();
+  const network = createNetwork(clock);
+  const storage = {
+    values: new Map(KNOWN.map((name) => [name, 'true'])),
+    secrets: new Map(),
+  };
+  const errors = [];
+  const fail = (error) => errors.push(`${error?.stack ?? error}`);
+  let tree = [];
+  let changes = 0;
+
+  /** All that the scripts in native/ need of Node. */
+  const host = {
+    ...clock,
+    system,
+    storage,
+    network,
+    fail,
+    hasEnded: false,
+    callable: {},
+    linked: linkedModules(system),
+    // Without a key for Google's maps its view isn't part of the build.
+    missingViews: ['AIRGoogleMap'],
+    reactNativeVersion: reactNativeVersion(),
+    manifest: JSON.stringify({ name: 'Domvela', slug: 'domvela', scheme: 'domvela' }),
+    uuid: randomUUID,
+    bytesOf: (text) => Buffer.from(text),
+    joined: (chunks) => Buffer.concat(chunks),
+    textOf: (bytes) => bytes.toString(),
+    // The app logs failures that it can live with, too; one of drawing takes the screen away.
+    hearException({ message, isFatal, componentStack, stack }) {
+      if (componentStack) fail(message);
+      else if (isFatal) fail(message + stackOf(stack).join(''));
+    },
+    draw(views) {
+      tree = views;
+      changes += 1;
+    },
+  };
+
+  const engine = vm.createContext({}, { codeGeneration: { strings: false, wasm: false } });
+  const inEngine = (value) => vm.runInContext(`(${JSON.stringify(value)})`, engine);
+  const load = (name) => {
+    const { pathname: filename } = new URL(`native/${name}.js`, import.meta.url);
+    return vm.runInContext(readFileSync(filename, 'utf8'), engine, { filename });
+  };
+  const tools = load('engine')(host);
+  load('fetch')(host, tools, load('modules')(host, tools));
+  const happen = load('drawing')(host, tools);
+
+  process.on('unhandledRejection', fail);
+  vm.runInContext(readFileSync(file, 'utf8'), engine, { filename: file });
+  const app = { rootTag: 11, initialProps: {}, fabric: true, concurrentRoot: true };
+  host.callable.AppRegistry().runApplication('Domvela', inEngine(app));
+
+  /** Lets time pass, at most until the screen has rested for so long; some never do. */
+  async function wait(longest, restful = longest) {
+    const end = clock.now() + longest;
+    let rest = clock.now() + restful;
+    let isOn = true;
+    while (isOn) {
+      const before = changes;
+      await setImmediate();
+      const isAsked = network.isAsked();
+      isOn = clock.next(isAsked ? clock.now() : Math.min(rest, end)) || isAsked;
+      if (isAsked || changes !== before) rest = clock.now() + restful;
+    }
+  }
+  const settle = () => wait(4000, REST_MS);
+
+  function find(kind, name, test) {
+    const fits = (text) => (name instanceof RegExp ? name.test(text) : name === text);
+    const found = viewsIn(tree).find((view) => {
+      const { accessibilityLabel, placeholder } = view.props;
+      return test(view) && [accessibilityLabel, placeholder, textsIn([view]).join(' ')].some(fits);
+    });
+    if (!found) throw new Error(`There is no ${kind} "${name}" in: ${textsIn(tree).join(' | ')}`);
+    return found;
+  }
+
+  async function tap(name) {
+    const button = find('button', name, ({ props }) => props.onClick);
+    happen(button, 'topClick', '{}');
+    await settle();
+  }
+
+  async function type(name, text) {
+    const field = find('field', name, (view) => view.name.includes('TextInput'));
+    happen(field, 'topChange', JSON.stringify({ text, eventCount: 1 }));
+    await settle();
+  }
+
+  /** The app navigates by what it gives its navigation container as a reference; so does this. */
+  function navigation() {
+    for (const { handle } of viewsIn(tree))
+      for (let part = handle; part; part = part.return) if (part.ref?.getRootState) return part.ref;
+    throw new Error(`The app shows no route, but: ${textsIn(tree).join(' | ')}`);
+  }
+
+  await wait(15_000, REST_MS);
+  return {
+    network,
+    /** What nobody caught, what took a screen away, and native modules that aren't linked. */
+    errors,
+    texts: () => textsIn(tree),
+    wait,
+    tap,
+    type,
+    routes: () => navigation().getRootState().routeNames,
+    /** Opens a route as a link in the app does, with what it needs of the sample data. */
+    async open(route) {
+      navigation().navigate(route, inEngine(routeParams[route] ?? {}));
+      await settle();
+    },
+    async goBack() {
+      if (navigation().canGoBack()) navigation().goBack();
+      await settle();
+    },
+    async signIn() {
+      await tap('Profile');
+      await type('Email atau nomor HP', 'rina@example.test');
+      await type('Kata sandi', 'rumahku123');
+      await tap('Masuk');
+      if (textsIn(tree).includes('Masuk'))
+        throw new Error(`Nobody is signed in: ${textsIn(tree).join(' | ')}`);
+    },
+    end() {
+      host.hasEnded = true;
+      process.off('unhandledRejection', fail);
+    },
+  };
+}
