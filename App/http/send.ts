@@ -120,6 +120,9 @@ const sender = (readOwn: () => Promise<string | null | undefined>): Send => {
 
 const sendNow = sender(readToken);
 
+/** For what still has to be said in the name of a customer who has left. */
+export const sendWith = (token: string | null): Send => sender(async () => token);
+
 export const send: Send = (definition, ...values) => {
   const early = ahead.get(definition);
   return early && ahead.delete(definition) ? early : sendNow(definition, ...values);

@@ -1,22 +1,36 @@
 import { createTurns } from '@/basics/turns';
+import { keptText } from '@/platform/keep';
 import { secureStorage } from '@/platform/secureStorage';
 
-const KEY = 'access_token';
+const kept = keptText('access_token', secureStorage);
 
-/** One after the other, so that the sign-out is sent with the token before it is deleted. */
+/** The token of who is signed in, null for nobody. The kept one counts until it is known whose that is. */
+let own: string | null | undefined;
+
 const inTurn = createTurns();
 
-export const readToken = (): Promise<string | null> =>
-  inTurn(() => secureStorage.getItem(KEY)).catch(() => null);
+/** What the phone has kept; undefined when it doesn't let the app look. */
+export const keptToken = () => inTurn(kept.read);
 
-/** Whether no token is kept; false as well when the phone doesn't let the app look. */
-export const lacksToken = (): Promise<boolean> =>
-  inTurn(() => secureStorage.getItem(KEY)).then(
-    (token) => !token,
-    () => false,
-  );
+export const readToken = async (): Promise<string | null> =>
+  own === undefined ? ((await keptToken()) ?? null) : own;
 
-export const keepToken = (token: string): Promise<void> =>
-  inTurn(() => secureStorage.setItem(KEY, token));
+/** Lets the kept token count, or none. */
+export const trustToken = (token: string | null) => {
+  own = token;
+};
 
-export const forgetToken = (): Promise<void> => inTurn(() => secureStorage.removeItem(KEY));
+/** A phone that refuses keeps it until the app ends. */
+export function keepToken(token: string): Promise<boolean> {
+  trustToken(token);
+  return inTurn(() => kept.write(token));
+}
+
+export function forgetToken(): Promise<boolean> {
+  trustToken(null);
+  return inTurn(kept.forget);
+}
+
+/** Tells one token from another. Nobody can make a token of it, so it may lie beside the customer. */
+export const markOf = (token: string) =>
+  [...token].reduce((mark, sign) => (Math.imul(mark, 31) + sign.charCodeAt(0)) | 0, 0);

@@ -49,6 +49,8 @@ export interface NotificationService {
   /** Android sorts notifications into channels; one must exist before anything is shown in it. */
   createChannel(channel: { id: string; name: string; description: string }): Promise<void>;
   show(notification: LocalNotification): Promise<void>;
+  /** Takes all of the app's notifications away, whoever has shown them. */
+  dismissAll(): Promise<void>;
   /** Also reports the tap that started the app. */
   onTap(listener: (notification: TappedNotification) => void): () => void;
   /** Messages that arrive while the app is open. */

@@ -1,4 +1,5 @@
 import { type Reader, read } from '@/types/readers';
+import type { KeyValueStorage } from './deviceServices';
 import { storage } from './storage';
 
 /** One value that the phone keeps. A phone that refuses costs the shopper the value, never the app. */
@@ -13,8 +14,8 @@ export interface Kept<Value> {
 /** What the phone has refused to keep, and as null what it has refused to forget. */
 const refused = new Map<string, string | null>();
 
-const settle = (key: string, text: string | null) =>
-  (text === null ? storage.removeItem(key) : storage.setItem(key, text)).then(
+const settle = (by: KeyValueStorage, key: string, text: string | null) =>
+  (text === null ? by.removeItem(key) : by.setItem(key, text)).then(
     () => {
       refused.delete(key);
       return true;
@@ -25,32 +26,34 @@ const settle = (key: string, text: string | null) =>
     },
   );
 
-const textOf = async (key: string) =>
-  refused.has(key) ? (refused.get(key) ?? null) : storage.getItem(key);
+const textOf = async (by: KeyValueStorage, key: string) =>
+  refused.has(key) ? (refused.get(key) ?? null) : by.getItem(key);
 
 const keptAs = <Value>(
   key: string,
   format: (value: Value) => string,
   parse: (text: string) => Value | undefined,
+  by = storage,
 ): Kept<Value> => ({
   read: () =>
-    textOf(key)
+    textOf(by, key)
       // One refusal may be an accident.
-      .catch(() => textOf(key))
+      .catch(() => textOf(by, key))
       .then(
         (text) => (text ? (parse(text) ?? null) : null),
         () => undefined,
       ),
-  write: (value) => settle(key, format(value)),
-  forget: () => settle(key, null),
+  write: (value) => settle(by, key, format(value)),
+  forget: () => settle(by, key, null),
 });
 
 /** A plain text, whatever it says. */
-export const keptText = (key: string): Kept<string> =>
+export const keptText = (key: string, by?: KeyValueStorage): Kept<string> =>
   keptAs(
     key,
     (text) => text,
     (text) => text,
+    by,
   );
 
 /** Anything else, read by its schema: an older version may have written it, or nobody knows who. */

@@ -101,6 +101,8 @@ export const notifications: NotificationService = {
     });
   },
 
+  dismissAll: () => Expo.dismissAllNotificationsAsync(),
+
   onTap(listener) {
     const report = (response: Expo.NotificationResponse) => {
       Expo.clearLastNotificationResponse();

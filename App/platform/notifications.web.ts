@@ -7,6 +7,7 @@ export const notifications: NotificationService = {
   askPermission: async () => false,
   createChannel: async () => {},
   show: async () => {},
+  dismissAll: async () => {},
   onTap: (listener) => deviceEvents.on('notificationTapped', listener),
   onMessage: (listener) => deviceEvents.on('message', listener),
   token: () => installId('push'),

@@ -43,8 +43,10 @@ test.each([
   expect(await readToken()).toBeNull();
   expect(await storage.getItem('@qrSession')).toBeNull();
   expect(await paymentCart.id()).toBeNull();
-  const told = (await backend.requests()).findLast(({ path }) => path.endsWith('/logout'));
-  expect(told?.headers.authorization).toBe(`Bearer ${token}`);
+  const told = (await backend.requests()).find(
+    ({ path, headers }) => path.endsWith('/logout') && headers.authorization === `Bearer ${token}`,
+  );
+  expect(told).toBeDefined();
   if ('delayMs' in rule) expect(told?.status).toBeNull();
 });
 

@@ -1,20 +1,18 @@
 import { createNewest } from '@/basics/newest';
-import { forgetHints, hintIfLost } from '@/http/hintIfLost';
-import { forgetChanges } from '@/http/openChanges';
-import { answered, isRefused, succeeded, unanswered } from '@/http/outcome';
+import { hintIfLost } from '@/http/hintIfLost';
+import { nextTry } from '@/http/nextTry';
+import { answered, failedForNow, isRefused, succeeded, unanswered } from '@/http/outcome';
+import { sendWith } from '@/http/send';
 import { sendOnce } from '@/http/sendOnce';
-import { forgetToken, keepToken } from '@/http/token';
-import { moengageLogout } from '@/shop/analytics';
-import { paymentCart } from '@/shop/paymentCart';
+import { forgetToken, keepToken, markOf, readToken } from '@/http/token';
+import { requests } from '@/shop/requests';
 import AuthActions from '@/store/auth';
-import { keptValues } from '@/store/kept';
 import RegisterActions from '@/store/register';
 import UserActions from '@/store/user';
-import type { SignedInCustomer, SignInAnswer, SignUp } from '@/types/account';
+import type { SignedInCustomer, SignInAnswer, SignOut, SignUp } from '@/types/account';
 import type { ApiResponse } from '@/types/api';
 import type { ApiClient } from './ApiClient';
-import { endCartChanges } from './ownCart';
-import { baseListenInOrder, listen, offered, type Watcher, write } from './workers';
+import { baseListenInOrder, offered, write } from './workers';
 
 const isSession = ({ access_token, customer }: SignInAnswer) =>
   Boolean(access_token && customer.customer_id);
@@ -60,19 +58,25 @@ const firstLook = ({ is_paid_member }: SignedInCustomer) => [
 
 const signedIn =
   <Success>(success: (user: SignedInCustomer) => Success) =>
-  ({ customer }: SignInAnswer) => [success(customer), ...firstLook(customer)];
+  ({ access_token, customer }: SignInAnswer) => [
+    success({ ...customer, token_mark: markOf(access_token) }),
+    ...firstLook(customer),
+  ];
 
-const { authLogoutSuccess, authLogoutFailure, authUserInit } = AuthActions;
+/**
+ * Tells the back end until it has heard it, or the token would open the customer's account for good. Once
+ * somebody has signed in again, a late one could end the new sign-in.
+ */
+async function signOut(device: SignOut) {
+  const token = await readToken();
+  const send = sendWith(token);
+  for (let failures = 1; failedForNow(await send(requests.signOut, device)); failures += 1) {
+    await nextTry(failures);
+    if (!token || (await readToken())) return;
+  }
+}
 
-export const authWatchers: Watcher[] = [
-  () => [
-    listen([authLogoutSuccess, authLogoutFailure, authUserInit], () => {
-      forgetHints();
-      forgetChanges();
-      endCartChanges();
-      return undefined;
-    }),
-  ],
+export const authWatchers = [
   // One after the other, so that a slow sign-out can't delete the token of the next sign-in.
   baseListenInOrder([
     write(AuthActions.authRequest, {
@@ -123,11 +127,10 @@ export const authWatchers: Watcher[] = [
     }),
     write(AuthActions.authLogout, {
       // The back end is told, but nobody waits for its answer.
-      ask: async (api, { data }) => {
+      ask: async (_api, { data }) => {
         signIns.forget();
-        api.signOut(data ?? {});
-        moengageLogout();
-        await Promise.all([forgetToken(), paymentCart.forget(), keptValues.qrRenewal.forget()]);
+        signOut(data ?? {});
+        await forgetToken();
         return answered(null);
       },
       success: () => [UserActions.userInitUser(), AuthActions.authLogoutSuccess()],
@@ -165,11 +168,6 @@ export const authWatchers: Watcher[] = [
         ),
       success: () => AuthActions.authResetPasswordSuccess(),
       failure: AuthActions.authResetPasswordFailure,
-    }),
-    write(AuthActions.authSetDeviceTokenRequest, {
-      ask: (api, { data }) => api.registerDevice(data),
-      success: AuthActions.authSetDeviceTokenSuccess,
-      failure: () => [],
     }),
   ]),
 ];

@@ -6,6 +6,7 @@ import { categoryWatchers } from './category';
 import { categoryDetailWatchers } from './categoryDetail';
 import { contentWatchers } from './content';
 import { creditCardWatchers } from './creditCard';
+import { customerWatchers } from './customer';
 import { digistampWatchers } from './digistamp';
 import { emailWatchers } from './email';
 import { historyWatchers } from './history';
@@ -40,6 +41,7 @@ const watchers = [
   ...addressWatchers,
   ...authWatchers,
   ...creditCardWatchers,
+  ...customerWatchers,
   ...digistampWatchers,
   ...emailWatchers,
   ...membershipWatchers,

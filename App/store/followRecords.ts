@@ -4,6 +4,7 @@ import { createTurns } from '@/basics/turns';
 import { appState } from '@/platform/appState';
 import { otherTabs } from '@/platform/otherTabs';
 import { type Fields, keptRows, type Records } from './keptRows';
+import type { Recall } from './recall';
 import type { RootState } from './records';
 
 /** The answer to a tap is drawn before what it has changed is written. */
@@ -13,10 +14,11 @@ const isSame = (one: Fields, other: Fields = {}) =>
   Object.entries(one).every(([name, value]) => value === entryOf(other, name));
 
 /**
- * Keeps each record that changes, and no other; `written` is what lies in the rows. What it returns
- * writes at once, and tells whether the phone has kept all. What it refuses waits for the next change.
+ * Keeps each record that changes, and no other. What it returns writes at once, and tells whether the
+ * phone has kept all. What it refuses waits for the next change; a row that it hasn't let the app read is
+ * read before anything is written over it.
  */
-export function followRecords(store: Store<RootState>, written: Map<string, Fields>) {
+export function followRecords(store: Store<RootState>, { unread, written, recall }: Recall) {
   const inTurn = createTurns();
   const refused = new Set<string>();
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -26,9 +28,11 @@ export function followRecords(store: Store<RootState>, written: Map<string, Fiel
       clearTimeout(timer);
       timer = undefined;
       if (otherTabs.isOver()) return false;
+      await recall();
       const records = store.getState() as unknown as Records;
       const changed = keptRows
-        .map((row) => ({ row, fields: row.fieldsOf(records) }))
+        .filter(({ name }) => !unread.has(name))
+        .map((row) => ({ row, fields: row.fieldsOf(entryOf(records, row.name)) }))
         .filter(({ row, fields }) => !isSame(fields, written.get(row.name)));
       await Promise.all(
         changed.map(async ({ row, fields }) => {
@@ -37,14 +41,13 @@ export function followRecords(store: Store<RootState>, written: Map<string, Fiel
           else refused.add(row.name);
         }),
       );
-      return !refused.size;
+      return !refused.size && !unread.size;
     });
 
   store.subscribe(() => {
     timer ??= setTimeout(write, PAUSE_MS);
   });
-  appState.onChange((isActive) => {
-    if (!isActive) write();
-  });
+  // A phone that was locked when the app began is open once the shopper sees the app.
+  appState.onChange(write);
   return write;
 }

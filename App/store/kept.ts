@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 import { keptText, keptValue } from '@/platform/keep';
-import { DeviceRegistration, ForgottenPassword, SignedInCustomer } from '@/types/account';
+import { DeviceRegistration, SignedInCustomer } from '@/types/account';
 import { Cart } from '@/types/cart';
 import { CategoryData, CategoryNode, CategoryRecommendation } from '@/types/category';
 import { HomeBanner, HomeBrand } from '@/types/content';
@@ -40,7 +40,6 @@ const WishedProducts = record({
 export const keptRecords = {
   auth: {
     user: SignedInCustomer,
-    forgetPass: ForgottenPassword,
     dataDeviceToken: DeviceRegistration,
   },
   storeNewRetail: { data: StoreNewRetailData },

@@ -18,36 +18,50 @@ const rowOf = (name: string, schemas: Record<string, GenericSchema>) => ({
   name,
   ...keptValue(`${key}:${name}`, () => byKey(anything)),
 
-  /** What is kept of the record. */
-  fieldsOf(records: Records): Fields {
-    const record = entryOf(records, name);
-    return Object.fromEntries(Object.keys(schemas).map((field) => [field, entryOf(record, field)]));
-  },
+  /** What is kept of a record. */
+  fieldsOf: (record: Fields | undefined): Fields =>
+    Object.fromEntries(Object.keys(schemas).map((field) => [field, entryOf(record, field)])),
 
-  /** Each field as it was kept, or as it begins. */
-  recordOf(kept: Fields): Fields {
+  /** The fields that were kept, as the app reads them. */
+  parse(kept: Fields): Fields {
     const fields = Object.entries(schemas)
       .map(([field, schema]) => [field, read(schema, entryOf(kept, field))])
       .filter(([, value]) => value !== undefined);
-    return { ...entryOf(initial, name), ...Object.fromEntries(fields) };
+    return Object.fromEntries(fields);
   },
 });
 
-/** Each record has a row of its own: a garbled one, or one too large to be read, loses only itself. */
+/** Each record has a row of its own: a garbled one loses only itself. */
 export const keptRows = Object.entries(keptRecords).map(([name, schemas]) => rowOf(name, schemas));
 
 /** Older versions have kept all records in this one, each as a text. */
 export const oldRow = keptValue(key, () => byKey(text));
 
-/** Reads what the phone has kept: the records, and what of them lies in its own row. */
+export interface KeptRow {
+  row: (typeof keptRows)[number];
+  /** Null where there is nothing, undefined while the phone doesn't let the app look. */
+  kept: Fields | null | undefined;
+  /** What an older version has kept. */
+  inOldRow: Fields | null | undefined;
+  /** It lies only there. */
+  isMoving: boolean;
+}
+
+/** Reads what the phone has kept of each record. */
 export async function readRows() {
   const [old, ...own] = await Promise.all([oldRow.read(), ...keptRows.map((row) => row.read())]);
-  const records: Records = {};
-  const written = new Map<string, Fields>();
-  for (const [place, { name, fieldsOf, recordOf }] of keptRows.entries()) {
-    const kept = own[place] ?? readRecord(entryOf(old ?? {}, name));
-    if (kept) records[name] = recordOf(kept);
-    if (own[place] || !kept) written.set(name, fieldsOf(kept ? records : initial));
-  }
-  return { records, written, isOldRowThere: old !== null };
+  const rows = keptRows.map((row, place): [string, KeptRow] => {
+    const inOldRow = old && readRecord(entryOf(old, row.name));
+    const kept = own[place] === null ? inOldRow : own[place];
+    return [
+      row.name,
+      {
+        row,
+        kept: kept && row.parse(kept),
+        inOldRow: inOldRow && row.parse(inOldRow),
+        isMoving: own[place] === null && Boolean(inOldRow),
+      },
+    ];
+  });
+  return Object.fromEntries(rows) as Record<keyof typeof keptRecords, KeptRow>;
 }

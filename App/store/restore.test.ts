@@ -1,9 +1,12 @@
+import { markOf } from '@/http/token';
 import PersistConfig from './PersistConfig';
 
 const { key, reducerVersion } = PersistConfig;
 
 const cart = { data: { minicart_id: 'C1', items: [], subtotal: 0 }, fetching: true };
 const order = { data: ['of the last launch'] };
+/** Whose token `keep` keeps. */
+const rina = { customer_id: 7, token_mark: markOf('secret') };
 
 const rowOf = (name: string) => localStorage.getItem(`${key}:${name}`);
 
@@ -19,9 +22,13 @@ const keep = (records: Record<string, unknown>, version = reducerVersion) => {
   localStorage.setItem('access_token', 'secret');
 };
 
-/** Starts the app's store as a new launch does. */
+let tabs = { isOver: () => false };
+
+/** Starts the app's store as a new launch does; the last one writes nothing more. */
 async function launch() {
+  tabs.isOver = () => true;
   jest.resetModules();
+  tabs = (await import('@/platform/otherTabs')).otherTabs;
   const { store } = await import('@/main/runningStore');
   const { restored } = await import('./restore');
   await restored;
@@ -33,7 +40,7 @@ beforeEach(() => {
 });
 
 test('the kept records come back whole, without the requests that were running', async () => {
-  keep({ cart, order });
+  keep({ auth: { user: rina }, cart, order });
   const state = (await launch()).getState();
   expect(state.cart).toMatchObject({ ...cart, fetching: false });
   expect(state.order).not.toEqual(order);
@@ -112,7 +119,7 @@ test('records that an older version has kept in one row are moved over, of wishe
 });
 
 test('a row that nobody can read loses only itself; a change writes only its own', async () => {
-  keep({ auth: { user: { customer_id: 7 } }, cart, user: {}, prevSearch: { data: ['sofa'] } });
+  keep({ auth: { user: rina }, cart, user: {}, prevSearch: { data: ['sofa'] } });
   localStorage.setItem(`${key}:cart`, '{"data":');
   const read = localStorage.getItem;
   jest.spyOn(localStorage, 'getItem').mockImplementation((name) => {
@@ -176,17 +183,68 @@ test('after two failures in a row only the sign-in is left, after three not even
   expect(localStorage.getItem('access_token')).toBeNull();
 });
 
-test('a customer whose token is gone is signed out; one whose token nobody can read is not', async () => {
-  keep({ auth: { user: { customer_id: 7 } } });
-  const read = localStorage.getItem;
-  const denied = jest.spyOn(localStorage, 'getItem').mockImplementation((key) => {
-    if (key === 'access_token') throw new Error('denied');
-    return read(key);
-  });
-  expect((await launch()).getState().auth.user).toMatchObject({ customer_id: 7 });
-  denied.mockRestore();
-  localStorage.removeItem('access_token');
-  expect((await launch()).getState().auth.user).toBeUndefined();
+/** The phone refuses these with the keys that `isRefused` names, until the function that it gives is called. */
+function refuse(names: ('getItem' | 'setItem' | 'removeItem')[], isRefused: RegExp) {
+  const { getItem, setItem, removeItem } = localStorage;
+  const original = { getItem, setItem, removeItem };
+  for (const name of names)
+    localStorage[name] = (key: string, value?: string) => {
+      if (isRefused.test(key)) throw new Error('refused');
+      return original[name](key, value ?? '') as never;
+    };
+  return () => {
+    Object.assign(localStorage, original);
+  };
+}
+
+const agus = { customer_id: 9 };
+const inOldRow = (user: object) => JSON.stringify({ auth: JSON.stringify({ user }) });
+
+test.each([
+  ['their token', { user: rina }, {}, /^$/, [7, 7]],
+  [
+    'a token of which an older version has kept no mark',
+    { user: { customer_id: 7 } },
+    {},
+    /^$/,
+    [7, 7],
+  ],
+  ['the token of another customer', { user: rina }, { access_token: 'of Agus' }, /^$/, []],
+  [
+    'the token of whom an older version has signed in since',
+    { user: { customer_id: 7 } },
+    { [key]: inOldRow(agus) },
+    /^$/,
+    [],
+  ],
+  ['no token', { user: rina }, { access_token: '' }, /^$/, []],
+  ['a token that nobody can read yet', { user: rina }, {}, /access_token/, [undefined, 7]],
+  ['a record that nobody can read yet', { user: rina }, {}, /:auth/, [undefined, 7]],
+  ['a storage that nobody can read yet', { user: rina }, {}, /./, [undefined, 7]],
+  ['a token alone', {}, {}, /^$/, []],
+] as const)('a start with %s', async (_, auth, rest, unreadable, [first, later]) => {
+  keep({ auth, user: { member: { point: 120, point_amount: 12_000 } } });
+  for (const [name, value] of Object.entries(rest)) localStorage.setItem(name, value);
+  const allow = refuse(['getItem'], unreadable);
+  const store = await launch();
+  const { readToken } = await import('@/http/token');
+  const { default: PrevSearchActions } = await import('./prevSearch');
+  const signedIn = async () => {
+    const { auth, user } = store.getState();
+    expect([Boolean(await readToken()), user.member.point]).toEqual(
+      auth.user ? [true, 120] : [false, undefined],
+    );
+    return auth.user?.customer_id;
+  };
+  expect(await signedIn()).toBe(first);
+  store.dispatch(PrevSearchActions.prevSearchAdd('sofa'));
+  await new Promise((resolve) => setTimeout(resolve, 350));
+  allow();
+  store.dispatch(PrevSearchActions.prevSearchAdd('meja'));
+  await until(() => rowOf('prevSearch')?.includes('meja'));
+  expect(await signedIn()).toBe(later);
+  expect((await launch()).getState().auth.user?.customer_id).toBe(later);
+  expect(Boolean(localStorage.getItem('access_token'))).toBe(Boolean(later));
 });
 
 test('records of another version are deleted before they could come back', async () => {

@@ -2,6 +2,10 @@ import { eventCollector } from '@/platform/eventCollector';
 
 type Parameters = Record<string, unknown>;
 
+const nobody = { visitorEmail: null, customerID: null, gender: null, age: null };
+
+type CustomerProperties = Record<keyof typeof nobody, string>;
+
 let isOn = true;
 
 const record = (name: string, parameters?: Parameters) => {
@@ -16,7 +20,10 @@ export const measurement = {
   setCollectionEnabled(on: boolean) {
     isOn = on;
   },
-  setUserProperties: (properties: Record<string, string>) => record('user_properties', properties),
+  setUserProperties: (properties: CustomerProperties) =>
+    record('user_properties', { ...properties }),
+  /** What is set holds for all later events, whoever causes them. */
+  forgetCustomer: () => record('user_properties', { ...nobody }),
   logScreenView: (screen_name: string) => record('screen_view', { screen_name }),
   logEvent: record,
 };

@@ -1,0 +1,84 @@
+import type { Store } from 'redux';
+import { entryOf } from '@/basics/entryOf';
+import { forgetToken, keptToken, markOf, trustToken } from '@/http/token';
+import type { SignedInCustomer } from '@/types/account';
+import { isSameId } from '@/types/readers';
+import { customerChanged } from './customer';
+import { type Fields, initial, type KeptRow, keptRows, type Records, readRows } from './keptRows';
+import { areRowsOwn } from './keptVersion';
+import type { RootState } from './records';
+
+const customerIn = (kept?: Fields | null) => kept?.user as SignedInCustomer | undefined;
+
+/**
+ * Customer and token belong together, or nobody is signed in: the phone may have refused to keep one of
+ * them, or an older version has signed in somebody else since. Undefined while that can't be told.
+ */
+function ownerOf({ kept, inOldRow }: KeptRow, token: string | null | undefined) {
+  const customer = customerIn(kept);
+  if (kept === undefined || (customer && token === undefined)) return undefined;
+  if (!customer || !token) return null;
+  const token_mark = markOf(token);
+  if (customer.token_mark !== undefined)
+    return customer.token_mark === token_mark ? customer : null;
+  const other = customerIn(inOldRow);
+  const isAlone = !other || isSameId(other.customer_id, customer.customer_id);
+  return isAlone ? { ...customer, token_mark } : null;
+}
+
+/** What has changed since the app began is newer than what was kept. */
+function withKept(name: string, records: Records, kept: Fields | null) {
+  const [record, begun] = [records, initial].map((all) => entryOf(all, name));
+  const fields = Object.entries(kept ?? {}).filter(
+    ([field]) => entryOf(record, field) === entryOf(begun, field),
+  );
+  return { ...record, ...Object.fromEntries(fields) };
+}
+
+/** Takes back into the store what the phone has kept: at the start, or as soon as it can be read. */
+export function createRecall(store: Store<RootState>, restore: (records: Records) => void) {
+  /** Nothing is written over these rows before the phone has let the app read them. */
+  const unread = new Set(keptRows.map(({ name }) => name));
+  /** What lies in the others. */
+  const written = new Map<string, Fields>();
+
+  /** The rows of a customer who has left, or whose place another one has taken, are of no use. */
+  function dropSignIn() {
+    unread.delete('auth');
+    unread.delete('user');
+  }
+
+  async function recall() {
+    if (!unread.size || !(await areRowsOwn())) return;
+    const [rows, token] = await Promise.all([readRows(), keptToken()]);
+    const present = store.getState().auth.user;
+    if (present && unread.has('auth')) dropSignIn();
+
+    const isDue = unread.has('auth');
+    const owner = isDue ? ownerOf(rows.auth, token) : (present ?? null);
+    if (isDue) trustToken((owner && token) ?? null);
+    if (isDue && owner === null && token) forgetToken();
+
+    const ofOwner = new Map<string, KeptRow['kept']>([
+      ['auth', owner === undefined ? undefined : { ...rows.auth.kept, user: owner }],
+      // Without a customer, nothing of one.
+      ['user', owner && rows.user.kept],
+    ]);
+    const state = store.getState() as unknown as Records;
+    const records: Records = {};
+    for (const [name, { row, kept, isMoving }] of Object.entries(rows)) {
+      const fields = ofOwner.has(name) ? ofOwner.get(name) : kept;
+      if (!unread.has(name) || fields === undefined) continue;
+      unread.delete(name);
+      if (!isMoving) written.set(name, row.fieldsOf({ ...entryOf(initial, name), ...kept }));
+      records[name] = withKept(name, state, fields);
+    }
+    if (Object.keys(records).length) restore(records);
+    if (isDue && owner === null && customerIn(rows.auth.kept))
+      store.dispatch(customerChanged(true));
+  }
+
+  return { unread, written, dropSignIn, recall };
+}
+
+export type Recall = ReturnType<typeof createRecall>;
