@@ -102,7 +102,7 @@ journey('A member signs in, shows the QR code, and leaves nothing behind', async
 journey('A forgotten password is replaced by a new one', async (shopper) => {
   await shopper.open();
   await shopper.tap('Profile');
-  await shopper.type('Email atau nomor HP', '081200000001');
+  await shopper.type('Email atau nomor HP', '\u202a+62 812\u20110000\u20110001\u202c');
   await shopper.tap('Lupa kata sandi?');
   await shopper.tap('Kirim kode');
   await shopper.see('Kode sudah dikirim ke ri***@example.test.');

@@ -13,9 +13,10 @@ journey(
     await shopper.tap('Tambah Alamat');
     await shopper.type('Simpan Alamat Sebagai', 'Rumah');
     await shopper.type('Nama Penerima', "Agus d'Pratama");
-    await shopper.type('No Telepon', '081200000004');
+    // As a contact's number is copied.
+    await shopper.type('No Telepon', '\u202a+62 812\u20110000\u20110004\u202c');
     await shopper.type(/^Alamat$/, 'Jl. Kebon Jeruk Raya No. 8');
-    await shopper.type('Kode Pos', '11530');
+    await shopper.type('Kode Pos', ' 11530');
     await shopper.tap('Pilih Provinsi');
     await shopper.tap('DKI Jakarta');
     await shopper.tap('Kota. Jakarta Barat');
@@ -30,14 +31,21 @@ journey(
 
     await shopper.tap('Simpan');
     await shopper.see('Nama Lengkap Tidak Valid');
-    await shopper.type('Nama Penerima', 'Agus Pratama');
+    await shopper.type('Nama Penerima', 'Agus\u00a0Pratama');
     const letGo = await shopper.hold(/customer\/address$/);
     const place = await shopper.placeOf(shopper.control('Simpan'));
     await shopper.tapTwice((place?.x ?? 0) + 20, (place?.y ?? 0) + 20);
     letGo();
     await shopper.see('Alamat Berhasil Didaftarkan');
     await shopper.tap('Ok');
-    expect(await stored()).toMatchObject([{ first_name: 'Agus', geolocation: '-6.2,106.79' }]);
+    expect(await stored()).toMatchObject([
+      {
+        first_name: 'Agus',
+        phone: '081200000004',
+        post_code: '11530',
+        geolocation: '-6.2,106.79',
+      },
+    ]);
 
     await shopper.tap('Ubah Rumah');
     await shopper.tap('Pilih Kecamatan: Kebon Jeruk');

@@ -32,11 +32,11 @@ export default function UpdatePhone({ navigation, route }: ScreenProps<'UpdatePh
     const phone = contactOf(typed);
     if (!completesSignIn) {
       const customer_id = otp.dataOtp?.customer_id ?? '0';
-      const query = { verification_input: typed, action: contact.action };
+      const query = { verification_input: phone, action: contact.action };
       dispatch(
         OtpActions.otpUpdatePhoneRequest({ customer_id, phone }, (failure) => {
           if (failure === null && navigation.isFocused())
-            dispatch(OtpActions.otpChoicesRequest(query, { ...contact, phone: typed }));
+            dispatch(OtpActions.otpChoicesRequest(query, { ...contact, phone }));
         }),
       );
       return;
