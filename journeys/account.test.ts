@@ -163,12 +163,12 @@ journey('A heart asks for the sign-in, and the list stays where it was', async (
   const sorted = shopper.page.waitForResponse(/sort=lowestPrice/);
   await shopper.tap('Harga Termurah');
   await sorted;
-  await shopper.tap('Tambah ke wishlist');
+  await shopper.tap(/^Tambah ke wishlist/);
   await shopper.see('Masuk untuk menyimpan produk pilihan Anda di wishlist.');
   await shopper.back();
-  await shopper.tap('Tambah ke wishlist');
+  await shopper.tap(/^Tambah ke wishlist/);
   await shopper.fillSignIn('budi@example.test');
-  await shopper.control('Hapus dari wishlist').waitFor();
+  await shopper.control(/^Hapus dari wishlist/).waitFor();
   await shopper.control('Harga Termurah').waitFor();
   const { customers } = await shopper.backend.data();
   expect(customers[1002]?.wishlist).toHaveLength(1);

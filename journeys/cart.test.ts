@@ -115,7 +115,7 @@ journey('A cart that changes by itself is looked at again before it is paid', as
   await shopper.see('Total (1 produk)');
 
   const letChange = await shopper.hold(/\/minicart\/items$/);
-  await shopper.tap('Tambahkan');
+  await shopper.tap(/^Tambahkan/);
   await shopper.tap('Bayar');
   letChange();
   await shopper.see(/^Keranjang Anda baru saja berubah/);

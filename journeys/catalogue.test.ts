@@ -74,7 +74,7 @@ journey('A list that could not be loaded comes with another try', async (shopper
   );
 
   // A guest's wish leads to the sign-in and comes true after it.
-  await shopper.tap('Tambah ke wishlist');
+  await shopper.tap(/^Tambah ke wishlist/);
   await shopper.see('Selamat datang!');
 });
 

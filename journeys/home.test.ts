@@ -53,7 +53,7 @@ journey(
 
     await shopper.scrollTo(shopper.control('Beri 5 bintang'));
     await shopper.scrollTo(shopper.control('Terakhir Dilihat'));
-    await shopper.tap('Tambah ke wishlist');
+    await shopper.tap(/^Tambah ke wishlist/);
     await shopper.tap('Lihat Wishlist');
     await shopper.control('Home').waitFor({ state: 'hidden' });
   },

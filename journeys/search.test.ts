@@ -81,14 +81,14 @@ journey('A wish is found on the wishlist and taken off it', async (shopper) => {
   await shopper.tap('Home');
   await shopper.tap('Cari di Domvela');
   await shopper.tap('lemari');
-  await shopper.tap('Tambah ke wishlist');
+  await shopper.tap(/^Tambah ke wishlist/);
   await shopper.tap('Lihat Wishlist');
   // The results have hearts of their own.
   await shopper.dontSee('Paling Relevan');
   await shopper.control(/^Lintang Bromo Lemari/).waitFor();
   // Until the app knows of the new wish, its heart would add it once more.
-  await shopper.control('Tambah ke wishlist').waitFor({ state: 'hidden' });
-  await shopper.tap('Hapus dari wishlist');
+  await shopper.control(/^Tambah ke wishlist/).waitFor({ state: 'hidden' });
+  await shopper.tap(/^Hapus dari wishlist/);
   await shopper.tap('Ya');
   await shopper.see('Berhasil menghapus dari wishlist');
   await shopper.dontSee(/^Lintang Bromo Lemari/);
@@ -99,7 +99,7 @@ journey('A wish is found on the wishlist and taken off it', async (shopper) => {
   await shopper.control('Paling Relevan').waitFor();
   await shopper.device('openScreen', 'WishlistPage');
   await shopper.control(/^Kayura Alva Sofa/).waitFor();
-  await shopper.tap('Hapus dari wishlist');
+  await shopper.tap(/^Hapus dari wishlist/);
   await shopper.tap('Ya');
   await shopper.see('Wishlist Anda masih kosong');
 });

@@ -13,6 +13,7 @@ import CartActions from '@/store/cart';
 import type { LoggedRequest } from '../../backend/control';
 import { createTestStore } from '../../scripts/test/appStore';
 import { routeParams } from '../../scripts/test/routeParams';
+import { unheard, type View } from '../../scripts/test/screenReader';
 import AppNavigation from './AppNavigation';
 import { routes } from './routes';
 import { tabs } from './tabs/tabs';
@@ -95,8 +96,6 @@ const strangers = written.map(
 /** No screen has that many things to ask for. */
 const MOST = 100;
 
-type View = Extract<ReturnType<typeof screen.toJSON>, { type: string }>;
-
 /** Everything that is drawn, from the outside in. */
 const viewsIn = (drawn: View | View[] | string | null): View[] => {
   if (!drawn || typeof drawn === 'string') return [];
@@ -147,8 +146,10 @@ async function settle(requests: () => Promise<LoggedRequest[]>) {
   let hasScrolled = false;
   for (let quiet = 0; quiet < 3; ) {
     await act(() => new Promise((resolve) => setTimeout(resolve)));
-    const views = viewsIn(screen.toJSON());
-    for (const fault of [...strayTexts(views), ...lostTaps(views)]) faults.add(fault);
+    const drawn = screen.toJSON();
+    const views = viewsIn(drawn);
+    for (const fault of [...strayTexts(views), ...lostTaps(views), ...unheard(drawn)])
+      faults.add(fault);
     await act(async () => layOut(views));
     const asked = await requests();
     const isQuiet = asked.length === known && asked.every(({ status }) => status !== null);

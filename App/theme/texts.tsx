@@ -1,6 +1,7 @@
 import { StyleSheet, Text, type TextProps } from 'react-native';
 import { colors } from './colors';
 import { fonts } from './fonts';
+import SaidText from './SaidText';
 
 /** How far texts follow the phone's text size. Each screen must have room for this. */
 export const scaling = { maxFontSizeMultiplier: 1.4 };
@@ -20,9 +21,11 @@ const styles = StyleSheet.create({
   tertiaryBold: { fontFamily: fonts.bold, color: colors.tertiary },
 });
 
-const styled = (own: keyof typeof styles, { style, ...props }: TextProps) => (
-  <Text {...scaling} {...props} style={[styles[own], style]} />
-);
+/** Phones take the roles "alert" and "status" for mere names: what has one is said. */
+const styled = (own: keyof typeof styles, { style, ...props }: TextProps) => {
+  const Own = props.role === 'alert' || props.role === 'status' ? SaidText : Text;
+  return <Own {...scaling} {...props} style={[styles[own], style]} />;
+};
 
 export const PrimaryText = (props: TextProps) => styled('primary', props);
 export const SecondaryText = (props: TextProps) => styled('secondary', props);

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type LayoutRectangle, StyleSheet, View } from 'react-native';
-import { dimensions, space } from '@/theme';
+import { useRoom } from '@/kit/page/useRoom';
+import { space } from '@/theme';
 
 interface Props {
   /**
@@ -18,14 +19,15 @@ const CORNER = 10;
 
 /** A white box with an arrow that points at a place on the screen. */
 export default function Bubble({ place, maxWidth, children }: Props) {
-  const isBelow = place.y < dimensions.height / 2;
+  const room = useRoom();
+  const isBelow = place.y < room.height / 2;
   const side = isBelow
     ? { top: place.y + place.height + GAP }
-    : { bottom: dimensions.height - place.y + GAP };
+    : { top: place.y - GAP, transform: [{ translateY: '-100%' as const }] };
   // Measured from the nearer edge of the screen.
   const middle = place.x + place.width / 2;
-  const isLeft = middle < dimensions.width / 2;
-  const distance = isLeft ? middle : dimensions.width - middle;
+  const isLeft = middle < room.width / 2;
+  const distance = isLeft ? middle : room.width - middle;
   const arrow = Math.max(distance - space.lg - ARROW / 2, CORNER);
   return (
     <View

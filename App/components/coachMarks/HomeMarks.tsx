@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { type LayoutRectangle, StyleSheet, View } from 'react-native';
+import { useRoom } from '@/kit/page/useRoom';
 import AppPicture from '@/kit/picture/AppPicture';
 import {
   colors,
-  dimensions,
   PrimaryText,
   SecondaryTextBold,
   SecondaryTextMedium,
@@ -23,9 +23,10 @@ const CARD = { width: 84, height: 66 };
 const lightOver = (
   { x, y, width, height }: LayoutRectangle,
   size: { width: number; height: number },
+  room: number,
 ) => {
   const left = x + (width - size.width) / 2;
-  const last = dimensions.width - size.width - space.xs;
+  const last = room - size.width - space.xs;
   return {
     ...size,
     x: Math.min(Math.max(left, space.xs), last),
@@ -36,6 +37,7 @@ const lightOver = (
 /** Walks over the tabs and the buttons at the top of the home tab, one tap for each. */
 export default function HomeMarks({ open, onFinish }: MarksProps) {
   const [index, setIndex] = useState(0);
+  const { width: room } = useRoom();
   const step = homeSteps[index];
   if (!step) return null;
 
@@ -49,7 +51,7 @@ export default function HomeMarks({ open, onFinish }: MarksProps) {
       onPress={() => (isLast ? onFinish() : setIndex(index + 1))}
     >
       {(control) => {
-        const place = lightOver(control, step.label ? CARD : { width: DISC, height: DISC });
+        const place = lightOver(control, step.label ? CARD : { width: DISC, height: DISC }, room);
         return (
           <>
             <Light place={place} radius={DISC / 2} style={styles.light}>

@@ -1,5 +1,11 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { type LayoutRectangle, Pressable, StyleSheet, View } from 'react-native';
+import {
+  type LayoutChangeEvent,
+  type LayoutRectangle,
+  Pressable,
+  StyleSheet,
+  View,
+} from 'react-native';
 import { entryOf } from '@/basics/entryOf';
 import FadingModal from '@/kit/modal/FadingModal';
 import { placesIn } from './controls';
@@ -22,8 +28,9 @@ export default function Spotlight({ open, control, label, onPress, onClosed, chi
   const [places, setPlaces] = useState<Record<string, LayoutRectangle>>({});
   const place = entryOf(places, control);
 
-  const look = () => {
-    if (layer.current) placesIn(layer.current).then(setPlaces);
+  // Whenever the window changes, the layer does.
+  const look = ({ nativeEvent }: LayoutChangeEvent) => {
+    if (layer.current) placesIn(layer.current, nativeEvent.layout.width).then(setPlaces);
   };
 
   return (

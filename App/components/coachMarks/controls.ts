@@ -15,14 +15,26 @@ const measure = (view: View) =>
   });
 
 /**
- * Where controls stand, seen from a layer over the screen: in a large window the app stands in a
- * column, and the layer has a place of its own.
+ * Where controls stand, seen from a layer over the screen, which counts itself as `width` wide: in a
+ * large window the app stands in a column, and in a narrow one everything is drawn smaller.
  */
-export async function placesIn(layer: View): Promise<Record<string, LayoutRectangle>> {
-  const { x, y } = await measure(layer);
+export async function placesIn(
+  layer: View,
+  width: number,
+): Promise<Record<string, LayoutRectangle>> {
+  const around = await measure(layer);
+  const scale = around.width / width || 1;
   const places = [...controls].map(async ([name, view]) => {
     const place = await measure(view);
-    return [name, { ...place, x: place.x - x, y: place.y - y }] as const;
+    return [
+      name,
+      {
+        x: (place.x - around.x) / scale,
+        y: (place.y - around.y) / scale,
+        width: place.width / scale,
+        height: place.height / scale,
+      },
+    ] as const;
   });
   return Object.fromEntries(await Promise.all(places));
 }

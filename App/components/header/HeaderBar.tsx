@@ -51,6 +51,7 @@ function Middle({ color, ...props }: RegionProps) {
     <View style={styles.middle}>
       <Image
         source={withoutBoxShadow ? blueLogo : whiteLogo}
+        accessible
         aria-label="Domvela"
         style={styles.logo}
       />

@@ -148,9 +148,9 @@ const styles = StyleSheet.create({
     aspectRatio: 1084 / 880,
   },
   brand: { alignSelf: 'center', width: 148, height: 32 },
-  swiper: { height: PICTURE.height + 220 },
-  slide: { width: dimensions.width, alignItems: 'center' },
-  picture: PICTURE,
+  swiper: { height: PICTURE.height + 220, flexShrink: 1 },
+  slide: { width: dimensions.width, height: '100%', alignItems: 'center' },
+  picture: { ...PICTURE, flexShrink: 1, resizeMode: 'contain' },
   title: {
     minHeight: 60,
     marginTop: space.xl,

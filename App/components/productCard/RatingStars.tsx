@@ -64,7 +64,12 @@ export default function RatingStars({
   const stars = (
     <RatingContainer style={styles.whole}>
       {showAvgRate && <RatingText style={styles.average}>{average}</RatingText>}
-      <View role="img" aria-label={`Rating ${average} dari 5`} style={styles.stars}>
+      <View
+        role="img"
+        accessible={!canOpen}
+        aria-label={`Rating ${average} dari 5`}
+        style={styles.stars}
+      >
         {[0, 1, 2, 3, 4].map((place) => (
           <Star key={place} share={Math.min(Math.max(average - place, 0), 1)} />
         ))}

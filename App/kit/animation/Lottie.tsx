@@ -28,6 +28,7 @@ export default function Lottie({
   return (
     <View
       role={isWaiting ? 'progressbar' : undefined}
+      accessible={isWaiting}
       aria-label={isWaiting ? 'Memuat' : undefined}
       style={[styles.place, !!inlineText && styles.row, fullscreen && styles.fullscreen]}
     >

@@ -13,7 +13,7 @@ const PLACES = ['1', '2', '3', '4'];
 /** The shape of cards below each other, while they are on their way. */
 export default function BlocksLoading({ height, style }: Props) {
   return (
-    <View role="progressbar" aria-label="Memuat" style={[styles.list, style]}>
+    <View role="progressbar" accessible aria-label="Memuat" style={[styles.list, style]}>
       {PLACES.map((place) => (
         <Shimmer key={place} height={height} radius={radii.md} />
       ))}

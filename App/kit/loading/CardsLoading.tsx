@@ -7,7 +7,7 @@ const PLACES = ['1', '2', '3', '4'];
 /** The shape of a list of cards, each with a picture and some words, while it is on its way. */
 export default function CardsLoading() {
   return (
-    <View role="progressbar" aria-label="Memuat" style={styles.list}>
+    <View role="progressbar" accessible aria-label="Memuat" style={styles.list}>
       {PLACES.map((place) => (
         <View key={place} style={styles.card}>
           <Shimmer width={64} height={64} radius={radii.md} />

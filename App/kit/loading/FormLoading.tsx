@@ -7,7 +7,7 @@ const FIELDS = ['1', '2', '3'];
 /** The shape of a form, while the values that it begins with are loading. */
 export default function FormLoading() {
   return (
-    <View role="progressbar" aria-label="Memuat" style={styles.form}>
+    <View role="progressbar" accessible aria-label="Memuat" style={styles.form}>
       {FIELDS.map((field) => (
         <View key={field} style={styles.field}>
           <Shimmer width="30%" />

@@ -13,6 +13,8 @@ export default function Loading({ size = 'large', color, style }: Props) {
   return (
     <View
       role="progressbar"
+      // A small one is part of the control that it stands in.
+      accessible={!isSmall}
       aria-label="Memuat"
       style={[styles.place, !isSmall && styles.filling, style]}
     >

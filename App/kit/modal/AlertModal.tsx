@@ -3,7 +3,6 @@ import {
   Animated,
   Image,
   type ImageStyle,
-  Pressable,
   type StyleProp,
   StyleSheet,
   type TextStyle,
@@ -19,7 +18,10 @@ import {
   space,
 } from '@/theme';
 import Button from '../controls/Button';
+import { useRoom } from '../page/useRoom';
 import { type AlertImage, alertImages, ImageName } from './alertImages';
+import Backdrop from './Backdrop';
+import DialogCard from './DialogCard';
 import Overlay from './Overlay';
 
 export { ImageName };
@@ -56,10 +58,14 @@ interface Props {
 
 const WIDTH = dimensions.width * 0.7;
 
-function wayIn(progress: Animated.Value, fromRight?: boolean) {
+function wayIn(
+  progress: Animated.Value,
+  room: { width: number; height: number },
+  fromRight = false,
+) {
   const way = progress.interpolate({
     inputRange: [0, 1],
-    outputRange: [fromRight ? dimensions.width : dimensions.height, 0],
+    outputRange: [fromRight ? room.width : room.height, 0],
   });
   return { transform: [fromRight ? { translateX: way } : { translateY: way }] };
 }
@@ -82,6 +88,7 @@ export default function AlertModal({
   buttons = [],
   isLoading,
 }: Props) {
+  const room = useRoom();
   const [pressed, setPressed] = useState<string>();
   const isPressed = (text: string) => !pressed || pressed === text;
   return (
@@ -95,52 +102,52 @@ export default function AlertModal({
       {(progress) => (
         <View style={styles.screen}>
           <Animated.View style={[StyleSheet.absoluteFill, styles.dim, { opacity: progress }]}>
-            <Pressable aria-hidden tabIndex={-1} onPress={onDismiss} style={styles.all} />
+            <Backdrop onPress={onDismiss} />
           </Animated.View>
-          <Animated.View
-            style={[styles.card, { width: modalWidth }, wayIn(progress, fromRight), containerStyle]}
-          >
-            {!!imageName && (
-              <Image
-                source={alertImages[imageName]}
-                style={[
-                  styles.picture,
-                  { width: modalWidth * 0.8, height: modalWidth * 0.5 },
-                  imageStyle,
-                ]}
-              />
-            )}
-            {!!title && (
-              <SecondaryTextMedium role="heading" style={[styles.title, titleStyle]}>
-                {title}
-              </SecondaryTextMedium>
-            )}
-            {!!message && (
-              <PrimaryTextMedium style={[styles.message, messageStyle]}>
-                {message}
-              </PrimaryTextMedium>
-            )}
-            {!!error && (
-              <ErrorText role="alert" style={styles.error}>
-                Error Message: {error}
-              </ErrorText>
-            )}
-            {buttons.map(({ buttonPrimary, text, onPress, style, textStyle }) => (
-              <Button
-                key={text}
-                fullWidth
-                kind={buttonPrimary ? 'filled' : 'outlined'}
-                title={text}
-                busy={buttonPrimary && isLoading && isPressed(text)}
-                disabled={buttonPrimary && isLoading && !isPressed(text)}
-                onPress={() => {
-                  if (buttonPrimary) setPressed(text);
-                  onPress();
-                }}
-                style={[styles.button, style]}
-                textStyle={textStyle}
-              />
-            ))}
+          <Animated.View style={[styles.place, wayIn(progress, room, fromRight)]}>
+            <DialogCard style={[styles.card, { width: modalWidth }, containerStyle]}>
+              {!!imageName && (
+                <Image
+                  source={alertImages[imageName]}
+                  style={[
+                    styles.picture,
+                    { width: modalWidth * 0.8, height: modalWidth * 0.5 },
+                    imageStyle,
+                  ]}
+                />
+              )}
+              {!!title && (
+                <SecondaryTextMedium role="heading" style={[styles.title, titleStyle]}>
+                  {title}
+                </SecondaryTextMedium>
+              )}
+              {!!message && (
+                <PrimaryTextMedium style={[styles.message, messageStyle]}>
+                  {message}
+                </PrimaryTextMedium>
+              )}
+              {!!error && (
+                <ErrorText role="alert" style={styles.error}>
+                  Error Message: {error}
+                </ErrorText>
+              )}
+              {buttons.map(({ buttonPrimary, text, onPress, style, textStyle }) => (
+                <Button
+                  key={text}
+                  fullWidth
+                  kind={buttonPrimary ? 'filled' : 'outlined'}
+                  title={text}
+                  busy={buttonPrimary && isLoading && isPressed(text)}
+                  disabled={buttonPrimary && isLoading && !isPressed(text)}
+                  onPress={() => {
+                    if (buttonPrimary) setPressed(text);
+                    onPress();
+                  }}
+                  style={[styles.button, style]}
+                  textStyle={textStyle}
+                />
+              ))}
+            </DialogCard>
           </Animated.View>
         </View>
       )}
@@ -150,7 +157,7 @@ export default function AlertModal({
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  all: { flex: 1 },
+  place: { maxHeight: '100%' },
   dim: { backgroundColor: 'rgba(0, 0, 0, 0.7)' },
   card: { gap: space.md, padding: space.lg, borderRadius: 20, backgroundColor: 'white' },
   picture: { alignSelf: 'center', resizeMode: 'contain' },

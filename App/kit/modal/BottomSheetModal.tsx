@@ -1,17 +1,13 @@
 import { type ReactNode, useRef, useState } from 'react';
-import {
-  Animated,
-  type GestureResponderEvent,
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  View,
-} from 'react-native';
+import { Animated, type GestureResponderEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { colors, dimensions, shadow, space } from '@/theme';
+import { colors, shadow, space } from '@/theme';
 import IconButton from '../controls/IconButton';
 import { moveTo } from '../motion/moveTo';
+import { useRoom } from '../page/useRoom';
+import Backdrop from './Backdrop';
 import Overlay from './Overlay';
+import { useSheetHeight } from './useSheetHeight';
 
 interface Props {
   modalVisible: boolean;
@@ -21,7 +17,10 @@ interface Props {
   label: string;
   /** As high as its content, which scrolls from `contentMaxHeight` on. */
   adaptableHeight?: boolean;
-  /** The height of the whole sheet with its close button, unless `adaptableHeight` is set. */
+  /**
+   * The height of the whole sheet with its close button, unless `adaptableHeight` is set; half the
+   * screen without it.
+   */
   modalHeight?: number;
   contentMaxHeight?: number;
   backdropOpacity?: number;
@@ -29,9 +28,6 @@ interface Props {
   footer?: ReactNode;
   children?: ReactNode;
 }
-
-const HEIGHT = dimensions.height / 2;
-const CONTENT_HEIGHT = dimensions.height * 0.7;
 
 /** How far down the handle is drawn before the sheet closes. */
 const FAR = 60;
@@ -48,13 +44,15 @@ export default function BottomSheetModal({
   onDismiss,
   label,
   adaptableHeight,
-  modalHeight = HEIGHT,
-  contentMaxHeight = CONTENT_HEIGHT,
+  modalHeight,
+  contentMaxHeight,
   backdropOpacity = 0.7,
   footer,
   children,
 }: Props) {
   const insets = useSafeAreaInsets();
+  const { height } = useRoom();
+  const half = useSheetHeight(50);
   const [drawn] = useState(() => new Animated.Value(0));
   const [room, setRoom] = useState(0);
   const [length, setLength] = useState(0);
@@ -84,7 +82,7 @@ export default function BottomSheetModal({
       onClosed={() => drawn.setValue(0)}
     >
       {(progress) => (
-        <View style={styles.screen}>
+        <View style={[styles.screen, { paddingTop: insets.top }]}>
           {modalVisible && (
             <Animated.View
               style={[
@@ -93,18 +91,13 @@ export default function BottomSheetModal({
                 { opacity: Animated.multiply(progress, backdropOpacity) },
               ]}
             >
-              <Pressable
-                aria-hidden
-                tabIndex={-1}
-                onPress={onDismiss}
-                style={StyleSheet.absoluteFill}
-              />
+              <Backdrop onPress={onDismiss} />
             </Animated.View>
           )}
           <Animated.View
             style={[
               styles.sheet,
-              !adaptableHeight && { height: modalHeight },
+              !adaptableHeight && { height: modalHeight ?? half },
               {
                 transform: [
                   {
@@ -112,7 +105,7 @@ export default function BottomSheetModal({
                       drawn,
                       progress.interpolate({
                         inputRange: [0, 1],
-                        outputRange: [dimensions.height, 0],
+                        outputRange: [height, 0],
                       }),
                     ),
                   },
@@ -157,7 +150,9 @@ export default function BottomSheetModal({
                 scrollEnabled={!hasAllInSight}
                 onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
                 onContentSizeChange={(_, height) => setLength(height)}
-                style={adaptableHeight ? { maxHeight: contentMaxHeight } : styles.filling}
+                style={
+                  adaptableHeight ? { maxHeight: contentMaxHeight ?? height * 0.7 } : styles.filling
+                }
                 contentContainerStyle={styles.content}
               >
                 {children}
@@ -174,7 +169,7 @@ export default function BottomSheetModal({
 const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'flex-end' },
   dim: { backgroundColor: 'black' },
-  sheet: { pointerEvents: 'box-none' },
+  sheet: { flexShrink: 1, pointerEvents: 'box-none' },
   close: {
     alignSelf: 'flex-end',
     margin: 10,
@@ -183,6 +178,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'white',
   },
   panel: {
+    flexShrink: 1,
     overflow: 'hidden',
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,

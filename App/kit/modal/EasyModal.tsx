@@ -1,9 +1,10 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { colors, dimensions, SecondaryTextBold, space } from '@/theme';
+import { colors, SecondaryTextBold, space } from '@/theme';
 import Icon from '../icon/Icon';
 import Overlay from './Overlay';
+import { useSheetHeight } from './useSheetHeight';
 
 export interface EasyModalRef {
   /** Opens with true, closes with false, toggles without; the callback runs after a close. */
@@ -71,7 +72,8 @@ export default function EasyModal({
   };
 
   const isShut = backgroundDisabled || noclose || noCloseBackground;
-  const percent = size || (fullSize ? 100 : 90);
+  const above = noSafeView ? 0 : insets.top;
+  const height = useSheetHeight(size || (fullSize ? 100 : 90), above);
   const circle = (
     <View style={styles.circle}>
       <Icon name="close" size={15} color={colors.secondary} />
@@ -91,14 +93,12 @@ export default function EasyModal({
       }}
     >
       {(progress) => (
-        <KeyboardAvoidingView
-          behavior="padding"
-          style={[styles.screen, !noSafeView && { paddingTop: insets.top }]}
-        >
+        <KeyboardAvoidingView behavior="padding" style={[styles.screen, { paddingTop: above }]}>
           <Animated.View style={[StyleSheet.absoluteFill, styles.dim, { opacity: progress }]}>
             <Pressable
               role="button"
               aria-label="Tutup"
+              accessible={!close && !isShut}
               aria-hidden={close || isShut}
               tabIndex={-1}
               disabled={isShut}
@@ -110,13 +110,13 @@ export default function EasyModal({
             style={[
               styles.sheet,
               noRadius && styles.square,
-              { height: `${percent}%`, paddingBottom: noSafeView ? 0 : insets.bottom },
+              { height, paddingBottom: noSafeView ? 0 : insets.bottom },
               {
                 transform: [
                   {
                     translateY: progress.interpolate({
                       inputRange: [0, 1],
-                      outputRange: [(dimensions.height * percent) / 100, 0],
+                      outputRange: [height, 0],
                     }),
                   },
                 ],
@@ -157,6 +157,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'flex-end' },
   dim: { backgroundColor: 'rgba(0, 0, 0, 0.7)' },
   sheet: {
+    flexShrink: 1,
     overflow: 'hidden',
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,

@@ -16,7 +16,8 @@ export default function Layer({ role, label, onRequestClose, children }: LayerPr
         <Column>
           <View
             role={role}
-            aria-modal
+            // Only a `Pressable` knows `aria-modal`.
+            accessibilityViewIsModal
             aria-label={label}
             onAccessibilityEscape={onRequestClose}
             style={styles.all}

@@ -27,7 +27,9 @@ export default function DoubleTapGuard({ isInFront = true, children }: Props) {
     <View style={styles.all}>
       {children}
       {/* A text, since the browser lets a double tap select what lies below anything else. */}
-      {isInFront && !isSettled && <Text selectable={false} style={StyleSheet.absoluteFill} />}
+      {isInFront && !isSettled && (
+        <Text accessible={false} selectable={false} style={StyleSheet.absoluteFill} />
+      )}
     </View>
   );
 }

@@ -10,11 +10,13 @@ interface Props {
   children?: ReactNode;
   title?: string;
   text: string;
+  /** Has screen readers say the text. */
+  role?: 'alert';
   action?: { title: string; icon?: IconName; onPress: () => void };
 }
 
 /** What a page or list says when it has nothing to show, and what the shopper can do then. */
-export default function EmptyView({ picture, children, title, text, action }: Props) {
+export default function EmptyView({ picture, children, title, text, role, action }: Props) {
   return (
     <View style={styles.place}>
       {picture && <Image source={picture} style={styles.picture} />}
@@ -24,7 +26,9 @@ export default function EmptyView({ picture, children, title, text, action }: Pr
           {title}
         </SecondaryTextBold>
       )}
-      <PrimaryText style={styles.text}>{text}</PrimaryText>
+      <PrimaryText role={role} style={styles.text}>
+        {text}
+      </PrimaryText>
       {action && <Button {...action} style={styles.action} />}
     </View>
   );
@@ -33,12 +37,14 @@ export default function EmptyView({ picture, children, title, text, action }: Pr
 const styles = StyleSheet.create({
   place: {
     flexGrow: 1,
+    flexShrink: 1,
     alignItems: 'center',
     justifyContent: 'center',
     gap: space.sm,
     padding: space.xl,
   },
-  picture: { width: 200, height: 160, resizeMode: 'contain' },
+  // In a low window the button needs the room.
+  picture: { width: 200, height: 160, flexShrink: 1, resizeMode: 'contain' },
   title: { fontSize: 18, textAlign: 'center' },
   text: { maxWidth: 300, fontSize: 14, lineHeight: 21, textAlign: 'center' },
   action: { marginTop: space.md },

@@ -15,6 +15,7 @@ export default function FailureView({ error, onRetry }: Props) {
     <EmptyView
       picture={picture}
       text={error || CONNECTION_FAILURE}
+      role="alert"
       action={{ title: 'Coba Lagi', onPress: onRetry }}
     />
   );

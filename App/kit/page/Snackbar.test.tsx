@@ -1,5 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
+import { AccessibilityInfo } from 'react-native';
+import { ErrorText } from '@/theme';
 import Snackbar, { type SnackbarRef } from './Snackbar';
 
 jest.useFakeTimers();
@@ -75,4 +77,21 @@ test('"OK" ends a floating message early, and its time does not end the next one
   bar((it) => it.call('Dua'));
   pass(3900);
   screen.getByText('Dua');
+});
+
+test('who listens hears each message and each error once, not with every drawing', () => {
+  const said = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
+  const heard = () => said.mock.calls.splice(0).map(([text]) => text);
+  heard();
+  const bar = place();
+  bar((it) => it.call('Tersimpan'));
+  pass(1000);
+  bar((it) => it.call('Tersimpan'));
+  expect(heard()).toEqual(['Tersimpan', 'Tersimpan']);
+
+  const error = (why: string) => <ErrorText role="alert">Error: {why}</ErrorText>;
+  render(error('kata sandi salah'));
+  screen.rerender(error('kata sandi salah'));
+  screen.rerender(error('akun terkunci'));
+  expect(heard()).toEqual(['Error: kata sandi salah', 'Error: akun terkunci']);
 });

@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { SESSION_EXPIRED } from '@/http/session';
+import { say } from '@/platform/screenReader';
 import { colors, fonts, PrimaryText, PrimaryTextBold, radii, shadow, space } from '@/theme';
 import { Normalize } from '@/theme/Normalize';
 import Icon from '../icon/Icon';
@@ -77,6 +78,11 @@ export default function Snackbar({ ref, style, float, isHomePage, actionHandler 
 
   useEffect(() => () => clearTimeout(timer.current), []);
 
+  // The same message is said again when it comes again.
+  useEffect(() => {
+    if (content) say(content.message);
+  }, [content]);
+
   const hideAfter = (delay: number) => {
     clearTimeout(timer.current);
     timer.current = setTimeout(() => {
@@ -132,7 +138,6 @@ export default function Snackbar({ ref, style, float, isHomePage, actionHandler 
   return (
     <Animated.View
       role={type === 'error' ? 'alert' : 'status'}
-      aria-live="polite"
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       style={[
         styles.bar,

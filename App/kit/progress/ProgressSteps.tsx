@@ -1,5 +1,6 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { colors, PrimaryText, space } from '@/theme';
+import { asCurrent } from '../controls/asCurrent';
 
 export interface ProgressStep {
   label: string;
@@ -32,7 +33,8 @@ export default function ProgressSteps({ steps, current, isError, ahead = '#eee' 
         <View
           key={step.label}
           role="listitem"
-          aria-current={index === current ? 'step' : undefined}
+          accessible
+          {...asCurrent(index === current)}
           style={styles.step}
         >
           {step.picture && <Image source={step.picture} style={styles.picture} />}

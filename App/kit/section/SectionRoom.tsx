@@ -11,7 +11,7 @@ export default function SectionRoom() {
   const { room } = useSectionPlace();
   if (!room) return null;
   return (
-    <View role="progressbar" aria-label="Memuat" style={[styles.room, { height: room }]}>
+    <View role="progressbar" accessible aria-label="Memuat" style={[styles.room, { height: room }]}>
       <Shimmer width="45%" height={20} />
       {Array.from({ length: Math.ceil(room / MOST) }, (_, place) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a block is its place

@@ -20,6 +20,7 @@ import {
 import { SightAround } from '@/http/sight';
 import { PicturesDue } from '@/kit/picture/picturesDue';
 import { hovering } from '@/platform/mouse/hovering';
+import { useScreenReader } from '@/platform/screenReader';
 import { oneAtATime } from './oneAtATime';
 import { outOfReach } from './outOfReach';
 
@@ -56,6 +57,8 @@ export default function TurningSlider(props: Props) {
   const [current, setCurrent] = useState(start);
   const [isHeld, setIsHeld] = useState(false);
   const { isActive } = useContext(SightAround);
+  // A page must not turn away from under who is listening to it.
+  const isRead = useScreenReader();
 
   const show = (place: number, animated: boolean) =>
     scroller.current?.scrollTo({ x: place * width, animated });
@@ -66,10 +69,10 @@ export default function TurningSlider(props: Props) {
   useLayoutEffect(() => turnTo(start, false), [start]);
 
   useEffect(() => {
-    if (isHeld || !shownFor || count < 2) return;
+    if (isHeld || isRead || !shownFor || count < 2) return;
     const timer = setInterval(() => isActive() && turnTo(current + 1, true), shownFor);
     return () => clearInterval(timer);
-  }, [isActive, isHeld, count, current, shownFor]);
+  }, [isActive, isHeld, isRead, count, current, shownFor]);
 
   const indexAt = (place: number) => (place - start + count) % count;
   /** Pages that have come into sight. Who turns them will turn to the next one too. */

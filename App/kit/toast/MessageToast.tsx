@@ -30,8 +30,10 @@ export default function MessageToast({ message = null, duration = 250, style }: 
 
   if (!shown) return null;
   return (
-    <Animated.View role="status" style={[styles.bar, style, { opacity }]}>
-      <PrimaryText style={styles.text}>{shown}</PrimaryText>
+    <Animated.View style={[styles.bar, style, { opacity }]}>
+      <PrimaryText role="status" style={styles.text}>
+        {shown}
+      </PrimaryText>
     </Animated.View>
   );
 }

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
+import { say } from '@/platform/screenReader';
 import { PrimaryTextMedium, radii, space } from '@/theme';
 
 interface Props {
@@ -12,6 +13,7 @@ const timeFor = ({ length }: string) => 1500 + 60 * length;
 
 export default function Toast({ text, onEnd }: Props) {
   const end = useEffectEvent(onEnd);
+  useEffect(() => say(text), [text]);
   useEffect(() => {
     const timer = setTimeout(() => end(), timeFor(text));
     return () => clearTimeout(timer);

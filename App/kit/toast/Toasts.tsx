@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { dimensions, space } from '@/theme';
+import { space } from '@/theme';
 import Toast from './Toast';
 import { onToast } from './toasts';
 
@@ -22,7 +22,7 @@ export default function Toasts() {
 
   if (!shown.length) return null;
   return (
-    <View style={styles.place} role="status" aria-live="polite">
+    <View style={styles.place} role="status">
       {shown.map(({ id, text }) => (
         <Toast
           key={id}
@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     right: 25,
     left: 25,
-    bottom: dimensions.height * 0.3,
+    bottom: '30%',
     alignItems: 'center',
     gap: space.sm,
     pointerEvents: 'none',

@@ -54,9 +54,9 @@ export default function CrashFeedbackModal({ isAppCrash, sentryCrashInfo }: Prop
               style={styles.close}
             />
             {isSent ? (
-              <View role="status" style={styles.thanks}>
+              <View style={styles.thanks}>
                 <Icon name="smile" size={64} color="white" />
-                <PrimaryTextBold style={styles.thanksTitle}>
+                <PrimaryTextBold role="status" style={styles.thanksTitle}>
                   Terima kasih atas feedback Anda
                 </PrimaryTextBold>
                 <PrimaryText style={[styles.text, styles.centred]}>

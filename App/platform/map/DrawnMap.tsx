@@ -63,6 +63,7 @@ export default function DrawnMap(props: MapViewProps) {
           <Image
             key={id}
             source={picture}
+            accessible
             aria-label={label}
             style={[styles.marker, { width, height, left: x - width / 2, top: y - height }]}
           />

@@ -82,7 +82,12 @@ export default function CardFields({ form, setForm }: Props) {
             onBlur={() => setForm((now) => ({ ...now, month: monthLeft(now.month) }))}
             end={
               <>
-                <Pressable aria-hidden tabIndex={-1} onPress={() => month.current?.focus()}>
+                <Pressable
+                  accessible={false}
+                  aria-hidden
+                  tabIndex={-1}
+                  onPress={() => month.current?.focus()}
+                >
                   <PrimaryTextMedium>/</PrimaryTextMedium>
                 </Pressable>
                 <TextInput

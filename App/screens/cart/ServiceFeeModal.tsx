@@ -1,6 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Button from '@/kit/controls/Button';
 import IconButton from '@/kit/controls/IconButton';
+import DialogCard from '@/kit/modal/DialogCard';
 import FadingModal from '@/kit/modal/FadingModal';
 import { dimensions, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
 
@@ -19,7 +20,7 @@ export default function ServiceFeeModal({ serviceModal, handleServiceModal }: Pr
       onRequestClose={handleServiceModal}
       style={styles.screen}
     >
-      <View style={styles.card}>
+      <DialogCard style={styles.card}>
         <SecondaryTextBold role="heading" style={styles.title}>
           Biaya Layanan
         </SecondaryTextBold>
@@ -36,7 +37,7 @@ export default function ServiceFeeModal({ serviceModal, handleServiceModal }: Pr
           kepada Anda
         </PrimaryText>
         <Button fullWidth title="Mengerti" onPress={handleServiceModal} />
-      </View>
+      </DialogCard>
     </FadingModal>
   );
 }

@@ -5,9 +5,9 @@ import { colors, PrimaryTextMedium, SecondaryTextBold, space } from '@/theme';
 /** Says that some lines can't be bought, and leads to them. */
 export default function UnavailableItemsBanner({ clickHandle }: { clickHandle: () => void }) {
   return (
-    <View role="status" style={styles.bar}>
+    <View style={styles.bar}>
       <Icon name="alert-circle-outline" size={20} color={colors.red} />
-      <PrimaryTextMedium style={styles.text}>
+      <PrimaryTextMedium role="status" style={styles.text}>
         Ada produk yang tidak dapat diproses di keranjang belanja Anda
       </PrimaryTextMedium>
       <Pressable role="button" hitSlop={12} onPress={clickHandle}>

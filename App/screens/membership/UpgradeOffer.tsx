@@ -31,7 +31,7 @@ const pages: Record<string, string> = {
 };
 
 const Mark = ({ isOn }: { isOn: boolean }) => (
-  <View role="img" aria-label={isOn ? 'Ya' : 'Tidak'} style={styles.mark}>
+  <View role="img" accessible aria-label={isOn ? 'Ya' : 'Tidak'} style={styles.mark}>
     <Icon
       name={isOn ? 'check-circle' : 'close-circle'}
       size={20}

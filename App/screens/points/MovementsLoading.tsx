@@ -7,7 +7,7 @@ const PLACES = ['1', '2', '3', '4', '5'];
 /** The shape of the points' history while it loads. */
 export default function MovementsLoading() {
   return (
-    <View role="progressbar" aria-label="Memuat">
+    <View role="progressbar" accessible aria-label="Memuat">
       {PLACES.map((place) => (
         <View key={place} style={styles.row}>
           <View style={styles.texts}>

@@ -11,7 +11,7 @@ interface Props {
 /** Grey shapes below the pictures, in the places of the texts that are still loading. */
 export default function ProductLoading({ name }: Props) {
   return (
-    <View role="progressbar" aria-label="Memuat produk" style={styles.texts}>
+    <View role="progressbar" accessible aria-label="Memuat produk" style={styles.texts}>
       <Shimmer width="60%" height={14} style={styles.categories} />
       {name ? <ProductName name={name} /> : <Shimmer width="80%" height={27} />}
       <Shimmer width="50%" height={20} />

@@ -14,6 +14,7 @@ export default function StepNumbers({ current }: { current: number }) {
   return (
     <View
       role="img"
+      accessible
       aria-label={`Langkah ${Math.min(current + 1, STEPS.length)} dari ${STEPS.length}`}
       style={styles.row}
     >

@@ -56,7 +56,7 @@ export default function DigitalStamps({ navigation }: ScreenProps<'DigitalStamps
         !isMember && (
           <PrimaryText style={styles.notice}>
             Anda belum terdaftar menjadi member Domvela, lihat{' '}
-            <TertiaryTextBold role="button" onPress={showTerms} style={styles.notice}>
+            <TertiaryTextBold role="link" onPress={showTerms} style={styles.notice}>
               Syarat Dan Ketentuan
             </TertiaryTextBold>
           </PrimaryText>

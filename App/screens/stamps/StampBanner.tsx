@@ -6,6 +6,7 @@ export default function StampBanner() {
   return (
     <Image
       source={require('@/assets/images/DomvelaStamps/BannerDigistamp.webp')}
+      accessible
       aria-label="Domvela Stamp Rewards"
       style={styles.banner}
     />

@@ -7,7 +7,7 @@ const places = Array.from({ length: 10 }, (_, place) => `place ${place}`);
 /** The shape of the stamp card while it loads. */
 export default function StampsLoading() {
   return (
-    <View role="progressbar" aria-label="Memuat" style={styles.card}>
+    <View role="progressbar" accessible aria-label="Memuat" style={styles.card}>
       {places.map((place) => (
         <View key={place} style={styles.place}>
           <Shimmer width={48} height={48} radius={24} />

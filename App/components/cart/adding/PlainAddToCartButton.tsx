@@ -20,6 +20,7 @@ export default function PlainAddToCartButton(props: AddToCartProps) {
   const { add, isAdding, isCartBusy } = useAddToCart(props);
   const face = faceOf({ page, activeVariant, stock, buttonText, goToPage });
   if (!face) return null;
+  const name = props.payload?.name;
   const isLarge = large.includes(page);
   if (!face.isOffered) return <SoldOutBox title={face.label} large={isLarge} />;
   const isBusy = isAdding || props.isLoading;
@@ -27,6 +28,7 @@ export default function PlainAddToCartButton(props: AddToCartProps) {
   return (
     <Button
       title={face.label}
+      label={name ? `${face.label}: ${name}` : face.label}
       kind={(isLarge || isWishlist) && !isWaiting ? 'filled' : 'outlined'}
       small={!isLarge}
       fullWidth

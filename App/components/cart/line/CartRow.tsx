@@ -58,9 +58,9 @@ function CartRow({ line, message, onAsk }: Props) {
             {message}
           </ErrorText>
         ) : (
-          <View role="alert" style={styles.message}>
+          <View style={styles.message}>
             <Icon name="alert-circle-outline" size={18} color="white" />
-            <PrimaryTextMedium allowFontScaling={false} style={styles.messageText}>
+            <PrimaryTextMedium role="alert" allowFontScaling={false} style={styles.messageText}>
               {message}
             </PrimaryTextMedium>
           </View>

@@ -77,7 +77,7 @@ export default function ProductStrip(props: Props) {
           )}
         />
       ) : (
-        <View role="progressbar" aria-label="Memuat" style={[styles.row, styles.coming]}>
+        <View role="progressbar" accessible aria-label="Memuat" style={[styles.row, styles.coming]}>
           {['1', '2', '3'].map((place) => (
             <Shimmer key={place} width={WIDTH} height={HEIGHT} radius={radii.md} />
           ))}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { UpperFirst } from '@/basics/format';
 import { caseInsensitiveFilter } from '@/basics/lists';
+import { asCurrent } from '@/kit/controls/asCurrent';
 import TextField from '@/kit/controls/TextField';
 import Icon from '@/kit/icon/Icon';
 import Loading from '@/kit/loading/Loading';
@@ -53,7 +54,7 @@ export default function PlaceList({ level, places, isLoading, askAgain, selected
         renderItem={({ item }) => (
           <Pressable
             role="button"
-            aria-current={isSameId(item.id, selected)}
+            {...asCurrent(isSameId(item.id, selected))}
             onPress={() => onPick(item)}
             style={({ pressed }) => [styles.row, pressed && styles.pressed]}
           >

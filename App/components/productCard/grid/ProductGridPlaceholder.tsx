@@ -7,7 +7,7 @@ const PLACES = ['1', '2', '3', '4', '5', '6'];
 /** The shape of a product list while its first products are on their way. */
 export default function ProductGridPlaceholder() {
   return (
-    <View role="progressbar" aria-label="Memuat" style={styles.grid}>
+    <View role="progressbar" accessible aria-label="Memuat" style={styles.grid}>
       {PLACES.map((place) => (
         <View key={place} style={styles.cell}>
           <Shimmer height="auto" radius={radii.md} style={styles.picture} />

@@ -23,7 +23,7 @@ export default function Shelf({ banner, label, children }: Props) {
       {banner === undefined || typeof banner === 'string' ? (
         <Picture path={banner} label={label} {...size} />
       ) : (
-        <Image source={banner} aria-label={label} style={[size, styles.own]} />
+        <Image source={banner} accessible aria-label={label} style={[size, styles.own]} />
       )}
       <View style={styles.goods}>{children}</View>
     </View>

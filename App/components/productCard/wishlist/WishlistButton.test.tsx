@@ -41,7 +41,7 @@ function place(user: object | null, isWishlist?: boolean) {
   return { store, sent, told };
 }
 
-const heart = () => screen.getByRole('button', { name: /wishlist$/ });
+const heart = () => screen.getByRole('button', { name: /wishlist/ });
 
 test('a guest is led to the sign-in with the product', () => {
   const { sent } = place(null);
@@ -89,18 +89,18 @@ test('the heart follows each change, even when the wishlist can’t be loaded an
   });
   expect(told).toHaveBeenCalledWith('Berhasil menambah ke wishlist', 'S1', 'add');
 
-  fireEvent.press(screen.getByRole('button', { name: 'Hapus dari wishlist' }));
+  fireEvent.press(screen.getByRole('button', { name: /^Hapus dari wishlist/ }));
   expect(sent).toHaveLength(1);
   // A modal takes taps once it stands.
   act(() => jest.advanceTimersByTime(1000));
   fireEvent.press(screen.getByRole('button', { name: 'Ya' }));
   expect(sent[1]?.data).toEqual({ method: 'delete', sku: 'S1' });
   act(() => sent[1]?.callback?.(null, ''));
-  screen.getByRole('button', { name: 'Tambah ke wishlist' });
+  screen.getByRole('button', { name: /^Tambah ke wishlist/ });
 
   // Wished on another page since.
   act(() => {
     store.dispatch(UserActions.userGetWishlistSuccess({ items: [item('S1')] }));
   });
-  screen.getByRole('button', { name: 'Hapus dari wishlist' });
+  screen.getByRole('button', { name: /^Hapus dari wishlist/ });
 });

@@ -39,6 +39,7 @@ const outline = require('@/assets/images/domvela/wishlist_result.webp');
 export default function WishlistButton(props: Props) {
   const { itemData, wishlistButtonPressed, route = '', variantRecommendationData } = props;
   const sku = skuOf(itemData);
+  const about = itemData ? `: ${itemData.name}` : '';
   const customer = useAppSelector(({ auth }) => auth.user);
   const { isListed, isBusy, change } = useWish(sku);
   // Undefined until the dialog opens first: most hearts of a list never need one.
@@ -69,7 +70,7 @@ export default function WishlistButton(props: Props) {
     <>
       <WishlistView
         role="button"
-        aria-label={isListed ? 'Hapus dari wishlist' : 'Tambah ke wishlist'}
+        aria-label={`${isListed ? 'Hapus dari wishlist' : 'Tambah ke wishlist'}${about}`}
         aria-busy={isBusy}
         disabled={isBusy}
         onPress={press}

@@ -59,7 +59,7 @@ export default function DeliveryAvailability({ district, isChosen, ownFleet, onC
       {lacksInstantCourier && (
         <Note>
           {noInstantCourier(coverage, district.kecamatan.name)}
-          <SecondaryTextMedium role="button" onPress={onChange} style={styles.link}>
+          <SecondaryTextMedium role="link" onPress={onChange} style={styles.link}>
             ubah lokasi
           </SecondaryTextMedium>
         </Note>
@@ -85,6 +85,7 @@ export default function DeliveryAvailability({ district, isChosen, ownFleet, onC
         <View style={styles.installation}>
           <Image
             source={require('@/assets/images/instalasi.webp')}
+            accessible
             aria-label="Termasuk pemasangan"
             style={styles.picture}
           />

@@ -17,7 +17,6 @@ export default function WayCard({ text, picture, selected, onPress, children }: 
     <Pressable
       role="radio"
       aria-checked={selected}
-      aria-label={text}
       onPress={onPress}
       style={[styles.card, selected && styles.selected]}
     >

@@ -14,7 +14,7 @@ const units = ['hours', 'minutes', 'seconds'];
 export default function ClockDigits({ seconds, size = 18, background, color }: Props) {
   const digits = clockDigits(seconds);
   return (
-    <View role="timer" aria-label={`Sisa waktu ${digits.join(':')}`} style={styles.row}>
+    <View role="timer" accessible aria-label={`Sisa waktu ${digits.join(':')}`} style={styles.row}>
       {digits.map((part, place) => (
         <PrimaryTextBold
           key={units[place]}

@@ -30,6 +30,7 @@ export default function CustomerRatingChart({
           <View
             key={stars}
             role="img"
+            accessible
             aria-label={`${stars} bintang: ${count} ulasan`}
             style={styles.row}
           >

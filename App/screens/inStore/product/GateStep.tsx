@@ -19,7 +19,6 @@ export default function GateStep({ number, title, state, hints, action, onPress 
   return (
     <Pressable
       role="button"
-      aria-label={isActive ? action : title}
       aria-disabled={!isActive}
       disabled={!isActive}
       onPress={onPress}

@@ -25,7 +25,7 @@ export default function ManualEntry({ isBusy, onSubmit }: Props) {
     <Notice>
       <PrimaryText style={styles.text}>Kesulitan dalam scan barcode?</PrimaryText>
       <PrimaryText style={styles.text}>
-        <TertiaryTextMedium role="button" onPress={() => setHasGuide(true)} style={styles.link}>
+        <TertiaryTextMedium role="link" onPress={() => setHasGuide(true)} style={styles.link}>
           Lihat petunjuk
         </TertiaryTextMedium>
         {' atau Input manual '}

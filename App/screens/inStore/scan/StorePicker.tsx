@@ -19,7 +19,7 @@ export default function StorePicker({ open, onChange }: Props) {
         <PrimaryText style={styles.text}>
           <SecondaryTextBold>Aktifkan GPS</SecondaryTextBold>
           {' Anda dan '}
-          <TertiaryTextMedium role="button" onPress={() => onChange(true)} style={styles.link}>
+          <TertiaryTextMedium role="link" onPress={() => onChange(true)} style={styles.link}>
             klik disini
           </TertiaryTextMedium>
         </PrimaryText>

@@ -1,5 +1,6 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import Button from '@/kit/controls/Button';
+import DialogCard from '@/kit/modal/DialogCard';
 import FadingModal from '@/kit/modal/FadingModal';
 import Notice from '@/kit/section/Notice';
 import { PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
@@ -14,7 +15,7 @@ interface Props {
 export default function StoreWelcomeModal({ qrSuccess, storeName, handleNewRetailModal }: Props) {
   return (
     <FadingModal label={`Selamat datang di ${storeName}`} open={qrSuccess} style={styles.dim}>
-      <View style={styles.card}>
+      <DialogCard style={styles.card}>
         <SecondaryTextBold role="heading" style={styles.title}>
           {`Selamat datang di \n${storeName}`}
         </SecondaryTextBold>
@@ -32,7 +33,7 @@ export default function StoreWelcomeModal({ qrSuccess, storeName, handleNewRetai
           </PrimaryText>
         </Notice>
         <Button fullWidth title="Scan Produk" onPress={handleNewRetailModal} />
-      </View>
+      </DialogCard>
     </FadingModal>
   );
 }

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { sentence } from '@/components/address/addressText';
+import { asCurrent } from '@/kit/controls/asCurrent';
 import Button from '@/kit/controls/Button';
 import FieldButton from '@/kit/controls/FieldButton';
 import Icon from '@/kit/icon/Icon';
@@ -87,7 +88,7 @@ export default function AddressChoice({ email, owner, error, onChoose }: Props) 
             <Pressable
               key={address.address_id}
               role="button"
-              aria-current={address === chosen}
+              {...asCurrent(address === chosen)}
               onPress={() => choose(address)}
               style={styles.row}
             >

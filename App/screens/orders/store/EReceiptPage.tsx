@@ -54,6 +54,7 @@ export default function EReceiptPage({ navigation, route }: ScreenProps<'EReceip
               <Text
                 // biome-ignore lint/suspicious/noArrayIndexKey: lines repeat and never move
                 key={index}
+                accessible={CONTENT ? undefined : false}
                 allowFontScaling={false}
                 style={[styles.line, { fontSize: sizeFor(lines) }]}
               >

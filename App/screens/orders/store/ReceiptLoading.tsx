@@ -7,7 +7,7 @@ const LINES = [40, 55, 99, 100, 90, 98, 75, 97, 96, 70] as const;
 /** The shape of a printed receipt while it is on its way. */
 export default function ReceiptLoading() {
   return (
-    <View role="progressbar" aria-label="Memuat" style={styles.receipt}>
+    <View role="progressbar" accessible aria-label="Memuat" style={styles.receipt}>
       {LINES.map((width) => (
         <Shimmer key={width} width={`${width}%`} height={14} />
       ))}

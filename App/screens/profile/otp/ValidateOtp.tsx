@@ -112,7 +112,7 @@ export default function ValidateOtp({ navigation, route }: ScreenProps<'Validate
         <PrimaryTextBold style={styles.prompt}>
           {'Silahkan masukkan kode OTP\nyang telah dikirimkan ke'}
         </PrimaryTextBold>
-        <SecondaryTextBold style={styles.target}>{sentTo}</SecondaryTextBold>
+        {!!sentTo && <SecondaryTextBold style={styles.target}>{sentTo}</SecondaryTextBold>}
         <OtpInputForm sentTo={sentTo} onChangeChannel={changeChannel} onEnd={accept} />
       </Page>
       <FloatingHelpButton />

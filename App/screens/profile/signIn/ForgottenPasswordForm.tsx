@@ -77,7 +77,7 @@ export default function ForgottenPasswordForm({ contact, onEnd }: Props) {
   const code = secret.field('otp');
   return (
     <>
-      <PrimaryText aria-live="polite">
+      <PrimaryText role="status">
         {isNew ? 'Kode baru' : 'Kode'} sudah dikirim ke {forgetPass.sent_to}.
       </PrimaryText>
       <TextField

@@ -37,17 +37,22 @@ export default function ItemRow({ item, obstacle, isTicked, onTick, quantity, on
         <ProductFacts item={item} />
       ) : (
         <>
-          <Pressable
-            role="checkbox"
-            aria-checked={isChosen}
-            aria-label={`Kembalikan ${titleCase(item.name)}`}
-            onPress={onTick}
-          >
-            <ProductFacts item={item} />
-            <View style={styles.tick}>
-              <Tick isOn={isChosen} />
+          <View>
+            {/* Lies behind the product, whose price and promotion would go under in its name. */}
+            <Pressable
+              role="checkbox"
+              aria-checked={isChosen}
+              aria-label={`Kembalikan ${titleCase(item.name)}`}
+              onPress={onTick}
+              style={StyleSheet.absoluteFill}
+            />
+            <View style={styles.product}>
+              <ProductFacts item={item} />
+              <View style={styles.tick}>
+                <Tick isOn={isChosen} />
+              </View>
             </View>
-          </Pressable>
+          </View>
           <View style={styles.quantity}>
             <PrimaryText style={styles.text}>Jumlah yang dikembalikan</PrimaryText>
             <QuantityStepper
@@ -78,6 +83,7 @@ const styles = StyleSheet.create({
     borderRadius: radii.sm,
   },
   chosen: { padding: space.sm, borderWidth: 2, borderColor: colors.domvelaBlue },
+  product: { pointerEvents: 'none' },
   tick: { position: 'absolute', top: 0, left: 0, backgroundColor: 'white' },
   quantity: {
     flexDirection: 'row',

@@ -1,5 +1,6 @@
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { entryOf } from '@/basics/entryOf';
+import { asCurrent } from '@/kit/controls/asCurrent';
 import { colors, PrimaryTextMedium, space } from '@/theme';
 import type { ReturnStatus } from '@/types/returns';
 
@@ -65,7 +66,8 @@ export default function ReturnStatusSteps({ status = 'new', criteriaId }: Props)
         <View
           key={label}
           role="listitem"
-          aria-current={index === current ? 'step' : undefined}
+          accessible
+          {...asCurrent(index === current)}
           style={[styles.step, { width: share }]}
         >
           {index > 0 && <View style={[styles.line, styles.before, colorOf(index <= current)]} />}

@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import DialogCard from '@/kit/modal/DialogCard';
 import FadingModal from '@/kit/modal/FadingModal';
 import { dimensions, radii, space } from '@/theme';
 import type { MemberVoucher } from '@/types/voucher';
@@ -22,9 +23,9 @@ export default function CashierModal({ open, voucher, isDirect = false, onClose 
       onRequestClose={onClose}
       style={styles.dim}
     >
-      <View style={styles.card}>
+      <DialogCard style={styles.card}>
         {voucher && <CashierCode voucher={voucher} isDirect={isDirect} onClose={onClose} />}
-      </View>
+      </DialogCard>
     </FadingModal>
   );
 }

@@ -38,6 +38,7 @@ export default function DeliveryLogo({ name, active }: Props) {
   return (
     <Image
       source={logos[name][active ? 'active' : 'inactive']}
+      accessible
       aria-label={logoText({ name, active })}
       style={styles.logo}
     />

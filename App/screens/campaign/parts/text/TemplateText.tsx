@@ -8,7 +8,6 @@ import { openContent } from '@/navigation/openContent';
 import { eventType, itmSuperProperties, trackMixpanel } from '@/shop/analytics';
 import {
   colors,
-  dimensions,
   fonts,
   PrimaryTextBold,
   PrimaryTextMedium,
@@ -95,7 +94,6 @@ export default function TemplateText({ part, page }: CampaignPartProps) {
             modalVisible={isOpen}
             onDismiss={() => setIsOpen(false)}
             label={title || 'Baca Selengkapnya'}
-            modalHeight={dimensions.height / 2}
             backdropOpacity={0.3}
           >
             {heading}

@@ -55,48 +55,58 @@ export default function OrderItemRow({ item, navigation, modal }: Props) {
   };
 
   return (
-    <Pressable
-      role={hasPage ? 'link' : undefined}
-      aria-label={hasPage ? name : undefined}
-      disabled={!hasPage}
-      onPress={openProduct}
-      style={[styles.row, isFree && styles.free]}
-    >
-      <Picture path={item.primary_image_url} width={80} height={80} />
+    <View style={[styles.row, isFree && styles.free]}>
+      {/* Lies behind the product, so that its button stays one of its own. */}
+      {hasPage && (
+        <Pressable
+          role="link"
+          aria-label={name}
+          onPress={openProduct}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+      <View style={styles.words}>
+        <Picture path={item.primary_image_url} width={80} height={80} />
+      </View>
       <View style={styles.facts}>
-        {isFree && <SecondaryTextBold style={styles.text}>GRATIS</SecondaryTextBold>}
-        <SecondaryTextMedium style={styles.text}>{name}</SecondaryTextMedium>
-        {isFree ? (
-          <PrimaryText style={styles.small}>Jumlah: {qty_ordered} pc(s)</PrimaryText>
-        ) : (
-          <>
-            {former !== null && (
-              <View style={styles.former}>
-                <PrimaryText style={[styles.small, styles.struck]}>{rupiah(former)}</PrimaryText>
-                <ErrorText style={styles.small}>({discount}%)</ErrorText>
-              </View>
-            )}
-            <SecondaryTextBold style={styles.text}>{rupiah(selling ?? 0)}</SecondaryTextBold>
-            <PrimaryText style={styles.small}>Jumlah: {qty_ordered}</PrimaryText>
-            <SecondaryText style={styles.small}>
-              Total Harga:{' '}
-              <SecondaryTextBold>{rupiah((selling ?? 0) * Number(qty_ordered))}</SecondaryTextBold>
-            </SecondaryText>
-            {sku !== MEMBERSHIP && (
-              <View style={styles.button}>
-                <AddToCartButton
-                  page="purchaseditem"
-                  activeVariant={{ sku }}
-                  quantity={1}
-                  modal={modal}
-                  callSnackbar={say}
-                />
-              </View>
-            )}
-          </>
+        <View style={styles.words}>
+          {isFree && <SecondaryTextBold style={styles.text}>GRATIS</SecondaryTextBold>}
+          <SecondaryTextMedium style={styles.text}>{name}</SecondaryTextMedium>
+          {isFree ? (
+            <PrimaryText style={styles.small}>Jumlah: {qty_ordered} pc(s)</PrimaryText>
+          ) : (
+            <>
+              {former !== null && (
+                <View style={styles.former}>
+                  <PrimaryText style={[styles.small, styles.struck]}>{rupiah(former)}</PrimaryText>
+                  <ErrorText style={styles.small}>({discount}%)</ErrorText>
+                </View>
+              )}
+              <SecondaryTextBold style={styles.text}>{rupiah(selling ?? 0)}</SecondaryTextBold>
+              <PrimaryText style={styles.small}>Jumlah: {qty_ordered}</PrimaryText>
+              <SecondaryText style={styles.small}>
+                Total Harga:{' '}
+                <SecondaryTextBold>
+                  {rupiah((selling ?? 0) * Number(qty_ordered))}
+                </SecondaryTextBold>
+              </SecondaryText>
+            </>
+          )}
+        </View>
+        {!isFree && sku !== MEMBERSHIP && (
+          <View style={styles.button}>
+            <AddToCartButton
+              page="purchaseditem"
+              payload={{ name }}
+              activeVariant={{ sku }}
+              quantity={1}
+              modal={modal}
+              callSnackbar={say}
+            />
+          </View>
         )}
       </View>
-    </Pressable>
+    </View>
   );
 }
 
@@ -114,7 +124,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.sm,
     backgroundColor: colors.notice,
   },
-  facts: { flex: 1, gap: 2 },
+  // Taps beside the button open the product.
+  facts: { flex: 1, gap: 2, pointerEvents: 'box-none' },
+  words: { gap: 2, pointerEvents: 'none' },
   text: { fontSize: 14, lineHeight: 20 },
   small: { fontSize: 12, lineHeight: 18 },
   former: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.xs },

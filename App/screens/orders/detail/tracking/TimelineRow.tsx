@@ -16,7 +16,7 @@ export default function TimelineRow({ entry }: { entry: TimelineEntry }) {
         {carrier ? (
           <SecondaryTextMedium style={styles.carrier}>{carrier}</SecondaryTextMedium>
         ) : (
-          <Image source={logo} aria-label="Domvela" style={styles.logo} />
+          <Image source={logo} accessible aria-label="Domvela" style={styles.logo} />
         )}
       </View>
       <View style={styles.event}>

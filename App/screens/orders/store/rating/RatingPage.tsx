@@ -59,14 +59,14 @@ export default function RatingPage({ navigation, route }: ScreenProps<'CustomerR
         <SecondaryTextBold role="heading" style={styles.title}>
           Pengiriman
         </SecondaryTextBold>
-        <SecondaryText>{DateParser(deliveryDate)}</SecondaryText>
+        {!!deliveryDate && <SecondaryText>{DateParser(deliveryDate)}</SecondaryText>}
         <RatingChoice label="Pengiriman" value={delivery} onChange={setDelivery} />
       </View>
       <View style={styles.section}>
         <SecondaryTextBold role="heading" style={styles.title}>
           Instalasi
         </SecondaryTextBold>
-        <SecondaryText>{DateParser(installdate)}</SecondaryText>
+        {!!installdate && <SecondaryText>{DateParser(installdate)}</SecondaryText>}
         <RatingChoice label="Instalasi" value={installation} onChange={setInstallation} />
       </View>
       <View style={styles.end}>

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useCodeRequest } from '@/components/account/otp/useCodeRequest';
 import PhonePicture from '@/components/account/PhonePicture';
 import AppConfig from '@/config/AppConfig';
 import Button from '@/kit/controls/Button';
+import Backdrop from '@/kit/modal/Backdrop';
 import FadingModal from '@/kit/modal/FadingModal';
 import { useMessages } from '@/kit/page/useMessages';
 import OtpActions from '@/store/otp';
@@ -84,9 +85,7 @@ export default function SyncPhoneEmailModal({ conflict, open, onDone, onCode, on
       style={styles.veil}
     >
       <ScrollView contentContainerStyle={styles.screen}>
-        {request.isAsking && (
-          <Pressable aria-hidden tabIndex={-1} onPress={leave} style={StyleSheet.absoluteFill} />
-        )}
+        {request.isAsking && <Backdrop onPress={leave} />}
         <View style={styles.card}>
           <PhonePicture within={WIDTH} />
           <SecondaryTextMedium role="heading" style={styles.title}>

@@ -92,7 +92,7 @@ export default function PinpointMap({ pinpoint, district, onConfirm }: Props) {
       </View>
       <View style={styles.foot}>
         <PrimaryText style={styles.hint}>Geser peta sampai pin tepat di lokasi Anda</PrimaryText>
-        <SecondaryTextMedium aria-live="polite" numberOfLines={2} style={styles.address}>
+        <SecondaryTextMedium role="status" numberOfLines={2} style={styles.address}>
           {address}
         </SecondaryTextMedium>
         {isLost && (

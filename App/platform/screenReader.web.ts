@@ -1,0 +1,5 @@
+/** Browsers themselves say what appears with the role "alert" or "status". */
+export const say = (_text: string) => {};
+
+/** Browsers don't tell. */
+export const useScreenReader = () => false;

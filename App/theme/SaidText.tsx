@@ -1,0 +1,19 @@
+import { isValidElement, type ReactNode, useEffect } from 'react';
+import { Text, type TextProps } from 'react-native';
+import { say } from '@/platform/screenReader';
+
+/** What is written in a text, and in the texts inside it. */
+function wordsIn(node: ReactNode): string {
+  if (Array.isArray(node)) return node.map(wordsIn).join('');
+  if (isValidElement<{ children?: ReactNode }>(node)) return wordsIn(node.props.children);
+  return typeof node === 'string' || typeof node === 'number' ? String(node) : '';
+}
+
+/** A text that screen readers say when it appears, and when it changes. */
+export default function SaidText(props: TextProps) {
+  const words = wordsIn(props.children);
+  useEffect(() => {
+    if (words) say(words);
+  }, [words]);
+  return <Text {...props} />;
+}

@@ -1,0 +1,72 @@
+import type { screen } from '@testing-library/react-native';
+import { Platform } from 'react-native';
+
+export type View = Extract<ReturnType<typeof screen.toJSON>, { type: string }>;
+type Drawn = View | View[] | string | null;
+
+const isVoiceOver = Platform.OS === 'ios';
+
+const isHidden = ({ props }: View) => props['aria-hidden'] === true;
+
+const isOperable = ({ type, props }: View) =>
+  type === 'TextInput' || Boolean(type === 'Text' ? props.onPress : props.onClick);
+
+/** Whether the reader stops at it because of itself, and says all that lies in it as one. */
+function isStop(view: View) {
+  const { type, props } = view;
+  if (type === 'TextInput') return true;
+  if (type !== 'Text') return props.accessible === true && !(type === 'Image' && isHidden(view));
+  return isVoiceOver ? props.accessible !== false : isOperable(view);
+}
+
+const childrenOf = ({ children }: View): View[] =>
+  (children ?? []).filter((child) => typeof child !== 'string').filter((child) => !isHidden(child));
+
+const within = (view: View): View[] =>
+  childrenOf(view).flatMap((child) => [child, ...within(child)]);
+
+/** A label takes the place of what stands inside. */
+function nameOf(view: View): string {
+  const { props, children } = view;
+  const label = props['aria-label'] ?? props.accessibilityLabel ?? props.placeholder;
+  if (label) return label;
+  const words = (children ?? []).map((child) =>
+    typeof child === 'string' ? child : isHidden(child) ? '' : nameOf(child),
+  );
+  return words.join(' ').trim();
+}
+
+/**
+ * Where the screen reader of the phone that a screen is drawn for leaves the shopper alone:
+ * VoiceOver on iPhones, TalkBack on Android.
+ */
+export function unheard(drawn: Drawn): string[] {
+  if (!drawn || typeof drawn === 'string') return [];
+  if (Array.isArray(drawn)) return drawn.flatMap(unheard);
+  const { type, props } = drawn;
+  const name = nameOf(drawn);
+  const here = `${type} "${name || JSON.stringify(props.style)}"`;
+
+  // VoiceOver: what hides a view hides only what lies in it. A text lies in its view.
+  if (isHidden(drawn))
+    return isVoiceOver && type !== 'Text' && isStop(drawn) ? [`${here} is hidden, but read`] : [];
+
+  const faults: string[] = [];
+  const controls = within(drawn).filter(isOperable);
+  if (isStop(drawn) && !name) faults.push(`${here} has no name`);
+  if (type === 'Text') {
+    // TalkBack finds nothing in a text but links. A text that takes taps is one without a role.
+    const lost = isVoiceOver
+      ? []
+      : controls.filter(({ props }) => (props.role ?? 'link') !== 'link');
+    return [...faults, ...lost.map((control) => `"${nameOf(control)}" in ${here} is no link`)];
+  }
+  if (isVoiceOver && isStop(drawn))
+    // VoiceOver: what lies in an element is none itself.
+    return [...faults, ...controls.map((one) => `"${nameOf(one)}" is out of reach in ${here}`)];
+  // VoiceOver passes over a label unless the view is `accessible`.
+  const isPicture = type === 'Image' || type === 'View';
+  if (isVoiceOver && isPicture && props['aria-label'] && !within(drawn).some(isStop))
+    return [`${here} is not accessible`];
+  return [...faults, ...childrenOf(drawn).flatMap(unheard)];
+}
