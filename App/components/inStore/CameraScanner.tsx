@@ -77,12 +77,15 @@ export default function CameraScanner({
 }
 
 const TORCH = 44;
+/** In a low window the page scrolls, so that the camera still sees something. */
+const LOWEST = 200;
 /** Leaves room for the light beside the frame, which reaches up to it on low screens. */
 const SIZE = Math.min(230, dimensions.width - 2 * (TORCH + space.lg + space.sm));
 
 const styles = StyleSheet.create({
   place: {
-    flex: 1,
+    flexGrow: 1,
+    flexBasis: LOWEST,
     alignItems: 'center',
     justifyContent: 'center',
     gap: space.lg,

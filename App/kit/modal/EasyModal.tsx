@@ -128,6 +128,7 @@ export default function EasyModal({
                 {withPadding && <View style={styles.invisible}>{circle}</View>}
                 <SecondaryTextBold
                   role={title ? 'heading' : undefined}
+                  accessible={title ? undefined : false}
                   style={[styles.title, { fontSize: withPadding ? 16 : 20 }]}
                 >
                   {title}

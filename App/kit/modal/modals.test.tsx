@@ -1,8 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Text } from 'react-native';
+import { unheard } from '../../../scripts/test/screenReader';
 import InSight from '../page/InSight';
 import AlertModal from './AlertModal';
+import BottomSheetModal from './BottomSheetModal';
 import EasyModal, { type EasyModalRef } from './EasyModal';
 
 jest.useFakeTimers();
@@ -130,4 +132,24 @@ test('a modal steps aside while another screen lies over its own, and lets that 
   screen.rerender(page(false));
   pass(400);
   screen.getByText('Di bawah');
+});
+
+test('a screen reader finds in a dialog what it holds, and nothing over the whole screen', () => {
+  const text = <Text>Isi</Text>;
+  const dialogs = [
+    <AlertModal key="card" modalVisible title="Hapus?" buttons={[]} onDismiss={() => {}} />,
+    <BottomSheetModal key="sheet" modalVisible label="Alasan" onDismiss={() => {}}>
+      {text}
+    </BottomSheetModal>,
+  ];
+  for (const dialog of dialogs) {
+    render(dialog);
+    expect(unheard(screen.toJSON())).toEqual([]);
+    screen.unmount();
+  }
+  for (const props of [{ close: true }, { close: false, noclose: true }, { close: false }]) {
+    place(props)(true);
+    expect(unheard(screen.toJSON())).toEqual([]);
+    screen.unmount();
+  }
 });

@@ -66,6 +66,7 @@ export default function ScanPage({ navigation, route }: ScreenProps<'ScanPage'>)
 
   return (
     <Page
+      scroll
       header={
         <HeaderComponent
           close

@@ -43,6 +43,7 @@ export default function ScanQrcode({ navigation, route }: ScreenProps<'ScanQrcod
 
   return (
     <Page
+      scroll
       header={<HeaderComponent back navigation={navigation} pageName="Scan Kode QR Toko" />}
       style={styles.page}
     >
