@@ -15,7 +15,15 @@ export const phone = {
   deviceScaleFactor: 2,
 };
 
-/** The same phone after its first launch: the slides and the home tab's hints are behind it. */
+/** What the first launch leaves behind: the slides and the home tab's hints don't come again. */
+export const marksOfFirstLaunch = [
+  'installed',
+  '@home',
+  'voucher_deals_first_load',
+  'SpecialOffer',
+];
+
+/** The same phone after its first launch. */
 export const phoneKnowing = (origin) => ({
   ...phone,
   storageState: {
@@ -23,12 +31,7 @@ export const phoneKnowing = (origin) => ({
     origins: [
       {
         origin,
-        localStorage: ['installed', '@home', 'voucher_deals_first_load', 'SpecialOffer'].map(
-          (name) => ({
-            name,
-            value: 'true',
-          }),
-        ),
+        localStorage: marksOfFirstLaunch.map((name) => ({ name, value: 'true' })),
       },
     ],
   },

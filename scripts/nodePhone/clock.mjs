@@ -19,12 +19,12 @@ export function createClock() {
     later: (callback, ms) => add(callback, ms),
     repeat: (callback, ms) => add(callback, ms, Math.max(1, ms || 0)),
     stop: (id) => timers.delete(id),
-    /** Does what is due next, if that is until then. */
+    /** Lets time pass until something is due and does it, or else until then. */
     next(until) {
       const [first] = [...timers].sort(([, one], [, other]) => one.at - other.at);
-      if (!first || first[1].at > until) return false;
-      const [id, timer] = first;
-      now = Math.max(now, timer.at);
+      const [id, timer] = first ?? [];
+      now = Math.max(now, Math.min(timer?.at ?? until, until));
+      if (!timer || timer.at > until) return false;
       if (timer.every) timer.at += timer.every;
       else timers.delete(id);
       timer.callback();

@@ -1,15 +1,14 @@
 import { randomUUID } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { setImmediate } from 'node:timers/promises';
+import { fileURLToPath } from 'node:url';
 import vm from 'node:vm';
+import { marksOfFirstLaunch } from '../lib/phone.mjs';
 import { phoneScript } from '../lib/releaseVersion.mjs';
 import { routeParams } from '../test/routeParams.ts';
 import { createClock } from './clock.mjs';
 import { linkedModules } from './linkedModules.mjs';
 import { createNetwork } from './network.mjs';
-
-/** What the first launch leaves behind, so that no slides and hints lie over the home tab. */
-const KNOWN = ['installed', '@home', '@profile', 'voucher_deals_first_load'];
 
 /** After so long without a change a screen is at rest. */
 const REST_MS = 300;
@@ -42,7 +41,7 @@ export async function startPhone(system) {
   const clock = createClock();
   const network = createNetwork(clock);
   const storage = {
-    values: new Map(KNOWN.map((name) => [name, 'true'])),
+    values: new Map(marksOfFirstLaunch.map((name) => [name, 'true'])),
     secrets: new Map(),
   };
   const errors = [];
@@ -82,7 +81,7 @@ export async function startPhone(system) {
   const engine = vm.createContext({}, { codeGeneration: { strings: false, wasm: false } });
   const inEngine = (value) => vm.runInContext(`(${JSON.stringify(value)})`, engine);
   const load = (name) => {
-    const { pathname: filename } = new URL(`native/${name}.js`, import.meta.url);
+    const filename = fileURLToPath(new URL(`native/${name}.js`, import.meta.url));
     return vm.runInContext(readFileSync(filename, 'utf8'), engine, { filename });
   };
   const tools = load('engine')(host);
@@ -94,17 +93,17 @@ export async function startPhone(system) {
   const app = { rootTag: 11, initialProps: {}, fabric: true, concurrentRoot: true };
   host.callable.AppRegistry().runApplication('Domvela', inEngine(app));
 
-  /** Lets time pass, at most until the screen has rested for so long; some never do. */
-  async function wait(longest, restful = longest) {
+  /** Lets time pass, at most until nothing has changed for a while; some screens never rest. */
+  async function wait(longest, quiet = longest) {
     const end = clock.now() + longest;
-    let rest = clock.now() + restful;
+    let rest = clock.now() + quiet;
     let isOn = true;
     while (isOn) {
       const before = changes;
       await setImmediate();
       const isAsked = network.isAsked();
       isOn = clock.next(isAsked ? clock.now() : Math.min(rest, end)) || isAsked;
-      if (isAsked || changes !== before) rest = clock.now() + restful;
+      if (isAsked || changes !== before) rest = clock.now() + quiet;
     }
   }
   const settle = () => wait(4000, REST_MS);

@@ -6,8 +6,10 @@
   const isIos = host.system === 'ios';
   const { storage, network } = host;
   const granted = { granted: true, status: 'granted', canAskAgain: true };
+
   /** Calls back with nothing that went wrong, and the result. */
   const stored = (work) => (input, callback) => soon(callback, null, work(input));
+
   const size = { width: 392, height: 872, scale: 2.75, fontScale: 1 };
   const pixels = { width: 1080, height: 2400, scale: 2.75, fontScale: 1, densityDpi: 440 };
   const insets = { top: 24, bottom: 24, left: 0, right: 0 };
@@ -34,8 +36,6 @@
     },
     ExceptionsManager: { reportException: host.hearException },
     I18nManager: { getConstants: () => ({ isRTL: false, localeIdentifier: 'id_ID' }) },
-    IntentAndroid: { getInitialURL: async () => null },
-    LinkingManager: { getInitialURL: async () => null },
     NativeAnimatedModule: animated,
     NativeAnimatedTurboModule: animated,
     NativeIdleCallbacksCxx: {
@@ -91,12 +91,10 @@
     ExpoAsset: { downloadAsync: async (address) => address },
     ExpoDevice: { brand: isIos ? 'Apple' : 'google', isDevice: true, deviceType: 1 },
     ExpoFontLoader: { getLoadedFonts: () => [], customNativeFonts: [] },
-    ExpoLinking: { getLinkingURL: () => null },
     ExpoLocation: {
       getCurrentPositionAsync: async () => ({ coords: { latitude: -6.2, longitude: 106.8 } }),
     },
     ExpoNetwork: { getNetworkStateAsync: async () => network.state },
-    ExpoNotificationsEmitter: { getLastNotificationResponse: () => null },
     ExpoPushTokenManager: { getDevicePushTokenAsync: async () => 'phone' },
     ExpoSecureStore: {
       async getValueWithKeyAsync(key) {
