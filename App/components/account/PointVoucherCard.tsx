@@ -14,7 +14,7 @@ import Icon from '@/kit/icon/Icon';
 import { useIsDrawn } from '@/kit/loading/useIsDrawn';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import { arePointsMissing, customerOf } from '@/store/customer';
-import { useAppDispatch, useAppSelector, useShown } from '@/store/hooks';
+import { useAppSelector, useShown } from '@/store/hooks';
 import UserActions from '@/store/user';
 import {
   colors,
@@ -84,16 +84,16 @@ interface Props {
 
 /** Shows the customer's points and number of vouchers; a tap on either opens its page. */
 export default function PointVoucherCard({ isAbsolute }: Props) {
-  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const record = useAppSelector(({ user }) => user);
-  const { member, errVoucher } = record;
+  const { member, errVoucher, errOnlineVoucher } = record;
   // What is known stays in sight while it is loaded again, and when that fails.
-  const isLacking = !('arrvoucher' in record.voucher);
-  const hasFailed = isLacking && errVoucher && errVoucher !== TOKEN_MISSING;
-  const isCountComing =
-    (isLacking && (record.fetchingVoucher || !errVoucher)) ||
-    (!record.onlineVoucher && (record.fetchingOnlineVoucher || !record.errOnlineVoucher));
+  const lacking = [
+    !('arrvoucher' in record.voucher) && { isAsked: record.fetchingVoucher, err: errVoucher },
+    !record.onlineVoucher && { isAsked: record.fetchingOnlineVoucher, err: errOnlineVoucher },
+  ].filter((part) => part !== false);
+  const isCountComing = lacking.some(({ isAsked, err }) => isAsked || !err);
+  const hasFailed = lacking.some(({ isAsked, err }) => !isAsked && err && err !== TOKEN_MISSING);
   // What is missing is asked for when the card is drawn.
   const isAsked = useIsDrawn();
   const isSignedIn = useAppSelector((state) => Boolean(customerOf(state)));
@@ -114,7 +114,7 @@ export default function PointVoucherCard({ isAbsolute }: Props) {
 
   const openVouchers = () => {
     trackMixpanel(eventType.MY_ACCOUNT, { Name: 'Voucher Saya' });
-    if (isSignedIn && isLacking && errVoucher) dispatch(UserActions.userVoucherRequest());
+    if (isSignedIn && hasFailed) loadMissing();
     else navigation.navigate(isSignedIn ? 'VoucherPage' : 'Profile');
   };
 

@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Button from '@/kit/controls/Button';
+import Shimmer from '@/kit/loading/Shimmer';
 import Answer from '@/kit/page/Answer';
-import FailureView from '@/kit/page/FailureView';
 import Page from '@/kit/page/Page';
 import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
@@ -74,16 +74,16 @@ export default function DigiStampExchange({ navigation }: ScreenProps<'DigiStamp
             <SecondaryTextBold role="heading" style={styles.title}>
               1. Pilih Jumlah Stamp Yang Ingin Digunakan
             </SecondaryTextBold>
-            {balance.error && !balance.fetching ? (
-              <FailureView error={balance.error} onRetry={balance.onRetry} />
-            ) : (
-              <StampAmounts
-                amounts={stamps_can_be_exchange}
-                balance={held}
-                chosen={amount}
-                onChoose={chooseAmount}
-              />
-            )}
+            <Answer {...balance} loading={<Shimmer height={44} />}>
+              {({ currentStamp }) => (
+                <StampAmounts
+                  amounts={stamps_can_be_exchange}
+                  balance={currentStamp}
+                  chosen={amount}
+                  onChoose={chooseAmount}
+                />
+              )}
+            </Answer>
             <StampProducts
               title="2. Pilih Produk Yang Anda Inginkan"
               products={items.filter(

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import LabeledCheckBox from '@/kit/controls/LabeledCheckBox';
+import FailureLine from '@/kit/page/FailureLine';
 import { useAppSelector } from '@/store/hooks';
 import { colors } from '@/theme';
 import DeliveryPlace from './DeliveryPlace';
@@ -20,6 +21,8 @@ interface Props {
   initial: FilterChoice;
   groups: FilterGroups;
   isLoading: boolean;
+  /** Asks again for the groups, which could not be had. */
+  onRetry?: () => void;
   /** The list is being asked for. */
   isApplying: boolean;
   onApply: (choice: FilterChoice) => void;
@@ -31,6 +34,7 @@ export default function FilterPanel({
   initial,
   groups,
   isLoading,
+  onRetry,
   isApplying,
   onApply,
   onClose,
@@ -93,6 +97,9 @@ export default function FilterPanel({
           />
         ))}
       </DeliverySupport>
+      {onRetry && (
+        <FailureLine text="Pilihan filter lainnya belum dapat dimuat" onRetry={onRetry} />
+      )}
       {groupNames.map(
         (name) =>
           groups[name].length > 0 && (

@@ -25,13 +25,11 @@ export default function ProductFilter({
     () => ({ ...requests.getNavigationFilters, root: joinAddress(roots.api, buParam) }),
     [buParam],
   );
-  const { ask, data, fetching } = useRequest(request);
+  const { ask, data, error, fetching } = useRequest(request);
   const modal = useClosingModal(host, fetching);
   const groups = groupsOf(data);
 
-  const open = () => {
-    modal.current?.setModal(true);
-    if (fetching || Object.values(groups).some((values) => values.length)) return;
+  const load = () =>
     ask({
       category: `${urlKey.replace('.html', '')}.html`,
       keyword: search,
@@ -39,6 +37,9 @@ export default function ProductFilter({
       categoryId: detail?.category_id ?? '',
       storeCode: handler.storeCode,
     });
+  const open = () => {
+    modal.current?.setModal(true);
+    if (!fetching && !Object.values(groups).some((values) => values.length)) load();
   };
 
   const apply = (choice: FilterChoice) => {
@@ -54,6 +55,7 @@ export default function ProductFilter({
           initial={choiceOf(handler)}
           groups={groups}
           isLoading={fetching}
+          onRetry={error && !data ? load : undefined}
           isApplying={!!host.fetchingProduct}
           onApply={apply}
           onClose={() => modal.current?.setModal(false)}

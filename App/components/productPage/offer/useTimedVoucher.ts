@@ -23,11 +23,13 @@ export function useTimedVoucher(variant: Partial<ProductVariant> | null): TimedO
   const [answer, setAnswer] = useKept<TimedOffer | null>('timed offer', () => null);
   const [newest] = useState(createNewest);
   const [last] = useKept('last timed offer', () => createLastAnswer());
+  const [misses, setMisses] = useKept('misses of the timed offer', () => 0);
 
   const ask = async () => {
     if (!sku) return;
     const response = await newest.answer(last.to(send(requests.getTimedVoucher, sku)));
     if (!response) return;
+    setMisses((before) => (failedForNow(response) ? before + 1 : 0));
     const voucher = (succeeded(response) && response.data?.data) || null;
     setAnswer((known) =>
       known?.sku === sku && failedForNow(response)
@@ -43,7 +45,7 @@ export function useTimedVoucher(variant: Partial<ProductVariant> | null): TimedO
     start(sku);
     return newest.forget;
   }, [sku, newest]);
-  useRenewal({ ...last, loadAgain: ask });
+  useRenewal({ ...last, loadAgain: ask }, misses);
 
   return answer?.sku === sku ? answer : null;
 }

@@ -16,9 +16,9 @@ export function fastServices(answer?: CanDelivery | null) {
   };
 }
 
-/** Why the instant courier doesn't come. */
+/** Why the instant courier doesn't come: for the product, unless the whole district is known to lack it. */
 export const noInstantCourier = (coverage: ExpressDelivery | null, district: string): string =>
-  coverage?.same_day === '1' || coverage?.instant_delivery === '1'
+  !coverage || coverage.same_day === '1' || coverage.instant_delivery === '1'
     ? 'Product tidak tersedia untuk pengiriman GO-SEND ke area Anda. '
     : `Maaf, saat ini layanan pengiriman GO-SEND tidak tersedia di daerah ${district.toLowerCase()}. `;
 
