@@ -46,6 +46,7 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
     screen: lazyScreen(() => import('@/screens/catalogue/ProductCataloguePage'), {
       header: listHeader,
       isLikely: true,
+      rests: true,
     }),
     options: fromRight,
   },

@@ -1,6 +1,7 @@
 import { useContext, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
 import { type PageMemory, PageRest } from './pageMemory';
+import RestingBody from './RestingBody';
 
 const PLACE = 'scrolled to';
 const atTop = () => 0;
@@ -28,7 +29,7 @@ function KeptScroll({ memory, ...props }: ScrollViewProps & { memory: PageMemory
 /** The scrolling body of a page, where the shopper has left it; nothing while the page rests. */
 export default function PageScroll(props: ScrollViewProps) {
   const { memory, isResting } = useContext(PageRest);
-  if (isResting) return null;
+  if (isResting) return <RestingBody />;
   const scroll = { keyboardShouldPersistTaps: 'handled', ...props } as const;
   return memory ? <KeptScroll {...scroll} memory={memory} /> : <ScrollView {...scroll} />;
 }

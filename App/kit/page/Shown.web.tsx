@@ -1,20 +1,29 @@
-import type { CSSProperties } from 'react';
-import type { ShownProps } from './shownProps';
+import { type CSSProperties, useState } from 'react';
+import { MarkEmpty, type ShownProps } from './shownProps';
 
 /**
  * A browser forgets how far a list was scrolled once it is taken out of the layout. `visibility` is
  * for browsers that know no better: each part of a screen inherits it, so that to show a long one
  * takes a slow phone more time than all else about the tap.
  */
-const lookOf: (isShown: boolean) => CSSProperties = globalThis.CSS?.supports?.(
-  'content-visibility',
-  'hidden',
-)
-  ? (isShown) => ({ contentVisibility: isShown ? 'visible' : 'hidden' })
+const knowsBetter = Boolean(globalThis.CSS?.supports?.('content-visibility', 'hidden'));
+
+const shown: CSSProperties = knowsBetter
+  ? { contentVisibility: 'visible' }
+  : { visibility: 'inherit' };
+const hidden: CSSProperties = knowsBetter
+  ? { contentVisibility: 'hidden' }
   : // What lies in something hidden stays so.
-    (isShown) => ({ visibility: isShown ? 'inherit' : 'hidden' });
+    { visibility: 'hidden' };
+
+/**
+ * What is hidden isn't laid out, and until it is, browsers hold on to all that was removed there. Where
+ * next to nothing is left, `visibility` costs nothing.
+ */
+const emptied: CSSProperties = { visibility: 'hidden' };
 
 export default function Shown({ isShown, children }: ShownProps) {
+  const [isEmpty, setIsEmpty] = useState(false);
   return (
     <div
       style={{
@@ -22,10 +31,10 @@ export default function Shown({ isShown, children }: ShownProps) {
         flexDirection: 'column',
         flex: 1,
         minHeight: 0,
-        ...lookOf(isShown),
+        ...(isShown ? shown : isEmpty ? emptied : hidden),
       }}
     >
-      {children}
+      <MarkEmpty value={setIsEmpty}>{children}</MarkEmpty>
     </div>
   );
 }

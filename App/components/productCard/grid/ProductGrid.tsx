@@ -1,9 +1,11 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { type ReactElement, type Ref, useEffect, useRef, useState } from 'react';
+import { type ReactElement, type Ref, useContext, useEffect, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import ListCell from '@/kit/list/ListCell';
 import { usePull } from '@/kit/list/usePull';
+import { PageRest } from '@/kit/page/pageMemory';
+import RestingBody from '@/kit/page/RestingBody';
 import { space } from '@/theme';
 import ScrollToTop from './ScrollToTop';
 
@@ -140,6 +142,13 @@ export default function ProductGrid<Row>({
     hasRows ? parts.filter(({ part }) => partsIn(arrived).includes(part)) : [],
   );
 
+  const { memory, isResting } = useContext(PageRest);
+  const scrolledTo = useRef(0);
+  useEffect(() => {
+    if (!isResting) memory?.setBack(false);
+  }, [memory, isResting]);
+  if (isResting) return <RestingBody />;
+
   const cell = [{ width: `${100 / columns}%` } as const, columns === 2 && styles.roomy];
   return (
     <View style={styles.place}>
@@ -177,9 +186,14 @@ export default function ProductGrid<Row>({
         refreshControl={pull}
         contentContainerStyle={{ paddingBottom: bottom }}
         maintainVisibleContentPosition={{ disabled: true }}
+        onLoad={() => {
+          const offset = scrolledTo.current;
+          if (offset) list.current?.scrollToOffset({ offset, animated: false });
+        }}
         onScroll={(event) => {
           onScroll?.(event);
           const { y } = event.nativeEvent.contentOffset;
+          scrolledTo.current = y;
           if (y !== TOP) setIsAway(y > TOP);
         }}
         scrollEventThrottle={16}

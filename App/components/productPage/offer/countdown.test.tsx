@@ -4,6 +4,7 @@ import InSight from '@/kit/page/InSight';
 import CountDownFlashSale from './CountDownFlashSale';
 import { goalOf } from './countdown';
 import { endOfOffer } from './timedVoucher';
+import { useSaleTurns } from './useSaleTurns';
 
 const sale = {
   url_key: 'flash-sale',
@@ -54,5 +55,27 @@ test('a countdown that nobody sees stands still, and is right as soon as it is s
   expect(screen.getByLabelText('Sisa waktu 01:00:00')).toBeTruthy();
   screen.rerender(<InSight isShown>{countdown}</InSight>);
   expect(screen.getByLabelText('Sisa waktu 00:59:00')).toBeTruthy();
+  jest.useRealTimers();
+});
+
+function Sale({ ask }: { ask: () => void }) {
+  useSaleTurns(sale, clock('11:59:50'), ask);
+  return null;
+}
+
+test('the end of a sale is asked about once the page is in front', () => {
+  jest.useFakeTimers({ now: clock('11:59:50') });
+  const ask = jest.fn();
+  const page = (isShown: boolean) => (
+    <InSight isShown={isShown}>
+      <Sale ask={ask} />
+    </InSight>
+  );
+  render(page(false));
+  act(() => jest.advanceTimersByTime(60_000));
+  expect(ask).not.toHaveBeenCalled();
+  screen.rerender(page(true));
+  act(() => jest.advanceTimersByTime(60_000));
+  expect(ask).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
 });
