@@ -39,3 +39,31 @@ journey('A product goes into the cart in the chosen colour, size and quantity', 
   const views = events.filter(({ name }) => name === 'view_item');
   expect(new Set(views.map(({ data }) => data.value))).toEqual(new Set([899_000, 4_419_000]));
 });
+
+journey('After many other products, a product is as the shopper has left it', async (shopper) => {
+  await shopper.open('/pdp/nayaka-alva-kabinet-tv');
+  await shopper.tap('Cokelat');
+  await shopper.tap('Tambah jumlah');
+  const heading = shopper.page.getByText('Detail Produk & Spesifikasi').filter({ visible: true });
+  const place = async () => (await heading.boundingBox())?.y ?? 0;
+  const atFirst = await place();
+  await shopper.page.mouse.move(195, 500);
+  await shopper.page.mouse.wheel(0, 700);
+  await shopper.until('a scrolled page', async () => (await place()) <= atFirst - 700);
+  const left = await place();
+
+  const others = ['kayura-alva', 'selaras-bromo', 'ruanga-cendana', 'lintang-dara', 'nayaka-elok'];
+  for (const name of [...others, 'kayura-fajar']) {
+    const itemData = { url_key: `${name}-sofa-3-dudukan.html` };
+    await shopper.device('openScreen', 'ProductDetailPage', { routeKey: name, itemData });
+    await shopper.see(/Sofa 3 Dudukan$/);
+  }
+  const known = await shopper.backend.requests();
+  for (const _ of [...others, 'kayura-fajar']) await shopper.back();
+  await shopper.see('Nayaka Alva Kabinet Tv');
+  expect(Math.abs((await place()) - left)).toBeLessThan(2);
+  const quantity = shopper.page.getByLabel('Jumlah barang').filter({ visible: true });
+  expect(await quantity.inputValue()).toBe('2');
+  const asked = (await shopper.backend.requests()).slice(known.length);
+  expect(asked.filter(({ path }) => path.includes('nayaka-alva'))).toEqual([]);
+});

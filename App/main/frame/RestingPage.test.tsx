@@ -50,7 +50,7 @@ test('a page far below draws nothing, and is as it was left before the shopper g
   fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), {
     nativeEvent: { contentOffset: { x: 0, y: 900 } },
   });
-  for (const name of 'BCDEFG') await go(StackActions.push('Product', { name }));
+  for (const name of 'BCDEF') await go(StackActions.push('Product', { name }));
   expect(screen.queryByText(/^A/, all)).toBeNull();
   screen.getByText('B', all);
 
@@ -58,5 +58,5 @@ test('a page far below draws nothing, and is as it was left before the shopper g
   screen.getByText('A lengkap', all);
   const [first] = screen.UNSAFE_getAllByType(ScrollView);
   expect(first?.props.contentOffset).toEqual({ x: 0, y: 900 });
-  expect(asked.join('')).toBe('ABCDEFG');
+  expect(asked.join('')).toBe('ABCDEF');
 });
