@@ -1,10 +1,10 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { secondsUntil } from '@/basics/clock';
+import { useTurns } from '@/kit/clock/useTurns';
 import InSight from '@/kit/page/InSight';
 import CountDownFlashSale from './CountDownFlashSale';
 import { goalOf } from './countdown';
 import { endOfOffer } from './timedVoucher';
-import { useSaleTurns } from './useSaleTurns';
 
 const sale = {
   url_key: 'flash-sale',
@@ -59,7 +59,7 @@ test('a countdown that nobody sees stands still, and is right as soon as it is s
 });
 
 function Sale({ ask }: { ask: () => void }) {
-  useSaleTurns(sale, clock('11:59:50'), ask);
+  useTurns([sale.start_date, sale.end_date], clock('11:59:50'), ask);
   return null;
 }
 
