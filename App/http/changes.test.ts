@@ -180,4 +180,23 @@ describe('of what only sets a value', () => {
     expect(sent).toEqual(requests);
     for (const [index, outcome] of outcomes.entries()) expect(ends[index]?.[0]).toMatch(outcome);
   });
+
+  test('a newer value waits neither for long nor in vain behind one whose answer hangs', async () => {
+    const values: number[] = [];
+    const put = (value: number, ms: number) =>
+      timed(
+        setValues(['hanging'], async () => {
+          await new Promise((resolve) => setTimeout(resolve, ms));
+          values.push(value);
+          return answered(null);
+        }),
+      );
+    const ends = [put(1, 25_000)];
+    await jest.advanceTimersByTimeAsync(0);
+    ends.push(put(2, 0), put(3, 0));
+    expect(await Promise.all(ends)).toEqual(ends.map(() => ['made', expect.any(Number)]));
+    expect(values).toEqual([3]);
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(values).toEqual([3, 1, 3]);
+  });
 });

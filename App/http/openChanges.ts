@@ -20,10 +20,10 @@ export interface SentOnce extends Begun {
 
 /** What only sets values: a newer one takes its place. */
 export interface Setting extends Begun {
-  /** The answer to its last try, if any comes. */
-  tried: Promise<unknown>;
-  /** When an answer was lost last, of its own or of those before it. */
-  lostAt: number;
+  /** Resolves when a newer value may be sent: its last try has come back, or is late. */
+  isFree: Promise<unknown>;
+  /** When the last try of it, or of one before it, has come or can no longer come. */
+  until: number;
   giveWay: (name: string, newer: Setting) => void;
 }
 

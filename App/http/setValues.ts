@@ -1,112 +1,119 @@
 import { runningTime } from '@/basics/clock';
+import { waitFor } from '@/basics/turns';
 import type { ApiResponse } from '@/types/api';
 import { hasWords, notMadeBy, pause, tellDoubt } from './doubt';
-import { onNextTry } from './nextTry';
+import { nextTry } from './nextTry';
 import { changesOf, isSetting, keepNewest, type Setting, WORK_MS } from './openChanges';
 import { failedForNow, succeeded } from './outcome';
 
 /** What can't be set for so long isn't tried again. */
 const PATIENCE_MS = 45_000;
 
+/** A newer value doesn't wait any longer for the answer to an older one. */
+const LATE_MS = 8000;
+
 /**
  * Sends what only sets values, such as a quantity or a heart, until it is answered: twice does no
  * harm. `send` gets the names of what nobody has set anew since. When nothing is left, the newer
- * change ends this one too, unless it is refused: then the older value counts again.
+ * change ends this one too, unless it fails: then the older value counts again.
  */
 export function setValues<Answer>(
   names: string[],
   send: (names: string[]) => Promise<ApiResponse<Answer>>,
 ): Promise<ApiResponse<Answer>> {
   const earlier = changesOf(names);
-  const settings = earlier.filter(isSetting);
-  /** The newer settings that have taken the place of this one. */
+  const older = earlier.filter(isSetting);
+  /** The settings that have taken the place of this one. */
   const newer = new Map<string, Setting>();
   const left = () => names.filter((name) => !newer.has(name));
-  /** When an answer to another value was lost last. */
-  let othersLostAt = 0;
-  let isTold = false;
   let goOn = () => {};
+  const isOvertaken = () =>
+    new Promise<undefined>((resolve) => {
+      goOn = () => resolve(undefined);
+    });
 
-  const noteLost = (others: Iterable<Setting>) => {
-    for (const { lostAt } of others)
-      if (lostAt > own.lostAt) {
-        othersLostAt = lostAt;
-        own.lostAt = lostAt;
-      }
-  };
+  let tried: Promise<unknown> = Promise.resolve();
+  let sentAt = 0;
+  let mayBeMade = false;
+  /** Until then the back end may still set another value, unheard. */
+  let othersUntil = 0;
+  let isTold = false;
 
-  /** Waits for the newer settings. What they could not set is left to this one again. */
+  /** The end of the newer settings. What they could not set is left to this one again. */
   async function endOfNewer() {
     let end: ApiResponse | undefined;
     for (const [name, setting] of newer) {
       end = await setting.end;
-      noteLost([setting]);
-      if (!succeeded(end)) newer.delete(name);
+      if (succeeded(end)) continue;
+      othersUntil = Math.max(othersUntil, setting.until);
+      newer.delete(name);
     }
     return end as ApiResponse<Answer>;
   }
 
+  async function attempt() {
+    sentAt = runningTime();
+    const response = await send(left());
+    const isLost = failedForNow(response) && response.problem !== 'NOT_BEGUN';
+    mayBeMade ||= isLost;
+    own.until = Math.max(own.until, runningTime() + (isLost ? WORK_MS : 0));
+    return response;
+  }
+
   async function untilAnswered(): Promise<ApiResponse<Answer>> {
     const begunAt = runningTime();
-    let isLost = false;
     for (let tries = 1; ; tries += 1) {
       while (!left().length) {
         const end = await endOfNewer();
         if (!left().length) return end;
       }
-      const asked = send(left());
-      own.tried = asked;
-      const response = await asked;
-      if (!failedForNow(response)) return response;
-      if (response.problem !== 'NOT_BEGUN') {
-        isLost = true;
-        own.lostAt = runningTime();
+      const asked = attempt();
+      tried = asked.catch(() => {});
+      own.isFree = waitFor(tried, LATE_MS);
+      const response = await Promise.race([asked, isOvertaken()]);
+      if (!response) {
+        mayBeMade = true;
+        continue;
       }
-      if (!isLost || hasWords(response) || runningTime() - begunAt > PATIENCE_MS)
+      if (!failedForNow(response)) return response;
+      if (!mayBeMade || hasWords(response) || runningTime() - begunAt > PATIENCE_MS)
         return notMadeBy(response);
       if (tries === 1 && !isTold) tellDoubt();
-      await new Promise<void>((resolve) => {
-        const stop = onNextTry(tries, resolve);
-        goOn = () => {
-          stop();
-          resolve();
-        };
-      });
+      await Promise.race([nextTry(tries), isOvertaken()]);
     }
   }
 
-  /** Another value whose answer was lost may still come, and this one is then set once more. */
+  /** Where another value may have come after this one, this one is set once more. */
   async function haveLastWord(end: ApiResponse) {
     isTold = true;
-    const wait = othersLostAt + WORK_MS - runningTime();
-    if (wait < 0 || !succeeded(end)) return;
-    await pause(wait);
+    await Promise.all(older.map(({ isOver }) => isOver()));
+    othersUntil = Math.max(othersUntil, ...older.splice(0).map(({ until }) => until));
+    own.until = Math.max(own.until, othersUntil);
+    if (othersUntil <= sentAt || !succeeded(end)) return;
+    await pause(othersUntil - runningTime());
     if (left().length) await untilAnswered();
   }
 
   const ready = Promise.all(
-    earlier.map((change) => (isSetting(change) ? change.tried : change.isOver())),
+    earlier.map((change) => (isSetting(change) ? change.isFree : change.isOver())),
   );
-  const end = ready.then(() => {
-    noteLost(settings);
-    return untilAnswered();
-  });
+  const end = ready.then(untilAnswered);
   const lastWord = end.then(haveLastWord).catch(() => {});
   const own: Setting = {
     end,
-    tried: ready,
-    lostAt: 0,
+    isFree: ready,
+    until: 0,
     async isOver() {
       await lastWord;
-      await pause(own.lostAt + WORK_MS - runningTime());
-      await Promise.all(settings.map(({ isOver }) => isOver()));
+      await tried;
+      if (own.until > runningTime()) await pause(own.until - runningTime());
     },
     giveWay(name, setting) {
-      newer.set(name, setting);
-      goOn();
+      if (!newer.has(name)) newer.set(name, setting);
+      if (!left().length) goOn();
     },
   };
-  for (const setting of settings) for (const name of names) setting.giveWay(name, own);
+  for (const setting of older) for (const name of names) setting.giveWay(name, own);
   keepNewest(names, own);
   return end;
 }

@@ -1,6 +1,8 @@
+import { runningTime } from '@/basics/clock';
 import { createTurns } from '@/basics/turns';
 import { pause, SETTLING_MS, unsentBy } from '@/http/doubt';
 import { nextTry, tryNow } from '@/http/nextTry';
+import { WORK_MS } from '@/http/openChanges';
 import {
   answered,
   failedBy,
@@ -62,6 +64,8 @@ async function create(api: GuestClient): Promise<ApiResponse<string>> {
 let known: OwnCart | null = null;
 /** How many changes of it were sent or answered. */
 let turns = 0;
+/** Until then a change whose answer was lost may still come. */
+let unsureUntil = 0;
 
 /** Makes the phone's cart unless it has one, whoever asks for it at the same time. */
 export const makeCart = (api: GuestClient) =>
@@ -145,7 +149,7 @@ export async function readCart(api: GuestClient): Promise<ApiResponse<OwnCart>> 
   const id = await cartId();
   const asked = id ? await api.getCart(id) : answered(null);
   const read = isRefused(asked) ? await replaceCart(api) : seen(id, asked);
-  if (turn === turns) known = read.data?.data ?? null;
+  if (turn === turns && runningTime() > unsureUntil) known = read.data?.data ?? null;
   return read;
 }
 
@@ -177,6 +181,7 @@ async function sendTo<Answer>(
       known = null;
       const sent = await ask(() => send(id));
       turns += 1;
+      if (failedForNow(sent)) unsureUntil = runningTime() + WORK_MS;
       return sent;
     });
   const sent = await change(own.id);

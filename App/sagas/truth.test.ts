@@ -20,7 +20,7 @@ hurry();
 
 const SEEDS = Number(process.env.SEEDS ?? 3);
 const FIRST = Number(process.env.SEED ?? 1);
-const STEPS = Number(process.env.STEPS ?? 25);
+const STEPS = 25;
 
 const { backend, store, signIn, signOut } = createCustomerStore();
 const sleep = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
@@ -104,17 +104,19 @@ function disturb({ roll, pick }: Dice) {
 }
 
 interface Change {
+  does: string;
   /** What the thing becomes by it. */
   apply: (held: unknown) => unknown;
   /** What its sender was told: null for a success, undefined as long as it hasn't heard. */
   told?: string | null;
-  /** Its sender has signed out before the end. */
+  /** Its sender has signed out before the end, or the app has tried in vain for a minute. */
   isLeft?: boolean;
 }
 
 /** How a kind of change is sent, and what the back end holds of it. */
 interface Kind {
   thing: string;
+  does: string;
   apply: Change['apply'];
   send: (callback: Callback) => Action;
   held: (state: SampleState, cartId: string) => unknown;
@@ -134,6 +136,7 @@ function cartKinds(sku: string, qty_ordered: number): Kind[] {
   return [
     {
       thing,
+      does: `set ${qty_ordered}`,
       apply: () => qty_ordered,
       send: (callback) =>
         CartActions.cartUpdateRequest({ items: [{ ...line, qty_ordered }] }, callback),
@@ -141,12 +144,14 @@ function cartKinds(sku: string, qty_ordered: number): Kind[] {
     },
     {
       thing,
+      does: 'remove',
       apply: () => 0,
       send: (callback) => CartActions.cartDeleteItemRequest({ items: [{ sku }] }, callback),
       held,
     },
     {
       thing,
+      does: 'add',
       apply: oneMore,
       send: (callback) => {
         const items = [{ ...line, qty_ordered: 1, shipping: {} }];
@@ -168,12 +173,14 @@ function kindsFor(person: Person, { pick }: Dice, n: number): Kind[] {
     ...cartKinds(LAMP, pick([1, 2, 3, 4])),
     {
       thing: `${person} heart`,
+      does: method,
       apply: () => method === 'add',
       send: (callback) => UserActions.userToggleWishlistRequest({ method, sku: WISHED }, callback),
       held: ({ customers }) => customers[id]?.wishlist.includes(WISHED),
     },
     {
       thing: `${person} name`,
+      does: full_name,
       apply: () => full_name,
       send: (callback) => UserActions.userUpdate(profileForm(full_name), callback),
       held: ({ customers }) =>
@@ -181,6 +188,7 @@ function kindsFor(person: Person, { pick }: Dice, n: number): Kind[] {
     },
     {
       thing: `${person} address`,
+      does: 'add',
       apply: oneMore,
       send: (callback) =>
         AddressActions.addressCreateRequest(addressForm(id, `Rumah ${n}`), callback),
@@ -188,6 +196,7 @@ function kindsFor(person: Person, { pick }: Dice, n: number): Kind[] {
     },
     {
       thing: `${person} deal ${deal} ${type}`,
+      does: 'add',
       apply: oneMore,
       send: (callback) => VoucherActions.claimDealsRequest(deal, type, callback),
       held: ({ wallets }) =>
@@ -199,6 +208,7 @@ function kindsFor(person: Person, { pick }: Dice, n: number): Kind[] {
     },
     {
       thing: `${person} points`,
+      does: 'add',
       apply: oneMore,
       send: (callback) => {
         const choice = { point_redeem: 500, otp, skip_cart: true } as const;
@@ -212,7 +222,7 @@ function kindsFor(person: Person, { pick }: Dice, n: number): Kind[] {
 
 const isWaiting = ({ told, isLeft }: Change) => told === undefined && !isLeft;
 
-/** What nobody could be told: the back end refused to be asked, or the sender had signed out. */
+/** What nobody could be told for sure. */
 const isUnsure = ({ told, isLeft }: Change) => isLeft || told?.includes('Silakan periksa');
 
 /** What the back end may hold of a thing, by what the senders of its changes were told in turn. */
@@ -269,10 +279,8 @@ test.each(Array.from({ length: SEEDS }, (_, index) => FIRST + index))(
         isFirstCart = false;
       } else if (dies < 0.4) await sleep(chance.roll() * 500);
       else {
-        const kind = chance.pick(
-          kindsFor(person, chance, step).slice(0, Number(process.env.KINDS ?? 99)),
-        );
-        const change: (typeof changes)[number] = { thing: kind.thing, apply: kind.apply };
+        const kind = chance.pick(kindsFor(person, chance, step));
+        const change: (typeof changes)[number] = { ...kind };
         const isPurchase = /points|deal/.test(kind.thing);
         // The button of a voucher is busy until its end.
         if (isPurchase && changes.some((each) => each.thing === kind.thing && isWaiting(each)))
@@ -281,9 +289,11 @@ test.each(Array.from({ length: SEEDS }, (_, index) => FIRST + index))(
           await backend.patch({ codes: { [`${phone(person)}:redeemVoucherOnline`]: true } });
         kinds.set(kind.thing, kind);
         changes.push(change);
+        const begunAt = Date.now();
         store.dispatch(
           kind.send((failure) => {
             change.told = failure;
+            change.isLeft ||= failure !== null && Date.now() - begunAt > 45_000;
           }),
         );
       }
@@ -298,11 +308,14 @@ test.each(Array.from({ length: SEEDS }, (_, index) => FIRST + index))(
     const after = await look();
     for (const [thing, kind] of kinds) {
       const own = changes.filter((change) => change.thing === thing);
+      const told = own
+        .map((each) => `${each.does}: ${each.told}${each.isLeft ? ' (left)' : ''}`)
+        .join('; ');
       const now = kind.held(...after);
       const first = thing.startsWith('cart') && !isFirstCart ? 0 : kind.held(...before);
-      expect({ thing, own, now, possible: possible(first, own) }).toEqual({
+      expect({ thing, told, now, possible: possible(first, own) }).toEqual({
         thing,
-        own,
+        told,
         now,
         possible: expect.arrayContaining([now]),
       });

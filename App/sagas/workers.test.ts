@@ -119,12 +119,12 @@ test.each([
   },
 );
 
-test('what still waits when its customer signs out is not sent for the next one', async () => {
+test('what still waits when its customer signs out is not sent for the next one, who waits for nothing', async () => {
   const { dispatch, log } = run(writes);
   const wish = jest.fn(after(1, 'wish'));
   const told = jest.fn();
   dispatch(
-    actions.writeRequest(after(10, 'slow')),
+    actions.writeRequest(after(5000, 'slow')),
     actions.writeRequest(wish, told),
     { type: 'AUTH_LOGOUT_SUCCESS' },
     actions.writeRequest(after(1, 'next')),
