@@ -1,6 +1,8 @@
+import { rupiah } from '@/basics/format';
 import { purposeOf } from '@/components/account/otp/flows';
 import { type AlertImage, ImageName } from '@/kit/modal/alertImages';
 import { eventType, trackMixpanel } from '@/shop/analytics';
+import { holds } from '@/store/otpFlows';
 import type { RootState } from '@/store/records';
 import type { OtpPurpose } from '@/types/otp';
 
@@ -92,10 +94,13 @@ function targetOf({ otp, user: { user } }: Pick<RootState, 'otp' | 'user'>): str
 
 /** What the code screen says about the flow that is running when it opens. */
 export function flowAtOpening(records: Pick<RootState, 'otp' | 'user'>) {
+  const { dataTemp } = records.otp;
   const purpose = purposeOf(records.otp);
+  const outcome = purpose ? outcomes[purpose] : other;
+  const amount = holds(dataTemp, 'nominal') && dataTemp.nominal;
   return {
     purpose,
     sentTo: targetOf(records),
-    outcome: purpose ? outcomes[purpose] : other,
+    outcome: amount ? { ...outcome, about: `Voucher ${rupiah(amount)}` } : outcome,
   };
 }

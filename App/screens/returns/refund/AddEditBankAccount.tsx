@@ -32,7 +32,7 @@ export default function AddEditBankAccount({ navigation }: ScreenProps<'AddEditB
   const [codeFailure, setCodeFailure] = useState<string | null>(null);
   const [failure, setFailure] = useState<string | null>(null);
   const countdown = useCountdown(PAUSE, false);
-  const { tellIfGone, whenHere } = useMessages();
+  const { tellIfGone, whenHere } = useMessages(`Rekening ${form.number}`);
   const bank = bankData.find((each) => each.bic === bic) ?? bankData[0];
   const isComplete = bank && phone && Object.values(form).every(Boolean);
 

@@ -32,10 +32,10 @@ export default function RefundVoucherPage({ navigation, route }: ScreenProps<'Re
   const [isSending, setIsSending] = useCustomerState(false);
   const [failure, setFailure] = useState<string | null>(null);
   const [paidTo, setPaidTo] = useState<BankAccount>();
-  const { tellIfGone } = useMessages();
   const account =
     accounts.find(({ customer_rekening_id }) => isSameId(customer_rekening_id, chosen)) ??
     accounts[0];
+  const { tellIfGone } = useMessages(account && `Pencairan ke rekening ${account.account_number}`);
 
   useEffect(() => {
     dispatch(VoucherActions.bankDataRequest());

@@ -20,9 +20,9 @@ export default function VoucherDealsDetailPage({
   navigation,
   route,
 }: ScreenProps<'VoucherDealsDetailPage'>) {
-  const messages = useMessages();
   const { data, ask } = useRequest(requests.getVoucherDeal);
   const listed = route.params?.voucherData;
+  const messages = useMessages(listed?.title);
   const id = listed?.voucher_deals_id;
   useEffect(() => {
     if (id !== undefined) ask(id);

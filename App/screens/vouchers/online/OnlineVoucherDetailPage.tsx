@@ -36,9 +36,9 @@ export default function OnlineVoucherDetailPage({
   navigation,
   route,
 }: ScreenProps<'OnlineVoucherDetailPage'>) {
-  const messages = useMessages();
   const [wantsStamps, setWantsStamps] = useState(false);
   const opened = route.params?.voucher;
+  const messages = useMessages(opened && textsOf(opened).title);
   const wallet = useAppSelector(({ user }) => user.onlineVoucher?.voucher_list);
   // The voucher may have been paid out since this page was opened.
   const voucher =
