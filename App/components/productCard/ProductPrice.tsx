@@ -15,7 +15,9 @@ function textsOf(price: Price, hidePrice?: boolean) {
   if (hidePrice) return { before: rupiah(sellingPrice(price)), now: 'Rp ???', off: '?? %' };
   const now = rupiah(sellingPrice(price));
   const { former, discount } = reduction(price.price, sellingPrice(price));
-  return former === null ? { now } : { before: rupiah(former), now, off: `${discount}%` };
+  return former === null
+    ? { now }
+    : { before: rupiah(former), now, off: discount ? `${discount}%` : '' };
 }
 
 export default function ProductPrice({ itemData, hidePrice }: Props) {

@@ -1,6 +1,5 @@
 import { type Dispatch, type SetStateAction, useRef, useState } from 'react';
 import { Pressable, StyleSheet, TextInput, View } from 'react-native';
-import { digitsWithin } from '@/basics/typed';
 import { typedText } from '@/kit/controls/fieldFrame';
 import TextField from '@/kit/controls/TextField';
 import { colors, PrimaryTextMedium, scaling, space } from '@/theme';
@@ -37,7 +36,7 @@ export default function CardFields({ form, setForm }: Props) {
 
   const typeMonth = (text: string) => {
     const printed = printedExpiry(text);
-    const typed = monthTyped(digitsWithin(2, text, form.month));
+    const typed = monthTyped(text, form.month);
     change(printed ?? { month: typed.month });
     // The year field checks the month when it gets the focus, so the new month is drawn first.
     if (printed || typed.isDone) setTimeout(() => year.current?.focus());

@@ -17,12 +17,13 @@ export function cardNumber(text: string, before = ''): string {
   return digits.length < 4 ? text : (digits.match(/.{1,4}/g) ?? []).join(' ');
 }
 
-/** The month as the field shows it, and whether the focus goes on to the year. */
-export function monthTyped(text: string): { month: string; isDone: boolean } {
-  const value = Number.parseInt(text, 10);
-  if (!(value <= 12)) return { month: text, isDone: false };
-  const isWhole = Number(text.charAt(0)) >= 2;
-  return { month: isWhole ? `0${text}` : text, isDone: isWhole || text.length === 2 };
+/** The month as the field shows it, and whether the focus goes on to the year: "2" and "1/" do. */
+export function monthTyped(text: string, before = ''): { month: string; isDone: boolean } {
+  const month = digitsWithin(2, text, before);
+  const value = Number.parseInt(month, 10);
+  if (!(value <= 12)) return { month, isDone: false };
+  const isWhole = month.length === 1 && (value > 1 || (value === 1 && /\D$/.test(text)));
+  return { month: isWhole ? `0${month}` : month, isDone: isWhole || month.length === 2 };
 }
 
 /** "01/39", "1/2039" or "0139", as one finds it on a card. */

@@ -33,6 +33,7 @@ test.each([
 test.each([
   ['2', '02', true],
   ['1', '1', false],
+  ['1/', '01', true],
   ['12', '12', true],
   ['00', '00', true],
   ['15', '15', false],

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { fullName } from '@/basics/format';
+import { codeOf } from '@/basics/typed';
 import type { ProfileForm, UserProfile } from '@/types/customer';
 
 /** What a customer can change without a code. */
@@ -25,7 +26,8 @@ const isDay = (text: string) =>
   /^\d{4}-\d\d-\d\d$/.test(text) && dayjs(text).format('YYYY-MM-DD') === text;
 
 export const valuesOf = ({ ktp, sex, marital_status, birth_date }: UserProfile): ProfileValues => ({
-  ktp: ktp ?? '',
+  // Blanks have once taken the place of the last digits.
+  ktp: codeOf(ktp ?? ''),
   sex: sex ?? OPEN,
   marital_status: marital_status ?? OPEN,
   birth_date: birth_date && isDay(birth_date) ? birth_date : UNKNOWN_BIRTHDAY,
