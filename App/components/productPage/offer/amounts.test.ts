@@ -57,6 +57,7 @@ test.each([
   [100, 50, 50, '#F3E21D'],
   [8, 4, 50, '#F3E21D'],
   [100, 20, 80, '#F3251D'],
+  [200, 143, 29, '#049372'],
   [100, -5, 105, '#f0f2f7'],
 ])('a voucher for %s with %s left looks %s%% used', (limit_used, remaining, share, colour) => {
   const voucher = { voucher_code: '', limit_used, manipulate_value: limit_used === 100 ? 30 : 0 };

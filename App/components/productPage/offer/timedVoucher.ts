@@ -20,7 +20,7 @@ export function shareLeft({ voucherPDP, voucherDetail }: TimedVoucher) {
   const used = Number(times_used) || 0;
   if (!limit) return { share: 100, isGone: false };
   const counted = Math.max(used, voucherPDP[0]?.manipulate_value ?? 0);
-  const share = Math.round(((limit - counted) / limit) * 100);
+  const share = Math.round(((limit - counted) * 100) / limit);
   const isGone = used >= limit;
   return { share: isGone ? 0 : Math.min(Math.max(share, 1), 100), isGone };
 }

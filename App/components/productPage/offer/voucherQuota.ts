@@ -12,7 +12,7 @@ export function shareUsed(
   const limit = Number(limit_used);
   if (!(limit > 0) || remaining === undefined) return null;
   const used = Math.max(limit - remaining, Number(manipulate_value) || 0);
-  return Math.round((used / limit) * 100);
+  return Math.round((used * 100) / limit);
 }
 
 const EMPTY = '#f0f2f7';
