@@ -24,6 +24,23 @@ journey('Another district changes how a product is delivered', async (shopper) =
   await page.getByLabel('Kurir Reguler: tidak tersedia').waitFor();
 });
 
+journey(
+  'What nobody can tell about stock and delivery makes no product unbuyable',
+  async (shopper) => {
+    const { backend, page } = shopper;
+    await shopper.open();
+    await shopper.signIn();
+    await backend.rule({ path: '/api/domvela/delivery/', status: 503 });
+    await shopper.device('openLink', `domvela://app${SOFA}`);
+    await shopper.see('Pilihan pengiriman belum dapat dimuat');
+    await backend.relent();
+    await shopper.tap('Coba Lagi');
+    await shopper.tap('Tambah ke keranjang');
+    await shopper.control('Pilih').waitFor();
+    await shopper.dontSee('Pilihan pengiriman belum dapat dimuat');
+  },
+);
+
 journey('A product is put into the cart for pickup in the nearest store', async (shopper) => {
   const phone = shopper.page.context();
   await phone.grantPermissions(['geolocation']);

@@ -47,6 +47,24 @@ journey('Whoever has paid in another app comes back to a paid order', async (sho
   await shopper.see('Pesanan Online');
 });
 
+journey(
+  'An order that was cancelled meanwhile asks for no money on the way back',
+  async (shopper) => {
+    await shopper.open();
+    await shopper.signIn();
+    await shopper.see('Rina Wulandari');
+    await shopper.tap('Order');
+    await shopper.tap('Detail pesanan UVR260002');
+    await shopper.see('Pembayaran QRIS');
+    await shopper.tap('Ubah metode pembayaran');
+    await shopper.see(/^Apakah Anda yakin/);
+    await shopper.backend.patch({ orders: { UVR260002: { status: 'canceled' } } });
+    await shopper.back();
+    await shopper.see('Dibatalkan');
+    await shopper.dontSee('Pembayaran QRIS');
+  },
+);
+
 journey('A guest finds an order by its number and e-mail, and cancels it', async (shopper) => {
   await shopper.open();
   const { orders } = await shopper.backend.data();

@@ -13,7 +13,7 @@ const WHILE = 600_000;
 /** The shop goes on with these while the shopper looks at other pages. */
 const moving: Subject[] = ['orders'];
 /** What has come so many milliseconds ago was asked for on the way back. */
-const JUST_NOW = 2000;
+const JUST_NOW = 500;
 
 /** What the answer to the newest request tells of, and whether that may have changed since. */
 export function createLastAnswer(shows?: Subject[]) {
