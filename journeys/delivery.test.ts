@@ -27,7 +27,7 @@ journey('Another district changes how a product is delivered', async (shopper) =
 journey(
   'What nobody can tell about stock and delivery makes no product unbuyable',
   async (shopper) => {
-    const { backend, page } = shopper;
+    const { backend } = shopper;
     await shopper.open();
     await shopper.signIn();
     await backend.rule({ path: '/api/domvela/delivery/', status: 503 });
