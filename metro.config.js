@@ -1,3 +1,5 @@
+const { realpathSync } = require('node:fs');
+const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { version } = require('./package.json');
 
@@ -13,27 +15,33 @@ config.cacheVersion = JSON.stringify(settings.sort());
 // Of a library with two forms only one, wherever it is asked for.
 config.resolver.unstable_conditionNames.push('module');
 
+/** Files of libraries for browsers; one that an update has moved ends the build. */
+const filesOf = (library, files) =>
+  files.map((file) => realpathSync(join(__dirname, 'node_modules', library, file)));
+
 // What libraries ask for and the app doesn't use would bring all of React Native into the start of
 // browsers, a tenth of its script.
-const UNUSED = [
-  ['@react-navigation/stack', '../InteractionManager'],
-  ['react-native-web', './components/AnimatedFlatList'],
-  ['react-native-web', './components/AnimatedSectionList'],
-];
+const unused = new Set([
+  ...filesOf('@react-navigation/stack/lib/module/views', ['InteractionManager.js']),
+  ...filesOf('react-native-web/dist/vendor/react-native/Animated/components', [
+    'AnimatedFlatList.js',
+    'AnimatedSectionList.js',
+  ]),
+]);
 // What the app has its own parts for.
-const REPLACED = [
-  ['@react-navigation/bottom-tabs', './ScreenFallback.js'],
-  ['@react-navigation/stack', './CardA11yWrapper.js'],
-  ['@react-navigation/stack', './CardContent.js'],
-];
+const replaced = new Set([
+  ...filesOf('@react-navigation/bottom-tabs/lib/module/views', ['ScreenFallback.js']),
+  ...filesOf('@react-navigation/stack/lib/module/views/Stack', [
+    'CardA11yWrapper.js',
+    'CardContent.js',
+  ]),
+]);
 const screenParts = require.resolve('./scripts/bundler/screenParts');
 config.resolver.resolveRequest = (context, name, platform) => {
-  const isFor = ([library, module]) =>
-    name === module && context.originModulePath.includes(`/node_modules/${library}/`);
-  if (platform === 'web' && UNUSED.some(isFor)) return { type: 'empty' };
-  if (platform === 'web' && REPLACED.some(isFor))
-    return { type: 'sourceFile', filePath: screenParts };
-  return context.resolveRequest(context, name, platform);
+  const found = context.resolveRequest(context, name, platform);
+  if (platform !== 'web') return found;
+  if (unused.has(found.filePath)) return { type: 'empty' };
+  return replaced.has(found.filePath) ? { type: 'sourceFile', filePath: screenParts } : found;
 };
 
 // The reader of codes for browsers without one.
