@@ -1,4 +1,4 @@
-import * as v from 'valibot';
+import type * as v from 'valibot';
 import { keptText, keptValue } from '@/platform/keep';
 import { DeviceRegistration, SignedInCustomer } from '@/types/account';
 import { Cart } from '@/types/cart';
@@ -16,7 +16,7 @@ import {
 } from '@/types/customer';
 import { Inspiration } from '@/types/inspiration';
 import { RatingHistory, StoreVisit } from '@/types/misc';
-import { flag, list, needed, number, record, text } from '@/types/readers';
+import { flag, list, number, orOlder, record, text } from '@/types/readers';
 import { SavedReceipt } from '@/types/receipt';
 import { StoreNewRetailData } from '@/types/store';
 import type { RootState } from './records';
@@ -30,12 +30,12 @@ type Fields = {
 
 /** Older versions have kept whole products. */
 const WishedProducts = record({
-  items: needed(list(record({ variants: list(record({ sku: text })) }))),
+  items: list(record({ variants: list(record({ sku: text })) })),
 });
 
 /**
  * Which fields of the store's records outlive the app, and how they are read: an earlier version may
- * have written them. No request outlives it, nor how one has ended.
+ * have written them. One whose form changes is read by `orOlder`. No request outlives it, nor how one has ended.
  */
 export const keptRecords = {
   auth: {
@@ -49,7 +49,7 @@ export const keptRecords = {
     profileMembership: MembershipProfile,
     voucher: MemberVouchers,
     onlineVoucher: OnlineVouchers,
-    wishlist: v.union([Wishes, v.pipe(WishedProducts, v.transform(wishesOf))]),
+    wishlist: orOlder(Wishes, WishedProducts, 'items', wishesOf),
     notification: InboxPage,
     notificationPage: number,
     notificationLastPage: flag,

@@ -144,6 +144,20 @@ export const formed = <Given, Value>(
     () => form(schema.empty()),
   );
 
+/**
+ * A record that older versions have kept in another form. `mark` is a field that only that form has:
+ * lenient as readers are, they would take an old record for a new one without content.
+ */
+export const orOlder = <Now extends object, Old extends object>(
+  now: Reader<Now>,
+  old: Reader<Old>,
+  mark: Exclude<keyof Old, keyof Now> & string,
+  renew: (kept: Old) => Now,
+): Reader<Now> => {
+  const older = formed(old, renew);
+  return readBy((kept) => read(isRecord(kept) && mark in kept ? older : now, kept), now.empty);
+};
+
 /** For a record that holds others of its own kind. */
 export const later = <Value>(get: () => Reader<Value>): Reader<Value> =>
   reader<Value>(v.lazy(get), () => get().empty());
