@@ -6,18 +6,10 @@ export const randomText = () =>
 
 const known = new Map<string, Promise<string>>();
 
-async function findOrMake(key: string) {
-  const id = keptText(key);
-  const kept = await id.read();
-  if (kept) return kept;
-  const made = randomText();
-  await id.write(made);
-  return made;
-}
-
 /** How one service knows this install. It is no secret. */
 export function installId(service: string): Promise<string> {
-  const id = known.get(service) ?? findOrMake(`@install_id_${service}`);
+  const id =
+    known.get(service) ?? keptText(`@install_id_${service}`).change((made) => made ?? randomText());
   known.set(service, id);
   return id;
 }

@@ -9,6 +9,8 @@ export interface Kept<Value> {
   /** False when the phone refuses: then it holds until the app ends, and the one before returns. */
   write: (value: Value) => Promise<boolean>;
   forget: () => Promise<boolean>;
+  /** Makes a value of the one before, and gives it. Nothing is written over what can't be read. */
+  change: (next: (before: Value | null) => Value) => Promise<Value>;
 }
 
 /** What the phone has refused to keep, and as null what it has refused to forget. */
@@ -29,23 +31,32 @@ const settle = (by: KeyValueStorage, key: string, text: string | null) =>
 const textOf = async (by: KeyValueStorage, key: string) =>
   refused.has(key) ? (refused.get(key) ?? null) : by.getItem(key);
 
-const keptAs = <Value>(
+function keptAs<Value>(
   key: string,
   format: (value: Value) => string,
   parse: (text: string) => Value | undefined,
   by = storage,
-): Kept<Value> => ({
-  read: () =>
-    textOf(by, key)
-      // One refusal may be an accident.
-      .catch(() => textOf(by, key))
-      .then(
-        (text) => (text ? (parse(text) ?? null) : null),
-        () => undefined,
-      ),
-  write: (value) => settle(by, key, format(value)),
-  forget: () => settle(by, key, null),
-});
+): Kept<Value> {
+  const kept: Kept<Value> = {
+    read: () =>
+      textOf(by, key)
+        // One refusal may be an accident.
+        .catch(() => textOf(by, key))
+        .then(
+          (text) => (text ? (parse(text) ?? null) : null),
+          () => undefined,
+        ),
+    write: (value) => settle(by, key, format(value)),
+    forget: () => settle(by, key, null),
+    async change(next) {
+      const before = await kept.read();
+      const value = next(before ?? null);
+      if (before !== undefined && value !== before) await kept.write(value);
+      return value;
+    },
+  };
+  return kept;
+}
 
 /** A plain text, whatever it says. */
 export const keptText = (key: string, by?: KeyValueStorage): Kept<string> =>

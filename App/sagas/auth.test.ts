@@ -1,4 +1,7 @@
+import { tryNow } from '@/http/nextTry';
 import { readToken } from '@/http/token';
+import { eventCollector } from '@/platform/eventCollector';
+import { notifications } from '@/platform/notifications';
 import { storage } from '@/platform/storage';
 import { paymentCart } from '@/shop/paymentCart';
 import AuthActions from '@/store/auth';
@@ -48,6 +51,47 @@ test.each([
   );
   expect(told).toBeDefined();
   if ('delayMs' in rule) expect(told?.status).toBeNull();
+});
+
+test('the phone and outside services follow each change of the customer', async () => {
+  const dismissAll = jest.spyOn(notifications, 'dismissAll');
+  const registrations = async () =>
+    (await backend.requests()).filter(({ path }) => path.endsWith('/customer/device'));
+  const toldOf = async (count: number) => {
+    while ((await registrations()).length < count) await until(() => true);
+    return (await registrations()).at(-1)?.headers.authorization;
+  };
+  store.dispatch(AuthActions.authSetDeviceTokenRequest({ device_token: 'D1' }));
+  expect(await toldOf(1)).toBeUndefined();
+  await signIn('rina@example.test');
+  expect(await toldOf(2)).toBe(`Bearer ${await readToken()}`);
+  expect(dismissAll).not.toHaveBeenCalled();
+  // The last customer's messages would else go on coming.
+  await backend.rule({ path: '/api/domvela/customer/device', drop: true, times: 1 });
+  await signOut();
+  expect(await toldOf(3)).toBeUndefined();
+  tryNow();
+  expect(await toldOf(4)).toBeUndefined();
+  expect(dismissAll).toHaveBeenCalledTimes(1);
+  const known = eventCollector.events().findLast(({ name }) => name === 'user_properties');
+  expect(Object.values(known?.data ?? { none: 0 })).toEqual([null, null, null, null]);
+  await signIn('budi@example.test');
+  expect(await toldOf(5)).toBe(`Bearer ${await readToken()}`);
+});
+
+test('a lost sign-out is told again with its own token, unless somebody has signed in since', async () => {
+  for (const isNext of [false, true]) {
+    await signIn('rina@example.test');
+    const token = String(await readToken());
+    await backend.rule({ path: '/api/domvela/customer/logout', drop: true });
+    await signOut();
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    if (isNext) await signIn('budi@example.test');
+    await backend.relent();
+    tryNow();
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    expect(token in (await backend.data()).sessions).toBe(isNext);
+  }
 });
 
 test('a new shopper confirms a phone number and is signed in with it', async () => {

@@ -9,22 +9,21 @@ import { baseListenInOrder, write } from './workers';
 const { lastSeen } = keptValues;
 const KEPT = 12;
 
-const seenKeys = async () => (await lastSeen.read()) ?? [];
-
 const productsOf = async (api: GuestClient, keys: string[]) =>
   keys.length ? api.getLastSeenProducts(keys) : answered<ProductListItem[]>([]);
 
 export const productLastSeenWatchers = [
   baseListenInOrder([
     write(ProductLastSeenActions.productLastSeenRequest, {
-      ask: async (api) => productsOf(api, await seenKeys()),
+      ask: async (api) => productsOf(api, (await lastSeen.read()) ?? []),
       success: ProductLastSeenActions.productLastSeenSuccess,
       failure: ProductLastSeenActions.productLastSeenFailure,
     }),
     write(ProductLastSeenActions.productLastSeenUpdateRequest, {
       ask: async (api, { item }) => {
-        const keys = [...new Set([item.url_key, ...(await seenKeys())])].slice(0, KEPT);
-        await lastSeen.write(keys);
+        const keys = await lastSeen.change((seen) =>
+          [...new Set([item.url_key, ...(seen ?? [])])].slice(0, KEPT),
+        );
         return productsOf(api, keys);
       },
       success: ProductLastSeenActions.productLastSeenSuccess,

@@ -247,6 +247,35 @@ test.each([
   expect(Boolean(localStorage.getItem('access_token'))).toBe(Boolean(later));
 });
 
+test.each([
+  ['sign-out', 'records', /^persist/, null],
+  ['sign-out', 'keychain', /access_token/, null],
+  ['sign-in', 'records', /^persist/, 'of Agus'],
+  ['sign-in', 'keychain', /access_token/, 'of Agus'],
+])(
+  'a %s that the %s refuse holds until the app ends, then nobody is signed in',
+  async (_, __, refused, token) => {
+    keep({ auth: { user: rina }, user: { member: { point: 120, point_amount: 12_000 } } });
+    const store = await launch();
+    const { forgetToken, keepToken, readToken } = await import('@/http/token');
+    const { default: AuthActions } = await import('./auth');
+    const allow = refuse(['setItem', 'removeItem'], refused);
+    await forgetToken();
+    store.dispatch(AuthActions.authLogoutSuccess());
+    if (token) {
+      await keepToken(token);
+      const customer = { customer_id: 9, email: '', first_name: 'Agus', is_paid_member: true };
+      store.dispatch(AuthActions.authSuccess({ ...customer, token_mark: markOf(token) }));
+    }
+    await new Promise((resolve) => setTimeout(resolve, 350));
+    expect(await readToken()).toBe(token);
+    allow();
+    const { auth, user } = (await launch()).getState();
+    expect([auth.user, user.member.point]).toEqual([null, undefined]);
+    await until(() => !localStorage.getItem('access_token'));
+  },
+);
+
 test('records of another version are deleted before they could come back', async () => {
   keep({ cart }, '1.2');
   const store = await launch();

@@ -13,17 +13,15 @@ const PAUSE = 90 * DAY;
 
 export type RatedPage = 'HomePage' | 'PCPPage' | 'SearchPage';
 
-const read = async (): Promise<RatingHistory> =>
-  (await ratings.read()) ?? { firstTime: true, visits: {}, shown: {} };
+const begun: RatingHistory = { firstTime: true, visits: {}, shown: {} };
 
-let line = Promise.resolve();
+let line: Promise<unknown> = Promise.resolve();
 
 /** One change after the other: each begins with what the last one wrote. */
 function change(next: (record: RatingHistory) => Partial<RatingHistory>) {
-  line = line.then(async () => {
-    const record = await read();
-    await ratings.write({ ...record, ...next(record) });
-  });
+  line = line.then(() =>
+    ratings.change((record) => ({ ...(record ?? begun), ...next(record ?? begun) })),
+  );
   return line;
 }
 
@@ -46,7 +44,7 @@ export const hideCoachMarkRating = () => change(() => ({ firstTime: false }));
 /** Whether the shopper may be asked on the home tab now. */
 export async function isAllRequirementHomePageDone(now = new Date()): Promise<boolean> {
   await line;
-  const { visits, shown } = await read();
+  const { visits, shown } = (await ratings.read()) ?? begun;
   const { HomePage = 0, PCPPage = 0, SearchPage = 0 } = visits;
   const isRested = Object.values(shown).every(
     (date) => !isLasting(Date.parse(date) + PAUSE, PAUSE, now.getTime()),
