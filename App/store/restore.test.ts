@@ -217,6 +217,13 @@ test.each([
     /^$/,
     [],
   ],
+  [
+    'no version, which a full phone has refused',
+    { user: rina },
+    { reducerVersion: '' },
+    /^$/,
+    [7, 7],
+  ],
   ['no token', { user: rina }, { access_token: '' }, /^$/, []],
   ['a token that nobody can read yet', { user: rina }, {}, /access_token/, [undefined, 7]],
   ['a record that nobody can read yet', { user: rina }, {}, /:auth/, [undefined, 7]],
