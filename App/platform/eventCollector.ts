@@ -51,7 +51,8 @@ const putAway = () =>
     if (!events.length) return;
     waiting = without(events);
     isAnyAway = true;
-    await away.write([...((await away.read()) ?? []), ...events].slice(-KEPT));
+    const all = [...((await away.read()) ?? []), ...events];
+    if (!(await away.write(all.slice(-KEPT)))) waiting = [...events, ...waiting];
   });
 
 const takeBack = () =>

@@ -2,6 +2,7 @@ import { type ReactNode, useContext, useEffect, useEffectEvent, useState } from 
 import { Animated, StyleSheet, View } from 'react-native';
 import DoubleTapGuard from '../motion/DoubleTapGuard';
 import { moveTo } from '../motion/moveTo';
+import { PageRest } from '../page/pageMemory';
 import Layer from './Layer';
 import type { LayerProps } from './layerProps';
 import { createModalQueue, ModalQueue } from './modalQueue';
@@ -45,6 +46,11 @@ export default function Overlay({
     if (isComing) moveTo(progress, 1, isStill ? 0 : ARRIVAL);
     else moveTo(progress, 0, isStill ? 0 : DEPARTURE, () => setIsShown(false));
   });
+
+  const { memory } = useContext(PageRest);
+  useEffect(() => {
+    if (open) return memory?.hold();
+  }, [open, memory]);
 
   const needsPlace = isDue || isShown;
   useEffect(() => {

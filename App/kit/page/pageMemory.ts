@@ -4,7 +4,16 @@ import { createContext, useContext, useEffect, useState } from 'react';
 export function createPageMemory() {
   const kept = new Map<string, unknown>();
   let isBack = false;
+  let holds = 0;
   return {
+    /** Keeps the page drawn, until the function that it gives back is called. */
+    hold: () => {
+      holds += 1;
+      return () => {
+        holds -= 1;
+      };
+    },
+    isHeld: () => holds > 0,
     /** The parts of the page were here before, and are about to be drawn again. */
     isBack: () => isBack,
     setBack: (now: boolean) => {

@@ -16,6 +16,7 @@ const placeAt = (below: number) => {
 /**
  * Shoppers go from product to product. A page that lies far below keeps its route, and all that its
  * component knows, but the body of its `Page` isn't drawn until the way back leads there.
+ * An open dialog keeps its page as it is.
  */
 export default function RestingPage({ children }: { children: ReactNode }) {
   const { key } = useRoute();
@@ -26,8 +27,9 @@ export default function RestingPage({ children }: { children: ReactNode }) {
   const [isResting, setIsResting] = useState(false);
   if (isResting && place === 'front') setIsResting(false);
   useEffect(() => {
-    if (place !== 'between') startTransition(() => setIsResting(place === 'far'));
-  }, [place]);
+    if (place === 'between') return;
+    startTransition(() => setIsResting(place === 'far' && !memory.isHeld()));
+  }, [place, memory]);
   useEffect(() => {
     if (isResting) memory.setBack(true);
   }, [isResting, memory]);
