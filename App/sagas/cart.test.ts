@@ -191,6 +191,10 @@ test('whoever needs a cart at the same time gets the same one', async () => {
   );
   expect(made).toMatchObject([{ minicart_id: await storage.getItem('minicart_id') }]);
   expect(made[0]?.items).toHaveLength(2);
+  // A cart that was just made needs no look into it.
+  const sent = (await backend.requests()).map(({ method, path }) => `${method} ${path}`);
+  const first = sent.lastIndexOf('POST /api/domvela/cart/minicart');
+  expect(sent[first + 1]).toMatch(/^POST/);
 });
 
 test('what was meant for a cart that was left never comes into the next one', async () => {

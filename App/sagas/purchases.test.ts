@@ -106,9 +106,12 @@ test('what was done to an order without an answer is found out', async () => {
   expect(await outcomeOf((end) => OrderActions.orderStatusUpdateRequest(receipt, end))).toBeNull();
 
   await storage.removeItem('minicart_id');
+  await loadOrder('UVR260011');
   await backend.lose('/api/domvela/order/repeat');
   const repeated = { reserved_order_no: 'UVR260011', minicart_id: '' };
-  await outcomeOf<unknown>((end) => OrderActions.orderRecreateRequest(repeated, end));
+  expect(
+    await outcomeOf<unknown>((end) => OrderActions.orderRecreateRequest(repeated, end)),
+  ).toBeNull();
   const { carts } = await backend.data();
   expect(carts[String(await storage.getItem('minicart_id'))]?.items).toHaveLength(1);
 
