@@ -3,6 +3,9 @@ import type { ApiResponse, Subject } from '@/types/api';
 /** The back end may go on working on a change for so long once its connection has broken. */
 export const WORK_MS = 15_000;
 
+/** No change holds up another one for longer, unless both are about the same thing and one of them adds to it. */
+export const LATE_MS = 8000;
+
 interface Begun {
   end: Promise<ApiResponse<unknown>>;
   /** Resolves once nothing of it can still come. */

@@ -3,14 +3,11 @@ import { waitFor } from '@/basics/turns';
 import type { ApiResponse } from '@/types/api';
 import { hasWords, notMadeBy, pause, tellDoubt } from './doubt';
 import { nextTry } from './nextTry';
-import { changesOf, isSetting, keepNewest, type Setting, WORK_MS } from './openChanges';
+import { changesOf, isSetting, keepNewest, LATE_MS, type Setting, WORK_MS } from './openChanges';
 import { failedForNow, succeeded } from './outcome';
 
 /** What can't be set for so long isn't tried again. */
 const PATIENCE_MS = 45_000;
-
-/** A newer value doesn't wait any longer for the answer to an older one. */
-const LATE_MS = 8000;
 
 /**
  * Sends what only sets values, such as a quantity or a heart, until it is answered: twice does no
@@ -30,6 +27,7 @@ export function setValues<Answer>(
   const isOvertaken = () =>
     new Promise<undefined>((resolve) => {
       goOn = () => resolve(undefined);
+      if (!left().length) goOn();
     });
 
   let tried: Promise<unknown> = Promise.resolve();

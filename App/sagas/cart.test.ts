@@ -62,7 +62,7 @@ test.each([
 });
 
 test('the cart follows its changes while a code for something else is checked', async () => {
-  await backend.rule({ path: '/api/domvela/otp', delayMs: 200 });
+  await backend.rule({ path: '/api/domvela/otp', delayMs: 600 });
   store.dispatch(OtpActions.otpVerifyChangePhoneRequest({ new_phone: '081300000001', otp: '1' }));
   await ask(change(2), ({ cart }) => cart.data?.items[0]?.qty_ordered === 2);
   expect(store.getState().otp.fetchingValidate).toBe(true);
@@ -211,7 +211,7 @@ test('what was meant for a cart that was left never comes into the next one', as
   while ((await lost()).length < 2) await new Promise((resolve) => setTimeout(resolve, 10));
   store.dispatch(CartActions.cartDeleteRequest());
   expect(await added(addition(2))).toBeNull();
-  expect(await changed).toMatch('sudah ditutup');
+  expect(await changed).toMatch('keranjang sebelumnya');
   expect(await filled).toMatch('keranjang Anda');
   const id = String(await storage.getItem('minicart_id'));
   expect((await backend.data()).carts[id]?.items).toMatchObject([{ sku: SOFA, qty_ordered: 2 }]);

@@ -2,7 +2,7 @@ import { runningTime } from '@/basics/clock';
 import { createTurns } from '@/basics/turns';
 import { pause, SETTLING_MS, unsentBy } from '@/http/doubt';
 import { nextTry, tryNow } from '@/http/nextTry';
-import { WORK_MS } from '@/http/openChanges';
+import { LATE_MS, WORK_MS } from '@/http/openChanges';
 import {
   answered,
   failedBy,
@@ -100,7 +100,7 @@ function thisVisit() {
   return {
     nameOf: (line: LineName) => `cart ${own} ${lineKey(line)}`,
     ask: async <Answer>(request: () => Promise<ApiResponse<Answer>>) =>
-      own === visit ? request() : refused('Keranjang sebelumnya sudah ditutup.'),
+      own === visit ? request() : refused('Perubahan pada keranjang sebelumnya tidak disimpan.'),
   };
 }
 
@@ -164,7 +164,7 @@ async function findCart(api: GuestClient): Promise<ApiResponse<OwnCart>> {
 }
 
 /** The cart takes one change after the other, unless one waits long for its answer. */
-const inCartTurn = createTurns(8000);
+const inCartTurn = createTurns(LATE_MS);
 
 /** Sends a change to a cart that was found, or to the one that takes its place when it is refused. */
 async function sendTo<Answer>(

@@ -3,6 +3,7 @@ import { eventChannel, type Task } from 'redux-saga';
 import { call, delay, fork, join, put, race, spawn, takeEvery } from 'redux-saga/effects';
 import { createLastAnswer } from '@/http/lastAnswer';
 import { nextTry } from '@/http/nextTry';
+import { LATE_MS } from '@/http/openChanges';
 import { failedForNow, failureOf, failureText, succeeded, unanswered } from '@/http/outcome';
 import { onReturn, type Sight } from '@/http/sight';
 import { onChange } from '@/http/subjects';
@@ -347,9 +348,6 @@ interface Begun {
   giveWay: () => Action | undefined;
 }
 
-/** No write holds up the next one for longer. */
-const PATIENCE_MS = 8000;
-
 /**
  * Serves requests that change something, in the order of dispatch; none is dropped. One that waits
  * long for its answer holds up no other, and then leaves its record to a newer request of its kind; so
@@ -367,7 +365,7 @@ export const baseListenInOrder =
 
     function* serveNext({ work, giveWay }: Begun) {
       const task: Task = yield fork(work);
-      const { isLate } = yield race({ isDone: join(task), isLate: delay(PATIENCE_MS) });
+      const { isLate } = yield race({ isDone: join(task), isLate: delay(LATE_MS) });
       const action = isLate && giveWay();
       if (action) yield put(action);
     }
