@@ -34,6 +34,19 @@ journey(
   },
 );
 
+journey('A deal that others have used up is refused once', async (shopper) => {
+  const { backend } = shopper;
+  await shopper.open();
+  await shopper.signIn();
+  await shopper.device('openScreen', 'VoucherDealsPage');
+  await shopper.tap(/Voucher 50 ribu/);
+  await shopper.tap('Voucher Online');
+  await backend.patch({ deals: { 801: { claimed_online_quota: 999 } } });
+  await shopper.tap('Ya');
+  await shopper.see('Kuota voucher sudah habis');
+  await shopper.until('no second claim', () => shopper.control('Voucher Online').isDisabled());
+});
+
 journey('A late claim is told wherever the shopper is by then', async (shopper) => {
   await shopper.open();
   await shopper.signIn();

@@ -2,6 +2,7 @@ import { put } from 'redux-saga/effects';
 import { isSameContact } from '@/basics/contact';
 import { isRefused, refused } from '@/http/outcome';
 import { sendOnce } from '@/http/sendOnce';
+import { serverTime } from '@/http/serverTime';
 import { setValues } from '@/http/setValues';
 import { haveChanged } from '@/http/subjects';
 import { arePointsMissing } from '@/store/customer';
@@ -49,7 +50,8 @@ const reads = [
   }),
   baseListen(UserActions.userOnlineVoucherRequest, {
     ask: (api) => api.getOnlineVouchers(),
-    success: UserActions.userOnlineVoucherSuccess,
+    success: (vouchers, _, { headers }) =>
+      UserActions.userOnlineVoucherSuccess(vouchers, serverTime(headers)),
     failure: UserActions.userOnlineVoucherFailure,
   }),
   baseListen(offered(UserActions.userReviewRequest), {

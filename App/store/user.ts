@@ -53,6 +53,8 @@ const initial = {
   fetchingVoucher: false,
   errVoucher: null as string | null,
   onlineVoucher: null as OnlineVouchers | null,
+  /** The server's time when it sent them. */
+  onlineVoucherAt: 0,
   fetchingOnlineVoucher: false,
   errOnlineVoucher: null as string | null,
 
@@ -190,11 +192,15 @@ const user = storeRecord(
       fetchingOnlineVoucher: true,
       errOnlineVoucher: null,
     }),
-    userOnlineVoucherSuccess: define(withData<OnlineVouchers>, (_, { data }) => ({
-      onlineVoucher: data,
-      fetchingOnlineVoucher: false,
-      errOnlineVoucher: null,
-    })),
+    userOnlineVoucherSuccess: define(
+      (data: OnlineVouchers, answeredAt = 0) => ({ data, answeredAt }),
+      (_, { data, answeredAt }) => ({
+        onlineVoucher: data,
+        onlineVoucherAt: answeredAt,
+        fetchingOnlineVoucher: false,
+        errOnlineVoucher: null,
+      }),
+    ),
     userOnlineVoucherFailure: define(
       (error: string) => ({ error }),
       (_, { error }) => ({ fetchingOnlineVoucher: false, errOnlineVoucher: error }),

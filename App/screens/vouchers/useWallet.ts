@@ -1,4 +1,6 @@
 import { useEffect } from 'react';
+import { haveChanged } from '@/http/subjects';
+import { useTurns } from '@/kit/clock/useTurns';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import UserActions from '@/store/user';
 
@@ -22,9 +24,10 @@ export function useStoreVouchers() {
 export function useOnlineVouchers() {
   const dispatch = useAppDispatch();
   const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
-  const { onlineVoucher, fetchingOnlineVoucher, errOnlineVoucher } = useAppSelector(
-    ({ user }) => user,
-  );
+  const { onlineVoucher, onlineVoucherAt, fetchingOnlineVoucher, errOnlineVoucher } =
+    useAppSelector(({ user }) => user);
+  const ends = onlineVoucher?.voucher_list?.map(({ expired_date }) => expired_date) ?? [];
+  useTurns(ends, onlineVoucherAt, () => haveChanged(['vouchers']));
   useEffect(() => {
     if (customerId) dispatch(UserActions.userOnlineVoucherRequest());
   }, [customerId, dispatch]);

@@ -1,6 +1,8 @@
 import { useEffect } from 'react';
 import HeaderComponent from '@/components/header/HeaderComponent';
+import { haveChanged } from '@/http/subjects';
 import { useRequest } from '@/http/useRequest';
+import { useTurns } from '@/kit/clock/useTurns';
 import Button from '@/kit/controls/Button';
 import Page from '@/kit/page/Page';
 import { useMessages } from '@/kit/page/useMessages';
@@ -20,7 +22,8 @@ export default function VoucherDealsDetailPage({
   navigation,
   route,
 }: ScreenProps<'VoucherDealsDetailPage'>) {
-  const { data, ask } = useRequest(requests.getVoucherDeal);
+  const { data, answeredAt, ask } = useRequest(requests.getVoucherDeal);
+  useTurns([data?.expired_at], answeredAt, () => haveChanged(['deals']));
   const listed = route.params?.voucherData;
   const messages = useMessages(listed?.title);
   const id = listed?.voucher_deals_id;
