@@ -80,8 +80,8 @@ export default function CheckoutButton({ navigation, route, handleServiceModal }
   return (
     <View style={styles.bar}>
       <View style={styles.amounts}>
-        <View aria-live="polite">
-          <PrimaryTextMedium style={styles.text}>
+        <View>
+          <PrimaryTextMedium role="status" style={styles.text}>
             {isLoading
               ? 'Memuat keranjang...'
               : isGuestsEmpty
@@ -89,7 +89,12 @@ export default function CheckoutButton({ navigation, route, handleServiceModal }
                 : (reason ?? `Total (${count} produk)`)}
           </PrimaryTextMedium>
           {!reason && (
-            <SecondaryTextBold adjustsFontSizeToFit numberOfLines={1} style={styles.total}>
+            <SecondaryTextBold
+              role="status"
+              adjustsFontSizeToFit
+              numberOfLines={1}
+              style={styles.total}
+            >
               {rupiah(total)}
             </SecondaryTextBold>
           )}

@@ -64,7 +64,13 @@ export default function GateSheet({ kind }: { kind: GateKind }) {
 }
 
 const styles = StyleSheet.create({
-  content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.xl },
+  content: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.xl,
+    paddingVertical: space.lg,
+  },
   picture: { width: '100%', height: dimensions.width, flexShrink: 1, resizeMode: 'contain' },
   text: { paddingHorizontal: space.xl, fontSize: 16, lineHeight: 24, textAlign: 'center' },
   button: { width: dimensions.width * 0.7, minHeight: 40 },

@@ -146,6 +146,9 @@ const styles = StyleSheet.create({
     width: '100%',
     height: 'auto',
     aspectRatio: 1084 / 880,
+    // In a low window it ends above the texts, too.
+    maxHeight: '40%',
+    resizeMode: 'stretch',
   },
   brand: { alignSelf: 'center', width: 148, height: 32 },
   swiper: { height: PICTURE.height + 220, flexShrink: 1 },
