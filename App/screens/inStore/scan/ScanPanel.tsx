@@ -3,11 +3,15 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { radii, shadow, space } from '@/theme';
 
-/** What stands below the camera. */
+/** What stands below the camera, down to the edge of the screen, over the end of the page. */
 export default function ScanPanel({ children }: { children: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.panel, shadow, { paddingBottom: bottom + space.lg }]}>{children}</View>
+    <View
+      style={[styles.panel, shadow, { marginBottom: -bottom, paddingBottom: bottom + space.lg }]}
+    >
+      {children}
+    </View>
   );
 }
 
