@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import Icon from '@/kit/icon/Icon';
 import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
 import { colors, PrimaryText, space } from '@/theme';
@@ -15,10 +15,12 @@ export default function NoVoucherNotice() {
         <Icon name="information-outline" size={16} />
       </Pressable>
       <EasyModal ref={sheet} size={20} close withPadding title="Voucher Tidak Berlaku">
-        <PrimaryText style={styles.explanation}>
-          Voucher promo tidak dapat digunakan untuk pembelian produk ini, kecuali voucher penukaran
-          poin rewards dan voucher pengembalian dana.
-        </PrimaryText>
+        <ScrollView>
+          <PrimaryText style={styles.explanation}>
+            Voucher promo tidak dapat digunakan untuk pembelian produk ini, kecuali voucher
+            penukaran poin rewards dan voucher pengembalian dana.
+          </PrimaryText>
+        </ScrollView>
       </EasyModal>
     </>
   );
