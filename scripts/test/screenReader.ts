@@ -19,11 +19,11 @@ function isStop(view: View) {
   return isVoiceOver ? props.accessible !== false : isOperable(view);
 }
 
-const childrenOf = ({ children }: View): View[] =>
-  (children ?? []).filter((child) => typeof child !== 'string').filter((child) => !isHidden(child));
-
-const within = (view: View): View[] =>
-  childrenOf(view).flatMap((child) => [child, ...within(child)]);
+/** What lies in it, and isn't hidden. */
+const within = ({ children }: View): View[] =>
+  (children ?? []).flatMap((child) =>
+    typeof child === 'string' || isHidden(child) ? [] : [child, ...within(child)],
+  );
 
 /** A label takes the place of what stands inside. */
 function nameOf(view: View): string {
@@ -68,5 +68,5 @@ export function unheard(drawn: Drawn): string[] {
   const isPicture = type === 'Image' || type === 'View';
   if (isVoiceOver && isPicture && props['aria-label'] && !within(drawn).some(isStop))
     return [`${here} is not accessible`];
-  return [...faults, ...childrenOf(drawn).flatMap(unheard)];
+  return [...faults, ...(drawn.children ?? []).flatMap(unheard)];
 }
