@@ -18,6 +18,8 @@ const rowOf = (name: string, schemas: Record<string, GenericSchema>) => ({
   name,
   ...keptValue(`${key}:${name}`, () => byKey(anything)),
 
+  keeps: (field: string) => Object.hasOwn(schemas, field),
+
   /** What is kept of a record. */
   fieldsOf: (record: Fields | undefined): Fields =>
     Object.fromEntries(Object.keys(schemas).map((field) => [field, entryOf(record, field)])),
@@ -43,8 +45,8 @@ export interface KeptRow {
   kept: Fields | null | undefined;
   /** What an older version has kept. */
   inOldRow: Fields | null | undefined;
-  /** It lies only there. */
-  isMoving: boolean;
+  /** It lies only there, or beside what the app keeps no more: it is to be written anew. */
+  isOutdated: boolean;
 }
 
 /** Reads what the phone has kept of each record. */
@@ -59,7 +61,9 @@ export async function readRows() {
         row,
         kept: kept && row.parse(kept),
         inOldRow: inOldRow && row.parse(inOldRow),
-        isMoving: own[place] === null && Boolean(inOldRow),
+        isOutdated: own[place]
+          ? !Object.keys(own[place]).every(row.keeps)
+          : own[place] === null && Boolean(inOldRow),
       },
     ];
   });

@@ -66,11 +66,11 @@ export function createRecall(store: Store<RootState>, restore: (records: Records
     ]);
     const state = store.getState() as unknown as Records;
     const records: Records = {};
-    for (const [name, { row, kept, isMoving }] of Object.entries(rows)) {
+    for (const [name, { row, kept, isOutdated }] of Object.entries(rows)) {
       const fields = ofOwner.has(name) ? ofOwner.get(name) : kept;
       if (!unread.has(name) || fields === undefined) continue;
       unread.delete(name);
-      if (!isMoving) written.set(name, row.fieldsOf({ ...entryOf(initial, name), ...kept }));
+      if (!isOutdated) written.set(name, row.fieldsOf({ ...entryOf(initial, name), ...kept }));
       records[name] = withKept(name, state, fields);
     }
     if (Object.keys(records).length) restore(records);

@@ -40,13 +40,19 @@ beforeEach(() => {
 });
 
 test('the kept records come back whole, without the requests that were running', async () => {
-  keep({ auth: { user: rina }, cart, order });
-  const state = (await launch()).getState();
+  const forgetPass = { email: 'rina@example.test' };
+  keep({ auth: { user: rina, forgetPass }, cart, order });
+  const store = await launch();
+  const state = store.getState();
   expect(state.cart).toMatchObject({ ...cart, fetching: false });
   expect(state.order).not.toEqual(order);
   expect(state.user).toHaveProperty('fetching', false);
   expect(localStorage.getItem('minicart_id')).toBe('C1');
   expect(localStorage.getItem('access_token')).toBe('secret');
+  // What an older version has kept without need goes.
+  store.dispatch({ type: 'ANY' });
+  await until(() => !rowOf('auth')?.includes('forgetPass'));
+  expect(rowOf('auth')).toContain('token_mark');
 });
 
 test('a kept record is as its type says, whatever was kept', async () => {
