@@ -1,6 +1,8 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
+import { send } from '@/http/send';
+import { requests } from '@/shop/requests';
 import LocationActions from '@/store/location';
 import { createTestStore } from '../../../../scripts/test/appStore';
 import { offerOf } from '../buying/barOffer';
@@ -92,4 +94,17 @@ test('when a sale begins, the price changes, and nothing that the shopper has ch
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
   expect(result.current).toMatchObject({ activeVariant: { sku: activeVariant?.sku }, quantity: 2 });
   expect(canBuy).not.toContain(false);
+});
+
+test('a refused addition has the page ask what can be had by now', async () => {
+  const result = await openPage();
+  const sku = result.current.activeVariant?.sku ?? '';
+  const asked: string[] = [];
+  globalThis.fetch = (address, request) => {
+    asked.push(String(address));
+    return shop(address, request);
+  };
+  const items = [{ sku, qty_ordered: 999, is_checked: true }];
+  await act(() => send(requests.updateCart, { items, minicart_id: 'none' }));
+  await waitFor(() => expect(asked.join()).toMatch(/product-detail.*stock.*delivery/));
 });

@@ -1,10 +1,12 @@
-import { useEffect, useEffectEvent, useReducer, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useReducer, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useDistrict } from '@/components/delivery/district/useDistrict';
+import { SightAround } from '@/http/sight';
 import { useNextTry } from '@/http/useNextTry';
 import { useRenewal } from '@/http/useRenewal';
 import { useMessages } from '@/kit/page/useMessages';
 import type { RootState } from '@/store/records';
+import type { Subject } from '@/types/api';
 import type { Product } from '@/types/product';
 import { shownVariant } from '../variants/shownVariant';
 import type { ProductDetailContext, ProductDetailState } from './ProductDetailContext';
@@ -72,7 +74,10 @@ export function useProductPage(
     const isMissed = await requests.renewProduct(key, route.params?.isScanned);
     setMisses((before) => (isMissed ? before + 1 : 0));
   };
-  useRenewal({ ...requests, loadAgain: renew }, misses);
+  // Only the page in front has been proved wrong; a shopper may have many others open.
+  const { isActive } = useContext(SightAround);
+  const isShowing = (changed: Subject[]) => isActive() && requests.isShowing(changed);
+  useRenewal({ ...requests, isShowing, loadAgain: renew }, misses);
 
   const [tries, setTries] = useState(0);
   useNextTry(record.missing.length ? tries + 1 : 0, async () => {
