@@ -31,9 +31,9 @@ export function haveChanged(subjects: Subject[]) {
 }
 
 /**
- * Follows a request that changes something to its end. What has no answer may have changed it, too;
- * a refusal tells that what the shopper `wentBy` isn't so any more. Of several changes of a subject in a
- * row only the last one is told.
+ * Follows a request that changes something to its end. What has no answer may have changed it, too,
+ * unless it never began; a refusal tells that what the shopper `wentBy` isn't so any more. Of several
+ * changes of a subject in a row only the last one is told.
  */
 export async function followChange<Answer>(
   subjects: Subject[],
@@ -45,6 +45,7 @@ export async function followChange<Answer>(
   try {
     const response = await asked;
     if (isRefused(response)) outdated = wentBy;
+    if (response.problem === 'NOT_BEGUN') outdated = [];
     return response;
   } finally {
     count(subjects, -1);
