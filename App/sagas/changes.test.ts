@@ -76,6 +76,21 @@ test('a change ends with its customer: the next one gets nothing of it', async (
   expect(deals.filter((deal) => deal?.voucher_deals_id === 801)).toEqual([]);
 });
 
+test("nobody's change waits for the same one of the customer before", async () => {
+  await signIn('rina@example.test');
+  await backend.delay('/api/domvela/voucher/deals/claim', 3000);
+  store.dispatch(VoucherActions.claimDealsRequest(801, 'offline'));
+  await pause();
+  await signOut();
+  await signIn('dewi@example.test');
+  const begunAt = Date.now();
+  const failure = await new Promise((resolve) => {
+    store.dispatch(VoucherActions.claimDealsRequest(801, 'offline', resolve));
+  });
+  expect(failure).toBeNull();
+  expect(Date.now() - begunAt).toBeLessThan(2000);
+});
+
 test("a change that waits for another one isn't sent for the next customer", async () => {
   await signIn('rina@example.test');
   const [oldPassword, newPassword] = [password, 'rumahbaru456'];
