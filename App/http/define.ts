@@ -42,9 +42,22 @@ interface SignedIn {
   token: true;
 }
 
+/** Adds, spends, files or sets something. */
+export interface Changing {
+  changes: NonNullable<Options['changes']>;
+}
+
 const define =
   (method: 'GET' | 'POST') =>
   <Answer>(answer: () => GenericSchema<unknown, Answer>) => {
+    function at<Values extends unknown[] = []>(
+      path: string,
+      options: Options & SignedIn & Changing,
+    ): RequestDefinition<Values, Answer> & SignedIn & Changing;
+    function at<Values extends unknown[] = []>(
+      path: string,
+      options: Options & Changing,
+    ): RequestDefinition<Values, Answer> & Changing;
     function at<Values extends unknown[] = []>(
       path: string,
       options: Options & SignedIn,

@@ -1,14 +1,16 @@
-import type { RequestDefinition } from '@/http/define';
+import type { Changing, RequestDefinition } from '@/http/define';
 import { type Send, send, sendForOne } from '@/http/send';
 import { requests } from '@/shop/requests';
-import type { ApiResponse } from '@/types/api';
+import type { ApiResponse, UnsureResponse } from '@/types/api';
 
 type Requests = typeof requests;
 
 /** One method for each request of the table; none of them ever throws. */
 export type ApiClient = {
   [Name in keyof Requests]: Requests[Name] extends RequestDefinition<infer Values, infer Answer>
-    ? (...values: Values) => Promise<ApiResponse<Answer>>
+    ? (
+        ...values: Values
+      ) => Promise<Requests[Name] extends Changing ? UnsureResponse<Answer> : ApiResponse<Answer>>
     : never;
 };
 

@@ -54,6 +54,7 @@ export function confirmOnce(
       isGrave: true,
       isWanted: ({ deal, amount }) => !deal && amount === (nominal ?? amount),
       send,
+      answerFor: () => null,
     });
   if (purpose === 'deleteAccount')
     return sendOnce({

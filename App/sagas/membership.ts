@@ -1,5 +1,6 @@
 import { entryOf } from '@/basics/entryOf';
 import { sendOnce } from '@/http/sendOnce';
+import { setValues } from '@/http/setValues';
 import LoginMemberActions from '@/store/loginMember';
 import MembershipActions from '@/store/membership';
 import PointHistoryActions from '@/store/pointHistory';
@@ -55,7 +56,9 @@ export const membershipWatchers = [
     }),
     write(LoginMemberActions.loginMemberRequest, {
       ask: (api, { data }) =>
-        api.signInMember(data === 'requestToMemberUpgrade' ? { upgrade: true } : data),
+        setValues(['member'], () =>
+          api.signInMember(data === 'requestToMemberUpgrade' ? { upgrade: true } : data),
+        ),
       success: (answer) => LoginMemberActions.loginMemberSuccess(answer),
       failure: LoginMemberActions.loginMemberFailure,
     }),

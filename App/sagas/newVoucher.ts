@@ -43,20 +43,23 @@ interface Wanted<Answer> {
   isGrave?: boolean;
   isWanted: (voucher: HeldVoucher) => boolean;
   send: () => Promise<ApiResponse<Answer>>;
+  /** What the back end would have answered. */
+  answerFor: (voucher_code: string) => Answer;
 }
 
 /** Gets a voucher, once: after a lost answer, a new one in the wallet shows it. */
 export const getNewVoucher = <Answer>(
   api: ApiClient,
-  { type, isWanted, ...change }: Wanted<Answer>,
+  { type, isWanted, answerFor, ...change }: Wanted<Answer>,
 ) =>
-  sendOnce<HeldVoucher[], Answer | null>({
+  sendOnce<HeldVoucher[], Answer>({
     ...change,
     before: () => readWallet(api, type),
     read: () => readWallet(api, type),
     find: (now = [], before = []) => {
       const known = before.map(({ code }) => code);
-      return now.some((each) => isWanted(each) && !known.includes(each.code)) ? null : undefined;
+      const made = now.find((each) => isWanted(each) && !known.includes(each.code));
+      return made && answerFor(made.code);
     },
     shownIn: 'voucher Anda',
   });

@@ -176,7 +176,8 @@ const contactCodes = [
 
 const accountCodes = [
   write(OtpActions.otpValidateEmailRequest, {
-    ask: (api) => api.verifyEmail(),
+    ask: (api) =>
+      hintIfLost('email', 'Periksa email Anda sebelum meminta lagi.', api.verifyEmail()),
     success: () => OtpActions.otpValidateEmailSuccess(),
     failure: OtpActions.otpValidateEmailFailure,
   }),

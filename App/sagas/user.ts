@@ -10,6 +10,7 @@ import UserActions from '@/store/user';
 import type { ApiResponse } from '@/types/api';
 import type { WishlistChange } from '@/types/customer';
 import type { ApiClient } from './ApiClient';
+import { getNewVoucher } from './newVoucher';
 import { profileShows } from './profileShows';
 import {
   baseListen,
@@ -126,7 +127,16 @@ const changes = baseListenInOrder([
     failure: UserActions.userFailure,
   }),
   write(offered(UserActions.userRedeemPointRequest), {
-    ask: (api, { data }) => api.redeemPoints(data.params),
+    ask: (api, { data: { params } }) =>
+      getNewVoucher(api, {
+        type: 'offline',
+        names: ['points'],
+        choice: params,
+        isGrave: true,
+        isWanted: ({ deal }) => !deal,
+        send: () => api.redeemPoints(params),
+        answerFor: (voucher_code) => ({ voucher_code }),
+      }),
     success: UserActions.userRedeemPointSuccess,
     failure: UserActions.userRedeemPointFailure,
   }),

@@ -81,6 +81,7 @@ export const voucherWatchers = [
           choice: id,
           isWanted: ({ deal }) => isSameId(deal, id),
           send: () => api.claimVoucherDeal({ voucher_deals_id: id, type }),
+          answerFor: () => null,
         }),
       success: VoucherActions.claimDealsSuccess,
       failure: VoucherActions.claimDealsFailure,

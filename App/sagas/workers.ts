@@ -9,7 +9,7 @@ import { onReturn, type Sight } from '@/http/sight';
 import { onChange } from '@/http/subjects';
 import type { RootState } from '@/store/records';
 import { type Callback, SESSION_END } from '@/store/storeRecord';
-import type { ApiResponse, Subject } from '@/types/api';
+import type { ApiResponse, Subject, SureResponse } from '@/types/api';
 import type { ApiClient, GuestClient } from './ApiClient';
 
 export interface SagaContext {
@@ -294,7 +294,7 @@ interface WriteSteps<Request extends Action, Answer, Client>
     request: Request,
     state: RootState,
     isNewest: () => boolean,
-  ) => Promise<ApiResponse<Answer>>;
+  ) => Promise<SureResponse<Answer>>;
   /** Its requests keep an order of their own: it begins without waiting for those before it. */
   isAtOnce?: boolean;
   /** Frees the record for newer requests once this one waits long for its answer. */

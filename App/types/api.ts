@@ -60,3 +60,12 @@ export interface ApiResponse<Data = unknown> {
   /** What the request changes. */
   changes?: Subject[];
 }
+
+/**
+ * The answer to a change. When it has failed, the change may be made all the same: `sendOnce`,
+ * `setValues` and `hintIfLost` find out, or say what nobody can find out.
+ */
+export type UnsureResponse<Data = unknown> = ApiResponse<Data> & { isUnsure?: true };
+
+/** What became of a change for certain. */
+export type SureResponse<Data = unknown> = ApiResponse<Data> & { isUnsure?: never };

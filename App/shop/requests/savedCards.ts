@@ -13,12 +13,10 @@ export const savedCards = {
     ...signedIn,
     shows: ['cards'],
   }),
+  /** Begins what the bank's page ends: only then is a card saved. */
   verifyCard: post(() => CardVerification)<[card: CardVerificationRequest]>(
     '/customer/card/verify',
-    {
-      ...signedIn,
-      changes: ['cards'],
-    },
+    { ...signedIn, goesBy: ['cards'] },
   ),
   deleteCard: post(() => nothing)<[card: CardRemoval]>('/customer/card/delete', {
     ...signedIn,
