@@ -23,10 +23,11 @@ export function useMessages(subject?: string, isShown?: boolean) {
     if (message !== SESSION_EXPIRED) showToast(about ? `${about}: ${message}` : message);
   };
   const tell: SnackbarRef['call'] = (message, ...rest) => {
-    if (isHere()) return snackbar.current?.call(message, ...rest);
+    // What follows the message waits for a shopper who has left.
+    const steps = rest.map((next) => (typeof next === 'function' ? () => whenHere(next) : next));
+    if (isHere()) return snackbar.current?.call(message, ...steps);
     tellFromAfar(message);
-    // What follows the message follows once the shopper is back.
-    for (const next of rest) if (typeof next === 'function') whenHere(next);
+    for (const step of steps) if (typeof step === 'function') step();
   };
   const tellWithAction: SnackbarRef['callWithAction'] = (message, ...rest) => {
     if (isHere()) snackbar.current?.callWithAction(message, ...rest);

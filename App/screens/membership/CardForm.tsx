@@ -5,10 +5,10 @@ import Button from '@/kit/controls/Button';
 import TextField from '@/kit/controls/TextField';
 import Icon from '@/kit/icon/Icon';
 import type { Messages } from '@/kit/page/useMessages';
-import { useAppDispatch } from '@/store/hooks';
 import MembershipActions from '@/store/membership';
-import { useCustomerState } from '@/store/useCustomerState';
+import type { Callback } from '@/store/storeRecord';
 import UserActions from '@/store/user';
+import { useWrite } from '@/store/useWrite';
 import { ErrorText } from '@/theme';
 import type { CompanyCode, UserProfile } from '@/types/customer';
 import { profileWithCard } from './profileWithCard';
@@ -41,31 +41,25 @@ export default function CardForm({
   onConnected,
   children,
 }: Props) {
-  const dispatch = useAppDispatch();
   const [typed, setTyped] = useState(card ?? '');
   const [passkey, setPasskey] = useState('');
-  const [isSaving, setIsSaving] = useCustomerState(false);
-  const [failure, setFailure] = useState<string | null>(null);
   const { label, longest } = memberCards[company];
   const hasPasskey = company !== 'FMQ';
 
-  const end = (found: string | null) => {
-    setIsSaving(false);
-    setFailure(found);
-    if (found) messages.tellIfGone(found);
-  };
+  const { isSending, failure, write } = useWrite((member_id: string, end: Callback) => {
+    const profile = profileWithCard(user, company, member_id);
+    const link = { company_id: company, member_id, member_pass: passkey };
+    const connected = (refusal: string | null) =>
+      refusal === null ? onConnected((found) => end(found, null)) : end(refusal, null);
+    return hasPasskey
+      ? MembershipActions.retrieveMembership(link, profile, connected)
+      : UserActions.userUpdate({ user: profile }, connected);
+  });
   const save = () => {
     Keyboard.dismiss();
-    setIsSaving(true);
-    setFailure(null);
-    const profile = profileWithCard(user, company, typed);
-    const link = { company_id: company, member_id: typed, member_pass: passkey };
-    const connected = (found: string | null) => (found === null ? onConnected(end) : end(found));
-    dispatch(
-      hasPasskey
-        ? MembershipActions.retrieveMembership(link, profile, connected)
-        : UserActions.userUpdate({ user: profile }, connected),
-    );
+    write(typed, (found) => {
+      if (found) messages.tellIfGone(found);
+    });
   };
   return (
     <>
@@ -99,7 +93,7 @@ export default function CardForm({
           {failure}
         </ErrorText>
       )}
-      <Button fullWidth title="Simpan" busy={isSaving} onPress={save} />
+      <Button fullWidth title="Simpan" busy={isSending} onPress={save} />
     </>
   );
 }

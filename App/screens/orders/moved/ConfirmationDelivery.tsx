@@ -9,10 +9,10 @@ import Notice, { noticeText } from '@/kit/section/Notice';
 import AddressActions from '@/store/address';
 import { useAppDispatch } from '@/store/hooks';
 import ReorderActions from '@/store/reorder';
+import { useWrite } from '@/store/useWrite';
 import { colors, ErrorText, SecondaryText, SecondaryTextBold, space } from '@/theme';
 import type { Id } from '@/types/readers';
 import type { ReorderInvoice } from '@/types/reorder';
-import { useWrite } from '../useWrite';
 import AddressChoice from './AddressChoice';
 import type { ChoiceProps } from './SimpleChoice';
 import YesNo from './YesNo';
@@ -43,7 +43,7 @@ export default function ConfirmationDelivery({ query, invoice, onPay, onClose }:
       if (created) onPay(created.cart_id);
     });
 
-  const isBusy = choice.state === 'sending' || cart.state === 'sending';
+  const isBusy = choice.isSending || cart.isSending;
   const fee = choice.answer?.shipping_amount;
   // Without a fee in the answer there is nothing to accept.
   const failure = choice.state === 'done' ? GENERAL_FAILURE : choice.failure;

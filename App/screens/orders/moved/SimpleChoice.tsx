@@ -5,9 +5,9 @@ import { useMessages } from '@/kit/page/useMessages';
 import Notice, { noticeText } from '@/kit/section/Notice';
 import { Navigate } from '@/navigation/NavigationService';
 import ReorderActions from '@/store/reorder';
+import { useWrite } from '@/store/useWrite';
 import { SecondaryText } from '@/theme';
 import type { ReorderQuery } from '@/types/reorder';
-import { useWrite } from '../useWrite';
 import YesNo from './YesNo';
 
 export interface ChoiceProps {
@@ -30,9 +30,9 @@ interface Props extends ChoiceProps {
 /** A choice that only needs a confirmation: pickup or refund. */
 export default function SimpleChoice(props: Props) {
   const { query, action, question, thanks, onDone, onClose } = props;
-  const { state, failure, write } = useWrite(ReorderActions.confirmationRequest);
+  const { state, isSending, failure, write } = useWrite(ReorderActions.confirmationRequest);
   const { tellIfGone } = useMessages(`Pesanan ${query.invoice_no}`);
-  if (state === 'sending') return <Loading />;
+  if (isSending) return <Loading />;
   if (state === 'done')
     return (
       <Notice>

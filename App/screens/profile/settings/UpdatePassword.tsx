@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { withHelp } from '@/components/account/otp/help';
 import HeaderComponent from '@/components/header/HeaderComponent';
@@ -10,7 +9,7 @@ import Page from '@/kit/page/Page';
 import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
 import AuthActions from '@/store/auth';
-import { useAppDispatch } from '@/store/hooks';
+import { useWrite } from '@/store/useWrite';
 import { ErrorText, SecondaryTextBold, space } from '@/theme';
 import { useFields } from '../useFields';
 import { useCustomerOnly } from './useCustomerOnly';
@@ -21,29 +20,15 @@ const empty = { oldPassword: '', newPassword: '', confirmPassword: '' };
 
 export default function UpdatePassword({ navigation }: ScreenProps<'UpdatePassword'>) {
   useCustomerOnly();
-  const dispatch = useAppDispatch();
   const { snackbar, tellIfGone } = useMessages();
-  const [isSending, setIsSending] = useState(false);
-  const [failure, setFailure] = useState<string | null>(null);
-  const [isChanged, setIsChanged] = useState(false);
-  const { values, field } = useFields(
-    empty,
-    () => ({}),
-    () => setFailure(null),
+  const { state, isSending, failure, write, refuse, reset } = useWrite(
+    AuthActions.authChangePasswordRequest,
   );
+  const { values, field } = useFields(empty, () => ({}), reset);
 
   const updatePass = () => {
-    if (values.newPassword !== values.confirmPassword) return setFailure('Password harus sama');
-    setFailure(null);
-    setIsSending(true);
-    dispatch(
-      AuthActions.authChangePasswordRequest(values, (refusal) => {
-        setIsSending(false);
-        setFailure(refusal);
-        setIsChanged(!refusal);
-        tellIfGone(refusal ?? CHANGED);
-      }),
-    );
+    if (values.newPassword !== values.confirmPassword) return refuse('Password harus sama');
+    write(values, (refusal) => tellIfGone(refusal ?? CHANGED));
   };
 
   return (
@@ -91,7 +76,7 @@ export default function UpdatePassword({ navigation }: ScreenProps<'UpdatePasswo
       <FloatingHelpButton />
       <AlertModal
         fromRight
-        modalVisible={isChanged}
+        modalVisible={state === 'done'}
         imageName={ImageName.SUCCESS_CHANGE_PASSWORD}
         title="Selamat!"
         message={CHANGED}

@@ -10,7 +10,7 @@ import Page from '@/kit/page/Page';
 import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { useCustomerState } from '@/store/useCustomerState';
+import { useWrite } from '@/store/useWrite';
 import VoucherActions from '@/store/voucher';
 import { ErrorText, PrimaryText, PrimaryTextBold, space } from '@/theme';
 import InfoNote from '../InfoNote';
@@ -27,10 +27,8 @@ export default function AddEditBankAccount({ navigation }: ScreenProps<'AddEditB
   const { bankData, fetchingBankData } = useAppSelector((state) => state.voucher);
   const [form, setForm] = useState({ name: '', number: '', branch: '', otp: '', password: '' });
   const [bic, setBic] = useState('');
-  const [step, setStep] = useCustomerState<'idle' | 'sending' | 'saving' | 'saved'>('idle');
-  const [isSent, setIsSent] = useState(false);
-  const [codeFailure, setCodeFailure] = useState<string | null>(null);
-  const [failure, setFailure] = useState<string | null>(null);
+  const code = useWrite(VoucherActions.refundOtpRequest);
+  const saving = useWrite(VoucherActions.addBankAccountRequest);
   const countdown = useCountdown(PAUSE, false);
   const { tellIfGone, whenHere } = useMessages(`Rekening ${form.number}`);
   const bank = bankData.find((each) => each.bic === bic) ?? bankData[0];
@@ -41,24 +39,13 @@ export default function AddEditBankAccount({ navigation }: ScreenProps<'AddEditB
     onChangeText: (text: string) => setForm((before) => ({ ...before, [name]: text })),
   });
 
-  const sendCode = () => {
-    setStep('sending');
-    setIsSent(false);
-    setCodeFailure(null);
-    dispatch(
-      VoucherActions.refundOtpRequest({ phone }, (found) => {
-        setStep('idle');
-        setIsSent(found === null);
-        setCodeFailure(found);
-        if (found === null) countdown.restart();
-      }),
-    );
-  };
+  const sendCode = () =>
+    code.write({ phone }, (failure) => {
+      if (failure === null) countdown.restart();
+    });
 
   const save = () => {
     if (!bank) return;
-    setStep('saving');
-    setFailure(null);
     const account = {
       account_name: form.name,
       account_number: form.number,
@@ -68,14 +55,10 @@ export default function AddEditBankAccount({ navigation }: ScreenProps<'AddEditB
       otp: form.otp,
       password: form.password,
     };
-    dispatch(
-      VoucherActions.addBankAccountRequest(account, (found) => {
-        setStep(found === null ? 'saved' : 'idle');
-        setFailure(found);
-        tellIfGone(found ?? 'Nomor rekening Anda telah ditambahkan');
-        if (found === null) whenHere(() => leave(navigation));
-      }),
-    );
+    saving.write(account, (failure) => {
+      tellIfGone(failure ?? 'Nomor rekening Anda telah ditambahkan');
+      if (failure === null) whenHere(() => leave(navigation));
+    });
   };
 
   return (
@@ -85,12 +68,12 @@ export default function AddEditBankAccount({ navigation }: ScreenProps<'AddEditB
       header={<HeaderComponent back pageName="Tambah Nomor Rekening" navigation={navigation} />}
       footer={
         <>
-          {!!failure && <ErrorText role="alert">{failure}</ErrorText>}
+          {!!saving.failure && <ErrorText role="alert">{saving.failure}</ErrorText>}
           <Button
             fullWidth
             title="Tambah Nomor Rekening"
-            busy={step === 'saving'}
-            disabled={!isComplete || step === 'sending' || step === 'saved'}
+            busy={saving.isSending}
+            disabled={!isComplete || code.isSending || saving.state === 'done'}
             onPress={save}
           />
           <Button fullWidth kind="outlined" title="Batalkan" onPress={() => leave(navigation)} />
@@ -118,7 +101,7 @@ export default function AddEditBankAccount({ navigation }: ScreenProps<'AddEditB
       )}
       <TextField label="Nama cabang" {...fieldOf('branch')} />
       <TextField label="Nomor handphone" editable={false} value={phone} />
-      {isSent && (
+      {code.state === 'done' && (
         <InfoNote text="OTP berhasil dikirimkan, silahkan masukkan nomor OTP yang dikirimkan ke nomor handphone Anda" />
       )}
       <View style={styles.code}>
@@ -127,14 +110,14 @@ export default function AddEditBankAccount({ navigation }: ScreenProps<'AddEditB
           takes="digits"
           autoComplete="one-time-code"
           maxLength={CODE_LENGTH}
-          error={codeFailure}
+          error={code.failure}
           {...fieldOf('otp')}
           end={
             <Button
               small
               title="Kirim kode OTP"
-              busy={step === 'sending'}
-              disabled={!countdown.isOver || step === 'saving'}
+              busy={code.isSending}
+              disabled={!countdown.isOver || saving.isSending}
               onPress={sendCode}
             />
           }

@@ -11,11 +11,12 @@ import Page from '@/kit/page/Page';
 import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { useCustomerState } from '@/store/useCustomerState';
+import type { Callback } from '@/store/storeRecord';
+import { useWrite } from '@/store/useWrite';
 import VoucherActions from '@/store/voucher';
 import { ErrorText, space } from '@/theme';
 import { type Id, isSameId } from '@/types/readers';
-import type { BankAccount, OnlineVoucher } from '@/types/voucher';
+import type { BankAccount, OnlineVoucher, RefundSubmission } from '@/types/voucher';
 import InfoNote from '../InfoNote';
 import AccountField from './AccountField';
 import RefundVoucherFinish from './RefundVoucherFinish';
@@ -29,13 +30,16 @@ export default function RefundVoucherPage({ navigation, route }: ScreenProps<'Re
   const [chosen, setChosen] = useState<Id>();
   const [password, setPassword] = useState('');
   const [hasAgreed, setHasAgreed] = useState(false);
-  const [isSending, setIsSending] = useCustomerState(false);
-  const [failure, setFailure] = useState<string | null>(null);
   const [paidTo, setPaidTo] = useState<BankAccount>();
   const account =
     accounts.find(({ customer_rekening_id }) => isSameId(customer_rekening_id, chosen)) ??
     accounts[0];
   const { tellIfGone } = useMessages(account && `Pencairan ke rekening ${account.account_number}`);
+
+  const { isSending, failure, write, refuse, reset } = useWrite(
+    (refund: RefundSubmission, end: Callback) =>
+      VoucherActions.submitRefundRequest(refund, voucher?.is_dc_voucher, end),
+  );
 
   useEffect(() => {
     dispatch(VoucherActions.bankDataRequest());
@@ -43,8 +47,7 @@ export default function RefundVoucherPage({ navigation, route }: ScreenProps<'Re
   }, [dispatch]);
 
   const cashOut = ({ voucher_code, is_dc_voucher }: OnlineVoucher) => {
-    setFailure(account ? null : 'Mohon isi data rekening anda');
-    if (!account) return;
+    if (!account) return refuse('Mohon isi data rekening anda');
     const refund = {
       voucherCode: voucher_code,
       password,
@@ -55,15 +58,10 @@ export default function RefundVoucherPage({ navigation, route }: ScreenProps<'Re
       accountId: account.customer_rekening_id,
       phone: account.phone,
     };
-    setIsSending(true);
-    dispatch(
-      VoucherActions.submitRefundRequest(refund, is_dc_voucher, (found) => {
-        setIsSending(false);
-        setFailure(found);
-        if (found === null) setPaidTo(account);
-        tellIfGone(found ?? 'Permohonan Anda telah terkirim');
-      }),
-    );
+    write(refund, (found) => {
+      if (found === null) setPaidTo(account);
+      tellIfGone(found ?? 'Permohonan Anda telah terkirim');
+    });
   };
 
   const header = <HeaderComponent back pageName="Pencairan Dana" navigation={navigation} />;
@@ -117,7 +115,7 @@ export default function RefundVoucherPage({ navigation, route }: ScreenProps<'Re
         account={account}
         onChoose={({ customer_rekening_id }) => {
           setChosen(customer_rekening_id);
-          setFailure(null);
+          reset();
         }}
       />
       <TextField

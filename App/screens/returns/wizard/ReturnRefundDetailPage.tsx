@@ -13,7 +13,7 @@ import { measurement } from '@/shop/analytics';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ReturnHandlerActions from '@/store/returnHandler';
 import ReturnRefundActions from '@/store/returnRefund';
-import { useCustomerState } from '@/store/useCustomerState';
+import { useWrite } from '@/store/useWrite';
 import { space } from '@/theme';
 import InfoNote from '../InfoNote';
 import ReturnHead from '../ReturnHead';
@@ -36,7 +36,7 @@ export default function ReturnRefundDetailPage({
   const [step, setStep] = useState(0);
   const [drafts, setDrafts] = useState(() => products.map(() => emptyDraft));
   const [photos, setPhotos] = useState<Photos>({});
-  const [sending, setSending] = useCustomerState<'idle' | 'sending' | 'sent'>('idle');
+  const { state, write } = useWrite(ReturnRefundActions.submitReturnRefundRequest);
   const { snackbar, tell, tellIfGone, whenHere } = useMessages();
   // The store holds only the newest photo, so the page collects them.
   if (images && entryOf(photos, images.id) !== images)
@@ -53,6 +53,7 @@ export default function ReturnRefundDetailPage({
   const all = { products, drafts, photos };
   const { title, Step, notes = [], warning } = stepAt(step);
   const isLast = step === SUMMARY;
+  const isSent = state === 'sending' || state === 'done';
   const isReady = isStepComplete(step, all) && !(isLast && fetchingEstimation);
 
   const goTo = (next: number) => {
@@ -70,19 +71,15 @@ export default function ReturnRefundDetailPage({
       invoices,
       estimates: estimationData,
     });
-    setSending('sending');
-    dispatch(
-      ReturnRefundActions.submitReturnRefundRequest(request, (failure) => {
-        setSending(failure ? 'idle' : 'sent');
-        if (failure) {
-          tell(failure, 'error', 1000);
-          return;
-        }
-        measurement.logEvent('refund', { transaction_id: orderNo });
-        tellIfGone('Pengajuan pengembalian Anda telah terkirim');
-        whenHere(() => navigation.dispatch(finished));
-      }),
-    );
+    write(request, (failure) => {
+      if (failure) {
+        tell(failure, 'error', 1000);
+        return;
+      }
+      measurement.logEvent('refund', { transaction_id: orderNo });
+      tellIfGone('Pengajuan pengembalian Anda telah terkirim');
+      whenHere(() => navigation.dispatch(finished));
+    });
   };
 
   return (
@@ -102,8 +99,8 @@ export default function ReturnRefundDetailPage({
             style={styles.button}
           />
           <Button
-            title={sending === 'idle' ? 'Selanjutnya' : 'Sedang diproses'}
-            disabled={!isReady || sending !== 'idle'}
+            title={isSent ? 'Sedang diproses' : 'Selanjutnya'}
+            disabled={!isReady || isSent}
             onPress={() => (isLast ? data && send(data.order_no) : goTo(step + 1))}
             style={styles.button}
           />

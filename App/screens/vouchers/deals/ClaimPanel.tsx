@@ -6,8 +6,9 @@ import type { Messages } from '@/kit/page/useMessages';
 import { AskToSignIn } from '@/navigation/NavigationService';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import { customerOf } from '@/store/customer';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { useCustomerState } from '@/store/useCustomerState';
+import { useAppSelector } from '@/store/hooks';
+import type { Callback } from '@/store/storeRecord';
+import { useWrite } from '@/store/useWrite';
 import VoucherActions from '@/store/voucher';
 import { SecondaryTextBold, space } from '@/theme';
 import type { DealsType, VoucherDeal } from '@/types/voucher';
@@ -24,13 +25,14 @@ interface Props {
 
 /** Claims a voucher of a deal, for the app or for the stores. */
 export default function ClaimPanel({ deal, messages: { tell, tellIfGone } }: Props) {
-  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const customer = useAppSelector(customerOf);
   const [choice, setChoice] = useState<DealsType | null>(null);
-  const [isClaiming, setIsClaiming] = useCustomerState(false);
   const [isClaimed, setIsClaimed] = useState(false);
   const { voucher_deals_id, title } = deal;
+  const { isSending: isClaiming, write } = useWrite((type: DealsType, end: Callback) =>
+    VoucherActions.claimDealsRequest(voucher_deals_id, type, end),
+  );
 
   const choose = (type: DealsType) => {
     setChoice(type);
@@ -48,7 +50,6 @@ export default function ClaimPanel({ deal, messages: { tell, tellIfGone } }: Pro
     tell(reason, 'error');
   };
   const answered = (failure: string | null) => {
-    setIsClaiming(false);
     if (failure) return refuse(failure);
     setChoice(null);
     setIsClaimed(true);
@@ -63,8 +64,7 @@ export default function ClaimPanel({ deal, messages: { tell, tellIfGone } }: Pro
     }
     if (deal.user_type === MEMBERS_ONLY && !customer.is_paid_member) return refuse(REFUSAL);
     trackMixpanel(eventType.LANJUT_CLAIM_VOUCHER_DEALS);
-    setIsClaiming(true);
-    dispatch(VoucherActions.claimDealsRequest(voucher_deals_id, choice, answered));
+    write(choice, answered);
   };
   const openWallet = () => {
     setIsClaimed(false);

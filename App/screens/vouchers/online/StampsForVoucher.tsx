@@ -7,8 +7,7 @@ import { useIsHere } from '@/kit/page/useIsHere';
 import type { Messages } from '@/kit/page/useMessages';
 import type { StackParams } from '@/navigation/params';
 import DigitalStampActions from '@/store/digistamp';
-import { useAppDispatch } from '@/store/hooks';
-import { useCustomerState } from '@/store/useCustomerState';
+import { useWrite } from '@/store/useWrite';
 import type { OnlineVoucher } from '@/types/voucher';
 
 const DONE = 'Voucher berhasil ditukar dengan Domvela Stamp Rewards';
@@ -27,40 +26,37 @@ export default function StampsForVoucher({
   onClose,
   messages: { tell, tellIfGone },
 }: Props) {
-  const dispatch = useAppDispatch();
   const navigation = useNavigation<StackNavigationProp<StackParams>>();
-  const [isAsking, setIsAsking] = useCustomerState(false);
-  const [error, setError] = useState('');
+  const { isSending, failure, write, reset } = useWrite(
+    DigitalStampActions.exchangeVoucherToStampRequest,
+  );
   const [isDone, setIsDone] = useState(false);
   const isAsked = useIsHere(open);
   const { voucher_code, voucher_amount, total_stamp = 0 } = voucher;
 
-  const answered = (failure: string | null) => {
-    setIsAsking(false);
-    if (failure && isAsked()) return setError(failure);
-    onClose();
-    if (failure) return tell(failure, 'error');
-    setIsDone(true);
-    tellIfGone(DONE);
-  };
-  const exchange = () => {
-    setIsAsking(true);
-    setError('');
-    dispatch(DigitalStampActions.exchangeVoucherToStampRequest({ voucher_code }, answered));
-  };
+  const exchange = () =>
+    write({ voucher_code }, (refusal) => {
+      // The question is still open, and shows it.
+      if (refusal && isAsked()) return;
+      reset();
+      onClose();
+      if (refusal) return tell(refusal, 'error');
+      setIsDone(true);
+      tellIfGone(DONE);
+    });
   return (
     <>
       <AlertModal
         modalVisible={open}
-        isLoading={isAsking}
+        isLoading={isSending}
         imageName={ImageName.VOUCHER_TO_STAMP}
         message={`Dana sebesar Rp.${NumberWithCommas(voucher_amount)} akan ditukarkan menjadi ${total_stamp} Domvela Stamp Rewards`}
-        error={error}
-        onDismiss={isAsking ? onClose : undefined}
+        error={failure ?? undefined}
+        onDismiss={isSending ? onClose : undefined}
         buttons={[
           { text: 'Setuju', buttonPrimary: true, onPress: exchange },
           // Closing doesn't stop the exchange: a message tells how it ended.
-          { text: isAsking ? 'Tutup' : 'Batalkan', onPress: onClose },
+          { text: isSending ? 'Tutup' : 'Batalkan', onPress: onClose },
         ]}
       />
       <AlertModal

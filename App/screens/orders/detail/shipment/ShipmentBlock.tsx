@@ -5,9 +5,9 @@ import ButtonFilledGroup from '@/kit/controls/ButtonFilledGroup';
 import ProgressSteps from '@/kit/progress/ProgressSteps';
 import type { AppNavigationObject } from '@/navigation/params';
 import OrderActions from '@/store/order';
+import { useWrite } from '@/store/useWrite';
 import { colors, radii, space } from '@/theme';
 import type { OnlineOrder, OrderShipment } from '@/types/order';
-import { useWrite } from '../../useWrite';
 import type { OrderPageContext } from '../OrderPageContext';
 import ArrivalNote from './ArrivalNote';
 import MoveNotice from './MoveNotice';
@@ -27,7 +27,7 @@ interface Props {
 /** One shipment of an order: its state, its products and its costs. */
 export default function ShipmentBlock({ order, shipment, navigation }: Props) {
   const { tell, tellIfGone } = usePageContext<OrderPageContext>();
-  const { state, write } = useWrite(OrderActions.orderStatusUpdateRequest);
+  const { state, isSending, write } = useWrite(OrderActions.orderStatusUpdateRequest);
   const [isProgressShown, setIsProgressShown] = useState(false);
 
   const confirmReceipt = () =>
@@ -68,7 +68,7 @@ export default function ShipmentBlock({ order, shipment, navigation }: Props) {
           <ButtonFilledGroup
             oneButton
             text="Konfirmasi Terima Paket"
-            disabledBtn={state === 'sending' || state === 'done'}
+            disabledBtn={isSending || state === 'done'}
             onPressBtn={confirmReceipt}
           />
         )}

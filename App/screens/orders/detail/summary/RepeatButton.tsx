@@ -4,8 +4,8 @@ import type { AppNavigationObject } from '@/navigation/params';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import { useAppSelector } from '@/store/hooks';
 import OrderActions from '@/store/order';
+import { useWrite } from '@/store/useWrite';
 import type { OnlineOrder } from '@/types/order';
-import { useWrite } from '../../useWrite';
 import type { OrderPageContext } from '../OrderPageContext';
 
 interface Props {
@@ -17,7 +17,7 @@ interface Props {
 export default function RepeatButton({ order, navigation }: Props) {
   const { tell, isHere } = usePageContext<OrderPageContext>();
   const { order_no, device, store_code } = order;
-  const { state, write } = useWrite(OrderActions.orderRecreateRequest);
+  const { isSending, write } = useWrite(OrderActions.orderRecreateRequest);
   const cartId = useAppSelector(({ cart }) => cart.data?.minicart_id ?? '');
   const repeat = () => {
     write({ reserved_order_no: order_no, minicart_id: cartId, device, store_code }, (failure) => {
@@ -26,5 +26,5 @@ export default function RepeatButton({ order, navigation }: Props) {
     });
     trackMixpanel(eventType.ULANGI_PESANAN, { Location: 'Pesanan Saya' });
   };
-  return <Button fullWidth title="Ulangi Pesanan" busy={state === 'sending'} onPress={repeat} />;
+  return <Button fullWidth title="Ulangi Pesanan" busy={isSending} onPress={repeat} />;
 }

@@ -9,8 +9,8 @@ import Page from '@/kit/page/Page';
 import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
 import ReceiptActions from '@/store/orderOffline';
+import { useWrite } from '@/store/useWrite';
 import { colors, SecondaryText, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
-import { useWrite } from '../../useWrite';
 import RatingChoice from './RatingChoice';
 
 const THANKS = 'Review anda berhasil dikirim. Terima Kasih';
@@ -18,13 +18,13 @@ const THANKS = 'Review anda berhasil dikirim. Terima Kasih';
 /** Asks how the delivery and the installation of a purchase in a store went. */
 export default function RatingPage({ navigation, route }: ScreenProps<'CustomerReviewPage'>) {
   const { notrans = '', deliveryDate, installdate } = route.params ?? {};
-  const { state, write } = useWrite(ReceiptActions.setSatisfactionRateRequest);
-  const { snackbar, tell, whenHere } = useMessages();
+  const { state, isSending, write } = useWrite(ReceiptActions.setSatisfactionRateRequest);
+  const { snackbar, tell } = useMessages();
   const [delivery, setDelivery] = useState(1);
   const [installation, setInstallation] = useState(1);
   const [notes, setNotes] = useState('');
 
-  const close = () => whenHere(() => leave(navigation));
+  const close = () => leave(navigation);
   const send = () =>
     write(
       {
@@ -42,13 +42,7 @@ export default function RatingPage({ navigation, route }: ScreenProps<'CustomerR
       snackbar={snackbar}
       header={<HeaderComponent back pageName="Tingkat Kepuasan" navigation={navigation} />}
       footer={
-        <Button
-          fullWidth
-          title="Ok"
-          busy={state === 'sending'}
-          disabled={state === 'done'}
-          onPress={send}
-        />
+        <Button fullWidth title="Ok" busy={isSending} disabled={state === 'done'} onPress={send} />
       }
     >
       <View style={styles.head}>

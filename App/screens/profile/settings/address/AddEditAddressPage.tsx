@@ -17,7 +17,7 @@ import { eventType, measurement, trackMixpanel } from '@/shop/analytics';
 import AddressActions from '@/store/address';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import MiscActions from '@/store/misc';
-import { useCustomerState } from '@/store/useCustomerState';
+import { useWrite } from '@/store/useWrite';
 import { ErrorText, SecondaryTextBold, space } from '@/theme';
 import { type Id, isSameId } from '@/types/readers';
 import { useFields } from '../../useFields';
@@ -46,8 +46,7 @@ export default function AddEditAddressPage({
     geolocation_address: saved?.geolocation_address ?? '',
   });
   const { snackbar, isHere, whenHere, tell } = useMessages();
-  const [isSaving, setIsSaving] = useCustomerState(false);
-  const [failure, setFailure] = useState<string | null>(null);
+  const { isSending, failure, write, reset } = useWrite(AddressActions.addressCreateRequest);
   const form = useFields<AddressValues>(
     {
       address_name: saved?.address_name ?? '',
@@ -57,7 +56,7 @@ export default function AddEditAddressPage({
       post_code: saved?.post_code ?? '',
     },
     check,
-    () => setFailure(null),
+    reset,
   );
 
   useEffect(() => {
@@ -73,8 +72,6 @@ export default function AddEditAddressPage({
 
   const onHandleSubmit: SubmitRegion = (province_id, city_id, kecamatan_id) =>
     form.submit(({ name, phone, ...typed }) => {
-      setIsSaving(true);
-      setFailure(null);
       const draft = {
         customer_id: (data ? data.customer_id : signedInId) ?? '',
         ...splitName(name),
@@ -87,18 +84,14 @@ export default function AddEditAddressPage({
         token,
         ...(saved && action === 'Ubah' && { address_id: saved.address_id }),
       };
-      dispatch(
-        AddressActions.addressCreateRequest(draft, (refusal) => {
-          setIsSaving(false);
-          setFailure(refusal);
-          // The address book below shows that it worked, unless the shopper learns it now.
-          if (!isHere()) {
-            dispatch(AddressActions.addressResetSuccess());
-            tell(refusal ?? 'Alamat Berhasil Didaftarkan');
-          }
-          if (refusal === null) whenHere(() => navigation.goBack());
-        }),
-      );
+      write(draft, (refusal) => {
+        // The address book below shows that it worked, unless the shopper learns it now.
+        if (!isHere()) {
+          dispatch(AddressActions.addressResetSuccess());
+          tell(refusal ?? 'Alamat Berhasil Didaftarkan');
+        }
+        if (refusal === null) whenHere(() => navigation.goBack());
+      });
     });
 
   const save = () => {
@@ -138,7 +131,7 @@ export default function AddEditAddressPage({
           {failure}
         </ErrorText>
       )}
-      <Button fullWidth title="Simpan" busy={isSaving} onPress={save} />
+      <Button fullWidth title="Simpan" busy={isSending} onPress={save} />
     </Page>
   );
 }

@@ -13,7 +13,7 @@ import Page from '@/kit/page/Page';
 import { useMessages } from '@/kit/page/useMessages';
 import AddressActions from '@/store/address';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { useCustomerState } from '@/store/useCustomerState';
+import { useWrite } from '@/store/useWrite';
 import { colors, SecondaryTextMedium, space } from '@/theme';
 import type { CustomerAddress } from '@/types/address';
 import AddressCard from './AddressCard';
@@ -26,11 +26,13 @@ export default function AddressBook({ header }: { header?: ReactNode }) {
   const dispatch = useAppDispatch();
   const { data, fetching, err, success } = useAppSelector(({ address }) => address);
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
-  const { snackbar, tell, isHere } = useMessages();
+  const { snackbar, tell, tellIfGone } = useMessages();
   const options = useRef<EasyModalRef>(null);
   const [chosen, setChosen] = useState<CustomerAddress>();
   const [isAsking, setIsAsking] = useState(false);
-  const [isChanging, setIsChanging] = useCustomerState(false);
+  const primary = useWrite(AddressActions.addressPrimaryRequest);
+  const removal = useWrite(AddressActions.addressDeleteRequest);
+  const isChanging = primary.isSending || removal.isSending;
   const [isSaved, setIsSaved] = useState(false);
 
   // A guest is on the way to the sign-in.
@@ -52,31 +54,19 @@ export default function AddressBook({ header }: { header?: ReactNode }) {
   const add = () =>
     navigation.navigate('AddEditAddressPage', { data: { action: 'Tambah', address: null } });
 
-  const begin = () => {
-    snackbar.current?.forceClose();
-    setIsChanging(true);
-  };
-  const end = (failure: string | null, text?: string) => {
-    setIsChanging(false);
-    if (failure) tell(failure, 'error');
-    else if (text) tell(text);
-  };
   const changePrimaryAddress = ({ address_id }: CustomerAddress) => {
-    begin();
-    dispatch(
-      AddressActions.addressPrimaryRequest({ address_id }, (failure) =>
-        end(failure, 'Berhasil mengubah alamat utama'),
-      ),
+    snackbar.current?.forceClose();
+    primary.write({ address_id }, (failure) =>
+      tell(failure ?? 'Berhasil mengubah alamat utama', failure ? 'error' : null),
     );
   };
   const deleteAddress = ({ address_id }: CustomerAddress) => {
-    begin();
-    dispatch(
-      AddressActions.addressDeleteRequest({ address_id }, (failure) =>
-        // On this page the card is seen to go.
-        end(failure, isHere() ? undefined : 'Alamat sudah dihapus'),
-      ),
-    );
+    snackbar.current?.forceClose();
+    removal.write({ address_id }, (failure) => {
+      if (failure) tell(failure, 'error');
+      // On this page the card is seen to go.
+      else tellIfGone('Alamat sudah dihapus');
+    });
   };
 
   return (

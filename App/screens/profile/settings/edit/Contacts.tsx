@@ -3,9 +3,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import AlertModal, { type AlertButton, ImageName } from '@/kit/modal/AlertModal';
 import { useInFront } from '@/kit/modal/useInFront';
 import type { Question } from '@/kit/modal/useQuestion';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';
-import { useCustomerState } from '@/store/useCustomerState';
+import type { Callback } from '@/store/storeRecord';
+import { useWrite } from '@/store/useWrite';
 import type { UserProfile } from '@/types/customer';
 import { useStatusReset } from '../../otp/useStatusReset';
 import ContactRow from './ContactRow';
@@ -39,7 +40,6 @@ interface Props {
 /** The e-mail address and phone number; members verify and change them with codes. */
 export default function Contacts({ user, syncing, onFailure }: Props) {
   const navigation = useNavigation();
-  const dispatch = useAppDispatch();
   const isInFront = useInFront();
   const isLoading = useAppSelector((state) => state.user.fetching);
   useStatusReset();
@@ -49,7 +49,11 @@ export default function Contacts({ user, syncing, onFailure }: Props) {
     kind: 'email',
   });
   const [isOpen, setIsOpen] = useState(false);
-  const [isSending, setIsSending] = useCustomerState(false);
+  const { isSending, write } = useWrite((contact: Kind, end: Callback) =>
+    contact === 'phone'
+      ? OtpActions.otpValidatePhoneRequest(end)
+      : OtpActions.otpValidateEmailRequest(end),
+  );
   const open = (step: keyof typeof titles, kind: Kind) => {
     setAlert({ step, kind });
     setIsOpen(true);
@@ -79,18 +83,11 @@ export default function Contacts({ user, syncing, onFailure }: Props) {
       navigation.navigate('EditEmailPhonePage', { data: kind });
       return;
     }
-    setIsSending(true);
-    const end = (failure: string | null) => {
-      setIsSending(false);
+    write(kind, (failure) => {
       if (!failure) return open('sent', kind);
       close();
       onFailure(failure);
-    };
-    dispatch(
-      kind === 'phone'
-        ? OtpActions.otpValidatePhoneRequest(end)
-        : OtpActions.otpValidateEmailRequest(end),
-    );
+    });
   };
   const buttons: AlertButton[] = [{ buttonPrimary: true, text: 'Lanjutkan', onPress: goOn }];
   if (step !== 'sent') buttons.unshift({ text: 'Batal', onPress: close });

@@ -12,7 +12,7 @@ import type { ScreenProps } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ReturnHandlerActions from '@/store/returnHandler';
 import ReturnRefundActions from '@/store/returnRefund';
-import { useCustomerState } from '@/store/useCustomerState';
+import { useWrite } from '@/store/useWrite';
 import { colors, dimensions, ErrorText, radii, space } from '@/theme';
 import { asItCame, isSameId } from '@/types/readers';
 import type { ReturnStatus } from '@/types/returns';
@@ -34,9 +34,8 @@ export default function EditRefundStatusImagePage({
   const [selected, setSelected] = useState(0);
   // An upload that arrives before a photo was taken here belongs to another page.
   const [isRetaking, setIsRetaking] = useState(false);
-  const [step, setStep] = useCustomerState<'idle' | 'sending' | 'sent'>('idle');
-  const [failure, setFailure] = useState<string | null>(null);
-  const { snackbar, tell, tellIfGone, whenHere } = useMessages();
+  const { state, isSending, failure, write } = useWrite(ReturnRefundActions.editRefundRequest);
+  const { snackbar, tell, tellIfGone } = useMessages();
 
   if (isRetaking && upload) {
     setIsRetaking(false);
@@ -50,7 +49,7 @@ export default function EditRefundStatusImagePage({
   }
 
   const photo = photos[selected];
-  const isBusy = fetchingImageUrl || step !== 'idle';
+  const isBusy = fetchingImageUrl || isSending || state === 'done';
 
   const retake = () => {
     dispatch(ReturnHandlerActions.initImage());
@@ -65,17 +64,10 @@ export default function EditRefundStatusImagePage({
       customer_id,
       item: { refund_item_id, qty_refunded, promo_items, images: photos },
     };
-    setStep('sending');
-    setFailure(null);
-    dispatch(
-      ReturnRefundActions.editRefundRequest(change, (found) => {
-        setStep(found ? 'idle' : 'sent');
-        setFailure(found);
-        if (found) tellIfGone(found);
-        else
-          tell('Sukses mengubah gambar', 'success', 1500, () => whenHere(() => leave(navigation)));
-      }),
-    );
+    write(change, (found) => {
+      if (found) tellIfGone(found);
+      else tell('Sukses mengubah gambar', 'success', 1500, () => leave(navigation));
+    });
   };
 
   const header = <HeaderComponent back pageName="Ubah Foto" navigation={navigation} />;
@@ -98,7 +90,7 @@ export default function EditRefundStatusImagePage({
           <Button
             fullWidth
             title="Kirim"
-            busy={step === 'sending'}
+            busy={isSending}
             disabled={isBusy}
             onPress={() => send(request)}
           />

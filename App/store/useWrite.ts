@@ -1,7 +1,7 @@
 import type { UnknownAction } from 'redux';
-import { useAppDispatch } from '@/store/hooks';
-import type { Callback } from '@/store/storeRecord';
-import { useCustomerState } from '@/store/useCustomerState';
+import { useAppDispatch } from './hooks';
+import type { Callback } from './storeRecord';
+import { useCustomerState } from './useCustomerState';
 
 interface Outcome<Answer> {
   state: 'open' | 'sending' | 'done' | 'failed';
@@ -11,7 +11,10 @@ interface Outcome<Answer> {
 
 const open: Outcome<never> = { state: 'open', failure: null, answer: null };
 
-/** Sends what a part of the screen has to tell the back end, and holds what became of it. */
+/**
+ * Sends a change that a part of a screen makes, and holds what became of it. `onEnd` tells who has
+ * left the page, or takes the next step.
+ */
 export function useWrite<Data, Answer>(
   request: (data: Data, callback: Callback<Answer>) => UnknownAction,
 ) {
@@ -26,5 +29,13 @@ export function useWrite<Data, Answer>(
       }),
     );
   };
-  return { ...outcome, write };
+  return {
+    ...outcome,
+    isSending: outcome.state === 'sending',
+    write,
+    /** Fails without being sent. */
+    refuse: (failure: string) => setOutcome({ ...open, state: 'failed', failure }),
+    /** Forgets how it has ended, such as when the shopper types on. */
+    reset: () => setOutcome(open),
+  };
 }
