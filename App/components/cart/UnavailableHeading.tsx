@@ -1,8 +1,12 @@
+import { StyleSheet } from 'react-native';
 import { isUnavailable } from '@/shop/cartLines';
+import { PrimaryTextBold } from '@/theme';
 import { useCartPage } from './CartPageContext';
-import CartSelectAllHeader from './CartSelectAllHeader';
+import LineGroupBar from './LineGroupBar';
 import { useCartChange } from './useCartChange';
 import { useLeavingLines } from './useLeavingLines';
+
+const TITLE = 'Produk tidak dapat diproses';
 
 /** Stands above the lines that can't be bought, and removes or moves all of them. */
 export default function UnavailableHeading() {
@@ -10,11 +14,17 @@ export default function UnavailableHeading() {
   const { removeLines, moveLines } = useLeavingLines(useCartPage());
   const unavailable = () => linesNow().filter(isUnavailable);
   return (
-    <CartSelectAllHeader
-      disclude
-      rightCompVisible
-      onPressDelete={() => removeLines(unavailable(), 'Mini Cart')}
-      onPressWishlist={() => moveLines(unavailable())}
-    />
+    <LineGroupBar
+      label={TITLE}
+      hasLinks
+      onDelete={() => removeLines(unavailable(), 'Mini Cart')}
+      onWishlist={() => moveLines(unavailable())}
+    >
+      <PrimaryTextBold role="heading" style={styles.title}>
+        {TITLE}
+      </PrimaryTextBold>
+    </LineGroupBar>
   );
 }
+
+const styles = StyleSheet.create({ title: { flexShrink: 1, fontSize: 12 } });
