@@ -39,7 +39,7 @@ export function createLastAnswer(shows?: Subject[]) {
       const lasts = concerns(subjects, quick) ? MOMENT : WHILE;
       return (
         appState.returnedAt() - askedAt > lasts ||
-        (concerns(subjects, moving) && sight.shownAt() - answeredAt > JUST_NOW) ||
+        (concerns(subjects, moving) && sight.inFrontSince() - answeredAt > JUST_NOW) ||
         askedAt > Date.now()
       );
     },

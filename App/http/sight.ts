@@ -8,7 +8,7 @@ export interface Sight {
   /** Hears whenever the shopper comes back to it, from another app too. */
   onReturn: (listener: () => void) => () => void;
   /** When another page has last given way to it; 0 for never. */
-  shownAt: () => number;
+  inFrontSince: () => number;
   /** The types of the actions that were dispatched there. */
   asked: Set<string>;
 }
@@ -16,7 +16,7 @@ export interface Sight {
 export const wholeApp: Sight = {
   isActive: appState.isActive,
   onReturn: (listener) => appState.onChange((isActive) => isActive && listener()),
-  shownAt: () => 0,
+  inFrontSince: () => 0,
   asked: new Set(),
 };
 
@@ -25,25 +25,25 @@ const returns = createListeners<Sight>();
 /** Hears what the shopper comes back to. */
 export const onReturn = returns.add;
 
-/** `show` tells it whether it is in front, and while it `follow`s it hears of other apps. */
-export function createSight(isShownAtFirst: boolean) {
+/** `setInFront` tells it whether it is in front, and while it `follow`s it hears of other apps. */
+export function createSight(isInFrontAtFirst: boolean) {
   const listeners = createListeners();
-  let isShown = isShownAtFirst;
-  let shownAt = 0;
+  let isInFront = isInFrontAtFirst;
+  let inFrontSince = 0;
   const look = () => {
     if (!sight.isActive()) return;
     listeners.tell();
     returns.tell(sight);
   };
   const sight = {
-    isActive: () => isShown && wholeApp.isActive(),
+    isActive: () => isInFront && wholeApp.isActive(),
     onReturn: listeners.add,
-    shownAt: () => shownAt,
+    inFrontSince: () => inFrontSince,
     asked: new Set<string>(),
-    show(now: boolean) {
-      if (now === isShown) return;
-      isShown = now;
-      if (now) shownAt = Date.now();
+    setInFront(now: boolean) {
+      if (now === isInFront) return;
+      isInFront = now;
+      if (now) inFrontSince = Date.now();
       look();
     },
     follow: () => wholeApp.onReturn(look),

@@ -2,7 +2,7 @@ import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
-import InSight from '@/kit/page/InSight';
+import Front from '@/kit/page/Front';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OrderActions from '@/store/order';
 import { number } from '@/types/readers';
@@ -57,9 +57,9 @@ const rest = () => act(() => new Promise((resolve) => setTimeout(resolve, 100)))
 test('what the shopper comes back to is loaded again, and nothing else', async () => {
   const tabs = (isShown: boolean) => (
     <Provider store={store}>
-      <InSight isShown={isShown}>
+      <Front isInFront={isShown}>
         <Numbers />
-      </InSight>
+      </Front>
     </Provider>
   );
   await answerWith(1);
@@ -94,9 +94,9 @@ test('a failure leaves what is shown, and is made up for by the next try', async
   await answerWith(1);
   render(
     <Provider store={store}>
-      <InSight isShown>
+      <Front isInFront>
         <Numbers />
-      </InSight>
+      </Front>
     </Provider>,
   );
   await waitFor(() => screen.getByText('1 1 1 '));

@@ -4,7 +4,7 @@ import { type Sight, SightAround } from './sight';
 import { onChange } from './subjects';
 import { useNextTry } from './useNextTry';
 
-interface Shown {
+interface Renewable {
   isShowing: (subjects: Subject[]) => boolean;
   isOutdated: (sight: Sight) => boolean;
   loadAgain: () => unknown;
@@ -14,7 +14,7 @@ interface Shown {
  * Loads again what has changed at the back end, and what may have while the shopper was away;
  * `misses` counts how often that has failed.
  */
-export function useRenewal({ isShowing, isOutdated, loadAgain }: Shown, misses = 0) {
+export function useRenewal({ isShowing, isOutdated, loadAgain }: Renewable, misses = 0) {
   const sight = useContext(SightAround);
   const follow = useEffectEvent((subjects: Subject[]) => {
     if (isShowing(subjects)) loadAgain();

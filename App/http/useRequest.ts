@@ -29,12 +29,12 @@ const notAsked = {
 };
 
 /** `misses` counts how often what has changed could not be loaded. */
-type Shown<Answer> = Asked<Answer> & { misses: number };
+type Held<Answer> = Asked<Answer> & { misses: number };
 
 /** Sends the requests of one `useRequest` and shows what came of them. */
 function createAsked<Values extends unknown[], Answer>(
   definition: RequestDefinition<Values, Answer>,
-  show: (change: (before: Shown<Answer>) => Shown<Answer>) => void,
+  hold: (change: (before: Held<Answer>) => Held<Answer>) => void,
 ) {
   let turn = 0;
   let last: Values | null = null;
@@ -46,7 +46,7 @@ function createAsked<Values extends unknown[], Answer>(
     const response = await answer.to(send(definition, ...values));
     const isMissed = isAgain && failedForNow(response);
     if (own === turn)
-      show((before) => ({
+      hold((before) => ({
         data: succeeded(response) ? (response.data?.data ?? null) : before.data,
         answeredAt: succeeded(response) ? serverTime(response.headers) : before.answeredAt,
         // The shopper hears only of what the screen has asked for.
@@ -61,7 +61,7 @@ function createAsked<Values extends unknown[], Answer>(
   return {
     ask(...values: Values): Promise<ApiResponse<Answer>> {
       last = values;
-      show((before) => ({ ...before, fetching: true }));
+      hold((before) => ({ ...before, fetching: true }));
       return load(values);
     },
     /** What is shown stays until the new answer is there. */
@@ -79,8 +79,8 @@ function createAsked<Values extends unknown[], Answer>(
 export function useRequest<Values extends unknown[], Answer>(
   definition: RequestDefinition<Values, Answer>,
 ) {
-  const [{ misses, ...asked }, show] = useState<Shown<Answer>>(notAsked);
-  const request = useMemo(() => createAsked(definition, show), [definition]);
+  const [{ misses, ...asked }, hold] = useState<Held<Answer>>(notAsked);
+  const request = useMemo(() => createAsked(definition, hold), [definition]);
   useRenewal(request, misses);
   return { ...asked, ask: request.ask };
 }

@@ -7,7 +7,7 @@ import type { RootState } from './records';
 export const useAppSelector = useSelector.withTypes<RootState>();
 
 /** For a part that shows what others have asked for: it is loaded again with the part's screen. */
-export function useShown(...requests: Pick<Action<string>, 'type'>[]) {
+export function useFresh(...requests: Pick<Action<string>, 'type'>[]) {
   const { asked } = useContext(SightAround);
   useEffect(() => {
     for (const { type } of requests) asked.add(type);

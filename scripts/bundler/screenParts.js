@@ -5,7 +5,7 @@ const { StyleSheet, View } = require('react-native');
  * Parts of the navigation's libraries for browsers, each in the place of the library's own. Those
  * change styles that all of a screen depends on whenever it is covered or comes back, so that the
  * browser goes through each of its elements before it can answer the tap. Here a screen's frame stays
- * as it is: `Shown` hides what it holds.
+ * as it is: `Covered` hides what it holds.
  */
 module.exports = {
   /** The frame of a tab. */

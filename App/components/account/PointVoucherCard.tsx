@@ -14,7 +14,7 @@ import Icon from '@/kit/icon/Icon';
 import { useIsDrawn } from '@/kit/loading/useIsDrawn';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import { arePointsMissing, customerOf } from '@/store/customer';
-import { useAppSelector, useShown } from '@/store/hooks';
+import { useAppSelector, useFresh } from '@/store/hooks';
 import UserActions from '@/store/user';
 import {
   colors,
@@ -100,7 +100,7 @@ export default function PointVoucherCard({ isAbsolute }: Props) {
   const isMissing = useAppSelector(arePointsMissing);
 
   const loadMissing = useMissing();
-  useShown(
+  useFresh(
     UserActions.userMemberRequest,
     UserActions.userVoucherRequest,
     UserActions.userOnlineVoucherRequest,

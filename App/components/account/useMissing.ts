@@ -1,6 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { useStore } from 'react-redux';
+import { useInFront } from '@/kit/page/useInFront';
 import { useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/records';
 import { missingRequests } from './missingRequests';
@@ -8,7 +8,7 @@ import { missingRequests } from './missingRequests';
 /** Asks for what is missing whenever the screen comes to the front, and when it is called. */
 export function useMissing() {
   const store = useStore<RootState>();
-  const isFocused = useIsFocused();
+  const isFocused = useInFront();
   const customer = useAppSelector(({ auth }) => auth.user?.customer_id);
   const load = useCallback(() => {
     for (const request of missingRequests(store.getState())) store.dispatch(request);

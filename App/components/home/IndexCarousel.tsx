@@ -6,7 +6,7 @@ import { firstScreen } from '@/kit/loading/firstScreen';
 import Shimmer from '@/kit/loading/Shimmer';
 import { useIsDrawn } from '@/kit/loading/useIsDrawn';
 import HomeActions from '@/store/home';
-import { useAppDispatch, useAppSelector, useShown } from '@/store/hooks';
+import { useAppDispatch, useAppSelector, useFresh } from '@/store/hooks';
 import { colors, SecondaryTextMedium, space } from '@/theme';
 import BannerSlider, { slideSize } from './BannerSlider';
 
@@ -22,7 +22,7 @@ export default function IndexCarousel({ onRetry }: { onRetry: () => void }) {
   const isAsked = useIsDrawn();
   const [hasPicture, setHasPicture] = useState(false);
 
-  useShown(HomeActions.homeRequest);
+  useFresh(HomeActions.homeRequest);
   useEffect(() => {
     if (!firstScreen.isLoading()) dispatch(HomeActions.homeRequest());
   }, [dispatch]);

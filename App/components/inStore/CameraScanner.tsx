@@ -1,9 +1,9 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Button from '@/kit/controls/Button';
 import IconButton from '@/kit/controls/IconButton';
 import Loading from '@/kit/loading/Loading';
+import { useInFront } from '@/kit/page/useInFront';
 import CodeScanner from '@/platform/scanner/CodeScanner';
 import { dimensions, PrimaryTextMedium, radii, space } from '@/theme';
 
@@ -39,7 +39,7 @@ export default function CameraScanner({
   covered = false,
   roomBelow = radii.lg,
 }: Props) {
-  const isInFront = useIsFocused();
+  const isInFront = useInFront();
   const [hasCamera, setHasCamera] = useState(true);
   const place = isBarcode ? 'barcode produk' : 'kode QR toko';
   const hint = hasCamera

@@ -1,6 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { distanceBetween } from '@/basics/distance';
+import { useInFront } from '@/kit/page/useInFront';
 import { position } from '@/platform/position';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import LocationActions from '@/store/location';
@@ -24,7 +24,7 @@ const FAR = 1000;
  */
 export function useNearestStores() {
   const dispatch = useAppDispatch();
-  const isInSight = useIsFocused();
+  const isInSight = useInFront();
   const { longLatLocation, errLongLatLocation } = useAppSelector(({ location }) => location);
   const all = useAppSelector(({ storeLocation }) => storeLocation);
   const [nearest, setNearest] = useState(longLatLocation);

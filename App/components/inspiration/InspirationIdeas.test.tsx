@@ -2,11 +2,6 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { connect } from '../../../backend/connect';
 import InspirationIdeas from './InspirationIdeas';
 
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-}));
-
 let mockReturn = () => {};
 jest.mock('@/platform/network', () => ({
   network: {

@@ -1,8 +1,8 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HeaderReviewLarge } from '@/components/styled';
 import { useKept } from '@/kit/page/pageMemory';
+import { useInFront } from '@/kit/page/useInFront';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ReviewRatingActions from '@/store/reviewRating';
 import { space } from '@/theme';
@@ -33,7 +33,7 @@ function useProductReviews(urlKey: string) {
 
   // Since the page was last in front, the shopper may have seen another product or written a
   // review.
-  const isFocused = useIsFocused();
+  const isFocused = useInFront();
   useEffect(() => {
     if (isFocused) dispatch(ReviewRatingActions.fetchReviewRatingRequest(urlKey));
   }, [dispatch, urlKey, isFocused]);

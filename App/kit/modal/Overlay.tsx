@@ -3,10 +3,10 @@ import { Animated, StyleSheet, View } from 'react-native';
 import DoubleTapGuard from '../motion/DoubleTapGuard';
 import { moveTo } from '../motion/moveTo';
 import { PageRest } from '../page/pageMemory';
+import { useInFront } from '../page/useInFront';
 import Layer from './Layer';
 import type { LayerProps } from './layerProps';
 import { createModalQueue, ModalQueue } from './modalQueue';
-import { useInFront } from './useInFront';
 
 interface Props extends Omit<LayerProps, 'children' | 'onRequestClose'> {
   onRequestClose: () => void;

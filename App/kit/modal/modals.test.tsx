@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Text } from 'react-native';
 import { unheard } from '../../../scripts/test/screenReader';
-import InSight from '../page/InSight';
+import Front from '../page/Front';
 import AlertModal from './AlertModal';
 import BottomSheetModal from './BottomSheetModal';
 import EasyModal, { type EasyModalRef } from './EasyModal';
@@ -114,9 +114,9 @@ test('of two modals the second waits until the first has gone; one inside the ot
 test('a modal steps aside while another screen lies over its own, and lets that one have its own', () => {
   const page = (isAbove: boolean) => (
     <>
-      <InSight isShown={!isAbove}>
+      <Front isInFront={!isAbove}>
         <AlertModal modalVisible title="Di bawah" />
-      </InSight>
+      </Front>
       <AlertModal modalVisible={isAbove} title="Di atas" />
     </>
   );

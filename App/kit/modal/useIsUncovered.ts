@@ -1,6 +1,6 @@
 import { useContext, useEffect, useState } from 'react';
+import { useInFront } from '../page/useInFront';
 import { ModalQueue } from './modalQueue';
-import { useInFront } from './useInFront';
 
 /**
  * Whether the modal that led to a screen has gone, and the screen is in front. Before that its

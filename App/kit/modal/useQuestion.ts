@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useInFront } from './useInFront';
+import { useInFront } from '../page/useInFront';
 
 /**
  * For a question that a page asks by itself whenever its record calls for it. After an answer that

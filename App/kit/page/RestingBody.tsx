@@ -1,5 +1,5 @@
 import { useContext, useEffect } from 'react';
-import { MarkEmpty } from './shownProps';
+import { MarkEmpty } from './coveredProps';
 
 /** Stands in for the body of a page that rests. */
 export default function RestingBody() {

@@ -9,8 +9,8 @@ import {
 } from 'react-native';
 import { colors, dimensions, SecondaryTextMedium, space } from '@/theme';
 import { oneAtATime } from '../slider/oneAtATime';
-import InSight from './InSight';
-import Shown from './Shown';
+import Covered from './Covered';
+import Front from './Front';
 
 interface Props {
   /** A tab's content comes when it is first seen, and stays; a `count` tells what waits there. */
@@ -98,13 +98,13 @@ export default function TabView({ tabs, selected, onSelect, isRenewed }: Props) 
         {tabs.map(({ title, content }, index) => (
           <View key={title} style={{ width, height: '100%', ...oneAtATime }}>
             {kept.includes(index) && (
-              <InSight isShown={index === selected}>
-                <Shown isShown={inSight.includes(index)}>
+              <Front isInFront={index === selected}>
+                <Covered isCovered={!inSight.includes(index)}>
                   <View role="tabpanel" aria-label={title} style={styles.all}>
                     {content}
                   </View>
-                </Shown>
-              </InSight>
+                </Covered>
+              </Front>
             )}
           </View>
         ))}

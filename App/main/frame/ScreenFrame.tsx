@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import DoubleTapGuard from '@/kit/motion/DoubleTapGuard';
-import InSight from '@/kit/page/InSight';
+import Front from '@/kit/page/Front';
 
 /** Whether a covered screen leaves the view hierarchy to save memory; it keeps its place. */
 export const detachPreviousScreen = true;
@@ -10,8 +10,8 @@ export const detachPreviousScreen = true;
 export default function ScreenFrame({ children }: { children: ReactNode }) {
   const isFocused = useIsFocused();
   return (
-    <InSight isShown={isFocused}>
+    <Front isInFront={isFocused}>
       <DoubleTapGuard isInFront={isFocused}>{children}</DoubleTapGuard>
-    </InSight>
+    </Front>
   );
 }

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import DoubleTapGuard from '@/kit/motion/DoubleTapGuard';
-import InSight from '@/kit/page/InSight';
-import Shown from '@/kit/page/Shown';
+import Covered from '@/kit/page/Covered';
+import Front from '@/kit/page/Front';
 
 /** The lists of a covered screen stay scrolled as they were. */
 export const detachPreviousScreen = false;
@@ -10,10 +10,10 @@ export const detachPreviousScreen = false;
 export default function ScreenFrame({ children }: { children: ReactNode }) {
   const isFocused = useIsFocused();
   return (
-    <Shown isShown={isFocused}>
-      <InSight isShown={isFocused}>
+    <Covered isCovered={!isFocused}>
+      <Front isInFront={isFocused}>
         <DoubleTapGuard isInFront={isFocused}>{children}</DoubleTapGuard>
-      </InSight>
-    </Shown>
+      </Front>
+    </Covered>
   );
 }

@@ -2,7 +2,7 @@ import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import HeaderBar from '@/components/header/HeaderBar';
 import type { HeaderProps } from '@/components/header/headerProps';
-import { useIsShown } from '@/kit/loading/useIsShown';
+import { useIsPainted } from '@/kit/loading/useIsPainted';
 import EmptyView from '@/kit/page/EmptyView';
 import { ScreenTitle } from '@/kit/page/ScreenTitle';
 import { likelyScreens } from '@/navigation/likelyScreens';
@@ -21,7 +21,7 @@ interface Options<Props> {
   isLikely?: boolean;
   /**
    * The screen's own bar answers the tap, because it has a field that takes the keyboard: browsers
-   * allow that during the tap alone. What lies below has to wait for `useIsShown` by itself.
+   * allow that during the tap alone. What lies below has to wait for `useIsPainted` by itself.
    */
   takesKeyboard?: boolean;
   /** Many of them may lie below each other: see `RestingPage`. */
@@ -50,7 +50,7 @@ interface LateProps<Props> {
 function LateScreen<Props extends object>({ code, takesKeyboard, bar, props }: LateProps<Props>) {
   const [Screen, setScreen] = useState(() => code.Screen);
   const [isLost, setIsLost] = useState(false);
-  const isAnswered = useIsShown();
+  const isAnswered = useIsPainted();
 
   useEffect(() => {
     if (Screen || isLost) return;

@@ -30,7 +30,7 @@ export interface CampaignPage {
   callSnackbar: (message: string, type?: SnackbarType) => void;
 }
 
-/** What each part of a campaign gets; `useIsFocused` tells whether its page is in front. */
+/** What each part of a campaign gets; `useInFront` tells whether its page is in front. */
 export interface CampaignPartProps {
   part: CampaignComponent;
   /** The room that the part has, and the height of a picture in the usual shape. */

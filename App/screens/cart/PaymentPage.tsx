@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import { haveChanged } from '@/http/subjects';
@@ -6,6 +5,7 @@ import Lottie from '@/kit/animation/Lottie';
 import AlertModal from '@/kit/modal/AlertModal';
 import EmptyView from '@/kit/page/EmptyView';
 import Page from '@/kit/page/Page';
+import { useInFront } from '@/kit/page/useInFront';
 import WebPage from '@/kit/page/WebPage';
 import { GoBack, Navigate, Replace, ReturnTo } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params';
@@ -20,7 +20,7 @@ import { paymentAddress, paymentEnd } from './payment';
 
 /** The payment service's page. It ends on the order's page, or where the shopper came from. */
 export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentPage'>) {
-  const isFocused = useIsFocused();
+  const isFocused = useInFront();
   const email = useAppSelector(({ user }) => user.user?.email);
   const isOver = useRef(false);
   const [tries, setTries] = useState(1);

@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { legacy_createStore, type Store, type UnknownAction } from 'redux';
+import { InFront } from '@/http/sight';
 import { eventCollector } from '@/platform/eventCollector';
 import AuthActions from '@/store/auth';
 import CartActions from '@/store/cart';
@@ -11,16 +12,14 @@ import type { Cart } from '@/types/cart';
 import { MEMBERSHIP_FEE } from './homeCart';
 import { useHomeChecks } from './useHomeChecks';
 
-let mockIsFocused = true;
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => mockIsFocused,
-}));
+let isInFront = true;
 
 const mount = (store: Store) =>
   renderHook(useHomeChecks, {
     wrapper: ({ children }: { children: ReactNode }) => (
-      <Provider store={store}>{children}</Provider>
+      <Provider store={store}>
+        <InFront value={isInFront}>{children}</InFront>
+      </Provider>
     ),
   });
 
@@ -56,10 +55,10 @@ test('each cart that comes with the membership fee loses it, with pauses while i
   wait(30);
 
   // The membership page fills the cart while another tab is in front.
-  mockIsFocused = false;
+  isInFront = false;
   rerender({});
   arrive(MEMBERSHIP_FEE);
-  mockIsFocused = true;
+  isInFront = true;
   rerender({});
   expect(removals).toHaveLength(3);
   arrive(MEMBERSHIP_FEE);

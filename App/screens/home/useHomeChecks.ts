@@ -1,6 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useNextTry } from '@/http/useNextTry';
+import { useInFront } from '@/kit/page/useInFront';
 import {
   eventType,
   initialDefaultSuperProperties,
@@ -18,7 +18,7 @@ const VISIT = 100;
 /** What the home tab looks after while the shopper uses the app. */
 export function useHomeChecks() {
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
+  const isFocused = useInFront();
   const customer = useAppSelector(({ auth }) => auth.user);
   const cart = useAppSelector((state) => state.cart.data);
 

@@ -1,15 +1,15 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import {
   isAllRequirementHomePageDone,
   setRatingForHomepage,
 } from '@/components/rating/ratingRecord';
+import { useInFront } from '@/kit/page/useInFront';
 import type { AppRatingSheetRef } from './rating/AppRatingSheet';
 
 /** Asks a regular visitor now and then how the app is; the sheet takes the reference. */
 export function useRatingPrompt() {
   const sheet = useRef<AppRatingSheetRef>(null);
-  const isFocused = useIsFocused();
+  const isFocused = useInFront();
 
   useEffect(() => {
     if (!isFocused) return;

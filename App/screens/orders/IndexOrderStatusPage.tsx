@@ -1,7 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Page from '@/kit/page/Page';
+import { useInFront } from '@/kit/page/useInFront';
 import type { ScreenProps } from '@/navigation/params';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import { useAppSelector } from '@/store/hooks';
@@ -15,7 +15,7 @@ const VISIT = 100;
 
 /** The orders of a signed-in customer, or a form where a guest finds one order by its number. */
 export default function IndexOrderStatusPage({ navigation, route }: Props) {
-  const isFocused = useIsFocused();
+  const isFocused = useInFront();
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const index = route.params?.index;
 

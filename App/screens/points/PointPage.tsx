@@ -1,9 +1,9 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import CustomerOnly from '@/components/account/CustomerOnly';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Page from '@/kit/page/Page';
 import TabView from '@/kit/page/TabView';
+import { useInFront } from '@/kit/page/useInFront';
 import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
 import { eventType, trackMixpanel } from '@/shop/analytics';
@@ -26,7 +26,7 @@ const tabOf = (name: string) => Math.max(0, titles.indexOf(name));
 /** A member's points: where they came from, and the two ways to spend them. */
 export default function PointPage({ navigation, route }: ScreenProps<'PointPage'>) {
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
+  const isFocused = useInFront();
   const { snackbar, tell } = useMessages();
   const isMember = useAppSelector((state) => Boolean(customerOf(state)?.is_paid_member));
 

@@ -1,6 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import Loading from '@/kit/loading/Loading';
+import { useInFront } from '@/kit/page/useInFront';
 import { showToast } from '@/kit/toast/toasts';
 import { NavigateTo, navigationRef } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params';
@@ -22,7 +22,7 @@ const onTheWay = { reason: 'Masuk untuk melanjutkan.', to: 'back', wish: undefin
 export default function ProfileTabScreen({ navigation, route }: Props) {
   const dispatch = useAppDispatch();
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
-  const isFocused = useIsFocused();
+  const isFocused = useInFront();
   const isTab = route.name === 'Profile';
   const next = afterSignIn(route.params) ?? (isTab ? null : onTheWay);
 

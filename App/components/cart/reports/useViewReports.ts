@@ -1,11 +1,11 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { useInFront } from '@/kit/page/useInFront';
 import type { CartItem } from '@/types/cart';
 import { cartRecordsOf, reportCartView } from './viewReports';
 
 /** Reports each visit to the cart once, as soon as the cart has lines. */
 export function useViewReports(lines: CartItem[]) {
-  const isFocused = useIsFocused();
+  const isFocused = useInFront();
   const isReported = useRef(false);
   const report = useEffectEvent(() => reportCartView(cartRecordsOf(lines)));
   const hasLines = lines.length > 0;

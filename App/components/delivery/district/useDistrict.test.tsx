@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
-import InSight from '@/kit/page/InSight';
+import Front from '@/kit/page/Front';
 import { combined } from '@/store/records';
 import { DEFAULT_REGION, useDistrict } from './useDistrict';
 
@@ -11,7 +11,7 @@ test('a page that is covered follows another district once it is in front', () =
   const store = legacy_createStore(combined);
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={store}>
-      <InSight isShown={!isCovered}>{children}</InSight>
+      <Front isInFront={!isCovered}>{children}</Front>
     </Provider>
   );
   const { result, rerender } = renderHook(useDistrict, { wrapper });

@@ -1,7 +1,7 @@
-import { useContext, useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { InFront } from '@/http/sight';
 import { useKept } from '@/kit/page/pageMemory';
+import { useInFront } from '@/kit/page/useInFront';
 import type { TrackingOrigin } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ProductLastSeenActions from '@/store/productLastSeen';
@@ -33,7 +33,7 @@ export default function ProductLastSeen({
   if (!first.length && seen?.length) setFirst(seen);
   const shown = first.filter(({ url_key }) => url_key !== productDetail?.url_key);
 
-  const isInFront = useContext(InFront);
+  const isInFront = useInFront();
   const [asked] = useKept('asked for last seen', () => new Set<string>());
   const key = productDetail?.url_key ?? '';
   const load = useEffectEvent((product: string) => {

@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { secondsUntil } from '@/basics/clock';
 import { useTurns } from '@/kit/clock/useTurns';
-import InSight from '@/kit/page/InSight';
+import Front from '@/kit/page/Front';
 import CountDownFlashSale from './CountDownFlashSale';
 import { goalOf } from './countdown';
 import { endOfOffer } from './timedVoucher';
@@ -49,11 +49,11 @@ test('a countdown follows the time that has passed, not the changes of the clock
 test('a countdown that nobody sees stands still, and is right as soon as it is seen again', () => {
   jest.useFakeTimers({ now: clock('11:00:00') });
   const countdown = <CountDownFlashSale event={sale} headerDate={clock('11:00:00')} />;
-  render(<InSight isShown>{countdown}</InSight>);
-  screen.rerender(<InSight isShown={false}>{countdown}</InSight>);
+  render(<Front isInFront>{countdown}</Front>);
+  screen.rerender(<Front isInFront={false}>{countdown}</Front>);
   act(() => jest.advanceTimersByTime(60_000));
   expect(screen.getByLabelText('Sisa waktu 01:00:00')).toBeTruthy();
-  screen.rerender(<InSight isShown>{countdown}</InSight>);
+  screen.rerender(<Front isInFront>{countdown}</Front>);
   expect(screen.getByLabelText('Sisa waktu 00:59:00')).toBeTruthy();
   jest.useRealTimers();
 });
@@ -67,9 +67,9 @@ test('the end of a sale is asked about once the page is in front', () => {
   jest.useFakeTimers({ now: clock('11:59:50') });
   const ask = jest.fn();
   const page = (isShown: boolean) => (
-    <InSight isShown={isShown}>
+    <Front isInFront={isShown}>
       <Sale ask={ask} />
-    </InSight>
+    </Front>
   );
   render(page(false));
   act(() => jest.advanceTimersByTime(60_000));

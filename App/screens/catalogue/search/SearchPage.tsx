@@ -4,7 +4,7 @@ import { Keyboard, ScrollView, StyleSheet, type TextInput } from 'react-native';
 import { lineOf } from '@/basics/typed';
 import ProductGridPlaceholder from '@/components/productCard/grid/ProductGridPlaceholder';
 import { setRatingForHomepage } from '@/components/rating/ratingRecord';
-import { useIsShown } from '@/kit/loading/useIsShown';
+import { useIsPainted } from '@/kit/loading/useIsPainted';
 import Page from '@/kit/page/Page';
 import type { ScreenProps } from '@/navigation/params';
 import { pageTypeVue, trackPageView } from '@/shop/analytics';
@@ -41,21 +41,21 @@ export default function SearchPage({ navigation, route }: ScreenProps<'SearchPag
     setKeyword(searchKeyword);
   }
   const input = useRef<TextInput>(null);
-  const isShown = useIsShown();
+  const isPainted = useIsPainted();
   const { search, cancel, isSearching } = useKeywordSearch(navigation, referrerPage);
 
   const reportView = useEffectEvent(() =>
     trackPageView(customerId, pageTypeVue.SEARCH, null, referrerPage),
   );
   useEffect(() => {
-    if (!isShown) return;
+    if (!isPainted) return;
     reportView();
     dispatch(MiscActions.miscGetCustomRequest('custom_popular_search'));
     dispatch(MiscActions.miscPromoBannerRequest());
     dispatch(LogActions.popularSearchRequest());
     setRatingForHomepage('SearchPage');
     return Keyboard.dismiss;
-  }, [dispatch, isShown]);
+  }, [dispatch, isPainted]);
 
   useFocusEffect(useCallback(() => input.current?.focus(), []));
 
@@ -102,7 +102,7 @@ export default function SearchPage({ navigation, route }: ScreenProps<'SearchPag
         keyboardDismissMode="on-drag"
         contentContainerStyle={styles.content}
       >
-        {isShown && body()}
+        {isPainted && body()}
       </ScrollView>
     </Page>
   );

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import PatchPhoneModal from '@/components/account/PatchPhoneModal';
@@ -9,6 +8,7 @@ import DigitalStampWidget from '@/components/voucher/DigitalStampWidget';
 import RefreshControl from '@/kit/list/RefreshControl';
 import { useQuestion } from '@/kit/modal/useQuestion';
 import Page from '@/kit/page/Page';
+import { useInFront } from '@/kit/page/useInFront';
 import { useMessages } from '@/kit/page/useMessages';
 import type { AppNavigationObject, ProfileTabParams } from '@/navigation/params';
 import { appState } from '@/platform/appState';
@@ -40,7 +40,7 @@ interface Props {
 /** The page of a signed-in customer. */
 export default function ProfileDashboard({ navigation, params }: Props) {
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
+  const isFocused = useInFront();
   const { snackbar, isHere, tell } = useMessages();
   const account = useAppSelector(({ auth }) => auth.user);
   const record = useAppSelector((state) => state.user);

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { contactOf } from '@/basics/contact';
@@ -8,6 +7,7 @@ import FloatingHelpButton from '@/components/help/FloatingHelpButton';
 import Button from '@/kit/controls/Button';
 import TextField from '@/kit/controls/TextField';
 import Page from '@/kit/page/Page';
+import { useInFront } from '@/kit/page/useInFront';
 import { Navigate } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params';
 import { eventType, trackMixpanel } from '@/shop/analytics';
@@ -20,7 +20,7 @@ import { useStatusReset } from './useStatusReset';
 /** Asks for the phone number that the code of a flow goes to. */
 export default function UpdatePhone({ navigation, route }: ScreenProps<'UpdatePhone'>) {
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
+  const isFocused = useInFront();
   const otp = useAppSelector((state) => state.otp);
   const [typed, setTyped] = useState('');
   useStatusReset();

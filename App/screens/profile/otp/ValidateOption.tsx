@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { withHelp } from '@/components/account/otp/help';
@@ -7,6 +6,7 @@ import FloatingHelpButton from '@/components/help/FloatingHelpButton';
 import Button from '@/kit/controls/Button';
 import Loading from '@/kit/loading/Loading';
 import Page from '@/kit/page/Page';
+import { useInFront } from '@/kit/page/useInFront';
 import type { ScreenProps } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';
@@ -17,7 +17,7 @@ import OtpChannelItem from './OtpChannelItem';
 /** Lets the shopper choose how the code is sent. */
 export default function ValidateOption({ navigation, route }: ScreenProps<'ValidateOption'>) {
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
+  const isFocused = useInFront();
   const otp = useAppSelector((state) => state.otp);
   const { dataChoices, fetchingChoices, fetchingGenerate } = otp;
   const channels = typeof dataChoices === 'object' ? dataChoices?.types : undefined;

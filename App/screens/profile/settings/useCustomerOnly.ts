@@ -1,11 +1,11 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { useInFront } from '@/kit/page/useInFront';
 import { Navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
 
 /** Takes a guest to the sign-in when the page comes to the front. */
 export function useCustomerOnly() {
-  const isFocused = useIsFocused();
+  const isFocused = useInFront();
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const isOutside = isFocused && !isSignedIn;
   useEffect(() => {

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -6,6 +5,7 @@ import HeaderComponent from '@/components/header/HeaderComponent';
 import FloatingHelpButton from '@/components/help/FloatingHelpButton';
 import Button from '@/kit/controls/Button';
 import Page from '@/kit/page/Page';
+import { useInFront } from '@/kit/page/useInFront';
 import { useMessages } from '@/kit/page/useMessages';
 import { backKey } from '@/platform/backKey';
 import AuthActions from '@/store/auth';
@@ -39,7 +39,7 @@ export default function SignInPage({
   const { top } = useSafeAreaInsets();
   // On a low screen the form comes first.
   const isTall = useWindowDimensions().height > 640;
-  const isFocused = useIsFocused();
+  const isFocused = useInFront();
   const { snackbar, isHere, tell } = useMessages();
   const [form, setForm] = useState<keyof typeof titles>('signIn');
   const [contact, setContact] = useState('');

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import AlertModal, { type AlertButton, ImageName } from '@/kit/modal/AlertModal';
-import { useInFront } from '@/kit/modal/useInFront';
 import type { Question } from '@/kit/modal/useQuestion';
+import { useInFront } from '@/kit/page/useInFront';
 import { useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';
 import type { Callback } from '@/store/storeRecord';

@@ -1,9 +1,9 @@
 import { createContext, type ReactNode } from 'react';
 
-export interface ShownProps {
-  isShown: boolean;
+export interface CoveredProps {
+  isCovered: boolean;
   children: ReactNode;
 }
 
-/** Tells the `Shown` around a part that next to nothing is left in it. */
+/** Tells the `Covered` around a part that next to nothing is left in it. */
 export const MarkEmpty = createContext<(isEmpty: boolean) => void>(() => {});

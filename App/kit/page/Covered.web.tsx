@@ -1,5 +1,5 @@
 import { type CSSProperties, useState } from 'react';
-import { MarkEmpty, type ShownProps } from './shownProps';
+import { type CoveredProps, MarkEmpty } from './coveredProps';
 
 /**
  * A browser forgets how far a list was scrolled once it is taken out of the layout. `visibility` is
@@ -22,7 +22,7 @@ const hidden: CSSProperties = knowsBetter
  */
 const emptied: CSSProperties = { visibility: 'hidden' };
 
-export default function Shown({ isShown, children }: ShownProps) {
+export default function Covered({ isCovered, children }: CoveredProps) {
   const [isEmpty, setIsEmpty] = useState(false);
   return (
     <div
@@ -31,7 +31,7 @@ export default function Shown({ isShown, children }: ShownProps) {
         flexDirection: 'column',
         flex: 1,
         minHeight: 0,
-        ...(isShown ? shown : isEmpty ? emptied : hidden),
+        ...(!isCovered ? shown : isEmpty ? emptied : hidden),
       }}
     >
       <MarkEmpty value={setIsEmpty}>{children}</MarkEmpty>

@@ -1,0 +1,24 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { createSight, InFront, SightAround } from '@/http/sight';
+import { useInFront } from './useInFront';
+
+interface Props {
+  isInFront: boolean;
+  children: ReactNode;
+}
+
+/** Lets what lies in a screen, or in a tab, know whether that is in front. */
+export default function Front({ isInFront: isOnTop, children }: Props) {
+  const isInFront = useInFront() && isOnTop;
+  const [sight] = useState(() => createSight(isInFront));
+  useEffect(() => sight.follow(), [sight]);
+  useEffect(() => {
+    sight.setInFront(isInFront);
+    return () => sight.setInFront(false);
+  }, [sight, isInFront]);
+  return (
+    <InFront value={isInFront}>
+      <SightAround value={sight}>{children}</SightAround>
+    </InFront>
+  );
+}
