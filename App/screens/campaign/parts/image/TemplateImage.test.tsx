@@ -8,10 +8,6 @@ import { bannerSizes } from './pictureSizes';
 import TemplateImage from './TemplateImage';
 
 jest.mock('@/navigation/openContent');
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-}));
 jest.mock('@/shop/analytics', () => ({
   ...jest.requireActual('@/shop/analytics'),
   trackMixpanel: jest.fn(),
