@@ -19,6 +19,8 @@ interface HttpRequest {
   body?: unknown;
   /** Browsers finish it even when the page is closed; the body may then have 64 kB. */
   keepalive?: boolean;
+  /** Only the status of the answer counts, whatever text comes with it. */
+  isOneWay?: boolean;
 }
 
 const WITHOUT_TEXT = [204, 205];
@@ -68,7 +70,7 @@ export async function exchange<Data>(request: HttpRequest): Promise<ApiResponse<
       // A browser that may keep the answer lets the same request wait for it.
       cache: 'no-store',
     });
-    const data = await readBody<Data>(answer);
+    const data = request.isOneWay ? null : await readBody<Data>(answer);
     return {
       ok: answer.ok,
       problem: problemOf(answer),

@@ -22,9 +22,10 @@ function start() {
   jest.resetModules();
   phone.isActive = true;
   const { eventCollector }: typeof import('./eventCollector') = require('./eventCollector');
-  return (...names: string[]) => {
+  const record = (...names: string[]) => {
     for (const name of names) eventCollector.record('measurement', name);
   };
+  return Object.assign(record, { signOut: eventCollector.forgetCustomer });
 }
 
 function leave() {
@@ -45,7 +46,7 @@ beforeEach(() => {
         const { events } = JSON.parse(body);
         sent.push({
           names: events.map(({ name }: { name: string }) => name),
-          answer: (status) => resolve(new Response('{}', { status })),
+          answer: (status) => resolve(new Response('ok', { status })),
         });
       }),
   ) as unknown as typeof fetch;
@@ -97,4 +98,17 @@ test('what could not be sent before the app ended is sent once after the next st
   start()('c');
   await pass(5000);
   expect(names()).toEqual(['a', 'a b', 'c']);
+});
+
+test('the phone keeps nothing that a customer has done before the sign-out', async () => {
+  const record = start();
+  record('a');
+  record.signOut();
+  await pass(1);
+  record('b');
+  leave();
+  sent[0]?.answer(503);
+  await pass(0);
+  expect(localStorage.getItem('@events')).toMatch(/"b"/);
+  expect(localStorage.getItem('@events')).not.toMatch(/"a"/);
 });

@@ -44,10 +44,12 @@ const without = (events: AppEvent[]) => waiting.filter((event) => !events.includ
 const away = keptValue('@events', () => list(AppEvent));
 const inTurn = createTurns();
 let isAnyAway = true;
+/** What a customer has done before leaving stays in memory alone. */
+let leftAt = '';
 
 const putAway = () =>
   inTurn(async () => {
-    const events = waiting.filter(isSent);
+    const events = waiting.filter((event) => isSent(event) && event.at > leftAt);
     if (!events.length) return;
     waiting = without(events);
     isAnyAway = true;
@@ -73,6 +75,7 @@ async function sendFor(service: EventService) {
     headers: { authorization: `Bearer ${keys[service]}` },
     body: { events },
     keepalive: !appState.isActive(),
+    isOneWay: true,
   });
   const isOver = ok || problem === 'CLIENT_ERROR';
   if (isOver) waiting = without(events);
@@ -119,6 +122,9 @@ export const eventCollector = {
     sendLater();
   },
   events: (): readonly AppEvent[] => waiting,
+  forgetCustomer() {
+    leftAt = new Date().toISOString();
+  },
   /** For an end of the app that is known before. */
   putAway,
 };

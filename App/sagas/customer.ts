@@ -3,6 +3,7 @@ import { forgetHints } from '@/http/hintIfLost';
 import { nextTry } from '@/http/nextTry';
 import { forgetChanges } from '@/http/openChanges';
 import { failedForNow } from '@/http/outcome';
+import { eventCollector } from '@/platform/eventCollector';
 import { notifications } from '@/platform/notifications';
 import { measurement, moengageLogout } from '@/shop/analytics';
 import { paymentCart } from '@/shop/paymentCart';
@@ -17,6 +18,7 @@ import { baseListenInOrder, listen, type Watcher, write } from './workers';
 function forgetCustomer() {
   notifications.dismissAll().catch(() => {});
   measurement.forgetCustomer();
+  eventCollector.forgetCustomer();
   moengageLogout();
   paymentCart.forget();
   keptValues.qrRenewal.forget();
