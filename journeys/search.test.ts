@@ -64,7 +64,7 @@ journey('A keyword leads to its page; without connection there is another try', 
   await page.goto('about:blank');
   await backend.rule({ path: SEARCH, times: 1, status: 503 });
   await shopper.open('/jual/lampu-meja');
-  await shopper.see('Layanan kami sedang sibuk');
+  await shopper.see('Terjadi kesalahan koneksi');
   await shopper.tap('Coba Lagi');
   await shopper.see(/dengan kata cari\s+lampu meja/);
 

@@ -45,6 +45,7 @@ export default function ProfileDashboard({ navigation, params }: Props) {
   const account = useAppSelector(({ auth }) => auth.user);
   const record = useAppSelector((state) => state.user);
   const { user, member, fetchingMember } = record;
+  const membershipErr = useAppSelector(({ membership }) => membership.err);
   const [isPhoneMissing, setIsPhoneMissing] = useState(false);
 
   const isMember = Boolean((user ?? account)?.is_paid_member);
@@ -107,11 +108,15 @@ export default function ProfileDashboard({ navigation, params }: Props) {
 
   const opened = useEffectEvent(initPage);
   useEffect(() => opened(), []);
+  const returned = useEffectEvent(() => {
+    dispatch(UserActions.userRequest());
+    if (membershipErr) dispatch(MembershipActions.membershipStatusRequest());
+  });
   const wasFocused = useRef(isFocused);
   useEffect(() => {
-    if (isFocused && !wasFocused.current) dispatch(UserActions.userRequest());
+    if (isFocused && !wasFocused.current) returned();
     wasFocused.current = isFocused;
-  }, [isFocused, dispatch]);
+  }, [isFocused]);
 
   return (
     <>
