@@ -1,5 +1,6 @@
 import type { ApiResponse } from '@/types/api';
 import { onDoubt } from './doubt';
+import { changesOf } from './openChanges';
 import { answered, failureText, refused, succeeded, unanswered } from './outcome';
 import { sendOnce } from './sendOnce';
 import { setValues } from './setValues';
@@ -128,6 +129,15 @@ test('what comes after it was called "not made" is found by the next try, not ma
   await jest.advanceTimersByTimeAsync(60_000);
   expect(await buy()).toEqual(['made', 0]);
   expect(vouchers).toBe(1);
+});
+
+test('what is over is forgotten: a long session keeps no answers', async () => {
+  const send = async () => answered(null);
+  await timed(setValues(['first line', 'second line'], send));
+  await timed(
+    sendOnce({ names: ['deal'], send, read: send, find: () => undefined, shownIn: 'voucher Anda' }),
+  );
+  expect(changesOf(['first line', 'second line', 'deal'])).toEqual([]);
 });
 
 describe('of what only sets a value', () => {

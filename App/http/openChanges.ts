@@ -42,8 +42,13 @@ export const changesOf = (names: string[]): Change[] => [
   ...new Set(names.flatMap((name) => newest.get(name) ?? [])),
 ];
 
+/** Keeps a change until it is over: each one knows those before it, with their answers. */
 export function keepNewest(names: string[], change: Change) {
   for (const name of names) newest.set(name, change);
+  change.isOver().then(() => {
+    if (!isSetting(change) && change.missed) return;
+    for (const name of names) if (newest.get(name) === change) newest.delete(name);
+  });
 }
 
 /** For the end of a session: nobody's change waits for another customer's. */
