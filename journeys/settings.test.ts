@@ -11,7 +11,10 @@ journey('A member changes profile and phone number, and sees both at once', asyn
   await shopper.tap('Simpan');
   await shopper.see('No. KTP tidak boleh kosong');
   await shopper.tap('Ubah No KTP');
-  await shopper.type('No KTP', '3173014505900001');
+  await shopper.type('No KTP', '3173014505900901');
+  // The full field refuses the first key, and the caret stays behind the wrong digit.
+  for (const key of ['ArrowLeft', 'ArrowLeft', '0', 'Backspace', '0'])
+    await shopper.page.keyboard.press(key);
   await shopper.type(/Tanggal Lahir/, '1991-12-31');
   await shopper.tap('Belum Menikah');
   await shopper.backend.rule({

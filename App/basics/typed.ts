@@ -20,16 +20,18 @@ export const digitsOf = (text: string): string => text.replace(/\D/g, '');
 
 /**
  * What a field for so many digits holds once `before` has become `text`. A full one takes no further
- * digit, but another whole number that is pasted beside the first takes its place.
+ * digit, but another whole number that is pasted into or beside the first takes its place.
  */
 export function digitsWithin(length: number, text: string, before = ''): string {
   const digits = digitsOf(text);
   if (digits.length <= length) return digits;
   const isTyped = text.length === before.length + 1;
   if (isTyped) return digitsOf(before);
-  const isBehind = text.startsWith(before);
-  const pasted = isBehind ? text.slice(before.length) : text.slice(0, -before.length);
-  const isBeside = isBehind || text.endsWith(before);
-  const own = isBeside ? digitsOf(pasted) : '';
+  const places = [before.length, ...Array.from(before, (_, index) => index)];
+  const place = places.find(
+    (at) => text.startsWith(before.slice(0, at)) && text.endsWith(before.slice(at)),
+  );
+  const pasted = place === undefined ? '' : text.slice(place, place - before.length || undefined);
+  const own = digitsOf(pasted);
   return (own.length < length ? digits : own).slice(0, length);
 }

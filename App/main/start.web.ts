@@ -1,6 +1,7 @@
 import { AppRegistry } from 'react-native';
 import { entryOf } from '@/basics/entryOf';
 import { followEnterKey } from '@/kit/controls/enterKey';
+import { steadyCaret } from '@/kit/controls/steadyCaret';
 import { NoteAddress } from '@/navigation/NavigationService';
 import { followBackButton } from '@/platform/backKey';
 import { dragToScroll } from '@/platform/mouse/dragToScroll';
@@ -37,6 +38,7 @@ export function start(askForContent: () => void) {
     // Before the app's own handlers, which keep the event for themselves.
     document.addEventListener('keydown', pressByKey, true);
     followEnterKey();
+    steadyCaret();
     dragToScroll();
     moveListInFront();
     otherTabs.follow();

@@ -27,6 +27,7 @@ test.each<[Props, typed: string, reported: string, shown: string | null]>([
   [code, 'Kode Anda 123456, berlaku 5 menit', '123456', null],
   [{ ...code, value: '111222' }, '111222123456', '123456', null],
   [{ ...code, value: '111222' }, '123456111222', '123456', null],
+  [{ ...code, value: '111222' }, '111 987 654222', '987654', null],
   [{ ...code, value: '111222' }, '1112223', '111222', null],
   [{ ...code, value: '111222' }, '9111222', '111222', null],
   [{ takes: 'digits', maxLength: 16 }, '3173 0145 0590 0001', '3173014505900001', null],
@@ -35,6 +36,7 @@ test.each<[Props, typed: string, reported: string, shown: string | null]>([
   [phone, '+62 812-3456-7890', '081234567890', null],
   [phone, '+62 812-3456-', '+62 812-3456-', '+62 812-3456-'],
   [phone, '0812345678901234', '08123456789012', null],
+  [{ ...phone, value: '08123456789012' }, '081293456789012', '08123456789012', null],
   [{}, 'Rina\u00a0 Ayu ', 'Rina Ayu', 'Rina\u00a0 Ayu '],
   [
     { multiline: true },

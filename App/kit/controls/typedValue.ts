@@ -23,9 +23,12 @@ export function cleaned(text: string, { takes, secure, multiline, inputMode }: K
  * number with blanks would lose its end.
  */
 export function typedValue(text: string, kind: Kind): string {
-  const { takes, maxLength = Number.POSITIVE_INFINITY, inputMode, value } = kind;
+  const { takes, maxLength = Number.POSITIVE_INFINITY, inputMode, value = '' } = kind;
   if (takes === 'digits') return digitsWithin(maxLength, text, value);
   const whole = cleaned(text, kind);
   if (whole.length <= maxLength) return whole;
-  return (inputMode === 'tel' ? contactOf(whole) : whole).slice(0, maxLength);
+  const short = inputMode === 'tel' ? contactOf(whole) : whole;
+  // A letter typed into the middle of a full field would push out the last one.
+  const isOneMore = value.length === maxLength && short.length === maxLength + 1;
+  return isOneMore ? value : short.slice(0, maxLength);
 }

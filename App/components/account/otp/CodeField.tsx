@@ -69,6 +69,8 @@ const styles = StyleSheet.create({
   field: {
     ...StyleSheet.absoluteFill,
     color: 'transparent',
+    // Whichever cell is tapped, the caret that nobody sees comes behind the digits.
+    fontSize: 1,
     opacity: 0.02,
     // The browser's own ring ignores its width.
     outlineStyle: 'solid',
