@@ -225,7 +225,7 @@ journey('A card is saved once the bank has verified it, and can be deleted', asy
   await shopper.type('Nama Lengkap', 'Rina');
   // "7" can only be July: the year comes next by itself.
   await page.getByLabel('Bulan kedaluwarsa').pressSequentially('7');
-  await page.locator('[aria-label="Tahun kedaluwarsa"]:focus').pressSequentially('39');
+  await page.locator('[aria-label="Tahun kedaluwarsa"]:focus').pressSequentially('2039');
   await shopper.type('CVV', '123');
   const refusal = { error: true, message: 'Kartu ditolak' };
   await shopper.backend.rule({

@@ -32,11 +32,9 @@ export function printedExpiry(text: string): Pick<CardForm, 'month' | 'year'> | 
   return month && year ? { month: digitsOf(month).padStart(2, '0'), year } : null;
 }
 
-/** Browsers and phones may fill in "2039". */
-export function yearTyped(text: string, before: string): string {
-  const digits = digitsOf(text);
-  return digits.length === 4 ? digits.slice(2) : digitsWithin(2, text, before);
-}
+/** Browsers, phones and shoppers may write "2039". */
+export const yearTyped = (text: string, before: string): string =>
+  digitsWithin(2, text.replace(/^\D*20(?=\d)/, ''), before);
 
 export const monthLeft = (month: string): string => (month === '1' ? '01' : month);
 
