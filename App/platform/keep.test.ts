@@ -1,5 +1,5 @@
 import { list, text } from '@/types/readers';
-import { keptValue } from './keep';
+import { keptText, keptValue } from './keep';
 import { storage } from './storage';
 
 const seen = keptValue('seen', () => list(text));
@@ -15,4 +15,18 @@ test.each([
   expect(await add('meja')).toContain('meja');
   expect(await seen.read()).toEqual(after);
   read.mockRestore();
+});
+
+test('what a full phone has refused is kept once there is room again', async () => {
+  const [former, next, hint] = ['former', 'next', 'hint'].map((key) => keptText(key));
+  await former?.write('Rina');
+  const refusing = (['setItem', 'removeItem'] as const).map((way) =>
+    jest.spyOn(storage, way).mockRejectedValue(new Error('full')),
+  );
+  await Promise.all([former?.forget(), next?.write('Budi')]);
+  expect([await former?.read(), await next?.read()]).toEqual([null, 'Budi']);
+  for (const each of refusing) each.mockRestore();
+  await hint?.write('seen');
+  await new Promise(setImmediate);
+  expect([await storage.getItem('former'), await storage.getItem('next')]).toEqual([null, 'Budi']);
 });

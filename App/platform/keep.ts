@@ -6,30 +6,48 @@ import { storage } from './storage';
 export interface Kept<Value> {
   /** Null when there is none, or none that fits; undefined when the phone doesn't let the app look. */
   read: () => Promise<Value | null | undefined>;
-  /** False when the phone refuses: then it holds until the app ends, and the one before returns. */
+  /** False when the phone refuses: it holds in the running app, and is tried again with the next value. */
   write: (value: Value) => Promise<boolean>;
   forget: () => Promise<boolean>;
   /** Makes a value of the one before, and gives it. Nothing is written over what can't be read. */
   change: (next: (before: Value | null) => Value) => Promise<Value>;
 }
 
-/** What the phone has refused to keep, and as null what it has refused to forget. */
-const refused = new Map<string, string | null>();
+interface Wish {
+  by: KeyValueStorage;
+  /** Null for nothing. */
+  text: string | null;
+  isRefused?: boolean;
+}
 
-const settle = (by: KeyValueStorage, key: string, text: string | null) =>
-  (text === null ? by.removeItem(key) : by.setItem(key, text)).then(
-    () => {
-      refused.delete(key);
-      return true;
-    },
-    () => {
-      refused.set(key, text);
-      return false;
-    },
-  );
+/** What each key shall hold, until the phone has taken it. */
+const wishes = new Map<string, Wish>();
 
-const textOf = async (by: KeyValueStorage, key: string) =>
-  refused.has(key) ? (refused.get(key) ?? null) : by.getItem(key);
+async function tryToSettle(key: string, wish: Wish): Promise<boolean> {
+  const { by, text } = wish;
+  wish.isRefused = false;
+  try {
+    await (text === null ? by.removeItem(key) : by.setItem(key, text));
+  } catch {
+    wish.isRefused = true;
+    return false;
+  }
+  if (wishes.get(key) === wish) wishes.delete(key);
+  // There is room again, perhaps also for what was refused.
+  for (const [other, each] of wishes) if (each.isRefused) tryToSettle(other, each);
+  return true;
+}
+
+function settle(by: KeyValueStorage, key: string, text: string | null) {
+  const wish = { by, text };
+  wishes.set(key, wish);
+  return tryToSettle(key, wish);
+}
+
+const textOf = async (by: KeyValueStorage, key: string) => {
+  const wish = wishes.get(key);
+  return wish ? wish.text : by.getItem(key);
+};
 
 function keptAs<Value>(
   key: string,
