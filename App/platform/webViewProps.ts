@@ -29,7 +29,10 @@ export interface WebViewProps {
   /** Runs in each page once it has loaded; a browser allows that for pages of the app's own origin. */
   script?: string;
   userAgent?: string;
-  /** Nothing of the page stays; on Android its cookies do until the next such page begins. */
+  /**
+   * Nothing of the page stays. On Android its cookies do until the next such page begins, and what its
+   * scripts have stored.
+   */
   isSecret?: boolean;
   /** The shopper has asked for a film: it starts by itself and may fill the screen. */
   playsMedia?: boolean;

@@ -18,7 +18,14 @@ export default function WebViewPage({ navigation, route }: ScreenProps<'WebViewP
   return (
     <Page header={<HeaderComponent back navigation={navigation} pageName={name} />}>
       {isWebAddress(formURL) ? (
-        <WebPage url={formURL} title={name} shouldLoad={isWebAddress} script={hideFloating} />
+        <WebPage
+          url={formURL}
+          title={name}
+          // The customer may sign in there, or fill in a form.
+          isSecret
+          shouldLoad={isWebAddress}
+          script={hideFloating}
+        />
       ) : (
         <Lottie />
       )}
