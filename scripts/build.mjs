@@ -1,4 +1,4 @@
-import { existsSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { browserVersion } from './lib/browserVersion.mjs';
 import { installPackages } from './lib/packages.mjs';
 
@@ -13,12 +13,28 @@ const NEEDED = [
   'EXPO_PUBLIC_PAYMENT_PAGE',
 ];
 
+const isUnset = (name) => !process.env[name]?.trim();
+
+/** The addresses that aren’t set. The app looks for them on its own host, where the sample has them. */
+function unsetAddresses() {
+  const [config, settings] = ['AppConfig', 'EnvConfig'].map((name) =>
+    readFileSync(`App/config/${name}.ts`, 'utf8').replace(/\/\/ Offered .*/s, ''),
+  );
+  const found = `${config}${settings}`.matchAll(
+    /(EXPO_PUBLIC_(?!STAGING)\w+),\s*`\$\{sampleOrigin/g,
+  );
+  return [...new Set([...found].map(([, name]) => name))].filter(isUnset);
+}
+
 try {
   await installPackages();
   if (existsSync('.env.local')) process.loadEnvFile('.env.local');
-  const missing = NEEDED.filter((name) => !process.env[name]);
+  const missing = NEEDED.filter(isUnset);
   if (missing.length)
     console.warn(`Needed for the shop to sell, and not set: ${missing.join(', ')}`);
+  const others = unsetAddresses().filter((name) => !missing.includes(name));
+  if (others.length)
+    console.warn(`Not set, and so looked for on the app’s own host: ${others.join(', ')}`);
   const folder = await browserVersion({ sample: false });
   console.log(`The browser version is in ${folder}`);
 } catch (error) {
