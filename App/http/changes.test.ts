@@ -84,6 +84,20 @@ test('where the back end refuses to be asked, the shopper learns where to look',
   stop();
 });
 
+test('one look that fails among others costs seconds, not a minute', async () => {
+  const looks: ApiResponse<null>[] = [answered(null), answered(null), answered(null), lost];
+  const asked = sendOnce({
+    names: ['shaky thing'],
+    send: async () => lost,
+    read: async () => looks.shift() ?? answered(null),
+    find: () => undefined,
+    shownIn: 'voucher Anda',
+  });
+  const [text, seconds] = await timed(asked);
+  expect(text).toMatch('belum tersimpan');
+  expect(seconds).toBeLessThan(30);
+});
+
 test('the same choice is sent once; another one waits until it can be told apart', async () => {
   const sent: string[] = [];
   const cashOut = (account: string) =>

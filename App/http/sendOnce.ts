@@ -43,7 +43,8 @@ async function lookFor<Held, Answer>(
   before?: Held,
 ): Promise<ApiResponse<Answer>> {
   const brokenAt = runningTime();
-  for (let tries = 1; ; tries += 1) {
+  let failures = 0;
+  for (let looks = 1; ; looks += 1) {
     const passed = runningTime() - brokenAt;
     const held = await read();
     if (isRefused(held))
@@ -56,8 +57,9 @@ async function lookFor<Held, Answer>(
       }
       if (passed >= patienceFor(sent, isGrave)) return notMadeBy(sent);
     }
-    if (tries === 1 && !hasWords(sent)) tellDoubt();
-    await (succeeded(held) ? pause(Math.max(SETTLING_MS, passed)) : nextTry(tries));
+    if (looks === 1 && !hasWords(sent)) tellDoubt();
+    failures = succeeded(held) ? 0 : failures + 1;
+    await (failures ? nextTry(failures) : pause(Math.max(SETTLING_MS, passed)));
   }
 }
 
