@@ -14,6 +14,7 @@ import { canFollow } from '@/platform/canFollow';
 import { openExternal } from '@/platform/openExternal';
 import { paymentCart } from '@/shop/paymentCart';
 import { isSafePage } from '@/shop/urls';
+import { customerOf } from '@/store/customer';
 import { useAppSelector } from '@/store/hooks';
 import { dimensions } from '@/theme';
 import { paymentAddress, paymentEnd } from './payment';
@@ -21,7 +22,7 @@ import { paymentAddress, paymentEnd } from './payment';
 /** The payment service's page. It ends on the order's page, or where the shopper came from. */
 export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentPage'>) {
   const isFocused = useInFront();
-  const email = useAppSelector(({ user }) => user.user?.email);
+  const email = useAppSelector((state) => customerOf(state)?.email);
   const isOver = useRef(false);
   const [tries, setTries] = useState(1);
   const [isAsking, setIsAsking] = useState(false);

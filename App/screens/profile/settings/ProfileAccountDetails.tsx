@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { formatDate, fullName } from '@/basics/format';
 import Icon from '@/kit/icon/Icon';
 import type { IconName } from '@/kit/icon/paths';
+import { customerOf } from '@/store/customer';
 import { useAppSelector } from '@/store/hooks';
 import { colors, PrimaryText, SecondaryTextBold, space } from '@/theme';
 
@@ -12,7 +13,7 @@ const genderOf = (gender?: string | null) => {
 
 /** Who the customer is, to read. */
 export default function ProfileAccountDetails() {
-  const user = useAppSelector((state) => state.user.user);
+  const user = useAppSelector(customerOf);
   const rows: [icon: IconName, label: string, value?: string][] = [
     ['user', 'Nama lengkap', fullName(user)],
     ['mail', 'Alamat email', user?.email],

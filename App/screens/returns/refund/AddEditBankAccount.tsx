@@ -9,6 +9,7 @@ import TextField from '@/kit/controls/TextField';
 import Page from '@/kit/page/Page';
 import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
+import { customerOf } from '@/store/customer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useWrite } from '@/store/useWrite';
 import VoucherActions from '@/store/voucher';
@@ -23,7 +24,7 @@ const PAUSE = 120;
 /** Registers a bank account for refunds; a code to the customer's phone confirms it. */
 export default function AddEditBankAccount({ navigation }: ScreenProps<'AddEditBankAccount'>) {
   const dispatch = useAppDispatch();
-  const phone = useAppSelector((state) => state.user.user?.phone ?? '');
+  const phone = useAppSelector((state) => customerOf(state)?.phone ?? '');
   const { bankData, fetchingBankData } = useAppSelector((state) => state.voucher);
   const [form, setForm] = useState({ name: '', number: '', branch: '', otp: '', password: '' });
   const [bic, setBic] = useState('');

@@ -10,6 +10,7 @@ import TextField from '@/kit/controls/TextField';
 import Page from '@/kit/page/Page';
 import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
+import { customerOf } from '@/store/customer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Callback } from '@/store/storeRecord';
 import { useWrite } from '@/store/useWrite';
@@ -26,7 +27,7 @@ export default function RefundVoucherPage({ navigation, route }: ScreenProps<'Re
   const voucher = route.params?.data;
   const dispatch = useAppDispatch();
   const accounts = useAppSelector((state) => state.voucher.bankAccount);
-  const email = useAppSelector((state) => state.user.user?.email ?? '');
+  const email = useAppSelector((state) => customerOf(state)?.email ?? '');
   const [chosen, setChosen] = useState<Id>();
   const [password, setPassword] = useState('');
   const [hasAgreed, setHasAgreed] = useState(false);

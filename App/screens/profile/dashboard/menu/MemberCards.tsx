@@ -9,14 +9,15 @@ const companies = Object.keys(memberCards) as CompanyCode[];
 /** The customer's member cards of each company, and the way to connect one. */
 export default function MemberCards() {
   const navigation = useNavigation();
-  const cards = useAppSelector(({ user }) => user.user?.group);
+  const profile = useAppSelector(({ user }) => user.user);
+  const unnamed = profile ? 'Hubungkan kartu Anda' : 'Lihat kartu Anda';
   return (
     <MenuSection
       title="Kartu Member"
       rows={companies.map((company) => ({
         icon: 'credit-card',
         title: memberCards[company].title,
-        subtitle: cards?.[company] || 'Hubungkan kartu Anda',
+        subtitle: profile?.group?.[company] || unnamed,
         onPress: () => navigation.navigate('MembershipPage', { route: company }),
       }))}
     />

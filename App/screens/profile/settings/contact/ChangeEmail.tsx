@@ -1,5 +1,6 @@
 import type { ScreenProps } from '@/navigation/params';
 import { eventType, saveUserAttributes, trackMixpanel } from '@/shop/analytics';
+import { customerOf } from '@/store/customer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';
 import type { OtpCheck, OtpSending } from '@/types/otp';
@@ -11,7 +12,7 @@ import ContactForm from './ContactForm';
  */
 export default function ChangeEmail({ navigation }: ScreenProps<'ChangeEmail'>) {
   const dispatch = useAppDispatch();
-  const current = useAppSelector(({ user }) => user.user?.email ?? '');
+  const current = useAppSelector((state) => customerOf(state)?.email ?? '');
 
   const checkOtp = (typed: string, tell: (failure: string | null) => void) => {
     if (typed === current) return tell('Email tidak boleh sama');

@@ -3,6 +3,7 @@ import { checkContact } from '@/basics/contact';
 import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
 import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
+import { customerOf } from '@/store/customer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';
 import UserActions from '@/store/user';
@@ -27,19 +28,19 @@ export default function EditEmailPhonePage({
 }: ScreenProps<'EditEmailPhonePage'>) {
   const kind = route.params?.data === 'phone' ? 'phone' : 'email';
   const dispatch = useAppDispatch();
-  const user = useAppSelector((state) => state.user.user);
+  const customer = useAppSelector(customerOf);
+  const memberPhone = useAppSelector(({ user }) => user.user?.member_detail?.member_phone);
   const [isChanged, setIsChanged] = useState(false);
   const { isHere, tellIfGone } = useMessages();
-  const memberPhone = user?.member_detail?.member_phone;
 
   const send = (typed: string, tell: (failure: string | null) => void) => {
     const { value, err } = checkContact(kind, typed);
     if (err !== undefined) return tell(err);
     // Another way of writing the same one is a change.
-    const isSame = kind === 'phone' ? value === memberPhone : typed === user?.email;
+    const isSame = kind === 'phone' ? value === memberPhone : typed === customer?.email;
     if (isSame) return tell(same[kind]);
 
-    const needsCode = kind === 'email' || user?.is_paid_member;
+    const needsCode = kind === 'email' || customer?.is_paid_member;
     const end = (failure: string | null) => {
       tell(failure);
       // The back end may have changed the number even if its answer was lost.
@@ -61,7 +62,7 @@ export default function EditEmailPhonePage({
       <ContactForm
         navigation={navigation}
         kind={kind}
-        current={kind === 'phone' ? memberPhone || user?.phone : user?.email}
+        current={kind === 'phone' ? memberPhone || customer?.phone : customer?.email}
         placeholder={placeholders[kind]}
         action="Ganti"
         onSend={send}
