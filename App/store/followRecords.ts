@@ -15,8 +15,7 @@ const isSame = (one: Fields, other: Fields = {}) =>
 
 /**
  * Keeps each record that changes, and no other. What it returns writes at once, and tells whether the
- * phone has kept all. What it refuses waits for the next change; a row that it hasn't let the app read is
- * read before anything is written over it.
+ * phone has kept all. A row that it hasn't let the app read is read before anything is written over it.
  */
 export function followRecords(store: Store<RootState>, { unread, written, recall }: Recall) {
   const inTurn = createTurns();
