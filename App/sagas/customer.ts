@@ -1,4 +1,4 @@
-import { put } from 'redux-saga/effects';
+import { put, select } from 'redux-saga/effects';
 import { forgetHints } from '@/http/hintIfLost';
 import { nextTry } from '@/http/nextTry';
 import { forgetChanges } from '@/http/openChanges';
@@ -10,7 +10,10 @@ import { paymentCart } from '@/shop/paymentCart';
 import AuthActions from '@/store/auth';
 import { CUSTOMER_CHANGED, type customerChanged } from '@/store/customer';
 import { keptValues } from '@/store/kept';
+import type { RootState } from '@/store/records';
+import UserActions from '@/store/user';
 import type { DeviceRegistration } from '@/types/account';
+import { isSameId } from '@/types/readers';
 import { endCartChanges } from './ownCart';
 import { baseListenInOrder, listen, type Watcher, write } from './workers';
 
@@ -26,6 +29,18 @@ function forgetCustomer() {
   forgetChanges();
   endCartChanges();
 }
+
+/**
+ * An older version may have left one customer's record beside the token of another one. The back end
+ * answers for the token, so nobody is signed in then.
+ */
+const checkOwner: Watcher = () => [
+  listen(UserActions.userSuccess, function* check({ user }) {
+    const { auth }: RootState = yield select();
+    const isOther = auth.user && !isSameId(auth.user.customer_id, user.customer_id);
+    if (isOther && user.customer_id) yield put(AuthActions.authLogout());
+  }),
+];
 
 /** All that follows a change of the customer. What lies in the store is `customerBound` instead. */
 const followCustomer: Watcher = () => {
@@ -47,6 +62,7 @@ const followCustomer: Watcher = () => {
 };
 
 export const customerWatchers = [
+  checkOwner,
   followCustomer,
   baseListenInOrder([
     write(AuthActions.authSetDeviceTokenRequest, {

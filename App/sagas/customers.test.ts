@@ -1,5 +1,6 @@
 import type { Action } from 'redux';
 import AddressActions from '@/store/address';
+import AuthActions from '@/store/auth';
 import CreditCardActions from '@/store/creditCard';
 import DigitalStampActions from '@/store/digistamp';
 import MembershipActions from '@/store/membership';
@@ -208,4 +209,11 @@ test('further pages of points go to the screen, also when they cannot be had', a
   });
   await backend.rule({ path: '/', drop: true });
   expect(await page(3)).toBeNull();
+});
+
+test('a customer whose token belongs to somebody else is signed out', async () => {
+  await signIn('budi@example.test');
+  const { user } = store.getState().auth;
+  if (user) store.dispatch(AuthActions.authSuccess({ ...user, customer_id: 1001 }));
+  await ask(UserActions.userRequest(), ({ auth }) => !auth.user);
 });
