@@ -6,6 +6,8 @@ const initial = {
   fetching: false,
   success: false,
   err: null as string | null,
+  /** Why the cart could not be loaded; `err` tells of its changes, too. */
+  errLoad: null as string | null,
   /** The last creation of a cart was refused with code 200. */
   showErr: false,
   /** A change has succeeded, and the cart hasn't been loaded since. */
@@ -17,16 +19,20 @@ const succeeded = { fetching: false, success: true, err: null };
 const failed = (_: unknown, { err }: { err: string }) => ({ fetching: false, success: false, err });
 
 const cart = storeRecord(initial, (define) => ({
-  cartRequest: define(
-    (data?: unknown, callback?: Callback<Cart>) => ({ data, callback }),
-    requested,
-  ),
+  cartRequest: define((data?: unknown, callback?: Callback<Cart>) => ({ data, callback }), {
+    ...requested,
+    errLoad: null,
+  }),
   cartSuccess: define(withData<Cart | null>, (_, { data }) => ({
     ...succeeded,
+    errLoad: null,
     data,
     createCartSuccess: false,
   })),
-  cartFailure: define(withErr, failed),
+  cartFailure: define(withErr, (record, action) => ({
+    ...failed(record, action),
+    errLoad: action.err,
+  })),
   cartInit: define(none, initial),
 
   cartUpdateRequest: define(withCallback<CartChange>, requested),
@@ -41,7 +47,7 @@ const cart = storeRecord(initial, (define) => ({
   cartDeleteItemFailure: define(withErr, failed),
 
   cartDeleteRequest: define(none, requested),
-  cartDeleteSuccess: define(none, { ...succeeded, data: null }),
+  cartDeleteSuccess: define(none, { ...succeeded, errLoad: null, data: null }),
 
   cartCreateRequest: define((data?: unknown) => ({ data }), requested),
   cartCreateSuccess: define((data?: unknown) => ({ data }), { fetching: false, success: true }),

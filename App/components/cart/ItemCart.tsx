@@ -98,8 +98,8 @@ export default function ItemCart({ ref, route, header, end, ...listProps }: Prop
     unavailable: <UnavailableHeading />,
     nothing: isLoading ? (
       <CardsLoading />
-    ) : cart.err ? (
-      <FailureView error={cart.err} onRetry={() => load()} />
+    ) : cart.errLoad ? (
+      <FailureView error={cart.errLoad} onRetry={() => load()} />
     ) : (
       <EmptyCart text="Rasakan kemudahan berbelanja di domvela!" />
     ),
