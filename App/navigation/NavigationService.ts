@@ -76,6 +76,7 @@ export function NoteAddress() {
   if (state) navigationRef.dispatch(CommonActions.reset(state));
 }
 
+/** Offered to other code. */
 export const GetState = () => lastState;
 
 export const Navigator = () => navigationRef.current;

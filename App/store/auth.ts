@@ -78,6 +78,7 @@ const auth = storeRecord(initial, (define) => ({
   ),
 }));
 
+/** For other code: nothing here asks it. */
 export const isLoggedIn = ({ user }: typeof initial): boolean => Boolean(user);
 
 export const { INITIAL_STATE, reducer, types: AuthTypes } = auth;

@@ -10,6 +10,7 @@ export function ContextProvider({ value, children }: { value: object; children?:
   return <PageContext value={value}>{children}</PageContext>;
 }
 
+/** Offered to other code. */
 export const ContextConsumer = PageContext.Consumer;
 
 /**

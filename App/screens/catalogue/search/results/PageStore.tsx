@@ -65,6 +65,7 @@ export function CreateParent<Props extends object>(Screen: ComponentType<Props &
   return Parent;
 }
 
+/** Offered to other code, as are the two below: the store of the page around a part. */
 export const useParentState = () => usePageContext<PageStore>().state;
 export const useParentDispatch = () => usePageContext<PageStore>().dispatch;
 
