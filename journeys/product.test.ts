@@ -44,6 +44,8 @@ journey('After many other products, a product is as the shopper has left it', as
   await shopper.open('/pdp/nayaka-alva-kabinet-tv');
   await shopper.tap('Cokelat');
   await shopper.tap('Tambah jumlah');
+  await shopper.page.getByLabel('Perbesar foto 2').first().scrollIntoViewIfNeeded();
+  await shopper.see(/^2\/\d$/);
   const heading = shopper.page.getByText('Detail Produk & Spesifikasi').filter({ visible: true });
   const place = async () => (await heading.boundingBox())?.y ?? 0;
   const atFirst = await place();
@@ -64,6 +66,7 @@ journey('After many other products, a product is as the shopper has left it', as
   expect(Math.abs((await place()) - left)).toBeLessThan(2);
   const quantity = shopper.page.getByLabel('Jumlah barang').filter({ visible: true });
   expect(await quantity.inputValue()).toBe('2');
+  await shopper.see(/^2\/\d$/);
   const asked = (await shopper.backend.requests()).slice(known.length);
   expect(asked.filter(({ path }) => path.includes('nayaka-alva'))).toEqual([]);
 });

@@ -34,6 +34,9 @@ interface Props {
   count: number;
   /** Of one page. */
   width: number;
+  /** The page to begin with. */
+  first?: number;
+  onTurn?: (index: number) => void;
   /** How long a page stays before the next one comes, in milliseconds; without it, it stays. */
   shownFor?: number;
   /** Stops after its last page, in place of beginning again. */
@@ -50,11 +53,12 @@ const REST = 0.005;
 
 /** Pages that never end: a copy of the other end stands at either side. */
 export default function TurningSlider(props: Props) {
-  const { ref, count, width, shownFor, hasEnds, page, children, style } = props;
+  const { ref, count, width, first = 0, onTurn, shownFor, hasEnds, page, children, style } = props;
   const start = count > 1 && !hasEnds ? 1 : 0;
 
   const scroller = useRef<ScrollView>(null);
-  const [current, setCurrent] = useState(start);
+  const [begin] = useState(first);
+  const [current, setCurrent] = useState(start + begin);
   const [isHeld, setIsHeld] = useState(false);
   const { isActive } = useContext(SightAround);
   // A page must not turn away from under who is listening to it.
@@ -66,7 +70,7 @@ export default function TurningSlider(props: Props) {
   useImperativeHandle(ref, () => ({ turn: (by) => show(current + by, true) }));
 
   const turnTo = useEffectEvent(show);
-  useLayoutEffect(() => turnTo(start, false), [start]);
+  useLayoutEffect(() => turnTo(start + begin, false), [start, begin]);
 
   useEffect(() => {
     if (isHeld || isRead || !shownFor || count < 2) return;
@@ -76,7 +80,7 @@ export default function TurningSlider(props: Props) {
 
   const indexAt = (place: number) => (place - start + count) % count;
   /** Pages that have come into sight. Who turns them will turn to the next one too. */
-  const [seen, setSeen] = useState([0]);
+  const [seen, setSeen] = useState([begin]);
   const due = shownFor || seen.length > 1 ? [...seen, indexAt(current + 1)] : seen;
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -87,7 +91,10 @@ export default function TurningSlider(props: Props) {
       setSeen([...new Set([...seen, ...inSight])]);
     const isCopy = start > 0 && (nearest === 0 || nearest === count + 1);
     if (isCopy && Math.abs(shown - nearest) < REST) show(nearest ? 1 : count, false);
-    else setCurrent(nearest);
+    else if (nearest !== current) {
+      setCurrent(nearest);
+      onTurn?.(indexAt(nearest));
+    }
   };
 
   const places = Array.from({ length: count + 2 * start }, (_, place) => place);
@@ -105,7 +112,7 @@ export default function TurningSlider(props: Props) {
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
-        contentOffset={{ x: start * width, y: 0 }}
+        contentOffset={{ x: (start + begin) * width, y: 0 }}
         scrollEventThrottle={16}
         onScroll={follow}
         onMomentumScrollEnd={follow}
