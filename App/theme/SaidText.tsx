@@ -15,5 +15,6 @@ export default function SaidText(props: TextProps) {
   useEffect(() => {
     if (words) say(words);
   }, [words]);
-  return <Text {...props} />;
+  // VoiceOver would stop at one that waits for something to say.
+  return <Text accessible={words ? undefined : false} {...props} />;
 }

@@ -69,8 +69,9 @@ const styles = StyleSheet.create({
   field: {
     ...StyleSheet.absoluteFill,
     color: 'transparent',
-    // Whichever cell is tapped, the caret that nobody sees comes behind the digits.
-    fontSize: 1,
+    // So close together that the hidden caret comes behind all digits, whichever cell is tapped.
+    fontSize: 16,
+    letterSpacing: -8.5,
     opacity: 0.02,
     // The browser's own ring ignores its width.
     outlineStyle: 'solid',
