@@ -79,7 +79,14 @@ journey('A member keeps one of two addresses, and gets another password', async 
   await shopper.tap('Ganti');
   await shopper.see('Password lama salah. Jika ada keluhan');
   await shopper.type('Password Lama', 'rumahku123');
+  const letChange = await shopper.hold(/customer\/password$/);
   await shopper.tap('Ganti');
+  // What is on its way stays so, whatever is typed and sent meanwhile.
+  await shopper.type('Ulangi Password Baru', 'rumah');
+  await shopper.page.keyboard.press('Enter');
+  await shopper.page.waitForTimeout(300);
+  expect(await shopper.control('Ganti').getAttribute('aria-busy')).toBe('true');
+  letChange();
   await shopper.see('Password Anda berhasil diganti');
   await leaveMessage(shopper);
   await shopper.tap('Logout');

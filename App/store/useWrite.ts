@@ -20,7 +20,10 @@ export function useWrite<Data, Answer>(
 ) {
   const dispatch = useAppDispatch();
   const [outcome, setOutcome] = useCustomerState<Outcome<Answer>>(open);
+  const isSending = outcome.state === 'sending';
   const write = (data: Data, onEnd?: Callback<Answer>) => {
+    // The button is busy, but the keyboard sends too.
+    if (isSending) return;
     setOutcome({ ...open, state: 'sending' });
     dispatch(
       request(data, (failure, answer) => {
@@ -31,11 +34,15 @@ export function useWrite<Data, Answer>(
   };
   return {
     ...outcome,
-    isSending: outcome.state === 'sending',
+    isSending,
     write,
     /** Fails without being sent. */
-    refuse: (failure: string) => setOutcome({ ...open, state: 'failed', failure }),
-    /** Forgets how it has ended, such as when the shopper types on. */
-    reset: () => setOutcome(open),
+    refuse: (failure: string) => {
+      if (!isSending) setOutcome({ ...open, state: 'failed', failure });
+    },
+    /** Forgets why it has failed, as when the shopper types on. What is on its way stays so. */
+    forgive: () => {
+      if (outcome.state === 'failed') setOutcome(open);
+    },
   };
 }

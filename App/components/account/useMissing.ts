@@ -8,13 +8,13 @@ import { missingRequests } from './missingRequests';
 /** Asks for what is missing whenever the screen comes to the front, and when it is called. */
 export function useMissing() {
   const store = useStore<RootState>();
-  const isFocused = useInFront();
+  const isInFront = useInFront();
   const customer = useAppSelector(({ auth }) => auth.user?.customer_id);
   const load = useCallback(() => {
     for (const request of missingRequests(store.getState())) store.dispatch(request);
   }, [store]);
   useEffect(() => {
-    if (isFocused && customer) load();
-  }, [isFocused, customer, load]);
+    if (isInFront && customer) load();
+  }, [isInFront, customer, load]);
   return load;
 }

@@ -24,7 +24,7 @@ const FAR = 1000;
  */
 export function useNearestStores() {
   const dispatch = useAppDispatch();
-  const isInSight = useInFront();
+  const isInFront = useInFront();
   const { longLatLocation, errLongLatLocation } = useAppSelector(({ location }) => location);
   const all = useAppSelector(({ storeLocation }) => storeLocation);
   const [nearest, setNearest] = useState(longLatLocation);
@@ -35,7 +35,7 @@ export function useNearestStores() {
   const [instead, setInstead] = useState<{ from: Position | null; isRefused?: boolean }>();
 
   // A new request empties the record; what is shown stays until its answer.
-  if (longLatLocation && longLatLocation !== nearest && !(instead && isInSight))
+  if (longLatLocation && longLatLocation !== nearest && !(instead && isInFront))
     setNearest(longLatLocation);
   if (asked && errLongLatLocation && !instead) setInstead({ from: asked });
 
@@ -58,7 +58,7 @@ export function useNearestStores() {
   }, [dispatch]);
 
   useEffect(() => {
-    if (!isInSight) return;
+    if (!isInFront) return;
     let hasLeft = false;
     let stop = () => {};
     const timer = setTimeout(() => giveUp(), WAIT);
@@ -75,7 +75,7 @@ export function useNearestStores() {
       stop();
       leave();
     };
-  }, [isInSight]);
+  }, [isInFront]);
 
   return {
     shopper,

@@ -33,10 +33,10 @@ function useProductReviews(urlKey: string) {
 
   // Since the page was last in front, the shopper may have seen another product or written a
   // review.
-  const isFocused = useInFront();
+  const isInFront = useInFront();
   useEffect(() => {
-    if (isFocused) dispatch(ReviewRatingActions.fetchReviewRatingRequest(urlKey));
-  }, [dispatch, urlKey, isFocused]);
+    if (isInFront) dispatch(ReviewRatingActions.fetchReviewRatingRequest(urlKey));
+  }, [dispatch, urlKey, isInFront]);
   return own?.urlKey === urlKey ? own : null;
 }
 

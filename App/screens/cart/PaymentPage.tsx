@@ -21,7 +21,7 @@ import { paymentAddress, paymentEnd } from './payment';
 
 /** The payment service's page. It ends on the order's page, or where the shopper came from. */
 export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentPage'>) {
-  const isFocused = useInFront();
+  const isInFront = useInFront();
   const email = useAppSelector((state) => customerOf(state)?.email);
   const isOver = useRef(false);
   const [tries, setTries] = useState(1);
@@ -29,12 +29,12 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
   const address = paymentAddress(route.params);
 
   useEffect(() => {
-    if (!isFocused) return;
+    if (!isInFront) return;
     return backKey.onPress(() => {
       setIsAsking(true);
       return true;
     });
-  }, [isFocused]);
+  }, [isInFront]);
 
   // Whether the shopper has paid is known to the back end, so all that a payment changes is loaded.
   useEffect(

@@ -18,19 +18,19 @@ const VISIT = 100;
 /** What the home tab looks after while the shopper uses the app. */
 export function useHomeChecks() {
   const dispatch = useAppDispatch();
-  const isFocused = useInFront();
+  const isInFront = useInFront();
   const customer = useAppSelector(({ auth }) => auth.user);
   const cart = useAppSelector((state) => state.cart.data);
 
   const visit = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => {
-    if (!isFocused) return;
+    if (!isInFront) return;
     clearTimeout(visit.current);
     visit.current = setTimeout(() => {
       initialDefaultSuperProperties();
       trackMixpanel(eventType.HOMEPAGE);
     }, VISIT);
-  }, [isFocused]);
+  }, [isInFront]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each visit makes up for a failure
   useEffect(() => {
@@ -42,7 +42,7 @@ export function useHomeChecks() {
       dispatch(CartActions.cartRequest(undefined, note));
     };
     reload().catch(() => {});
-  }, [customer, isFocused, dispatch]);
+  }, [customer, isInFront, dispatch]);
 
   const isRemoving = useRef(false);
   const [removals, setRemovals] = useState(0);
@@ -59,7 +59,7 @@ export function useHomeChecks() {
   useNextTry(removals, removeMembershipFee);
   const lookAt = useEffectEvent(() => {
     // A removal has the cart loaded again, which must not lead to the next one at once.
-    if (isFocused && !removals) removeMembershipFee();
+    if (isInFront && !removals) removeMembershipFee();
   });
   useEffect(() => {
     if (cart) lookAt();

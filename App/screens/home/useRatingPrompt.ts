@@ -9,17 +9,17 @@ import type { AppRatingSheetRef } from './rating/AppRatingSheet';
 /** Asks a regular visitor now and then how the app is; the sheet takes the reference. */
 export function useRatingPrompt() {
   const sheet = useRef<AppRatingSheetRef>(null);
-  const isFocused = useInFront();
+  const isInFront = useInFront();
 
   useEffect(() => {
-    if (!isFocused) return;
+    if (!isInFront) return;
     setRatingForHomepage('HomePage');
     const offer = async () => {
       const isDue = await isAllRequirementHomePageDone().catch(() => false);
       if (isDue) sheet.current?.ShouldShowRatingApp();
     };
     offer();
-  }, [isFocused]);
+  }, [isInFront]);
 
   return sheet;
 }

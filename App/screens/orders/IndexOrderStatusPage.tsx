@@ -15,18 +15,18 @@ const VISIT = 100;
 
 /** The orders of a signed-in customer, or a form where a guest finds one order by its number. */
 export default function IndexOrderStatusPage({ navigation, route }: Props) {
-  const isFocused = useInFront();
+  const isInFront = useInFront();
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const index = route.params?.index;
 
   useEffect(() => {
-    if (!isFocused) return;
+    if (!isInFront) return;
     const visit = setTimeout(
       () => trackMixpanel(eventType.MY_ACCOUNT, { Name: 'Pesanan Saya' }),
       VISIT,
     );
     return () => clearTimeout(visit);
-  }, [isFocused]);
+  }, [isInFront]);
 
   return (
     <Page

@@ -26,7 +26,7 @@ const tabOf = (name: string) => Math.max(0, titles.indexOf(name));
 /** A member's points: where they came from, and the two ways to spend them. */
 export default function PointPage({ navigation, route }: ScreenProps<'PointPage'>) {
   const dispatch = useAppDispatch();
-  const isFocused = useInFront();
+  const isInFront = useInFront();
   const { snackbar, tell } = useMessages();
   const isMember = useAppSelector((state) => Boolean(customerOf(state)?.is_paid_member));
 
@@ -38,8 +38,8 @@ export default function PointPage({ navigation, route }: ScreenProps<'PointPage'
   }, [wanted, navigation]);
 
   useEffect(() => {
-    if (isFocused) trackMixpanel(eventType.HISTORY_POINT);
-  }, [isFocused]);
+    if (isInFront) trackMixpanel(eventType.HISTORY_POINT);
+  }, [isInFront]);
   useEffect(() => {
     if (isMember) dispatch(UserActions.userMemberRequest());
   }, [isMember, dispatch]);

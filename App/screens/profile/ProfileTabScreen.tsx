@@ -22,7 +22,7 @@ const onTheWay = { reason: 'Masuk untuk melanjutkan.', to: 'back', wish: undefin
 export default function ProfileTabScreen({ navigation, route }: Props) {
   const dispatch = useAppDispatch();
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
-  const isFocused = useInFront();
+  const isInFront = useInFront();
   const isTab = route.name === 'Profile';
   const next = afterSignIn(route.params) ?? (isTab ? null : onTheWay);
 
@@ -61,7 +61,7 @@ export default function ProfileTabScreen({ navigation, route }: Props) {
     if (stack?.canGoBack()) stack.goBack();
   });
 
-  const isDue = isSignedIn && isFocused && next !== null;
+  const isDue = isSignedIn && isInFront && next !== null;
   useEffect(() => {
     if (isDue) goOn();
   }, [isDue]);

@@ -5,12 +5,12 @@ import { cartRecordsOf, reportCartView } from './viewReports';
 
 /** Reports each visit to the cart once, as soon as the cart has lines. */
 export function useViewReports(lines: CartItem[]) {
-  const isFocused = useInFront();
+  const isInFront = useInFront();
   const isReported = useRef(false);
   const report = useEffectEvent(() => reportCartView(cartRecordsOf(lines)));
   const hasLines = lines.length > 0;
   useEffect(() => {
-    if (isFocused && hasLines && !isReported.current) report();
-    isReported.current = isFocused && (hasLines || isReported.current);
-  }, [isFocused, hasLines]);
+    if (isInFront && hasLines && !isReported.current) report();
+    isReported.current = isInFront && (hasLines || isReported.current);
+  }, [isInFront, hasLines]);
 }

@@ -40,7 +40,7 @@ interface Props {
 /** The page of a signed-in customer. */
 export default function ProfileDashboard({ navigation, params }: Props) {
   const dispatch = useAppDispatch();
-  const isFocused = useInFront();
+  const isInFront = useInFront();
   const { snackbar, isHere, tell } = useMessages();
   const account = useAppSelector(({ auth }) => auth.user);
   const record = useAppSelector((state) => state.user);
@@ -97,7 +97,7 @@ export default function ProfileDashboard({ navigation, params }: Props) {
     renewQrCode(hasCode, () => dispatch(UserActions.userMemberRequest()));
   });
   // Also runs when a connected card has just made the customer a member.
-  const showsCode = isFocused && isMember;
+  const showsCode = isInFront && isMember;
   useEffect(() => {
     if (!showsCode) return;
     handleCheckQrSession();
@@ -112,11 +112,11 @@ export default function ProfileDashboard({ navigation, params }: Props) {
     dispatch(UserActions.userRequest());
     if (membershipErr) dispatch(MembershipActions.membershipStatusRequest());
   });
-  const wasFocused = useRef(isFocused);
+  const wasInFront = useRef(isInFront);
   useEffect(() => {
-    if (isFocused && !wasFocused.current) returned();
-    wasFocused.current = isFocused;
-  }, [isFocused]);
+    if (isInFront && !wasInFront.current) returned();
+    wasInFront.current = isInFront;
+  }, [isInFront]);
 
   return (
     <>

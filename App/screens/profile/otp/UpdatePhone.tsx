@@ -20,7 +20,7 @@ import { useStatusReset } from './useStatusReset';
 /** Asks for the phone number that the code of a flow goes to. */
 export default function UpdatePhone({ navigation, route }: ScreenProps<'UpdatePhone'>) {
   const dispatch = useAppDispatch();
-  const isFocused = useInFront();
+  const isInFront = useInFront();
   const otp = useAppSelector((state) => state.otp);
   const [typed, setTyped] = useState('');
   useStatusReset();
@@ -59,7 +59,7 @@ export default function UpdatePhone({ navigation, route }: ScreenProps<'UpdatePh
   };
 
   const channels = typeof otp.dataChoices === 'object' ? otp.dataChoices?.types : undefined;
-  const isKnown = isFocused && otp.successChoices;
+  const isKnown = isInFront && otp.successChoices;
   const canGetCode = Boolean(channels?.includes('message'));
   useEffect(() => {
     if (!isKnown || !canGetCode) return;

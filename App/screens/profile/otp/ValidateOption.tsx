@@ -17,7 +17,7 @@ import OtpChannelItem from './OtpChannelItem';
 /** Lets the shopper choose how the code is sent. */
 export default function ValidateOption({ navigation, route }: ScreenProps<'ValidateOption'>) {
   const dispatch = useAppDispatch();
-  const isFocused = useInFront();
+  const isInFront = useInFront();
   const otp = useAppSelector((state) => state.otp);
   const { dataChoices, fetchingChoices, fetchingGenerate } = otp;
   const channels = typeof dataChoices === 'object' ? dataChoices?.types : undefined;
@@ -45,7 +45,7 @@ export default function ValidateOption({ navigation, route }: ScreenProps<'Valid
     };
   }, [dispatch]);
 
-  const isSent = isFocused && otp.successGenerate;
+  const isSent = isInFront && otp.successGenerate;
   useEffect(() => {
     if (!isSent) return;
     dispatch(OtpActions.otpResetStatus());

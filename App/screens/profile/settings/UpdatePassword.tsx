@@ -21,10 +21,10 @@ const empty = { oldPassword: '', newPassword: '', confirmPassword: '' };
 export default function UpdatePassword({ navigation }: ScreenProps<'UpdatePassword'>) {
   useCustomerOnly();
   const { snackbar, tellIfGone } = useMessages();
-  const { state, isSending, failure, write, refuse, reset } = useWrite(
+  const { state, isSending, failure, write, refuse, forgive } = useWrite(
     AuthActions.authChangePasswordRequest,
   );
-  const { values, field } = useFields(empty, () => ({}), reset);
+  const { values, field } = useFields(empty, () => ({}), forgive);
 
   const updatePass = () => {
     if (values.newPassword !== values.confirmPassword) return refuse('Password harus sama');

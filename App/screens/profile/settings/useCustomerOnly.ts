@@ -5,9 +5,9 @@ import { useAppSelector } from '@/store/hooks';
 
 /** Takes a guest to the sign-in when the page comes to the front. */
 export function useCustomerOnly() {
-  const isFocused = useInFront();
+  const isInFront = useInFront();
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
-  const isOutside = isFocused && !isSignedIn;
+  const isOutside = isInFront && !isSignedIn;
   useEffect(() => {
     if (isOutside) Navigate('Homepage', { screen: 'Profile' });
   }, [isOutside]);

@@ -39,7 +39,7 @@ export default function SignInPage({
   const { top } = useSafeAreaInsets();
   // On a low screen the form comes first.
   const isTall = useWindowDimensions().height > 640;
-  const isFocused = useInFront();
+  const isInFront = useInFront();
   const { snackbar, isHere, tell } = useMessages();
   const [form, setForm] = useState<keyof typeof titles>('signIn');
   const [contact, setContact] = useState('');
@@ -58,8 +58,8 @@ export default function SignInPage({
     if (hasFailed) dispatch(AuthActions.authResetStatus());
   });
   useEffect(() => {
-    if (isFocused) arrived();
-  }, [isFocused]);
+    if (isInFront) arrived();
+  }, [isInFront]);
 
   /** The new account waits for its first sign-in. */
   const hasAccount = useAppSelector(({ auth, register }) => register.success && !auth.user);
@@ -68,8 +68,8 @@ export default function SignInPage({
     show('signIn');
   });
   useEffect(() => {
-    if (isFocused && hasAccount) leadIn();
-  }, [isFocused, hasAccount]);
+    if (isInFront && hasAccount) leadIn();
+  }, [isInFront, hasAccount]);
 
   const isFirst = form === 'signIn';
   const goBack = useEffectEvent(() => {
@@ -77,12 +77,12 @@ export default function SignInPage({
     return true;
   });
   useEffect(() => {
-    if (isFocused && !isFirst) return backKey.onPress(() => goBack());
-  }, [isFocused, isFirst]);
+    if (isInFront && !isFirst) return backKey.onPress(() => goBack());
+  }, [isInFront, isFirst]);
 
   return (
     <View style={styles.all}>
-      {isFocused && isFirst && isTab && <StatusBar barStyle="dark-content" />}
+      {isInFront && isFirst && isTab && <StatusBar barStyle="dark-content" />}
       <Page
         scroll
         part={form}

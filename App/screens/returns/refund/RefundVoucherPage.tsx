@@ -37,7 +37,7 @@ export default function RefundVoucherPage({ navigation, route }: ScreenProps<'Re
     accounts[0];
   const { tellIfGone } = useMessages(account && `Pencairan ke rekening ${account.account_number}`);
 
-  const { isSending, failure, write, refuse, reset } = useWrite(
+  const { isSending, failure, write, refuse, forgive } = useWrite(
     (refund: RefundSubmission, end: Callback) =>
       VoucherActions.submitRefundRequest(refund, voucher?.is_dc_voucher, end),
   );
@@ -116,7 +116,7 @@ export default function RefundVoucherPage({ navigation, route }: ScreenProps<'Re
         account={account}
         onChoose={({ customer_rekening_id }) => {
           setChosen(customer_rekening_id);
-          reset();
+          forgive();
         }}
       />
       <TextField

@@ -27,23 +27,23 @@ export default function StampsForVoucher({
   messages: { tell, tellIfGone },
 }: Props) {
   const navigation = useNavigation<StackNavigationProp<StackParams>>();
-  const { isSending, failure, write, reset } = useWrite(
-    DigitalStampActions.exchangeVoucherToStampRequest,
-  );
+  const { isSending, write } = useWrite(DigitalStampActions.exchangeVoucherToStampRequest);
+  const [error, setError] = useState('');
   const [isDone, setIsDone] = useState(false);
   const isAsked = useIsHere(open);
   const { voucher_code, voucher_amount, total_stamp = 0 } = voucher;
 
-  const exchange = () =>
+  const exchange = () => {
+    setError('');
     write({ voucher_code }, (refusal) => {
-      // The question is still open, and shows it.
-      if (refusal && isAsked()) return;
-      reset();
+      if (refusal && isAsked()) return setError(refusal);
       onClose();
       if (refusal) return tell(refusal, 'error');
       setIsDone(true);
       tellIfGone(DONE);
     });
+  };
+
   return (
     <>
       <AlertModal
@@ -51,7 +51,7 @@ export default function StampsForVoucher({
         isLoading={isSending}
         imageName={ImageName.VOUCHER_TO_STAMP}
         message={`Dana sebesar Rp.${NumberWithCommas(voucher_amount)} akan ditukarkan menjadi ${total_stamp} Domvela Stamp Rewards`}
-        error={failure ?? undefined}
+        error={error}
         onDismiss={isSending ? onClose : undefined}
         buttons={[
           { text: 'Setuju', buttonPrimary: true, onPress: exchange },

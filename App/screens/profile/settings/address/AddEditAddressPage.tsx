@@ -46,7 +46,7 @@ export default function AddEditAddressPage({
     geolocation_address: saved?.geolocation_address ?? '',
   });
   const { snackbar, isHere, whenHere, tell } = useMessages();
-  const { isSending, failure, write, reset } = useWrite(AddressActions.addressCreateRequest);
+  const { isSending, failure, write, forgive } = useWrite(AddressActions.addressCreateRequest);
   const form = useFields<AddressValues>(
     {
       address_name: saved?.address_name ?? '',
@@ -56,7 +56,7 @@ export default function AddEditAddressPage({
       post_code: saved?.post_code ?? '',
     },
     check,
-    reset,
+    forgive,
   );
 
   useEffect(() => {
