@@ -145,6 +145,19 @@ test('what comes after it was called "not made" is found by the next try, not ma
   expect(vouchers).toBe(1);
 });
 
+test('settings of two things end, though one of them is added to in between', async () => {
+  const slow = (ms: number) => () =>
+    new Promise<ApiResponse<null>>((resolve) => setTimeout(() => resolve(answered(null)), ms));
+  const addition = { send: slow(100), read: slow(100), find: () => null, shownIn: '' };
+  const ends = [
+    setValues(['x', 'y'], slow(2000)),
+    sendOnce({ names: ['y'], ...addition }),
+    setValues(['x', 'y'], slow(100)),
+  ];
+  const [outcome] = await timed(Promise.all(ends).then(() => answered(null)));
+  expect(outcome).toBe('made');
+});
+
 test('what is over is forgotten: a long session keeps no answers', async () => {
   const send = async () => answered(null);
   await timed(setValues(['first line', 'second line'], send));

@@ -1,11 +1,11 @@
 import type { ApiResponse } from '@/types/api';
 import { failedForNow, failureText, succeeded } from './outcome';
+import { customerVisit } from './visit';
 
 /** Changes that may have been made unheard. */
 const unsure = new Set<string>();
 
-/** For the end of a session: the next customer's changes are new ones. */
-export const forgetHints = () => unsure.clear();
+customerVisit.onEnd(() => unsure.clear());
 
 /**
  * For a change that no request can show, such as that of a password. Once its answer was lost, it may

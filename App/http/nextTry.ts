@@ -2,11 +2,13 @@ import { growingPause } from '@/basics/growingPause';
 import { createListeners } from '@/basics/listeners';
 import { network } from '@/platform/network';
 import { type Sight, wholeApp } from './sight';
+import { customerVisit } from './visit';
 
 const calls = createListeners();
 
 /** Lets everything try now that waits for its next try: what it waits for may concern nobody any more. */
 export const tryNow = calls.tell;
+customerVisit.onEnd(tryNow);
 
 /**
  * Calls `ask` once when it is worth asking again for what could not be had so many times: when the

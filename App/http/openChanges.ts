@@ -1,4 +1,5 @@
 import type { ApiResponse, Subject } from '@/types/api';
+import { customerVisit } from './visit';
 
 /** The back end may go on working on a change for so long once its connection has broken. */
 export const WORK_MS = 15_000;
@@ -21,13 +22,13 @@ export interface SentOnce extends Begun {
   missed?: { before: unknown; at: number; changes: Subject[] };
 }
 
-/** What only sets values: a newer one takes its place. */
+/** What only sets one thing: a newer one takes its place. */
 export interface Setting extends Begun {
   /** Resolves when a newer value may be sent: its last try has come back, or is late. */
   isFree: Promise<unknown>;
   /** When the last try of it, or of one before it, has come or can no longer come. */
   until: number;
-  giveWay: (name: string, newer: Setting) => void;
+  giveWay: (newer: Setting) => void;
 }
 
 type Change = SentOnce | Setting;
@@ -51,5 +52,5 @@ export function keepNewest(names: string[], change: Change) {
   });
 }
 
-/** For the end of a session: nobody's change waits for another customer's. */
-export const forgetChanges = () => newest.clear();
+// Nobody's change waits for another customer's.
+customerVisit.onEnd(() => newest.clear());

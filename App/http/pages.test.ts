@@ -2,11 +2,18 @@ import type { ApiResponse } from '@/types/api';
 import { list, number, record, text } from '@/types/readers';
 import { connect } from '../../backend/connect';
 import { get } from './define';
+import { tryNow } from './nextTry';
 import { answered, unanswered } from './outcome';
 import { createPages, noPages, type Pages } from './pages';
 import { send } from './send';
+import { wholeApp } from './sight';
+import { haveChanged } from './subjects';
 
 const PAGE = 2;
+const changes = () => {
+  haveChanged(['deals']);
+  return new Promise((resolve) => setTimeout(resolve, 5));
+};
 const news = get(() => list(text))<[from: number]>('/news?from');
 
 test('a list comes page by page, and outlives a failed page and a late one', async () => {
@@ -84,7 +91,7 @@ test('the next page waits while a changed list is loaded again, and misses no en
   let shown: Pages<string> = noPages;
   const pages = createPages(
     {
-      ask: async (_, from) => answered(entries.slice(from, from + PAGE)),
+      ask: async (_, from) => answered(entries.slice(from, from + PAGE), ['deals']),
       entriesOf: (answer) => answer,
       keyOf: (entry) => entry,
     },
@@ -92,16 +99,17 @@ test('the next page waits while a changed list is loaded again, and misses no en
       shown = pages;
     },
   );
+  const stop = pages.follow(wholeApp);
   await pages.more();
   entries = ['b', 'c', 'd', 'e'];
-  const renewed = pages.loadAgain();
+  const changed = changes();
   pages.more();
-  await renewed;
-  await new Promise(setImmediate);
+  await changed;
+  stop();
   expect(shown).toMatchObject({ entries, isFetching: false });
 });
 
-test('a changed list comes, whatever becomes of the pull-downs around it', async () => {
+test('a changed list comes, though the pull-downs around it have failed', async () => {
   const asked: ((response: ApiResponse<string[]>) => void)[] = [];
   let shown: Pages<string> = noPages;
   const pages = createPages(
@@ -117,18 +125,21 @@ test('a changed list comes, whatever becomes of the pull-downs around it', async
     asked[turn]?.(response);
     await new Promise(setImmediate);
   };
+  const stop = pages.follow(wholeApp);
   pages.more();
-  await answer(0, answered(['old']));
-  const pulls = [pages.refresh()];
-  pages.loadAgain();
-  pulls.push(pages.refresh(), pages.refresh());
+  await answer(0, answered(['old'], ['deals']));
+  pages.refresh();
+  await changes();
+  const pull = pages.refresh();
   await answer(3, unanswered);
-  await answer(4, unanswered);
-  await answer(2, answered(['new']));
+  expect(await pull).toEqual(expect.any(String));
   // This one was asked for before the change.
-  await answer(1, answered(['old']));
-  expect(shown).toMatchObject({ entries: ['new'], isFetching: false, misses: 0 });
-  expect(await Promise.all(pulls)).toEqual([null, null, expect.any(String)]);
+  await answer(1, answered(['older']));
+  expect(shown).toMatchObject({ entries: ['old'], error: '', isFetching: false });
+  tryNow();
+  await answer(4, answered(['new']));
+  expect(shown).toMatchObject({ entries: ['new'], isFetching: false });
+  stop();
 });
 
 test('another list begins with its first page, also when that has to be asked for twice', async () => {

@@ -1,7 +1,7 @@
 import { createNewest } from '@/basics/newest';
 import type { ApiResponse } from '@/types/api';
-import { createLastAnswer } from './lastAnswer';
-import { failedForNow, failureText, isRefused, succeeded } from './outcome';
+import { failureOf, failureText, isRefused, succeeded } from './outcome';
+import { createReading } from './reading';
 
 /** What the pages that are here hold. */
 interface Loaded<Entry, Answer> {
@@ -21,13 +21,11 @@ export interface Pages<Entry, Answer = unknown> extends Loaded<Entry, Answer> {
   error: string;
   /** It was refused, or there is no such list: asking again is of no use. */
   isRefused: boolean;
-  /** How often the pages could not be loaded again after a change. */
-  misses: number;
 }
 
 const nothing = { entries: [], count: 0, isComplete: false, answer: undefined };
 
-export const noPages = { ...nothing, isFetching: false, error: '', isRefused: false, misses: 0 };
+export const noPages = { ...nothing, isFetching: false, error: '', isRefused: false };
 
 export interface PageSource<Entry, Answer> {
   /** Asks for a page, counted from 0; `from` is the number of entries that are there. */
@@ -55,10 +53,8 @@ export function createPages<Entry, Answer>(
 ) {
   let source = first;
   let pages: Pages<Entry, Answer> = noPages;
-  const beginning = createLastAnswer();
+  const beginning = createReading<Loaded<Entry, Answer>>();
   const following = createNewest();
-  const refreshes = createNewest();
-  const renewals = createNewest();
 
   const keyOf = (entry: Entry) =>
     source.keyOf ? source.keyOf(entry) || JSON.stringify(entry) : entry;
@@ -66,11 +62,6 @@ export function createPages<Entry, Answer>(
     pages = { ...pages, ...changes };
     show(pages);
   };
-
-  function ask({ count, entries }: Loaded<Entry, Answer>) {
-    const asked = source.ask(count, entries.length);
-    return count ? asked : beginning.to(asked);
-  }
 
   /** Adds a page to those before it. */
   function joined(before: Loaded<Entry, Answer>, response: ApiResponse<Answer>) {
@@ -84,33 +75,54 @@ export function createPages<Entry, Answer>(
     return { entries: [...known.values()], count, isComplete, answer };
   }
 
-  /** Loads the next page, or the one that has failed. Gives back why it has failed again. */
-  async function load(): Promise<string | null> {
-    change({ isFetching: true, error: '', isRefused: false });
-    const here = () => (pages.count ? pages : nothing);
-    const response = await following.answer(ask(here()));
-    if (!response) return null;
-    const error = succeeded(response) ? '' : failureText(response);
-    if (error) change({ isFetching: false, error, isRefused: isRefused(response) });
-    else change({ isFetching: false, ...joined(here(), response) });
-    return error || null;
+  /** The first page, or all that are there as they are now; or why they can't be had. */
+  async function askFirst(isAwaited: boolean): Promise<ApiResponse<Loaded<Entry, Answer>>> {
+    let loaded: Loaded<Entry, Answer> = nothing;
+    for (;;) {
+      const response = await source.ask(loaded.count, loaded.entries.length);
+      if (!succeeded(response)) return response as ApiResponse<never>;
+      loaded = joined(loaded, response);
+      if (isAwaited || loaded.isComplete || loaded.count >= pages.count)
+        return { ...response, data: { data: loaded } };
+    }
   }
 
-  /** The first pages as they are now, or why not; nothing when something newer counts. */
-  async function loadFirst(wanted: () => number, turns: ReturnType<typeof createNewest>) {
-    let loaded: Loaded<Entry, Answer> = nothing;
-    while (loaded.count < wanted() && !loaded.isComplete) {
-      const response = await turns.answer(ask(loaded));
-      if (!response) return null;
-      if (!succeeded(response)) return { failed: response };
-      loaded = joined(loaded, response);
-    }
-    return { loaded };
+  function showFirst(response: ApiResponse<Loaded<Entry, Answer>>, isAwaited: boolean) {
+    const loaded = succeeded(response) && response.data?.data;
+    if (loaded) {
+      // The next page may begin elsewhere now.
+      const isNextWanted = pages.isFetching && !isAwaited;
+      following.forget();
+      change({ ...loaded, isFetching: false, error: '', isRefused: false });
+      if (isNextWanted) loadNext();
+    } else if (!pages.count && isAwaited) fail(response);
+  }
+
+  const fail = (response: ApiResponse) =>
+    change({
+      isFetching: false,
+      error: failureText(response),
+      isRefused: isRefused(response),
+    });
+
+  /** Begins anew. Gives back why that has failed. */
+  async function begin() {
+    if (!pages.count) change({ isFetching: true, error: '', isRefused: false });
+    return failureOf(await beginning.ask({ ask: askFirst, show: showFirst }));
+  }
+
+  /** Loads the next page, or the one that has failed. */
+  async function loadNext() {
+    change({ isFetching: true, error: '', isRefused: false });
+    const response = await following.answer(source.ask(pages.count, pages.entries.length));
+    if (response && succeeded(response)) change({ isFetching: false, ...joined(pages, response) });
+    else if (response) fail(response);
   }
 
   /** No answer counts any more. */
   function forget() {
-    for (const turns of [following, refreshes, renewals]) turns.forget();
+    following.forget();
+    beginning.forget();
   }
 
   function close() {
@@ -120,33 +132,10 @@ export function createPages<Entry, Answer>(
 
   return {
     async more() {
-      if (!pages.isFetching && !pages.isComplete) await load();
+      if (!pages.isFetching && !pages.isComplete) await (pages.count ? loadNext() : begin());
     },
-    /** Begins anew. Gives back why that has failed. */
-    async refresh() {
-      if (!pages.count) return load();
-      const found = await loadFirst(() => 1, refreshes);
-      if (found?.failed) return failureText(found.failed);
-      if (found) {
-        forget();
-        change({ ...found.loaded, isFetching: false, error: '', misses: 0 });
-      }
-      return null;
-    },
-    /** Loads the same pages again after a change. */
-    async loadAgain() {
-      // What was asked for earlier may lack the change.
-      refreshes.forget();
-      if (!pages.count) return load();
-      const found = await loadFirst(() => pages.count, renewals);
-      if (found?.failed) change({ misses: failedForNow(found.failed) ? pages.misses + 1 : 0 });
-      if (!found?.loaded) return;
-      change({ ...found.loaded, misses: 0 });
-      // The next page may begin elsewhere now.
-      if (pages.isFetching) await load();
-    },
-    isShowing: beginning.isShowing,
-    isOutdated: beginning.isOutdated,
+    refresh: begin,
+    follow: beginning.follow,
     /**
      * Begins anew in sight of the shopper. The entries stay until the first page is there, but not in
      * place of another list.
@@ -156,7 +145,7 @@ export function createPages<Entry, Answer>(
       else forget();
       source = other ?? source;
       pages = { ...noPages, entries: pages.entries };
-      await load();
+      await begin();
     },
     /** Replaces an entry that another screen has changed. */
     renew: (entry: Entry) =>

@@ -10,6 +10,7 @@ import { followServer } from './serverTime';
 import { checkSession } from './session';
 import { followChange } from './subjects';
 import { readToken } from './token';
+import { customerVisit } from './visit';
 
 const staging = AppConfig.developmentENV === 'stg';
 
@@ -133,6 +134,7 @@ export const send: Send = (definition, ...values) => {
  * none once that customer has signed out.
  */
 export async function sendForOne(): Promise<Send> {
+  const isSameVisit = customerVisit.begin();
   const own = await readToken();
-  return sender(async () => (own && own !== (await readToken()) ? undefined : own));
+  return sender(async () => (isSameVisit() ? own : undefined));
 }

@@ -72,7 +72,10 @@ async function endOf<Held, Answer>(
   const held = await (change.before ?? (missed && change.read))?.();
   if (held && (change.before ? !succeeded(held) : failedForNow(held))) return notMadeBy(held);
   const before = held?.data?.data;
-  const made = missed && change.find(before, missed.before as Held | undefined);
+  const made =
+    missed && held && succeeded(held)
+      ? change.find(before, missed.before as Held | undefined)
+      : undefined;
   own.missed = undefined;
   if (missed && made !== undefined) {
     haveChanged(missed.changes);

@@ -9,25 +9,28 @@ import { failedForNow, succeeded } from './outcome';
 /** What can't be set for so long isn't tried again. */
 const PATIENCE_MS = 45_000;
 
+/** The answer to a request, and one pause for all that was sent with it. */
+interface Sent<Answer> {
+  response: ApiResponse<Answer>;
+  tryAgain: (tries: number, isTold: boolean) => Promise<void>;
+}
+
 /**
- * Sends what only sets values, such as a quantity or a heart, until it is answered: twice does no
- * harm. `send` gets the names of what nobody has set anew since. When nothing is left, the newer
- * change ends this one too, unless it fails: then the older value counts again.
+ * Sets one thing, until it is answered. A newer value takes its place and ends this one too, unless it
+ * fails: then the older value counts again.
  */
-export function setValues<Answer>(
-  names: string[],
-  send: (names: string[]) => Promise<ApiResponse<Answer>>,
+function setValue<Answer>(
+  name: string,
+  send: () => Promise<Sent<Answer>>,
 ): Promise<ApiResponse<Answer>> {
-  const earlier = changesOf(names);
-  const older = earlier.filter(isSetting);
-  /** The settings that have taken the place of this one. */
-  const newer = new Map<string, Setting>();
-  const left = () => names.filter((name) => !newer.has(name));
+  const [earlier] = changesOf([name]);
+  const older = earlier && isSetting(earlier) ? earlier : undefined;
+  let newer: Setting | undefined;
   let goOn = () => {};
   const isOvertaken = () =>
     new Promise<undefined>((resolve) => {
       goOn = () => resolve(undefined);
-      if (!left().length) goOn();
+      if (newer) goOn();
     });
 
   let tried: Promise<unknown> = Promise.resolve();
@@ -37,64 +40,52 @@ export function setValues<Answer>(
   let othersUntil = 0;
   let isTold = false;
 
-  /** The end of the newer settings. What they could not set is left to this one again. */
-  async function endOfNewer() {
-    let end: ApiResponse | undefined;
-    for (const [name, setting] of newer) {
-      end = await setting.end;
-      if (succeeded(end)) continue;
-      othersUntil = Math.max(othersUntil, setting.until);
-      newer.delete(name);
-    }
-    return end as ApiResponse<Answer>;
-  }
-
   async function attempt() {
     sentAt = runningTime();
-    const response = await send(left());
-    const isLost = failedForNow(response) && response.problem !== 'NOT_BEGUN';
-    mayBeMade ||= isLost;
+    const sent = await send();
+    const isLost = failedForNow(sent.response) && sent.response.problem !== 'NOT_BEGUN';
     own.until = Math.max(own.until, runningTime() + (isLost ? WORK_MS : 0));
-    return response;
+    return { ...sent, isLost };
   }
 
   async function untilAnswered(): Promise<ApiResponse<Answer>> {
     const begunAt = runningTime();
     for (let tries = 1; ; tries += 1) {
-      while (!left().length) {
-        const end = await endOfNewer();
-        if (!left().length) return end;
+      while (newer) {
+        const next: Setting = newer;
+        const response = await next.end;
+        if (succeeded(response)) return response as ApiResponse<Answer>;
+        othersUntil = Math.max(othersUntil, next.until);
+        newer = undefined;
       }
       const asked = attempt();
       tried = asked.catch(() => {});
       own.isFree = waitFor(tried, LATE_MS);
-      const response = await Promise.race([asked, isOvertaken()]);
-      if (!response) {
-        mayBeMade = true;
-        continue;
-      }
-      if (!failedForNow(response)) return response;
-      if (!mayBeMade || hasWords(response) || runningTime() - begunAt > PATIENCE_MS)
-        return notMadeBy(response);
-      if (tries === 1 && !isTold) tellDoubt();
-      await Promise.race([nextTry(tries), isOvertaken()]);
+      const sent = await Promise.race([asked, isOvertaken()]);
+      if (sent) {
+        const { response, isLost, tryAgain } = sent;
+        const hasReason = hasWords(response) && !mayBeMade;
+        mayBeMade ||= isLost;
+        if (!failedForNow(response)) return response;
+        if (!mayBeMade || hasReason || runningTime() - begunAt > PATIENCE_MS)
+          return notMadeBy(response);
+        await Promise.race([tryAgain(tries, isTold), isOvertaken()]);
+      } else mayBeMade = true;
     }
   }
 
   /** Where another value may have come after this one, this one is set once more. */
   async function haveLastWord(end: ApiResponse) {
     isTold = true;
-    await Promise.all(older.map(({ isOver }) => isOver()));
-    othersUntil = Math.max(othersUntil, ...older.splice(0).map(({ until }) => until));
+    await older?.isOver();
+    othersUntil = Math.max(othersUntil, older?.until ?? 0);
     own.until = Math.max(own.until, othersUntil);
     if (othersUntil <= sentAt || !succeeded(end)) return;
     await pause(othersUntil - runningTime());
-    if (left().length) await untilAnswered();
+    await untilAnswered();
   }
 
-  const ready = Promise.all(
-    earlier.map((change) => (isSetting(change) ? change.isFree : change.isOver())),
-  );
+  const ready = Promise.resolve(older ? older.isFree : earlier?.isOver());
   const end = ready.then(untilAnswered);
   const lastWord = end.then(haveLastWord).catch(() => {});
   const own: Setting = {
@@ -106,12 +97,55 @@ export function setValues<Answer>(
       await tried;
       if (own.until > runningTime()) await pause(own.until - runningTime());
     },
-    giveWay(name, setting) {
-      if (!newer.has(name)) newer.set(name, setting);
-      if (!left().length) goOn();
+    giveWay(setting) {
+      newer = setting;
+      goOn();
     },
   };
-  for (const setting of older) for (const name of names) setting.giveWay(name, own);
-  keepNewest(names, own);
+  older?.giveWay(own);
+  keepNewest([name], own);
   return end;
+}
+
+/** What is to be sent at the same moment goes in one request. */
+function together<Answer>(send: (names: string[]) => Promise<ApiResponse<Answer>>) {
+  let names: string[] = [];
+  let sent: Promise<Sent<Answer>> | undefined;
+
+  async function sendAll(): Promise<Sent<Answer>> {
+    await pause(0);
+    const now = names;
+    names = [];
+    sent = undefined;
+    const response = await send(now);
+    let next: Promise<void> | undefined;
+    return {
+      response,
+      tryAgain(tries, isTold) {
+        if (!next && tries === 1 && !isTold) tellDoubt();
+        next ??= nextTry(tries);
+        return next;
+      },
+    };
+  }
+
+  return (name: string) => {
+    names.push(name);
+    sent ??= sendAll();
+    return sent;
+  };
+}
+
+/**
+ * Sends what only sets values, such as a quantity or a heart, until it is answered: twice does no
+ * harm. Each name goes its own way behind the changes of the same thing; `send` gets those whose turn
+ * it is. Ends with the first failure.
+ */
+export async function setValues<Answer>(
+  names: string[],
+  send: (names: string[]) => Promise<ApiResponse<Answer>>,
+): Promise<ApiResponse<Answer>> {
+  const ask = together(send);
+  const ends = await Promise.all(names.map((name) => setValue(name, () => ask(name))));
+  return (ends.find((end) => !succeeded(end)) ?? ends[0]) as ApiResponse<Answer>;
 }

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { createPages, noPages, type PageSource, type Pages } from './pages';
-import { useRenewal } from './useRenewal';
+import { useReading } from './useReading';
 
 /** A list of one screen that comes page by page; the first one is asked for at once. */
 export function usePages<Entry, Answer>(source: PageSource<Entry, Answer>) {
@@ -11,6 +11,6 @@ export function usePages<Entry, Answer>(source: PageSource<Entry, Answer>) {
     more();
     return close;
   }, [more, close]);
-  useRenewal(list, pages.misses);
+  useReading(list);
   return { ...pages, more, refresh, restart, renew };
 }

@@ -1,11 +1,11 @@
 import { useMemo, useState } from 'react';
 import type { ApiResponse } from '@/types/api';
 import type { RequestDefinition } from './define';
-import { createLastAnswer } from './lastAnswer';
 import { failedForNow, failureOf, isRefused, succeeded } from './outcome';
+import { createReading } from './reading';
 import { send } from './send';
 import { serverTime } from './serverTime';
-import { useRenewal } from './useRenewal';
+import { useReading } from './useReading';
 
 export interface Asked<Answer> {
   /** The payload of the last success; a failure leaves it. */
@@ -19,55 +19,29 @@ export interface Asked<Answer> {
   fetching: boolean;
 }
 
-const notAsked = {
-  data: null,
-  answeredAt: 0,
-  error: '',
-  isRefused: false,
-  fetching: false,
-  misses: 0,
-};
-
-/** `misses` counts how often what has changed could not be loaded. */
-type Held<Answer> = Asked<Answer> & { misses: number };
+const notAsked = { data: null, answeredAt: 0, error: '', isRefused: false, fetching: false };
 
 /** Sends the requests of one `useRequest` and shows what came of them. */
 function createAsked<Values extends unknown[], Answer>(
   definition: RequestDefinition<Values, Answer>,
-  hold: (change: (before: Held<Answer>) => Held<Answer>) => void,
+  hold: (change: (before: Asked<Answer>) => Asked<Answer>) => void,
 ) {
-  let turn = 0;
-  let last: Values | null = null;
-  const answer = createLastAnswer(definition.shows);
-
-  async function load(values: Values, isAgain = false) {
-    turn += 1;
-    const own = turn;
-    const response = await answer.to(send(definition, ...values));
-    const isMissed = isAgain && failedForNow(response);
-    if (own === turn)
-      hold((before) => ({
-        data: succeeded(response) ? (response.data?.data ?? null) : before.data,
-        answeredAt: succeeded(response) ? serverTime(response.headers) : before.answeredAt,
-        // The shopper hears only of what the screen has asked for.
-        error: isMissed && !before.fetching ? before.error : (failureOf(response) ?? ''),
-        isRefused: isRefused(response),
-        fetching: false,
-        misses: isMissed ? before.misses + 1 : 0,
-      }));
-    return response;
-  }
-
+  const { ask, follow } = createReading<Answer>({ shows: definition.shows });
+  const show = (response: ApiResponse<Answer>, isAwaited: boolean) =>
+    hold((before) => ({
+      data: succeeded(response) ? (response.data?.data ?? null) : before.data,
+      answeredAt: succeeded(response) ? serverTime(response.headers) : before.answeredAt,
+      // The shopper hears only of what the screen has asked for.
+      error: isAwaited || !failedForNow(response) ? (failureOf(response) ?? '') : before.error,
+      isRefused: isRefused(response),
+      fetching: false,
+    }));
   return {
+    follow,
     ask(...values: Values): Promise<ApiResponse<Answer>> {
-      last = values;
       hold((before) => ({ ...before, fetching: true }));
-      return load(values);
+      return ask({ ask: () => send(definition, ...values), show });
     },
-    /** What is shown stays until the new answer is there. */
-    loadAgain: () => last && load(last, true),
-    isShowing: answer.isShowing,
-    isOutdated: answer.isOutdated,
   };
 }
 
@@ -79,8 +53,8 @@ function createAsked<Values extends unknown[], Answer>(
 export function useRequest<Values extends unknown[], Answer>(
   definition: RequestDefinition<Values, Answer>,
 ) {
-  const [{ misses, ...asked }, hold] = useState<Held<Answer>>(notAsked);
+  const [asked, hold] = useState<Asked<Answer>>(notAsked);
   const request = useMemo(() => createAsked(definition, hold), [definition]);
-  useRenewal(request, misses);
+  useReading(request);
   return { ...asked, ask: request.ask };
 }

@@ -1,6 +1,5 @@
 import type { Action } from 'redux';
 import { PhoneOrEmail } from '@/basics/contact';
-import { answered, failedBy, succeeded } from '@/http/outcome';
 import { sendOnce } from '@/http/sendOnce';
 import { setValues } from '@/http/setValues';
 import AddressActions from '@/store/address';
@@ -50,14 +49,10 @@ const changing = <Request extends Action & { data: { address_id: Id } }>(
   name: (id: Id) => string,
   change: Change,
   send: (api: ApiClient, address: { address_id: Id }) => Promise<ApiResponse<null>>,
-): Steps<Request, CustomerAddress[]> => ({
-  ask: async (api, { data }, state) => {
-    const response = await setValues([name(data.address_id)], () => send(api, data));
-    return succeeded(response)
-      ? answered(change(state.address.data ?? [], data.address_id))
-      : failedBy(response);
-  },
-  success: AddressActions.addressSuccess,
+): Steps<Request, null> => ({
+  ask: (api, { data }) => setValues([name(data.address_id)], () => send(api, data)),
+  success: (_answer, { data }, _response, { address }) =>
+    AddressActions.addressSuccess(change(address.data ?? [], data.address_id)),
   failure: AddressActions.addressFailure,
 });
 

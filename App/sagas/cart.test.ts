@@ -113,7 +113,7 @@ test('a change may have happened though its answer is lost: the cart is loaded a
   await until(({ cart }) => cart.data?.items[0]?.qty_ordered === 5 && cart.success);
 });
 
-const added = (request: ReturnType<typeof addition>) =>
+const added = (request: ReturnType<typeof change>) =>
   new Promise((resolve) => {
     store.dispatch({ ...request, callback: resolve });
   });
@@ -153,6 +153,27 @@ test('what is put into the cart lies there once, in the phone’s own cart, thou
   expect(await added(addition(1))).toMatch('belum tersimpan');
   expect(await added(addition(1))).toBeNull();
   await until(({ cart }) => cart.data?.items[0]?.qty_ordered === 4);
+});
+
+test('an addition that never arrived is not taken for the one before it', async () => {
+  const path = '/api/domvela/cart/minicart/items';
+  await backend.rule({ path, times: 1, delayMs: 60 });
+  const first = added(addition(1));
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  await ask(CartActions.cartRequest(), ({ cart }) => cart.success);
+  await backend.rule({ path, times: 1, drop: true });
+  expect(await Promise.all([first, added(addition(1))])).toEqual([
+    null,
+    expect.stringMatching('belum tersimpan'),
+  ]);
+});
+
+test('what is put into the cart while another line is unticked lies there, though no answer came', async () => {
+  await backend.lose('/api/domvela/cart/minicart/items');
+  const unticked = { ...line(1), is_checked: false };
+  const items = [unticked, { ...line(1, '10000002'), shipping: {} }];
+  expect(await added(CartActions.cartUpdateRequest({ items }))).toBeNull();
+  await until(({ cart }) => cart.data?.items.length === 2);
 });
 
 test('what the total leaves out is unticked before the payment, not paid', async () => {

@@ -1,4 +1,3 @@
-import { put } from 'redux-saga/effects';
 import {
   answered,
   failedBy,
@@ -15,7 +14,7 @@ import type { RootState } from '@/store/records';
 import type { ApiResponse } from '@/types/api';
 import type { Cart, CartChange, CartItem, CartProcess } from '@/types/cart';
 import type { ApiClient, GuestClient } from './ApiClient';
-import { addToCart, cartId, leaveCart, makeCart, readCart, setInCart } from './ownCart';
+import { addToCart, cartId, isChanging, leaveCart, makeCart, readCart, setInCart } from './ownCart';
 import {
   baseListen,
   baseListenInOrder,
@@ -59,7 +58,7 @@ async function handOver(api: ApiClient, { data }: { data: CartProcess }, { cart 
  * The phone's cart keeps its changes in order, line by line. It can be changed and paid though one of
  * them still waits for its answer.
  */
-const inCart = { isAtOnce: true, whenLate: CartActions.cartResetSuccess };
+const inCart = { whenLate: CartActions.cartResetSuccess };
 
 const changes = baseListenInOrder([
   write(CartActions.cartUpdateRequest, {
@@ -85,9 +84,9 @@ const changes = baseListenInOrder([
   }),
   write(CartActions.cartDeleteRequest, {
     ask: leaveCart,
-    isAtOnce: true,
     success: () => CartActions.cartDeleteSuccess(),
     failure: CartActions.cartFailure,
+    ...inCart,
   }),
   write(offered(CartActions.cartCreateRequest), {
     ask: (api) => makeCart(api),
@@ -111,38 +110,27 @@ const changes = baseListenInOrder([
 
 /**
  * Unticks lines that can't be bought. What stays ticked all the same isn't unticked again until
- * other lines need it. It waits for removals, because a change would put a removed line back.
+ * other lines need it. A line that is being removed would come back by it.
  */
-const untickUnavailable: Watcher = () => {
-  let removals = 0;
+const untickUnavailable: Watcher = (context) => {
   let known = '';
-  return [
-    listen(CartActions.cartDeleteItemRequest, () => {
-      removals += 1;
-    }),
-    listen([CartActions.cartDeleteItemSuccess, CartActions.cartDeleteItemFailure], () => {
-      removals -= 1;
-    }),
-    listen(CartActions.cartSuccess, function* work({ data }) {
-      if (removals) return;
-      const items = tickedOf(data?.items ?? [])
-        .filter(isUnavailable)
-        .map(untickingOf);
-      const content = JSON.stringify(items);
-      if (content === known) return;
-      known = content;
-      if (items.length) yield put(CartActions.cartUpdateRequest({ items }));
-    }),
-  ];
+  const untick = listen(CartActions.cartSuccess, ({ data }) => {
+    const items = tickedOf(data?.items ?? [])
+      .filter((line) => isUnavailable(line) && !isChanging(line))
+      .map(untickingOf);
+    const content = JSON.stringify(items);
+    if (content === known) return null;
+    known = content;
+    return items.length ? CartActions.cartUpdateRequest({ items }) : null;
+  });
+  return untick(context);
 };
 
 /** A change drops the cart that is on its way, so a newer one follows it. */
-const follow: Watcher = () => [
-  listen([CartActions.cartUpdateSuccess, CartActions.cartDeleteItemSuccess], () => {
-    haveChanged(['cart']);
-    return undefined;
-  }),
-];
+const follow = listen([CartActions.cartUpdateSuccess, CartActions.cartDeleteItemSuccess], () => {
+  haveChanged(['cart']);
+  return null;
+});
 
 async function load(api: GuestClient): Promise<ApiResponse<Cart | null>> {
   const read = await readCart(api);

@@ -6,6 +6,7 @@ import DigitalStampActions from '@/store/digistamp';
 import MembershipActions from '@/store/membership';
 import OtpActions from '@/store/otp';
 import PointHistoryActions from '@/store/pointHistory';
+import ReviewHandlerActions from '@/store/reviewHandler';
 import UserActions from '@/store/user';
 import type { PointHistoryPage } from '@/types/membership';
 import { addressForm, createCustomerStore, otp } from '../../scripts/test/customerStore';
@@ -216,4 +217,17 @@ test('a customer whose token belongs to somebody else is signed out', async () =
   const { user } = store.getState().auth;
   if (user) store.dispatch(AuthActions.authSuccess({ ...user, customer_id: 1001 }));
   await ask(UserActions.userRequest(), ({ auth }) => !auth.user);
+});
+
+test('a photo that is uploaded while another one is deleted stays in the review', async () => {
+  await signIn('rina@example.test');
+  store.dispatch(ReviewHandlerActions.reviewPreviousImages(['a.jpg', 'b.jpg']));
+  await backend.rule({ method: 'POST', path: '/', times: 1, delayMs: 700 });
+  store.dispatch(ReviewHandlerActions.deleteImageRequest(0));
+  store.dispatch(ReviewHandlerActions.reviewUploadImageRequest({ image: 'iVBORw0KGgo=' }));
+  await until(({ reviewHandler }) => reviewHandler.images.length === 3);
+  const images = await until(
+    ({ reviewHandler }) => !reviewHandler.deleteImage && reviewHandler.images,
+  );
+  expect(images).toEqual(['b.jpg', expect.any(String)]);
 });

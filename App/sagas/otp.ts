@@ -1,5 +1,4 @@
 import type { Action } from 'redux';
-import { put } from 'redux-saga/effects';
 import { isSameContact } from '@/basics/contact';
 import { hintIfLost } from '@/http/hintIfLost';
 import { succeeded } from '@/http/outcome';
@@ -21,7 +20,7 @@ import { confirmOnce } from './confirmOnce';
 import { keepCartId } from './ownCart';
 import { profileShows } from './profileShows';
 import { reportCode } from './reportCode';
-import { baseListen, baseListenInOrder, listen, type Steps, type Watcher, write } from './workers';
+import { baseListen, baseListenInOrder, listen, type Steps, write } from './workers';
 
 /** Asks for the code of one purpose. The record keeps the data to confirm it or to send another. */
 const send = <Request extends Action>(
@@ -214,12 +213,9 @@ const firstSending = ({ action, email, phone, customer_id = '0' }: OtpCheck): Ot
 });
 
 /** After a right code, the sign-in or sign-up that needed it goes on. */
-const goOn: Watcher = ({ getState }) => [
-  listen(OtpActions.otpPayWithPointSuccess, function* work() {
-    const request = signInAfterCode(getState().otp.dataTemp);
-    if (request) yield put(request);
-  }),
-];
+const goOn = listen(OtpActions.otpPayWithPointSuccess, (_, { otp }) =>
+  signInAfterCode(otp.dataTemp),
+);
 
 const resets = [OtpActions.otpInit, OtpActions.otpResetChoices];
 
@@ -255,6 +251,11 @@ export const otpWatchers = [
     },
     resets,
   ),
-  baseListenInOrder(codes, [...resets, ...codes.map(({ on }) => on)]),
+  // Another code begins another flow; what the shopper types doesn't.
+  baseListenInOrder(codes, [
+    ...resets,
+    OtpActions.otpGenerateRequest,
+    ...sendings.map(({ on }) => on),
+  ]),
   goOn,
 ];

@@ -2,7 +2,7 @@ import { runningTime } from '@/basics/clock';
 import { createTurns } from '@/basics/turns';
 import { pause, SETTLING_MS, unsentBy } from '@/http/doubt';
 import { nextTry, tryNow } from '@/http/nextTry';
-import { LATE_MS, WORK_MS } from '@/http/openChanges';
+import { changesOf, LATE_MS, WORK_MS } from '@/http/openChanges';
 import {
   answered,
   failedBy,
@@ -17,6 +17,7 @@ import {
 import { sendOnce } from '@/http/sendOnce';
 import { setValues } from '@/http/setValues';
 import { haveChanged } from '@/http/subjects';
+import { createVisit, customerVisit } from '@/http/visit';
 import { keptText } from '@/platform/keep';
 import { type LineName, lineKey } from '@/shop/cartLines';
 import type { ApiResponse } from '@/types/api';
@@ -60,12 +61,10 @@ async function create(api: GuestClient): Promise<ApiResponse<string>> {
   return id ? answered(id) : refused(GENERAL_FAILURE);
 }
 
-/** What was last read of the cart, until a change of it is sent. */
+/** What was read of the cart since its last change. */
 let known: OwnCart | null = null;
-/** How many changes of it were sent or answered. */
-let turns = 0;
-/** Until then a change whose answer was lost may still come. */
-let unsureUntil = 0;
+/** When that change has ended; one whose answer was lost may still come for a while. */
+let changedAt = 0;
 
 /** Makes the phone's cart unless it has one, whoever asks for it at the same time. */
 export const makeCart = (api: GuestClient) =>
@@ -85,28 +84,29 @@ async function tidyUp(api: GuestClient, minicart_id: string) {
     await nextTry(failures);
 }
 
-/** Grows with each cart that is left, and with each customer who leaves. */
-let visit = 0;
-
 /** A change belongs to the cart and the customer that it was made for, and ends with them. */
-export function endCartChanges() {
-  visit += 1;
-  tryNow();
-}
+const visit = createVisit();
+customerVisit.onEnd(visit.end);
 
 /** What a change may name, send and read as long as its cart is the shopper's. */
 function thisVisit() {
-  const own = visit;
+  const own = visit.now();
   return {
     nameOf: (line: LineName) => `cart ${own} ${lineKey(line)}`,
     ask: async <Answer>(request: () => Promise<ApiResponse<Answer>>) =>
-      own === visit ? request() : refused('Perubahan pada keranjang sebelumnya tidak disimpan.'),
+      own === visit.now()
+        ? request()
+        : refused('Perubahan pada keranjang sebelumnya tidak disimpan.'),
   };
 }
 
+/** Whether a change of the line is under way. */
+export const isChanging = (line: LineName) => changesOf([thisVisit().nameOf(line)]).length > 0;
+
 /** The phone has no cart any more, whatever becomes of the old one at the back end. */
 export function leaveCart(api: GuestClient) {
-  endCartChanges();
+  visit.end();
+  tryNow();
   return inTurn(async () => {
     const id = await cartId();
     await keptId.forget();
@@ -145,11 +145,11 @@ const replaceCart = (api: GuestClient) =>
 
 /** Reads the phone's cart. One that the back end refuses is replaced by a new one. */
 export async function readCart(api: GuestClient): Promise<ApiResponse<OwnCart>> {
-  const turn = turns;
+  const askedAt = runningTime();
   const id = await cartId();
   const asked = id ? await api.getCart(id) : answered(null);
   const read = isRefused(asked) ? await replaceCart(api) : seen(id, asked);
-  if (turn === turns && runningTime() > unsureUntil) known = read.data?.data ?? null;
+  if (askedAt > changedAt) known = read.data?.data ?? null;
   return read;
 }
 
@@ -177,11 +177,9 @@ async function sendTo<Answer>(
   if (!own) return unsentBy(found);
   const change = (id: string) =>
     inCartTurn(async () => {
-      turns += 1;
-      known = null;
       const sent = await ask(() => send(id));
-      turns += 1;
-      if (failedForNow(sent)) unsureUntil = runningTime() + WORK_MS;
+      known = null;
+      changedAt = runningTime() + (failedForNow(sent) ? WORK_MS : 0);
       return sent;
     });
   const sent = await change(own.id);
@@ -214,12 +212,12 @@ const quantityIn = (own: OwnCart | undefined, name: LineName) =>
     .reduce((sum, { qty_ordered }) => sum + Number(qty_ordered), 0);
 
 /**
- * Puts products into the phone's cart, once: after a lost answer, the quantity of each of them tells
- * whether they lie there.
+ * Puts products into the phone's cart, once: after a lost answer, it is made when there is more of one
+ * of the lines. The same request may untick others, and the back end leaves out what is sold out.
  */
 export function addToCart<Answer>(
   api: GuestClient,
-  added: LineName[],
+  lines: LineName[],
   send: (minicart_id: string) => Promise<ApiResponse<Answer>>,
   options: { choice?: unknown; isGrave?: boolean } = {},
 ): Promise<ApiResponse<Answer | null>> {
@@ -227,7 +225,7 @@ export function addToCart<Answer>(
   let found: ApiResponse<OwnCart> = unanswered;
   return sendOnce<OwnCart, Answer | null>({
     ...options,
-    names: added.map(here.nameOf),
+    names: lines.map(here.nameOf),
     before: async () => {
       found = await here.ask(() => findCart(api));
       return found;
@@ -235,9 +233,7 @@ export function addToCart<Answer>(
     send: () => sendTo(api, here, found, send),
     read: () => here.ask(() => readCart(api)),
     find: (now, before) =>
-      added.length && added.every((name) => quantityIn(now, name) > quantityIn(before, name))
-        ? null
-        : undefined,
+      lines.some((name) => quantityIn(now, name) > quantityIn(before, name)) ? null : undefined,
     shownIn: 'keranjang Anda',
   });
 }

@@ -1,4 +1,4 @@
-import { answered } from '@/http/outcome';
+import { answered, failedBy, succeeded } from '@/http/outcome';
 import ReviewHandlerActions from '@/store/reviewHandler';
 import { baseListen, baseListenInOrder, offered, write } from './workers';
 
@@ -29,9 +29,15 @@ export const reviewHandlerWatchers = [
       failure: ReviewHandlerActions.reviewUploadImageFailure,
     }),
     write(ReviewHandlerActions.deleteImageRequest, {
-      ask: (api, { index }, { reviewHandler }) =>
-        api.deleteReviewPhoto({ images: reviewHandler.images, index }),
-      success: ReviewHandlerActions.deleteImageSuccess,
+      ask: async (api, { index }, { reviewHandler: { images } }) => {
+        const response = await api.deleteReviewPhoto({ images, index });
+        return succeeded(response) ? answered(images[index]) : failedBy(response);
+      },
+      // Others may have come meanwhile.
+      success: (deleted, _request, _response, { reviewHandler: { images } }) =>
+        ReviewHandlerActions.deleteImageSuccess({
+          images: images.filter((photo) => photo !== deleted),
+        }),
       failure: ReviewHandlerActions.deleteImageFailure,
     }),
   ]),

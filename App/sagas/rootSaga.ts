@@ -80,5 +80,5 @@ const watchers = [
   ...voucherWatchers,
 ];
 
-export const rootSaga = (getState: SagaContext['getState']) =>
-  serveAll(watchers, { api: apiClient, clientForOne, getState });
+export const rootSaga = ({ getState, dispatch }: Pick<SagaContext, 'getState' | 'dispatch'>) =>
+  serveAll(watchers, { api: apiClient, clientForOne, getState, dispatch });

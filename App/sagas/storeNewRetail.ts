@@ -1,17 +1,14 @@
-import { put } from 'redux-saga/effects';
 import { answered, failedForNow, succeeded } from '@/http/outcome';
 import CartActions from '@/store/cart';
 import { keptValues } from '@/store/kept';
 import StoreDataActions from '@/store/storeData';
 import StoreNewRetailActions from '@/store/storeNewRetail';
-import { baseListen, listen, type Watcher } from './workers';
+import { baseListen, listen } from './workers';
 
 /** Going back to the usual kind of cart ends the store visit. */
-const leave: Watcher = () => [
-  listen(CartActions.cartTypeRequest, function* work() {
-    yield put(StoreNewRetailActions.setStoreNewRetail(null));
-  }),
-];
+const leave = listen(CartActions.cartTypeRequest, () =>
+  StoreNewRetailActions.setStoreNewRetail(null),
+);
 
 export const storeNewRetailWatchers = [
   baseListen(

@@ -1,6 +1,5 @@
-import { put } from 'redux-saga/effects';
 import { isSameContact } from '@/basics/contact';
-import { isRefused, refused } from '@/http/outcome';
+import { isRefused, refused, succeeded } from '@/http/outcome';
 import { sendOnce } from '@/http/sendOnce';
 import { serverTime } from '@/http/serverTime';
 import { setValues } from '@/http/setValues';
@@ -12,15 +11,7 @@ import type { WishlistChange } from '@/types/customer';
 import type { ApiClient } from './ApiClient';
 import { getNewVoucher } from './newVoucher';
 import { profileShows } from './profileShows';
-import {
-  baseListen,
-  baseListenInOrder,
-  listen,
-  offered,
-  onSubject,
-  type Watcher,
-  write,
-} from './workers';
+import { baseListen, baseListenInOrder, listen, offered, onSubject, write } from './workers';
 
 const reads = [
   baseListen(UserActions.userRequest, {
@@ -71,13 +62,9 @@ const reads = [
 ];
 
 /** Whoever has just become a member has points, which no screen has asked for yet. */
-const newMember: Watcher = ({ getState }) => [
-  listen(UserActions.userSuccess, function* work() {
-    const state = getState();
-    if (arePointsMissing(state) && !state.user.fetchingMember)
-      yield put(UserActions.userMemberRequest());
-  }),
-];
+const newMember = listen(UserActions.userSuccess, (_, state) =>
+  arePointsMissing(state) && !state.user.fetchingMember ? UserActions.userMemberRequest() : null,
+);
 
 /** The back end answers a change of the wishlist only with a message. */
 async function changeWishlist(
@@ -87,6 +74,9 @@ async function changeWishlist(
   const response = await api.changeWishlist(change);
   return { ...response, data: { ...response.data, data: response.data?.message ?? '' } };
 }
+
+/** The last wish for each product. An older one that ends later leaves it as it is. */
+const lastWishes = new Map<string, WishlistChange>();
 
 const wishlist = [
   onSubject('hearts', UserActions.userGetAllWishlistRequest),
@@ -103,13 +93,16 @@ const wishlist = [
   }),
   baseListenInOrder([
     write(UserActions.userToggleWishlistRequest, {
-      ask: async (api, { data }, { user }, isNewest) => {
+      ask: async (api, { data }, { user }) => {
+        lastWishes.set(data.sku, data);
         const response = await setValues([`wish ${data.sku}`], () => changeWishlist(api, data));
-        // A late end leaves the record to newer ones, and hearts that were on their way may lack it.
-        if (!isNewest() || !user.wishlist) haveChanged(['hearts']);
+        if (!succeeded(response) && lastWishes.get(data.sku) === data) lastWishes.delete(data.sku);
+        // Hearts that were on their way may lack it.
+        if (!user.wishlist) haveChanged(['hearts']);
         return response;
       },
-      success: (_, { data }) => UserActions.userToggleWishlistSuccess(data),
+      success: (_, { data }) =>
+        UserActions.userToggleWishlistSuccess(lastWishes.get(data.sku) ?? data),
       failure: UserActions.userToggleWishlistFailure,
     }),
   ]),

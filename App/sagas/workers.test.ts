@@ -1,6 +1,7 @@
 import { applyMiddleware, legacy_createStore, type UnknownAction } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 import { answered, refused } from '@/http/outcome';
+import { customerVisit } from '@/http/visit';
 import { type Callback, none, storeRecord } from '@/store/storeRecord';
 import type { ApiResponse } from '@/types/api';
 import type { ApiClient } from './ApiClient';
@@ -48,7 +49,13 @@ function run(...watchers: Watcher[]) {
   const sagas = createSagaMiddleware();
   const store = legacy_createStore(reducer, applyMiddleware(sagas));
   const api = {} as ApiClient;
-  const context = { api, clientForOne: async () => api, getState: store.getState as never };
+  const { dispatch } = store;
+  const context = {
+    api,
+    clientForOne: async () => api,
+    getState: store.getState as never,
+    dispatch,
+  };
   sagas.run(serveAll, watchers, context);
   return {
     dispatch: (...all: UnknownAction[]) => all.forEach(store.dispatch),
@@ -112,6 +119,7 @@ test.each([
       request(after(10, 'late'), (failed) => told.push(failed)),
       { type: 'AUTH_LOGOUT_SUCCESS' },
     );
+    customerVisit.end();
     expect(await log()).toEqual([]);
     expect(told).toEqual([]);
     dispatch(request(after(10, 'next')));
@@ -123,12 +131,9 @@ test('what still waits when its customer signs out is not sent for the next one,
   const { dispatch, log } = run(writes);
   const wish = jest.fn(after(1, 'wish'));
   const told = jest.fn();
-  dispatch(
-    actions.writeRequest(after(5000, 'slow')),
-    actions.writeRequest(wish, told),
-    { type: 'AUTH_LOGOUT_SUCCESS' },
-    actions.writeRequest(after(1, 'next')),
-  );
+  dispatch(actions.writeRequest(after(5000, 'slow')), actions.writeRequest(wish, told));
+  customerVisit.end();
+  dispatch(actions.writeRequest(after(1, 'next')));
   expect(await log()).toEqual(['next']);
   expect(wish).not.toHaveBeenCalled();
   expect(told).not.toHaveBeenCalled();

@@ -1,12 +1,12 @@
-import type { Action } from 'redux';
-import { eventChannel, type Task } from 'redux-saga';
-import { call, delay, fork, join, put, race, spawn, takeEvery } from 'redux-saga/effects';
-import { createLastAnswer } from '@/http/lastAnswer';
-import { nextTry } from '@/http/nextTry';
+import type { Action, Dispatch } from 'redux';
+import { takeEvery } from 'redux-saga/effects';
+import { createTurns, waitFor } from '@/basics/turns';
 import { LATE_MS } from '@/http/openChanges';
-import { failedForNow, failureOf, failureText, succeeded, unanswered } from '@/http/outcome';
-import { onReturn, type Sight } from '@/http/sight';
+import { failureOf, failureText, succeeded, unanswered } from '@/http/outcome';
+import { createReading } from '@/http/reading';
+import { onReturn } from '@/http/sight';
 import { onChange } from '@/http/subjects';
+import { createVisit, customerVisit } from '@/http/visit';
 import type { RootState } from '@/store/records';
 import { type Callback, SESSION_END } from '@/store/storeRecord';
 import type { ApiResponse, Subject, SureResponse } from '@/types/api';
@@ -17,6 +17,7 @@ export interface SagaContext {
   /** The client for one change, all of which is sent in the name of who has begun it. */
   clientForOne: () => Promise<ApiClient>;
   getState: () => RootState;
+  dispatch: Dispatch;
 }
 
 /** What the callback of a request action expects. */
@@ -47,7 +48,13 @@ type ClientFor<On extends Trigger> = On['customerBound'] extends true ? ApiClien
 /** What one request action leads to: one call, then exactly one success or failure. */
 export interface Steps<Request extends Action, Answer, Client = ApiClient> {
   ask: (api: Client, request: Request, state: RootState) => Promise<ApiResponse<Answer>>;
-  success: (answer: Answer, request: Request, response: ApiResponse<Answer>) => Action | Action[];
+  /** `state` is that of the moment when the answer came: other changes may have ended meanwhile. */
+  success: (
+    answer: Answer,
+    request: Request,
+    response: ApiResponse<Answer>,
+    state: RootState,
+  ) => Action | Action[];
   failure: (text: string, request: Request, response: ApiResponse<Answer>) => Action | Action[];
   /** The failure text when the back end gives none. */
   otherwise?: string;
@@ -66,238 +73,171 @@ const list = <Entry>(entries: Entry | Entry[]): Entry[] =>
   Array.isArray(entries) ? entries : [entries];
 
 /**
- * Serves one request: asks, dispatches what the answer leads to, and tells the callback. What is no
- * longer awaited is not sent, and its answer reaches no record. Whatever goes wrong, work goes on.
- * It adds no token itself: the client does, for the requests that the table calls `signedIn`.
+ * The answer to a request; whatever goes wrong, there is one. It adds no token itself: the client does,
+ * for the requests that the table calls `signedIn`.
  */
-function* baseFetchNoToken<Request extends Action, Answer>(
-  { ask, success, failure, otherwise }: Steps<Request, Answer>,
-  { api, getState }: SagaContext,
-  request: Request & { callback?: Callback<Answer> },
-  isAwaited: () => boolean,
-): Generator<unknown, ApiResponse<Answer>> {
-  let response: ApiResponse<Answer> = unanswered;
-  let failed: string | null;
+async function answerTo<Answer>(ask: () => Promise<ApiResponse<Answer>>) {
   try {
-    if (isAwaited()) response = yield call(ask, api, request, getState());
-    failed = failureOf(response, otherwise);
-    if (failed === null && isAwaited())
-      for (const action of list(success(response.data?.data as Answer, request, response)))
-        yield put(action);
+    return await ask();
   } catch (error) {
     console.error(error);
-    response = unanswered;
-    failed = failureText(response, otherwise);
+    return unanswered;
   }
-  try {
-    if (failed !== null && isAwaited())
-      for (const action of list(failure(failed, request, response))) yield put(action);
-  } catch (error) {
-    console.error(error);
-  }
-  // In a task of its own, so that a screen's mistake ends nothing else.
-  const data = failed === null ? (response.data?.data ?? null) : null;
-  if (request.callback) yield spawn(request.callback, failed, data);
-  return response;
 }
 
-/** Calls back only in the same session: what a callback begins is not for the next customer. */
-function toldWhile<Request extends Action & { callback?: Callback<never> }>(
+/** Dispatches what an answer leads to. Gives back why the request has failed, or null. */
+function conclude<Request extends Action, Answer>(
+  { success, failure, otherwise }: Omit<Steps<Request, Answer>, 'ask'>,
+  { getState, dispatch }: SagaContext,
   request: Request,
-  isSameSession: () => boolean,
-): Request {
-  const { callback } = request;
-  if (!callback) return request;
-  const tell: typeof callback = (...outcome) => isSameSession() && callback(...outcome);
-  return { ...request, callback: tell };
+  response: ApiResponse<Answer>,
+): string | null {
+  const put = (actions: Action | Action[]) => {
+    for (const action of list(actions)) dispatch(action);
+  };
+  let failed = failureOf(response, otherwise);
+  try {
+    if (failed === null) put(success(response.data?.data as Answer, request, response, getState()));
+  } catch (error) {
+    console.error(error);
+    failed = failureText(unanswered, otherwise);
+  }
+  try {
+    if (failed !== null) put(failure(failed, request, response));
+  } catch (error) {
+    console.error(error);
+  }
+  return failed;
+}
+
+/** Tells the sender of a request how it has ended. A screen's mistake ends nothing else. */
+function tell<Answer>(
+  { callback }: { callback?: Callback<Answer> },
+  failed: string | null,
+  { data }: ApiResponse<Answer>,
+) {
+  try {
+    callback?.(failed, failed === null ? (data?.data ?? null) : null);
+  } catch (error) {
+    console.error(error);
+  }
 }
 
 const typesOf = (triggers: Trigger[]) => triggers.map(({ type }) => type);
 
-type Work = Generator | undefined;
-
 interface Listener {
   types: string[];
-  serve: (action: Action) => Work;
+  serve: (action: Action) => void;
 }
 
-/** Makes the listeners that a store begins with. */
-export type Watcher = (context: SagaContext) => Listener[];
+/** Makes the listeners that a store begins with; a function ends one that hears of something else. */
+export type Watcher = (context: SagaContext) => (Listener | (() => void))[];
 
-/** Hears of actions, and may answer one with work. */
-export const listen = <On extends Trigger>(
-  on: On | On[],
-  serve: (action: ReturnType<On>) => Work,
-): Listener => ({
-  types: typesOf(list(on)),
-  serve: (action) => serve(action as ReturnType<On>),
-});
-
-/** These subjects may have changed at the back end. */
-interface Changed extends Action<typeof CHANGED> {
-  subjects: Subject[];
-}
-const CHANGED = 'CHANGED';
-
-/** The shopper has come back to a part of the app. */
-interface Returned extends Action<typeof RETURNED> {
-  sight: Sight;
-}
-const RETURNED = 'RETURNED';
+/** Hears of actions, and may answer one with another. */
+export const listen =
+  <On extends Trigger>(
+    on: On | On[],
+    next: (action: ReturnType<On>, state: RootState) => Action | null,
+  ): Watcher =>
+  ({ getState, dispatch }) => [
+    {
+      types: typesOf(list(on)),
+      serve(action) {
+        const answer = next(action as ReturnType<On>, getState());
+        if (answer) dispatch(answer);
+      },
+    },
+  ];
 
 /** Dispatches an action whenever a subject may have changed at the back end. */
 export const onSubject =
   (subject: Subject, next: () => Action): Watcher =>
-  () => [
-    {
-      types: [CHANGED],
-      serve: function* tell(action) {
-        if ((action as Changed).subjects.includes(subject)) yield put(next());
-      },
-    },
+  ({ dispatch }) => [
+    onChange((subjects) => {
+      if (subjects.includes(subject)) dispatch(next());
+    }),
   ];
 
 /** One task hears of all actions: each further one would cost time at the start and with every action. */
 export function* serveAll(watchers: Watcher[], context: SagaContext) {
   const listeners = new Map<string, Listener[]>();
-  for (const listener of watchers.flatMap((watch) => watch(context)))
-    for (const type of listener.types)
-      listeners.set(type, [...(listeners.get(type) ?? []), listener]);
+  const ends: (() => void)[] = [];
+  for (const each of watchers.flatMap((watch) => watch(context)))
+    if (typeof each === 'function') ends.push(each);
+    else for (const type of each.types) listeners.set(type, [...(listeners.get(type) ?? []), each]);
 
-  const isHeard = ({ type }: Action) => listeners.has(type);
-  yield takeEvery(eventChannel<Subject[]>(onChange), function* tell(subjects) {
-    yield put<Changed>({ type: CHANGED, subjects });
-  });
-  function* work(action: Action) {
-    for (const { serve } of listeners.get(action.type) ?? []) {
-      const answer = serve(action);
-      if (answer) yield fork(() => answer);
-    }
+  try {
+    yield takeEvery(
+      ({ type }: Action) => listeners.has(type),
+      (action) => {
+        for (const { serve } of listeners.get(action.type) ?? []) serve(action);
+      },
+    );
+    yield new Promise(() => {});
+  } finally {
+    for (const end of ends) end();
   }
-  yield takeEvery(isHeard, work);
-  // No reducer hears of it: going from screen to screen costs the store nothing.
-  yield takeEvery(eventChannel<Sight>(onReturn), (sight) => {
-    const returned: Returned = { type: RETURNED, sight };
-    return work(returned);
-  });
 }
 
 /**
  * Serves requests that read. Of several under way only the newest reaches the store, and none does
- * after the record was reset: by an action in `until`, or by the end of its customer's session.
+ * after the record was reset: by an action in `until`, or by the end of its customer's visit.
  * What the store holds is loaded again when it has changed at the back end, and when it may have
  * while the shopper was away from a screen that has asked for it.
  */
 export const baseListen =
   <On extends Trigger, Answer extends Expected<ReturnType<On>>>(
     on: On | On[],
-    exchange: ReadSteps<ReturnType<On>, Answer, ClientFor<On>>,
+    { ask, isWhole, ...steps }: ReadSteps<ReturnType<On>, Answer, ClientFor<On>>,
     until: Trigger[] = [],
   ): Watcher =>
   (context) => {
     const types = typesOf(list(on));
     const isBound = list(on).some(({ customerBound }) => customerBound);
-    const ends = [...typesOf(until), ...(isBound ? SESSION_END : [])];
-    let newest = 0;
-    /** The last request since the record began. */
-    let last: ReturnType<On> | null = null;
-    const shown = createLastAnswer();
-    const steps: typeof exchange = {
-      ...exchange,
-      ask: (...question) => shown.to(exchange.ask(...question)),
-    };
-    const quiet = { ...steps, failure: () => [] };
-    let isWaiting = false;
-    let session = 0;
+    const resets = [...typesOf(until), ...(isBound ? SESSION_END : [])];
+    const reading = createReading<Answer>();
 
-    function* load(request: ReturnType<On>, by: Steps<ReturnType<On>, Answer> = steps) {
-      newest += 1;
-      const [turn, own] = [newest, session];
-      isWaiting = true;
-      const response = yield* baseFetchNoToken(
-        by,
-        context,
-        toldWhile(request, () => own === session),
-        () => turn === newest,
-      );
-      if (turn === newest) isWaiting = false;
-      const answer = response.data?.data;
-      const isPart = succeeded(response) && exchange.isWhole?.(answer as Answer) === false;
-      return turn === newest && (isPart || failedForNow(response));
+    async function load(request: ReturnType<On> & { callback?: Callback<Answer> }) {
+      const isSameVisit = customerVisit.begin();
+      // Nobody has sent what only brings up to date.
+      const unsent = { ...request, callback: undefined };
+      let failed: string | null | undefined;
+      const response = await reading.ask({
+        ask: () => answerTo(() => ask(context.api, request, context.getState())),
+        show(answer, isAwaited) {
+          if (isAwaited) failed = conclude(steps, context, request, answer);
+          else if (succeeded(answer)) conclude(steps, context, unsent, answer);
+        },
+        isThere: isWhole && ((answer) => succeeded(answer) && isWhole(answer.data?.data as Answer)),
+      });
+      if (isBound && !isSameVisit()) return;
+      tell(request, failed === undefined ? failureOf(response, steps.otherwise) : failed, response);
     }
-    function* untilThere(request: ReturnType<On>, wasMissed: boolean, sight?: Sight) {
-      let isMissed = wasMissed;
-      for (let failures = 1; isMissed; failures += 1) {
-        const turn = newest;
-        yield call(nextTry, failures, sight);
-        isMissed = turn === newest && (yield* load(request, quiet));
-      }
-    }
-    function* begin(request: ReturnType<On>) {
-      const isMissed = yield* load(request);
-      if (exchange.isWhole) yield* untilThere({ ...request, callback: undefined }, isMissed);
-    }
-    /** What is shown stays until the new answer is there. */
-    function* loadAgain(
-      { callback: _, ...rest }: ReturnType<On> & { callback?: unknown },
-      sight?: Sight,
-    ) {
-      const request = rest as ReturnType<On>;
-      yield* untilThere(request, yield* load(request, isWaiting ? steps : quiet), sight);
-    }
-    const serve = (action: Action) => {
-      last = types.includes(action.type) ? (action as ReturnType<On>) : null;
-      if (last) return begin(last);
-      newest += 1;
-      if (isBound && SESSION_END.includes(action.type)) session += 1;
-      return undefined;
-    };
-    const follow = ({ subjects }: Changed) =>
-      last && shown.isShowing(subjects) ? loadAgain(last) : undefined;
-    const renew = ({ sight }: Returned) =>
-      last && types.some((type) => sight.asked.has(type)) && shown.isOutdated(sight)
-        ? loadAgain(last, sight)
-        : undefined;
     return [
-      { types: [...new Set([...types, ...ends])], serve },
-      { types: [CHANGED], serve: (action) => follow(action as Changed) },
-      { types: [RETURNED], serve: (action) => renew(action as Returned) },
+      { types: resets.filter((type) => !types.includes(type)), serve: reading.forget },
+      { types, serve: (action) => load(action as ReturnType<On>) },
+      onChange(reading.hear),
+      onReturn((sight) => {
+        if (types.some((type) => sight.asked.has(type))) reading.look(sight);
+      }),
+      reading.forget,
     ];
   };
 
-/** What a write may still do once its answer is there. */
-interface Turn {
-  /** Its customer is still the same: it may be sent, and its sender is told. */
-  isAwaited: () => boolean;
-  /** No newer request has taken its place in the record. */
-  isNewest: () => boolean;
-}
-
 interface Write {
   on: Trigger;
-  /** It concerns only the customer who has begun it. */
-  isOwn: boolean;
-  isAtOnce?: boolean;
+  /** Serves a request; `isSameFlow` tells whether the record is still the one that has asked. */
+  serve: (context: SagaContext, request: Action, isSameFlow: () => boolean) => () => Promise<void>;
   whenLate?: () => Action;
-  serve: (
-    context: SagaContext,
-    client: Promise<ApiClient>,
-    request: Action,
-    turn: Turn,
-  ) => Generator;
 }
 
 interface WriteSteps<Request extends Action, Answer, Client>
   extends Omit<Steps<Request, Answer>, 'ask'> {
-  ask: (
-    api: Client,
-    request: Request,
-    state: RootState,
-    isNewest: () => boolean,
-  ) => Promise<SureResponse<Answer>>;
-  /** Its requests keep an order of their own: it begins without waiting for those before it. */
-  isAtOnce?: boolean;
-  /** Frees the record for newer requests once this one waits long for its answer. */
+  ask: (api: Client, request: Request, state: RootState) => Promise<SureResponse<Answer>>;
+  /**
+   * For requests that keep an order of their own, and so begin at once: frees the record for newer ones
+   * when this one waits long for its answer.
+   */
   whenLate?: () => Action;
   whenSignedOut?: undefined;
 }
@@ -313,106 +253,70 @@ export const write = <On extends Trigger, Answer extends Expected<ReturnType<On>
   on: On,
   {
     ask,
-    success,
-    failure,
-    isAtOnce,
     whenLate,
     whenSignedOut,
-    ...rest
+    ...steps
   }: WriteSteps<ReturnType<On>, Answer, ClientFor<On>> | OwnSteps<ReturnType<On>, Answer>,
 ): Write => ({
   on,
-  isOwn: on.customerBound || Boolean(whenSignedOut),
-  isAtOnce,
   whenLate,
-  *serve(context, client, request, { isAwaited, isNewest }) {
+  serve(context, action, isSameFlow) {
+    const request = action as ReturnType<On> & { callback?: Callback<Answer> };
+    const isSameVisit = customerVisit.begin();
+    const isAwaited = () => !(on.customerBound || whenSignedOut) || isSameVisit();
+    // In the name of who is signed in now, however long it has to wait.
+    const client = context.clientForOne();
     const allowed = (actions: Action | Action[]) =>
-      list(actions).filter(({ type }) => isNewest() || !(type in on.types));
-    yield* baseFetchNoToken(
-      {
-        ...rest,
-        ask: async (_, own, state) => ask(await client, own, state, isNewest),
-        success: (...values) => allowed(success(...values)),
-        failure: (...values) => allowed(failure(...values)),
-      },
-      context,
-      toldWhile(request as ReturnType<On>, isAwaited),
-      isAwaited,
-    );
-    if (whenSignedOut && !isAwaited()) yield put(whenSignedOut());
+      list(actions).filter(({ type }) => isSameFlow() || !(type in on.types));
+    return async () => {
+      if (isAwaited()) {
+        const state = context.getState();
+        const response = await answerTo(async () => ask(await client, request, state));
+        if (isAwaited()) {
+          const own: typeof steps = {
+            ...steps,
+            success: (...values) => allowed(steps.success(...values)),
+            failure: (...values) => allowed(steps.failure(...values)),
+          };
+          const failed = conclude(own, context, request, response);
+          if (isAwaited()) tell(request, failed, response);
+        }
+      }
+      if (whenSignedOut && !isAwaited()) context.dispatch(whenSignedOut());
+    };
   },
 });
 
-interface Begun {
-  work: () => Generator;
-  giveWay: () => Action | undefined;
-}
-
 /**
  * Serves requests that change something, in the order of dispatch; none is dropped. One that waits
- * long for its answer holds up no other, and then leaves its record to a newer request of its kind; so
- * does each one after an action in `until`. After their customer's session none is sent, in the name
- * of the next one, and no answer reaches a record.
+ * long for its answer holds up no other. After an action in `until` none reaches its record. After their
+ * customer's visit none is sent, in the name of the next one, and no answer reaches a record.
  */
 export const baseListenInOrder =
   (writes: Write[], until: Trigger[] = []): Watcher =>
   (context) => {
-    let session = 0;
-    let flow = 0;
-    const newest = new Map<string, Action>();
-    // Nobody waits for what another customer has begun.
-    let waiting: Begun[] = [];
-
-    function* serveNext({ work, giveWay }: Begun) {
-      const task: Task = yield fork(work);
-      const { isLate } = yield race({ isDone: join(task), isLate: delay(LATE_MS) });
-      const action = isLate && giveWay();
-      if (action) yield put(action);
-    }
-    function* workOff(queue: Begun[]) {
-      for (let next = queue[0]; next; next = queue[0]) {
-        yield* serveNext(next);
-        queue.shift();
-      }
-    }
-
-    const ends: Listener[] = [
-      {
-        types: SESSION_END,
-        serve: () => {
-          session += 1;
-          waiting = [];
-        },
-      },
-      {
-        types: typesOf(until),
-        serve: () => {
-          flow += 1;
-        },
-      },
-    ];
-    const begin = ({ on, isOwn, isAtOnce, serve, whenLate }: Write): Listener => ({
+    const flow = createVisit();
+    let inTurn = createTurns(LATE_MS);
+    const begin = ({ on, serve, whenLate }: Write): Listener => ({
       types: [on.type],
-      serve: (action) => {
-        const own = { session, flow, isLate: false };
-        newest.set(on.type, action);
-        const turn: Turn = {
-          isAwaited: () => !isOwn || own.session === session,
-          isNewest: () => own.flow === flow && (!own.isLate || newest.get(on.type) === action),
-        };
-        // In the name of who is signed in now, however long it has to wait.
-        const client = context.clientForOne();
-        const begun: Begun = {
-          work: () => serve(context, client, action, turn),
-          giveWay: () => {
-            own.isLate = true;
-            return whenLate?.();
-          },
-        };
-        if (isAtOnce) return serveNext(begun);
-        waiting.push(begun);
-        return waiting.length > 1 ? undefined : workOff(waiting);
+      async serve(action) {
+        const work = serve(context, action, flow.begin());
+        if (!whenLate) return inTurn(work);
+        let isDone = false;
+        const end = work().then(() => {
+          isDone = true;
+        });
+        await waitFor(end, LATE_MS);
+        if (!isDone) context.dispatch(whenLate());
       },
     });
-    return [...ends, ...writes.map(begin)];
+    // Nobody waits for what another customer has begun.
+    const renew = () => {
+      inTurn = createTurns(LATE_MS);
+    };
+    return [
+      { types: typesOf(until), serve: flow.end },
+      customerVisit.onEnd(renew),
+      ...writes.map(begin),
+    ];
   };

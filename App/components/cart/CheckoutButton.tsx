@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 import { rupiah } from '@/basics/format';
@@ -10,6 +9,7 @@ import { afEventNames, logEvent, measurement } from '@/shop/analytics';
 import { billOf, complaintsOf, sortLines, totalOf } from '@/shop/cartLines';
 import { useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/records';
+import { useCustomerState } from '@/store/useCustomerState';
 import { colors, PrimaryTextMedium, SecondaryTextBold, space } from '@/theme';
 import { useCartPage } from './CartPageContext';
 import { stayingOf } from './cartChanges';
@@ -34,9 +34,8 @@ export default function CheckoutButton({ navigation, route, handleServiceModal }
   const { cart, lines, isLoading, settled } = useCart(route.params?.AddToCartButton);
   const { callSnackbarWithAction } = useCartPage();
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
-  const [isBusy, setIsBusy] = useState(false);
   // Nobody is told of a cart that was handed over before a sign-out.
-  if (isBusy && !isSignedIn) setIsBusy(false);
+  const [isBusy, setIsBusy] = useCustomerState(false);
   const { count, service, total, reason } = totalOf(stayingOf(lines));
   const isGuestsEmpty = !isSignedIn && !lines.length;
   const fee = `Termasuk biaya layanan ${rupiah(service)}`;

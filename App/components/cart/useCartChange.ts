@@ -1,12 +1,13 @@
 import { useStore } from 'react-redux';
 import type { Store } from 'redux';
 import { tryNow } from '@/http/nextTry';
+import { customerVisit } from '@/http/visit';
 import { type LineName, lineFor } from '@/shop/cartLines';
 import CartActions, { isOnItsWay } from '@/store/cart';
 import { useAppDispatch } from '@/store/hooks';
 import type { RootState } from '@/store/records';
 import type { Callback } from '@/store/storeRecord';
-import type { CartLine, CartRemoval } from '@/types/cart';
+import type { Cart, CartLine, CartRemoval } from '@/types/cart';
 import { cartChanges, type ShownChange, shownLines, stayingOf } from './cartChanges';
 
 type CartRecord = RootState['cart'];
@@ -25,16 +26,13 @@ async function untilOver(store: Store<RootState>, isBusy: (cart: CartRecord) => 
 }
 
 /** Shows lines as leaving until the returned function is called or their customer has gone. */
-function hold(store: Store<RootState>, lines: LineName[]) {
-  const { auth, cart } = store.getState();
-  const end = cartChanges.hold(lines, cart.data);
+function hold(cart: Cart | null, lines: LineName[]) {
+  const end = cartChanges.hold(lines, cart);
   const release = () => {
     stop();
     end();
   };
-  const stop = store.subscribe(() => {
-    if (store.getState().auth.user !== auth.user) release();
-  });
+  const stop = customerVisit.onEnd(release);
   return release;
 }
 
@@ -69,7 +67,7 @@ export function useCartChange() {
     remove: (items: CartRemoval['items'], callback?: Callback) =>
       dispatch(CartActions.cartDeleteItemRequest({ items }, begin({ removed: items }, callback))),
     load: (callback?: Callback) => dispatch(CartActions.cartRequest(undefined, callback)),
-    hold: (lines: LineName[]) => hold(store, lines),
+    hold: (lines: LineName[]) => hold(current(), lines),
     /**
      * Lets waiting changes try at once, waits until none is running, then loads the cart. Returns its
      * lines, or null when a change was refused or the load has failed; `callback` gets the reason of a

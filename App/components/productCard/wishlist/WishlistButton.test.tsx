@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore, type UnknownAction } from 'redux';
+import { customerVisit } from '@/http/visit';
 import { Navigate } from '@/navigation/NavigationService';
 import AuthActions from '@/store/auth';
 import { combined, type RootState } from '@/store/records';
@@ -73,7 +74,10 @@ test('a wish that fails says why, and the heart can be tapped again', () => {
 test('a wish ends with its customer, who is told nothing after the sign-out', () => {
   const { store, sent } = place(customer);
   fireEvent.press(heart());
-  act(() => store.dispatch(AuthActions.authLogoutSuccess()));
+  act(() => {
+    store.dispatch(AuthActions.authLogoutSuccess());
+    customerVisit.end();
+  });
   expect(heart()).not.toBeBusy();
   act(() => store.dispatch(AuthActions.authSuccess({ ...customer } as SignedInCustomer)));
   fireEvent.press(heart());

@@ -1,11 +1,12 @@
 import { createNewest } from '@/basics/newest';
 import type { RequestDefinition } from '@/http/define';
-import { createLastAnswer } from '@/http/lastAnswer';
-import { failedForNow, failureText, isRefused, succeeded } from '@/http/outcome';
+import { failedForNow, failureOf, failureText, isRefused, succeeded } from '@/http/outcome';
+import { createReading } from '@/http/reading';
 import { send } from '@/http/send';
 import { serverTime } from '@/http/serverTime';
 import { requests } from '@/shop/requests';
 import { scanMark } from '@/shop/scanMark';
+import type { Product } from '@/types/product';
 import type { Id } from '@/types/readers';
 import type { Answers, Kind, ProductPageAction } from './productRecord';
 
@@ -22,7 +23,8 @@ interface Page {
 export function actions({ dispatch, storeCode }: Page) {
   const newest = createNewest();
   const failed = new Map<Kind, { again: () => Promise<void>; mayPass: boolean }>();
-  const product = createLastAnswer();
+  // Only the page in front has been proved wrong; a shopper may have many others open.
+  const product = createReading<Product>({ isOnlyInSight: true });
   /** Which questions the answers on the page were given to. */
   const answered = new Map<Kind, string>();
 
@@ -59,32 +61,29 @@ export function actions({ dispatch, storeCode }: Page) {
     dispatch({ type: `${name}Failure`, error, mayPass } as ProductPageAction);
   }
 
-  /** Gives the answer too, unless a newer one is on its way. */
-  async function askForProduct(type: 'success' | 'renewal', key: string, isScanned?: boolean) {
-    const asked = send(requests.getProductDetail, key, storeCode(), scanMark(isScanned));
-    const response = await newest.answer(product.to(asked), 'product');
-    const data = response && succeeded(response) && response.data?.data;
-    if (data) dispatch({ type, data, headerDate: serverTime(response.headers) });
-    return { response, data };
-  }
-
   return {
     /** Gives the reason when the product can't be had. */
     async getProductDetail(key: string, isScanned?: boolean) {
       dispatch({ type: 'request' });
-      const { response, data } = await askForProduct('success', key, isScanned);
-      if (!response || data) return undefined;
-      const error = failureText(response);
-      dispatch({ type: 'failure', error, isRefused: isRefused(response) });
-      return error;
+      const response = await product.ask({
+        ask: () => send(requests.getProductDetail, key, storeCode(), scanMark(isScanned)),
+        show(answer, isAwaited) {
+          const data = succeeded(answer) && answer.data?.data;
+          const headerDate = serverTime(answer.headers);
+          if (data) dispatch({ type: isAwaited ? 'success' : 'renewal', data, headerDate });
+          else if (isAwaited)
+            dispatch({
+              type: 'failure',
+              error: failureText(answer),
+              isRefused: isRefused(answer),
+            });
+        },
+      });
+      return failureOf(response);
     },
-    /** Shows the product as it is now, if it can be had. Gives whether another try may help. */
-    async renewProduct(key: string, isScanned?: boolean) {
-      const { response, data } = await askForProduct('renewal', key, isScanned);
-      return Boolean(response && !data && failedForNow(response));
-    },
-    isShowing: product.isShowing,
-    isOutdated: product.isOutdated,
+    /** Asks what the product costs by now. All that is shown stays until the answer is there. */
+    renewProduct: product.renew,
+    follow: product.follow,
     getProductStock: (sku: string, isScanned?: boolean) =>
       ask('stock', requests.getProductStock, sku, storeCode(), scanMark(isScanned)),
     getMaxStock: (sku: string, district: Id, isScanned?: boolean) =>
@@ -116,6 +115,7 @@ export function actions({ dispatch, storeCode }: Page) {
       failed.clear();
       answered.clear();
       newest.forget();
+      product.forget();
       dispatch({ type: 'initPdp' });
     },
   };

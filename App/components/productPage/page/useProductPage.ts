@@ -1,12 +1,10 @@
-import { useContext, useEffect, useEffectEvent, useReducer, useState } from 'react';
+import { useEffect, useEffectEvent, useReducer, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useDistrict } from '@/components/delivery/district/useDistrict';
-import { SightAround } from '@/http/sight';
 import { useNextTry } from '@/http/useNextTry';
-import { useRenewal } from '@/http/useRenewal';
+import { useReading } from '@/http/useReading';
 import { useMessages } from '@/kit/page/useMessages';
 import type { RootState } from '@/store/records';
-import type { Subject } from '@/types/api';
 import type { Product } from '@/types/product';
 import { shownVariant } from '../variants/shownVariant';
 import type { ProductDetailContext, ProductDetailState } from './ProductDetailContext';
@@ -49,7 +47,6 @@ export function useProductPage(
   const destination = useDistrict();
   const { snackbar, tell, tellWithAction } = useMessages(record.payload?.name);
   const store = useStore<RootState>();
-  const [misses, setMisses] = useState(0);
   const show = (action: ProductPageAction) => {
     dispatch(action);
     if (action.type === 'renewal') setChosen(renewedIn(action.data));
@@ -68,16 +65,7 @@ export function useProductPage(
     return () => requests.initProductDetailPage();
   }, [requests]);
 
-  /** Asks what the product costs by now. All that is shown stays until the answer is there. */
-  const renew = async () => {
-    if (record.fetching) return;
-    const isMissed = await requests.renewProduct(key, route.params?.isScanned);
-    setMisses((before) => (isMissed ? before + 1 : 0));
-  };
-  // Only the page in front has been proved wrong; a shopper may have many others open.
-  const { isActive } = useContext(SightAround);
-  const isShowing = (changed: Subject[]) => isActive() && requests.isShowing(changed);
-  useRenewal({ ...requests, isShowing, loadAgain: renew }, misses);
+  useReading(requests);
 
   const [tries, setTries] = useState(0);
   useNextTry(record.missing.length ? tries + 1 : 0, async () => {
@@ -101,7 +89,7 @@ export function useProductPage(
     navigation,
     route,
     actions: requests,
-    renew,
+    renew: requests.renewProduct,
     setParentState: (fields) => setChosen((before) => ({ ...before, ...fields })),
     callSnackbar: tell,
     callSnackbarWithAction: (message, action, onAction = openWishlist) =>

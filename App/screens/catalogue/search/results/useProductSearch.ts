@@ -1,6 +1,6 @@
 import type { SearchQuery } from 'algoliasearch/lite';
 import { useEffect, useState } from 'react';
-import { useRenewal } from '@/http/useRenewal';
+import { useReading } from '@/http/useReading';
 import { createSearchList, newSearch } from './searchList';
 
 /** The answers to a query, page by page; another query starts anew. */
@@ -13,6 +13,6 @@ export function useProductSearch(query: SearchQuery) {
     actions.search(JSON.parse(wanted));
   }, [actions, wanted]);
   useEffect(() => actions.close, [actions]);
-  useRenewal(actions, list.misses);
+  useReading(actions);
   return { list, actions };
 }

@@ -1,0 +1,138 @@
+import { appState } from '@/platform/appState';
+import type { ApiResponse, Subject } from '@/types/api';
+import { onNextTry } from './nextTry';
+import { failedForNow } from './outcome';
+import { type Sight, wholeApp } from './sight';
+import { concerns, onChange } from './subjects';
+
+/** Shoppers pay in other apps, and confirm an address or a card there; meanwhile a sale may begin. */
+const quick: Subject[] = ['orders', 'profile', 'cards', 'sales'];
+/** How long an answer about these counts as true, in milliseconds: nobody pays in less. */
+const MOMENT = 20_000;
+/** How long all else counts as true. */
+const WHILE = 600_000;
+
+/** The shop goes on with these while the shopper looks at other pages. */
+const moving: Subject[] = ['orders'];
+/** What has come so many milliseconds ago was asked for on the way back. */
+const JUST_NOW = 500;
+
+interface Question<Answer> {
+  /** Nobody awaits what only brings up to date: a failure of that leaves what is shown. */
+  ask: (isAwaited: boolean) => Promise<ApiResponse<Answer>>;
+  show: (response: ApiResponse<Answer>, isAwaited: boolean) => void;
+  /** For what the shopper has to see whatever happens: it is asked for until this says yes. */
+  isThere?: (response: ApiResponse<Answer>) => boolean;
+}
+
+interface Options {
+  /** What its answers tell of, where that is known before the first one. */
+  shows?: Subject[];
+  /** Changes that it hears of while another page is in front don't concern it. */
+  isOnlyInSight?: boolean;
+}
+
+/**
+ * One thing that is read from the back end and shown. The newest question counts. Once its answer has
+ * changed, or may have while the shopper was away, it is asked again until that has worked; what is shown
+ * stays meanwhile.
+ */
+export function createReading<Answer>({ shows, isOnlyInSight }: Options = {}) {
+  let question: Question<Answer> | null = null;
+  let turn = 0;
+  let isAwaited = false;
+  let subjects = shows;
+  let askedAt = 0;
+  let answeredAt = Number.POSITIVE_INFINITY;
+  /** What is shown isn't so any more. */
+  let isOld = false;
+  let misses = 0;
+  let sight: Sight | null = wholeApp;
+  let callOff = () => {};
+
+  async function load(own: Question<Answer>): Promise<ApiResponse<Answer>> {
+    callOff();
+    turn += 1;
+    const began = turn;
+    askedAt = Date.now();
+    answeredAt = Number.POSITIVE_INFINITY;
+    const response = await own.ask(isAwaited);
+    if (began !== turn) return response;
+    answeredAt = Date.now();
+    subjects = response.shows ?? subjects;
+    const isMissed = failedForNow(response) || own.isThere?.(response) === false;
+    misses = isMissed && (isOld || own.isThere) ? misses + 1 : 0;
+    isOld &&= isMissed;
+    const wasAwaited = isAwaited;
+    isAwaited = false;
+    waitForNextTry();
+    own.show(response, wasAwaited);
+    return response;
+  }
+
+  /** What is shown stays until the new answer is there. */
+  async function renew() {
+    if (!question) return;
+    isOld = true;
+    await load(question);
+  }
+
+  function waitForNextTry() {
+    if (misses && sight) callOff = onNextTry(misses, renew, sight);
+  }
+
+  /** The shopper has been in another app since, or on another page. A clock may also have been set back. */
+  function isOutdated(from: Sight) {
+    if (!subjects) return false;
+    const lasts = concerns(subjects, quick) ? MOMENT : WHILE;
+    return (
+      appState.returnedAt() - askedAt > lasts ||
+      (concerns(subjects, moving) && from.inFrontSince() - answeredAt > JUST_NOW) ||
+      askedAt > Date.now()
+    );
+  }
+
+  /** These have changed at the back end. */
+  const hear = (changed: Subject[]) => {
+    if (isOnlyInSight && !sight?.isActive()) return;
+    if (concerns(subjects, changed)) renew();
+  };
+  /** The shopper has come back to it. What has failed waits for its next try. */
+  const look = (from: Sight) => {
+    if (!misses && isOutdated(from)) renew();
+  };
+
+  return {
+    /** Gives each question its own answer, whichever is shown. */
+    ask(next: Question<Answer>) {
+      question = next;
+      isAwaited = true;
+      return load(next);
+    },
+    /** No answer counts any more, and nothing is asked again. */
+    forget() {
+      callOff();
+      turn += 1;
+      question = null;
+      isAwaited = false;
+      isOld = false;
+      misses = 0;
+    },
+    renew,
+    hear,
+    look,
+    /** Keeps it up to date for who looks from there, until the returned function is called. */
+    follow(from: Sight) {
+      sight = from;
+      waitForNextTry();
+      const ends = [onChange(hear), from.onReturn(() => look(from))];
+      return () => {
+        sight = null;
+        callOff();
+        for (const end of ends) end();
+      };
+    },
+  };
+}
+
+export type Reading = Pick<ReturnType<typeof createReading>, 'follow'>;
