@@ -100,6 +100,21 @@ test('what could not be sent before the app ended is sent once after the next st
   expect(names()).toEqual(['a', 'a b', 'c']);
 });
 
+test('a full phone costs no event, and sends none twice', async () => {
+  const record = start();
+  jest.spyOn(localStorage, 'setItem').mockImplementationOnce(() => {
+    throw new Error('full');
+  });
+  record('a');
+  leave();
+  sent[0]?.answer(503);
+  await pass(0);
+  phone.isActive = true;
+  record('b');
+  await pass(5000);
+  expect(names()).toEqual(['a', 'a b']);
+});
+
 test('the phone keeps nothing that a customer has done before the sign-out', async () => {
   const record = start();
   record('a');

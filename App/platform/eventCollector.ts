@@ -54,7 +54,7 @@ const putAway = () =>
     waiting = without(events);
     isAnyAway = true;
     const all = [...((await away.read()) ?? []), ...events];
-    if (!(await away.write(all.slice(-KEPT)))) waiting = [...events, ...waiting];
+    await away.write(all.slice(-KEPT));
   });
 
 const takeBack = () =>

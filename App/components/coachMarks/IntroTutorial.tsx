@@ -45,9 +45,8 @@ export default function IntroTutorial({
     },
   }));
 
-  const finish = async () => {
-    // The next tap tries again.
-    if (!(await keepTutorialSeen(tutorialName))) return;
+  const finish = () => {
+    keepTutorialSeen(tutorialName);
     setIsFinished(true);
     handleCloseTutorial?.('close_intro_tutorial');
     if (tutorialName === 'profile') dispatch(UserActions.userRequest());

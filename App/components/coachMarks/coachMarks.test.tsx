@@ -71,13 +71,11 @@ test('the walk over the home tab is shown once; links that were stored for later
   expect(openShopLink).toHaveBeenCalledTimes(1);
 });
 
-test('an end that could not be kept is tried again with the next tap', async () => {
+test('a full phone lets nobody wait at the end of the walk', async () => {
   await storage.removeItem('@home');
   await openHome();
   jest.spyOn(storage, 'setItem').mockRejectedValueOnce(new Error('full'));
   report.mockClear();
   await walk();
-  expect(report).not.toHaveBeenCalled();
-  await tap(/Selesai$/);
   expect(report.mock.calls).toEqual([['close_intro_tutorial']]);
 });

@@ -5,10 +5,16 @@ import { keptValues } from '@/store/kept';
 const { dynamicLink } = keptValues;
 const deepLink = keptText('Appsflyer Deeplink');
 
-/** Opens each link that came before the app could; one that can't be forgotten would open for ever. */
+/** Opens each link that came before the app could. */
 export async function openStoredLinks() {
   const address = await deepLink.read();
-  if (address && (await deepLink.forget())) openShopLink(address);
   const link = await dynamicLink.read();
-  if (link?.url && (await dynamicLink.forget())) openShopLink(link.url);
+  if (address) {
+    deepLink.forget();
+    openShopLink(address);
+  }
+  if (link?.url) {
+    dynamicLink.forget();
+    openShopLink(link.url);
+  }
 }

@@ -21,13 +21,12 @@ interface Props {
 export default function IntroModalContent({ handleSetTutorial }: Props) {
   const [step, setStep] = useState(0);
 
-  const goOn = async () => {
+  const goOn = () => {
     if (step < steps.length - 1) {
       setStep(step + 1);
       return;
     }
-    // The next tap tries again.
-    if (!(await keepLaunched())) return;
+    keepLaunched();
     setStep(0);
     handleSetTutorial();
   };

@@ -61,9 +61,8 @@ export default function IntroSlides({ action }: { action: () => void }) {
       extrapolate: 'clamp',
     });
 
-  const begin = async () => {
-    // The next tap tries again.
-    if (!(await keepLaunched())) return;
+  const begin = () => {
+    keepLaunched();
     action();
   };
 
