@@ -3,7 +3,14 @@ const { version } = require('./package.json');
 
 /** What the app itself is set to. Reading it ends the build when a setting can't be right. */
 const { default: app } = typescript.require('./App/config/AppConfig', __filename);
-const linkHosts = [app.domvelaLinkHost, app.mondavioLinkHost, app.mondavioAppLinkHost];
+
+/**
+ * The hosts whose links open the app; the sample's belong to nobody. Android up to 11 opens it only
+ * when each of them names the app in its assetlinks.json.
+ */
+const linkHosts = [app.domvelaLinkHost, app.mondavioLinkHost, app.mondavioAppLinkHost].filter(
+  (host, place, all) => !host.endsWith('.example') && all.indexOf(host) === place,
+);
 
 /** What only builds for phones read; README.md tells of it. */
 const { GOOGLE_SERVICES_FILE, APPLE_TEAM_ID } = process.env;
@@ -59,14 +66,12 @@ module.exports = {
       foregroundImage: './App/assets/images/adaptive-icon.png',
       backgroundColor: '#193E6D',
     },
-    intentFilters: [
-      {
-        action: 'VIEW',
-        autoVerify: true,
-        data: linkHosts.map((host) => ({ scheme: 'https', host })),
-        category: ['BROWSABLE', 'DEFAULT'],
-      },
-    ],
+    intentFilters: linkHosts.map((host) => ({
+      action: 'VIEW',
+      autoVerify: true,
+      data: { scheme: 'https', host },
+      category: ['BROWSABLE', 'DEFAULT'],
+    })),
     // Only React Native's tools for developers draw over other apps.
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
   },
@@ -106,12 +111,15 @@ module.exports = {
     favicon: './App/assets/images/app-icon.png',
   },
   plugins: [
+    // An app made for iOS 27 starts only with them.
+    ['expo-build-properties', { ios: { enableSceneSupport: true } }],
     './scripts/plugins/registerAsDomvela.cjs',
     './scripts/plugins/onlySignedUpdates.cjs',
     './scripts/plugins/releaseKey.cjs',
     './scripts/plugins/noBackup.cjs',
     './scripts/plugins/httpClients.cjs',
     './scripts/plugins/onlyNewIntents.cjs',
+    './scripts/plugins/onlyUsedModes.cjs',
     [
       'expo-splash-screen',
       {
@@ -124,7 +132,7 @@ module.exports = {
       'expo-camera',
       {
         cameraPermission: 'Domvela memakai kamera untuk memindai kode dan mengambil foto.',
-        microphonePermission: false,
+        microphonePermission: 'Domvela memakai mikrofon saat Anda merekam video di halaman web.',
         recordAudioAndroid: false,
       },
     ],

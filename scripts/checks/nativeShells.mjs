@@ -29,9 +29,9 @@ const relied = {
     'sends no change twice': /isOneShot\(\) = true/,
   },
   'AppDelegate.swift': {
-    starts: /withModuleName: "Domvela"/,
+    starts: /reactNativeFactoryModuleName: String \{ "Domvela" \}/,
     'keeps no answers on the disk':
-      /ConfigurationProvider \{\s*URLSessionConfiguration\.ephemeral[\s\S]*startReactNative/,
+      /didFinishLaunching[^{]*\{\s*ExpoFetchCustomExtension[^{]*\{\s*URLSessionConfiguration\.ephemeral/,
   },
   'app/build.gradle': {
     'has the number of its build': /versionCode 417\n/,
@@ -40,14 +40,26 @@ const relied = {
   'main/AndroidManifest.xml': {
     'leaves no data to a backup': /allowBackup="false"[^>]*dataExtractionRules="@xml\/no_backup"/,
     'draws over no other app': /SYSTEM_ALERT_WINDOW" tools:node="remove"/,
+    'records no sound': /RECORD_AUDIO" tools:node="remove"/,
+    'opens the links of the host that is set, and no sample ones':
+      /^(?![\s\S]*\.example)[\s\S]*autoVerify="true"[\s\S]*host="link\.checked\.test"/,
     'shows cloud messages in the channel of the app':
       /default_notification_channel_id" android:value="checked"/,
   },
   'app/google-services.json': { 'gets cloud messages': /project_info/ },
+  'Domvela/Domvela.entitlements': {
+    'opens the links of the host that is set, and no sample ones':
+      /<array>\s*<string>applinks:link\.checked\.test<\/string>\s*<\/array>/,
+  },
   'Domvela/Info.plist': {
+    'starts on iOS 27, which asks for scenes':
+      /UISceneDelegateClassName<\/key>\s*<string>EXExpoAppSceneDelegate</,
+    'is woken by messages alone':
+      /UIBackgroundModes<\/key>\s*<array>\s*<string>remote-notification<\/string>\s*<\/array>/,
     'has the number of its build': holds('CFBundleVersion', '417'),
     'is Indonesian in menus of the system': holds('CFBundleDevelopmentRegion', 'id'),
     'says why it uses the camera': reason('Camera'),
+    'says why it uses the microphone': reason('Microphone'),
     'says why it uses photos': reason('PhotoLibrary'),
     'says why it saves pictures': reason('PhotoLibraryAdd'),
     'says why it uses the location': reason('LocationWhenInUse'),
@@ -71,6 +83,7 @@ try {
   const settings = {
     BUILD_NUMBER: '417',
     GOOGLE_SERVICES_FILE: 'messages.json',
+    EXPO_PUBLIC_LINK_HOST: 'link.checked.test',
     EXPO_PUBLIC_NOTIFICATION_CHANNEL: 'checked',
   };
   await must(node, prebuild, { cwd: folder, env: { CI: '1', EXPO_OFFLINE: '1', ...settings } });
