@@ -1,17 +1,16 @@
 import { journey } from './journey';
 import type { Shopper } from './Shopper';
 
-/** The order names its customer in capitals; the account doesn't. */
-const open = (shopper: Shopper) =>
+const open = (shopper: Shopper, email: string) =>
   shopper.device('openScreen', 'ConfirmationReorder', {
-    itemData: { invoiceId: 'INV2600141', email: 'Rina@example.test' },
+    itemData: { invoiceId: 'INV2600141', email },
   });
 
 journey('A moved order is delivered, once its customer has signed in and paid', async (shopper) => {
   await shopper.open();
   await shopper.signIn('agus@example.test');
   await shopper.see('Agus');
-  await open(shopper);
+  await open(shopper, 'rina@example.test');
   await shopper.see(/^Email Anda tidak sesuai/);
   await shopper.tap('Login');
   await shopper.fillSignIn();
@@ -32,7 +31,8 @@ journey('A refusal stays with the choice that it was for', async (shopper) => {
   await shopper.open();
   await shopper.signIn();
   await shopper.see('Rina');
-  await open(shopper);
+  // The address that she had before.
+  await open(shopper, 'rina.lama@example.test');
   await shopper.tap('Pengembalian Dana');
   const body = { error: true, message: 'Belum dapat diproses' };
   await shopper.backend.rule({ path: '/api/domvela/order/moved/choice', times: 1, body });

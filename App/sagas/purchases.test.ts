@@ -19,8 +19,8 @@ import { createTestStore } from '../../scripts/test/appStore';
 const { backend, store, ask } = createTestStore();
 const EMAIL = 'rina@example.test';
 
-const loadOrder = (no: string) =>
-  ask(OrderActions.orderRequest(no, EMAIL), ({ order }) => !order.fetching && order.data);
+const loadOrder = (no: string, email = EMAIL) =>
+  ask(OrderActions.orderRequest(no, email), ({ order }) => !order.fetching && order.data);
 
 beforeEach(async () => {
   await backend.reset();
@@ -92,6 +92,15 @@ test('a moved order is collected at the other store under its new number', async
     ({ reorder }) => reorder.err,
   );
   expect(refusal).toBe('Pesanan ini sudah dikonfirmasi');
+});
+
+test('a change of the e-mail address takes no order away from its customer', async () => {
+  const email = 'rina.baru@example.test';
+  const { order_no, shipment } = await loadOrder('UVR260014', email);
+  const query = { invoice_no: shipment[0]?.invoice_no ?? '', email };
+  expect(
+    await ask(ReorderActions.reorderInvoiceRequest(query), ({ reorder }) => reorder.data),
+  ).toMatchObject({ order_no });
 });
 
 test('what was done to an order without an answer is found out', async () => {

@@ -1,5 +1,5 @@
 import type { ReorderInvoice, ReorderQuery } from '@/types/reorder';
-import { type Answers, Refusal } from '../answer';
+import { type Answers, type Call, Refusal } from '../answer';
 import { stores } from '../samples/stores';
 import type { SampleState } from '../state';
 import { timeText } from '../time';
@@ -15,8 +15,10 @@ import {
 const DELIVERY_FEE = 25_000;
 const PAYMENT_AWAITED = '10';
 
-function findMoved(state: SampleState, { invoice_no, email }: ReorderQuery) {
-  const order = findOrder(state, invoice_no, email);
+type Asker = Pick<Call, 'state' | 'customerId'>;
+
+function findMoved({ state, customerId }: Asker, { invoice_no, email }: ReorderQuery) {
+  const order = findOrder(state, invoice_no, email, customerId);
   const shipment = order?.shipment.find((each) => each.invoice_no === invoice_no);
   const move = shipment?.reorder;
   if (!order || !shipment || !move || Array.isArray(move))
@@ -24,8 +26,8 @@ function findMoved(state: SampleState, { invoice_no, email }: ReorderQuery) {
   return { order, shipment, move };
 }
 
-function findUnanswered(state: SampleState, query: ReorderQuery) {
-  const moved = findMoved(state, query);
+function findUnanswered(asker: Asker, query: ReorderQuery) {
+  const moved = findMoved(asker, query);
   if (moved.move.status !== 'customer_confirmation')
     throw new Refusal('Pesanan ini sudah dikonfirmasi');
   if (!isOpen(moved.order)) throw new Refusal('Pesanan ini sudah dibatalkan');
@@ -92,8 +94,8 @@ export function findDelivery(state: SampleState, id: string) {
 }
 
 export const reorderAnswers = {
-  getReorderInvoice: ({ values: [query], state }) => {
-    const { order, shipment, move } = findMoved(state, query);
+  getReorderInvoice: ({ values: [query], ...call }) => {
+    const { order, shipment, move } = findMoved(call, query);
     return {
       order_no: order.order_no,
       order_date: order.created_at,
@@ -114,8 +116,9 @@ export const reorderAnswers = {
     };
   },
 
-  confirmReorder: ({ values: [{ action, ...query }], state, now }) => {
-    const { order, shipment, move } = findUnanswered(state, query);
+  confirmReorder: ({ values: [{ action, ...query }], now, ...call }) => {
+    const { order, shipment, move } = findUnanswered(call, query);
+    const { state } = call;
     if (action === 'refund') {
       Object.assign(move, { status: 'completed', action });
       shipment.shipment_status = 'canceled';
@@ -131,8 +134,8 @@ export const reorderAnswers = {
     return { new_order_no: move.new_order_no };
   },
 
-  createReorderCart: ({ values: [query], state }) => {
-    const { move } = findUnanswered(state, query);
+  createReorderCart: ({ values: [query], ...call }) => {
+    const { move } = findUnanswered(call, query);
     move.cart_id ??= `pay-${query.invoice_no}`;
     move.customer_confirmation = PAYMENT_AWAITED;
     return { cart_id: move.cart_id };

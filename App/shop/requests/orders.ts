@@ -12,7 +12,7 @@ import { guestsToo, signedIn } from './options';
 export const orders = {
   getOrder: get(() => OnlineOrder)<[orderNo: string, email: string, pageFrom?: string]>(
     '/order/detail/:order_no?email&page_from',
-    { shows: ['orders', 'returns'] },
+    { ...guestsToo, shows: ['orders', 'returns'] },
   ),
   getOrders: get(() => list(OnlineOrderSummary))<[pageFrom?: string]>('/order/list?page_from', {
     ...signedIn,

@@ -6,19 +6,19 @@ import {
   ReorderInvoice,
   type ReorderQuery,
 } from '@/types/reorder';
+import { guestsToo } from './options';
 
 export const reorder = {
   getReorderInvoice: post(() => ReorderInvoice)<[invoice: ReorderQuery]>('/order/moved/invoice', {
+    ...guestsToo,
     shows: ['orders'],
   }),
   confirmReorder: post(() => orNull(ReorderConfirmation))<[choice: ReorderChoice]>(
     '/order/moved/choice',
-    { changes: ['orders'] },
+    { ...guestsToo, changes: ['orders'] },
   ),
   createReorderCart: post(() => record({ cart_id: needed(text) }))<[invoice: ReorderQuery]>(
     '/order/moved/cart',
-    {
-      changes: ['orders'],
-    },
+    { ...guestsToo, changes: ['orders'] },
   ),
 };

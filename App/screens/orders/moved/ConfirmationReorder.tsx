@@ -28,14 +28,15 @@ export default function ConfirmationReorder({
   const customer = useAppSelector(customerOf);
   const reorder = useAppSelector((state) => state.reorder);
 
-  // The order is only loaded for the customer who has placed it.
-  const isTheirs = Boolean(customer?.customer_id) && isSameContact(customer?.email, email);
-  const invoice = isTheirs && reorder.invoiceNo === invoiceId ? reorder.data : null;
-  const isOwn = isSameId(invoice?.customer_id, customer?.customer_id);
+  // The order's e-mail address may be one that its customer has changed since.
+  const customerId = customer?.customer_id;
+  const invoice = reorder.invoiceNo === invoiceId ? reorder.data : null;
+  const isOwn = isSameId(invoice?.customer_id, customerId);
 
   const load = useCallback(() => {
-    if (isTheirs) dispatch(ReorderActions.reorderInvoiceRequest({ invoice_no: invoiceId, email }));
-  }, [dispatch, isTheirs, invoiceId, email]);
+    if (customerId)
+      dispatch(ReorderActions.reorderInvoiceRequest({ invoice_no: invoiceId, email }));
+  }, [dispatch, customerId, invoiceId, email]);
   useEffect(load, [load]);
   useEffect(
     () => () => {
@@ -53,7 +54,12 @@ export default function ConfirmationReorder({
       style={styles.body}
       header={<HeaderComponent back logo pageType="reorder-page" navigation={navigation} />}
     >
-      {isTheirs ? (
+      {!customerId || (invoice && !isOwn) ? (
+        <SignInPrompt
+          isOtherEmail={Boolean(customer) && !isSameContact(customer?.email, email)}
+          itemData={itemData}
+        />
+      ) : (
         <Answer
           data={invoice}
           error={reorder.err}
@@ -66,21 +72,15 @@ export default function ConfirmationReorder({
             </>
           }
         >
-          {(moved) =>
-            isOwn ? (
-              <MovedOrder
-                key={invoiceId}
-                invoice={moved}
-                query={{ invoice_no: invoiceId, email }}
-                onPay={pay}
-              />
-            ) : (
-              <SignInPrompt itemData={itemData} />
-            )
-          }
+          {(moved) => (
+            <MovedOrder
+              key={invoiceId}
+              invoice={moved}
+              query={{ invoice_no: invoiceId, email }}
+              onPay={pay}
+            />
+          )}
         </Answer>
-      ) : (
-        <SignInPrompt isOtherEmail={Boolean(customer)} itemData={itemData} />
       )}
     </Page>
   );
