@@ -1,9 +1,9 @@
 const FIRST = 5000;
 const LONGEST = 300_000;
 
-/**
- * How long to wait after so many failures, in milliseconds. Differs from phone to phone: a service that
- * returns isn't asked by all of them at once.
- */
+/** Differs from phone to phone: a service that returns isn't asked by all of them at once. */
+const own = 0.75 + Math.random() / 2;
+
+/** How long to wait after so many failures, in milliseconds. */
 export const growingPause = (failures: number) =>
-  Math.min(FIRST * 2 ** (failures - 1), LONGEST) * (0.75 + Math.random() / 2);
+  Math.min(FIRST * 2 ** (failures - 1), LONGEST) * own;

@@ -1,9 +1,10 @@
 import type { ApiResponse } from '@/types/api';
 import { onDoubt } from './doubt';
-import { changesOf } from './openChanges';
 import { answered, failureText, refused, succeeded, unanswered } from './outcome';
+import { workOn } from './rows';
 import { sendOnce } from './sendOnce';
 import { setValues } from './setValues';
+import { customerVisit } from './visit';
 
 beforeAll(() => void jest.useFakeTimers());
 
@@ -158,13 +159,20 @@ test('settings of two things end, though one of them is added to in between', as
   expect(outcome).toBe('made');
 });
 
+test('the next customer waits for nothing that the last one has begun', async () => {
+  const never = () => new Promise<ApiResponse<null>>(() => {});
+  setValues(['profile'], never);
+  customerVisit.end();
+  expect(await timed(setValues(['profile'], async () => answered(null)))).toEqual(['made', 0]);
+});
+
 test('what is over is forgotten: a long session keeps no answers', async () => {
   const send = async () => answered(null);
   await timed(setValues(['first line', 'second line'], send));
   await timed(
     sendOnce({ names: ['deal'], send, read: send, find: () => undefined, shownIn: 'voucher Anda' }),
   );
-  expect(changesOf(['first line', 'second line', 'deal'])).toEqual([]);
+  for (const thing of ['first line', 'second line', 'deal']) expect(workOn(thing)).toBeUndefined();
 });
 
 describe('of what only sets a value', () => {

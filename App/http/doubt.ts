@@ -6,6 +6,12 @@ import { failedBy, failedForNow, failureText, refused, unanswered } from './outc
 /** What has failed on its way may be there a moment later. */
 export const SETTLING_MS = 4000;
 
+/** The back end may go on working on a change for so long once its connection has broken. */
+export const WORK_MS = 15_000;
+
+/** Nobody waits longer than this for the answer to another change. */
+export const LATE_MS = 8000;
+
 export const pause = (ms: number) =>
   new Promise<void>((resolve) => {
     setTimeout(resolve, Math.max(0, ms));

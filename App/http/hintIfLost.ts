@@ -1,5 +1,6 @@
 import type { ApiResponse } from '@/types/api';
 import { failedForNow, failureText, succeeded } from './outcome';
+import { inRow } from './rows';
 import { customerVisit } from './visit';
 
 /** Changes that may have been made unheard. */
@@ -14,9 +15,9 @@ customerVisit.onEnd(() => unsure.clear());
 export async function hintIfLost<Answer>(
   name: string,
   hint: string,
-  asked: Promise<ApiResponse<Answer>>,
+  send: () => Promise<ApiResponse<Answer>>,
 ): Promise<ApiResponse<Answer>> {
-  const response = await asked;
+  const response = await inRow([name], send);
   if (succeeded(response)) unsure.delete(name);
   if (failedForNow(response)) unsure.add(name);
   if (!unsure.has(name)) return response;

@@ -119,13 +119,11 @@ export function createReading<Answer>({ shows, isOnlyInSight }: Options = {}) {
       misses = 0;
     },
     renew,
-    hear,
-    look,
     /** Keeps it up to date for who looks from there, until the returned function is called. */
     follow(from: Sight) {
       sight = from;
       waitForNextTry();
-      const ends = [onChange(hear), from.onReturn(() => look(from))];
+      const ends = [onChange(hear), from.onReturn(look)];
       return () => {
         sight = null;
         callOff();

@@ -3,13 +3,14 @@ import { exchange } from '@/basics/exchange';
 import AppConfig from '@/config/AppConfig';
 import { network } from '@/platform/network';
 import type { ApiResponse } from '@/types/api';
+import { isSameId } from '@/types/readers';
 import { fillPath, type RequestDefinition, type Service } from './define';
 import { GENERAL_FAILURE, refused } from './outcome';
 import { readAnswer } from './readAnswer';
 import { followServer } from './serverTime';
 import { checkSession } from './session';
 import { followChange } from './subjects';
-import { readToken } from './token';
+import { readSession, readToken } from './token';
 import { customerVisit } from './visit';
 
 const staging = AppConfig.developmentENV === 'stg';
@@ -81,8 +82,8 @@ async function exchangeIfOnline(...request: Parameters<typeof exchange>): Promis
     : response;
 }
 
-/** Sends requests with the token that `readOwn` gives; where it gives none at all, none is sent. */
-const sender = (readOwn: () => Promise<string | null | undefined>): Send => {
+/** Sends requests with the token that `readOwn` gives, as long as they concern anybody. */
+const sender = (readOwn: () => Promise<string | null>, isOpen = () => true): Send => {
   async function sendOne<Values extends unknown[], Answer>(
     definition: RequestDefinition<Values, Answer>,
     values: Values,
@@ -90,7 +91,7 @@ const sender = (readOwn: () => Promise<string | null | undefined>): Send => {
     const { path, rest } = fillPath(definition.path, values);
     if (hasSteps(path)) return notFound;
     const token = definition.token ? await readOwn() : null;
-    if (token === undefined) return refused(GENERAL_FAILURE);
+    if (!isOpen()) return refused(GENERAL_FAILURE);
     const { method, isPlain } = definition;
     const payload = rest[0] ?? {};
     const address = joinAddress(definition.root ?? roots[definition.service ?? 'api'], path);
@@ -135,6 +136,10 @@ export const send: Send = (definition, ...values) => {
  */
 export async function sendForOne(): Promise<Send> {
   const isSameVisit = customerVisit.begin();
-  const own = await readToken();
-  return sender(async () => (isSameVisit() ? own : undefined));
+  const own = await readSession();
+  return sender(async () => {
+    // The same customer may have signed in anew.
+    const now = await readSession();
+    return now.owner !== undefined && isSameId(now.owner, own.owner) ? now.token : own.token;
+  }, isSameVisit);
 }

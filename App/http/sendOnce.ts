@@ -1,10 +1,11 @@
 import { runningTime } from '@/basics/clock';
-import type { ApiResponse } from '@/types/api';
-import { hasWords, notMadeBy, pause, SETTLING_MS, tellDoubt } from './doubt';
+import type { ApiResponse, Subject } from '@/types/api';
+import { hasWords, notMadeBy, pause, SETTLING_MS, tellDoubt, WORK_MS } from './doubt';
 import { nextTry } from './nextTry';
-import { changesOf, isSetting, keepNewest, type SentOnce, WORK_MS } from './openChanges';
 import { answered, failedForNow, isRefused, refused, succeeded } from './outcome';
+import { inRow } from './rows';
 import { haveChanged } from './subjects';
+import { customerVisit } from './visit';
 
 interface Change<Held, Answer> {
   /** What it touches at the back end: changes that share one of these go one after the other. */
@@ -29,6 +30,24 @@ interface Change<Held, Answer> {
 
 /** How long the back end may show a change late. */
 const MEMORY_MS = 300_000;
+
+/** A change that was called "not made" but may still come. */
+interface Missed {
+  key: string;
+  /** What the back end held before it. */
+  before: unknown;
+  at: number;
+  changes: Subject[];
+}
+
+const open = new Map<string, Promise<ApiResponse<unknown>>>();
+/** The last one of the same things. */
+const missed = new Map<string, Missed>();
+
+customerVisit.onEnd(() => {
+  open.clear();
+  missed.clear();
+});
 
 /** How long after a lost answer the back end may still make the change. */
 function patienceFor({ problem, status }: ApiResponse, isGrave?: boolean) {
@@ -63,31 +82,30 @@ async function lookFor<Held, Answer>(
   }
 }
 
-/** Sends a change, unless an earlier try of the same one has come after all. */
+/** Sends a change, unless an `earlier` try of the same one has come after all. */
 async function endOf<Held, Answer>(
   change: Change<Held, Answer>,
-  own: SentOnce,
+  earlier: Missed | undefined,
+  keep: (missed?: Omit<Missed, 'key'>) => void,
 ): Promise<ApiResponse<Answer>> {
-  const { missed } = own;
-  const held = await (change.before ?? (missed && change.read))?.();
+  const held = await (change.before ?? (earlier && change.read))?.();
   if (held && (change.before ? !succeeded(held) : failedForNow(held))) return notMadeBy(held);
   const before = held?.data?.data;
-  const made =
-    missed && held && succeeded(held)
-      ? change.find(before, missed.before as Held | undefined)
-      : undefined;
-  own.missed = undefined;
-  if (missed && made !== undefined) {
-    haveChanged(missed.changes);
-    return answered(made);
+  if (earlier && held && succeeded(held)) {
+    const made = change.find(before, earlier.before as Held | undefined);
+    if (made !== undefined) {
+      keep();
+      haveChanged(earlier.changes);
+      return answered(made);
+    }
   }
   const sent = await change.send();
-  if (!failedForNow(sent)) return sent;
   // A gateway that has no time for the answer says the same as one that has none for the change.
-  const isUnsent = sent.problem === 'NOT_BEGUN' && !(change.isGrave && sent.status === 503);
-  const end = isUnsent ? notMadeBy(sent) : await lookFor(change, sent, before);
-  const { changes = [] } = sent;
-  if (!succeeded(end)) own.missed = { before, at: runningTime(), changes };
+  if (sent.problem === 'NOT_BEGUN' && !(change.isGrave && sent.status === 503))
+    return notMadeBy(sent);
+  const end = failedForNow(sent) ? await lookFor(change, sent, before) : sent;
+  const isMissed = failedForNow(sent) && !succeeded(end);
+  keep(isMissed ? { before, at: runningTime(), changes: sent.changes ?? [] } : undefined);
   return end;
 }
 
@@ -96,23 +114,20 @@ async function endOf<Held, Answer>(
  * not: never with a "maybe". After a lost answer, what the back end holds tells that.
  */
 export function sendOnce<Held, Answer>(change: Change<Held, Answer>): Promise<ApiResponse<Answer>> {
-  const { names } = change;
-  const choice = 'choice' in change ? JSON.stringify([names, change.choice]) : undefined;
-  const earlier = changesOf(names);
-  const same = earlier.find(
-    (each): each is SentOnce => !isSetting(each) && Boolean(choice) && each.choice === choice,
-  );
-  if (same?.isOpen) return same.end as Promise<ApiResponse<Answer>>;
+  const things = JSON.stringify(change.names);
+  const key = 'choice' in change ? JSON.stringify([things, change.choice]) : undefined;
+  const same = key && open.get(key);
+  if (same) return same as Promise<ApiResponse<Answer>>;
 
-  async function inOrder() {
-    await Promise.all(earlier.map(({ isOver }) => isOver()));
-    if (same?.missed && runningTime() - same.missed.at < MEMORY_MS) own.missed = same.missed;
-    return endOf(change, own);
-  }
-  const end = inOrder().finally(() => {
-    own.isOpen = false;
+  const end = inRow(change.names, () => {
+    const last = missed.get(things);
+    const isSame = key && last?.key === key && runningTime() - last.at < MEMORY_MS;
+    return endOf(change, isSame ? last : undefined, (now) => {
+      if (key && now) missed.set(things, { key, ...now });
+      else missed.delete(things);
+    });
   });
-  const own: SentOnce = { end, isOver: () => end.catch(() => {}), choice, isOpen: true };
-  keepNewest(names, own);
-  return end;
+  if (!key) return end;
+  open.set(key, end);
+  return end.finally(() => open.get(key) === end && open.delete(key));
 }

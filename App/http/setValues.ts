@@ -1,151 +1,128 @@
 import { runningTime } from '@/basics/clock';
-import { waitFor } from '@/basics/turns';
+import { createListeners } from '@/basics/listeners';
 import type { ApiResponse } from '@/types/api';
-import { hasWords, notMadeBy, pause, tellDoubt } from './doubt';
+import { hasWords, LATE_MS, notMadeBy, pause, tellDoubt, WORK_MS } from './doubt';
 import { nextTry } from './nextTry';
-import { changesOf, isSetting, keepNewest, LATE_MS, type Setting, WORK_MS } from './openChanges';
-import { failedForNow, succeeded } from './outcome';
+import { failedForNow, succeeded, unanswered } from './outcome';
+import { inRow, type Wish, workOn } from './rows';
 
 /** What can't be set for so long isn't tried again. */
 const PATIENCE_MS = 45_000;
 
-/** The answer to a request, and one pause for all that was sent with it. */
-interface Sent<Answer> {
-  response: ApiResponse<Answer>;
-  tryAgain: (tries: number, isTold: boolean) => Promise<void>;
+/** A request that nobody waits for any more may still be on its way for so long. */
+const HANGING_MS = 30_000;
+
+interface OpenWish extends Wish {
+  tries: number;
+  patientUntil: number;
 }
 
 /**
- * Sets one thing, until it is answered. A newer value takes its place and ends this one too, unless it
- * fails: then the older value counts again.
+ * Sets one thing to what is wished for last. What is set ends the older wishes, too; after a refusal the one
+ * before counts again.
  */
-function setValue<Answer>(
-  name: string,
-  send: () => Promise<Sent<Answer>>,
-): Promise<ApiResponse<Answer>> {
-  const [earlier] = changesOf([name]);
-  const older = earlier && isSetting(earlier) ? earlier : undefined;
-  let newer: Setting | undefined;
-  let goOn = () => {};
-  const isOvertaken = () =>
-    new Promise<undefined>((resolve) => {
-      goOn = () => resolve(undefined);
-      if (newer) goOn();
+function createSetting() {
+  const open: OpenWish[] = [];
+  const additions = createListeners();
+  /** What was sent without an answer, and until when the back end may still do it. */
+  const unheard = new Map<Wish['send'], number>();
+
+  const add = (wish: Wish) => {
+    open.push({ ...wish, tries: 0, patientUntil: 0 });
+    additions.tell();
+  };
+  const nextWish = () =>
+    new Promise<void>((resolve) => {
+      const stop = additions.add(() => {
+        stop();
+        resolve();
+      });
     });
 
-  let tried: Promise<unknown> = Promise.resolve();
-  let sentAt = 0;
-  let mayBeMade = false;
-  /** Until then the back end may still set another value, unheard. */
-  let othersUntil = 0;
-  let isTold = false;
+  const end = (wishes: OpenWish[], response: ApiResponse) => {
+    for (const { tell } of wishes) tell(response);
+  };
 
-  async function attempt() {
-    sentAt = runningTime();
-    const sent = await send();
-    const isLost = failedForNow(sent.response) && sent.response.problem !== 'NOT_BEGUN';
-    own.until = Math.max(own.until, runningTime() + (isLost ? WORK_MS : 0));
-    return { ...sent, isLost };
+  /** Sends a wish once, and tells whether the thing is set. A newer one doesn't wait long for the answer. */
+  async function isSetBy(wish: OpenWish) {
+    const mayBeSet = unheard.size > 0;
+    wish.tries += 1;
+    wish.patientUntil ||= runningTime() + PATIENCE_MS;
+    const isLate = pause(LATE_MS).then(() => (open.at(-1) === wish ? nextWish() : undefined));
+    const answer = await Promise.race([wish.send().catch(() => unanswered), isLate]);
+    if (answer && !failedForNow(answer)) {
+      const place = open.indexOf(wish);
+      end(succeeded(answer) ? open.splice(0, place + 1) : open.splice(place, 1), answer);
+      return succeeded(answer);
+    }
+    if (answer?.problem !== 'NOT_BEGUN')
+      unheard.set(wish.send, runningTime() + WORK_MS + (answer ? 0 : HANGING_MS));
+    if (!answer || open.at(-1) !== wish) return false;
+    const isKnown = !mayBeSet && (answer.problem === 'NOT_BEGUN' || hasWords(answer));
+    if (isKnown || runningTime() > wish.patientUntil) end(open.splice(0), notMadeBy(answer));
+    else {
+      if (wish.tries === 1) tellDoubt();
+      await Promise.race([nextTry(wish.tries), nextWish()]);
+    }
+    return false;
   }
 
-  async function untilAnswered(): Promise<ApiResponse<Answer>> {
-    const begunAt = runningTime();
-    for (let tries = 1; ; tries += 1) {
-      while (newer) {
-        const next: Setting = newer;
-        const response = await next.end;
-        if (succeeded(response)) return response as ApiResponse<Answer>;
-        othersUntil = Math.max(othersUntil, next.until);
-        newer = undefined;
+  async function run() {
+    let held: OpenWish | undefined;
+    for (;;) {
+      const wish = open.at(-1);
+      if (wish) held = (await isSetBy(wish)) ? wish : held;
+      else if (!unheard.size) return;
+      else {
+        // Nothing else is done to the thing while something old may still come.
+        await Promise.race([pause(Math.max(...unheard.values()) - runningTime()), nextWish()]);
+        if (open.length) continue;
+        const isUndone = [...unheard.keys()].some((send) => send !== held?.send);
+        unheard.clear();
+        if (held && isUndone) open.push({ ...held, patientUntil: 0 });
       }
-      const asked = attempt();
-      tried = asked.catch(() => {});
-      own.isFree = waitFor(tried, LATE_MS);
-      const sent = await Promise.race([asked, isOvertaken()]);
-      if (sent) {
-        const { response, isLost, tryAgain } = sent;
-        const hasReason = hasWords(response) && !mayBeMade;
-        mayBeMade ||= isLost;
-        if (!failedForNow(response)) return response;
-        if (!mayBeMade || hasReason || runningTime() - begunAt > PATIENCE_MS)
-          return notMadeBy(response);
-        await Promise.race([tryAgain(tries, isTold), isOvertaken()]);
-      } else mayBeMade = true;
     }
   }
+  return { add, run };
+}
 
-  /** Where another value may have come after this one, this one is set once more. */
-  async function haveLastWord(end: ApiResponse) {
-    isTold = true;
-    await older?.isOver();
-    othersUntil = Math.max(othersUntil, older?.until ?? 0);
-    own.until = Math.max(own.until, othersUntil);
-    if (othersUntil <= sentAt || !succeeded(end)) return;
-    await pause(othersUntil - runningTime());
-    await untilAnswered();
-  }
-
-  const ready = Promise.resolve(older ? older.isFree : earlier?.isOver());
-  const end = ready.then(untilAnswered);
-  const lastWord = end.then(haveLastWord).catch(() => {});
-  const own: Setting = {
-    end,
-    isFree: ready,
-    until: 0,
-    async isOver() {
-      await lastWord;
-      await tried;
-      if (own.until > runningTime()) await pause(own.until - runningTime());
-    },
-    giveWay(setting) {
-      newer = setting;
-      goOn();
-    },
-  };
-  older?.giveWay(own);
-  keepNewest([name], own);
-  return end;
+function setValue<Answer>(thing: string, send: () => Promise<ApiResponse<Answer>>) {
+  return new Promise<ApiResponse<Answer>>((resolve) => {
+    const wish = { send, tell: resolve as Wish['tell'] };
+    const { add } = workOn(thing) ?? {};
+    if (add) return add(wish);
+    const setting = createSetting();
+    setting.add(wish);
+    inRow([thing], setting.run, setting.add);
+  });
 }
 
 /** What is to be sent at the same moment goes in one request. */
-function together<Answer>(send: (names: string[]) => Promise<ApiResponse<Answer>>) {
-  let names: string[] = [];
-  let sent: Promise<Sent<Answer>> | undefined;
-
-  async function sendAll(): Promise<Sent<Answer>> {
-    await pause(0);
-    const now = names;
-    names = [];
+function together<Answer>(send: (things: string[]) => Promise<ApiResponse<Answer>>) {
+  let things: string[] = [];
+  let sent: Promise<ApiResponse<Answer>> | undefined;
+  const sendAll = () => {
+    const now = things;
+    things = [];
     sent = undefined;
-    const response = await send(now);
-    let next: Promise<void> | undefined;
-    return {
-      response,
-      tryAgain(tries, isTold) {
-        if (!next && tries === 1 && !isTold) tellDoubt();
-        next ??= nextTry(tries);
-        return next;
-      },
-    };
-  }
-
-  return (name: string) => {
-    names.push(name);
-    sent ??= sendAll();
+    return send(now);
+  };
+  return (thing: string) => {
+    things.push(thing);
+    sent ??= pause(0).then(sendAll);
     return sent;
   };
 }
 
 /**
- * Sends what only sets values, such as a quantity or a heart, until it is answered: twice does no
- * harm. Each name goes its own way behind the changes of the same thing; `send` gets those whose turn
- * it is. Ends with the first failure.
+ * Sets what only has a value, such as a quantity or a heart, until that is answered: twice does no harm.
+ * Each thing goes its own way; `send` gets those whose turn it is. Ends with the first failure.
  */
 export async function setValues<Answer>(
-  names: string[],
-  send: (names: string[]) => Promise<ApiResponse<Answer>>,
+  things: string[],
+  send: (things: string[]) => Promise<ApiResponse<Answer>>,
 ): Promise<ApiResponse<Answer>> {
   const ask = together(send);
-  const ends = await Promise.all(names.map((name) => setValue(name, () => ask(name))));
+  const ends = await Promise.all(things.map((thing) => setValue(thing, () => ask(thing))));
   return (ends.find((end) => !succeeded(end)) ?? ends[0]) as ApiResponse<Answer>;
 }

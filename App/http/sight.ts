@@ -5,8 +5,8 @@ import { appState } from '@/platform/appState';
 /** Something that the shopper sees at times: the app, one of its screens, or a tab on one. */
 export interface Sight {
   isActive: () => boolean;
-  /** Hears whenever the shopper comes back to it, from another app too. */
-  onReturn: (listener: () => void) => () => void;
+  /** Hears whenever the shopper comes back to it, from another app too, and to what part of it. */
+  onReturn: (listener: (from: Sight) => void) => () => void;
   /** When another page has last given way to it; 0 for never. */
   inFrontSince: () => number;
   /** The types of the actions that were dispatched there. */
@@ -15,24 +15,30 @@ export interface Sight {
 
 export const wholeApp: Sight = {
   isActive: appState.isActive,
-  onReturn: (listener) => appState.onChange((isActive) => isActive && listener()),
+  onReturn: (listener) => appState.onChange((isActive) => isActive && listener(wholeApp)),
   inFrontSince: () => 0,
   asked: new Set(),
 };
 
 const returns = createListeners<Sight>();
 
-/** Hears what the shopper comes back to. */
-export const onReturn = returns.add;
+/** All screens that have dispatched an action of these types: what such an action asks for is seen there. */
+export const sightOf = (types: string[]): Sight => ({
+  ...wholeApp,
+  onReturn: (listener) =>
+    returns.add((from) => {
+      if (types.some((type) => from.asked.has(type))) listener(from);
+    }),
+});
 
 /** `setInFront` tells it whether it is in front, and while it `follow`s it hears of other apps. */
 export function createSight(isInFrontAtFirst: boolean) {
-  const listeners = createListeners();
+  const listeners = createListeners<Sight>();
   let isInFront = isInFrontAtFirst;
   let inFrontSince = 0;
   const look = () => {
     if (!sight.isActive()) return;
-    listeners.tell();
+    listeners.tell(sight);
     returns.tell(sight);
   };
   const sight = {

@@ -1,28 +1,38 @@
 import { createTurns } from '@/basics/turns';
 import { keptText } from '@/platform/keep';
 import { secureStorage } from '@/platform/secureStorage';
+import type { Id } from '@/types/readers';
 
 const kept = keptText('access_token', secureStorage);
 
-/** The token of who is signed in, null for nobody. The kept one counts until it is known whose that is. */
-let own: string | null | undefined;
+interface Session {
+  /** Null for nobody. */
+  token: string | null;
+  /** The customer whose it is, as far as that is known. */
+  owner?: Id;
+}
+
+/** Who is signed in. The kept token counts until it is known whose that is. */
+let own: Session | undefined;
 
 const inTurn = createTurns();
 
 /** What the phone has kept; undefined when it doesn't let the app look. */
 export const keptToken = () => inTurn(kept.read);
 
-export const readToken = async (): Promise<string | null> =>
-  own === undefined ? ((await keptToken()) ?? null) : own;
+export const readSession = async (): Promise<Session> =>
+  own ?? { token: (await keptToken()) ?? null };
+
+export const readToken = async () => (await readSession()).token;
 
 /** Lets the kept token count, or none. */
-export const trustToken = (token: string | null) => {
-  own = token;
+export const trustToken = (token: string | null, owner?: Id) => {
+  own = { token, owner };
 };
 
 /** A phone that refuses keeps it until the app ends. */
-export function keepToken(token: string): Promise<boolean> {
-  trustToken(token);
+export function keepToken(token: string, owner?: Id): Promise<boolean> {
+  trustToken(token, owner);
   return inTurn(() => kept.write(token));
 }
 

@@ -20,6 +20,8 @@ export function createVisit() {
   };
 }
 
+export type Visit = ReturnType<typeof createVisit>;
+
 /**
  * Ends when the customer has signed out, or somebody else has signed in. What goes on for long asks it
  * before each step; what is kept of a customer is dropped by `onEnd`.

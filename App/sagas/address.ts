@@ -7,7 +7,7 @@ import type { AddressDraft, CustomerAddress } from '@/types/address';
 import type { ApiResponse } from '@/types/api';
 import { type Id, isSameId } from '@/types/readers';
 import type { ApiClient } from './ApiClient';
-import { baseListen, baseListenInOrder, offered, type Steps, write } from './workers';
+import { baseListen, offered, type Steps, write } from './workers';
 
 const resets = [AddressActions.addressInit];
 
@@ -75,34 +75,32 @@ export const addressWatchers = [
     },
     resets,
   ),
-  baseListenInOrder([
-    write(AddressActions.addressCreateRequest, {
-      ask: (api, { data }) => {
-        const save = () => api.saveAddress(data);
-        if (data.address_id) return setValues([nameOf(data.address_id)], save);
-        return sendOnce({
-          names: [`address ${wording(data)}`],
-          choice: data,
-          send: save,
-          read: () => api.getAddresses({ token: data.token }),
-          find: (held) => (held?.some(isSavedAs(data)) ? null : undefined),
-          shownIn: 'daftar alamat Anda',
-        });
-      },
-      success: () => AddressActions.addressCreateSuccess(),
-      failure: AddressActions.addressCreateFailure,
-    }),
-    write(
-      AddressActions.addressPrimaryRequest,
-      changing(
-        () => 'primary address',
-        withPrimary,
-        (api, address) => api.makeAddressPrimary(address),
-      ),
+  write(AddressActions.addressCreateRequest, {
+    ask: (api, { data }) => {
+      const save = () => api.saveAddress(data);
+      if (data.address_id) return setValues([nameOf(data.address_id)], save);
+      return sendOnce({
+        names: [`address ${wording(data)}`],
+        choice: data,
+        send: save,
+        read: () => api.getAddresses({ token: data.token }),
+        find: (held) => (held?.some(isSavedAs(data)) ? null : undefined),
+        shownIn: 'daftar alamat Anda',
+      });
+    },
+    success: () => AddressActions.addressCreateSuccess(),
+    failure: AddressActions.addressCreateFailure,
+  }),
+  write(
+    AddressActions.addressPrimaryRequest,
+    changing(
+      () => 'primary address',
+      withPrimary,
+      (api, address) => api.makeAddressPrimary(address),
     ),
-    write(
-      AddressActions.addressDeleteRequest,
-      changing(nameOf, without, (api, address) => api.deleteAddress(address)),
-    ),
-  ]),
+  ),
+  write(
+    AddressActions.addressDeleteRequest,
+    changing(nameOf, without, (api, address) => api.deleteAddress(address)),
+  ),
 ];

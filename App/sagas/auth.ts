@@ -12,7 +12,7 @@ import UserActions from '@/store/user';
 import type { SignedInCustomer, SignInAnswer, SignOut, SignUp } from '@/types/account';
 import type { ApiResponse } from '@/types/api';
 import type { ApiClient } from './ApiClient';
-import { baseListenInOrder, offered, write } from './workers';
+import { offered, write } from './workers';
 
 const isSession = ({ access_token, customer }: SignInAnswer) =>
   Boolean(access_token && customer.customer_id);
@@ -28,7 +28,7 @@ async function keepSession<Answer extends SignInAnswer>(asked: Promise<ApiRespon
   const answer = response.data?.data;
   if (!succeeded(response) || !answer) return response;
   if (!isSession(answer)) return { ...response, ok: false, data: null };
-  await keepToken(answer.access_token);
+  await keepToken(answer.access_token, answer.customer.customer_id);
   return response;
 }
 
@@ -77,97 +77,92 @@ async function signOut(device: SignOut) {
 }
 
 export const authWatchers = [
-  // One after the other, so that a slow sign-out can't delete the token of the next sign-in.
-  baseListenInOrder([
-    write(AuthActions.authRequest, {
-      ask: (api, { data }) => keepSession(api.signIn(data)),
-      success: signedIn(AuthActions.authSuccess),
-      failure: AuthActions.authFailure,
-    }),
-    write(offered(AuthActions.authCheckoutRequest), {
-      ask: (api, { data }) => keepSession(api.signIn(data)),
-      success: signedIn(AuthActions.authSuccess),
-      failure: AuthActions.authFailure,
-    }),
-    write(offered(AuthActions.authResetRequest), {
-      ask: (api, { data }) => keepSession(api.signIn(data)),
-      success: signedIn(AuthActions.authResetSuccess),
-      failure: AuthActions.authResetFailure,
-    }),
-    write(AuthActions.authAutoLoginRequest, {
-      ask: (api, { data }) => keepSession(api.signInWithToken({ token: data })),
-      success: signedIn(AuthActions.authSuccess),
-      failure: AuthActions.authFailure,
-    }),
-    write(AuthActions.authSocialRequest, {
-      ask: (api, { data }) => keepSession(api.signInSocially(data)),
-      success: signedIn(AuthActions.authSocialSuccess),
-      failure: AuthActions.authSocialFailure,
-    }),
-    write(offered(AuthActions.authSocMedLoginRequest), {
-      ask: (api, { data }) => keepSession(api.signInSocially(data)),
-      success: signedIn(AuthActions.authSocMedLoginSuccess),
-      failure: AuthActions.authSocMedLoginFailure,
-    }),
-    write(RegisterActions.registerRequest, {
-      ask: async (api, { data }) => {
-        const asked = signUp(api, data);
-        const session = await keepSession(asked);
-        if (succeeded(session)) return session;
-        // The account exists, whether or not its customer is signed in now.
-        const response = await asked;
-        const answer = response.data?.data;
-        return answer ? { ...response, data: { data: { ...answer, access_token: '' } } } : response;
-      },
-      success: (answer) => [
-        ...(isSession(answer) ? signedIn(AuthActions.authSuccess)(answer) : []),
-        RegisterActions.registerSuccess(answer.messages),
-      ],
-      failure: RegisterActions.registerFailure,
-    }),
-    write(AuthActions.authLogout, {
-      // The back end is told, but nobody waits for its answer.
-      ask: async (_api, { data }) => {
-        signIns.forget();
-        signOut(data ?? {});
-        await forgetToken();
-        return answered(null);
-      },
-      success: () => [UserActions.userInitUser(), AuthActions.authLogoutSuccess()],
-      failure: (text) => [UserActions.userInitUser(), AuthActions.authLogoutFailure(text)],
-    }),
-  ]),
-  baseListenInOrder([
-    write(AuthActions.authChangePasswordRequest, {
-      ask: (api, { data }) =>
-        hintIfLost(
-          'password',
-          'Password mungkin sudah diganti: keluar, lalu coba masuk dengan yang baru.',
-          api.changePassword(data),
-        ),
-      success: () => AuthActions.authChangePasswordSuccess(),
-      failure: AuthActions.authChangePasswordFailure,
-      whenSignedOut: AuthActions.authResetStatus,
-    }),
-    write(AuthActions.authForgotPasswordRequest, {
-      ask: (api, { data }) => api.forgotPassword(data),
-      // The code was sent, even if the answer doesn't say where to.
-      success: ({ email, sent_to }, { data }) =>
-        AuthActions.authForgotPasswordSuccess({
-          email: email || data.email,
-          sent_to: sent_to || email || data.email,
-        }),
-      failure: AuthActions.authForgotPasswordFailure,
-    }),
-    write(AuthActions.authResetPasswordRequest, {
-      ask: (api, { data }) =>
-        hintIfLost(
-          'forgotten password',
-          'Kata sandi mungkin sudah diganti: coba masuk dengan yang baru.',
-          api.resetPassword(data),
-        ),
-      success: () => AuthActions.authResetPasswordSuccess(),
-      failure: AuthActions.authResetPasswordFailure,
-    }),
-  ]),
+  write(AuthActions.authRequest, {
+    ask: (api, { data }) => keepSession(api.signIn(data)),
+    success: signedIn(AuthActions.authSuccess),
+    failure: AuthActions.authFailure,
+  }),
+  write(offered(AuthActions.authCheckoutRequest), {
+    ask: (api, { data }) => keepSession(api.signIn(data)),
+    success: signedIn(AuthActions.authSuccess),
+    failure: AuthActions.authFailure,
+  }),
+  write(offered(AuthActions.authResetRequest), {
+    ask: (api, { data }) => keepSession(api.signIn(data)),
+    success: signedIn(AuthActions.authResetSuccess),
+    failure: AuthActions.authResetFailure,
+  }),
+  write(AuthActions.authAutoLoginRequest, {
+    ask: (api, { data }) => keepSession(api.signInWithToken({ token: data })),
+    success: signedIn(AuthActions.authSuccess),
+    failure: AuthActions.authFailure,
+  }),
+  write(AuthActions.authSocialRequest, {
+    ask: (api, { data }) => keepSession(api.signInSocially(data)),
+    success: signedIn(AuthActions.authSocialSuccess),
+    failure: AuthActions.authSocialFailure,
+  }),
+  write(offered(AuthActions.authSocMedLoginRequest), {
+    ask: (api, { data }) => keepSession(api.signInSocially(data)),
+    success: signedIn(AuthActions.authSocMedLoginSuccess),
+    failure: AuthActions.authSocMedLoginFailure,
+  }),
+  write(RegisterActions.registerRequest, {
+    ask: async (api, { data }) => {
+      const asked = signUp(api, data);
+      const session = await keepSession(asked);
+      if (succeeded(session)) return session;
+      // The account exists, whether or not its customer is signed in now.
+      const response = await asked;
+      const answer = response.data?.data;
+      return answer ? { ...response, data: { data: { ...answer, access_token: '' } } } : response;
+    },
+    success: (answer) => [
+      ...(isSession(answer) ? signedIn(AuthActions.authSuccess)(answer) : []),
+      RegisterActions.registerSuccess(answer.messages),
+    ],
+    failure: RegisterActions.registerFailure,
+  }),
+  write(AuthActions.authLogout, {
+    // The back end is told, but nobody waits for its answer.
+    ask: async (_api, { data }) => {
+      signIns.forget();
+      signOut(data ?? {});
+      await forgetToken();
+      return answered(null);
+    },
+    success: () => [UserActions.userInitUser(), AuthActions.authLogoutSuccess()],
+    failure: (text) => [UserActions.userInitUser(), AuthActions.authLogoutFailure(text)],
+  }),
+  write(AuthActions.authChangePasswordRequest, {
+    ask: (api, { data }) =>
+      hintIfLost(
+        'password',
+        'Password mungkin sudah diganti: keluar, lalu coba masuk dengan yang baru.',
+        () => api.changePassword(data),
+      ),
+    success: () => AuthActions.authChangePasswordSuccess(),
+    failure: AuthActions.authChangePasswordFailure,
+    whenSignedOut: AuthActions.authResetStatus,
+  }),
+  write(AuthActions.authForgotPasswordRequest, {
+    ask: (api, { data }) => api.forgotPassword(data),
+    // The code was sent, even if the answer doesn't say where to.
+    success: ({ email, sent_to }, { data }) =>
+      AuthActions.authForgotPasswordSuccess({
+        email: email || data.email,
+        sent_to: sent_to || email || data.email,
+      }),
+    failure: AuthActions.authForgotPasswordFailure,
+  }),
+  write(AuthActions.authResetPasswordRequest, {
+    ask: (api, { data }) =>
+      hintIfLost(
+        'forgotten password',
+        'Kata sandi mungkin sudah diganti: coba masuk dengan yang baru.',
+        () => api.resetPassword(data),
+      ),
+    success: () => AuthActions.authResetPasswordSuccess(),
+    failure: AuthActions.authResetPasswordFailure,
+  }),
 ];

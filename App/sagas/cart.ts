@@ -15,15 +15,7 @@ import type { ApiResponse } from '@/types/api';
 import type { Cart, CartChange, CartItem, CartProcess } from '@/types/cart';
 import type { ApiClient, GuestClient } from './ApiClient';
 import { addToCart, cartId, isChanging, leaveCart, makeCart, readCart, setInCart } from './ownCart';
-import {
-  baseListen,
-  baseListenInOrder,
-  listen,
-  offered,
-  onSubject,
-  type Watcher,
-  write,
-} from './workers';
+import { baseListen, listen, offered, onSubject, type Watcher, write } from './workers';
 
 const update = (api: GuestClient, { items, ...rest }: CartChange) =>
   setInCart(api, items, (left, minicart_id) =>
@@ -60,7 +52,7 @@ async function handOver(api: ApiClient, { data }: { data: CartProcess }, { cart 
  */
 const inCart = { whenLate: CartActions.cartResetSuccess };
 
-const changes = baseListenInOrder([
+const changes = [
   write(CartActions.cartUpdateRequest, {
     ask: (api, { data }) =>
       data.items.some(({ shipping }) => shipping)
@@ -106,7 +98,7 @@ const changes = baseListenInOrder([
     failure: CartActions.cartProcessFailure,
     whenSignedOut: CartActions.cartResetSuccess,
   }),
-]);
+];
 
 /**
  * Unticks lines that can't be bought. What stays ticked all the same isn't unticked again until
@@ -141,7 +133,7 @@ async function load(api: GuestClient): Promise<ApiResponse<Cart | null>> {
 }
 
 export const cartWatchers = [
-  changes,
+  ...changes,
   untickUnavailable,
   follow,
   baseListen(

@@ -1,6 +1,6 @@
 import { sendOnce } from '@/http/sendOnce';
 import CreditCardActions from '@/store/creditCard';
-import { baseListen, baseListenInOrder, offered, write } from './workers';
+import { baseListen, offered, write } from './workers';
 
 export const creditCardWatchers = [
   baseListen(CreditCardActions.creditCardGetSavedRequest, {
@@ -9,44 +9,42 @@ export const creditCardWatchers = [
     failure: CreditCardActions.creditCardGetSavedFailure,
   }),
   // The back end saves a card once it is verified. Each of the next four requests starts that.
-  baseListenInOrder([
-    write(CreditCardActions.midtransRedirectUrlRequest, {
-      ask: (api, { data }) => api.verifyCard(data),
-      success: CreditCardActions.midtransRedirectUrlSuccess,
-      failure: CreditCardActions.midtransRedirectUrlFailure,
-    }),
-    write(offered(CreditCardActions.midtransTokenRequest), {
-      ask: (api, { data }) => api.verifyCard(data),
-      success: CreditCardActions.midtransTokenSuccess,
-      failure: CreditCardActions.midtransTokenFailure,
-    }),
-    write(offered(CreditCardActions.creditCardSaveRequest), {
-      ask: (api, { data }) => api.verifyCard(data),
-      success: CreditCardActions.creditCardSaveSuccess,
-      failure: (messages) => CreditCardActions.creditCardSaveFailure({ messages }),
-    }),
-    write(offered(CreditCardActions.creditCardUpdateRequest), {
-      ask: (api, { data }) => api.verifyCard(data),
-      success: CreditCardActions.creditCardUpdateSuccess,
-      failure: (messages) => CreditCardActions.creditCardUpdateFailure({ messages }),
-    }),
-    write(CreditCardActions.creditCardDeleteRequest, {
-      ask: (api, { data }) =>
-        sendOnce({
-          names: [`card ${data.masked_card}`],
-          choice: data,
-          send: () => api.deleteCard(data),
-          read: () => api.getSavedCards(data.customer_id),
-          find: (cards = []) =>
-            cards.some(({ cc_number }) => cc_number === data.masked_card) ? undefined : null,
-          shownIn: 'kartu tersimpan Anda',
-        }),
-      // The success clears the list, so it is loaded again at once.
-      success: (answer, { data }) => [
-        CreditCardActions.creditCardDeleteSuccess(answer),
-        CreditCardActions.creditCardGetSavedRequest(data.customer_id),
-      ],
-      failure: (messages) => CreditCardActions.creditCardDeleteFailure({ messages }),
-    }),
-  ]),
+  write(CreditCardActions.midtransRedirectUrlRequest, {
+    ask: (api, { data }) => api.verifyCard(data),
+    success: CreditCardActions.midtransRedirectUrlSuccess,
+    failure: CreditCardActions.midtransRedirectUrlFailure,
+  }),
+  write(offered(CreditCardActions.midtransTokenRequest), {
+    ask: (api, { data }) => api.verifyCard(data),
+    success: CreditCardActions.midtransTokenSuccess,
+    failure: CreditCardActions.midtransTokenFailure,
+  }),
+  write(offered(CreditCardActions.creditCardSaveRequest), {
+    ask: (api, { data }) => api.verifyCard(data),
+    success: CreditCardActions.creditCardSaveSuccess,
+    failure: (messages) => CreditCardActions.creditCardSaveFailure({ messages }),
+  }),
+  write(offered(CreditCardActions.creditCardUpdateRequest), {
+    ask: (api, { data }) => api.verifyCard(data),
+    success: CreditCardActions.creditCardUpdateSuccess,
+    failure: (messages) => CreditCardActions.creditCardUpdateFailure({ messages }),
+  }),
+  write(CreditCardActions.creditCardDeleteRequest, {
+    ask: (api, { data }) =>
+      sendOnce({
+        names: [`card ${data.masked_card}`],
+        choice: data,
+        send: () => api.deleteCard(data),
+        read: () => api.getSavedCards(data.customer_id),
+        find: (cards = []) =>
+          cards.some(({ cc_number }) => cc_number === data.masked_card) ? undefined : null,
+        shownIn: 'kartu tersimpan Anda',
+      }),
+    // The success clears the list, so it is loaded again at once.
+    success: (answer, { data }) => [
+      CreditCardActions.creditCardDeleteSuccess(answer),
+      CreditCardActions.creditCardGetSavedRequest(data.customer_id),
+    ],
+    failure: (messages) => CreditCardActions.creditCardDeleteFailure({ messages }),
+  }),
 ];

@@ -11,7 +11,7 @@ import { keptValues } from '@/store/kept';
 import UserActions from '@/store/user';
 import type { DeviceRegistration } from '@/types/account';
 import { isSameId } from '@/types/readers';
-import { baseListenInOrder, listen, type Watcher, write } from './workers';
+import { listen, type Watcher, write } from './workers';
 
 /** Ends what the phone and outside services know of a customer who has left. */
 function forgetCustomer() {
@@ -51,20 +51,18 @@ let device: DeviceRegistration | undefined;
 export const customerWatchers = [
   checkOwner,
   followCustomer,
-  baseListenInOrder([
-    write(AuthActions.authSetDeviceTokenRequest, {
-      ask: async (api, { data }) => {
-        device = data;
-        let response = await api.registerDevice(data);
-        for (let failures = 1; failedForNow(response); failures += 1) {
-          await nextTry(failures);
-          if (device !== data) break;
-          response = await api.registerDevice(data);
-        }
-        return response;
-      },
-      success: AuthActions.authSetDeviceTokenSuccess,
-      failure: () => [],
-    }),
-  ]),
+  write(AuthActions.authSetDeviceTokenRequest, {
+    ask: async (api, { data }) => {
+      device = data;
+      let response = await api.registerDevice(data);
+      for (let failures = 1; failedForNow(response); failures += 1) {
+        await nextTry(failures);
+        if (device !== data) break;
+        response = await api.registerDevice(data);
+      }
+      return response;
+    },
+    success: AuthActions.authSetDeviceTokenSuccess,
+    failure: () => [],
+  }),
 ];

@@ -1,7 +1,7 @@
 import { sendOnce } from '@/http/sendOnce';
 import DigitalStampActions from '@/store/digistamp';
 import type { OnlineVouchers } from '@/types/customer';
-import { baseListen, baseListenInOrder, write } from './workers';
+import { baseListen, write } from './workers';
 
 export const digistampWatchers = [
   baseListen(DigitalStampActions.detailRequest, {
@@ -19,25 +19,23 @@ export const digistampWatchers = [
     success: DigitalStampActions.totalStampSuccess,
     failure: DigitalStampActions.totalStampFailure,
   }),
-  baseListenInOrder([
-    write(DigitalStampActions.exchangeVoucherToStampRequest, {
-      ask: (api, { data }) =>
-        sendOnce({
-          names: [`stamps ${data.voucher_code}`],
-          choice: data,
-          before: api.getOnlineVouchers,
-          send: () => api.turnVoucherIntoStamps(data),
-          read: api.getOnlineVouchers,
-          find: (now, before) => {
-            const isIn = (wallet?: OnlineVouchers) =>
-              wallet?.voucher_list.some(({ voucher_code }) => voucher_code === data.voucher_code);
-            return isIn(before) && !isIn(now) ? {} : undefined;
-          },
-          isGrave: true,
-          shownIn: 'stamp Anda',
-        }),
-      success: (answer) => DigitalStampActions.exchangeVoucherToStampSuccess(answer ?? {}),
-      failure: DigitalStampActions.exchangeVoucherToStampFailure,
-    }),
-  ]),
+  write(DigitalStampActions.exchangeVoucherToStampRequest, {
+    ask: (api, { data }) =>
+      sendOnce({
+        names: [`stamps ${data.voucher_code}`],
+        choice: data,
+        before: api.getOnlineVouchers,
+        send: () => api.turnVoucherIntoStamps(data),
+        read: api.getOnlineVouchers,
+        find: (now, before) => {
+          const isIn = (wallet?: OnlineVouchers) =>
+            wallet?.voucher_list.some(({ voucher_code }) => voucher_code === data.voucher_code);
+          return isIn(before) && !isIn(now) ? {} : undefined;
+        },
+        isGrave: true,
+        shownIn: 'stamp Anda',
+      }),
+    success: (answer) => DigitalStampActions.exchangeVoucherToStampSuccess(answer ?? {}),
+    failure: DigitalStampActions.exchangeVoucherToStampFailure,
+  }),
 ];

@@ -1,12 +1,10 @@
 import EmailActions from '@/store/email';
-import { baseListenInOrder, offered, write } from './workers';
+import { offered, write } from './workers';
 
 export const emailWatchers = [
-  baseListenInOrder([
-    write(offered(EmailActions.emailB2bRequest), {
-      ask: (api, { data }) => api.sendEnquiry(data),
-      success: () => EmailActions.emailB2bSuccess(),
-      failure: EmailActions.emailB2bFailure,
-    }),
-  ]),
+  write(offered(EmailActions.emailB2bRequest), {
+    ask: (api, { data }) => api.sendEnquiry(data),
+    success: () => EmailActions.emailB2bSuccess(),
+    failure: EmailActions.emailB2bFailure,
+  }),
 ];

@@ -1,5 +1,5 @@
 import HistoryActions from '@/store/history';
-import { baseListen, baseListenInOrder, offered, write } from './workers';
+import { baseListen, offered, write } from './workers';
 
 export const historyWatchers = [
   baseListen(offered(HistoryActions.searchHistoryRequest), {
@@ -7,11 +7,9 @@ export const historyWatchers = [
     success: HistoryActions.searchHistorySuccess,
     failure: () => HistoryActions.searchHistoryFailure(),
   }),
-  baseListenInOrder([
-    write(offered(HistoryActions.saveSearchHistoryRequest), {
-      ask: (api, { data }) => api.saveSearchHistory({ keyword: data }),
-      success: () => HistoryActions.saveSearchHistorySuccess(),
-      failure: () => HistoryActions.saveSearchHistoryFailure(),
-    }),
-  ]),
+  write(offered(HistoryActions.saveSearchHistoryRequest), {
+    ask: (api, { data }) => api.saveSearchHistory({ keyword: data }),
+    success: () => HistoryActions.saveSearchHistorySuccess(),
+    failure: () => HistoryActions.saveSearchHistoryFailure(),
+  }),
 ];

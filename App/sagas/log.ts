@@ -1,5 +1,5 @@
 import LogActions from '@/store/log';
-import { baseListen, baseListenInOrder, offered, write } from './workers';
+import { baseListen, offered, write } from './workers';
 
 export const logWatchers = [
   baseListen(LogActions.popularSearchRequest, {
@@ -7,11 +7,9 @@ export const logWatchers = [
     success: LogActions.popularSearchSuccess,
     failure: LogActions.popularSearchFailure,
   }),
-  baseListenInOrder([
-    write(offered(LogActions.logCreateRequest), {
-      ask: (api, { data }) => api.createSearchLog(data),
-      success: LogActions.logCreateSuccess,
-      failure: LogActions.logCreateFailure,
-    }),
-  ]),
+  write(offered(LogActions.logCreateRequest), {
+    ask: (api, { data }) => api.createSearchLog(data),
+    success: LogActions.logCreateSuccess,
+    failure: LogActions.logCreateFailure,
+  }),
 ];

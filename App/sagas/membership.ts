@@ -6,7 +6,7 @@ import MembershipActions from '@/store/membership';
 import PointHistoryActions from '@/store/pointHistory';
 import RegisterActions from '@/store/register';
 import { profileShows } from './profileShows';
-import { baseListen, baseListenInOrder, offered, write } from './workers';
+import { baseListen, offered, write } from './workers';
 
 export const membershipWatchers = [
   baseListen(MembershipActions.membershipStatusRequest, {
@@ -26,54 +26,52 @@ export const membershipWatchers = [
     },
     [PointHistoryActions.pointHistoryInit],
   ),
-  baseListenInOrder([
-    write(MembershipActions.retrieveMembership, {
-      ask: (api, { membership, user }) =>
-        sendOnce({
-          names: [`member card ${membership.company_id}`],
-          choice: membership,
-          send: () => api.linkMemberCard({ membership, user }),
-          read: api.getProfile,
-          find: (profile) =>
-            entryOf(profile?.group, membership.company_id) === membership.member_id
-              ? profile?.group
-              : undefined,
-          shownIn: 'profil Anda',
-        }),
-      success: MembershipActions.membershipSuccess,
-      failure: MembershipActions.membershipFailure,
-    }),
-    write(MembershipActions.membershipConnectRequest, {
-      ask: (api, { data }) =>
-        sendOnce({
-          names: ['member'],
-          choice: data,
-          send: () => api.connectMember(data),
-          ...profileShows(api, ({ is_paid_member }) => Boolean(is_paid_member)),
-        }),
-      success: () => MembershipActions.membershipConnectSuccess(),
-      failure: MembershipActions.membershipConnectFailure,
-    }),
-    write(LoginMemberActions.loginMemberRequest, {
-      ask: (api, { data }) =>
-        setValues(['member'], () =>
-          api.signInMember(data === 'requestToMemberUpgrade' ? { upgrade: true } : data),
-        ),
-      success: (answer) => LoginMemberActions.loginMemberSuccess(answer),
-      failure: LoginMemberActions.loginMemberFailure,
-    }),
-    write(RegisterActions.registerOrvRequest, {
-      ask: (api, { data }) =>
-        sendOnce({
-          names: ['sister membership'],
-          choice: data,
-          send: () => api.registerOrv(data),
-          read: api.getProfile,
-          find: (profile) => (profile?.group?.ZBT ? { groups: profile.group } : undefined),
-          shownIn: 'profil Anda',
-        }),
-      success: (member) => RegisterActions.registerOrvSuccess(member),
-      failure: RegisterActions.registerOrvFailure,
-    }),
-  ]),
+  write(MembershipActions.retrieveMembership, {
+    ask: (api, { membership, user }) =>
+      sendOnce({
+        names: [`member card ${membership.company_id}`],
+        choice: membership,
+        send: () => api.linkMemberCard({ membership, user }),
+        read: api.getProfile,
+        find: (profile) =>
+          entryOf(profile?.group, membership.company_id) === membership.member_id
+            ? profile?.group
+            : undefined,
+        shownIn: 'profil Anda',
+      }),
+    success: MembershipActions.membershipSuccess,
+    failure: MembershipActions.membershipFailure,
+  }),
+  write(MembershipActions.membershipConnectRequest, {
+    ask: (api, { data }) =>
+      sendOnce({
+        names: ['member'],
+        choice: data,
+        send: () => api.connectMember(data),
+        ...profileShows(api, ({ is_paid_member }) => Boolean(is_paid_member)),
+      }),
+    success: () => MembershipActions.membershipConnectSuccess(),
+    failure: MembershipActions.membershipConnectFailure,
+  }),
+  write(LoginMemberActions.loginMemberRequest, {
+    ask: (api, { data }) =>
+      setValues(['member'], () =>
+        api.signInMember(data === 'requestToMemberUpgrade' ? { upgrade: true } : data),
+      ),
+    success: (answer) => LoginMemberActions.loginMemberSuccess(answer),
+    failure: LoginMemberActions.loginMemberFailure,
+  }),
+  write(RegisterActions.registerOrvRequest, {
+    ask: (api, { data }) =>
+      sendOnce({
+        names: ['sister membership'],
+        choice: data,
+        send: () => api.registerOrv(data),
+        read: api.getProfile,
+        find: (profile) => (profile?.group?.ZBT ? { groups: profile.group } : undefined),
+        shownIn: 'profil Anda',
+      }),
+    success: (member) => RegisterActions.registerOrvSuccess(member),
+    failure: RegisterActions.registerOrvFailure,
+  }),
 ];

@@ -1,16 +1,14 @@
 import { refused } from '@/http/outcome';
 import NewsletterActions from '@/store/newsletter';
-import { baseListenInOrder, offered, write } from './workers';
+import { offered, write } from './workers';
 
 export const newsletterWatchers = [
-  baseListenInOrder([
-    write(offered(NewsletterActions.newsletterRequest), {
-      ask: async (api, { data }) =>
-        data?.email_address
-          ? api.newsletterSubscribe({ email_address: data.email_address })
-          : refused('Periksa kembali email Anda.'),
-      success: NewsletterActions.newsletterSuccess,
-      failure: NewsletterActions.newsletterFailure,
-    }),
-  ]),
+  write(offered(NewsletterActions.newsletterRequest), {
+    ask: async (api, { data }) =>
+      data?.email_address
+        ? api.newsletterSubscribe({ email_address: data.email_address })
+        : refused('Periksa kembali email Anda.'),
+    success: NewsletterActions.newsletterSuccess,
+    failure: NewsletterActions.newsletterFailure,
+  }),
 ];

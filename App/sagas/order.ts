@@ -4,7 +4,7 @@ import { serverTime } from '@/http/serverTime';
 import OrderActions from '@/store/order';
 import type { OrderShipment } from '@/types/order';
 import { addToCart } from './ownCart';
-import { baseListen, baseListenInOrder, write } from './workers';
+import { baseListen, write } from './workers';
 
 const isUnderWay = (shipments: OrderShipment[] | undefined, invoice: string) =>
   shipments?.some(
@@ -40,31 +40,29 @@ export const orderWatchers = [
     success: OrderActions.orderSearchSuccess,
     failure: OrderActions.orderSearchFailure,
   }),
-  baseListenInOrder([
-    write(OrderActions.orderStatusUpdateRequest, {
-      ask: (api, { data }, { order }) =>
-        sendOnce({
-          names: [`received ${data.invoice_no}`],
-          choice: data,
-          send: () => api.confirmShipment(data),
-          read: () => api.getOrder(order.data?.order_no ?? '', order.data?.customer.email ?? ''),
-          find: (now) => (now && !isUnderWay(now.shipment, data.invoice_no) ? null : undefined),
-          shownIn: 'status pesanan Anda',
-        }),
-      success: OrderActions.orderStatusUpdateSuccess,
-      failure: OrderActions.orderStatusUpdateFailure,
-    }),
-    write(OrderActions.orderRecreateRequest, {
-      ask: (api, { data }, { order }) =>
-        addToCart(
-          api,
-          (order.data?.shipment ?? [])
-            .flatMap(({ details }) => details)
-            .filter(({ is_free_item }) => is_free_item === '0'),
-          (minicart_id) => api.repeatOrder({ ...data, minicart_id }),
-        ),
-      success: () => OrderActions.orderRecreateSuccess(),
-      failure: OrderActions.orderRecreateFailure,
-    }),
-  ]),
+  write(OrderActions.orderStatusUpdateRequest, {
+    ask: (api, { data }, { order }) =>
+      sendOnce({
+        names: [`received ${data.invoice_no}`],
+        choice: data,
+        send: () => api.confirmShipment(data),
+        read: () => api.getOrder(order.data?.order_no ?? '', order.data?.customer.email ?? ''),
+        find: (now) => (now && !isUnderWay(now.shipment, data.invoice_no) ? null : undefined),
+        shownIn: 'status pesanan Anda',
+      }),
+    success: OrderActions.orderStatusUpdateSuccess,
+    failure: OrderActions.orderStatusUpdateFailure,
+  }),
+  write(OrderActions.orderRecreateRequest, {
+    ask: (api, { data }, { order }) =>
+      addToCart(
+        api,
+        (order.data?.shipment ?? [])
+          .flatMap(({ details }) => details)
+          .filter(({ is_free_item }) => is_free_item === '0'),
+        (minicart_id) => api.repeatOrder({ ...data, minicart_id }),
+      ),
+    success: () => OrderActions.orderRecreateSuccess(),
+    failure: OrderActions.orderRecreateFailure,
+  }),
 ];

@@ -3,7 +3,7 @@ import { sendOnce } from '@/http/sendOnce';
 import OrderOfflineActions from '@/store/orderOffline';
 import type { SatisfactionRate } from '@/types/receipt';
 import type { ApiClient } from './ApiClient';
-import { baseListen, baseListenInOrder, offered, write } from './workers';
+import { baseListen, offered, write } from './workers';
 
 /**
  * No request reads a rating back, but the back end takes only one: once an answer was lost, the same
@@ -97,11 +97,9 @@ export const orderOfflineWatchers = [
     },
     [OrderOfflineActions.receiptListInit],
   ),
-  baseListenInOrder([
-    write(OrderOfflineActions.setSatisfactionRateRequest, {
-      ask: (api, { data }) => rateOnce(api, data),
-      success: () => OrderOfflineActions.setSatisfactionRateSuccess(),
-      failure: OrderOfflineActions.setSatisfactionRateFailure,
-    }),
-  ]),
+  write(OrderOfflineActions.setSatisfactionRateRequest, {
+    ask: (api, { data }) => rateOnce(api, data),
+    success: () => OrderOfflineActions.setSatisfactionRateSuccess(),
+    failure: OrderOfflineActions.setSatisfactionRateFailure,
+  }),
 ];

@@ -20,7 +20,7 @@ import { confirmOnce } from './confirmOnce';
 import { keepCartId } from './ownCart';
 import { profileShows } from './profileShows';
 import { reportCode } from './reportCode';
-import { baseListen, baseListenInOrder, listen, type Steps, write } from './workers';
+import { baseListen, inOneFlow, listen, type Steps, write } from './workers';
 
 /** Asks for the code of one purpose. The record keeps the data to confirm it or to send another. */
 const send = <Request extends Action>(
@@ -165,7 +165,7 @@ const contactCodes = [
       return hintIfLost(
         `code ${data.otp}`,
         'Kode mungkin sudah terpakai: jika ditolak, minta kode baru.',
-        api.confirmOtp({ ...data, action, phone, email }),
+        () => api.confirmOtp({ ...data, action, phone, email }),
       );
     },
     success: OtpActions.otpPayWithPointSuccess,
@@ -175,8 +175,7 @@ const contactCodes = [
 
 const accountCodes = [
   write(OtpActions.otpValidateEmailRequest, {
-    ask: (api) =>
-      hintIfLost('email', 'Periksa email Anda sebelum meminta lagi.', api.verifyEmail()),
+    ask: (api) => hintIfLost('email', 'Periksa email Anda sebelum meminta lagi.', api.verifyEmail),
     success: () => OtpActions.otpValidateEmailSuccess(),
     failure: OtpActions.otpValidateEmailFailure,
   }),
@@ -252,10 +251,16 @@ export const otpWatchers = [
     resets,
   ),
   // Another code begins another flow; what the shopper types doesn't.
-  baseListenInOrder(codes, [
+  inOneFlow(codes, [
     ...resets,
     OtpActions.otpGenerateRequest,
-    ...sendings.map(({ on }) => on),
+    OtpActions.otpValidatePhoneRequest,
+    OtpActions.otpChangePhoneRequest,
+    OtpActions.otpChangeEmailRequest,
+    OtpActions.otpVoucherRequest,
+    OtpActions.otpVoucherRedeemOnlineRequest,
+    OtpActions.otpDeleteAccountRequest,
+    OtpActions.otpStampExchangeRequest,
   ]),
   goOn,
 ];

@@ -1,8 +1,7 @@
 import { runningTime } from '@/basics/clock';
 import { createTurns } from '@/basics/turns';
-import { pause, SETTLING_MS, unsentBy } from '@/http/doubt';
+import { LATE_MS, pause, SETTLING_MS, unsentBy, WORK_MS } from '@/http/doubt';
 import { nextTry, tryNow } from '@/http/nextTry';
-import { changesOf, LATE_MS, WORK_MS } from '@/http/openChanges';
 import {
   answered,
   failedBy,
@@ -14,6 +13,7 @@ import {
   succeeded,
   unanswered,
 } from '@/http/outcome';
+import { workOn } from '@/http/rows';
 import { sendOnce } from '@/http/sendOnce';
 import { setValues } from '@/http/setValues';
 import { haveChanged } from '@/http/subjects';
@@ -101,7 +101,7 @@ function thisVisit() {
 }
 
 /** Whether a change of the line is under way. */
-export const isChanging = (line: LineName) => changesOf([thisVisit().nameOf(line)]).length > 0;
+export const isChanging = (line: LineName) => Boolean(workOn(thisVisit().nameOf(line)));
 
 /** The phone has no cart any more, whatever becomes of the old one at the back end. */
 export function leaveCart(api: GuestClient) {

@@ -3,7 +3,7 @@ import { unpaidCart } from '@/shop/unpaidCart';
 import ReorderActions from '@/store/reorder';
 import type { OrderShipment } from '@/types/order';
 import type { ReorderChoice, ReorderConfirmation } from '@/types/reorder';
-import { baseListen, baseListenInOrder, write } from './workers';
+import { baseListen, write } from './workers';
 
 /** The answer that the choice would have had; undefined when the order shows no such choice. */
 function confirmationOf(
@@ -27,42 +27,39 @@ export const reorderWatchers = [
     },
     [ReorderActions.reorderInit],
   ),
-  baseListenInOrder([
-    write(ReorderActions.confirmationRequest, {
-      ask: (api, { data }, { reorder }) => {
-        const choose = () => api.confirmReorder(data);
-        // Choosing "delivery" only asks for its price, so it can be sent again.
-        if (data.action === 'delivery') return choose();
-        return sendOnce({
-          names: [`moved ${data.invoice_no}`],
-          choice: data,
-          send: choose,
-          read: () => api.getOrder(reorder.data?.order_no ?? data.invoice_no, data.email),
-          find: (order) => confirmationOf(order?.shipment, data),
-          isGrave: true,
-          shownIn: 'status pesanan Anda',
-        });
-      },
-      success: (answer, { data }) => ReorderActions.confirmationSuccess(answer, data.invoice_no),
-      failure: (text, { data }) => ReorderActions.confirmationFailure(text, data.invoice_no),
-    }),
-    write(ReorderActions.confirmationDeliveryRequest, {
-      ask: (api, { data }) =>
-        sendOnce({
-          names: [`moved cart ${data.invoice_no}`],
-          choice: data,
-          send: () => api.createReorderCart(data),
-          read: () => api.getReorderInvoice(data),
-          find: (invoice) => {
-            const cart_id = invoice && unpaidCart(invoice);
-            return cart_id ? { cart_id } : undefined;
-          },
-          shownIn: 'status pesanan Anda',
-        }),
-      success: (answer, { data }) =>
-        ReorderActions.confirmationDeliverySuccess(answer, data.invoice_no),
-      failure: (text, { data }) =>
-        ReorderActions.confirmationDeliveryFailure(text, data.invoice_no),
-    }),
-  ]),
+  write(ReorderActions.confirmationRequest, {
+    ask: (api, { data }, { reorder }) => {
+      const choose = () => api.confirmReorder(data);
+      // Choosing "delivery" only asks for its price, so it can be sent again.
+      if (data.action === 'delivery') return choose();
+      return sendOnce({
+        names: [`moved ${data.invoice_no}`],
+        choice: data,
+        send: choose,
+        read: () => api.getOrder(reorder.data?.order_no ?? data.invoice_no, data.email),
+        find: (order) => confirmationOf(order?.shipment, data),
+        isGrave: true,
+        shownIn: 'status pesanan Anda',
+      });
+    },
+    success: (answer, { data }) => ReorderActions.confirmationSuccess(answer, data.invoice_no),
+    failure: (text, { data }) => ReorderActions.confirmationFailure(text, data.invoice_no),
+  }),
+  write(ReorderActions.confirmationDeliveryRequest, {
+    ask: (api, { data }) =>
+      sendOnce({
+        names: [`moved cart ${data.invoice_no}`],
+        choice: data,
+        send: () => api.createReorderCart(data),
+        read: () => api.getReorderInvoice(data),
+        find: (invoice) => {
+          const cart_id = invoice && unpaidCart(invoice);
+          return cart_id ? { cart_id } : undefined;
+        },
+        shownIn: 'status pesanan Anda',
+      }),
+    success: (answer, { data }) =>
+      ReorderActions.confirmationDeliverySuccess(answer, data.invoice_no),
+    failure: (text, { data }) => ReorderActions.confirmationDeliveryFailure(text, data.invoice_no),
+  }),
 ];

@@ -1,12 +1,12 @@
+import { inRow } from '@/http/rows';
 import ReturnHandlerActions from '@/store/returnHandler';
-import { baseListenInOrder, write } from './workers';
+import { write } from './workers';
 
 export const returnHandlerWatchers = [
-  baseListenInOrder([
-    write(ReturnHandlerActions.setImageForUpload, {
-      ask: (api, { data }) => api.uploadReturnPhoto(data),
-      success: ReturnHandlerActions.setImageForUploadSuccess,
-      failure: ReturnHandlerActions.setImageForUploadFailure,
-    }),
-  ]),
+  write(ReturnHandlerActions.setImageForUpload, {
+    // One after the other: together they would be late on a slow network.
+    ask: (api, { data }) => inRow(['return photos'], () => api.uploadReturnPhoto(data)),
+    success: ReturnHandlerActions.setImageForUploadSuccess,
+    failure: ReturnHandlerActions.setImageForUploadFailure,
+  }),
 ];

@@ -1,7 +1,7 @@
 import { setValues } from '@/http/setValues';
 import ReturnRefundActions from '@/store/returnRefund';
 import { submitReturn } from './submitReturn';
-import { baseListen, baseListenInOrder, offered, write } from './workers';
+import { baseListen, offered, write } from './workers';
 
 export const returnRefundWatchers = [
   baseListen(
@@ -38,22 +38,20 @@ export const returnRefundWatchers = [
     success: ReturnRefundActions.userStatusReturnSuccess,
     failure: ReturnRefundActions.userStatusReturnFailure,
   }),
-  baseListenInOrder([
-    write(offered(ReturnRefundActions.uploadImageRequest), {
-      ask: (api, { image }) => api.uploadReturnPhoto({ id: '', image }),
-      success: ReturnRefundActions.uploadImageSuccess,
-      failure: ReturnRefundActions.uploadImageFailure,
-    }),
-    write(ReturnRefundActions.submitReturnRefundRequest, {
-      ask: (api, { data }) => submitReturn(api, data),
-      success: ReturnRefundActions.submitReturnRefundSuccess,
-      failure: ReturnRefundActions.submitReturnRefundFailure,
-    }),
-    write(ReturnRefundActions.editRefundRequest, {
-      ask: (api, { data }) =>
-        setValues([`return ${data.refund_no}`], () => api.changeReturnPhotos(data)),
-      success: () => ReturnRefundActions.editRefundSuccess(),
-      failure: ReturnRefundActions.editRefundFailure,
-    }),
-  ]),
+  write(offered(ReturnRefundActions.uploadImageRequest), {
+    ask: (api, { image }) => api.uploadReturnPhoto({ id: '', image }),
+    success: ReturnRefundActions.uploadImageSuccess,
+    failure: ReturnRefundActions.uploadImageFailure,
+  }),
+  write(ReturnRefundActions.submitReturnRefundRequest, {
+    ask: (api, { data }) => submitReturn(api, data),
+    success: ReturnRefundActions.submitReturnRefundSuccess,
+    failure: ReturnRefundActions.submitReturnRefundFailure,
+  }),
+  write(ReturnRefundActions.editRefundRequest, {
+    ask: (api, { data }) =>
+      setValues([`return ${data.refund_no}`], () => api.changeReturnPhotos(data)),
+    success: () => ReturnRefundActions.editRefundSuccess(),
+    failure: ReturnRefundActions.editRefundFailure,
+  }),
 ];

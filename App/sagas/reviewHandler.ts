@@ -1,6 +1,7 @@
 import { answered, failedBy, succeeded } from '@/http/outcome';
+import { inRow } from '@/http/rows';
 import ReviewHandlerActions from '@/store/reviewHandler';
-import { baseListen, baseListenInOrder, offered, write } from './workers';
+import { baseListen, offered, write } from './workers';
 
 async function readAsBase64(uri: string): Promise<string> {
   const photo = await (await fetch(uri)).blob();
@@ -19,26 +20,25 @@ export const reviewHandlerWatchers = [
     failure: ReviewHandlerActions.reviewUploadImageFailure,
     otherwise: 'Foto tidak dapat dibaca',
   }),
-  baseListenInOrder([
-    write(ReviewHandlerActions.reviewUploadImageRequest, {
-      ask: (api, { data }) => api.uploadReviewPhoto(data),
-      success: (photo) => [
-        ReviewHandlerActions.reviewUploadImageSuccess(photo),
-        ReviewHandlerActions.stopUploadImageLoading(),
-      ],
-      failure: ReviewHandlerActions.reviewUploadImageFailure,
-    }),
-    write(ReviewHandlerActions.deleteImageRequest, {
-      ask: async (api, { index }, { reviewHandler: { images } }) => {
-        const response = await api.deleteReviewPhoto({ images, index });
-        return succeeded(response) ? answered(images[index]) : failedBy(response);
-      },
-      // Others may have come meanwhile.
-      success: (deleted, _request, _response, { reviewHandler: { images } }) =>
-        ReviewHandlerActions.deleteImageSuccess({
-          images: images.filter((photo) => photo !== deleted),
-        }),
-      failure: ReviewHandlerActions.deleteImageFailure,
-    }),
-  ]),
+  write(ReviewHandlerActions.reviewUploadImageRequest, {
+    // One after the other: together they would be late on a slow network.
+    ask: (api, { data }) => inRow(['review photos'], () => api.uploadReviewPhoto(data)),
+    success: (photo) => [
+      ReviewHandlerActions.reviewUploadImageSuccess(photo),
+      ReviewHandlerActions.stopUploadImageLoading(),
+    ],
+    failure: ReviewHandlerActions.reviewUploadImageFailure,
+  }),
+  write(ReviewHandlerActions.deleteImageRequest, {
+    ask: async (api, { index }, { reviewHandler: { images } }) => {
+      const response = await api.deleteReviewPhoto({ images, index });
+      return succeeded(response) ? answered(images[index]) : failedBy(response);
+    },
+    // Others may have come meanwhile.
+    success: (deleted, _request, _response, { reviewHandler: { images } }) =>
+      ReviewHandlerActions.deleteImageSuccess({
+        images: images.filter((photo) => photo !== deleted),
+      }),
+    failure: ReviewHandlerActions.deleteImageFailure,
+  }),
 ];

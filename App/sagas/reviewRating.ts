@@ -2,7 +2,7 @@ import { sendOnce } from '@/http/sendOnce';
 import { setValues } from '@/http/setValues';
 import ReviewRatingActions from '@/store/reviewRating';
 import type { ReviewableProduct, ReviewDraft } from '@/types/review';
-import { baseListen, baseListenInOrder, offered, write } from './workers';
+import { baseListen, offered, write } from './workers';
 
 /** Only counts the photos: the back end may have given them new addresses. */
 const isSame = (stored: ReviewableProduct, sent: ReviewDraft) =>
@@ -48,30 +48,28 @@ export const reviewRatingWatchers = [
     success: ReviewRatingActions.fetchReviewTagsSuccess,
     failure: ReviewRatingActions.fetchReviewTagsFailure,
   }),
-  baseListenInOrder([
-    write(offered(ReviewRatingActions.likeReviewRequest), {
-      ask: (api, { data }) => api.likeReview(data),
-      success: ReviewRatingActions.likeReviewSuccess,
-      failure: ReviewRatingActions.likeReviewFailure,
-    }),
-    write(ReviewRatingActions.insertReviewProductRequest, {
-      ask: (api, { data, reviewed }) =>
-        sendOnce({
-          names: [`review ${data.invoice_no} ${data.sku}`],
-          choice: data,
-          send: () => api.sendProductReview({ ...data, reviewed }),
-          read: () => api.getPurchaseReview(data.invoice_no, data.sku),
-          find: (review) => (review && isSame(review, data) ? null : undefined),
-          shownIn: 'ulasan Anda',
-        }),
-      success: () => ReviewRatingActions.insertReviewProductSuccess(),
-      failure: ReviewRatingActions.insertReviewProductFailure,
-    }),
-    write(ReviewRatingActions.insertReviewServiceRequest, {
-      ask: (api, { data }) =>
-        setValues([`service ${data.invoice_no}`], () => api.sendServiceReview(data)),
-      success: () => ReviewRatingActions.insertReviewServiceSuccess(),
-      failure: ReviewRatingActions.insertReviewServiceFailure,
-    }),
-  ]),
+  write(offered(ReviewRatingActions.likeReviewRequest), {
+    ask: (api, { data }) => api.likeReview(data),
+    success: ReviewRatingActions.likeReviewSuccess,
+    failure: ReviewRatingActions.likeReviewFailure,
+  }),
+  write(ReviewRatingActions.insertReviewProductRequest, {
+    ask: (api, { data, reviewed }) =>
+      sendOnce({
+        names: [`review ${data.invoice_no} ${data.sku}`],
+        choice: data,
+        send: () => api.sendProductReview({ ...data, reviewed }),
+        read: () => api.getPurchaseReview(data.invoice_no, data.sku),
+        find: (review) => (review && isSame(review, data) ? null : undefined),
+        shownIn: 'ulasan Anda',
+      }),
+    success: () => ReviewRatingActions.insertReviewProductSuccess(),
+    failure: ReviewRatingActions.insertReviewProductFailure,
+  }),
+  write(ReviewRatingActions.insertReviewServiceRequest, {
+    ask: (api, { data }) =>
+      setValues([`service ${data.invoice_no}`], () => api.sendServiceReview(data)),
+    success: () => ReviewRatingActions.insertReviewServiceSuccess(),
+    failure: ReviewRatingActions.insertReviewServiceFailure,
+  }),
 ];

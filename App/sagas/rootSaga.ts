@@ -1,3 +1,4 @@
+import { createVisit } from '@/http/visit';
 import { apiClient, clientForOne } from './ApiClient';
 import { addressWatchers } from './address';
 import { authWatchers } from './auth';
@@ -81,4 +82,4 @@ const watchers = [
 ];
 
 export const rootSaga = ({ getState, dispatch }: Pick<SagaContext, 'getState' | 'dispatch'>) =>
-  serveAll(watchers, { api: apiClient, clientForOne, getState, dispatch });
+  serveAll(watchers, { api: apiClient, clientForOne, getState, dispatch, flow: createVisit() });

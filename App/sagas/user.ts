@@ -11,7 +11,7 @@ import type { WishlistChange } from '@/types/customer';
 import type { ApiClient } from './ApiClient';
 import { getNewVoucher } from './newVoucher';
 import { profileShows } from './profileShows';
-import { baseListen, baseListenInOrder, listen, offered, onSubject, write } from './workers';
+import { baseListen, listen, offered, onSubject, write } from './workers';
 
 const reads = [
   baseListen(UserActions.userRequest, {
@@ -91,24 +91,22 @@ const wishlist = [
     success: (part) => UserActions.userGetWishlistPaginationSuccess(part ?? { items: [] }),
     failure: UserActions.userGetWishlistFailure,
   }),
-  baseListenInOrder([
-    write(UserActions.userToggleWishlistRequest, {
-      ask: async (api, { data }, { user }) => {
-        lastWishes.set(data.sku, data);
-        const response = await setValues([`wish ${data.sku}`], () => changeWishlist(api, data));
-        if (!succeeded(response) && lastWishes.get(data.sku) === data) lastWishes.delete(data.sku);
-        // Hearts that were on their way may lack it.
-        if (!user.wishlist) haveChanged(['hearts']);
-        return response;
-      },
-      success: (_, { data }) =>
-        UserActions.userToggleWishlistSuccess(lastWishes.get(data.sku) ?? data),
-      failure: UserActions.userToggleWishlistFailure,
-    }),
-  ]),
+  write(UserActions.userToggleWishlistRequest, {
+    ask: async (api, { data }, { user }) => {
+      lastWishes.set(data.sku, data);
+      const response = await setValues([`wish ${data.sku}`], () => changeWishlist(api, data));
+      if (!succeeded(response) && lastWishes.get(data.sku) === data) lastWishes.delete(data.sku);
+      // Hearts that were on their way may lack it.
+      if (!user.wishlist) haveChanged(['hearts']);
+      return response;
+    },
+    success: (_, { data }) =>
+      UserActions.userToggleWishlistSuccess(lastWishes.get(data.sku) ?? data),
+    failure: UserActions.userToggleWishlistFailure,
+  }),
 ];
 
-const changes = baseListenInOrder([
+const changes = [
   write(UserActions.userUpdate, {
     ask: async (api, { data }) => {
       const isForm = !('user' in data);
@@ -144,6 +142,6 @@ const changes = baseListenInOrder([
     success: () => UserActions.userPatchPhoneSuccess(),
     failure: UserActions.userPatchPhoneFailure,
   }),
-]);
+];
 
-export const userWatchers = [...reads, newMember, ...wishlist, changes];
+export const userWatchers = [...reads, newMember, ...wishlist, ...changes];

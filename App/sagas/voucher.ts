@@ -2,7 +2,7 @@ import { sendOnce } from '@/http/sendOnce';
 import VoucherActions from '@/store/voucher';
 import { isSameId } from '@/types/readers';
 import { getNewVoucher } from './newVoucher';
-import { baseListen, baseListenInOrder, offered, write } from './workers';
+import { baseListen, offered, write } from './workers';
 
 export const voucherWatchers = [
   baseListen(VoucherActions.userBankAccountRequest, {
@@ -50,58 +50,55 @@ export const voucherWatchers = [
     },
     [VoucherActions.initOfflineDealsStatus],
   ),
-  baseListenInOrder([
-    write(VoucherActions.refundOtpRequest, {
-      ask: (api, { data }) => api.sendRefundOtp(data),
-      success: VoucherActions.refundOtpSuccess,
-      failure: VoucherActions.refundOtpFailure,
-    }),
-    write(VoucherActions.submitRefundRequest, {
-      ask: (api, { data, isDcVoucher }) =>
-        sendOnce({
-          names: [`cash-out ${data.voucherCode}`],
-          choice: data,
-          send: () => api.cashOutVoucher({ ...data, isDcVoucher: Boolean(isDcVoucher) }),
-          read: api.getOnlineVouchers,
-          find: (wallet) =>
-            wallet?.voucher_list.find(
-              ({ voucher_code, is_refunded }) => voucher_code === data.voucherCode && is_refunded,
-            ),
-          isGrave: true,
-          shownIn: 'voucher Anda',
-        }),
-      success: (answer) => VoucherActions.submitRefundSuccess(answer || true),
-      failure: VoucherActions.submitRefundFailure,
-    }),
-    write(VoucherActions.claimDealsRequest, {
-      ask: (api, { id, dealsType: type }) =>
-        getNewVoucher(api, {
-          type,
-          names: [`deal ${id} ${type}`],
-          choice: id,
-          isWanted: ({ deal }) => isSameId(deal, id),
-          send: () => api.claimVoucherDeal({ voucher_deals_id: id, type }),
-          answerFor: () => null,
-        }),
-      success: VoucherActions.claimDealsSuccess,
-      failure: VoucherActions.claimDealsFailure,
-    }),
-    write(VoucherActions.addBankAccountRequest, {
-      ask: (api, { data }) =>
-        sendOnce({
-          names: [`bank account ${data.bic} ${data.account_number}`],
-          choice: data,
-          send: () => api.addBankAccount(data),
-          read: api.getBankAccounts,
-          find: (accounts) =>
-            accounts?.find(
-              ({ bic, account_number }) =>
-                bic === data.bic && account_number === data.account_number,
-            ),
-          shownIn: 'daftar rekening Anda',
-        }),
-      success: VoucherActions.addBankAccountSuccess,
-      failure: VoucherActions.addBankAccountFailure,
-    }),
-  ]),
+  write(VoucherActions.refundOtpRequest, {
+    ask: (api, { data }) => api.sendRefundOtp(data),
+    success: VoucherActions.refundOtpSuccess,
+    failure: VoucherActions.refundOtpFailure,
+  }),
+  write(VoucherActions.submitRefundRequest, {
+    ask: (api, { data, isDcVoucher }) =>
+      sendOnce({
+        names: [`cash-out ${data.voucherCode}`],
+        choice: data,
+        send: () => api.cashOutVoucher({ ...data, isDcVoucher: Boolean(isDcVoucher) }),
+        read: api.getOnlineVouchers,
+        find: (wallet) =>
+          wallet?.voucher_list.find(
+            ({ voucher_code, is_refunded }) => voucher_code === data.voucherCode && is_refunded,
+          ),
+        isGrave: true,
+        shownIn: 'voucher Anda',
+      }),
+    success: (answer) => VoucherActions.submitRefundSuccess(answer || true),
+    failure: VoucherActions.submitRefundFailure,
+  }),
+  write(VoucherActions.claimDealsRequest, {
+    ask: (api, { id, dealsType: type }) =>
+      getNewVoucher(api, {
+        type,
+        names: [`deal ${id} ${type}`],
+        choice: id,
+        isWanted: ({ deal }) => isSameId(deal, id),
+        send: () => api.claimVoucherDeal({ voucher_deals_id: id, type }),
+        answerFor: () => null,
+      }),
+    success: VoucherActions.claimDealsSuccess,
+    failure: VoucherActions.claimDealsFailure,
+  }),
+  write(VoucherActions.addBankAccountRequest, {
+    ask: (api, { data }) =>
+      sendOnce({
+        names: [`bank account ${data.bic} ${data.account_number}`],
+        choice: data,
+        send: () => api.addBankAccount(data),
+        read: api.getBankAccounts,
+        find: (accounts) =>
+          accounts?.find(
+            ({ bic, account_number }) => bic === data.bic && account_number === data.account_number,
+          ),
+        shownIn: 'daftar rekening Anda',
+      }),
+    success: VoucherActions.addBankAccountSuccess,
+    failure: VoucherActions.addBankAccountFailure,
+  }),
 ];

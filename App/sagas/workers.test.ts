@@ -1,11 +1,11 @@
 import { applyMiddleware, legacy_createStore, type UnknownAction } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 import { answered, refused } from '@/http/outcome';
-import { customerVisit } from '@/http/visit';
+import { createVisit, customerVisit } from '@/http/visit';
 import { type Callback, none, storeRecord } from '@/store/storeRecord';
 import type { ApiResponse } from '@/types/api';
 import type { ApiClient } from './ApiClient';
-import { baseListen, baseListenInOrder, serveAll, type Watcher, write } from './workers';
+import { baseListen, serveAll, type Watcher, write } from './workers';
 
 const initial = { log: [] as string[] };
 
@@ -43,7 +43,7 @@ const exchange = {
 };
 
 const reads = baseListen(actions.readRequest, exchange, [actions.reset]);
-const writes = baseListenInOrder([write(actions.writeRequest, exchange)]);
+const writes = write(actions.writeRequest, exchange);
 
 function run(...watchers: Watcher[]) {
   const sagas = createSagaMiddleware();
@@ -55,6 +55,7 @@ function run(...watchers: Watcher[]) {
     clientForOne: async () => api,
     getState: store.getState as never,
     dispatch,
+    flow: createVisit(),
   };
   sagas.run(serveAll, watchers, context);
   return {
@@ -94,18 +95,6 @@ test('a read that answers after its record was reset is dropped, the next one is
   expect(await log()).toEqual(['next']);
 });
 
-test('writes go out one after the other', async () => {
-  const { dispatch, log } = run(writes);
-  const sent: string[] = [];
-  const slow = (ms: number, text: string) => () => {
-    sent.push(`${text} sent`);
-    return after(ms, text)().finally(() => sent.push(`${text} answered`));
-  };
-  dispatch(actions.writeRequest(slow(20, 'one')), actions.writeRequest(slow(1, 'two')));
-  expect(await log()).toEqual(['one', 'two']);
-  expect(sent).toEqual(['one sent', 'one answered', 'two sent', 'two answered']);
-});
-
 test.each([
   ['read', reads, actions.readRequest],
   ['write', writes, actions.writeRequest],
@@ -126,18 +115,6 @@ test.each([
     expect(await log()).toContain('next');
   },
 );
-
-test('what still waits when its customer signs out is not sent for the next one, who waits for nothing', async () => {
-  const { dispatch, log } = run(writes);
-  const wish = jest.fn(after(1, 'wish'));
-  const told = jest.fn();
-  dispatch(actions.writeRequest(after(5000, 'slow')), actions.writeRequest(wish, told));
-  customerVisit.end();
-  dispatch(actions.writeRequest(after(1, 'next')));
-  expect(await log()).toEqual(['next']);
-  expect(wish).not.toHaveBeenCalled();
-  expect(told).not.toHaveBeenCalled();
-});
 
 const answers: [string, () => Promise<ApiResponse<string>>, string][] = [
   ['a refusal', async () => refused('Stok habis'), 'Stok habis'],

@@ -1,12 +1,11 @@
 import type { Action, Dispatch } from 'redux';
 import { takeEvery } from 'redux-saga/effects';
-import { createTurns, waitFor } from '@/basics/turns';
-import { LATE_MS } from '@/http/openChanges';
+import { LATE_MS } from '@/http/doubt';
 import { failureOf, failureText, succeeded, unanswered } from '@/http/outcome';
 import { createReading } from '@/http/reading';
-import { onReturn } from '@/http/sight';
+import { sightOf } from '@/http/sight';
 import { onChange } from '@/http/subjects';
-import { createVisit, customerVisit } from '@/http/visit';
+import { createVisit, customerVisit, type Visit } from '@/http/visit';
 import type { RootState } from '@/store/records';
 import { type Callback, SESSION_END } from '@/store/storeRecord';
 import type { ApiResponse, Subject, SureResponse } from '@/types/api';
@@ -16,6 +15,8 @@ export interface SagaContext {
   api: ApiClient;
   /** The client for one change, all of which is sent in the name of who has begun it. */
   clientForOne: () => Promise<ApiClient>;
+  /** What a record is used for at the moment, where each use is a new one. */
+  flow: Visit;
   getState: () => RootState;
   dispatch: Dispatch;
 }
@@ -76,7 +77,7 @@ const list = <Entry>(entries: Entry | Entry[]): Entry[] =>
  * The answer to a request; whatever goes wrong, there is one. It adds no token itself: the client does,
  * for the requests that the table calls `signedIn`.
  */
-async function answerTo<Answer>(ask: () => Promise<ApiResponse<Answer>>) {
+async function baseFetchNoToken<Answer>(ask: () => Promise<ApiResponse<Answer>>) {
   try {
     return await ask();
   } catch (error) {
@@ -85,15 +86,16 @@ async function answerTo<Answer>(ask: () => Promise<ApiResponse<Answer>>) {
   }
 }
 
-/** Dispatches what an answer leads to. Gives back why the request has failed, or null. */
+/** Dispatches what an answer leads to, if it `concerns` anybody. Gives back why the request has failed, or null. */
 function conclude<Request extends Action, Answer>(
   { success, failure, otherwise }: Omit<Steps<Request, Answer>, 'ask'>,
   { getState, dispatch }: SagaContext,
   request: Request,
   response: ApiResponse<Answer>,
+  concerns: (action: Action) => boolean = () => true,
 ): string | null {
   const put = (actions: Action | Action[]) => {
-    for (const action of list(actions)) dispatch(action);
+    for (const action of list(actions).filter(concerns)) dispatch(action);
   };
   let failed = failureOf(response, otherwise);
   try {
@@ -196,14 +198,16 @@ export const baseListen =
     const isBound = list(on).some(({ customerBound }) => customerBound);
     const resets = [...typesOf(until), ...(isBound ? SESSION_END : [])];
     const reading = createReading<Answer>();
+    let leave: (() => void) | undefined;
 
     async function load(request: ReturnType<On> & { callback?: Callback<Answer> }) {
+      leave ??= reading.follow(sightOf(types));
       const isSameVisit = customerVisit.begin();
       // Nobody has sent what only brings up to date.
       const unsent = { ...request, callback: undefined };
       let failed: string | null | undefined;
       const response = await reading.ask({
-        ask: () => answerTo(() => ask(context.api, request, context.getState())),
+        ask: () => baseFetchNoToken(() => ask(context.api, request, context.getState())),
         show(answer, isAwaited) {
           if (isAwaited) failed = conclude(steps, context, request, answer);
           else if (succeeded(answer)) conclude(steps, context, unsent, answer);
@@ -216,28 +220,17 @@ export const baseListen =
     return [
       { types: resets.filter((type) => !types.includes(type)), serve: reading.forget },
       { types, serve: (action) => load(action as ReturnType<On>) },
-      onChange(reading.hear),
-      onReturn((sight) => {
-        if (types.some((type) => sight.asked.has(type))) reading.look(sight);
-      }),
-      reading.forget,
+      () => {
+        reading.forget();
+        leave?.();
+      },
     ];
   };
-
-interface Write {
-  on: Trigger;
-  /** Serves a request; `isSameFlow` tells whether the record is still the one that has asked. */
-  serve: (context: SagaContext, request: Action, isSameFlow: () => boolean) => () => Promise<void>;
-  whenLate?: () => Action;
-}
 
 interface WriteSteps<Request extends Action, Answer, Client>
   extends Omit<Steps<Request, Answer>, 'ask'> {
   ask: (api: Client, request: Request, state: RootState) => Promise<SureResponse<Answer>>;
-  /**
-   * For requests that keep an order of their own, and so begin at once: frees the record for newer ones
-   * when this one waits long for its answer.
-   */
+  /** Frees the record for newer requests when this one waits long for its answer. */
   whenLate?: () => Action;
   whenSignedOut?: undefined;
 }
@@ -249,74 +242,47 @@ interface OwnSteps<Request extends Action, Answer>
   whenSignedOut: () => Action;
 }
 
-export const write = <On extends Trigger, Answer extends Expected<ReturnType<On>>>(
-  on: On,
-  {
-    ask,
-    whenLate,
-    whenSignedOut,
-    ...steps
-  }: WriteSteps<ReturnType<On>, Answer, ClientFor<On>> | OwnSteps<ReturnType<On>, Answer>,
-): Write => ({
-  on,
-  whenLate,
-  serve(context, action, isSameFlow) {
-    const request = action as ReturnType<On> & { callback?: Callback<Answer> };
-    const isSameVisit = customerVisit.begin();
-    const isAwaited = () => !(on.customerBound || whenSignedOut) || isSameVisit();
-    // In the name of who is signed in now, however long it has to wait.
-    const client = context.clientForOne();
-    const allowed = (actions: Action | Action[]) =>
-      list(actions).filter(({ type }) => isSameFlow() || !(type in on.types));
-    return async () => {
-      if (isAwaited()) {
-        const state = context.getState();
-        const response = await answerTo(async () => ask(await client, request, state));
-        if (isAwaited()) {
-          const own: typeof steps = {
-            ...steps,
-            success: (...values) => allowed(steps.success(...values)),
-            failure: (...values) => allowed(steps.failure(...values)),
-          };
-          const failed = conclude(own, context, request, response);
-          if (isAwaited()) tell(request, failed, response);
-        }
-      }
-      if (whenSignedOut && !isAwaited()) context.dispatch(whenSignedOut());
-    };
-  },
-});
-
 /**
- * Serves requests that change something, in the order of dispatch; none is dropped. One that waits
- * long for its answer holds up no other. After an action in `until` none reaches its record. After their
- * customer's visit none is sent, in the name of the next one, and no answer reaches a record.
+ * Serves requests that change something. Each begins at once; what it names in `http/` says which others it
+ * follows. After its customer's visit none is sent, in the name of the next one, and no answer reaches a record.
  */
-export const baseListenInOrder =
-  (writes: Write[], until: Trigger[] = []): Watcher =>
+export const write =
+  <On extends Trigger, Answer extends Expected<ReturnType<On>>>(
+    on: On,
+    {
+      ask,
+      whenLate,
+      whenSignedOut,
+      ...steps
+    }: WriteSteps<ReturnType<On>, Answer, ClientFor<On>> | OwnSteps<ReturnType<On>, Answer>,
+  ): Watcher =>
+  (context) => {
+    async function serve(request: ReturnType<On> & { callback?: Callback<Answer> }) {
+      const isSameVisit = customerVisit.begin();
+      const isAwaited = () => !(on.customerBound || whenSignedOut) || isSameVisit();
+      const isSameFlow = context.flow.begin();
+      const late = whenLate && setTimeout(() => context.dispatch(whenLate()), LATE_MS);
+      const state = context.getState();
+      // In the name of who is signed in now, however long it has to wait.
+      const client = context.clientForOne();
+      const response = await baseFetchNoToken(async () => ask(await client, request, state));
+      clearTimeout(late);
+      if (isAwaited()) {
+        const concerns = ({ type }: Action) => isSameFlow() || !(type in on.types);
+        const failed = conclude(steps, context, request, response, concerns);
+        if (isAwaited()) tell(request, failed, response);
+      } else if (whenSignedOut) context.dispatch(whenSignedOut());
+    }
+    return [{ types: [on.type], serve: (action) => serve(action as ReturnType<On>) }];
+  };
+
+/** The record of these requests holds one flow. After an action in `ends`, what they come to doesn't concern it. */
+export const inOneFlow =
+  (watchers: Watcher[], ends: Trigger[]): Watcher =>
   (context) => {
     const flow = createVisit();
-    let inTurn = createTurns(LATE_MS);
-    const begin = ({ on, serve, whenLate }: Write): Listener => ({
-      types: [on.type],
-      async serve(action) {
-        const work = serve(context, action, flow.begin());
-        if (!whenLate) return inTurn(work);
-        let isDone = false;
-        const end = work().then(() => {
-          isDone = true;
-        });
-        await waitFor(end, LATE_MS);
-        if (!isDone) context.dispatch(whenLate());
-      },
-    });
-    // Nobody waits for what another customer has begun.
-    const renew = () => {
-      inTurn = createTurns(LATE_MS);
-    };
     return [
-      { types: typesOf(until), serve: flow.end },
-      customerVisit.onEnd(renew),
-      ...writes.map(begin),
+      { types: typesOf(ends), serve: flow.end },
+      ...watchers.flatMap((watch) => watch({ ...context, flow })),
     ];
   };

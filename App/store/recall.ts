@@ -56,7 +56,7 @@ export function createRecall(store: Store<RootState>, restore: (records: Records
 
     const isDue = unread.has('auth');
     const owner = isDue ? ownerOf(rows.auth, token) : (present ?? null);
-    if (isDue) trustToken((owner && token) ?? null);
+    if (isDue) trustToken((owner && token) ?? null, owner?.customer_id);
     if (isDue && owner === null && token) forgetToken();
 
     const ofOwner = new Map<string, KeptRow['kept']>([

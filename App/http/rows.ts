@@ -1,0 +1,44 @@
+import type { ApiResponse } from '@/types/api';
+import { customerVisit } from './visit';
+
+/** A value that a thing shall have. */
+export interface Wish {
+  send: () => Promise<ApiResponse>;
+  /** Hears what became of it. */
+  tell: (end: ApiResponse) => void;
+}
+
+/** What is done to one thing, or to several. */
+interface Work {
+  /** Resolves once nothing of it can still come. */
+  isOver: Promise<void>;
+  /** Takes a newer value, if all it does is to set one. */
+  add?: (wish: Wish) => void;
+}
+
+/** The newest work on each thing. */
+const newest = new Map<string, Work>();
+
+/** Nobody's change waits for another customer's. */
+customerVisit.onEnd(() => newest.clear());
+
+/** What was begun last on a thing, as long as it isn't over. */
+export const workOn = (thing: string): Work | undefined => newest.get(thing);
+
+/**
+ * Each thing that can be changed has one row of works. A new one begins once those before it are over, in the
+ * rows of all that it touches: it waits only for older ones, so no two ever wait for each other.
+ */
+export function inRow<Result>(
+  things: string[],
+  begin: () => Promise<Result>,
+  add?: Work['add'],
+): Promise<Result> {
+  const end = Promise.all(things.map((thing) => workOn(thing)?.isOver)).then(begin);
+  const leave = () => {
+    for (const thing of things) if (workOn(thing) === work) newest.delete(thing);
+  };
+  const work: Work = { isOver: end.then(leave, leave), add };
+  for (const thing of things) newest.set(thing, work);
+  return end;
+}
