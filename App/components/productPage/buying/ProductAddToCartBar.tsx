@@ -15,7 +15,6 @@ import { offerOf } from './barOffer';
 /** The main button of a product page, or the reason why there is nothing to buy. */
 export default function ProductAddToCartBar() {
   const page = useProductDetail();
-  const { maxStock, canDelivery } = page;
   const { add, isAdding, isCartBusy } = useAddToCart(page);
   const profile = useAppSelector(({ user }) => user.user);
   const account = useAppSelector(({ auth }) => auth.user);
@@ -28,10 +27,8 @@ export default function ProductAddToCartBar() {
     else Navigate('Profile', { from: 'AddToCartButton', fromPDP: returnTo(page) });
   };
 
-  const { label, canBuy, isUnknown } = offerOf(page);
-  const isAsking =
-    !maxStock || page.fetchingMaxStock || (!isUnknown && (!canDelivery || page.fetchingStock));
-  const isWaiting = isAsking || isCartBusy || isAdding;
+  const { label, canBuy, isAwaited, isUnknown } = offerOf(page);
+  const isWaiting = isAwaited || isAdding || (canBuy && isCartBusy);
   return (
     <>
       {isWaiting || canBuy || isUnknown ? (

@@ -55,9 +55,14 @@ test.each<[string, Partial<Parameters<typeof offerOf>[0]>, string]>([
     { stock: null, missing: ['stock'] },
     'Tambah ke keranjang',
   ],
+  ['sold out, whoever delivers', { maxStock: left(0), canDelivery: null }, 'Stok Habis'],
+  ['for delivery, whatever stores will say', { fetchingStock: true }, 'Tambah ke keranjang'],
+  ['perhaps for delivery', { canDelivery: null }, 'awaited'],
+  ['perhaps for pickup', { canDelivery: noDelivery, fetchingStock: true }, 'awaited'],
   ['perhaps in stores', { canDelivery: noDelivery, stock: null, missing: ['stock'] }, 'Coba Lagi'],
 ])('the button for a product that is %s', (_name, change, label) => {
-  expect(offerOf({ ...facts, ...change }).label).toBe(label);
+  const offer = offerOf({ ...facts, ...change });
+  expect(offer.isAwaited ? 'awaited' : offer.label).toBe(label);
 });
 
 test.each([

@@ -15,6 +15,7 @@ interface Facts {
   stock: ProductStock | null;
   maxStock: MaxStock | null;
   canDelivery: CanDelivery | null;
+  fetchingStock?: boolean;
   missing?: readonly Kind[];
 }
 
@@ -27,9 +28,8 @@ function countOf({ payload, stock, maxStock }: Facts) {
   return isStoreOnly(payload) && first ? first.qty : maxStock?.max_stock;
 }
 
-/** Neither a courier nor a store can hand the product over. */
+/** No store can hand over what no courier brings. */
 function isOutOfReach({ stock, canDelivery }: Facts): boolean {
-  if (canDelivery?.can_delivery === true) return false;
   const isShown = stock?.location?.some(({ show_store }) => show_store);
   return !isShown || (canDelivery?.can_pickup === true && !pickableStores(stock).length);
 }
@@ -37,22 +37,32 @@ function isOutOfReach({ stock, canDelivery }: Facts): boolean {
 interface Offer {
   label: string;
   canBuy: boolean;
+  /** What decides it is on its way. */
+  isAwaited?: boolean;
   /** Nobody can tell whether it can be had, because a request has failed. */
   isUnknown?: boolean;
 }
 
+const soldOut = { label: 'Stok Habis', canBuy: false };
+const awaited = { label: 'Tambah ke keranjang', canBuy: false, isAwaited: true };
 const unknown = { label: 'Coba Lagi', canBuy: false, isUnknown: true };
 
-/** The text of the page's main button, and whether it buys. */
+/**
+ * The text of the page's main button, and whether it buys. It waits for nothing that couldn't change
+ * it any more.
+ */
 export function offerOf(facts: Facts): Offer {
-  const { activeVariant } = facts;
+  const { activeVariant, payload, maxStock, canDelivery, fetchingStock, missing = [] } = facts;
   if (activeVariant?.sku === SAMPLE_GIFT) return { label: 'Produk tidak tersedia', canBuy: false };
+  if (!maxStock || (fetchingStock && isStoreOnly(payload))) return awaited;
   const count = countOf(facts);
-  if (count === undefined && facts.maxStock?.max_qty === false) return unknown;
-  if (!facts.maxStock || !(Number(count) > 0))
-    return { label: soldOutText(activeVariant), canBuy: false };
-  if (!facts.canDelivery?.can_delivery && areWaysUnknown(facts)) return unknown;
-  if ((Number(count) === 1 && isBuyOneGetOne(activeVariant)) || isOutOfReach(facts))
-    return { label: 'Stok Habis', canBuy: false };
+  if (count === undefined && maxStock.max_qty === false) return unknown;
+  if (!(Number(count) > 0)) return { label: soldOutText(activeVariant), canBuy: false };
+  if (Number(count) === 1 && isBuyOneGetOne(activeVariant)) return soldOut;
+  if (!canDelivery?.can_delivery) {
+    if (fetchingStock || !(canDelivery || missing.includes('canDelivery'))) return awaited;
+    if (areWaysUnknown(facts)) return unknown;
+    if (isOutOfReach(facts)) return soldOut;
+  }
   return { label: isPreorder(activeVariant) ? 'Pre order' : 'Tambah ke keranjang', canBuy: true };
 }

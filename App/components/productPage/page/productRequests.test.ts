@@ -68,7 +68,10 @@ test('each kind of request fails for itself and leaves what its readers can bear
   });
 
   await backend.reset();
-  await requests.askAgain();
+  const before = record();
+  const again = requests.retry();
+  expect(record()).toBe(before);
+  expect(await again).toBe(false);
   expect(record()).toMatchObject({
     maxStock: { max_stock: expect.any(Number) },
     canDelivery: { can_delivery: true },

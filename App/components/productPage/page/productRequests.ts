@@ -22,7 +22,10 @@ interface Page {
  */
 export function actions({ dispatch, storeCode }: Page) {
   const newest = createNewest();
-  const failed = new Map<Kind, { again: () => Promise<void>; mayPass: boolean }>();
+  const failed = new Map<
+    Kind,
+    { again: (isByItself: boolean) => Promise<void>; mayPass: boolean }
+  >();
   // Only the page in front has been proved wrong; a shopper may have many others open.
   const product = createReading<Product>({ isOnlyInSight: true });
   /** Which questions the answers on the page were given to. */
@@ -31,16 +34,24 @@ export function actions({ dispatch, storeCode }: Page) {
   /** What may still be had by another try. */
   const missing = () => [...failed].flatMap(([name, { mayPass }]) => (mayPass ? name : []));
 
-  /** An answer on the page stays while its own question is asked again, and if nobody answers. */
+  const forgetFailure = (name: Kind) => {
+    if (failed.delete(name)) dispatch({ type: 'missing', kinds: missing() });
+  };
+
+  /**
+   * An answer on the page stays while its own question is asked again, and if nobody answers; a
+   * failure stays while the page asks again by itself.
+   */
   async function ask<Name extends Kind, Values extends unknown[]>(
     name: Name,
     definition: RequestDefinition<Values, Answers[Name]>,
-    ...values: Values
+    values: Values,
+    isByItself = false,
   ) {
     const question = JSON.stringify(values);
-    const isAgain = answered.get(name) === question;
-    if (failed.delete(name)) dispatch({ type: 'missing', kinds: missing() });
-    if (!isAgain) {
+    const stays = isByItself || answered.get(name) === question;
+    if (!isByItself) forgetFailure(name);
+    if (!stays) {
       answered.delete(name);
       dispatch({ type: `${name}Request` } as ProductPageAction);
     }
@@ -50,16 +61,21 @@ export function actions({ dispatch, storeCode }: Page) {
     if (data) {
       answered.set(name, question);
       dispatch({ type: `${name}Success`, data } as ProductPageAction);
+      forgetFailure(name);
       return;
     }
     const mayPass = failedForNow(response);
-    failed.set(name, { again: () => ask(name, definition, ...values), mayPass });
+    failed.set(name, { again: (byItself) => ask(name, definition, values, byItself), mayPass });
     dispatch({ type: 'missing', kinds: missing() });
-    if (isAgain && mayPass) return;
-    answered.delete(name);
+    if (stays && mayPass) return;
+    // A refusal is an answer.
+    if (!mayPass) answered.set(name, question);
     const error = failureText(response);
     dispatch({ type: `${name}Failure`, error, mayPass } as ProductPageAction);
   }
+
+  const askFailed = (isByItself: boolean) =>
+    Promise.all([...failed.values()].map(({ again }) => again(isByItself)));
 
   return {
     /** Gives the reason when the product can't be had. */
@@ -85,29 +101,29 @@ export function actions({ dispatch, storeCode }: Page) {
     renewProduct: product.renew,
     follow: product.follow,
     getProductStock: (sku: string, isScanned?: boolean) =>
-      ask('stock', requests.getProductStock, sku, storeCode(), scanMark(isScanned)),
+      ask('stock', requests.getProductStock, [sku, storeCode(), scanMark(isScanned)]),
     getMaxStock: (sku: string, district: Id, isScanned?: boolean) =>
-      ask('maxStock', requests.getMaxStock, sku, district, storeCode(), scanMark(isScanned)),
+      ask('maxStock', requests.getMaxStock, [sku, district, storeCode(), scanMark(isScanned)]),
     getProductCanDelivery: (sku: string, district: Id, quantity: number, isScanned?: boolean) =>
-      ask(
-        'canDelivery',
-        requests.getProductCanDelivery,
+      ask('canDelivery', requests.getProductCanDelivery, [
         sku,
         district,
         quantity,
         storeCode(),
         scanMark(isScanned),
-      ),
+      ]),
     getRelatedProducts: (urlKey: string) =>
-      ask('relatedProducts', requests.getRelatedProducts, urlKey, storeCode()),
+      ask('relatedProducts', requests.getRelatedProducts, [urlKey, storeCode()]),
     getPromoVoucher: (voucherCode: string) =>
-      ask('promoVoucher', requests.getPromoVoucherDetail, voucherCode),
+      ask('promoVoucher', requests.getPromoVoucherDetail, [voucherCode]),
     getVoucherRemaining: (voucherCode: string) =>
-      ask('voucherRemaining', requests.remainingVoucher, voucherCode),
+      ask('voucherRemaining', requests.remainingVoucher, [voucherCode]),
 
-    /** Asks once more for all that could not be had. Gives whether yet another try may help. */
-    async askAgain() {
-      await Promise.all([...failed.values()].map(({ again }) => again()));
+    /** Asks once more for all that could not be had, for the shopper who wants that. */
+    askAgain: () => askFailed(false),
+    /** The same by itself. Gives whether yet another try may help. */
+    async retry() {
+      await askFailed(true);
       return missing().length > 0;
     },
 

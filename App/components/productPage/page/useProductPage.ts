@@ -69,7 +69,7 @@ export function useProductPage(
 
   const [tries, setTries] = useState(0);
   useNextTry(record.missing.length ? tries + 1 : 0, async () => {
-    const isMissed = await requests.askAgain();
+    const isMissed = await requests.retry();
     setTries((before) => (isMissed ? before + 1 : 0));
   });
 
