@@ -2,7 +2,7 @@ import { appState } from '@/platform/appState';
 import type { ApiResponse, Subject } from '@/types/api';
 import { onNextTry } from './nextTry';
 import { failedForNow } from './outcome';
-import { type Sight, wholeApp } from './sight';
+import type { Sight } from './sight';
 import { concerns, onChange } from './subjects';
 
 /** Shoppers pay in other apps, and confirm an address or a card there; meanwhile a sale may begin. */
@@ -47,7 +47,8 @@ export function createReading<Answer>({ shows, isOnlyInSight }: Options = {}) {
   /** What is shown isn't so any more. */
   let isOld = false;
   let misses = 0;
-  let sight: Sight | null = wholeApp;
+  /** Where it is seen. What nobody looks at isn't asked for again. */
+  let sight: Sight | null = null;
   let callOff = () => {};
 
   async function load(own: Question<Answer>): Promise<ApiResponse<Answer>> {

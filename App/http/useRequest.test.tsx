@@ -33,7 +33,7 @@ const ask = async (request: () => unknown) => {
 
 const deals = get(() => text)<[place: string]>('/deals/:place');
 
-test('a screen keeps its last answer through a failure, and is told why', async () => {
+test('a screen keeps its answer through a failure of the same question, and is told why', async () => {
   const { result } = renderHook(() => useRequest(deals));
   expect(result.current).toMatchObject({ data: null, error: '', fetching: false });
   const first = await ask(() => result.current.ask('home'));
@@ -42,10 +42,12 @@ test('a screen keeps its last answer through a failure, and is told why', async 
   await first.answer({ error: null, data: 'deals' });
   expect(result.current).toMatchObject({ data: 'deals', error: '', fetching: false });
 
-  await (await ask(() => result.current.ask('a'))).answer({ error: true, message: 'Habis' });
+  await (await ask(() => result.current.ask('home'))).answer({ error: true, message: 'Habis' });
   expect(result.current).toMatchObject({ data: 'deals', error: 'Habis', fetching: false });
-  await (await ask(() => result.current.ask('b'))).answer(null);
-  expect(result.current).toMatchObject({ data: 'deals', error: 'Terjadi kesalahan koneksi' });
+  const other = await ask(() => result.current.ask('garden'));
+  expect(result.current).toMatchObject({ data: null, error: '', fetching: true });
+  await other.answer(null);
+  expect(result.current).toMatchObject({ data: null, error: 'Terjadi kesalahan koneksi' });
 });
 
 test('of two requests the newer one decides what shows, whichever answers last', async () => {

@@ -1,4 +1,5 @@
 import { useMemo, useState } from 'react';
+import { isSame } from '@/basics/isSame';
 import type { ApiResponse } from '@/types/api';
 import type { RequestDefinition } from './define';
 import { failedForNow, failureOf, isRefused, succeeded } from './outcome';
@@ -8,7 +9,7 @@ import { serverTime } from './serverTime';
 import { useReading } from './useReading';
 
 export interface Asked<Answer> {
-  /** The payload of the last success; a failure leaves it. */
+  /** The payload of the last success of this question; a failure leaves it. */
   data: Answer | null;
   /** The server's clock when it gave the data. */
   answeredAt: number;
@@ -27,6 +28,7 @@ function createAsked<Values extends unknown[], Answer>(
   hold: (change: (before: Asked<Answer>) => Asked<Answer>) => void,
 ) {
   const { ask, follow } = createReading<Answer>({ shows: definition.shows });
+  let question: Values | undefined;
   const show = (response: ApiResponse<Answer>, isAwaited: boolean) =>
     hold((before) => ({
       data: succeeded(response) ? (response.data?.data ?? null) : before.data,
@@ -39,7 +41,10 @@ function createAsked<Values extends unknown[], Answer>(
   return {
     follow,
     ask(...values: Values): Promise<ApiResponse<Answer>> {
-      hold((before) => ({ ...before, fetching: true }));
+      // What is known of one thing says nothing of another.
+      const isKnown = isSame(values, question);
+      question = values;
+      hold((before) => ({ ...(isKnown ? before : notAsked), fetching: true }));
       return ask({ ask: () => send(definition, ...values), show });
     },
   };

@@ -4,4 +4,4 @@ import { combined } from '@/store/records';
 import { restorable } from '@/store/restore';
 
 /** The app's one store. */
-export const { store } = createAppStore(restorable(combined), rootSaga);
+export const { store, sagasManager } = createAppStore(restorable(combined), rootSaga);

@@ -22,14 +22,18 @@ const keep = (records: Record<string, unknown>, version = reducerVersion) => {
   localStorage.setItem('access_token', 'secret');
 };
 
-let tabs = { isOver: () => false };
+let endLast = () => {};
 
-/** Starts the app's store as a new launch does; the last one writes nothing more. */
+/** Starts the app's store as a new launch does; the last one asks and writes nothing more. */
 async function launch() {
-  tabs.isOver = () => true;
+  endLast();
   jest.resetModules();
-  tabs = (await import('@/platform/otherTabs')).otherTabs;
-  const { store } = await import('@/main/runningStore');
+  const { otherTabs } = await import('@/platform/otherTabs');
+  const { store, sagasManager } = await import('@/main/runningStore');
+  endLast = () => {
+    otherTabs.isOver = () => true;
+    sagasManager.cancel();
+  };
   const { restored } = await import('./restore');
   await restored;
   return store;
@@ -38,6 +42,7 @@ async function launch() {
 beforeEach(() => {
   localStorage.clear();
 });
+afterAll(() => endLast());
 
 test('the kept records come back whole, without the requests that were running', async () => {
   const forgetPass = { email: 'rina@example.test' };
