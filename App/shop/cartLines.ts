@@ -105,17 +105,18 @@ export function complaintsOf(cart: Cart | null): string[] {
   ].filter(Boolean);
 }
 
-/** The stamps that pay for a line go back with it. */
-export const stampOf = ({ digital_stamp }: CartItem) =>
-  digital_stamp?.is_digital_stamp ? { digital_stamp: asItCame(digital_stamp) } : {};
+/** A line as its removal names it. The stamps that pay for it go back with it. */
+export const nameOf = ({ sku, digital_stamp }: CartItem) => ({
+  sku,
+  ...(digital_stamp?.is_digital_stamp && { digital_stamp: asItCame(digital_stamp) }),
+});
 
 /** A line as a change of the cart names it. */
 export const changeOf = (
   line: CartItem,
   change: { qty_ordered?: number; is_checked?: boolean } = {},
 ) => ({
-  ...stampOf(line),
-  sku: line.sku,
+  ...nameOf(line),
   qty_ordered: Number(line.qty_ordered),
   is_checked: line.is_checked ?? false,
   ...change,

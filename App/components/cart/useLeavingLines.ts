@@ -1,5 +1,5 @@
 import { AskToSignIn } from '@/navigation/NavigationService';
-import { stampOf } from '@/shop/cartLines';
+import { nameOf } from '@/shop/cartLines';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import UserActions from '@/store/user';
 import type { CartPageContext } from './CartPageContext';
@@ -9,7 +9,7 @@ import { useCartChange } from './useCartChange';
 
 const WISHED = 'Berhasil menambah ke wishlist';
 
-const removalOf = (line: ShownLine) => ({ ...stampOf(line), sku: line.sku, name: line.name });
+const removalOf = (line: ShownLine) => ({ ...nameOf(line), name: line.name });
 
 /** Removes lines from the cart, or moves them to the wishlist. */
 export function useLeavingLines(page: Partial<CartPageContext>) {
@@ -33,7 +33,7 @@ export function useLeavingLines(page: Partial<CartPageContext>) {
   return {
     removeLine(line: ShownLine) {
       reportRemoval(line, false, remover);
-      remove([{ ...stampOf(line), sku: line.sku }], (refusal) =>
+      remove([nameOf(line)], (refusal) =>
         say(refusal ?? 'Berhasil menghapus barang dari keranjang belanja Anda'),
       );
     },
@@ -53,7 +53,7 @@ export function useLeavingLines(page: Partial<CartPageContext>) {
         reportRemoval(line, true, remover);
         reportMove(line, remover);
         callSnackbarWithAction?.(message || WISHED, 'Lihat Wishlist');
-        remove([{ ...stampOf(line), sku: line.sku }], (refusal) => refusal && say(refusal));
+        remove([nameOf(line)], (refusal) => refusal && say(refusal));
       } else say(failure);
       release();
     },

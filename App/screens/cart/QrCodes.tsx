@@ -7,7 +7,7 @@ import Lottie from '@/kit/animation/Lottie';
 import Button from '@/kit/controls/Button';
 import Icon from '@/kit/icon/Icon';
 import QrCode from '@/kit/qr/QrCode';
-import { tickedByAge } from '@/shop/cartLines';
+import { lineKey, nameOf, tickedByAge } from '@/shop/cartLines';
 import { colors, ErrorText, PrimaryTextMedium, SecondaryTextMedium, space } from '@/theme';
 import { Normalize } from '@/theme/Normalize';
 
@@ -21,13 +21,10 @@ export default function QrCodes() {
   const reset = () => {
     setIsResetting(true);
     setRefusal(null);
-    remove(
-      ticked.map(({ sku }) => ({ sku })),
-      (text) => {
-        setIsResetting(false);
-        setRefusal(text);
-      },
-    );
+    remove(ticked.map(nameOf), (text) => {
+      setIsResetting(false);
+      setRefusal(text);
+    });
   };
 
   return (
@@ -39,7 +36,7 @@ export default function QrCodes() {
       ) : (
         <FlatList
           data={ticked}
-          keyExtractor={({ sku }) => sku}
+          keyExtractor={lineKey}
           contentContainerStyle={styles.content}
           ItemSeparatorComponent={Rule}
           ListHeaderComponent={
