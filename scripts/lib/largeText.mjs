@@ -12,22 +12,27 @@ export function enlargeTexts() {
         given[name] ??= part.memoizedProps?.[name];
     return given;
   };
-  const texts = [...document.querySelectorAll('[dir=auto], input, textarea')].map((element) => {
-    const { allowFontScaling, maxFontSizeMultiplier, adjustsFontSizeToFit } = givenTo(element);
-    const { fontSize, lineHeight } = getComputedStyle(element);
-    return {
-      element,
-      size: Number.parseFloat(fontSize),
-      line: Number.parseFloat(lineHeight),
-      scale: allowFontScaling === false ? 1 : Math.min(LARGEST, maxFontSizeMultiplier || LARGEST),
-      adjustsFontSizeToFit,
-    };
-  });
-  const draw = ({ element, size, line }, scale) => {
+  const texts = [...document.querySelectorAll('[dir=auto], [dir=auto] span, input, textarea')].map(
+    (element) => {
+      const { allowFontScaling, maxFontSizeMultiplier, adjustsFontSizeToFit } = givenTo(element);
+      const { fontSize, lineHeight } = getComputedStyle(element);
+      return {
+        element,
+        size: Number.parseFloat(fontSize),
+        line: Number.parseFloat(lineHeight),
+        scale: allowFontScaling === false ? 1 : Math.min(LARGEST, maxFontSizeMultiplier || LARGEST),
+        adjustsFontSizeToFit,
+      };
+    },
+  );
+  const draw = ({ element, size }, scale) => {
     element.style.fontSize = `${size * scale}px`;
-    if (line) element.style.lineHeight = `${line * scale}px`;
   };
-  for (const text of texts) draw(text, text.scale);
+  for (const text of texts) {
+    draw(text, text.scale);
+    // Lines stay as high when their text shrinks.
+    if (text.line) text.element.style.lineHeight = `${text.line * text.scale}px`;
+  }
   for (const text of texts)
     if (text.adjustsFontSizeToFit)
       for (let { scale } = text; scale > 0.5 && isCut(text.element); scale -= 0.05)
