@@ -90,12 +90,14 @@ export default function RefundVoucherPage({ navigation, route }: ScreenProps<'Re
           {!!failure && <ErrorText role="alert">{failure}</ErrorText>}
           <View style={styles.buttons}>
             <Button
+              fullWidth
               kind="outlined"
               title="Batalkan"
               onPress={() => leave(navigation)}
               style={styles.button}
             />
             <Button
+              fullWidth
               title="Cairkan"
               busy={isSending}
               disabled={!password || !hasAgreed}

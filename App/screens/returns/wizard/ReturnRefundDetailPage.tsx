@@ -92,6 +92,7 @@ export default function ReturnRefundDetailPage({
       footer={
         <View style={styles.buttons}>
           <Button
+            fullWidth
             kind="outlined"
             title="Kembali"
             label={step ? 'Kembali ke langkah sebelumnya' : 'Kembali'}
@@ -99,6 +100,7 @@ export default function ReturnRefundDetailPage({
             style={styles.button}
           />
           <Button
+            fullWidth
             title={isSent ? 'Sedang diproses' : 'Selanjutnya'}
             disabled={!isReady || isSent}
             onPress={() => (isLast ? data && send(data.order_no) : goTo(step + 1))}

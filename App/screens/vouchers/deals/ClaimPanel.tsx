@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
 import type { Messages } from '@/kit/page/useMessages';
 import { AskToSignIn } from '@/navigation/NavigationService';
@@ -10,9 +10,9 @@ import { useAppSelector } from '@/store/hooks';
 import type { Callback } from '@/store/storeRecord';
 import { useWrite } from '@/store/useWrite';
 import VoucherActions from '@/store/voucher';
-import { SecondaryTextBold, space } from '@/theme';
+import { SecondaryTextBold } from '@/theme';
 import type { DealsType, VoucherDeal } from '@/types/voucher';
-import ClaimButton from './ClaimButton';
+import ClaimButtons from './ClaimButtons';
 
 const MEMBERS_ONLY = 1;
 const REFUSAL = 'Maaf, Voucher Deals ini hanya untuk member';
@@ -75,20 +75,7 @@ export default function ClaimPanel({ deal, messages: { tell, tellIfGone } }: Pro
   return (
     <>
       <SecondaryTextBold style={styles.title}>Klaim Menjadi</SecondaryTextBold>
-      <View style={styles.buttons}>
-        <ClaimButton
-          deal={deal}
-          type="online"
-          disabled={isClaiming}
-          onPress={() => choose('online')}
-        />
-        <ClaimButton
-          deal={deal}
-          type="offline"
-          disabled={isClaiming}
-          onPress={() => choose('offline')}
-        />
-      </View>
+      <ClaimButtons deal={deal} disabled={isClaiming} onChoose={choose} />
       <AlertModal
         modalVisible={choice !== null}
         isLoading={isClaiming}
@@ -114,7 +101,4 @@ export default function ClaimPanel({ deal, messages: { tell, tellIfGone } }: Pro
   );
 }
 
-const styles = StyleSheet.create({
-  title: { fontSize: 14, textAlign: 'center' },
-  buttons: { flexDirection: 'row', gap: space.md },
-});
+const styles = StyleSheet.create({ title: { fontSize: 14, textAlign: 'center' } });

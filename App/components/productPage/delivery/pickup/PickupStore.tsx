@@ -27,6 +27,7 @@ export default function PickupStore({ place: { store, pickup_data }, distance, o
       <View style={styles.row}>
         {!!geolocation && (
           <Button
+            fullWidth
             small
             kind="outlined"
             title="Lihat Map"
@@ -36,6 +37,7 @@ export default function PickupStore({ place: { store, pickup_data }, distance, o
           />
         )}
         <Button
+          fullWidth
           small
           title="Pilih Toko"
           label={`Pilih Toko ${store?.name}`}
