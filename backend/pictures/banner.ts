@@ -110,6 +110,10 @@ interface Frame {
 
 const floorColor = (content: Banner) => shade(content.background, isDark(content) ? -0.18 : -0.07);
 
+const emptyRoom = (content: Banner, width: number, height: number) =>
+  box(0, 0, width, height, 0, content.background) +
+  box(0, height * 0.87, width, height * 0.13 + 1, 0, floorColor(content));
+
 /** The light behind the things. */
 const stage = (content: Banner, x: number, y: number, radius: number) =>
   oval(x, y, radius, radius, shade(content.background, isDark(content) ? 0.12 : 0.5));
@@ -164,12 +168,17 @@ function billboard({ content, width, height, foot }: Frame, left: number) {
  */
 export function banner(content: Banner, width: number, height: number, margin = 0.05) {
   const frame = { content, width, height, foot: height * 0.9 };
-  const room =
-    box(0, 0, width, height, 0, content.background) +
-    box(0, height * 0.87, width, height * 0.13 + 1, 0, floorColor(content));
-  if (width / height < 1.8) return room + poster(frame);
-  return room + (width / height > 8 ? strip : billboard)(frame, width * margin);
+  const draw = width / height < 1.8 ? poster : width / height > 8 ? strip : billboard;
+  return emptyRoom(content, width, height) + draw(frame, width * margin);
 }
+
+/** In a list the app writes over a voucher's right half; on its page it is torn off below. */
+export const voucher = (content: Banner, width: number, height: number) =>
+  width / height > 3
+    ? emptyRoom(content, width, height) +
+      stage(content, width * 0.255, height * 0.5, height * 0.36) +
+      row(content.things, width * 0.05, height * 0.92, width * 0.41, height * 0.7)
+    : banner(content, width, height) + tornEdge(width, height);
 
 /**
  * A slide of the home page. The app lays its bar over the top and the points over the end, so words
@@ -197,9 +206,3 @@ export function slide(content: Banner, width: number, height: number) {
     row(content.things, width * 0.5, foot + height * 0.025, width * 0.47, height * 0.55),
   ].join('');
 }
-
-/** Makes a voucher of a banner: a card has its notches, the head of a page is torn off below. */
-export const notches = (width: number, height: number) =>
-  width / height > 3
-    ? [0, width].map((x) => oval(x, height / 2, height * 0.08, height * 0.08, '#FFFFFF')).join('')
-    : tornEdge(width, height);

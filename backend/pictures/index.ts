@@ -1,4 +1,4 @@
-import { banner, notches, slide } from './banner';
+import { banner, slide, voucher } from './banner';
 import { banners } from './banners';
 import { furniture } from './furniture';
 import { withLetters } from './letters';
@@ -44,6 +44,7 @@ const signs = ['#193E6D', '#008ED1', '#dd4a35', '#5E8E74', '#7493AA', '#C98A1B']
  * - /v1/kategori/<thing>/<colour>.webp: a tile for a category
  * - /v1/banner/<name>-<width>x<height>.webp: a banner; any folder may hold one
  * - /v1/slider/<name>-<width>x<height>.webp: the same with room for the arrows of a slider
+ * - /v1/voucher/<name>-<width>x<height>.webp: the same as a voucher
  * - /v1/beranda/<name>-<width>x<height>.webp: the same as a slide of the home page
  * - /v1/ruangan/<name>.webp: a furnished room
  * - /v1/payment/<name>.png, /v1/carrier/<name>.png: a sign with that name
@@ -77,9 +78,9 @@ function find(path: string): Picture {
   if (!content) return square(noPicture);
   const size = { width: Number(width), height: Number(height) };
   if (folder === 'beranda') return { ...size, content: slide(content, size.width, size.height) };
+  if (folder === 'voucher') return { ...size, content: voucher(content, size.width, size.height) };
   const margin = folder === 'slider' ? 0.1 : undefined;
-  const cut = folder === 'voucher' ? notches(size.width, size.height) : '';
-  return { ...size, content: banner(content, size.width, size.height, margin) + cut };
+  return { ...size, content: banner(content, size.width, size.height, margin) };
 }
 
 /** Any picture of the shop as SVG, as large as asked for; one side follows from the other. */

@@ -5,6 +5,9 @@ import { colors, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
 import { Normalize } from '@/theme/Normalize';
 import { voucherSize } from './voucherSize';
 
+/** The radius of the holes at both ends of the line along which a voucher is torn. */
+const NOTCH = voucherSize.width * 0.022;
+
 interface Props {
   /** Shows when the back end gives no picture, or one that can't be loaded. */
   picture?: ImageSourcePropType;
@@ -37,6 +40,7 @@ export default function VoucherCard({
   const [isTall, setIsTall] = useState(false);
   const isOwn = path && path !== failed;
   const source = isOwn ? { uri: pictureUrl(path, { width: voucherSize.width * 2 }) } : picture;
+  const hasBackground = isBanner && isOwn;
   return (
     <Pressable
       role="button"
@@ -52,7 +56,14 @@ export default function VoucherCard({
           <Image source={source} onError={() => setFailed(path)} style={styles.picture} />
         </View>
       )}
-      {isBanner && isOwn && <View style={styles.background} />}
+      {hasBackground && <View style={styles.background} />}
+      {Boolean(source) &&
+        (['top', 'bottom'] as const).map((edge) => (
+          <View
+            key={edge}
+            style={[styles.notch, { [edge]: -NOTCH }, hasBackground && styles.besideBackground]}
+          />
+        ))}
       <View
         style={[
           styles.texts,
@@ -64,7 +75,12 @@ export default function VoucherCard({
           <PrimaryText numberOfLines={3} style={styles.line}>
             {kind}
           </PrimaryText>
-          <SecondaryTextBold numberOfLines={4} style={styles.title}>
+          <SecondaryTextBold
+            adjustsFontSizeToFit
+            minimumFontScale={0.7}
+            numberOfLines={2}
+            style={[styles.title, isBanner && styles.longTitle]}
+          >
             {title}
           </SecondaryTextBold>
         </View>
@@ -103,19 +119,32 @@ const styles = StyleSheet.create({
     right: 0,
     width: '49%',
     height: '100%',
-    backgroundColor: 'rgba(249, 250, 252, 0.9)',
+    backgroundColor: 'rgba(238, 244, 250, 0.9)',
   },
+  // The app's own pictures have their holes at the same place.
+  notch: {
+    position: 'absolute',
+    left: '45.8%',
+    width: 2 * NOTCH,
+    height: 2 * NOTCH,
+    marginLeft: -NOTCH,
+    borderRadius: NOTCH,
+    backgroundColor: 'white',
+  },
+  besideBackground: { left: '51%' },
   texts: {
     flexGrow: 1,
     justifyContent: 'center',
-    gap: 3,
+    gap: 2,
     paddingVertical: space.xs,
     paddingHorizontal: space.lg,
   },
   alone: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  worth: { flexShrink: 1, gap: 3 },
+  worth: { flexShrink: 1, gap: 2 },
   besidePicture: { marginLeft: '51%', paddingLeft: 0, paddingRight: space.sm },
   onBackground: { paddingLeft: space.sm },
-  line: { fontSize: Normalize(12) },
-  title: { fontSize: Normalize(16) },
+  line: { fontSize: Normalize(12), lineHeight: Normalize(16) },
+  title: { fontSize: Normalize(16), lineHeight: Normalize(21) },
+  // A few words in place of an amount.
+  longTitle: { fontSize: Normalize(14), lineHeight: Normalize(18) },
 });

@@ -14,7 +14,12 @@ interface Props {
 export default function Until({ date, pattern = 'DD MMMM YYYY', style }: Props) {
   if (Number.isNaN(momentOf(date))) return null;
   return (
-    <PrimaryText style={[{ fontSize: Normalize(11) }, style]}>
+    <PrimaryText
+      adjustsFontSizeToFit
+      minimumFontScale={0.7}
+      numberOfLines={1}
+      style={[{ fontSize: Normalize(11), lineHeight: Normalize(15) }, style]}
+    >
       Hingga {formatDate(date, pattern)}
     </PrimaryText>
   );

@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
   },
   head: { alignItems: 'center', gap: space.xs, padding: space.lg },
   title: { fontSize: 18, textAlign: 'center' },
-  until: { fontSize: 13, textAlign: 'center' },
+  until: { fontSize: 13, lineHeight: 18, textAlign: 'center' },
   part: { paddingHorizontal: space.lg, paddingBottom: space.lg },
   terms: {
     gap: space.sm,
