@@ -1,4 +1,5 @@
 import { journey } from './journey';
+import { Shopper } from './Shopper';
 
 journey(
   'A visit to a store, from its door to what only stores sell, and out again',
@@ -41,9 +42,14 @@ journey(
     const carts = Object.values((await shopper.backend.data()).carts);
     expect(carts.flatMap(({ items }) => items.map(({ sku }) => sku))).toContain('10002303');
 
+    // The visit is that of all tabs, as the cart is.
     await shopper.device('openScreen', 'Homepage', { screen: 'Home' });
-    await shopper.tap('Keluar dari toko');
-    await shopper.tap('Iya');
+    const other = new Shopper(await shopper.page.context().newPage(), shopper.backend);
+    await other.open();
+    await other.tap('Keluar dari toko');
+    await other.tap('Iya');
+    await other.dontSee('Selamat datang di toko');
+    await shopper.page.bringToFront();
     await shopper.dontSee('Selamat datang di toko');
   },
 );

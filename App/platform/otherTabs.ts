@@ -2,4 +2,5 @@
 export const otherTabs = {
   isOver: () => false,
   restart() {},
+  onKept: (_key: string, _listener: () => void) => () => {},
 };

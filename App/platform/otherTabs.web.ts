@@ -6,6 +6,14 @@ export const otherTabs = {
   restart: () => channel?.postMessage(null),
   /** This tab starts anew: what it knows is older than what lies in the storage. */
   isOver: () => isOver,
+  /** Hears when another tab has kept something else under a key, or nothing any more. */
+  onKept(key: string, listener: () => void) {
+    const hear = (event: StorageEvent) => {
+      if (event.key === key) listener();
+    };
+    globalThis.addEventListener?.('storage', hear);
+    return () => globalThis.removeEventListener?.('storage', hear);
+  },
   /** Starts this tab anew when another one says so. */
   follow() {
     channel = new BroadcastChannel('sign-in');

@@ -238,6 +238,14 @@ test('what was meant for a cart that was left never comes into the next one', as
   expect((await backend.data()).carts[id]?.items).toMatchObject([{ sku: SOFA, qty_ordered: 2 }]);
 });
 
+test('a tab shows the cart that another one has begun', async () => {
+  const { minicart_id: _, ...cart } = Object.values((await backend.data()).carts)[0] ?? {};
+  await backend.patch({ carts: { next: { ...cart, minicart_id: 'next' } } });
+  await storage.setItem('minicart_id', 'next');
+  dispatchEvent(Object.assign(new Event('storage'), { key: 'minicart_id' }));
+  await until(({ cart: { data } }) => data?.minicart_id === 'next');
+});
+
 test('a cart that the back end has lost is replaced, whether it is changed or shown', async () => {
   const lose = async () => {
     const id = String(await storage.getItem('minicart_id'));

@@ -14,7 +14,16 @@ import type { RootState } from '@/store/records';
 import type { ApiResponse } from '@/types/api';
 import type { Cart, CartChange, CartItem, CartProcess } from '@/types/cart';
 import type { ApiClient, GuestClient } from './ApiClient';
-import { addToCart, cartId, isChanging, leaveCart, makeCart, readCart, setInCart } from './ownCart';
+import {
+  addToCart,
+  cartId,
+  isChanging,
+  leaveCart,
+  makeCart,
+  onOtherCart,
+  readCart,
+  setInCart,
+} from './ownCart';
 import { baseListen, listen, offered, onSubject, type Watcher, write } from './workers';
 
 const update = (api: GuestClient, { items, ...rest }: CartChange) =>
@@ -154,4 +163,5 @@ export const cartWatchers = [
     ],
   ),
   onSubject('cart', CartActions.cartServer),
+  () => [onOtherCart(() => haveChanged(['cart']))],
 ];

@@ -19,12 +19,14 @@ import { setValues } from '@/http/setValues';
 import { haveChanged } from '@/http/subjects';
 import { createVisit, customerVisit } from '@/http/visit';
 import { keptText } from '@/platform/keep';
+import { otherTabs } from '@/platform/otherTabs';
 import { type LineName, lineKey } from '@/shop/cartLines';
 import type { ApiResponse } from '@/types/api';
 import type { Cart } from '@/types/cart';
 import type { GuestClient } from './ApiClient';
 
-const keptId = keptText('minicart_id');
+const KEY = 'minicart_id';
+const keptId = keptText(KEY);
 /** It counts while the phone doesn't let the app look. */
 let lastId = '';
 
@@ -87,6 +89,13 @@ async function tidyUp(api: GuestClient, minicart_id: string) {
 /** A change belongs to the cart and the customer that it was made for, and ends with them. */
 const visit = createVisit();
 customerVisit.onEnd(visit.end);
+
+/** Tells when another tab of the browser has made the cart that both have from now on, or has left it. */
+export const onOtherCart = (listener: () => void) =>
+  otherTabs.onKept(KEY, () => {
+    visit.end();
+    listener();
+  });
 
 /** What a change may name, send and read as long as its cart is the shopper's. */
 function thisVisit() {

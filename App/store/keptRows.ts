@@ -14,9 +14,12 @@ const { key } = PersistConfig;
 
 export const initial = combined(undefined, { type: '@@domvela/INITIAL' }) as unknown as Records;
 
+const keyOf = (name: string) => `${key}:${name}`;
+
 const rowOf = (name: string, schemas: Record<string, GenericSchema>) => ({
   name,
-  ...keptValue(`${key}:${name}`, () => byKey(anything)),
+  key: keyOf(name),
+  ...keptValue(keyOf(name), () => byKey(anything)),
 
   keeps: (field: string) => Object.hasOwn(schemas, field),
 

@@ -4,6 +4,7 @@ import { otherTabs } from '@/platform/otherTabs';
 import { isSameId } from '@/types/readers';
 import { customerChanged } from './customer';
 import { followRecords } from './followRecords';
+import { followTabs } from './followTabs';
 import { keptValues } from './kept';
 import { initial, keptRows, oldRow, type Records } from './keptRows';
 import { createRecall, type Recall } from './recall';
@@ -54,11 +55,13 @@ function followCustomer(store: Store<RootState>, { dropSignIn }: Recall) {
 }
 
 export async function updateReducers(store: Store<RootState>): Promise<void> {
-  const own = createRecall(store, (records) => store.dispatch(restore(records)));
+  const take = (records: Records) => store.dispatch(restore(records));
+  const own = createRecall(store, take);
   kept = own;
   await own.recall();
   writeNow = followRecords(store, own);
   followCustomer(store, own);
+  followTabs(take);
   tellRestored(store);
   if ((await oldRow.read()) && (await writeNow())) await oldRow.forget();
 }

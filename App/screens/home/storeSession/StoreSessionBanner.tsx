@@ -38,7 +38,7 @@ export default function StoreSessionBanner() {
         </View>
       )}
       <AlertModal
-        modalVisible={isVisible}
+        modalVisible={isVisible && !!store}
         onDismiss={close}
         title="Konfirmasi"
         message={[
