@@ -83,6 +83,7 @@ async function phoneSteps() {
   await Promise.all([
     step('All screens on Android phones', check(...routes, 'android')),
     step('All screens on iPhones', check(...routes, 'ios')),
+    step('Links and messages on phones', check('--import', 'tsx', 'scripts/checks/openings.mjs')),
     step('Lost answers on phones', check('--import', 'tsx', 'scripts/checks/lostAnswers.mjs')),
   ]);
 }

@@ -21,7 +21,7 @@ const relied = {
     'follows no link twice':
       /savedInstanceState != null[^\n]*setIntent\(Intent\(Intent\.ACTION_MAIN\)\)[\s\S]*super\.onCreate/,
     'follows a link that comes while it starts':
-      /onNewIntent\(intent: Intent\) \{\s[^}]*setIntent\(intent\)/,
+      /onNewIntent\(intent: Intent\) \{[^}]*LinkingReactActivityLifecycleListener\(\)\.onNewIntent/,
   },
   'MainApplication.kt': { 'has its own HTTP client': /useOwnHttpClient\(\)[\s\S]*loadReactNative/ },
   'HttpClient.kt': {

@@ -35,8 +35,21 @@ const textsIn = (tree) =>
 const stackOf = (frames) =>
   frames.slice(0, 6).map(({ methodName, lineNumber }) => `\n    at ${methodName} (${lineNumber})`);
 
-/** Starts the app's release for 'android' or 'ios' with a back end of its own. */
-export async function startPhone(system) {
+/** What native code tells of a tap on a notification. */
+const tapOn = (data, date) =>
+  JSON.stringify({
+    actionIdentifier: 'expo.modules.notifications.actions.DEFAULT',
+    notification: {
+      date,
+      request: { identifier: 'message', content: { data }, trigger: { type: 'push' } },
+    },
+  });
+
+/**
+ * Starts the app's release for 'android' or 'ios' with a back end of its own, by its icon or by what
+ * is given: a link, or the data of a notification.
+ */
+export async function startPhone(system, { link = null, notification } = {}) {
   const file = await phoneScript(system);
   const clock = createClock();
   const network = createNetwork(clock);
@@ -58,6 +71,7 @@ export async function startPhone(system) {
     fail,
     hasEnded: false,
     callable: {},
+    opened: { link, tap: notification ? tapOn(notification, clock.date()) : 'null' },
     linked: linkedModules(system),
     // Without a key for Google's maps its view isn't part of the build.
     missingViews: ['AIRGoogleMap'],
@@ -85,13 +99,19 @@ export async function startPhone(system) {
     return vm.runInContext(readFileSync(filename, 'utf8'), engine, { filename });
   };
   const tools = load('engine')(host);
-  load('fetch')(host, tools, load('modules')(host, tools));
+  const modules = load('modules')(host, tools);
+  load('fetch')(host, tools, modules);
   const happen = load('drawing')(host, tools);
 
   process.on('unhandledRejection', fail);
   vm.runInContext(readFileSync(file, 'utf8'), engine, { filename: file });
-  const app = { rootTag: 11, initialProps: {}, fabric: true, concurrentRoot: true };
-  host.callable.AppRegistry().runApplication('Domvela', inEngine(app));
+  let rootTag = 1;
+  function drawApp() {
+    rootTag += 10;
+    const app = { rootTag, initialProps: {}, fabric: true, concurrentRoot: true };
+    host.callable.AppRegistry().runApplication('Domvela', inEngine(app));
+  }
+  drawApp();
 
   /** Lets time pass, at most until nothing has changed for a while; some screens never rest. */
   async function wait(longest, quiet = longest) {
@@ -150,6 +170,28 @@ export async function startPhone(system) {
     /** Opens a route as a link in the app does, with what it needs of the sample data. */
     async open(route) {
       navigation().navigate(route, inEngine(routeParams[route] ?? {}));
+      await settle();
+    },
+    /** The names of the open routes, from below. */
+    openRoutes: () =>
+      navigation()
+        .getRootState()
+        .routes.map(({ name }) => name),
+    /** Follows a link that is outside the app. */
+    async follow(url) {
+      modules.tell.link(url);
+      await settle();
+    },
+    async tapNotification(data) {
+      modules.tell.tap(tapOn(data, clock.date()));
+      await settle();
+    },
+    /** The system takes the screen away and draws it anew, while the script runs on. */
+    async drawAnew(meanwhile = () => {}) {
+      vm.runInContext(`RN$stopSurface(${rootTag})`, engine);
+      await settle();
+      await meanwhile();
+      drawApp();
       await settle();
     },
     async goBack() {

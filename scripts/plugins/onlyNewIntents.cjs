@@ -3,6 +3,7 @@ const adding = require('./adding.cjs');
 
 const imports = `
 import android.content.Intent
+import expo.modules.linking.LinkingReactActivityLifecycleListener
 import expo.modules.notifications.service.delegates.ExpoNotificationLifecycleListener`;
 
 const reset = `
@@ -11,9 +12,9 @@ const reset = `
 
 const taking = `
   override fun onNewIntent(intent: Intent) {
-    // An app that is still starting takes none, but asks for the link of this one later.
-    setIntent(intent)
+    // An app that is still starting tells nobody of it.
     if (!reactActivityDelegate.onNewIntent(intent)) {
+      LinkingReactActivityLifecycleListener().onNewIntent(intent)
       ExpoNotificationLifecycleListener().onNewIntent(intent)
     }
   }

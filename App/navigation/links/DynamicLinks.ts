@@ -1,13 +1,23 @@
+import { linkSource } from '@/platform/linkSource';
 import { openExternal } from '@/platform/openExternal';
 import { NavigateTo } from '../NavigationService';
 import type { TrackingOrigin } from '../params';
 import { addressInLink, routeOfLink, routeOfShopAddress } from './linkRoutes';
+import { namesPage } from './pageLinks';
 
 /** Opens the screen that a link of the brands means. Any other link is ignored. */
 export function navigateParamLinking(link?: string | null) {
   const destination = link && routeOfLink(link);
   if (destination) NavigateTo(destination);
 }
+
+const isOfShop = (link: string) => !namesPage(link);
+
+/** Follows the shop's links that open the running app; returns what ends it. */
+export const followLinks = () => linkSource.subscribe(isOfShop, navigateParamLinking);
+
+/** Follows the one that started the app, or came before anybody followed them. */
+export const followWaitingLink = () => navigateParamLinking(linkSource.take(isOfShop));
 
 /** Opens an address of the shop or a stored link: as a screen where the app has one, else outside. */
 export function openShopLink(link: string, origin?: TrackingOrigin) {

@@ -13,6 +13,7 @@ import { decoded } from '@/basics/urls';
 import { linkSource } from '@/platform/linkSource';
 import type { ItemDetail, StackParams } from '../params';
 import { originIn } from './originIn';
+import { namesPage, prefixes } from './pageLinks';
 
 const replaced = (searched: string, put: string) => (text: string) =>
   text.replaceAll(searched, put);
@@ -88,10 +89,10 @@ const sections = ['home', 'pdp', 'pcp', 'jual', 'promopage', ...Object.values(ad
 
 /** Links of the app's own scheme. A link that names no screen opens the home tab. */
 export const links: LinkingOptions<StackParams> = {
-  prefixes: ['domvela://app', ...linkSource.prefixes],
+  prefixes,
   config,
-  getInitialURL: linkSource.getInitialURL,
-  subscribe: linkSource.subscribe,
+  getInitialURL: () => linkSource.take(namesPage),
+  subscribe: (listener) => linkSource.subscribe(namesPage, listener),
   getStateFromPath: (link, options) => {
     // The navigation would make a parameter of each key of the query.
     const [path = '', query = ''] = wholeSigns(link).split(/\?(.*)/);

@@ -4,10 +4,11 @@ import InitStoreNewRetail from '@/components/inStore/session/InitStoreNewRetail'
 import { location } from '@/components/rating/location';
 import DigitalStampWidget from '@/components/voucher/DigitalStampWidget';
 import AfterFirstScreen from '@/kit/loading/AfterFirstScreen';
+import { followWaitingLink } from '@/navigation/links/DynamicLinks';
 import { useAppDispatch } from '@/store/hooks';
 import { areAllClosed, type Hints } from './hints';
 import AppRatingSheet from './rating/AppRatingSheet';
-import { finishStartUp, routeOpeningLink } from './startUp';
+import { finishStartUp } from './startUp';
 import { useHomeChecks } from './useHomeChecks';
 import { useRatingPrompt } from './useRatingPrompt';
 
@@ -32,7 +33,7 @@ export default function BesideSections({ isScrolled, hints, onHint }: Props) {
 
   const hintsAreClosed = areAllClosed(hints);
   useEffect(() => {
-    if (hintsAreClosed) routeOpeningLink();
+    if (hintsAreClosed) followWaitingLink();
   }, [hintsAreClosed]);
 
   return (

@@ -1,14 +1,13 @@
 import type { Dispatch } from 'redux';
 import { firstScreen } from '@/kit/loading/firstScreen';
 import { prepareScreens } from '@/navigation/likelyScreens';
-import { navigateParamLinking } from '@/navigation/links/DynamicLinks';
+import { followLinks } from '@/navigation/links/DynamicLinks';
 import {
   configPushNotification,
   ListenFirebaseMessage,
   ListenIosOpenForeground,
 } from '@/navigation/notifications/PushNotifications';
 import { deviceDetails } from '@/platform/deviceDetails';
-import { linkSource } from '@/platform/linkSource';
 import { notifications } from '@/platform/notifications';
 import { algoliaInitClientInstance } from '@/shop/search/client';
 import AuthActions from '@/store/auth';
@@ -27,16 +26,9 @@ async function registerDevice(dispatch: Dispatch) {
   dispatch(AuthActions.authSetDeviceTokenRequest({ device_token }));
 }
 
-const followed = new Set<string>();
-
-function follow(link: string) {
-  followed.add(link);
-  navigateParamLinking(link);
-}
-
 /** What the app still has to begin once its first screen stands; no step waits for another. */
 export function finishStartUp(dispatch: Dispatch) {
-  const endLinks = linkSource.subscribe(follow);
+  const endLinks = followLinks();
   firstScreen.whenOver().then(() => {
     dispatch(LogActions.popularSearchRequest());
     dispatch(InspirationActions.inspirationServer());
@@ -49,13 +41,4 @@ export function finishStartUp(dispatch: Dispatch) {
     prepareScreens();
   });
   return endLinks;
-}
-
-/**
- * Opens the link that started the app, once. After the back key has closed the app, Android may
- * start it by another link while its script still runs.
- */
-export async function routeOpeningLink() {
-  const link = await linkSource.getInitialURL().catch(() => null);
-  if (link && !followed.has(link)) follow(link);
 }

@@ -91,10 +91,22 @@
     ExpoAsset: { downloadAsync: async (address) => address },
     ExpoDevice: { brand: isIos ? 'Apple' : 'google', isDevice: true, deviceType: 1 },
     ExpoFontLoader: { getLoadedFonts: () => [], customNativeFonts: [] },
+    ExpoLinking: {
+      getLinkingURL: () => host.opened.link,
+      clearInitialURL() {
+        host.opened.link = null;
+      },
+    },
     ExpoLocation: {
       getCurrentPositionAsync: async () => ({ coords: { latitude: -6.2, longitude: 106.8 } }),
     },
     ExpoNetwork: { getNetworkStateAsync: async () => network.state },
+    ExpoNotificationsEmitter: {
+      getLastNotificationResponse: () => JSON.parse(host.opened.tap),
+      clearLastNotificationResponse() {
+        host.opened.tap = 'null';
+      },
+    },
     ExpoPushTokenManager: { getDevicePushTokenAsync: async () => 'phone' },
     ExpoSecureStore: {
       async getValueWithKeyAsync(key) {
@@ -198,7 +210,7 @@
       {
         get: (_, name) =>
           moduleFor(name, expo[name], host.linked.hasExpo, (own) =>
-            complete(own, new NativeModule(), host.linked),
+            complete({ __expo_module_name__: name, ...own }, new NativeModule(), host.linked),
           ),
       },
     ),
@@ -206,5 +218,21 @@
   network.onChange = () =>
     globalThis.expo.modules.ExpoNetwork.emit('onNetworkStateChanged', network.state);
 
-  return { expo, SharedObject };
+  /** What opens the running app is told, and also kept for a script that doesn't listen yet. */
+  const tell = {
+    link(url) {
+      // An iPhone keeps the older one of two links to web pages.
+      if (!isIos || !url.startsWith('https:') || !host.opened.link) host.opened.link = url;
+      soon(() => host.callable.RCTDeviceEventEmitter().emit('url', { url }));
+    },
+    tap(response) {
+      host.opened.tap = response;
+      const { ExpoNotificationsEmitter } = globalThis.expo.modules;
+      soon(() =>
+        ExpoNotificationsEmitter.emit('onDidReceiveNotificationResponse', JSON.parse(response)),
+      );
+    },
+  };
+
+  return { expo, SharedObject, tell };
 };

@@ -1,0 +1,7 @@
+import { linkSource } from '@/platform/linkSource';
+
+/** What the addresses of the app's own pages begin with. */
+export const prefixes = ['domvela://app', ...linkSource.prefixes];
+
+/** Whether a link belongs to the navigation; the others are the shop's. */
+export const namesPage = (link: string) => prefixes.some((prefix) => link.startsWith(prefix));
