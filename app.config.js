@@ -84,6 +84,8 @@ module.exports = {
     // It encrypts only what it sends, with the system's own means.
     config: { usesNonExemptEncryption: false },
     infoPlist: {
+      // iOS 27 takes the look of the status bar from nothing else.
+      UIViewControllerBasedStatusBarAppearance: true,
       // The language of the system's own menus and pickers.
       CFBundleDevelopmentRegion: 'id',
       CFBundleLocalizations: ['id'],

@@ -12,7 +12,7 @@ import Column from '@/kit/page/Column';
 import SystemAlert from '@/kit/systemAlert/SystemAlert';
 import Toasts from '@/kit/toast/Toasts';
 import { crashReports } from '@/platform/crashReports';
-import GestureRoot from '@/platform/GestureRoot';
+import NativeRoot from '@/platform/NativeRoot';
 import { roomAtStart } from '@/platform/roomAtStart';
 import { loadFonts } from '@/theme/loadFonts';
 import AppNavigation from './AppNavigation';
@@ -35,7 +35,7 @@ export default function AppRoot() {
   if (!start) return null;
   const { Slides } = start;
   return (
-    <GestureRoot>
+    <NativeRoot>
       <SafeAreaProvider initialMetrics={roomAtStart}>
         <Column style={styles.sides}>
           <Provider store={store}>
@@ -73,7 +73,7 @@ export default function AppRoot() {
           </Provider>
         </Column>
       </SafeAreaProvider>
-    </GestureRoot>
+    </NativeRoot>
   );
 }
 

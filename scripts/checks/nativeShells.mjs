@@ -54,6 +54,8 @@ const relied = {
   'Domvela/Info.plist': {
     'starts on iOS 27, which asks for scenes':
       /UISceneDelegateClassName<\/key>\s*<string>EXExpoAppSceneDelegate</,
+    'colours the status bar on iOS 27':
+      /UIViewControllerBasedStatusBarAppearance<\/key>\s*<true\/>/,
     'is woken by messages alone':
       /UIBackgroundModes<\/key>\s*<array>\s*<string>remote-notification<\/string>\s*<\/array>/,
     'has the number of its build': holds('CFBundleVersion', '417'),

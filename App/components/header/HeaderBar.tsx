@@ -1,6 +1,7 @@
-import { Image, StatusBar, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Navigate } from '@/navigation/NavigationService';
+import StatusBarTexts from '@/platform/StatusBarTexts';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import { colors, dimensions, PrimaryTextBold, shadow, space } from '@/theme';
 import CartButton from './CartButton';
@@ -141,7 +142,7 @@ export default function HeaderBar(props: HeaderProps) {
         { paddingTop: space.xs + (noSafeHeader ? 0 : top) },
       ]}
     >
-      <StatusBar barStyle={withoutBoxShadow ? 'dark-content' : 'light-content'} />
+      <StatusBarTexts color={withoutBoxShadow ? 'dark' : 'light'} />
       <Left {...props} color={color} />
       <Middle {...props} color={color} />
       <Right {...props} color={color} />

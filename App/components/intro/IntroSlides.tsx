@@ -6,13 +6,13 @@ import {
   type NativeSyntheticEvent,
   Pressable,
   type ScrollView,
-  StatusBar,
   StyleSheet,
   View,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Button from '@/kit/controls/Button';
 import { movesNatively } from '@/kit/motion/nativeDriver';
+import StatusBarTexts from '@/platform/StatusBarTexts';
 import { colors, dimensions, PrimaryTextMedium, SecondaryTextBold, space } from '@/theme';
 import { keepLaunched } from './installed';
 import TurnedWithoutTouch from './TurnedWithoutTouch';
@@ -68,7 +68,7 @@ export default function IntroSlides({ action }: { action: () => void }) {
 
   return (
     <View style={[styles.page, { paddingBottom: bottom + space.xl }]}>
-      <StatusBar barStyle="light-content" />
+      <StatusBarTexts color="light" />
       <Image
         source={require('@/assets/images/intro/intro-background.webp')}
         style={styles.background}

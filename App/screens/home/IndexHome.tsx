@@ -1,11 +1,5 @@
 import { Fragment, type ReactNode, useState } from 'react';
-import {
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  StatusBar,
-  StyleSheet,
-  View,
-} from 'react-native';
+import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import PointVoucherCard, { cardRoom } from '@/components/account/PointVoucherCard';
 import { slideSize } from '@/components/home/BannerSlider';
@@ -20,6 +14,7 @@ import { useTabBarPlace } from '@/kit/page/useTabBarPlace';
 import LaterSection from '@/kit/section/LaterSection';
 import SectionScroll from '@/kit/section/SectionScroll';
 import { Navigate } from '@/navigation/NavigationService';
+import StatusBarTexts from '@/platform/StatusBarTexts';
 import { colors, dimensions, space } from '@/theme';
 import BesideSections from './BesideSections';
 import { afterReport, areAllClosed, type Hints } from './hints';
@@ -118,7 +113,7 @@ export default function IndexHome() {
 
   return (
     <View style={styles.page}>
-      <StatusBar barStyle="light-content" />
+      <StatusBarTexts color="light" />
       <IndexHeader isScroll={isScrolled} />
       <SectionScroll
         onPull={refresh}

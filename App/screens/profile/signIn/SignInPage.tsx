@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Image, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import FloatingHelpButton from '@/components/help/FloatingHelpButton';
@@ -8,6 +8,7 @@ import Page from '@/kit/page/Page';
 import { useInFront } from '@/kit/page/useInFront';
 import { useMessages } from '@/kit/page/useMessages';
 import { backKey } from '@/platform/backKey';
+import StatusBarTexts from '@/platform/StatusBarTexts';
 import AuthActions from '@/store/auth';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';
@@ -82,7 +83,7 @@ export default function SignInPage({
 
   return (
     <View style={styles.all}>
-      {isInFront && isFirst && isTab && <StatusBar barStyle="dark-content" />}
+      {isInFront && isFirst && isTab && <StatusBarTexts color="dark" />}
       <Page
         scroll
         part={form}
