@@ -42,6 +42,12 @@ export const titleCase = (name?: string | null): string => UpperCase(name?.toLow
 export const fullName = (person?: { first_name?: string; last_name?: string } | null): string =>
   [person?.first_name, person?.last_name].filter(Boolean).join(' ');
 
+/** "Rina Ayu Wulandari" → "Rina" and "Ayu Wulandari" */
+export function splitName(name: string): { first_name: string; last_name: string } {
+  const [first_name = '', ...others] = name.trim().split(' ');
+  return { first_name, last_name: others.join(' ') };
+}
+
 const ABBREVIATIONS = /\b(dki|di)\b/gi;
 
 /** "KOTA. JAKARTA BARAT" → "Kota. Jakarta Barat" */

@@ -3,6 +3,7 @@ import { onDoubt } from './doubt';
 import { answered, failureText, refused, succeeded, unanswered } from './outcome';
 import { workOn } from './rows';
 import { sendOnce } from './sendOnce';
+import { setParts } from './setParts';
 import { setValues } from './setValues';
 import { customerVisit } from './visit';
 
@@ -144,6 +145,30 @@ test('what comes after it was called "not made" is found by the next try, not ma
   await jest.advanceTimersByTimeAsync(60_000);
   expect(await buy()).toEqual(['made', 0]);
   expect(vouchers).toBe(1);
+});
+
+test('two parts of a record are set over what another device makes of it meanwhile', async () => {
+  let held = { name: 'Rina', street: 'Jl. Melati 1', city: 'Bogor' };
+  const answers = [lost];
+  const set = (part: Partial<typeof held>) =>
+    timed(
+      setParts({
+        name: 'address',
+        part,
+        read: async () => answered(held),
+        send: async (now, parts) => {
+          const failure = answers.shift();
+          if (!failure) held = { ...now, ...parts };
+          return failure ?? answered(null);
+        },
+      }),
+    );
+  const ends = [set({ name: 'Ayu' })];
+  await jest.advanceTimersByTimeAsync(0);
+  held = { ...held, city: 'Bandung' };
+  ends.push(set({ street: 'Jl. Mawar 2' }));
+  for (const [outcome] of await Promise.all(ends)) expect(outcome).toBe('made');
+  expect(held).toEqual({ name: 'Ayu', street: 'Jl. Mawar 2', city: 'Bandung' });
 });
 
 test('settings of two things end, though one of them is added to in between', async () => {

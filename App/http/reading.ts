@@ -5,8 +5,11 @@ import { failedForNow } from './outcome';
 import type { Sight } from './sight';
 import { concerns, onChange } from './subjects';
 
-/** Shoppers pay in other apps, and confirm an address or a card there; meanwhile a sale may begin. */
-const quick: Subject[] = ['orders', 'profile', 'cards', 'sales'];
+/**
+ * Shoppers pay in other apps, confirm an address or a card there, and go on with a form on a laptop;
+ * meanwhile a sale may begin.
+ */
+const quick: Subject[] = ['orders', 'profile', 'addresses', 'cards', 'sales'];
 /** How long an answer about these counts as true, in milliseconds: nobody pays in less. */
 const MOMENT = 20_000;
 /** How long all else counts as true. */

@@ -1,7 +1,10 @@
 import type { Action } from 'redux';
 import { PhoneOrEmail } from '@/basics/contact';
+import { answered, failedBy, refused, succeeded } from '@/http/outcome';
 import { sendOnce } from '@/http/sendOnce';
+import { setParts } from '@/http/setParts';
 import { setValues } from '@/http/setValues';
+import { haveChanged } from '@/http/subjects';
 import AddressActions from '@/store/address';
 import type { AddressDraft, CustomerAddress } from '@/types/address';
 import type { ApiResponse } from '@/types/api';
@@ -32,6 +35,32 @@ const isSavedAs =
     wording(address) === wording(draft);
 
 const nameOf = (id: Id) => `address ${id}`;
+
+/** A saved address in the form in which it is sent. */
+const draftOf = ({ province, city, kecamatan, ...address }: CustomerAddress): AddressDraft => ({
+  customer_id: '',
+  first_name: address.first_name,
+  last_name: address.last_name ?? '',
+  full_address: address.full_address,
+  phone: address.phone,
+  post_code: address.post_code,
+  province: { province_id: province.province_id },
+  city: { city_id: city.city_id },
+  kecamatan: { kecamatan_id: kecamatan.kecamatan_id },
+  address_name: address.address_name,
+  geolocation_address: address.geolocation_address,
+  geolocation: address.geolocation,
+  token: '',
+});
+
+/** The address of that id among all that were read. Another device may have deleted it. */
+function one(id: Id, all: ApiResponse<CustomerAddress[]>): ApiResponse<CustomerAddress> {
+  if (!succeeded(all)) return failedBy(all);
+  const held = all.data?.data?.find(({ address_id }) => isSameId(address_id, id));
+  if (held) return answered(held);
+  haveChanged(['addresses']);
+  return refused('Alamat ini sudah dihapus');
+}
 
 type Change = (addresses: CustomerAddress[], id: Id) => CustomerAddress[];
 
@@ -77,13 +106,19 @@ export const addressWatchers = [
   ),
   write(AddressActions.addressCreateRequest, {
     ask: (api, { data }) => {
-      const save = () => api.saveAddress(data);
-      if (data.address_id) return setValues([nameOf(data.address_id)], save);
+      const read = () => api.getAddresses({ token: data.token });
+      if (data.address_id !== undefined)
+        return setParts({
+          name: nameOf(data.address_id),
+          part: data,
+          read: async () => one(data.address_id, await read()),
+          send: (held, part) => api.saveAddress({ ...draftOf(held), ...part }),
+        });
       return sendOnce({
         names: [`address ${wording(data)}`],
         choice: data,
-        send: save,
-        read: () => api.getAddresses({ token: data.token }),
+        send: () => api.saveAddress(data),
+        read,
         find: (held) => (held?.some(isSavedAs(data)) ? null : undefined),
         shownIn: 'daftar alamat Anda',
       });

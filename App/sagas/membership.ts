@@ -1,6 +1,8 @@
 import { entryOf } from '@/basics/entryOf';
 import { sendOnce } from '@/http/sendOnce';
+import { sendOver } from '@/http/setParts';
 import { setValues } from '@/http/setValues';
+import { regroupedProfile } from '@/shop/profileForms';
 import LoginMemberActions from '@/store/loginMember';
 import MembershipActions from '@/store/membership';
 import PointHistoryActions from '@/store/pointHistory';
@@ -31,7 +33,10 @@ export const membershipWatchers = [
       sendOnce({
         names: [`member card ${membership.company_id}`],
         choice: membership,
-        send: () => api.linkMemberCard({ membership, user }),
+        send: () =>
+          sendOver(api.getProfile, (held) =>
+            api.linkMemberCard({ membership, user: regroupedProfile(held, user) }),
+          ),
         read: api.getProfile,
         find: (profile) =>
           entryOf(profile?.group, membership.company_id) === membership.member_id

@@ -2,8 +2,10 @@ import { isSameContact } from '@/basics/contact';
 import { isRefused, refused, succeeded } from '@/http/outcome';
 import { sendOnce } from '@/http/sendOnce';
 import { serverTime } from '@/http/serverTime';
+import { setParts } from '@/http/setParts';
 import { setValues } from '@/http/setValues';
 import { haveChanged } from '@/http/subjects';
+import { profileFormOf, regroupedProfile } from '@/shop/profileForms';
 import { arePointsMissing } from '@/store/customer';
 import UserActions from '@/store/user';
 import type { ApiResponse } from '@/types/api';
@@ -109,10 +111,21 @@ const wishlist = [
 const changes = [
   write(UserActions.userUpdate, {
     ask: async (api, { data }) => {
-      const isForm = !('user' in data);
-      const name = isForm ? 'profile' : 'member cards';
-      const response = await setValues([name], () => api.updateProfile(data));
-      return isForm && isRefused(response) ? refused('Gagal update data profile') : response;
+      const read = () => api.getProfile();
+      if ('user' in data)
+        return setParts({
+          name: 'member cards',
+          part: data.user,
+          read,
+          send: (held, part) => api.updateProfile({ user: regroupedProfile(held, part) }),
+        });
+      const response = await setParts({
+        name: 'profile',
+        part: data,
+        read,
+        send: (held, part) => api.updateProfile({ ...profileFormOf(held), ...part }),
+      });
+      return isRefused(response) ? refused('Gagal update data profile') : response;
     },
     success: () => UserActions.userUpdateSuccess(),
     failure: UserActions.userFailure,

@@ -1,4 +1,4 @@
-import type { AddressDraft, CustomerAddress } from '@/types/address';
+import type { AddressChange, CustomerAddress } from '@/types/address';
 import type { Id } from '@/types/readers';
 import {
   type Callback,
@@ -40,7 +40,7 @@ const address = storeRecord(
       fetching: false,
       payload,
     })),
-    addressCreateRequest: define(withCallback<AddressDraft>, requested),
+    addressCreateRequest: define(withCallback<AddressChange>, requested),
     addressCreateSuccess: define((data?: unknown) => ({ data }), {
       fetching: false,
       success: true,

@@ -1,4 +1,4 @@
-import type { RegroupedProfile } from '@/types/customer';
+import type { CardChange } from '@/types/customer';
 import type { CardLink, MemberStatus } from '@/types/membership';
 import { type Callback, none, storeRecord, withData, withErr } from './storeRecord';
 
@@ -14,7 +14,7 @@ const membership = storeRecord(
   },
   (define) => ({
     retrieveMembership: define(
-      (membership: CardLink, user: RegroupedProfile, callback?: Callback) => ({
+      (membership: CardLink, user: CardChange, callback?: Callback) => ({
         membership,
         user,
         callback,

@@ -5,7 +5,7 @@ import type {
   MembershipProfile,
   MemberVouchers,
   OnlineVouchers,
-  ProfileChange,
+  ProfilePart,
   UserProfile,
   Wishes,
   Wishlist,
@@ -103,7 +103,8 @@ const user = storeRecord(
       (err: string, isUnanswered = false) => ({ err, isUnanswered }),
       (_, { err, isUnanswered }) => ({ fetching: false, err, isUnanswered }),
     ),
-    userUpdate: define(withCallback<ProfileChange>, {
+    /** Only what is named changes. */
+    userUpdate: define(withCallback<ProfilePart>, {
       fetchingUpdate: true,
       errUpdate: null,
     }),

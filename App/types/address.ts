@@ -41,10 +41,14 @@ export const CustomerAddress = record({
 });
 export type CustomerAddress = Read<typeof CustomerAddress>;
 
-/** An address as its form saves it; with `address_id` it changes that one. */
+/** An address as it is sent; with `address_id` it changes that one. */
 export interface AddressDraft extends Omit<CustomerAddress, 'address_id' | 'is_default'> {
   address_id?: Id;
   customer_id: Id;
   /** Stands for a customer who isn't signed in; else empty. */
   token: string;
 }
+
+/** A whole new address, or what changes of a saved one. */
+export type AddressChange =
+  (AddressDraft & { address_id?: undefined }) | (Partial<AddressDraft> & { address_id: Id });

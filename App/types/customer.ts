@@ -88,6 +88,12 @@ export interface RegroupedProfile extends Partial<Omit<UserProfile, 'group'>> {
 
 export type ProfileChange = ProfileForm | { user: RegroupedProfile };
 
+/** The member cards that change, and whatever else of the profile is to. */
+export type CardChange = Partial<RegroupedProfile>;
+
+/** What a customer changes of the profile; all else stays as it is. */
+export type ProfilePart = Partial<ProfileForm> | { user: CardChange };
+
 export const MemberSummary = record({
   point: number,
   /** What the points are worth. */

@@ -16,9 +16,3 @@ export const addressLines = (address: CustomerAddress): string[] =>
       .join(', '),
     [address.province?.province_name, address.post_code].filter(Boolean).join(' '),
   ].filter(Boolean);
-
-/** "Rina Ayu Wulandari" → "Rina" and "Ayu Wulandari" */
-export function splitName(name: string): { first_name: string; last_name: string } {
-  const [first_name = '', ...others] = name.trim().split(' ');
-  return { first_name, last_name: others.join(' ') };
-}

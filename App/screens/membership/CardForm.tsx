@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 import { memberCards } from '@/components/membership/memberCards';
 import Button from '@/kit/controls/Button';
 import TextField from '@/kit/controls/TextField';
+import { useTouched } from '@/kit/controls/useTouched';
 import Icon from '@/kit/icon/Icon';
 import type { Messages } from '@/kit/page/useMessages';
 import MembershipActions from '@/store/membership';
@@ -10,15 +11,13 @@ import type { Callback } from '@/store/storeRecord';
 import UserActions from '@/store/user';
 import { useWrite } from '@/store/useWrite';
 import { ErrorText } from '@/theme';
-import type { CompanyCode, UserProfile } from '@/types/customer';
-import { profileWithCard } from './profileWithCard';
+import type { CompanyCode } from '@/types/customer';
 
 const PASSKEY_LENGTH = 6;
 
 interface Props {
-  user: UserProfile;
   company: CompanyCode;
-  /** The number to begin with. */
+  /** The number that is known. */
   card?: string | null;
   /** Only the passkey is asked for. */
   isFixed?: boolean;
@@ -33,7 +32,6 @@ interface Props {
 
 /** Connects a member card with the account. */
 export default function CardForm({
-  user,
   company,
   card,
   isFixed,
@@ -41,24 +39,25 @@ export default function CardForm({
   onConnected,
   children,
 }: Props) {
-  const [typed, setTyped] = useState(card ?? '');
+  const { values, touch } = useTouched({ member_id: card ?? '' });
   const [passkey, setPasskey] = useState('');
   const { label, longest } = memberCards[company];
   const hasPasskey = company !== 'FMQ';
 
   const { isSending, failure, write } = useWrite((member_id: string, end: Callback) => {
-    const profile = profileWithCard(user, company, member_id);
+    const change = { group: { [company]: member_id } };
     const link = { company_id: company, member_id, member_pass: passkey };
     const connected = (refusal: string | null) =>
       refusal === null ? onConnected((found) => end(found, null)) : end(refusal, null);
     return hasPasskey
-      ? MembershipActions.retrieveMembership(link, profile, connected)
-      : UserActions.userUpdate({ user: profile }, connected);
+      ? MembershipActions.retrieveMembership(link, change, connected)
+      : UserActions.userUpdate({ user: change }, connected);
   });
   const save = () => {
     Keyboard.dismiss();
-    write(typed, (found) => {
+    write(values.member_id, (found) => {
       if (found) messages.tellIfGone(found);
+      else setPasskey('');
     });
   };
   return (
@@ -71,8 +70,8 @@ export default function CardForm({
         autoCorrect={false}
         maxLength={isFixed ? undefined : longest}
         editable={!isFixed}
-        value={typed}
-        onChangeText={setTyped}
+        value={values.member_id}
+        onChangeText={(member_id) => touch({ member_id })}
         start={<Icon name="credit-card" size={20} />}
       />
       {hasPasskey && (
@@ -87,7 +86,7 @@ export default function CardForm({
           start={<Icon name="lock" size={20} />}
         />
       )}
-      {children?.(typed)}
+      {children?.(values.member_id)}
       {!!failure && (
         <ErrorText role="alert" style={{ textAlign: 'center' }}>
           {failure}

@@ -54,8 +54,7 @@ export default function MembershipPage({ navigation, route }: ScreenProps<'Membe
       <ProfileOnly reason="Masuk untuk menghubungkan kartu member Anda.">
         {(user) => (
           <CardForm
-            key={`${company} ${user.group?.[company]}`}
-            user={user}
+            key={company}
             company={company}
             card={user.group?.[company]}
             messages={messages}

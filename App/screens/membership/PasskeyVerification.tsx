@@ -44,11 +44,10 @@ export default function PasskeyVerification({
       style={styles.form}
     >
       <ProfileOnly reason="Masuk untuk menghubungkan kartu member Anda.">
-        {(user) => (
+        {() => (
           <CardForm
             key={company}
             isFixed={company === 'ZBT'}
-            user={user}
             company={company}
             card={card}
             messages={messages}

@@ -1,6 +1,6 @@
 import { purchaseLink } from '@/components/membership/purchaseLink';
+import { regroupedProfile } from '@/shop/profileForms';
 import type { UserProfile } from '@/types/customer';
-import { profileWithCard } from './profileWithCard';
 
 const user = {
   first_name: 'Putu Ayu',
@@ -12,7 +12,7 @@ const user = {
 } as UserProfile;
 
 test('a card goes along with the profile, as it was and as it will be', () => {
-  expect(profileWithCard(user, 'ZBT', 'ORE0002001')).toMatchObject({
+  expect(regroupedProfile(user, { group: { ZBT: 'ORE0002001' } })).toMatchObject({
     first_name: 'Putu',
     last_name: 'Ayu Lestari',
     birth_date: '1990-5-7',
@@ -26,7 +26,7 @@ test('a card goes along with the profile, as it was and as it will be', () => {
     birth_date: undefined,
     group: undefined,
   };
-  expect(profileWithCard(fresh, 'FMQ', 'NJC0003001')).toMatchObject({
+  expect(regroupedProfile(fresh, { group: { FMQ: 'NJC0003001' } })).toMatchObject({
     first_name: 'Sari',
     last_name: '',
     birth_date: undefined,

@@ -1,7 +1,6 @@
 import { contactOf } from '@/basics/contact';
-import { fullName } from '@/basics/format';
+import { fullName, splitName } from '@/basics/format';
 import { digitsOf } from '@/basics/typed';
-import { splitName } from '@/components/address/addressText';
 import {
   idsOf,
   type Level,

@@ -1,33 +1,23 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { contactOf } from '@/basics/contact';
-import { fullName } from '@/basics/format';
-import { lineOf } from '@/basics/typed';
-import { splitName } from '@/components/address/addressText';
-import RegionPicker, {
-  type GeoAddress,
-  type SubmitRegion,
-} from '@/components/delivery/district/RegionPicker';
+import RegionPicker, { type GeoAddress } from '@/components/delivery/district/RegionPicker';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Button from '@/kit/controls/Button';
+import { useTouched } from '@/kit/controls/useTouched';
+import EmptyView from '@/kit/page/EmptyView';
 import Page from '@/kit/page/Page';
 import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
 import { eventType, measurement, trackMixpanel } from '@/shop/analytics';
 import AddressActions from '@/store/address';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector, useFresh } from '@/store/hooks';
 import MiscActions from '@/store/misc';
 import { useWrite } from '@/store/useWrite';
 import { ErrorText, SecondaryTextBold, space } from '@/theme';
-import { type Id, isSameId } from '@/types/readers';
-import { useFields } from '../../useFields';
-import AddressFields, { type AddressValues } from './AddressFields';
+import { isSameId } from '@/types/readers';
+import AddressFields from './AddressFields';
+import { type AddressForm, draftOf, formOf, withRegion } from './addressForm';
 import PinpointField from './pin/PinpointField';
-import type { Pinpoint } from './pin/PinpointMap';
-
-const check = ({ name }: AddressValues) => ({
-  name: /^[A-Za-z ]*$/.test(name) ? undefined : 'Nama Lengkap Tidak Valid',
-});
 
 /** Adds an address or changes one, for the signed-in customer or whoever a `token` stands for. */
 export default function AddEditAddressPage({
@@ -35,29 +25,19 @@ export default function AddEditAddressPage({
   route,
 }: ScreenProps<'AddEditAddressPage'>) {
   const { data } = route.params ?? {};
-  const { action = 'Tambah', address: saved, token = '' } = data ?? {};
+  const { action = 'Tambah', address, token = '' } = data ?? {};
+  const opened = action === 'Ubah' ? address : null;
   const dispatch = useAppDispatch();
   const signedInId = useAppSelector(({ auth }) => auth.user?.customer_id);
-  const submit = useRef<() => void>(null);
+  const addresses = useAppSelector((state) => state.address.data);
+  useFresh(AddressActions.addressRequest);
+  const held = addresses?.find(({ address_id }) => isSameId(address_id, opened?.address_id));
+  const { values, touched, touch } = useTouched(formOf(held ?? opened));
+  const { place, region } = values;
+  const [mistake, setMistake] = useState<string>();
   const [geo, setGeo] = useState<GeoAddress>({ initGeoAddress: '' });
-  const [district, setDistrict] = useState<Id>(saved?.kecamatan?.kecamatan_id ?? '');
-  const [pinpoint, setPinpoint] = useState<Pinpoint>({
-    geolocation: saved?.geolocation ?? '',
-    geolocation_address: saved?.geolocation_address ?? '',
-  });
   const { snackbar, isHere, whenHere, tell } = useMessages();
   const { isSending, failure, write, forgive } = useWrite(AddressActions.addressCreateRequest);
-  const form = useFields<AddressValues>(
-    {
-      address_name: saved?.address_name ?? '',
-      name: lineOf(fullName(saved)),
-      phone: saved?.phone ?? '',
-      full_address: saved?.full_address ?? '',
-      post_code: saved?.post_code ?? '',
-    },
-    check,
-    forgive,
-  );
 
   useEffect(() => {
     trackMixpanel(eventType.VIEW_ADD_OR_EDIT_ADDRESS);
@@ -70,61 +50,59 @@ export default function AddEditAddressPage({
     };
   }, [dispatch, token]);
 
-  const onHandleSubmit: SubmitRegion = (province_id, city_id, kecamatan_id) =>
-    form.submit(({ name, phone, ...typed }) => {
-      const draft = {
-        customer_id: (data ? data.customer_id : signedInId) ?? '',
-        ...splitName(name),
-        phone: contactOf(phone),
-        ...typed,
-        province: { province_id },
-        city: { city_id },
-        kecamatan: { kecamatan_id },
-        ...pinpoint,
-        token,
-        ...(saved && action === 'Ubah' && { address_id: saved.address_id }),
-      };
-      write(draft, (refusal) => {
-        // The address book below shows that it worked, unless the shopper learns it now.
-        if (!isHere()) {
-          dispatch(AddressActions.addressResetSuccess());
-          tell(refusal ?? 'Alamat Berhasil Didaftarkan');
-        }
-        if (refusal === null) whenHere(() => navigation.goBack());
-      });
-    });
+  const change = (changed: Partial<AddressForm>) => {
+    touch(changed);
+    setMistake(undefined);
+    forgive();
+  };
 
   const save = () => {
     trackMixpanel(eventType.SAVE_ADD_OR_EDIT_ADDRESS);
     measurement.logEvent('view_save_address');
-    submit.current?.();
+    if (!/^[A-Za-z ]*$/.test(values.name)) return setMistake('Nama Lengkap Tidak Valid');
+    const owner = { customer_id: (data ? data.customer_id : signedInId) ?? '', token };
+    const draft = opened
+      ? { ...owner, ...draftOf(touched), address_id: opened.address_id }
+      : { ...owner, ...draftOf(values) };
+    write(draft, (refusal) => {
+      // The address book below shows that it worked, unless the shopper learns it now.
+      if (!isHere()) {
+        dispatch(AddressActions.addressResetSuccess());
+        tell(refusal ?? 'Alamat Berhasil Didaftarkan');
+      }
+      if (refusal === null) whenHere(() => navigation.goBack());
+    });
   };
 
+  const header = <HeaderComponent back navigation={navigation} pageName="Pengaturan Alamat" />;
+  if (opened && addresses && !held)
+    return (
+      <Page header={header}>
+        <EmptyView
+          role="alert"
+          text="Alamat ini sudah dihapus."
+          action={{ title: 'Kembali', onPress: () => navigation.goBack() }}
+        />
+      </Page>
+    );
   return (
-    <Page
-      scroll
-      snackbar={snackbar}
-      header={<HeaderComponent back navigation={navigation} pageName="Pengaturan Alamat" />}
-      style={styles.form}
-    >
+    <Page scroll snackbar={snackbar} header={header} style={styles.form}>
       <SecondaryTextBold role="heading" style={styles.title}>
         {action} Alamat
       </SecondaryTextBold>
-      <AddressFields field={form.field}>
+      <AddressFields form={values} mistake={mistake} onChange={change}>
         <RegionPicker
-          address={saved ?? ''}
-          pickerRef={submit}
-          handleSubmit={onHandleSubmit}
+          address={region}
           setParentState={setGeo}
-          onPick={({ kecamatan }) => {
-            if (!kecamatan || isSameId(kecamatan, district)) return;
-            setDistrict(kecamatan);
-            setPinpoint({ geolocation: '', geolocation_address: '' });
-          }}
+          onPick={(ids) => change(withRegion(values, ids))}
         />
       </AddressFields>
       {!!geo.initGeoAddress && (
-        <PinpointField pinpoint={pinpoint} district={geo.latLongKecamatan} onChange={setPinpoint} />
+        <PinpointField
+          pinpoint={place}
+          district={geo.latLongKecamatan}
+          onChange={(pinpoint) => change({ place: { ...place, ...pinpoint } })}
+        />
       )}
       {!!failure && (
         <ErrorText role="alert" style={styles.error}>

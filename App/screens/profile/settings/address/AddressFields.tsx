@@ -1,28 +1,22 @@
 import type { ReactNode } from 'react';
 import TextField from '@/kit/controls/TextField';
-
-export interface AddressValues extends Record<string, string> {
-  address_name: string;
-  /** First and last name of the recipient. */
-  name: string;
-  phone: string;
-  full_address: string;
-  post_code: string;
-}
+import type { AddressForm } from './addressForm';
 
 interface Props {
-  /** What `useFields` gives for each of them. */
-  field: (name: keyof AddressValues & string) => {
-    value?: string;
-    error?: string;
-    onChangeText: (text: string) => void;
-  };
+  form: AddressForm;
+  /** What is wrong with the name. */
+  mistake?: string;
+  onChange: (changed: Partial<AddressForm>) => void;
   /** Shown before the post code, such as the choice of the region. */
   children?: ReactNode;
 }
 
 /** The text fields of an address. */
-export default function AddressFields({ field, children }: Props) {
+export default function AddressFields({ form, mistake, onChange, children }: Props) {
+  const field = (name: 'address_name' | 'name' | 'phone' | 'post_code') => ({
+    value: form[name],
+    onChangeText: (text: string) => onChange({ [name]: text }),
+  });
   return (
     <>
       <TextField
@@ -34,6 +28,7 @@ export default function AddressFields({ field, children }: Props) {
         label="Nama Penerima"
         placeholder="Nama Penerima"
         autoComplete="name"
+        error={mistake}
         {...field('name')}
       />
       <TextField
@@ -50,7 +45,8 @@ export default function AddressFields({ field, children }: Props) {
         label="Alamat"
         placeholder="Alamat"
         autoComplete="street-address"
-        {...field('full_address')}
+        value={form.place.full_address}
+        onChangeText={(full_address) => onChange({ place: { ...form.place, full_address } })}
       />
       {children}
       <TextField

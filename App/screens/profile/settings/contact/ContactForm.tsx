@@ -7,7 +7,9 @@ import { useFirstFocus } from '@/kit/modal/useFirstFocus';
 import Page from '@/kit/page/Page';
 import { useMessages } from '@/kit/page/useMessages';
 import type { AppNavigationObject } from '@/navigation/params';
+import { useFresh } from '@/store/hooks';
 import { useCustomerState } from '@/store/useCustomerState';
+import UserActions from '@/store/user';
 import { SecondaryTextBold, space } from '@/theme';
 import { useStatusReset } from '../../otp/useStatusReset';
 import { useCustomerOnly } from '../useCustomerOnly';
@@ -39,6 +41,7 @@ export default function ContactForm({
 }: Props) {
   useCustomerOnly();
   useStatusReset();
+  useFresh(UserActions.userRequest);
   const field = useFirstFocus();
   const [typed, setTyped] = useState('');
   const [isSending, setIsSending] = useCustomerState(false);

@@ -7,6 +7,7 @@ import Button from '@/kit/controls/Button';
 import ChoiceField from '@/kit/controls/ChoiceField';
 import DateField from '@/kit/controls/DateField';
 import TextField from '@/kit/controls/TextField';
+import { useTouched } from '@/kit/controls/useTouched';
 import RefreshControl from '@/kit/list/RefreshControl';
 import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
 import { useQuestion } from '@/kit/modal/useQuestion';
@@ -18,20 +19,13 @@ import {
   saveUserAttributes,
   trackMixpanel,
 } from '@/shop/analytics';
+import { profileFormOf } from '@/shop/profileForms';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import UserActions from '@/store/user';
 import { space } from '@/theme';
 import type { UserProfile } from '@/types/customer';
 import Contacts from './Contacts';
-import {
-  ktpError,
-  maritalStates,
-  type ProfileValues,
-  sexes,
-  trackedUpdate,
-  updateOf,
-  valuesOf,
-} from './profileValues';
+import { ktpError, maritalStates, sexes, trackedUpdate } from './profileValues';
 
 interface Props {
   user: UserProfile;
@@ -46,9 +40,7 @@ export default function ProfileForm({ user, header }: Props) {
   const syncing = useQuestion();
   const ktpField = useRef<TextInput>(null);
 
-  const [touched, setTouched] = useState<Partial<ProfileValues>>({});
-  const values = { ...valuesOf(user), ...touched };
-  const change = (changed: typeof touched) => setTouched({ ...touched, ...changed });
+  const { values, touched, touch, forget } = useTouched(profileFormOf(user));
   const [isKtpOpen, setIsKtpOpen] = useState(false);
   const [ktpMistake, setKtpMistake] = useState<string>();
   useEffect(() => {
@@ -64,10 +56,9 @@ export default function ProfileForm({ user, header }: Props) {
   };
   const save = () => {
     close();
-    const update = updateOf(user, values);
-    const { full_name, birth_date, sex } = update;
+    const { full_name, birth_date, sex } = values;
     dispatch(
-      UserActions.userUpdate(update, (failure) => {
+      UserActions.userUpdate(touched, (failure) => {
         if (failure) return tell(failure, 'error');
         setIsKtpOpen(false);
         tell('Sukses Update Profile', 'success');
@@ -76,7 +67,7 @@ export default function ProfileForm({ user, header }: Props) {
     const { email, phone } = user;
     saveUserAttributes({ full_name, birth_date, gender: String(sex), email, phone });
     moengageInputBirthDate(birth_date);
-    trackMixpanel(eventType.UPDATE_PROFILE, trackedUpdate(update));
+    trackMixpanel(eventType.UPDATE_PROFILE, trackedUpdate(values));
   };
 
   return (
@@ -89,7 +80,7 @@ export default function ProfileForm({ user, header }: Props) {
           <RefreshControl
             refreshing={false}
             onRefresh={() => {
-              setTouched({});
+              forget();
               syncing.wake();
               dispatch(UserActions.userRequest());
             }}
@@ -118,7 +109,7 @@ export default function ProfileForm({ user, header }: Props) {
           value={values.ktp}
           error={ktpMistake}
           onChangeText={(ktp) => {
-            change({ ktp });
+            touch({ ktp });
             setKtpMistake(undefined);
           }}
           end={
@@ -137,19 +128,19 @@ export default function ProfileForm({ user, header }: Props) {
           label="Gender"
           choices={sexes}
           value={values.sex}
-          onChange={(sex) => change({ sex })}
+          onChange={(sex) => touch({ sex })}
         />
         <ChoiceField
           label="Status"
           choices={maritalStates}
           value={values.marital_status}
-          onChange={(marital_status) => change({ marital_status })}
+          onChange={(marital_status) => touch({ marital_status })}
         />
         <DateField
           label="Tanggal Lahir"
           value={values.birth_date}
           max={dayjs().format('YYYY-MM-DD')}
-          onChange={(birth_date) => change({ birth_date })}
+          onChange={(birth_date) => touch({ birth_date })}
         />
         <Button fullWidth title="Simpan" busy={isSaving} onPress={check} />
       </Page>

@@ -1,6 +1,7 @@
+import { profileFormOf } from '@/shop/profileForms';
 import type { UserProfile } from '@/types/customer';
 import { conflictOf } from './contactConflict';
-import { trackedUpdate, updateOf, valuesOf } from './profileValues';
+import { trackedUpdate } from './profileValues';
 
 const member_detail = {
   id_card: 'NDR0001001',
@@ -32,14 +33,11 @@ test.each([
   ['1990-02-31', '1990-01-01'],
   [undefined, '1990-01-01'],
 ])('the birthday %s is filled in as %s', (birth_date, day) => {
-  expect(valuesOf({ ...rina, birth_date }).birth_date).toBe(day);
+  expect(profileFormOf({ ...rina, birth_date }).birth_date).toBe(day);
 });
 
 test('what the form does not show goes back as it came, and analytics get no identity number', () => {
-  const update = updateOf(
-    { ...rina, city: 'Jakarta Barat' },
-    valuesOf({ ...rina, sex: undefined }),
-  );
+  const update = profileFormOf({ ...rina, city: 'Jakarta Barat', sex: undefined });
   expect(update).toEqual({
     full_name: 'Rina Wulandari',
     birth_date: '1990-05-05',

@@ -1,0 +1,19 @@
+import { useState } from 'react';
+import { isSame } from '@/basics/isSame';
+
+/**
+ * The values of a form about something that is held elsewhere. What was touched stays as typed; all
+ * else follows what is held, which another device may change.
+ */
+export function useTouched<Values extends object>(held: Values) {
+  const [touched, setTouched] = useState<Partial<Values>>({});
+  const names = Object.keys(touched) as (keyof Values)[];
+  // Once all of it is held, as after its saving, a later change counts again.
+  if (names.length && names.every((name) => isSame(touched[name], held[name]))) setTouched({});
+  return {
+    values: { ...held, ...touched },
+    touched,
+    touch: (changed: Partial<Values>) => setTouched((before) => ({ ...before, ...changed })),
+    forget: () => setTouched({}),
+  };
+}

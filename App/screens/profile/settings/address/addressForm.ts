@@ -1,0 +1,78 @@
+import { contactOf } from '@/basics/contact';
+import { fullName, splitName } from '@/basics/format';
+import { lineOf } from '@/basics/typed';
+import type { RegionIds } from '@/components/delivery/district/regions';
+import type { AddressDraft, CustomerAddress } from '@/types/address';
+import { type Id, isSameId } from '@/types/readers';
+import type { Pinpoint } from './pin/PinpointMap';
+
+/** The fields of an address. What belongs together is one of them, and changes as a whole. */
+export interface AddressForm {
+  address_name: string;
+  /** First and last name of the recipient. */
+  name: string;
+  phone: string;
+  post_code: string;
+  /** The street, with the pin that marks the house for couriers, and the district of that pin. */
+  place: Pinpoint & Pick<AddressDraft, 'full_address'> & { district: Id };
+  region: Pick<AddressDraft, 'province' | 'city' | 'kecamatan'>;
+}
+
+const unpinned: Pinpoint = { geolocation: '', geolocation_address: '' };
+
+const empty: AddressForm = {
+  address_name: '',
+  name: '',
+  phone: '',
+  post_code: '',
+  place: { full_address: '', ...unpinned, district: '' },
+  region: {
+    province: { province_id: '' },
+    city: { city_id: '' },
+    kecamatan: { kecamatan_id: '' },
+  },
+};
+
+export const formOf = (address?: CustomerAddress | null): AddressForm => {
+  if (!address) return empty;
+  const { address_name, phone, post_code, province, city, kecamatan } = address;
+  const { full_address, geolocation, geolocation_address } = address;
+  return {
+    address_name,
+    name: lineOf(fullName(address)),
+    phone,
+    post_code,
+    place: { full_address, geolocation, geolocation_address, district: kecamatan.kecamatan_id },
+    region: { province, city, kecamatan },
+  };
+};
+
+/** What another region changes: in another district the pin is wrong. */
+export function withRegion(
+  { place }: AddressForm,
+  { province, city, kecamatan }: RegionIds,
+): Partial<AddressForm> {
+  const region = {
+    province: { province_id: province },
+    city: { city_id: city },
+    kecamatan: { kecamatan_id: kecamatan },
+  };
+  if (!kecamatan || isSameId(kecamatan, place.district)) return { region };
+  return { region, place: { ...place, ...unpinned, district: kecamatan } };
+}
+
+type Filled = Omit<AddressDraft, 'address_id' | 'customer_id' | 'token'>;
+
+/** What the given fields of the form say of an address. */
+export function draftOf(form: AddressForm): Filled;
+export function draftOf(form: Partial<AddressForm>): Partial<Filled>;
+export function draftOf({ name, phone, place, region, ...texts }: Partial<AddressForm>) {
+  const { district: _, ...spot } = place ?? {};
+  return {
+    ...texts,
+    ...(name !== undefined && splitName(name)),
+    ...(phone !== undefined && { phone: contactOf(phone) }),
+    ...spot,
+    ...region,
+  };
+}

@@ -1,0 +1,98 @@
+import type { StoredCustomer } from '../backend/areas/customers';
+import { journey } from './journey';
+import type { Shopper } from './Shopper';
+
+/** What the customer changes on another device meanwhile. */
+async function elsewhere({ backend }: Shopper, id: number, change: (own: StoredCustomer) => void) {
+  const { customers } = await backend.data();
+  const own = customers[id] as StoredCustomer;
+  change(own);
+  await backend.patch({ customers: { [id]: own } });
+}
+
+/** Waits for a field that holds this. */
+const fieldWith = ({ page }: Shopper, value: string) =>
+  page.locator(`input[value="${value}"]`).waitFor();
+
+const customer = async ({ backend }: Shopper, id: number) =>
+  (await backend.data()).customers[id] as StoredCustomer;
+
+journey(
+  'An older form of an address undoes nothing of what another device has changed',
+  async (shopper) => {
+    await shopper.open();
+    await shopper.signIn();
+    await shopper.tap('Daftar Alamat Atur alamat pengiriman');
+    await shopper.tap('Ubah Rumah');
+    await elsewhere(shopper, 1001, ({ addresses: [home] }) => {
+      Object.assign(home ?? {}, { full_address: 'Jl. Baru No. 7', geolocation: '-6.2,106.7' });
+    });
+    await shopper.type('Nama Penerima', 'Rina Ayu');
+    await shopper.tap('Simpan');
+    await shopper.tap('Ok');
+    await shopper.see('Jl. Baru No. 7');
+    const [home] = (await customer(shopper, 1001)).addresses;
+    expect(home).toMatchObject({
+      first_name: 'Rina',
+      last_name: 'Ayu',
+      full_address: 'Jl. Baru No. 7',
+      geolocation: '-6.2,106.7',
+    });
+
+    await shopper.tap('Ubah Rumah');
+    await shopper.type('Kode Pos', '11530');
+    await elsewhere(shopper, 1001, ({ addresses: [held] }) => {
+      Object.assign(held ?? {}, { phone: '081255556666', post_code: '11111' });
+    });
+    await shopper.beAway(60);
+    await fieldWith(shopper, '081255556666');
+    expect(await shopper.page.getByLabel('Kode Pos').inputValue()).toBe('11530');
+
+    await elsewhere(shopper, 1001, (own) => own.addresses.shift());
+    await shopper.tap('Simpan');
+    await shopper.see('Alamat ini sudah dihapus');
+    await shopper.tap('Kembali');
+    await shopper.control('Ubah Kantor').waitFor();
+    expect((await customer(shopper, 1001)).addresses).toHaveLength(1);
+  },
+);
+
+journey('Profile and member card keep what another device has changed', async (shopper) => {
+  await shopper.open();
+  await shopper.signIn();
+  const profile = async () => (await customer(shopper, 1001)).profile;
+  await shopper.tap(/Playmoor Joy Circle/);
+  await shopper.type('ID Joy Circle', 'NJC0003001');
+  await elsewhere(shopper, 1001, (own) => {
+    Object.assign(own.profile, { last_name: 'Ayu', birth_date: '1980-02-03' });
+    own.profile.group = { ...own.profile.group, ZBT: 'ORE0002001' };
+  });
+  await shopper.tap('Simpan');
+  await shopper.see('Kartu member berhasil disimpan');
+  expect(await profile()).toMatchObject({
+    last_name: 'Ayu',
+    birth_date: '1980-02-03',
+    group: { ZBT: 'ORE0002001', FMQ: 'NJC0003001' },
+  });
+
+  await shopper.tap('Kembali');
+  await shopper.tap('Ubah profil');
+  await shopper.tap('Ubah No KTP');
+  await shopper.type('No KTP', '3173014505900001');
+  await elsewhere(shopper, 1001, (own) => {
+    Object.assign(own.profile, { last_name: 'Wulandari', marital_status: 2 });
+  });
+  await shopper.tap('Simpan');
+  await shopper.tap('Ya');
+  await shopper.see('Sukses Update Profile');
+  const saved = { last_name: 'Wulandari', marital_status: 2, ktp: '3173014505900001' };
+  expect(await profile()).toMatchObject(saved);
+  await fieldWith(shopper, 'Rina Wulandari');
+
+  // What was saved is no longer what was typed here.
+  await elsewhere(shopper, 1001, (own) => {
+    own.profile.ktp = '3173014505900002';
+  });
+  await shopper.beAway(60);
+  await fieldWith(shopper, '3173014505900002');
+});
