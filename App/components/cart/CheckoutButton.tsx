@@ -1,5 +1,4 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useStore } from 'react-redux';
 import { rupiah } from '@/basics/format';
 import Button from '@/kit/controls/Button';
 import Icon from '@/kit/icon/Icon';
@@ -8,7 +7,6 @@ import type { AppNavigationObject } from '@/navigation/params';
 import { afEventNames, logEvent, measurement } from '@/shop/analytics';
 import { billOf, complaintsOf, sortLines, totalOf } from '@/shop/cartLines';
 import { useAppSelector } from '@/store/hooks';
-import type { RootState } from '@/store/records';
 import { useCustomerState } from '@/store/useCustomerState';
 import { colors, PrimaryTextMedium, SecondaryTextBold, space } from '@/theme';
 import { useCartPage } from './CartPageContext';
@@ -30,7 +28,6 @@ const CHANGED = 'Keranjang Anda baru saja berubah. Periksa kembali isi dan total
 /** The bar below the cart: what the ticked lines cost, and the way to the payment. */
 export default function CheckoutButton({ navigation, route, handleServiceModal }: Props) {
   const handOver = useHandOver();
-  const store = useStore<RootState>();
   const { cart, lines, isLoading, settled } = useCart(route.params?.AddToCartButton);
   const { callSnackbarWithAction } = useCartPage();
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
@@ -42,13 +39,14 @@ export default function CheckoutButton({ navigation, route, handleServiceModal }
 
   /** Whether the back end holds what the shopper has seen here, and nothing speaks against it. */
   const isAgreed = async () => {
-    const now = await settled((failure) => failure && callSnackbarWithAction?.(failure));
-    if (!now || !navigation.isFocused()) return false;
+    const held = await settled((failure) => failure && callSnackbarWithAction?.(failure));
+    if (!held || !navigation.isFocused()) return false;
+    const now = held.cart?.items ?? [];
     const seen = complaintsOf(cart.data);
     const { count: left, reason: refusal } = totalOf(now);
     const objection =
       (left > 0 ? refusal : null) ??
-      complaintsOf(store.getState().cart.data).find((complaint) => !seen.includes(complaint)) ??
+      complaintsOf(held.cart).find((complaint) => !seen.includes(complaint)) ??
       (billOf(now) === billOf(stayingOf(lines)) ? null : CHANGED);
     if (objection) callSnackbarWithAction?.(objection);
     return !objection;

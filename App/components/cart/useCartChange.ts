@@ -10,15 +10,10 @@ import type { Callback } from '@/store/storeRecord';
 import type { Cart, CartLine, CartRemoval } from '@/types/cart';
 import { cartChanges, type ShownChange, shownLines, stayingOf } from './cartChanges';
 
-type CartRecord = RootState['cart'];
-
-/** A cart that has just arrived may start another change at once, so the loop looks again. */
-async function untilOver(store: Store<RootState>, isBusy: (cart: CartRecord) => boolean) {
-  const isOver = () => !isBusy(store.getState().cart);
-  while (!isOver())
+async function untilOver(store: Store<RootState>, isBusy: (cart: RootState['cart']) => boolean) {
+  while (isBusy(store.getState().cart))
     await new Promise<void>((resolve) => {
       const stop = store.subscribe(() => {
-        if (!isOver()) return;
         stop();
         resolve();
       });
@@ -69,18 +64,24 @@ export function useCartChange() {
     load: (callback?: Callback) => dispatch(CartActions.cartRequest(undefined, callback)),
     hold: (lines: LineName[]) => hold(current(), lines),
     /**
-     * Lets waiting changes try at once, waits until none is running, then loads the cart. Returns its
-     * lines, or null when a change was refused or the load has failed; `callback` gets the reason of a
-     * failed load.
+     * Lets waiting changes try at once and gives the cart with all of them, also with what other pages put into
+     * it; or null when one was refused or the cart can't be had. `callback` gets the reason of that.
      */
-    async settled(callback?: Callback) {
+    async settled(callback?: Callback<Cart>) {
       tryNow();
       const isAccepted = await cartChanges.settled();
-      // Not for the cart after a change: it comes once no other change is open, however long that takes.
       await untilOver(store, ({ fetching }) => fetching);
-      dispatch(CartActions.cartRequest(undefined, callback));
+      const held = await new Promise<{ cart: Cart | null } | null>((resolve) => {
+        dispatch(
+          CartActions.cartRequest(undefined, (failure, cart) => {
+            callback?.(failure, cart);
+            resolve(isAccepted && failure === null ? { cart } : null);
+          }),
+        );
+      });
+      // Whoever hears of it sees it, too.
       await untilOver(store, isOnItsWay);
-      return isAccepted && store.getState().cart.success ? linesNow() : null;
+      return held;
     },
   };
 }

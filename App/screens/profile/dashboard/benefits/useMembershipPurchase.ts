@@ -36,9 +36,9 @@ export function useMembershipPurchase(onHandedOver: () => void) {
   };
 
   const pay = async () => {
-    const lines = await settled();
+    const held = await settled();
     if (!isHere()) return;
-    if (!lines) return stop(CONNECTION_FAILURE);
+    if (!held) return stop(CONNECTION_FAILURE);
     dispatch(CartActions.cartResetSuccess());
     handOver((refusal, answer) => {
       if (!isHere()) return;
@@ -52,14 +52,14 @@ export function useMembershipPurchase(onHandedOver: () => void) {
   const buy = async () => {
     setIsBuying(true);
     setFailure('');
-    const lines = await settled();
-    if (!lines) return stop(CONNECTION_FAILURE);
+    const held = await settled();
+    if (!held) return stop(CONNECTION_FAILURE);
     if (!isHere()) return;
     const change = {
       device_token: deviceToken,
       store_code_new_retail: '',
       customer: { customer_id: user?.customer_id },
-      items: membershipOrder(lines, user),
+      items: membershipOrder(held.cart?.items ?? [], user),
     };
     dispatch(
       CartActions.cartUpdateRequest(change, (refusal) => {
