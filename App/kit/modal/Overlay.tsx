@@ -4,6 +4,7 @@ import DoubleTapGuard from '../motion/DoubleTapGuard';
 import { moveTo } from '../motion/moveTo';
 import { PageRest } from '../page/pageMemory';
 import { useInFront } from '../page/useInFront';
+import Surface from '../toast/Surface';
 import Layer from './Layer';
 import type { LayerProps } from './layerProps';
 import { createModalQueue, ModalQueue } from './modalQueue';
@@ -77,9 +78,11 @@ export default function Overlay({
   return (
     <ModalQueue value={queueInside}>
       <Layer {...layer} onRequestClose={isDue ? onRequestClose : undefined}>
-        <View style={[styles.all, !isDue && styles.going]}>
-          <DoubleTapGuard>{children(progress)}</DoubleTapGuard>
-        </View>
+        <Surface isLeaving={!isDue}>
+          <View style={[styles.all, !isDue && styles.going]}>
+            <DoubleTapGuard>{children(progress)}</DoubleTapGuard>
+          </View>
+        </Surface>
       </Layer>
     </ModalQueue>
   );

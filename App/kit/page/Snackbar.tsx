@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useContext, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import {
   Animated,
   Pressable,
@@ -13,6 +13,8 @@ import { colors, fonts, PrimaryText, PrimaryTextBold, radii, shadow, space } fro
 import { Normalize } from '@/theme/Normalize';
 import Icon from '../icon/Icon';
 import { moveTo } from '../motion/moveTo';
+import { Standing, uppermost } from '../toast/surfaces';
+import { showToast } from '../toast/toasts';
 
 export type SnackbarType = 'error' | 'warning' | 'success';
 
@@ -78,10 +80,11 @@ export default function Snackbar({ ref, style, float, isHomePage, actionHandler 
 
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  // The same message is said again when it comes again.
+  const surface = useContext(Standing);
+  // The same message is said again when it comes again, and over a dialog that covers the bar.
   useEffect(() => {
-    if (content) say(content.message);
-  }, [content]);
+    if (content) (uppermost() === surface ? say : showToast)(content.message);
+  }, [content, surface]);
 
   const hideAfter = (delay: number) => {
     clearTimeout(timer.current);

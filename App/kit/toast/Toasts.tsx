@@ -1,35 +1,26 @@
-import { useEffect, useRef, useState } from 'react';
+import { useContext, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { space } from '@/theme';
-import Toast from './Toast';
-import { onToast } from './toasts';
+import { PrimaryTextMedium, radii, space } from '@/theme';
+import { Standing, useUppermost } from './surfaces';
+import { shownToasts } from './toasts';
 
-/** Shows the toasts of the whole app, each one for as long as it takes to read; AppRoot holds it once. */
+/**
+ * The toasts of the whole app, each one for as long as it takes to read. They stand on the uppermost
+ * surface: no other can lie over a dialog, nor be heard beside it.
+ */
 export default function Toasts() {
-  const count = useRef(0);
-  const [shown, setShown] = useState<{ id: number; text: string }[]>([]);
-
-  useEffect(
-    () =>
-      onToast((text) => {
-        count.current += 1;
-        const next = { id: count.current, text };
-        // The same again only stays longer.
-        setShown((before) => [...before.filter((each) => each.text !== text), next]);
-      }),
-    [],
-  );
-
-  if (!shown.length) return null;
+  const toasts = useSyncExternalStore(shownToasts.subscribe, shownToasts.get, shownToasts.get);
+  const surface = useContext(Standing);
+  const isUppermost = useUppermost() === surface;
   return (
-    <View style={styles.place} role="status">
-      {shown.map(({ id, text }) => (
-        <Toast
-          key={id}
-          text={text}
-          onEnd={() => setShown((before) => before.filter((each) => each.id !== id))}
-        />
-      ))}
+    // Browsers say what comes into such a place, not what comes with it.
+    <View style={[styles.place, surface && styles.overDialog]} role="status">
+      {isUppermost &&
+        toasts.map(({ id, text }) => (
+          <PrimaryTextMedium key={id} style={styles.text}>
+            {text}
+          </PrimaryTextMedium>
+        ))}
     </View>
   );
 }
@@ -43,5 +34,14 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: space.sm,
     pointerEvents: 'none',
+  },
+  // A dialog has its buttons below.
+  overDialog: { top: '12%', bottom: 'auto' },
+  text: {
+    color: 'white',
+    paddingHorizontal: space.lg,
+    paddingVertical: space.sm,
+    borderRadius: radii.lg,
+    backgroundColor: 'rgba(25, 40, 62, 0.9)',
   },
 });

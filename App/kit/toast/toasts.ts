@@ -1,8 +1,35 @@
 import { createListeners } from '@/basics/listeners';
+import { say } from '@/platform/screenReader';
 
-const listeners = createListeners<string>();
+export interface ShownToast {
+  id: number;
+  text: string;
+}
 
-/** A short text at the bottom of the screen that goes by itself. */
-export const showToast = listeners.tell;
+const told = createListeners<string>();
+const changes = createListeners();
+let count = 0;
+let shown: readonly ShownToast[] = [];
 
-export const onToast = listeners.add;
+const show = (next: readonly ShownToast[]) => {
+  shown = next;
+  changes.tell();
+};
+
+/** In milliseconds: a sentence takes longer to read than a few words. */
+const timeFor = ({ length }: string) => 1500 + 60 * length;
+
+/** A short text at the bottom of the screen, over all that is open, that goes by itself. */
+export function showToast(text: string) {
+  count += 1;
+  const toast = { id: count, text };
+  // The same again only stays longer.
+  show([...shown.filter((each) => each.text !== text), toast]);
+  setTimeout(() => show(shown.filter((each) => each !== toast)), timeFor(text));
+  say(text);
+  told.tell(text);
+}
+
+export const onToast = told.add;
+
+export const shownToasts = { get: () => shown, subscribe: changes.add };

@@ -1,0 +1,26 @@
+import { createContext, useSyncExternalStore } from 'react';
+import { createListeners } from '@/basics/listeners';
+
+/** One of the dialogs that lie over the pages; null stands for the pages themselves. */
+export type SurfaceName = object | null;
+
+const listeners = createListeners();
+let dialogs: readonly SurfaceName[] = [];
+
+const set = (next: readonly SurfaceName[]) => {
+  dialogs = next;
+  listeners.tell();
+};
+
+/** Adds a dialog above all others, until the returned function is called. */
+export function putOnTop(dialog: SurfaceName) {
+  set([...dialogs, dialog]);
+  return () => set(dialogs.filter((each) => each !== dialog));
+}
+
+export const uppermost = (): SurfaceName => dialogs.at(-1) ?? null;
+
+/** On which surface a part stands. */
+export const Standing = createContext<SurfaceName>(null);
+
+export const useUppermost = () => useSyncExternalStore(listeners.add, uppermost, uppermost);

@@ -1,0 +1,49 @@
+import { act, render, screen, within } from '@testing-library/react-native';
+import { createRef } from 'react';
+import AlertModal from '../modal/AlertModal';
+import Snackbar, { type SnackbarRef } from '../page/Snackbar';
+import Toasts from './Toasts';
+import { showToast } from './toasts';
+
+jest.useFakeTimers();
+jest.mock('../motion/nativeDriver', () => ({ movesNatively: false }));
+
+const bar = createRef<SnackbarRef>();
+const app = (isAsking: boolean) => (
+  <>
+    <Snackbar ref={bar} />
+    <AlertModal modalVisible={isAsking} title="Hapus?" />
+    <Toasts />
+  </>
+);
+const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+const dialog = () => within(screen.getByLabelText('Hapus?'));
+
+test('what is told lies over an open dialog, and stays when that closes', () => {
+  render(app(true));
+  pass(300);
+  act(() => {
+    showToast('Koneksi terputus');
+    bar.current?.call('Belum tersimpan');
+  });
+  expect(screen.getAllByText('Koneksi terputus')).toHaveLength(1);
+  dialog().getByText('Koneksi terputus');
+  dialog().getByText('Belum tersimpan');
+
+  screen.rerender(app(false));
+  pass(300);
+  expect(screen.queryByText('Hapus?')).toBeNull();
+  screen.getByText('Koneksi terputus');
+  pass(3000);
+  expect(screen.queryByText('Koneksi terputus')).toBeNull();
+});
+
+test('who closes a dialog to tell something tells it in the bar of the page', () => {
+  render(app(true));
+  pass(300);
+  act(() => {
+    screen.rerender(app(false));
+    bar.current?.call('Terhapus');
+  });
+  expect(screen.getAllByText('Terhapus')).toHaveLength(1);
+});
