@@ -14,16 +14,8 @@ import type { RootState } from '@/store/records';
 import type { ApiResponse } from '@/types/api';
 import type { Cart, CartChange, CartItem, CartProcess } from '@/types/cart';
 import type { ApiClient, GuestClient } from './ApiClient';
-import {
-  addToCart,
-  cartId,
-  isChanging,
-  leaveCart,
-  makeCart,
-  onOtherCart,
-  readCart,
-  setInCart,
-} from './ownCart';
+import { addToCart, isChanging, setInCart } from './inCart';
+import { cartId, leaveCart, makeCart, onOtherCart, readCart } from './ownCart';
 import { baseListen, listen, offered, onSubject, type Watcher, write } from './workers';
 
 const update = (api: GuestClient, { items, ...rest }: CartChange) =>

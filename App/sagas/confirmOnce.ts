@@ -6,8 +6,8 @@ import type { ApiResponse } from '@/types/api';
 import type { UserProfile } from '@/types/customer';
 import type { CodePayload, CodePurpose, OtpReply } from '@/types/otp';
 import type { ApiClient } from './ApiClient';
+import { addToCart } from './inCart';
 import { getNewVoucher } from './newVoucher';
-import { addToCart } from './ownCart';
 import { profileShows } from './profileShows';
 
 type Shows = (profile: UserProfile, payload: CodePayload) => boolean;

@@ -3,7 +3,7 @@ import { sendOnce } from '@/http/sendOnce';
 import { serverTime } from '@/http/serverTime';
 import OrderActions from '@/store/order';
 import type { OrderShipment } from '@/types/order';
-import { addToCart } from './ownCart';
+import { addToCart } from './inCart';
 import { baseListen, write } from './workers';
 
 const isUnderWay = (shipments: OrderShipment[] | undefined, invoice: string) =>

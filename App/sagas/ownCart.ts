@@ -1,6 +1,5 @@
-import { runningTime } from '@/basics/clock';
 import { createTurns } from '@/basics/turns';
-import { LATE_MS, pause, SETTLING_MS, unsentBy, WORK_MS } from '@/http/doubt';
+import { pause, SETTLING_MS } from '@/http/doubt';
 import { nextTry, tryNow } from '@/http/nextTry';
 import {
   answered,
@@ -13,9 +12,6 @@ import {
   succeeded,
   unanswered,
 } from '@/http/outcome';
-import { workOn } from '@/http/rows';
-import { sendOnce } from '@/http/sendOnce';
-import { setValues } from '@/http/setValues';
 import { haveChanged } from '@/http/subjects';
 import { createVisit, customerVisit } from '@/http/visit';
 import { keptText } from '@/platform/keep';
@@ -30,7 +26,7 @@ const keptId = keptText(KEY);
 /** It counts while the phone doesn't let the app look. */
 let lastId = '';
 
-/** The phone's cart: its id, empty while the phone has none, and what was last seen in it. */
+/** The phone's cart: its id, empty while the phone has none, and what lies in it, where that is known. */
 export interface OwnCart {
   id: string;
   cart: Cart | null;
@@ -63,11 +59,6 @@ async function create(api: GuestClient): Promise<ApiResponse<string>> {
   return id ? answered(id) : refused(GENERAL_FAILURE);
 }
 
-/** What was read of the cart since its last change. */
-let known: OwnCart | null = null;
-/** When that change has ended; one whose answer was lost may still come for a while. */
-let changedAt = 0;
-
 /** Makes the phone's cart unless it has one, whoever asks for it at the same time. */
 export const makeCart = (api: GuestClient) =>
   inTurn(async (): Promise<ApiResponse<OwnCart>> => {
@@ -77,8 +68,7 @@ export const makeCart = (api: GuestClient) =>
     const id = made.data?.data;
     if (!id) return failedBy(made);
     await keptId.write(id);
-    known = { id, cart: { minicart_id: id, items: [] } };
-    return answered(known);
+    return answered({ id, cart: { minicart_id: id, items: [] } });
   });
 
 async function tidyUp(api: GuestClient, minicart_id: string) {
@@ -98,7 +88,7 @@ export const onOtherCart = (listener: () => void) =>
   });
 
 /** What a change may name, send and read as long as its cart is the shopper's. */
-function thisVisit() {
+export function thisCart() {
   const own = visit.now();
   return {
     nameOf: (line: LineName) => `cart ${own} ${lineKey(line)}`,
@@ -108,9 +98,6 @@ function thisVisit() {
         : refused('Perubahan pada keranjang sebelumnya tidak disimpan.'),
   };
 }
-
-/** Whether a change of the line is under way. */
-export const isChanging = (line: LineName) => Boolean(workOn(thisVisit().nameOf(line)));
 
 /** The phone has no cart any more, whatever becomes of the old one at the back end. */
 export function leaveCart(api: GuestClient) {
@@ -154,95 +141,16 @@ const replaceCart = (api: GuestClient) =>
 
 /** Reads the phone's cart. One that the back end refuses is replaced by a new one. */
 export async function readCart(api: GuestClient): Promise<ApiResponse<OwnCart>> {
-  const askedAt = runningTime();
   const id = await cartId();
   const asked = id ? await api.getCart(id) : answered(null);
-  const read = isRefused(asked) ? await replaceCart(api) : seen(id, asked);
-  if (askedAt > changedAt) known = read.data?.data ?? null;
-  return read;
+  return isRefused(asked) ? replaceCart(api) : seen(id, asked);
 }
 
 /** The phone's cart with what lies in it before a change. */
-async function findCart(api: GuestClient): Promise<ApiResponse<OwnCart>> {
+export async function findCart(api: GuestClient): Promise<ApiResponse<OwnCart>> {
   const made = await makeCart(api);
-  if (!succeeded(made)) return made;
-  if (known?.cart && known.id === made.data?.data?.id) return answered(known);
+  if (!succeeded(made) || made.data?.data?.cart) return made;
   const read = await readCart(api);
   // An answer without a cart tells nothing.
   return succeeded(read) && !read.data?.data?.cart ? unanswered : read;
-}
-
-/** The cart takes one change after the other, unless one waits long for its answer. */
-const inCartTurn = createTurns(LATE_MS);
-
-/** Sends a change to a cart that was found, or to the one that takes its place when it is refused. */
-async function sendTo<Answer>(
-  api: GuestClient,
-  { ask }: ReturnType<typeof thisVisit>,
-  found: ApiResponse<OwnCart>,
-  send: (minicart_id: string) => Promise<ApiResponse<Answer>>,
-): Promise<ApiResponse<Answer>> {
-  const own = found.data?.data;
-  if (!own) return unsentBy(found);
-  const change = (id: string) =>
-    inCartTurn(async () => {
-      const sent = await ask(() => send(id));
-      known = null;
-      changedAt = runningTime() + (failedForNow(sent) ? WORK_MS : 0);
-      return sent;
-    });
-  const sent = await change(own.id);
-  if (!isRefused(sent)) return sent;
-  // The cart itself may be what the back end doesn't know any more.
-  const other = (await ask(() => findCart(api))).data?.data;
-  return other && other.id !== own.id ? change(other.id) : sent;
-}
-
-/**
- * Sets lines of the phone's cart, which is made first where the phone has none, or removes them: of
- * each line the newest change counts.
- */
-export function setInCart<Line extends LineName, Answer>(
-  api: GuestClient,
-  lines: Line[],
-  send: (lines: Line[], minicart_id: string) => Promise<ApiResponse<Answer>>,
-) {
-  const here = thisVisit();
-  return setValues(lines.map(here.nameOf), async (names) => {
-    const left = lines.filter((line) => names.includes(here.nameOf(line)));
-    const found = await here.ask(() => makeCart(api));
-    return sendTo(api, here, found, (minicart_id) => send(left, minicart_id));
-  });
-}
-
-const quantityIn = (own: OwnCart | undefined, name: LineName) =>
-  (own?.cart?.items ?? [])
-    .filter((line) => lineKey(line) === lineKey(name))
-    .reduce((sum, { qty_ordered }) => sum + Number(qty_ordered), 0);
-
-/**
- * Puts products into the phone's cart, once: after a lost answer, it is made when there is more of one
- * of the lines. The same request may untick others, and the back end leaves out what is sold out.
- */
-export function addToCart<Answer>(
-  api: GuestClient,
-  lines: LineName[],
-  send: (minicart_id: string) => Promise<ApiResponse<Answer>>,
-  options: { choice?: unknown; isGrave?: boolean } = {},
-): Promise<ApiResponse<Answer | null>> {
-  const here = thisVisit();
-  let found: ApiResponse<OwnCart> = unanswered;
-  return sendOnce<OwnCart, Answer | null>({
-    ...options,
-    names: lines.map(here.nameOf),
-    before: async () => {
-      found = await here.ask(() => findCart(api));
-      return found;
-    },
-    send: () => sendTo(api, here, found, send),
-    read: () => here.ask(() => readCart(api)),
-    find: (now, before) =>
-      lines.some((name) => quantityIn(now, name) > quantityIn(before, name)) ? null : undefined,
-    shownIn: 'keranjang Anda',
-  });
 }
