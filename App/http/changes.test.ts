@@ -191,6 +191,24 @@ test('the next customer waits for nothing that the last one has begun', async ()
   expect(await timed(setValues(['profile'], async () => answered(null)))).toEqual(['made', 0]);
 });
 
+test('a value that follows an answer at once is sent, too', async () => {
+  const sent: number[] = [];
+  const set = (value: number): Promise<ApiResponse<null>> =>
+    setValues(['stepper'], async () => {
+      sent.push(value);
+      return answered(null);
+    });
+  // Whoever hears of the end goes on in one of the next steps.
+  for (let steps = 0; steps < 8; steps += 1) {
+    const next = set(2 * steps).then(async () => {
+      for (let step = 0; step < steps; step += 1) await null;
+      return set(2 * steps + 1);
+    });
+    expect((await timed(next))[0]).toBe('made');
+  }
+  expect(sent).toEqual(Array.from({ length: 16 }, (_, value) => value));
+});
+
 test('what is over is forgotten: a long session keeps no answers', async () => {
   const send = async () => answered(null);
   await timed(setValues(['first line', 'second line'], send));

@@ -12,8 +12,8 @@ export interface Wish {
 interface Work {
   /** Resolves once nothing of it can still come. */
   isOver: Promise<void>;
-  /** Takes a newer value, if all it does is to set one. */
-  add?: (wish: Wish) => void;
+  /** Takes a newer value, if all it does is to set one and it isn't over yet. */
+  add?: (wish: Wish) => boolean;
 }
 
 /** The newest work on each thing. */

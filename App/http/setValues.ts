@@ -26,10 +26,13 @@ function createSetting() {
   const additions = createListeners();
   /** What was sent without an answer, and until when the back end may still do it. */
   const unheard = new Map<Wish['send'], number>();
+  let isOver = false;
 
   const add = (wish: Wish) => {
+    if (isOver) return false;
     open.push({ ...wish, tries: 0, patientUntil: 0 });
     additions.tell();
+    return true;
   };
   const nextWish = () =>
     new Promise<void>((resolve) => {
@@ -69,10 +72,10 @@ function createSetting() {
 
   async function run() {
     let held: OpenWish | undefined;
-    for (;;) {
+    while (!isOver) {
       const wish = open.at(-1);
       if (wish) held = (await isSetBy(wish)) ? wish : held;
-      else if (!unheard.size) return;
+      else if (!unheard.size) isOver = true;
       else {
         // Nothing else is done to the thing while something old may still come.
         await Promise.race([pause(Math.max(...unheard.values()) - runningTime()), nextWish()]);
@@ -89,8 +92,7 @@ function createSetting() {
 function setValue<Answer>(thing: string, send: () => Promise<ApiResponse<Answer>>) {
   return new Promise<ApiResponse<Answer>>((resolve) => {
     const wish = { send, tell: resolve as Wish['tell'] };
-    const { add } = workOn(thing) ?? {};
-    if (add) return add(wish);
+    if (workOn(thing)?.add?.(wish)) return;
     const setting = createSetting();
     setting.add(wish);
     inRow([thing], setting.run, setting.add);
