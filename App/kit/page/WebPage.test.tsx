@@ -17,7 +17,10 @@ test.each([
   ['the system has ended it', 'contentProcessDidTerminate', {}],
 ])('a page can be opened again after %s', (_, event, nativeEvent) => {
   open();
+  screen.getByRole('progressbar');
   fireEvent(page(), 'httpError', { nativeEvent: { statusCode: 404 } });
+  fireEvent(page(), 'loadingFinish', { nativeEvent: {} });
+  expect(screen.queryByRole('progressbar')).toBeNull();
   expect(screen.queryByText('Coba Lagi')).toBeNull();
   fireEvent(page(), event, { nativeEvent });
   fireEvent(page(), 'loadingFinish', { nativeEvent: {} });

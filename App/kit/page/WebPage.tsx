@@ -1,16 +1,17 @@
-import { type ReactNode, useImperativeHandle, useRef, useState } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import WebView from '@/platform/WebView';
 import type { WebViewProps, WebViewRef } from '@/platform/webViewProps';
+import Lottie from '../animation/Lottie';
 import FailureView from './FailureView';
 
-interface Props extends Omit<WebViewProps, 'onLoadEnd' | 'onFailure'> {
-  /** Covers the page until it is there. */
-  waiting?: ReactNode;
-}
+type Props = Omit<WebViewProps, 'onLoadEnd'>;
 
-/** A page of the web that fills a screen. One that can't be reached offers another try. */
-export default function WebPage({ ref, waiting, ...props }: Props) {
+/**
+ * A page of the web that fills a screen. One that can't be reached offers another try, unless the
+ * caller knows better.
+ */
+export default function WebPage({ ref, onFailure, ...props }: Props) {
   const view = useRef<WebViewRef>(null);
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   const [tries, setTries] = useState(1);
@@ -24,7 +25,6 @@ export default function WebPage({ ref, waiting, ...props }: Props) {
     reload: () => (hasFailed ? retry() : view.current?.reload()),
   }));
 
-  const cover = hasFailed ? <FailureView onRetry={retry} /> : state === 'loading' && waiting;
   return (
     <>
       <WebView
@@ -33,13 +33,20 @@ export default function WebPage({ ref, waiting, ...props }: Props) {
         {...props}
         // A page that failed has ended loading as well.
         onLoadEnd={() => setState((now) => (now === 'failed' ? now : 'shown'))}
-        onFailure={() => setState('failed')}
+        onFailure={onFailure ?? (() => setState('failed'))}
       />
-      {cover && <View style={[StyleSheet.absoluteFill, styles.cover]}>{cover}</View>}
+      {state !== 'shown' && (
+        <View style={[styles.over, hasFailed ? styles.cover : styles.waiting]}>
+          {hasFailed ? <FailureView onRetry={retry} /> : <Lottie />}
+        </View>
+      )}
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  cover: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'white' },
+  over: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  cover: { backgroundColor: 'white' },
+  // What the page has drawn by then can be read and used.
+  waiting: { pointerEvents: 'none' },
 });

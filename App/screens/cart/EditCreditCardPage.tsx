@@ -6,9 +6,9 @@ import Icon from '@/kit/icon/Icon';
 import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
 import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
 import Page from '@/kit/page/Page';
+import WebPage from '@/kit/page/WebPage';
 import type { ScreenProps } from '@/navigation/params';
 import { useFlag } from '@/platform/featureFlags';
-import WebView from '@/platform/WebView';
 import { isSafePage } from '@/shop/urls';
 import { colors, PrimaryTextMedium, radii, SecondaryTextBold, space } from '@/theme';
 import CardFields from './CardFields';
@@ -98,7 +98,7 @@ export default function EditCreditCardPage(props: ScreenProps<'EditCreditCardPag
         onClosed={card.close}
       >
         {card.verification && (
-          <WebView
+          <WebPage
             url={card.verification.redirect_url}
             title="Verifikasi kartu"
             script={FIT}

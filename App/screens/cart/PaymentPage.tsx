@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import { haveChanged } from '@/http/subjects';
-import Lottie from '@/kit/animation/Lottie';
 import AlertModal from '@/kit/modal/AlertModal';
 import EmptyView from '@/kit/page/EmptyView';
 import Page from '@/kit/page/Page';
@@ -98,7 +97,6 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
           isSecret
           shouldLoad={shouldLoad}
           onNavigation={({ url }) => arrive(url)}
-          waiting={<Lottie />}
         />
       ) : (
         <EmptyView
