@@ -119,15 +119,19 @@ export function sendOnce<Held, Answer>(change: Change<Held, Answer>): Promise<Ap
   const same = key && open.get(key);
   if (same) return same as Promise<ApiResponse<Answer>>;
 
-  const end = inRow(change.names, () => {
+  const keep = (now?: Omit<Missed, 'key'>) => {
+    if (key && now) missed.set(things, { key, ...now });
+    else missed.delete(things);
+  };
+  const end = inRow(change.names, async () => {
     const last = missed.get(things);
     const isSame = key && last?.key === key && runningTime() - last.at < MEMORY_MS;
-    return endOf(change, isSame ? last : undefined, (now) => {
-      if (key && now) missed.set(things, { key, ...now });
-      else missed.delete(things);
-    });
+    try {
+      return await endOf(change, isSame ? last : undefined, keep);
+    } finally {
+      if (key && open.get(key) === end) open.delete(key);
+    }
   });
-  if (!key) return end;
-  open.set(key, end);
-  return end.finally(() => open.get(key) === end && open.delete(key));
+  if (key) open.set(key, end);
+  return end;
 }
