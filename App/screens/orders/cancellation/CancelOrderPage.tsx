@@ -29,7 +29,7 @@ const TOO_SHORT = `Alasan pembatalan pesanan Anda minimal ${MIN_LENGTH} karakter
 
 /** Cancels a whole order, once the shopper has said why. */
 export default function CancelOrderPage({ navigation, route }: ScreenProps<'CancelOrderPage'>) {
-  const order = route.params?.orderData;
+  const [order, setOrder] = useState(route.params?.orderData);
   const { snackbar, whenHere, tellIfGone } = useMessages(order && `Pesanan ${order.order_no}`);
   const store = useStore<RootState>();
   const customerId = () => store.getState().auth.user?.customer_id;
@@ -53,10 +53,14 @@ export default function CancelOrderPage({ navigation, route }: ScreenProps<'Canc
     }
     setIsSending(true);
     const sender = customerId();
-    const answer = await cancelOrder(order, {
-      reason: isOther ? ownReason : reason,
-      is_other_reason: isOther,
-    });
+    const answer = await cancelOrder(
+      order,
+      { reason: isOther ? ownReason : reason, is_other_reason: isOther },
+      (now) => {
+        setOrder(now);
+        setReason(null);
+      },
+    );
     setIsSending(false);
     // The next customer is told nothing of this order.
     if (customerId() !== sender) return;

@@ -1,8 +1,10 @@
+import { lookFirst } from '@/http/lookFirst';
 import { GENERAL_FAILURE, refused } from '@/http/outcome';
 import { type Send, sendForOne } from '@/http/send';
 import { sendOnce } from '@/http/sendOnce';
 import { requests } from '@/shop/requests';
 import type { OnlineOrder, OrderCancellation } from '@/types/order';
+import { isOver, isUnpaid } from '../detail/shipment/facts';
 
 /** Only `error: null` says that the order is cancelled. Any other answer is a refusal. */
 async function cancel(send: Send, cancellation: OrderCancellation) {
@@ -12,16 +14,32 @@ async function cancel(send: Send, cancellation: OrderCancellation) {
     : answer;
 }
 
+/**
+ * Cancels an order as the shopper has `seen` it. One that was paid since then isn't cancelled:
+ * `onPaid` gets what it is now.
+ */
 export async function cancelOrder(
-  { order_no, customer }: OnlineOrder,
+  seen: OnlineOrder,
   reason: Omit<OrderCancellation, 'order_no'>,
+  onPaid: (now: OnlineOrder) => void,
 ) {
+  const { order_no, customer } = seen;
   const send = await sendForOne();
+  const read = () => send(requests.getOrder, order_no, customer.email);
   return sendOnce({
     names: [`cancel ${order_no}`],
     choice: reason,
-    send: () => cancel(send, { order_no, ...reason }),
-    read: () => send(requests.getOrder, order_no, customer.email),
+    send: () =>
+      lookFirst({
+        read,
+        objection(now) {
+          if (!isUnpaid(seen.status) || isUnpaid(now.status) || isOver(now.status)) return;
+          onPaid(now);
+          return 'Pesanan ini baru saja dibayar. Pilih alasan sekali lagi jika Anda tetap ingin membatalkannya.';
+        },
+        send: () => cancel(send, { order_no, ...reason }),
+      }),
+    read,
     find: (order) => (order?.status === 'canceled' ? null : undefined),
     isGrave: true,
     shownIn: 'status pesanan Anda',

@@ -1,0 +1,29 @@
+import type { ApiResponse } from '@/types/api';
+import { unsentBy } from './doubt';
+import { refused, succeeded } from './outcome';
+import { haveChanged } from './subjects';
+
+interface Look<Held, Sent> {
+  /** Reads what the shopper goes by. */
+  read: () => Promise<ApiResponse<Held>>;
+  /** Why the shopper has to decide anew, now that the back end holds this; nothing if they saw it so. */
+  objection: (now: Held) => string | false | undefined;
+  send: () => Promise<Sent>;
+}
+
+/**
+ * For what costs money, goods or the only try. A page may be old, and another device has gone on: what
+ * isn't any more as the shopper saw it is loaded again, and nothing is sent.
+ */
+export async function lookFirst<Held, Sent extends ApiResponse>({
+  read,
+  objection,
+  send,
+}: Look<Held, Sent>): Promise<Sent | ApiResponse<never>> {
+  const held = await read();
+  if (!succeeded(held)) return unsentBy(held);
+  const reason = objection(held.data?.data as Held);
+  if (!reason) return send();
+  haveChanged(held.shows ?? []);
+  return refused(reason);
+}
