@@ -1,16 +1,22 @@
 import { useState } from 'react';
+import { useRequest } from '@/http/useRequest';
 import { useMessages } from '@/kit/page/useMessages';
+import { requests } from '@/shop/requests';
 import { useAppDispatch } from '@/store/hooks';
 import ReviewRatingActions from '@/store/reviewRating';
 import { useCustomerState } from '@/store/useCustomerState';
 import type { ReviewTask } from '@/types/review';
-import { draftOf, obstacle } from './draft';
+import { draftOf, isFinal, obstacle } from './draft';
 import { useReviewPhotos } from './useReviewPhotos';
 
 /** The state of the review form and what its button sends. */
 export function useReviewForm(task: ReviewTask, onSaved: (message: string) => void) {
-  const { product, reviewed, service } = task;
+  const { product, service } = task;
+  const { invoice_no, sku } = product;
   const dispatch = useAppDispatch();
+  // Asked for after a failure: another device may have reviewed it since the list was loaded.
+  const { data: stored, ask } = useRequest(requests.getPurchaseReview);
+  const reviewed = stored?.rating ? 1 : task.reviewed;
   const [draft, setDraft] = useState(() => draftOf(task));
   const photos = useReviewPhotos(product.review_images);
   const [isSending, setIsSending] = useCustomerState(false);
@@ -21,12 +27,13 @@ export function useReviewForm(task: ReviewTask, onSaved: (message: string) => vo
     setIsSending(false);
     setFailure(text);
     tellIfGone(text);
+    ask(invoice_no, sku);
   };
 
   const sendProduct = () => {
     const review = {
-      invoice_no: product.invoice_no,
-      sku: product.sku,
+      invoice_no,
+      sku,
       rating: draft.rating,
       description: draft.description,
       review_tags: draft.tags,
@@ -67,13 +74,23 @@ export function useReviewForm(task: ReviewTask, onSaved: (message: string) => vo
     );
   };
 
+  // What is stored once this one was sent may be this one.
+  const other = isSending ? null : stored;
+  const isOver = other && isFinal({ product: other, reviewed });
   return {
     draft,
     setDraft,
     photos,
     isSending,
     failure,
-    obstacle: obstacle(draft, photos.isUploading),
+    /** What the shopper has to know of a review that was written meanwhile. */
+    news:
+      other?.rating && !isOver && !task.reviewed
+        ? `Produk ini sudah Anda ulas dengan ${other.rating} bintang. Ulasan baru akan menggantikannya, dan setelah itu tidak dapat diubah lagi.`
+        : '',
+    obstacle: isOver
+      ? 'Ulasan untuk produk ini tidak dapat diubah lagi.'
+      : obstacle(draft, photos.isUploading),
     send,
   };
 }
