@@ -1,5 +1,6 @@
 import { keepToken } from '@/http/token';
 import { storage } from '@/platform/storage';
+import { MEMBERSHIP, UPGRADE } from '@/shop/memberships';
 import CartActions, { isOnItsWay } from '@/store/cart';
 import OrderActions from '@/store/order';
 import OtpActions from '@/store/otp';
@@ -195,6 +196,28 @@ test('what the total leaves out is unticked before the payment, not paid', async
   expect(handovers[String(paid)]?.items).toMatchObject([{ sku: '10000002' }]);
   await until(({ cart }) => cart.data?.items[0]?.is_checked === false);
 });
+
+test.each([
+  [MEMBERSHIP, { is_paid_member: true }],
+  [UPGRADE, { group: { ZBT: 'ORE0001006' } }],
+])(
+  'a membership (%s) that was paid on another device is unticked, not paid again',
+  async (sku, profile) => {
+    await keepToken('token');
+    await backend.patch({ sessions: { token: 1006 } });
+    await ask(change(1, sku), ({ cart }) => cart.data?.items[1]);
+    const handedOver = () =>
+      new Promise((resolve) => {
+        const request = { selected_count: 2, payment_cart_id: null };
+        store.dispatch(CartActions.cartProcessRequest(request, '', resolve));
+      });
+    expect(await handedOver()).toBeNull();
+    await backend.patch({ customers: { 1006: { profile } } });
+    expect(await handedOver()).toMatch(/^Anda sudah memiliki Membership/);
+    await until(({ cart }) => cart.data?.items[1]?.is_checked === false);
+    expect(await handedOver()).toBeNull();
+  },
+);
 
 const repeated = () =>
   new Promise((resolve) => {

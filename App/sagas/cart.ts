@@ -1,3 +1,4 @@
+import { lookFirst } from '@/http/lookFirst';
 import {
   answered,
   failedBy,
@@ -7,7 +8,8 @@ import {
   unanswered,
 } from '@/http/outcome';
 import { haveChanged } from '@/http/subjects';
-import { changeOf, isAvailable, isUnavailable, tickedOf } from '@/shop/cartLines';
+import { changeOf, isAvailable, isDigital, isUnavailable, tickedOf } from '@/shop/cartLines';
+import { hasMembership } from '@/shop/memberships';
 import { paymentCart } from '@/shop/paymentCart';
 import CartActions from '@/store/cart';
 import type { RootState } from '@/store/records';
@@ -25,22 +27,44 @@ const update = (api: GuestClient, { items, ...rest }: CartChange) =>
 
 const untickingOf = (line: CartItem) => changeOf(line, { is_checked: false });
 
+/** Pays unless the cart holds a membership that was paid for meanwhile: that is unticked. */
+async function payOnce<Sent extends ApiResponse>(
+  api: ApiClient,
+  ticked: CartItem[],
+  pay: () => Promise<Sent>,
+) {
+  if (!ticked.some(isDigital)) return pay();
+  let owned: CartItem[] = [];
+  const end = await lookFirst({
+    read: api.getProfile,
+    objection(profile) {
+      owned = ticked.filter(({ sku }) => hasMembership(profile, sku));
+      const [line] = owned;
+      return line && `Anda sudah memiliki ${line.name}. Periksa kembali total belanja Anda.`;
+    },
+    send: pay,
+  });
+  if (owned.length) await update(api, { items: owned.map(untickingOf) });
+  return end;
+}
+
 /**
  * Gives the ticked lines to the payment service, and stores the id that it answers with. Lines that
  * the cart's total leaves out are unticked first, or they would be paid all the same.
  */
 async function handOver(api: ApiClient, { data }: { data: CartProcess }, { cart }: RootState) {
-  const items = tickedOf(cart.data?.items ?? [])
-    .filter((line) => !isAvailable(line))
-    .map(untickingOf);
+  const ticked = tickedOf(cart.data?.items ?? []);
+  const items = ticked.filter((line) => !isAvailable(line)).map(untickingOf);
   const unticked = items.length ? await update(api, { items }) : null;
   if (unticked && !succeeded(unticked)) return failedBy(unticked);
   const keep = paymentCart.keeper();
-  const response = await api.processCart({
-    ...data,
-    selected_count: data.selected_count - items.length,
-    minicart_id: await cartId(),
-  });
+  const response = await payOnce(api, ticked, async () =>
+    api.processCart({
+      ...data,
+      selected_count: data.selected_count - items.length,
+      minicart_id: await cartId(),
+    }),
+  );
   const id = response.data?.data?.payment_cart_id;
   if (succeeded(response) && !id) return refused(GENERAL_FAILURE);
   await keep(id);

@@ -1,10 +1,11 @@
 import { inOrder } from '@/basics/lists';
 import type { Amount, Cart, CartItem, CartLine } from '@/types/cart';
 import { asItCame } from '@/types/readers';
+import { MEMBERSHIP, UPGRADE } from './memberships';
 import { reduction } from './prices';
 
 /** Products that aren't goods, such as a membership: their quantity is fixed. */
-const DIGITAL = ['70000216', '70000220'];
+const DIGITAL = [UPGRADE, MEMBERSHIP];
 
 export const isAvailable = ({ status, max_qty = 0, is_error }: CartItem): boolean =>
   status === true && max_qty > 0 && !is_error;

@@ -7,13 +7,11 @@ import Button from '@/kit/controls/Button';
 import Page from '@/kit/page/Page';
 import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
+import { isTemporary } from '@/shop/memberships';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import MembershipActions from '@/store/membership';
 import { space } from '@/theme';
 import CardForm from './CardForm';
-
-/** The sister brand's temporary card, until the membership is paid for. */
-const isTemporary = (card: string) => card.startsWith('TOM') && card.length === 10;
 
 /** Connects the card of one company, or puts another in its place. */
 export default function MembershipPage({ navigation, route }: ScreenProps<'MembershipPage'>) {

@@ -9,10 +9,9 @@ import Button from '@/kit/controls/Button';
 import Icon from '@/kit/icon/Icon';
 import Page from '@/kit/page/Page';
 import type { ScreenProps } from '@/navigation/params';
+import { UPGRADE } from '@/shop/memberships';
 import { useAppSelector } from '@/store/hooks';
 import { colors, PrimaryText, radii, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
-
-const UPGRADE = '70000216';
 
 const benefits: [title: string, isForAll: boolean][] = [
   ['Harga Khusus Member', true],

@@ -8,6 +8,7 @@ import Picture from '@/kit/picture/Picture';
 import type { AppNavigationObject } from '@/navigation/params';
 import { setItmOrigin } from '@/shop/analytics';
 import { priceOf } from '@/shop/cartLines';
+import { MEMBERSHIP, UPGRADE } from '@/shop/memberships';
 import {
   colors,
   ErrorText,
@@ -27,17 +28,13 @@ interface Props {
   modal?: RefObject<EasyModalRef | null>;
 }
 
-/** The membership can't be bought from here, and its card has no product page. */
-const MEMBERSHIP = '70000216';
-const MEMBERSHIP_CARD = '70000220';
-
 /** One product of an order. A tap opens its page; a button puts it into the cart again. */
 export default function OrderItemRow({ item, navigation, modal }: Props) {
   const { tell } = usePageContext<OrderPageContext>();
   const { sku, url_key, name, qty_ordered } = item;
   const isFree = item.is_free_item !== '0';
   const { selling, former, discount } = priceOf({ prices: item });
-  const hasPage = sku !== MEMBERSHIP_CARD && (!item.is_extended || item.is_extended === '10');
+  const hasPage = sku !== MEMBERSHIP && (!item.is_extended || item.is_extended === '10');
 
   const openProduct = () => {
     setItmOrigin('order');
@@ -93,7 +90,7 @@ export default function OrderItemRow({ item, navigation, modal }: Props) {
             </>
           )}
         </View>
-        {!isFree && sku !== MEMBERSHIP && (
+        {!isFree && sku !== UPGRADE && (
           <View style={styles.button}>
             <AddToCartButton
               page="purchaseditem"

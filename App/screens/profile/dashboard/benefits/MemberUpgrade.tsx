@@ -51,28 +51,30 @@ export default function MemberUpgrade({ navigation, params }: Props) {
     if (linked) follow(linked);
   }, [linked]);
 
-  if (!mayUpgrade || !(isChecking || canUpgrade)) return null;
   const isBusy = isChecking || (cart.fetching && fetchingMember);
   return (
     <>
-      <Pressable
-        role="button"
-        aria-label={TITLE}
-        aria-busy={isBusy}
-        disabled={isChecking || cart.fetching}
-        onPress={handleOpenModal}
-        style={styles.banner}
-      >
-        <Image
-          source={require('@/assets/images/domvela/keuntungan-member.webp')}
-          style={styles.picture}
-        />
-        {isBusy && (
-          <View style={styles.veil}>
-            <Lottie buttonBlueLoading style={styles.dots} />
-          </View>
-        )}
-      </Pressable>
+      {mayUpgrade && (isChecking || canUpgrade) && (
+        <Pressable
+          role="button"
+          aria-label={TITLE}
+          aria-busy={isBusy}
+          disabled={isChecking || cart.fetching}
+          onPress={handleOpenModal}
+          style={styles.banner}
+        >
+          <Image
+            source={require('@/assets/images/domvela/keuntungan-member.webp')}
+            style={styles.picture}
+          />
+          {isBusy && (
+            <View style={styles.veil}>
+              <Lottie buttonBlueLoading style={styles.dots} />
+            </View>
+          )}
+        </Pressable>
+      )}
+      {/* Stays open for a customer who has become a member meanwhile, and is told so there. */}
       <EasyModal ref={sheet} fullSize noRadius noSafeView>
         <HeaderComponent back pageName={TITLE} leftAction={close} />
         <MemberBenefitSheet handleModal={close} />

@@ -1,10 +1,9 @@
 import { purchaseLink } from '@/components/membership/purchaseLink';
 import AppConfig from '@/config/AppConfig';
 import { changeOf } from '@/shop/cartLines';
+import { MEMBERSHIP } from '@/shop/memberships';
 import type { CartItem, CartLine } from '@/types/cart';
 import type { UserProfile } from '@/types/customer';
-
-export const MEMBERSHIP = '70000220';
 
 const membership = (user: UserProfile | null): CartLine => ({
   sku: MEMBERSHIP,

@@ -4,9 +4,10 @@ import { useHandOver } from '@/components/cart/useHandOver';
 import { CONNECTION_FAILURE } from '@/http/outcome';
 import { useIsHere } from '@/kit/page/useIsHere';
 import { Navigate } from '@/navigation/NavigationService';
+import { MEMBERSHIP } from '@/shop/memberships';
 import CartActions from '@/store/cart';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { MEMBERSHIP, membershipOrder } from './membershipOrder';
+import { membershipOrder } from './membershipOrder';
 
 /** Puts the membership into the cart and leads to the payment of all that is ticked there. */
 export function useMembershipPurchase(onHandedOver: () => void) {
