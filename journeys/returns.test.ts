@@ -82,7 +82,6 @@ journey('A refund voucher is paid out once, to an account added on the way', asy
   await shopper.tap('99887766 - Rina Sample');
   await shopper.type('Kata Sandi Domvela', 'rumahku123');
   await shopper.tap('Data yang saya masukkan sudah sesuai dan benar');
-  await shopper.backend.lose('/api/domvela/voucher/cash-out');
   await shopper.tap('Cairkan');
   await shopper.see('Nama pemilik rekening');
   await shopper.see('99887766');

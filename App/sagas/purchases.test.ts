@@ -2,6 +2,7 @@ import type { UnknownAction } from 'redux';
 import { send } from '@/http/send';
 import { keepToken } from '@/http/token';
 import { storage } from '@/platform/storage';
+import { PAID_OUT } from '@/shop/refund';
 import { requests } from '@/shop/requests';
 import CartActions from '@/store/cart';
 import OrderActions from '@/store/order';
@@ -308,7 +309,7 @@ test('a refund voucher is paid out once, even when the answer is lost, and only 
     );
   expect(await cashOut('salah')).toBe('Kata sandi yang Anda masukkan salah');
   await backend.lose('/api/domvela/voucher/cash-out');
-  expect(await cashOut(SAMPLE_PASSWORD)).toMatchObject({ is_refunded: true });
+  expect(await cashOut(SAMPLE_PASSWORD)).toBe(PAID_OUT);
   expect(await cashOut(SAMPLE_PASSWORD)).toBe('Voucher ini tidak dapat dicairkan');
 });
 

@@ -1,6 +1,10 @@
+import { refused } from '@/http/outcome';
 import { sendOnce } from '@/http/sendOnce';
+import { PAID_OUT } from '@/shop/refund';
 import VoucherActions from '@/store/voucher';
+import type { OnlineVouchers } from '@/types/customer';
 import { isSameId } from '@/types/readers';
+import type { OnlineVoucher } from '@/types/voucher';
 import { getNewVoucher } from './newVoucher';
 import { baseListen, offered, write } from './workers';
 
@@ -56,19 +60,21 @@ export const voucherWatchers = [
     failure: VoucherActions.refundOtpFailure,
   }),
   write(VoucherActions.submitRefundRequest, {
-    ask: (api, { data, isDcVoucher }) =>
-      sendOnce({
+    async ask(api, { data, isDcVoucher }) {
+      const isPaidOut = ({ voucher_code, is_refunded }: OnlineVoucher) =>
+        voucher_code === data.voucherCode && is_refunded;
+      const end = await sendOnce<OnlineVouchers, unknown>({
         names: [`cash-out ${data.voucherCode}`],
         choice: data,
         send: () => api.cashOutVoucher({ ...data, isDcVoucher: Boolean(isDcVoucher) }),
         read: api.getOnlineVouchers,
-        find: (wallet) =>
-          wallet?.voucher_list.find(
-            ({ voucher_code, is_refunded }) => voucher_code === data.voucherCode && is_refunded,
-          ),
+        find: (wallet) => (wallet?.voucher_list.some(isPaidOut) ? PAID_OUT : undefined),
         isGrave: true,
         shownIn: 'voucher Anda',
-      }),
+      });
+      // The wallet doesn't tell the account: another device may have chosen another one.
+      return end.data?.data === PAID_OUT ? refused(PAID_OUT) : end;
+    },
     success: (answer) => VoucherActions.submitRefundSuccess(answer || true),
     failure: VoucherActions.submitRefundFailure,
   }),

@@ -17,3 +17,7 @@ export const expectedRefund = (request: ReturnStatus): Refund => ({
     request.refund_voucher_bc_amount +
     request.paypoint_voucher_amount,
 });
+
+/** All that anybody knows of a voucher that was paid out elsewhere, or without an answer. */
+export const PAID_OUT =
+  'Voucher ini sudah dicairkan. Rekening tujuannya tercantum dalam email konfirmasi kami.';

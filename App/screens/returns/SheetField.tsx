@@ -13,6 +13,7 @@ interface Props<Choice> {
   value?: string;
   /** Stands above the field. */
   label?: string;
+  disabled?: boolean;
   /** Null until they are here. */
   choices: Choice[] | null;
   keyOf: (choice: Choice) => string | number;
@@ -30,6 +31,7 @@ export default function SheetField<Choice>({
   title,
   value = title,
   label,
+  disabled,
   choices,
   keyOf,
   nameOf,
@@ -45,6 +47,7 @@ export default function SheetField<Choice>({
       <LabeledField label={label}>
         <FieldButton
           aria-label={[value, owner].filter(Boolean).join(', ')}
+          disabled={disabled}
           onPress={() => sheet.current?.setModal(true)}
         >
           <SecondaryText style={styles.text}>{value}</SecondaryText>

@@ -25,7 +25,7 @@ export const vouchers = {
   ),
   cashOutVoucher: post(() => anything)<[refund: RefundSubmission & { isDcVoucher: boolean }]>(
     '/voucher/cash-out',
-    { ...signedIn, changes: ['vouchers'] },
+    { ...signedIn, changes: ['vouchers'], goesBy: ['bankAccounts', 'vouchers'] },
   ),
   addBankAccount: post(() => anything)<[account: NewBankAccount]>('/voucher/bank-account', {
     ...signedIn,

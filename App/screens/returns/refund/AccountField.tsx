@@ -14,6 +14,7 @@ import MissingChoices from './MissingChoices';
 
 interface Props {
   account?: BankAccount;
+  disabled: boolean;
   onChoose: (account: BankAccount) => void;
 }
 
@@ -26,7 +27,7 @@ const nameOf = ({ account_number, account_name }: BankAccount) =>
 const addAccount = () => Navigate('AddEditBankAccount');
 
 /** The field for the bank account that gets the money. It has its room before the accounts are here. */
-export default function AccountField({ account, onChoose }: Props) {
+export default function AccountField({ account, disabled, onChoose }: Props) {
   const dispatch = useAppDispatch();
   const { bankAccount, fetchingBankAccount, errBankAccount } = useAppSelector(
     (state) => state.voucher,
@@ -40,6 +41,7 @@ export default function AccountField({ account, onChoose }: Props) {
       {account ? (
         <SheetField
           label={LABEL}
+          disabled={disabled}
           title="Pilih Akun Rekening"
           value={nameOf(account)}
           choices={[...bankAccount, null]}
@@ -62,6 +64,7 @@ export default function AccountField({ account, onChoose }: Props) {
       )}
       <Button
         kind="text"
+        disabled={disabled}
         title={account || isMissing ? 'Tambah nomor rekening' : NEW}
         onPress={addAccount}
       />

@@ -8,12 +8,14 @@ import FactRow from '@/kit/text/FactRow';
 import { ReturnTo } from '@/navigation/NavigationService';
 import type { AppNavigationObject } from '@/navigation/params';
 import { backKey } from '@/platform/backKey';
+import { PAID_OUT } from '@/shop/refund';
 import { space } from '@/theme';
 import type { BankAccount } from '@/types/voucher';
 import InfoNote from '../InfoNote';
 
 interface Props {
-  account: BankAccount;
+  /** Missing when another device, or nobody knows which one, has paid the voucher out. */
+  account?: BankAccount;
   amount: number;
   navigation: AppNavigationObject;
 }
@@ -45,9 +47,19 @@ export default function RefundVoucherFinish({ account, amount, navigation }: Pro
       }
       footer={<Button fullWidth title="Selesai" onPress={openWallet} />}
     >
-      <InfoNote text="Dana Anda akan kami transfer ke rekening yang telah dipilih selambat-lambatnya 5 hari kerja. Kami akan mengirimkan email konfirmasi setelah dana berhasil dikembalikan" />
-      <FactRow isTotal label="Nama pemilik rekening" value={UpperCase(account.account_name)} />
-      <FactRow isTotal label="Nomor rekening" value={account.account_number} />
+      <InfoNote
+        text={
+          account
+            ? 'Dana Anda akan kami transfer ke rekening yang telah dipilih selambat-lambatnya 5 hari kerja. Kami akan mengirimkan email konfirmasi setelah dana berhasil dikembalikan'
+            : PAID_OUT
+        }
+      />
+      {account && (
+        <>
+          <FactRow isTotal label="Nama pemilik rekening" value={UpperCase(account.account_name)} />
+          <FactRow isTotal label="Nomor rekening" value={account.account_number} />
+        </>
+      )}
       <FactRow isTotal label="Total pengembalian" value={rupiah(amount)} />
     </Page>
   );

@@ -1,9 +1,11 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { rupiah } from '@/basics/format';
+import { isSame } from '@/basics/isSame';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import { leave } from '@/components/header/leave';
 import EmptyVoucher from '@/components/voucher/EmptyVoucher';
+import { useHeldVoucher } from '@/components/voucher/useHeldVoucher';
 import Button from '@/kit/controls/Button';
 import LabeledCheckBox from '@/kit/controls/LabeledCheckBox';
 import TextField from '@/kit/controls/TextField';
@@ -16,7 +18,6 @@ import type { Callback } from '@/store/storeRecord';
 import { useWrite } from '@/store/useWrite';
 import VoucherActions from '@/store/voucher';
 import { ErrorText, space } from '@/theme';
-import { type Id, isSameId } from '@/types/readers';
 import type { BankAccount, OnlineVoucher, RefundSubmission } from '@/types/voucher';
 import InfoNote from '../InfoNote';
 import AccountField from './AccountField';
@@ -24,17 +25,16 @@ import RefundVoucherFinish from './RefundVoucherFinish';
 
 /** Pays a refund voucher out to one of the customer's bank accounts. */
 export default function RefundVoucherPage({ navigation, route }: ScreenProps<'RefundVoucherPage'>) {
-  const voucher = route.params?.data;
+  const voucher = useHeldVoucher(route.params?.data);
   const dispatch = useAppDispatch();
   const accounts = useAppSelector((state) => state.voucher.bankAccount);
   const email = useAppSelector((state) => customerOf(state)?.email ?? '');
-  const [chosen, setChosen] = useState<Id>();
   const [password, setPassword] = useState('');
-  const [hasAgreed, setHasAgreed] = useState(false);
+  /** The account that the shopper has chosen or ticked: another one takes its place only without the tick. */
+  const [seen, setSeen] = useState<{ account?: BankAccount; hasAgreed?: boolean }>({});
   const [paidTo, setPaidTo] = useState<BankAccount>();
-  const account =
-    accounts.find(({ customer_rekening_id }) => isSameId(customer_rekening_id, chosen)) ??
-    accounts[0];
+  const account = accounts.find((each) => isSame(each, seen.account)) ?? accounts[0];
+  const hasAgreed = Boolean(seen.hasAgreed) && isSame(account, seen.account);
   const { tellIfGone } = useMessages(account && `Pencairan ke rekening ${account.account_number}`);
 
   const { isSending, failure, write, refuse, forgive } = useWrite(
@@ -72,7 +72,7 @@ export default function RefundVoucherPage({ navigation, route }: ScreenProps<'Re
         <EmptyVoucher />
       </Page>
     );
-  if (paidTo)
+  if (paidTo || (voucher.is_refunded && !isSending))
     return (
       <RefundVoucherFinish
         account={paidTo}
@@ -116,8 +116,9 @@ export default function RefundVoucherPage({ navigation, route }: ScreenProps<'Re
       />
       <AccountField
         account={account}
-        onChoose={({ customer_rekening_id }) => {
-          setChosen(customer_rekening_id);
+        disabled={isSending}
+        onChoose={(chosen) => {
+          setSeen({ account: chosen, hasAgreed });
           forgive();
         }}
       />
@@ -131,7 +132,7 @@ export default function RefundVoucherPage({ navigation, route }: ScreenProps<'Re
       <LabeledCheckBox
         selected={hasAgreed}
         text="Data yang saya masukkan sudah sesuai dan benar"
-        onPress={() => setHasAgreed(!hasAgreed)}
+        onPress={() => setSeen({ account, hasAgreed: !hasAgreed })}
       />
     </Page>
   );

@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { rupiah } from '@/basics/format';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import { copyVoucher } from '@/components/voucher/copyVoucher';
+import { useHeldVoucher } from '@/components/voucher/useHeldVoucher';
 import Button from '@/kit/controls/Button';
 import Page from '@/kit/page/Page';
 import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
-import { useAppSelector } from '@/store/hooks';
 import { PrimaryText, SecondaryTextBold, space } from '@/theme';
 import type { OnlineVoucher } from '@/types/voucher';
 import MissingVoucher from '../MissingVoucher';
@@ -39,10 +39,7 @@ export default function OnlineVoucherDetailPage({
   const [wantsStamps, setWantsStamps] = useState(false);
   const opened = route.params?.voucher;
   const messages = useMessages(opened && textsOf(opened).title);
-  const wallet = useAppSelector(({ user }) => user.onlineVoucher?.voucher_list);
-  // The voucher may have been paid out since this page was opened.
-  const voucher =
-    wallet?.find(({ voucher_code }) => voucher_code === opened?.voucher_code) ?? opened;
+  const voucher = useHeldVoucher(opened);
   if (!voucher) return <MissingVoucher navigation={navigation} />;
 
   const { voucher_code, voucher_type } = voucher;

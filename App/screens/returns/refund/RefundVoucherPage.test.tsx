@@ -1,0 +1,78 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { haveChanged } from '@/http/subjects';
+import { keepToken } from '@/http/token';
+import type { ScreenProps } from '@/navigation/params';
+import { PAID_OUT } from '@/shop/refund';
+import UserActions from '@/store/user';
+import { SAMPLE_PASSWORD } from '../../../../backend/samples/customers';
+import { createTestStore } from '../../../../scripts/test/appStore';
+import RefundVoucherPage from './RefundVoucherPage';
+
+const { backend, store, ask } = createTestStore();
+const RINA = 1001;
+const TICK = 'Data yang saya masukkan sudah sesuai dan benar';
+const account = {
+  customer_rekening_id: 401,
+  account_name: 'Budi',
+  account_number: '5550001',
+  branch_name: 'Bogor',
+  bic: 'BNI',
+  phone: '081200000001',
+};
+
+beforeEach(async () => {
+  await backend.reset();
+  await backend.patch({ sessions: { token: RINA } });
+  await keepToken('token');
+  const wallet = await ask(
+    UserActions.userOnlineVoucherRequest(),
+    ({ user }) => user.onlineVoucher,
+  );
+  const data = wallet.voucher_list.find(({ voucher_code }) => voucher_code === 'RFD-7K2M');
+  const props = {
+    navigation: { isFocused: () => true, canGoBack: () => true },
+    route: { params: { data } },
+  } as unknown as ScreenProps<'RefundVoucherPage'>;
+  render(
+    <Provider store={store}>
+      <RefundVoucherPage {...props} />
+    </Provider>,
+  );
+  await screen.findByText(/^1234567890/);
+  fireEvent.changeText(screen.getByLabelText('Kata Sandi Domvela'), SAMPLE_PASSWORD);
+  fireEvent.press(screen.getByRole('checkbox', { name: TICK }));
+});
+
+/** What another device leaves behind. */
+const setAccounts = (accounts: object[]) => backend.patch({ bankAccounts: { [RINA]: accounts } });
+
+const cashOut = () => fireEvent.press(screen.getByRole('button', { name: 'Cairkan' }));
+
+test('the money goes to the account that was ticked, whichever comes first by now', async () => {
+  const { bankAccounts } = await backend.data();
+  await setAccounts([account, ...(bankAccounts[RINA] ?? [])]);
+  await act(async () => haveChanged(['bankAccounts']));
+  await waitFor(() => expect(store.getState().voucher.bankAccount).toHaveLength(2));
+  cashOut();
+  await screen.findByText('Nama pemilik rekening');
+  screen.getByText('1234567890');
+});
+
+test('an account that is gone is replaced by another one only without the tick', async () => {
+  await setAccounts([account]);
+  cashOut();
+  await screen.findByText('Rekening tidak ditemukan');
+  await screen.findByText(/^5550001/);
+  screen.getByRole('checkbox', { name: TICK, checked: false });
+  screen.getByRole('button', { name: 'Cairkan', disabled: true });
+});
+
+test('a voucher that another device has paid out is not offered again', async () => {
+  const { wallets } = await backend.data();
+  const online = wallets[RINA]?.online.map((each) => ({ ...each, is_refunded: true }));
+  await backend.patch({ wallets: { [RINA]: { online } } });
+  cashOut();
+  await screen.findByText(PAID_OUT);
+  expect(screen.queryByText('Nomor rekening')).toBeNull();
+});
