@@ -2,7 +2,7 @@ import type { UnknownAction } from 'redux';
 import { send } from '@/http/send';
 import { keepToken } from '@/http/token';
 import { storage } from '@/platform/storage';
-import { PAID_OUT } from '@/shop/refund';
+import { PAID_OUT, RETURNED_MEANWHILE } from '@/shop/refund';
 import { requests } from '@/shop/requests';
 import CartActions from '@/store/cart';
 import OrderActions from '@/store/order';
@@ -152,10 +152,13 @@ test('a receipt that nobody knows leaves both of its lists empty', async () => {
   expect(await lists('R9')).toEqual([undefined, undefined]);
 });
 
-test('a return has its number, even when the answer is lost, and no item goes back twice', async () => {
+test('a return has its number, even when the answer is lost, and no old page sends another one', async () => {
+  const { shipment = [] } = (await backend.data()).orders.UVR260009 ?? {};
+  const details = shipment[0]?.details.map((each) => ({ ...each, qty_ordered: 2 }));
+  await backend.patch({ orders: { UVR260009: { shipment: [{ ...shipment[0], details }] } } });
   const { invoices } = await ask(
     ReturnActions.orderDataRequest('UVR260009', EMAIL),
-    ({ returnRefund }) => returnRefund.data,
+    ({ returnRefund: { fetching, data } }) => !fetching && data,
   );
   const [invoice] = invoices;
   const [item] = invoice?.items ?? [];
@@ -202,7 +205,7 @@ test('a return has its number, even when the answer is lost, and no item goes ba
     item: { name: item.name, images: [{ priority: 1, image_url: 'a.jpg' }] },
   });
   const refusal = await ask(request, ({ returnRefund }) => returnRefund.errResult);
-  expect(refusal).toContain('melebihi jumlah yang dibeli');
+  expect(refusal).toBe(RETURNED_MEANWHILE);
 });
 
 test('a liked review counts one more, also the next time it is loaded', async () => {

@@ -6,7 +6,9 @@ import { submitReturn } from './submitReturn';
 test('a return whose answer is lost names its item, whichever way the ids are written', async () => {
   const made = { refund_no: 'R1', item: { sales_order_item_id: '501', name: 'Rak' } };
   const lists = [[], [made as ReturnStatus]];
+  const order = { invoices: [{ items: [{ sales_order_item_id: '501' }] }] };
   const api = {
+    getReturnOrder: async () => answered(order),
     getReturnStatus: async () => answered({ return_refund: lists.shift() }),
     submitReturn: async () => unanswered,
   } as unknown as ApiClient;

@@ -1,6 +1,7 @@
+import { lookFirst } from '@/http/lookFirst';
 import { answered, isRefused } from '@/http/outcome';
 import { sendOnce } from '@/http/sendOnce';
-import { expectedRefund } from '@/shop/refund';
+import { expectedRefund, isAsChosen, RETURNED_MEANWHILE } from '@/shop/refund';
 import type { ApiResponse } from '@/types/api';
 import { isSameId } from '@/types/readers';
 import type { ReturnRequest, ReturnResult, ReturnStatus } from '@/types/returns';
@@ -32,7 +33,12 @@ export function submitReturn(
       // An order without returns may have no list of them.
       return isRefused(held) ? answered({ return_refund: [] }) : held;
     },
-    send: () => api.submitReturn(request),
+    send: () =>
+      lookFirst({
+        read: () => api.getReturnOrder(orderNo, customerEmail),
+        objection: (order) => !isAsChosen(products, order) && RETURNED_MEANWHILE,
+        send: () => api.submitReturn(request),
+      }),
     read,
     find: (now, before) => {
       const known = before?.return_refund?.map(({ refund_no }) => refund_no) ?? [];

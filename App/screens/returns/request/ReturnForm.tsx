@@ -16,7 +16,9 @@ import {
   chosenIn,
   invoicesOf,
   needsPickup,
+  nothingChosen,
   piecesOf,
+  returnedIn,
   returnProductsOf,
   type Selection,
 } from './selection';
@@ -31,8 +33,15 @@ interface Props extends Pick<ComponentProps<typeof Page>, 'header' | 'refreshCon
  */
 export default function ReturnForm({ order, ...page }: Props) {
   const dispatch = useAppDispatch();
-  const [selection, setSelection] = useState<Selection>({ ticked: [], quantities: {} });
+  const [selection, setSelection] = useState<Selection>(nothingChosen);
   const [form, setForm] = useState(emptyForm);
+  // Once more has gone back, here or on another device, the shopper chooses anew.
+  const returned = returnedIn(order);
+  const [known, setKnown] = useState(returned);
+  if (returned !== known) {
+    setKnown(returned);
+    setSelection(nothingChosen);
+  }
   const chosen = chosenIn(order, selection);
   const isPickup = needsPickup(chosen);
 

@@ -13,7 +13,7 @@ import ReturnForm from './ReturnForm';
 export default function ReturnRefundPage({ navigation, route }: ScreenProps<'ReturnRefundPage'>) {
   const { order_no = '', email = '' } = route.params?.itemDetail?.data ?? {};
   const dispatch = useAppDispatch();
-  const { data, err, fetching, result } = useAppSelector((state) => state.returnRefund);
+  const { data, err, fetching } = useAppSelector((state) => state.returnRefund);
 
   const load = useCallback(() => {
     if (order_no) dispatch(ReturnRefundActions.orderDataRequest(order_no, email));
@@ -38,8 +38,7 @@ export default function ReturnRefundPage({ navigation, route }: ScreenProps<'Ret
   if (data)
     return (
       <ReturnForm
-        // After a return was sent, the form starts again without ticks.
-        key={[data.order_no, ...(result ?? []).map(({ refund_no }) => refund_no)].join()}
+        key={data.order_no}
         order={data}
         header={header}
         refreshControl={<RefreshControl refreshing={fetching} onRefresh={load} />}

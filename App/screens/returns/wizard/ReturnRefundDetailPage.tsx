@@ -10,6 +10,7 @@ import Card from '@/kit/section/Card';
 import type { ScreenProps } from '@/navigation/params';
 import { openExternal } from '@/platform/openExternal';
 import { measurement } from '@/shop/analytics';
+import { isAsChosen, RETURNED_MEANWHILE } from '@/shop/refund';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ReturnHandlerActions from '@/store/returnHandler';
 import ReturnRefundActions from '@/store/returnRefund';
@@ -54,6 +55,7 @@ export default function ReturnRefundDetailPage({
   const { title, Step, notes = [], warning } = stepAt(step);
   const isLast = step === SUMMARY;
   const isSent = state === 'sending' || state === 'done';
+  const isOld = !isSent && data !== null && !isAsChosen(products, data);
   const isReady = isStepComplete(step, all) && !(isLast && fetchingEstimation);
 
   const goTo = (next: number) => {
@@ -99,17 +101,27 @@ export default function ReturnRefundDetailPage({
             onPress={() => (step ? goTo(step - 1) : navigation.goBack())}
             style={styles.button}
           />
-          <Button
-            fullWidth
-            title={isSent ? 'Sedang diproses' : 'Selanjutnya'}
-            disabled={!isReady || isSent}
-            onPress={() => (isLast ? data && send(data.order_no) : goTo(step + 1))}
-            style={styles.button}
-          />
+          {isOld ? (
+            <Button
+              fullWidth
+              title="Pilih Ulang"
+              onPress={() => navigation.goBack()}
+              style={styles.button}
+            />
+          ) : (
+            <Button
+              fullWidth
+              title={isSent ? 'Sedang diproses' : 'Selanjutnya'}
+              disabled={!isReady || isSent}
+              onPress={() => (isLast ? data && send(data.order_no) : goTo(step + 1))}
+              style={styles.button}
+            />
+          )}
         </View>
       }
     >
       <ReturnHead products={products} step={step} title={title} />
+      {isOld && <InfoNote strong={RETURNED_MEANWHILE} />}
       {isLast && (
         <Button
           kind="outlined"
