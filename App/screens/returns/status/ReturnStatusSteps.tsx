@@ -1,6 +1,7 @@
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { entryOf } from '@/basics/entryOf';
 import { asCurrent } from '@/kit/controls/asCurrent';
+import Icon from '@/kit/icon/Icon';
 import { colors, PrimaryTextMedium, space } from '@/theme';
 import type { ReturnStatus } from '@/types/returns';
 
@@ -62,32 +63,33 @@ export default function ReturnStatusSteps({ status = 'new', criteriaId }: Props)
   });
   return (
     <View role="list" style={styles.row}>
-      {steps.map(({ label, reached, ahead }, index) => (
-        <View
-          key={label}
-          role="listitem"
-          accessible
-          {...asCurrent(index === current)}
-          style={[styles.step, { width: share }]}
-        >
-          {index > 0 && <View style={[styles.line, styles.before, colorOf(index <= current)]} />}
-          {index < steps.length - 1 && (
-            <View style={[styles.line, styles.after, colorOf(index < current)]} />
-          )}
+      {steps.map(({ label, reached, ahead }, index) => {
+        const isEnd = isRejected && index === current;
+        return (
           <View
-            style={[
-              styles.circle,
-              colorOf(index <= current),
-              isRejected && index === current && styles.rejected,
-            ]}
+            key={label}
+            role="listitem"
+            accessible
+            {...asCurrent(index === current)}
+            style={[styles.step, { width: share }]}
           >
-            <Image source={index <= current ? reached : ahead} style={styles.picture} />
+            {index > 0 && <View style={[styles.line, styles.before, colorOf(index <= current)]} />}
+            {index < steps.length - 1 && (
+              <View style={[styles.line, styles.after, colorOf(index < current)]} />
+            )}
+            <View style={[styles.circle, colorOf(index <= current), isEnd && styles.rejected]}>
+              {isEnd ? (
+                <Icon name="close" color="white" />
+              ) : (
+                <Image source={index <= current ? reached : ahead} style={styles.picture} />
+              )}
+            </View>
+            <PrimaryTextMedium style={[styles.label, isEnd && styles.refusal]}>
+              {isEnd ? 'Pengajuan ditolak' : label}
+            </PrimaryTextMedium>
           </View>
-          <PrimaryTextMedium style={styles.label}>
-            {isRejected && index === 0 ? 'Pengajuan ditolak' : label}
-          </PrimaryTextMedium>
-        </View>
-      ))}
+        );
+      })}
     </View>
   );
 }
@@ -107,5 +109,6 @@ const styles = StyleSheet.create({
   },
   rejected: { backgroundColor: colors.error },
   picture: { width: SIZE - 4, height: SIZE - 4, borderRadius: SIZE / 2 },
+  refusal: { color: colors.error },
   label: { paddingHorizontal: 2, fontSize: 11, lineHeight: 16, textAlign: 'center' },
 });
