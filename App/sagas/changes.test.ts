@@ -29,6 +29,11 @@ test('what the store holds follows each change, answered or not, and what a refu
   const order = { voucherCode: 'none', nominal: 1 };
   expect(succeeded(await send(requests.sendOtpFor, 'redeemVoucher', order))).toBe(false);
   await until(({ user }) => user.member.point === 0);
+
+  const phone = '081399990001';
+  await backend.patch({ customers: { [customerId]: { profile: { phone } } } });
+  expect(succeeded(await send(requests.sendRefundOtp, { phone: '081200000001' }))).toBe(false);
+  await until(({ user }) => user.user?.phone === phone);
 });
 
 test('a change that breaks off on the phone is heard of, and holds up no later one', async () => {

@@ -22,6 +22,6 @@ export const cart = {
   createCart: post(() => record({ minicart_id: text }))<[cart: unknown]>('/cart/minicart'),
   processCart: post(() => orNull(record({ payment_cart_id: text })))<[cart: CartProcess]>(
     '/cart/process',
-    { ...signedIn, goesBy: ['cart'] },
+    { ...signedIn, goesBy: ['cart', 'stock'] },
   ),
 };

@@ -25,7 +25,7 @@ export const membership = {
   >('/membership/login', joining),
   checkMemberPhone: post(() => nothing)<[member: { phone: string; company_id: string }]>(
     '/membership/phone',
-    signedIn,
+    { ...signedIn, goesBy },
   ),
   registerOrv: post(() => orEmpty(OrvMember))<[member: OrvRegistration]>(
     '/membership/register',

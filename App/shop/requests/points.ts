@@ -25,11 +25,15 @@ export const points = {
   }),
   checkPoints: post(() => record({ point: number }))<[card: MemberCard]>(
     '/membership/points/check',
-    { ...signedIn, goesBy: ['points'] },
+    { ...signedIn, goesBy: ['points', 'profile'] },
   ),
   redeemPoints: post(() => record({ voucher_code: text }))<
     [card: MemberCard & { balance: number | string }]
-  >('/membership/points/redeem', { ...signedIn, changes: ['points', 'vouchers'] }),
+  >('/membership/points/redeem', {
+    ...signedIn,
+    changes: ['points', 'vouchers'],
+    goesBy: ['points', 'profile', 'vouchers'],
+  }),
   getMemberVouchers: get(() => orEmpty(MemberVouchers))('/membership/vouchers', {
     ...signedIn,
     shows: ['vouchers'],

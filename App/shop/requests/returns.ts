@@ -33,13 +33,14 @@ export const returns = {
     '/refund/photo',
     returnService,
   ),
-  estimateReturn: post(() => list(RefundEstimate))<[items: EstimateLine[]]>(
-    '/refund/estimate',
-    returnService,
-  ),
+  estimateReturn: post(() => list(RefundEstimate))<[items: EstimateLine[]]>('/refund/estimate', {
+    ...returnService,
+    goesBy: ['returns'],
+  }),
   submitReturn: post(() => list(ReturnResult))<[request: ReturnRequest]>('/refund/request', {
     ...returnService,
     changes: ['returns'],
+    goesBy: ['addresses', 'returns'],
   }),
   getReturnStatus: get(() => orEmpty(record({ return_refund: maybe(list(ReturnStatus)) })))<
     [orderNo: string, email: string]

@@ -19,10 +19,10 @@ export const vouchers = {
     shows: ['bankAccounts'],
   }),
   getBanks: get(() => list(BankOption))('/voucher/banks'),
-  sendRefundOtp: post(() => nothing)<[customer: { phone: string }]>(
-    '/voucher/refund-otp',
-    signedIn,
-  ),
+  sendRefundOtp: post(() => nothing)<[customer: { phone: string }]>('/voucher/refund-otp', {
+    ...signedIn,
+    goesBy: ['profile'],
+  }),
   cashOutVoucher: post(() => anything)<[refund: RefundSubmission & { isDcVoucher: boolean }]>(
     '/voucher/cash-out',
     { ...signedIn, changes: ['vouchers'], goesBy: ['bankAccounts', 'vouchers'] },
@@ -30,6 +30,7 @@ export const vouchers = {
   addBankAccount: post(() => anything)<[account: NewBankAccount]>('/voucher/bank-account', {
     ...signedIn,
     changes: ['bankAccounts'],
+    goesBy: ['bankAccounts', 'profile'],
   }),
   getRedeemableVouchers: get(() => list(RedeemableVoucher))('/voucher/redeemable', {
     ...signedIn,
@@ -43,7 +44,12 @@ export const vouchers = {
   }),
   claimVoucherDeal: post(() => nothing)<[claim: { voucher_deals_id: Id; type: DealsType }]>(
     '/voucher/deals/claim',
-    { ...signedIn, changes: ['deals', 'vouchers'] },
+    {
+      ...signedIn,
+      changes: ['deals', 'vouchers'],
+      // Some deals are for members only.
+      goesBy: ['deals', 'profile', 'vouchers'],
+    },
   ),
   getDealUsage: get(() => OfflineDealStatus)<[voucherCode: string]>(
     '/voucher/deal-usage?voucher_code',
