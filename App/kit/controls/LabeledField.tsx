@@ -3,17 +3,18 @@ import { StyleSheet, View } from 'react-native';
 import { PrimaryTextMedium, space } from '@/theme';
 
 interface Props {
-  /** Screen readers get the label from the field itself. */
   label?: string;
+  /** Screen readers hear the label: the field is a mere text, which doesn't name itself. */
+  isSaid?: boolean;
   children: ReactNode;
 }
 
 /** A field below its name. */
-export default function LabeledField({ label, children }: Props) {
+export default function LabeledField({ label, isSaid = false, children }: Props) {
   return (
     <View style={styles.field}>
       {!!label && (
-        <PrimaryTextMedium aria-hidden style={styles.label}>
+        <PrimaryTextMedium aria-hidden={!isSaid} style={styles.label}>
           {label}
         </PrimaryTextMedium>
       )}

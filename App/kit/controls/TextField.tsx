@@ -1,6 +1,6 @@
 import { type ReactNode, type Ref, useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
-import { colors, ErrorText, scaling, space } from '@/theme';
+import { colors, ErrorText, SecondaryTextMedium, scaling, space } from '@/theme';
 import { fieldFrame, typedText } from './fieldFrame';
 import IconButton from './IconButton';
 import LabeledField from './LabeledField';
@@ -52,47 +52,54 @@ export default function TextField({
   const isAsTyped = takes !== 'digits' && cleaned(typed, kind) === value;
   // Every letter counts as it was typed.
   const isExact = secure || input.inputMode === 'email';
+  const isFixed = input.editable === false;
   return (
-    <LabeledField label={labelInside ? undefined : label}>
+    <LabeledField label={labelInside ? undefined : label} isSaid={isFixed}>
       <View
         style={[
           fieldFrame,
           isFocused && styles.focused,
           !!error && styles.wrong,
-          input.editable === false && styles.fixed,
+          isFixed && styles.fixed,
           frameColor && { borderColor: frameColor(isFocused) },
         ]}
       >
         {start}
-        <TextInput
-          {...scaling}
-          ref={ref}
-          aria-label={label}
-          placeholder={labelInside ? label : undefined}
-          placeholderTextColor={labelInside ? colors.primary : colors.grey}
-          secureTextEntry={secure && !isVisible}
-          autoCapitalize={isExact ? 'none' : undefined}
-          autoCorrect={isExact ? false : undefined}
-          onFocus={(event) => {
-            setIsFocused(true);
-            onFocus?.(event);
-          }}
-          onBlur={(event) => {
-            setIsFocused(false);
-            setTyped('');
-            onBlur?.(event);
-          }}
-          {...input}
-          inputMode={takes === 'digits' ? 'numeric' : input.inputMode}
-          // Phones and browsers would cut a paste before it is cleaned.
-          maxLength={input.multiline ? maxLength : undefined}
-          value={isAsTyped ? typed : value}
-          onChangeText={(text) => {
-            setTyped(text);
-            onChangeText?.(typedValue(text, kind));
-          }}
-          style={[typedText, styles.input, input.multiline && styles.tall, style]}
-        />
+        {isFixed ? (
+          <SecondaryTextMedium style={[styles.text, !value && styles.missing]}>
+            {value || input.placeholder || '-'}
+          </SecondaryTextMedium>
+        ) : (
+          <TextInput
+            {...scaling}
+            ref={ref}
+            aria-label={label}
+            placeholder={labelInside ? label : undefined}
+            placeholderTextColor={labelInside ? colors.primary : colors.grey}
+            secureTextEntry={secure && !isVisible}
+            autoCapitalize={isExact ? 'none' : undefined}
+            autoCorrect={isExact ? false : undefined}
+            onFocus={(event) => {
+              setIsFocused(true);
+              onFocus?.(event);
+            }}
+            onBlur={(event) => {
+              setIsFocused(false);
+              setTyped('');
+              onBlur?.(event);
+            }}
+            {...input}
+            inputMode={takes === 'digits' ? 'numeric' : input.inputMode}
+            // Phones and browsers would cut a paste before it is cleaned.
+            maxLength={input.multiline ? maxLength : undefined}
+            value={isAsTyped ? typed : value}
+            onChangeText={(text) => {
+              setTyped(text);
+              onChangeText?.(typedValue(text, kind));
+            }}
+            style={[typedText, styles.input, input.multiline && styles.tall, style]}
+          />
+        )}
         {end}
         {secure && (
           <IconButton
@@ -117,6 +124,9 @@ const styles = StyleSheet.create({
   focused: { borderColor: colors.tertiary },
   wrong: { borderColor: colors.error },
   fixed: { backgroundColor: colors.blueBackground },
+  // A long one takes several lines.
+  text: { flex: 1, minWidth: 0, paddingVertical: space.md, fontSize: 16, lineHeight: 22 },
+  missing: { color: colors.grey },
   input: { minHeight: 46 },
   tall: { minHeight: 96, paddingVertical: space.md, textAlignVertical: 'top' },
   error: { fontSize: 12 },

@@ -46,9 +46,9 @@ const styles = StyleSheet.create({
   box: {
     justifyContent: 'center',
     minHeight: 48,
-    paddingHorizontal: space.md,
+    padding: space.md,
     borderRadius: radii.sm,
     backgroundColor: colors.blueBackground,
   },
-  value: { fontSize: 16 },
+  value: { fontSize: 16, lineHeight: 22 },
 });
