@@ -49,7 +49,7 @@ export default function SlotProducts({ slot, isInRow, itmData, page, isWhole, on
 }
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: space.md },
   cell: { width: '50%', padding: space.xs },
   all: { alignSelf: 'center', marginTop: space.sm },
 });
