@@ -65,11 +65,12 @@ const styles = StyleSheet.create({
   badge: {
     marginLeft: 'auto',
     minWidth: 28,
-    minHeight: 28,
+    // A circle around letters of any size.
+    aspectRatio: 1,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 2,
-    borderRadius: 14,
+    borderRadius: 999,
     backgroundColor: colors.red,
   },
   off: { fontSize: 10, color: 'white' },
