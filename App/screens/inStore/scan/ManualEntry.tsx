@@ -42,7 +42,13 @@ export default function ManualEntry({ isBusy, onSubmit }: Props) {
             onSubmitEditing={code ? submit : undefined}
           />
         </View>
-        <Button title="Submit" busy={isBusy} disabled={!code} onPress={submit} />
+        <Button
+          title="Submit"
+          busy={isBusy}
+          disabled={!code}
+          onPress={submit}
+          style={styles.submit}
+        />
       </View>
       <BottomSheetModal
         adaptableHeight
@@ -61,4 +67,5 @@ const styles = StyleSheet.create({
   link: { textDecorationLine: 'underline' },
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: space.md, marginTop: space.xs },
   field: { flex: 1 },
+  submit: { alignSelf: 'flex-end' },
 });
