@@ -157,6 +157,21 @@ test('another list begins with its first page, also when that has to be asked fo
   expect(asked).toEqual([0, 1, 0, 0]);
 });
 
+test('an empty list shows that it is loaded anew, and that this has failed', async () => {
+  let answer: ApiResponse<string[]> = answered([]);
+  const shown: Pages<string>[] = [];
+  const pages = createPages({ ask: async () => answer, entriesOf: (entries) => entries }, (each) =>
+    shown.push(each),
+  );
+  await pages.more();
+  expect(shown.at(-1)).toMatchObject({ isComplete: true, isFetching: false });
+  answer = unanswered;
+  const refreshed = pages.refresh();
+  expect(shown.at(-1)).toMatchObject({ isComplete: false, isFetching: true });
+  await refreshed;
+  expect(shown.at(-1)).toMatchObject({ isFetching: false, error: 'Terjadi kesalahan koneksi' });
+});
+
 test('an entry that has changed elsewhere keeps its place', async () => {
   const backend = connect();
   const answer = (...data: object[]) =>

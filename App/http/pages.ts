@@ -107,6 +107,8 @@ export function createPages<Entry, Answer>(
 
   /** Begins anew. Gives back why that has failed. */
   async function begin() {
+    // Of an empty list nothing could stay meanwhile.
+    if (!pages.entries.length) change(nothing);
     if (!pages.count) change({ isFetching: true, error: '', isRefused: false });
     return failureOf(await beginning.ask({ ask: askFirst, show: showFirst }));
   }
