@@ -1,15 +1,20 @@
-import { answered, unanswered } from '@/http/outcome';
+import { answered, refused, unanswered } from '@/http/outcome';
+import type { ApiResponse } from '@/types/api';
 import type { ReturnRequest, ReturnStatus } from '@/types/returns';
 import type { ApiClient } from './ApiClient';
 import { submitReturn } from './submitReturn';
 
-test('a return whose answer is lost names its item, whichever way the ids are written', async () => {
+test.each<[string, ApiResponse]>([
+  ['no returns yet', answered({ return_refund: [] })],
+  ['no list of returns yet', refused('Data tidak ditemukan')],
+])('a return whose answer is lost names its item, also when its order has %s', async (_, first) => {
+  // One answer writes the ids as numbers, another one as texts.
   const made = { refund_no: 'R1', item: { sales_order_item_id: '501', name: 'Rak' } };
-  const lists = [[], [made as ReturnStatus]];
+  const lists = [first, answered({ return_refund: [made as ReturnStatus] })];
   const order = { invoices: [{ items: [{ sales_order_item_id: '501' }] }] };
   const api = {
     getReturnOrder: async () => answered(order),
-    getReturnStatus: async () => answered({ return_refund: lists.shift() }),
+    getReturnStatus: async () => lists.shift(),
     submitReturn: async () => unanswered,
   } as unknown as ApiClient;
   const itemData = { sales_order_item_id: 501, sku: 'RAK-1' };

@@ -1,4 +1,6 @@
 import {
+  billOf,
+  changeOf,
   isAvailable,
   isUnavailable,
   lineFor,
@@ -75,7 +77,8 @@ test('the total is that of the ticked lines that can be bought, with their servi
   });
   const lines = [
     line('1', { qty_ordered: 2, prices: fee(50) }),
-    line('2', { prices: fee(25) }),
+    // The last piece can be bought, too.
+    line('2', { prices: fee(25), max_qty: 1 }),
     line('3', { is_checked: false }),
     line('4', { max_qty: 0 }),
   ];
@@ -102,6 +105,16 @@ test.each([
   expect(totalOf(lines).reason).toBe(reason);
 });
 
+test.each<[string, Partial<CartItem>]>([
+  ['another price', { prices: { normal_price: 400, selling_price: 310 } }],
+  ['a service fee', { prices: { normal_price: 400, selling_price: 300, handling_fee_adjust: 25 } }],
+  ['another quantity', { qty_ordered: 2, row_total: 300 }],
+  ['something free', { free_items: [{ sku: '9', name: 'Bantal', qty_ordered: 1 }] }],
+  ['another product', { sku: '2' }],
+])('%s makes another bill, to which nobody has agreed yet', (_title, fields) => {
+  expect(billOf([line('1', fields)])).not.toBe(billOf([line('1')]));
+});
+
 test('a product stands in the cart twice where stamps pay for a piece; a change is for one line', () => {
   const digital_stamp = { is_digital_stamp: true, stamp_used: 10 };
   const cart = cartOf(line('1', { digital_stamp }), line('1', { qty_ordered: 2 }));
@@ -109,9 +122,11 @@ test('a product stands in the cart twice where stamps pay for a piece; a change 
   const shown = (change: ShownChange) =>
     linesAfter(cart, [change]).map(({ qty_ordered, isLeaving }) => (isLeaving ? 0 : qty_ordered));
   expect(shown({ lines: [more] })).toEqual([1, 3]);
+  const [stamped] = cart.items;
+  const stampedMore = changeOf(line('1', { digital_stamp }), { qty_ordered: 4 });
+  expect(shown({ lines: [stampedMore] })).toEqual([4, 2]);
   expect(shown({ removed: [{ sku: '1' }] })).toEqual([1, 0]);
   expect(shown({ removed: [{ sku: '1', digital_stamp }] })).toEqual([0, 2]);
-  const [stamped] = cart.items;
   expect(lineFor(cart.items.slice(0, 1), more)).toBe(stamped);
   expect(lineFor(cart.items.slice(0, 1), { ...more, shipping: {} })).toBeUndefined();
 });

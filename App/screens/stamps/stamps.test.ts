@@ -1,6 +1,7 @@
 import { connect } from '../../../backend/connect';
 import { exchangeOrder } from './exchangeOrder';
 import { stampPages } from './stampPages';
+import { stampPrice } from './stampPrice';
 
 const mockToken = jest.fn();
 jest.mock('@/platform/notifications', () => ({ notifications: { token: () => mockToken() } }));
@@ -38,18 +39,24 @@ test('a card of absurd numbers can be drawn', () => {
   expect(pages.at(-1)?.slice(0, 2)).toEqual(['collected', 'empty']);
 });
 
+const product = {
+  sku: 'S1',
+  product_name: 'Kursi',
+  product_images: [],
+  price: 100_000,
+  discount: 25_000,
+  stamps_to_exchange: 10,
+  product_digital_stamps_id: 3,
+};
+
+test('stamps pay for a part of the price, at most for all of it', () => {
+  expect(stampPrice(product)).toEqual({ now: 75_000, former: 100_000, discount: 25 });
+  expect(stampPrice({ ...product, price: 20_000 })).toMatchObject({ now: 0, discount: 100 });
+});
+
 test('what the phone cannot tell does not stand in the way of an exchange', async () => {
   connect();
   mockToken.mockRejectedValue(new Error('no push service'));
-  const product = {
-    sku: 'S1',
-    product_name: 'Kursi',
-    product_images: [],
-    price: 100_000,
-    discount: 25_000,
-    stamps_to_exchange: 10,
-    product_digital_stamps_id: 3,
-  };
   const { cart } = await exchangeOrder({ program: 7, amount: 10, product, cartId: null });
   expect(cart).toMatchObject({
     sku: 'S1',

@@ -37,12 +37,12 @@ test('the refund counts all vouchers, its breakdown those that it lists', () => 
     refund_shipping_default: 100,
     refund_voucher_amount: 50,
     redeem_voucher_amount: 20,
-    registration_voucher_amount: 0,
-    refund_voucher_bc_amount: 0,
-    paypoint_voucher_amount: 0,
+    registration_voucher_amount: 4,
+    refund_voucher_bc_amount: 2,
+    paypoint_voucher_amount: 1,
   } as ReturnStatus;
-  expect(sumOf(expectedRefund(request))).toBe(670);
-  expect(sumOf(listedRefund(request))).toBe(650);
+  expect(sumOf(expectedRefund(request))).toBe(677);
+  expect(sumOf(listedRefund(request))).toBe(651);
 
   const free = [1, 2].map((qty_ordered) => ({ sales_order_item_id: qty_ordered, qty_ordered }));
   const line = estimateLineOf({ qty: 3, promo_items: free } as ReturnStatusItem);

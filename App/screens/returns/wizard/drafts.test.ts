@@ -1,5 +1,5 @@
 import { photoIdOf } from '@/components/returns/photoSlots';
-import type { RefundEstimate, ReturnProduct } from '@/types/returns';
+import type { PickupAddress, RefundEstimate, ReturnProduct } from '@/types/returns';
 import {
   emptyDraft,
   estimateLines,
@@ -70,10 +70,16 @@ test('every product is sent with its own answers, photos and refund', () => {
     shippingAmount: 0,
     handlingFee: 0,
   }));
-  const { detail } = requestOf(
+  const address = { full_address: 'Jl. Melati 4' } as PickupAddress;
+  const { detail, ...sender } = requestOf(
     { products, drafts, photos },
-    { orderNo: 'UVR1', customerEmail: '', address: null, invoices, estimates },
+    { orderNo: 'UVR1', customerEmail: 'rina@example.test', address, invoices, estimates },
   );
+  expect(sender).toEqual({
+    orderNo: 'UVR1',
+    customerEmail: 'rina@example.test',
+    newAddress: address,
+  });
   expect(
     detail.map(({ invoiceNo, totalRefund, newData }) => [
       invoiceNo,
