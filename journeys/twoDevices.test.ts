@@ -96,3 +96,27 @@ journey('Profile and member card keep what another device has changed', async (s
   await shopper.beAway(60);
   await fieldWith(shopper, '3173014505900002');
 });
+
+journey('The page of a code names the phone that the code has gone to', async (shopper) => {
+  const move = (phone: string) =>
+    elsewhere(shopper, 1001, ({ profile }) => {
+      Object.assign(profile, { phone });
+      Object.assign(profile.member_detail ?? {}, { member_phone: phone });
+    });
+  await shopper.open();
+  await shopper.signIn();
+  await shopper.tap('Ubah profil');
+  await shopper.tap('Ubah Email');
+  await shopper.tap('Lanjutkan');
+  await shopper.type('Email Baru', 'rina.baru@example.test');
+  await move('081255556666');
+  await shopper.tap('Ganti');
+  await shopper.see('081255556666');
+  await move('081277778888');
+  await shopper.beAway(100);
+  await shopper.see('081255556666');
+  await shopper.tap('Kirim Ulang');
+  await shopper.see('081277778888');
+  await shopper.type('Kode OTP', '123456');
+  await shopper.see('Alamat email berhasil diubah.');
+});

@@ -5,8 +5,10 @@ import { succeeded } from '@/http/outcome';
 import { sendOnce } from '@/http/sendOnce';
 import AuthActions from '@/store/auth';
 import OtpActions from '@/store/otp';
-import { contactIn, holds, signInAfterCode } from '@/store/otpFlows';
+import { contactIn, holds, signInAfterCode, targetOf } from '@/store/otpFlows';
+import type { RootState } from '@/store/records';
 import UserActions from '@/store/user';
+import type { ApiResponse } from '@/types/api';
 import type {
   CodePayload,
   CodePurpose,
@@ -16,20 +18,44 @@ import type {
   OtpSending,
   OtpTemp,
 } from '@/types/otp';
+import type { ApiClient } from './ApiClient';
 import { confirmOnce } from './confirmOnce';
 import { keepCartId } from './ownCart';
 import { profileShows } from './profileShows';
 import { reportCode } from './reportCode';
 import { baseListen, inOneFlow, listen, type Steps, write } from './workers';
 
+interface SentCode {
+  reply: OtpReply;
+  /** Missing where the request itself names it. */
+  sentTo?: string;
+}
+
+const withTarget = (sent: ApiResponse<OtpReply>, sentTo?: string): ApiResponse<SentCode> => ({
+  ...sent,
+  data: sent.data && { ...sent.data, data: { reply: sent.data.data ?? null, sentTo } },
+});
+
+/** Sends a code to where the customer can be reached by now: another device may have changed that. */
+async function sendFor(
+  api: ApiClient,
+  purpose: OtpPurpose,
+  payload: CodePayload,
+  { user }: RootState,
+): Promise<ApiResponse<SentCode>> {
+  const [sent, profile] = await Promise.all([api.sendOtpFor(purpose, payload), api.getProfile()]);
+  return withTarget(sent, targetOf(purpose, profile.data?.data ?? user.user));
+}
+
 /** Asks for the code of one purpose. The record keeps the data to confirm it or to send another. */
 const send = <Request extends Action>(
   purpose: OtpPurpose,
   payload: (request: Request) => CodePayload,
   kept: (request: Request) => OtpTemp | null,
-): Steps<Request, OtpReply> => ({
-  ask: (api, request) => api.sendOtpFor(purpose, payload(request)),
-  success: (answer, request) => OtpActions.otpSendSuccess(purpose, kept(request), answer),
+): Steps<Request, SentCode> => ({
+  ask: (api, request, state) => sendFor(api, purpose, payload(request), state),
+  success: ({ reply, sentTo }, request) =>
+    OtpActions.otpSendSuccess(purpose, kept(request), reply, sentTo),
   failure: (text) => OtpActions.otpSendFailure(purpose, text),
 });
 
@@ -152,11 +178,11 @@ const confirmations = [
 /** Codes on a channel that the shopper has chosen, and the code that pays at the till. */
 const contactCodes = [
   write(OtpActions.otpGenerateRequest, {
-    ask: (api, { data }) =>
+    ask: async (api, { data }, state) =>
       data.action === 'change-email'
-        ? api.sendOtpFor('changeEmail', { new_email: data.email })
-        : api.sendOtp(data),
-    success: (answer, { data }) => OtpActions.otpGenerateSuccess(data, answer),
+        ? sendFor(api, 'changeEmail', { new_email: data.email }, state)
+        : withTarget(await api.sendOtp(data)),
+    success: ({ reply, sentTo }, { data }) => OtpActions.otpGenerateSuccess(data, reply, sentTo),
     failure: OtpActions.otpGenerateFailure,
   }),
   write(OtpActions.otpPayWithPointRequest, {

@@ -64,6 +64,8 @@ const initial = {
    * way.
    */
   generateData: null as OtpSending | null,
+  /** The phone number or e-mail address that the last code went to. */
+  sentTo: '',
   dataOtp: null as OtpState | null,
   data: null as OtpReply,
 };
@@ -128,6 +130,7 @@ const otp = storeRecord(
       fetching: false,
       dataChoices: null,
       dataTemp: null,
+      sentTo: '',
       data: null,
     }),
     otpResetDeleteAccountStatus: define(none, {
@@ -165,11 +168,16 @@ const otp = storeRecord(
       fetchingValidate: false,
     }),
     otpGenerateSuccess: define(
-      (data: OtpSending, answer: OtpReply = null) => ({ data, answer }),
-      (_, { data, answer }) => ({
+      (
+        data: OtpSending,
+        answer: OtpReply = null,
+        sentTo = data.channel === 'email' ? data.email : data.phone,
+      ) => ({ data, answer, sentTo: sentTo ?? '' }),
+      (_, { data, answer, sentTo }) => ({
         ...unconfirmed,
         fetchingGenerate: false,
         successGenerate: true,
+        sentTo,
         data: answer,
         ...(data.action === 'change-email'
           ? { dataChoices: 'changeEmail', dataTemp: data.email ?? '', generateData: null }
@@ -230,18 +238,20 @@ const otp = storeRecord(
       requested('stampExchange'),
     ),
     otpSendSuccess: define(
-      (purpose: OtpPurpose, dataTemp: OtpTemp | null, answer: OtpReply = null) => ({
+      (purpose: OtpPurpose, dataTemp: OtpTemp | null, answer: OtpReply = null, sentTo = '') => ({
         purpose,
         dataTemp,
         answer,
+        sentTo,
       }),
-      (record, { purpose, dataTemp, answer }) => ({
+      (record, { purpose, dataTemp, answer, sentTo }) => ({
         ...stage(purpose, false, true, null),
         // The answer to an earlier code may have come after its screen was left.
         ...unconfirmed,
         dataChoices: purpose,
         dataTemp: kept(record, purpose, dataTemp),
         generateData: null,
+        sentTo,
         data: answer,
       }),
     ),

@@ -1,6 +1,7 @@
 import type { Action } from 'redux';
 import { entryOf } from '@/basics/entryOf';
-import type { OtpContact, OtpTemp } from '@/types/otp';
+import type { UserProfile } from '@/types/customer';
+import type { OtpContact, OtpPurpose, OtpTemp } from '@/types/otp';
 import AuthActions from './auth';
 import RegisterActions from './register';
 
@@ -19,6 +20,20 @@ export const holds = <Field extends string>(
 /** Who the code went to, in a flow that lets the shopper choose the channel. */
 export const contactIn = (temp: OtpTemp | null): OtpContact | null =>
   holds(temp, 'action') ? temp : null;
+
+/** Stands in the member record for a phone number that is missing. */
+const NO_PHONE = '0000';
+
+/**
+ * Where the code of a purpose goes: a new phone number is confirmed by e-mail, all else by phone. Members
+ * are reached as their member record says.
+ */
+export function targetOf(purpose: OtpPurpose, user: UserProfile | null): string {
+  const { member_email, member_phone } = user?.member_detail ?? {};
+  const phone =
+    purpose !== 'changePhone' && ((member_phone !== NO_PHONE && member_phone) || user?.phone);
+  return phone || member_email || user?.email || '';
+}
 
 /** The sign-ins and the sign-up that go on after a right code. */
 const requests: Record<string, (contact: OtpContact) => Action> = {

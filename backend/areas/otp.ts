@@ -90,10 +90,14 @@ function purposeOf(name: string): Purpose {
   return purpose;
 }
 
-/** Without a phone number, codes go to the e-mail address. */
+/**
+ * Members are reached as their member record says, where "0000" stands for no number. Without a phone
+ * number, codes go to the e-mail address.
+ */
 function contactOf(call: Customer, { by }: Purpose): string {
   const { profile } = customerOf(call);
-  return profile[by] || profile.email;
+  const contact = profile.member_detail?.[`member_${by}`];
+  return (contact !== '0000' && contact) || profile[by] || profile.email;
 }
 
 export const otpAnswers = {

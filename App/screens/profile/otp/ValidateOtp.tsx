@@ -12,7 +12,7 @@ import { useMessages } from '@/kit/page/useMessages';
 import { showToast } from '@/kit/toast/toasts';
 import { Replace } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params';
-import { useAppDispatch } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';
 import { signInAfterCode } from '@/store/otpFlows';
 import type { RootState } from '@/store/records';
@@ -31,7 +31,10 @@ const forms = ['EditProfile', 'EditEmailPhonePage', 'UpdatePassword'];
 export default function ValidateOtp({ navigation, route }: ScreenProps<'ValidateOtp'>) {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
-  const [{ purpose, sentTo, outcome }] = useState(() => flowAtOpening(store.getState()));
+  const [opening] = useState(() => flowAtOpening(store.getState()));
+  const { purpose, outcome } = opening;
+  // Another code may go elsewhere.
+  const sentTo = useAppSelector(({ otp }) => otp.sentTo) || opening.sentTo;
   const { snackbar, tellIfGone } = useMessages(outcome.about);
   /** Set after the right code; `signIn` is the sign-in that the code was for. */
   const [accepted, setAccepted] = useState<{ signIn: Action | null }>();

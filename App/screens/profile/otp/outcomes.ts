@@ -2,7 +2,7 @@ import { rupiah } from '@/basics/format';
 import { purposeOf } from '@/components/account/otp/flows';
 import { type AlertImage, ImageName } from '@/kit/modal/alertImages';
 import { eventType, trackMixpanel } from '@/shop/analytics';
-import { holds } from '@/store/otpFlows';
+import { holds, targetOf } from '@/store/otpFlows';
 import type { RootState } from '@/store/records';
 import type { OtpPurpose } from '@/types/otp';
 
@@ -75,32 +75,15 @@ const outcomes: Record<OtpPurpose, Outcome> = {
 
 const other: Outcome = { title: 'Selamat', imageName: ImageName.SUCCESS_CHANGE_EMAIL };
 
-/** Stands in the member record for a phone number that is missing. */
-const NO_PHONE = '0000';
-
-/**
- * Where the code went: a new phone number is confirmed by e-mail, a new e-mail address by phone.
- */
-function targetOf({ otp, user: { user } }: Pick<RootState, 'otp' | 'user'>): string {
-  const purpose = purposeOf(otp);
-  if (!purpose) {
-    const { channel, email, phone } = otp.generateData ?? {};
-    return (channel === 'email' ? email : phone) ?? '';
-  }
-  const { member_email, member_phone } = user?.member_detail ?? {};
-  if (purpose === 'changePhone') return member_email || user?.email || '';
-  return (member_phone !== NO_PHONE && member_phone) || user?.phone || '';
-}
-
 /** What the code screen says about the flow that is running when it opens. */
-export function flowAtOpening(records: Pick<RootState, 'otp' | 'user'>) {
-  const { dataTemp } = records.otp;
-  const purpose = purposeOf(records.otp);
+export function flowAtOpening({ otp, user }: Pick<RootState, 'otp' | 'user'>) {
+  const { dataTemp } = otp;
+  const purpose = purposeOf(otp);
   const outcome = purpose ? outcomes[purpose] : other;
   const amount = holds(dataTemp, 'nominal') && dataTemp.nominal;
   return {
     purpose,
-    sentTo: targetOf(records),
+    sentTo: otp.sentTo || (purpose ? targetOf(purpose, user.user) : ''),
     outcome: amount ? { ...outcome, about: `Voucher ${rupiah(amount)}` } : outcome,
   };
 }
