@@ -1,4 +1,5 @@
 import { entryOf } from '@/basics/entryOf';
+import { fullName } from '@/basics/format';
 import { sendOnce } from '@/http/sendOnce';
 import { sendOver } from '@/http/setParts';
 import { setValues } from '@/http/setValues';
@@ -71,7 +72,15 @@ export const membershipWatchers = [
       sendOnce({
         names: ['sister membership'],
         choice: data,
-        send: () => api.registerOrv(data),
+        send: () =>
+          sendOver(api.getProfile, (held) =>
+            api.registerOrv({
+              ...data,
+              email: held.email,
+              full_name: fullName(held),
+              birth_date: held.birth_date || data.birth_date,
+            }),
+          ),
         read: api.getProfile,
         find: (profile) => (profile?.group?.ZBT ? { groups: profile.group } : undefined),
         shownIn: 'profil Anda',

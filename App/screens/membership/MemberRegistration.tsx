@@ -52,9 +52,11 @@ export default function MemberRegistration({
   const [hasAgreed, setHasAgreed] = useState(false);
   const [step, setStep] = useCustomerState<'idle' | 'sending' | 'saving'>('idle');
   const [isSent, setIsSent] = useState(false);
+  const [sentTo, setSentTo] = useState('');
   const [failure, setFailure] = useState<string | null>(null);
   const countdown = useCountdown(PAUSE, false);
-  const phone = user?.phone ?? '';
+  const ownPhone = user?.phone ?? '';
+  const phone = sentTo || ownPhone;
 
   const begin = (next: 'sending' | 'saving') => {
     setStep(next);
@@ -71,12 +73,14 @@ export default function MemberRegistration({
     const sent = (found: string | null) => {
       end(found);
       setIsSent(found === null);
-      if (found === null) countdown.restart();
+      if (found !== null) return;
+      setSentTo(ownPhone);
+      countdown.restart();
     };
     dispatch(
-      OtpActions.otpVerifyPhoneRequest({ phone, company_id: 'ZBT' }, (found) => {
-        if (found === null) dispatch(OtpActions.otpOrvRequest({ phone, action: 'register' }, sent));
-        else end(found);
+      OtpActions.otpVerifyPhoneRequest({ phone: ownPhone, company_id: 'ZBT' }, (found) => {
+        if (found !== null) return end(found);
+        dispatch(OtpActions.otpOrvRequest({ phone: ownPhone, action: 'register' }, sent));
       }),
     );
   };

@@ -24,7 +24,9 @@ const PAUSE = 120;
 /** Registers a bank account for refunds; a code to the customer's phone confirms it. */
 export default function AddEditBankAccount({ navigation }: ScreenProps<'AddEditBankAccount'>) {
   const dispatch = useAppDispatch();
-  const phone = useAppSelector((state) => customerOf(state)?.phone ?? '');
+  const ownPhone = useAppSelector((state) => customerOf(state)?.phone ?? '');
+  const [sentTo, setSentTo] = useState('');
+  const phone = sentTo || ownPhone;
   const { bankData, fetchingBankData } = useAppSelector((state) => state.voucher);
   const [form, setForm] = useState({ name: '', number: '', branch: '', otp: '', password: '' });
   const [bic, setBic] = useState('');
@@ -41,8 +43,10 @@ export default function AddEditBankAccount({ navigation }: ScreenProps<'AddEditB
   });
 
   const sendCode = () =>
-    code.write({ phone }, (failure) => {
-      if (failure === null) countdown.restart();
+    code.write({ phone: ownPhone }, (failure) => {
+      if (failure !== null) return;
+      setSentTo(ownPhone);
+      countdown.restart();
     });
 
   const save = () => {
