@@ -120,3 +120,23 @@ journey('The page of a code names the phone that the code has gone to', async (s
   await shopper.type('Kode OTP', '123456');
   await shopper.see('Alamat email berhasil diubah.');
 });
+
+journey('A saved card that another device has deleted isn’t replaced', async (shopper) => {
+  await shopper.open();
+  await shopper.device('setFlag', 'showAddEditCardButton', true);
+  await shopper.signIn();
+  await shopper.tap(/^Daftar Kartu Kredit/);
+  await shopper.tap(/^Kartu VISA/);
+  await shopper.type('Nomor Kartu Kredit / Debit', '5211111111111117');
+  await shopper.type('Bulan kedaluwarsa', '07/39');
+  await shopper.type('CVV', '123');
+  await elsewhere(shopper, 1001, (own) => {
+    own.cards = [];
+  });
+  await shopper.tap('Simpan');
+  await shopper.see(/Kartu ini sudah tidak tersimpan/);
+  await shopper.tap('OK');
+  await shopper.back();
+  await shopper.see(/Belum ada kartu kredit/);
+  expect(Object.keys((await shopper.backend.data()).pendingCards)).toEqual([]);
+});

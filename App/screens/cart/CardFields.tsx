@@ -1,4 +1,4 @@
-import { type Dispatch, type SetStateAction, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, TextInput, View } from 'react-native';
 import { typedText } from '@/kit/controls/fieldFrame';
 import TextField from '@/kit/controls/TextField';
@@ -15,7 +15,7 @@ import {
 
 interface Props {
   form: CardForm;
-  setForm: Dispatch<SetStateAction<CardForm>>;
+  onChange: (typed: Partial<CardForm>) => void;
 }
 
 /** The frame of a field: being typed in, right, wrong or empty. */
@@ -26,18 +26,16 @@ const frame = (text: string, error: string | null) => (isFocused: boolean) => {
 };
 
 /** What is printed on a card; the focus goes from the month to the year by itself. */
-export default function CardFields({ form, setForm }: Props) {
+export default function CardFields({ form, onChange }: Props) {
   const month = useRef<TextInput>(null);
   const year = useRef<TextInput>(null);
   const [isYearFocused, setIsYearFocused] = useState(false);
   const errors = cardErrors(form);
 
-  const change = (fields: Partial<CardForm>) => setForm((now) => ({ ...now, ...fields }));
-
   const typeMonth = (text: string) => {
     const printed = printedExpiry(text);
     const typed = monthTyped(text, form.month);
-    change(printed ?? { month: typed.month });
+    onChange(printed ?? { month: typed.month });
     // The year field checks the month when it gets the focus, so the new month is drawn first.
     if (printed || typed.isDone) setTimeout(() => year.current?.focus());
   };
@@ -52,7 +50,7 @@ export default function CardFields({ form, setForm }: Props) {
         value={form.number}
         error={errors.number}
         frameColor={frame(form.number, errors.number)}
-        onChangeText={(text) => change({ number: cardNumber(text, form.number) })}
+        onChangeText={(text) => onChange({ number: cardNumber(text, form.number) })}
       />
       <TextField
         label="Nama Lengkap"
@@ -63,7 +61,7 @@ export default function CardFields({ form, setForm }: Props) {
         value={form.name}
         error={errors.name}
         frameColor={frame(form.name, errors.name)}
-        onChangeText={(name) => change({ name })}
+        onChangeText={(name) => onChange({ name })}
       />
       <View style={styles.row}>
         <View style={styles.half}>
@@ -78,7 +76,10 @@ export default function CardFields({ form, setForm }: Props) {
             error={errors.expiry}
             frameColor={(isFocused) => frame(form.month, errors.expiry)(isFocused || isYearFocused)}
             onChangeText={typeMonth}
-            onBlur={() => setForm((now) => ({ ...now, month: monthLeft(now.month) }))}
+            onBlur={() => {
+              const left = monthLeft(form.month);
+              if (left !== form.month) onChange({ month: left });
+            }}
             end={
               <>
                 <Pressable
@@ -99,7 +100,7 @@ export default function CardFields({ form, setForm }: Props) {
                   autoComplete="cc-exp-year"
                   value={form.year}
                   onChangeText={(text) =>
-                    change(printedExpiry(text) ?? { year: yearTyped(text, form.year) })
+                    onChange(printedExpiry(text) ?? { year: yearTyped(text, form.year) })
                   }
                   onFocus={() => {
                     setIsYearFocused(true);
@@ -126,7 +127,7 @@ export default function CardFields({ form, setForm }: Props) {
             value={form.cvv}
             error={errors.cvv}
             frameColor={frame(form.cvv, errors.cvv)}
-            onChangeText={(cvv) => change({ cvv })}
+            onChangeText={(cvv) => onChange({ cvv })}
           />
         </View>
       </View>

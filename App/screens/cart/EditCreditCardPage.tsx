@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Button from '@/kit/controls/Button';
+import { useTouched } from '@/kit/controls/useTouched';
 import Icon from '@/kit/icon/Icon';
 import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
 import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
@@ -10,6 +11,8 @@ import WebPage from '@/kit/page/WebPage';
 import type { ScreenProps } from '@/navigation/params';
 import { useFlag } from '@/platform/featureFlags';
 import { isSafePage } from '@/shop/urls';
+import CreditCardActions from '@/store/creditCard';
+import { useAppSelector, useFresh } from '@/store/hooks';
 import { colors, PrimaryTextMedium, radii, SecondaryTextBold, space } from '@/theme';
 import CardFields from './CardFields';
 import { type CardForm, isComplete, shownCard } from './cardForm';
@@ -28,9 +31,12 @@ export default function EditCreditCardPage(props: ScreenProps<'EditCreditCardPag
   const { option, data: saved } = props.route.params ?? {};
   const canEdit = useFlag('showAddEditCardButton');
   const sheet = useRef<EasyModalRef>(null);
-  const [form, setForm] = useState<CardForm>({
+  const cards = useAppSelector(({ creditCard }) => creditCard.savedData);
+  useFresh(CreditCardActions.creditCardGetSavedRequest);
+  const held = cards?.find(({ cc_number }) => cc_number === saved?.cc_number) ?? saved;
+  const { values: form, touch } = useTouched<CardForm>({
     number: '',
-    name: saved?.cc_name ?? '',
+    name: held?.cc_name ?? '',
     month: '',
     year: '',
     cvv: '',
@@ -63,7 +69,7 @@ export default function EditCreditCardPage(props: ScreenProps<'EditCreditCardPag
               }
             </PrimaryTextMedium>
           </View>
-          <CardFields form={form} setForm={setForm} />
+          <CardFields form={form} onChange={touch} />
         </>
       )}
       <View style={styles.row}>
