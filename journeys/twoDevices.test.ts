@@ -140,3 +140,34 @@ journey('A saved card that another device has deleted isn’t replaced', async (
   await shopper.see(/Belum ada kartu kredit/);
   expect(Object.keys((await shopper.backend.data()).pendingCards)).toEqual([]);
 });
+
+journey('Returned goods are fetched where the customer lives by then', async (shopper) => {
+  await shopper.open();
+  const data = { order_no: 'UVR260010', email: 'rina@example.test' };
+  await shopper.device('openScreen', 'ReturnRefundPage', { itemDetail: { data } });
+  await shopper.tap(/^Kembalikan /);
+  await shopper.tap(/^Tambah alamat penjemputan/);
+  await shopper.tap('Rumah');
+  await shopper.type('Nama Lengkap', 'Dewi Wulandari');
+  await shopper.tap('Selanjutnya');
+  await elsewhere(shopper, 1001, ({ addresses: [home] }) => {
+    Object.assign(home ?? {}, { full_address: 'Jl. Baru No. 7' });
+  });
+  await shopper.tap(/^Pilih alasan pengembalian/);
+  await shopper.tap('Berubah pikiran');
+  await shopper.type('Detail Alasan', 'Warnanya tidak cocok dengan kamar');
+  await shopper.tap('Selanjutnya');
+  await shopper.giveReturnPhotos();
+  await shopper.tap('Selanjutnya');
+  await shopper.tap(/^Pilih metode pengembalian/);
+  await shopper.tap('Pengembalian Dana');
+  await shopper.tap('Selanjutnya');
+  await shopper.tap('Selanjutnya');
+  await shopper.see('Pengajuan Pengembalian Selesai');
+  const sent = (await shopper.backend.requests()).find(({ path }) =>
+    path.endsWith('/refund/request'),
+  );
+  expect(sent?.body).toMatchObject({
+    data: { newAddress: { first_name: 'Dewi', full_address: 'Jl. Baru No. 7' } },
+  });
+});

@@ -7,8 +7,8 @@ interface Look<Held, Sent> {
   /** Reads what the shopper goes by. */
   read: () => Promise<ApiResponse<Held>>;
   /** Why the shopper has to decide anew, now that the back end holds this; nothing if they saw it so. */
-  objection: (now: Held) => string | false | undefined;
-  send: () => Promise<Sent>;
+  objection?: (now: Held) => string | false | undefined;
+  send: (now: Held) => Promise<Sent>;
 }
 
 /**
@@ -22,8 +22,9 @@ export async function lookFirst<Held, Sent extends ApiResponse>({
 }: Look<Held, Sent>): Promise<Sent | ApiResponse<never>> {
   const held = await read();
   if (!succeeded(held)) return unsentBy(held);
-  const reason = objection(held.data?.data as Held);
-  if (!reason) return send();
+  const now = held.data?.data as Held;
+  const reason = objection?.(now);
+  if (!reason) return send(now);
   haveChanged(held.shows ?? []);
   return refused(reason);
 }

@@ -1,17 +1,7 @@
 import type { ApiResponse } from '@/types/api';
-import { unsentBy } from './doubt';
-import { succeeded } from './outcome';
+import { lookFirst } from './lookFirst';
 import { setValues } from './setValues';
 import { customerVisit } from './visit';
-
-/** Sends what is made of what the back end holds just then: another device may have changed that. */
-export async function sendOver<Held, Answer>(
-  read: () => Promise<ApiResponse<Held>>,
-  send: (held: Held) => Promise<ApiResponse<Answer>>,
-): Promise<ApiResponse<Answer>> {
-  const now = await read();
-  return succeeded(now) ? send(now.data?.data as Held) : unsentBy(now);
-}
 
 interface Change<Held, Part, Answer> {
   /** The record that the part belongs to. */
@@ -36,7 +26,7 @@ export async function setParts<Held, Part extends object, Answer>({
 }: Change<Held, Part, Answer>): Promise<ApiResponse<Answer>> {
   const all = { ...open.get(name), ...part };
   open.set(name, all);
-  const end = await setValues([name], () => sendOver(read, (held) => send(held, all)));
+  const end = await setValues([name], () => lookFirst({ read, send: (held) => send(held, all) }));
   if (open.get(name) === all) open.delete(name);
   return end;
 }

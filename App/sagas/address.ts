@@ -1,15 +1,14 @@
 import type { Action } from 'redux';
 import { PhoneOrEmail } from '@/basics/contact';
-import { answered, failedBy, refused, succeeded } from '@/http/outcome';
 import { sendOnce } from '@/http/sendOnce';
 import { setParts } from '@/http/setParts';
 import { setValues } from '@/http/setValues';
-import { haveChanged } from '@/http/subjects';
 import AddressActions from '@/store/address';
 import type { AddressDraft, CustomerAddress } from '@/types/address';
 import type { ApiResponse } from '@/types/api';
 import { type Id, isSameId } from '@/types/readers';
 import type { ApiClient } from './ApiClient';
+import { heldAddress } from './heldAddress';
 import { baseListen, offered, type Steps, write } from './workers';
 
 const resets = [AddressActions.addressInit];
@@ -52,15 +51,6 @@ const draftOf = ({ province, city, kecamatan, ...address }: CustomerAddress): Ad
   geolocation: address.geolocation,
   token: '',
 });
-
-/** The address of that id among all that were read. Another device may have deleted it. */
-function one(id: Id, all: ApiResponse<CustomerAddress[]>): ApiResponse<CustomerAddress> {
-  if (!succeeded(all)) return failedBy(all);
-  const held = all.data?.data?.find(({ address_id }) => isSameId(address_id, id));
-  if (held) return answered(held);
-  haveChanged(['addresses']);
-  return refused('Alamat ini sudah dihapus');
-}
 
 type Change = (addresses: CustomerAddress[], id: Id) => CustomerAddress[];
 
@@ -111,7 +101,7 @@ export const addressWatchers = [
         return setParts({
           name: nameOf(data.address_id),
           part: data,
-          read: async () => one(data.address_id, await read()),
+          read: async () => heldAddress(data.address_id, await read(), 'Alamat ini sudah dihapus'),
           send: (held, part) => api.saveAddress({ ...draftOf(held), ...part }),
         });
       return sendOnce({

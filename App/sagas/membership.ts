@@ -1,7 +1,7 @@
 import { entryOf } from '@/basics/entryOf';
 import { fullName } from '@/basics/format';
+import { lookFirst } from '@/http/lookFirst';
 import { sendOnce } from '@/http/sendOnce';
-import { sendOver } from '@/http/setParts';
 import { setValues } from '@/http/setValues';
 import { regroupedProfile } from '@/shop/profileForms';
 import LoginMemberActions from '@/store/loginMember';
@@ -35,9 +35,10 @@ export const membershipWatchers = [
         names: [`member card ${membership.company_id}`],
         choice: membership,
         send: () =>
-          sendOver(api.getProfile, (held) =>
-            api.linkMemberCard({ membership, user: regroupedProfile(held, user) }),
-          ),
+          lookFirst({
+            read: api.getProfile,
+            send: (held) => api.linkMemberCard({ membership, user: regroupedProfile(held, user) }),
+          }),
         read: api.getProfile,
         find: (profile) =>
           entryOf(profile?.group, membership.company_id) === membership.member_id
@@ -73,14 +74,16 @@ export const membershipWatchers = [
         names: ['sister membership'],
         choice: data,
         send: () =>
-          sendOver(api.getProfile, (held) =>
-            api.registerOrv({
-              ...data,
-              email: held.email,
-              full_name: fullName(held),
-              birth_date: held.birth_date || data.birth_date,
-            }),
-          ),
+          lookFirst({
+            read: api.getProfile,
+            send: (held) =>
+              api.registerOrv({
+                ...data,
+                email: held.email,
+                full_name: fullName(held),
+                birth_date: held.birth_date || data.birth_date,
+              }),
+          }),
         read: api.getProfile,
         find: (profile) => (profile?.group?.ZBT ? { groups: profile.group } : undefined),
         shownIn: 'profil Anda',

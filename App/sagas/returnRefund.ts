@@ -44,7 +44,11 @@ export const returnRefundWatchers = [
     failure: ReturnRefundActions.uploadImageFailure,
   }),
   write(ReturnRefundActions.submitReturnRefundRequest, {
-    ask: (api, { data }) => submitReturn(api, data),
+    ask: (api, { data }, { returnRefund, returnHandler }) =>
+      submitReturn(api, data, {
+        customer_token: returnRefund.data?.customer_token ?? '',
+        typed: returnHandler.typedAddress,
+      }),
     success: ReturnRefundActions.submitReturnRefundSuccess,
     failure: ReturnRefundActions.submitReturnRefundFailure,
   }),

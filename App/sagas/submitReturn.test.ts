@@ -19,6 +19,9 @@ test.each<[string, ApiResponse]>([
   } as unknown as ApiClient;
   const itemData = { sales_order_item_id: 501, sku: 'RAK-1' };
   const request = { orderNo: 'U1', detail: [{ newData: [{ itemData }] }] };
-  const { data } = await submitReturn(api, request as ReturnRequest);
+  const { data } = await submitReturn(api, request as ReturnRequest, {
+    customer_token: '',
+    typed: null,
+  });
   expect(data?.data).toMatchObject([{ refund_no: 'R1', item: { name: 'Rak', sku: 'RAK-1' } }]);
 });

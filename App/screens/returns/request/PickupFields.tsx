@@ -1,28 +1,33 @@
 import { StyleSheet, View } from 'react-native';
 import RegionPicker from '@/components/delivery/district/RegionPicker';
 import TextField from '@/kit/controls/TextField';
+import { phoneDigits } from '@/shop/pickupAddress';
 import { useAppSelector } from '@/store/hooks';
-import { PrimaryTextMedium, space } from '@/theme';
-import { isSameId } from '@/types/readers';
+import { ErrorText, PrimaryTextMedium, space } from '@/theme';
+import type { CustomerAddress } from '@/types/address';
 import SheetField from '../SheetField';
-import { emptyForm, formOf, type PickupForm, phoneDigits, withRegion } from './pickupForm';
+import { type PickupForm, regionFields } from './pickupForm';
 
 interface Props {
   form: PickupForm;
-  onChange: (form: PickupForm) => void;
+  onChange: (changed: Partial<PickupForm>) => void;
+  /** Takes one of the saved addresses, or none for a new one. */
+  onChoose: (saved?: CustomerAddress) => void;
+  /** The chosen address was deleted meanwhile. */
+  isGone: boolean;
 }
 
 const NEW_ADDRESS = 'Tambah alamat penjemputan';
 
 /** Where the goods are to be fetched: one of the customer's addresses, or a new one. */
-export default function PickupFields({ form, onChange }: Props) {
+export default function PickupFields({ form, onChange, onChoose, isGone }: Props) {
   const saved = useAppSelector((state) => state.returnRefund.address);
   const misc = useAppSelector((state) => state.misc);
   const isNew = !form.address_id;
 
   const field = (name: 'address_name' | 'name' | 'post_code' | 'full_address') => ({
     value: form[name],
-    onChangeText: (text: string) => onChange({ ...form, [name]: text }),
+    onChangeText: (text: string) => onChange({ [name]: text }),
   });
 
   return (
@@ -31,16 +36,15 @@ export default function PickupFields({ form, onChange }: Props) {
         <PrimaryTextMedium style={styles.label}>Pilih Alamat Penjemputan</PrimaryTextMedium>
         <SheetField
           title="Pilih Alamat"
-          value={
-            isNew
-              ? NEW_ADDRESS
-              : saved?.find(({ address_id }) => isSameId(address_id, form.address_id))?.address_name
-          }
-          choices={[...(saved ?? []).map(formOf), { ...emptyForm, address_name: NEW_ADDRESS }]}
-          keyOf={({ address_id }) => address_id}
-          nameOf={({ address_name }) => address_name}
-          onChoose={(chosen) => onChange(chosen.address_id ? chosen : emptyForm)}
+          value={isNew ? NEW_ADDRESS : form.address_name}
+          choices={[...(saved ?? []), undefined]}
+          keyOf={(address) => address?.address_id ?? 0}
+          nameOf={(address) => address?.address_name ?? NEW_ADDRESS}
+          onChoose={onChoose}
         />
+        {isGone && (
+          <ErrorText role="alert">Alamat ini sudah dihapus. Silakan pilih alamat lain</ErrorText>
+        )}
       </View>
       {isNew && <TextField label="Nama Alamat" {...field('address_name')} />}
       <TextField label="Nama Lengkap" autoComplete="name" {...field('name')} />
@@ -50,7 +54,7 @@ export default function PickupFields({ form, onChange }: Props) {
         autoComplete="tel"
         enterKeyHint="done"
         value={form.phone}
-        onChangeText={(text) => onChange({ ...form, phone: phoneDigits(text) })}
+        onChangeText={(text) => onChange({ phone: phoneDigits(text) })}
       />
       <TextField
         label="Kode Pos"
@@ -63,7 +67,7 @@ export default function PickupFields({ form, onChange }: Props) {
       <RegionPicker
         inReturnRefund
         address={{ province: form, city: form, kecamatan: form }}
-        onPick={(ids) => onChange(withRegion(form, ids, misc))}
+        onPick={(ids) => onChange(regionFields(form, ids, misc))}
       />
       <TextField
         multiline

@@ -1,16 +1,19 @@
 import { type ComponentProps, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Button from '@/kit/controls/Button';
+import { useTouched } from '@/kit/controls/useTouched';
 import Page from '@/kit/page/Page';
 import { Navigate } from '@/navigation/NavigationService';
-import { useAppDispatch } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ReturnHandlerActions from '@/store/returnHandler';
 import { PrimaryText, SecondaryTextBold, space } from '@/theme';
+import type { CustomerAddress } from '@/types/address';
+import { isSameId } from '@/types/readers';
 import type { ReturnOrder } from '@/types/returns';
 import InvoiceCard from './InvoiceCard';
 import OrderFacts from './OrderFacts';
 import PickupFields from './PickupFields';
-import { emptyForm, isFilled, pickupAddressOf } from './pickupForm';
+import { emptyForm, formOf, isFilled, placeOf } from './pickupForm';
 import ReturnIntro from './ReturnIntro';
 import {
   chosenIn,
@@ -34,7 +37,6 @@ interface Props extends Pick<ComponentProps<typeof Page>, 'header' | 'refreshCon
 export default function ReturnForm({ order, ...page }: Props) {
   const dispatch = useAppDispatch();
   const [selection, setSelection] = useState<Selection>(nothingChosen);
-  const [form, setForm] = useState(emptyForm);
   // Once more has gone back, here or on another device, the shopper chooses anew.
   const returned = returnedIn(order);
   const [known, setKnown] = useState(returned);
@@ -42,17 +44,26 @@ export default function ReturnForm({ order, ...page }: Props) {
     setKnown(returned);
     setSelection(nothingChosen);
   }
+  const saved = useAppSelector((state) => state.returnRefund.address);
+  const [place, setPlace] = useState<CustomerAddress>();
+  const held = saved?.find(({ address_id }) => isSameId(address_id, place?.address_id)) ?? place;
+  const isGone = Boolean(held && saved && !saved.includes(held));
+  const { values: form, touched, touch, forget } = useTouched(held ? formOf(held) : emptyForm);
   const chosen = chosenIn(order, selection);
   const isPickup = needsPickup(chosen);
 
   const goOn = () => {
-    const address = pickupAddressOf(isPickup ? form : emptyForm, order.customer_id);
+    const address = {
+      customer_id: order.customer_id,
+      ...placeOf(isPickup ? form : emptyForm),
+    };
     dispatch(ReturnHandlerActions.initImage());
     dispatch(
       ReturnHandlerActions.setProductForReturn(
         returnProductsOf(chosen, order.order_date),
         invoicesOf(chosen),
         address,
+        placeOf(touched),
       ),
     );
     Navigate('ReturnRefundDetailPage');
@@ -72,7 +83,7 @@ export default function ReturnForm({ order, ...page }: Props) {
           <Button
             fullWidth
             title="Selanjutnya"
-            disabled={!chosen.length || (isPickup && !isFilled(form))}
+            disabled={!chosen.length || (isPickup && (isGone || !isFilled(form)))}
             onPress={goOn}
           />
         </>
@@ -88,7 +99,17 @@ export default function ReturnForm({ order, ...page }: Props) {
           onChange={setSelection}
         />
       ))}
-      {isPickup && <PickupFields form={form} onChange={setForm} />}
+      {isPickup && (
+        <PickupFields
+          form={form}
+          onChange={touch}
+          onChoose={(chosen) => {
+            forget();
+            setPlace(chosen);
+          }}
+          isGone={isGone}
+        />
+      )}
     </Page>
   );
 }

@@ -1,13 +1,11 @@
-import { contactOf } from '@/basics/contact';
 import { fullName, splitName } from '@/basics/format';
-import { digitsOf } from '@/basics/typed';
 import {
-  idsOf,
   type Level,
   placesOf,
   type RegionIds,
   type RegionLists,
 } from '@/components/delivery/district/regions';
+import { INDONESIA, pickupAt } from '@/shop/pickupAddress';
 import type { CustomerAddress } from '@/types/address';
 import { isSameId } from '@/types/readers';
 import type { PickupAddress } from '@/types/returns';
@@ -17,8 +15,6 @@ export interface PickupForm
   extends Omit<PickupAddress, 'customer_id' | 'first_name' | 'last_name'> {
   name: string;
 }
-
-const INDONESIA = '102';
 
 export const emptyForm: PickupForm = {
   address_id: 0,
@@ -37,39 +33,23 @@ export const emptyForm: PickupForm = {
   post_code: '',
 };
 
-/** The phone field takes only digits. */
-export const phoneDigits = (text: string): string => digitsOf(contactOf(text));
-
 export function formOf(saved: CustomerAddress): PickupForm {
-  const { address_id, address_name, full_address, post_code, province, city, kecamatan } = saved;
-  const ids = idsOf(saved);
-  return {
-    ...emptyForm,
-    address_id,
-    address_name,
-    name: fullName(saved),
-    phone: phoneDigits(saved.phone),
-    full_address,
-    province_id: ids.province,
-    province_name: province.province_name ?? '',
-    city_id: ids.city,
-    city_name: city.city_name ?? '',
-    kecamatan_id: ids.kecamatan,
-    kecamatan_code: kecamatan.kecamatan_code ?? '',
-    kecamatan_name: kecamatan.kecamatan_name ?? '',
-    post_code,
-  };
+  const { first_name: _first, last_name: _last, ...place } = pickupAt(saved);
+  return { ...place, name: fullName(saved) };
 }
 
-/** The form with another region. The names come from the lists of the region picker. */
-export function withRegion(form: PickupForm, ids: RegionIds, lists: RegionLists): PickupForm {
+/** Another region for the form. The names come from the lists of the region picker. */
+export function regionFields(
+  form: PickupForm,
+  ids: RegionIds,
+  lists: RegionLists,
+): Partial<PickupForm> {
   const places = placesOf(lists);
   const nameOf = (level: Level) =>
     isSameId(ids[level], form[`${level}_id`])
       ? form[`${level}_name`]
       : (places[level]?.find(({ id }) => isSameId(id, ids[level]))?.name ?? '');
   return {
-    ...form,
     province_id: ids.province,
     province_name: nameOf('province'),
     city_id: ids.city,
@@ -84,7 +64,9 @@ export function withRegion(form: PickupForm, ids: RegionIds, lists: RegionLists)
 export const isFilled = ({ address_name, name, phone, post_code, full_address }: PickupForm) =>
   [address_name, name, phone, post_code, full_address].every(Boolean);
 
-export const pickupAddressOf = (
-  { name, ...form }: PickupForm,
-  customer_id: PickupAddress['customer_id'],
-): PickupAddress => ({ customer_id, ...form, ...splitName(name) });
+/** What the given fields say of the place. */
+export function placeOf(form: PickupForm): Omit<PickupAddress, 'customer_id'>;
+export function placeOf(form: Partial<PickupForm>): Partial<PickupAddress>;
+export function placeOf({ name, ...form }: Partial<PickupForm>) {
+  return { ...form, ...(name !== undefined && splitName(name)) };
+}

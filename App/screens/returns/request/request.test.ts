@@ -1,7 +1,7 @@
 import type { CustomerAddress } from '@/types/address';
 import type { ReturnInvoice, ReturnOrder, ReturnOrderItem } from '@/types/returns';
 import { obstacleOf } from './eligibility';
-import { formOf, pickupAddressOf, withRegion } from './pickupForm';
+import { formOf, placeOf, regionFields } from './pickupForm';
 import { chosenIn, invoicesOf, type Selection } from './selection';
 
 const item = (id: number, fields: Partial<ReturnOrderItem> = {}) =>
@@ -81,8 +81,7 @@ test('another district gets its own name and loses the code; the city keeps its 
     kecamatan: { kecamatan_id: 3, kecamatan_name: 'SANUR', kecamatan_code: 'DPS3' },
   } as CustomerAddress;
   const form = formOf(saved);
-  expect(pickupAddressOf(form, 5)).toMatchObject({
-    customer_id: 5,
+  expect(placeOf(form)).toMatchObject({
     first_name: 'Rina',
     last_name: 'Ayu Lestari',
     phone: '628120000',
@@ -93,7 +92,7 @@ test('another district gets its own name and loses the code; the city keeps its 
     city: null,
     kecamatan: [{ kecamatan_id: '4', kecamatan_name: 'RENON' }],
   };
-  expect(withRegion(form, { province: '1', city: '2', kecamatan: '4' }, lists)).toMatchObject({
+  expect(regionFields(form, { province: '1', city: '2', kecamatan: '4' }, lists)).toMatchObject({
     province_name: 'BALI',
     city_name: 'DENPASAR',
     kecamatan_id: '4',
