@@ -1,6 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import ProductCardList from '@/components/productCard/row/ProductCardList';
 import PillTabs from '@/kit/controls/PillTabs';
 import EmptyView from '@/kit/page/EmptyView';
 import Section from '@/kit/section/Section';
@@ -8,9 +7,9 @@ import SectionRoom from '@/kit/section/SectionRoom';
 import { trackRecommendationView } from '@/shop/analytics';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ProductLastSeenActions from '@/store/productLastSeen';
-import UserActions from '@/store/user';
 import { dimensions, PrimaryText, space } from '@/theme';
 import type { RecommendationAnswer } from '@/types/recommendation';
+import OwnProducts from './OwnProducts';
 import RecommendationCards from './RecommendationCards';
 import {
   blockEvent,
@@ -18,6 +17,7 @@ import {
   recommendationOrigins,
   recommendedModule,
 } from './recommendations';
+import WishTab from './WishTab';
 
 interface Props extends RecommendationHost {
   /** What the service recommends here; null while it is on its way. */
@@ -25,6 +25,8 @@ interface Props extends RecommendationHost {
   /** Shows the message that follows a change of the wishlist. */
   toggleWishlist?: (message: string) => void;
 }
+
+const WISHES = 'Wishlist';
 
 const picture = require('@/assets/images/not-found.webp');
 
@@ -34,18 +36,14 @@ export default function ExploreByProductRecommendation(props: Props) {
   const { home, fromZimo, micrositeName } = host;
   const dispatch = useAppDispatch();
   const customer = useAppSelector(({ auth }) => auth.user);
-  const lastSeen = useAppSelector(({ productLastSeen }) => productLastSeen.data);
-  const wishes = useAppSelector(({ user }) => user.wishlistPagination?.items);
+  const lastSeen = useAppSelector(({ productLastSeen }) => productLastSeen);
   const [selected, setSelected] = useState(0);
   const hasWishes = Boolean(fromZimo && customer);
 
-  useEffect(() => {
+  const askLastSeen = useCallback(() => {
     dispatch(ProductLastSeenActions.productLastSeenRequest());
   }, [dispatch]);
-  useEffect(() => {
-    if (hasWishes)
-      dispatch(UserActions.userGetWishlistRequest({ wishlistFrom: 0, wishlistSize: 24 }));
-  }, [dispatch, hasWishes]);
+  useEffect(askLastSeen, [askLastSeen]);
 
   const found = recommendedModule(recommendationRes);
   const reportView = useEffectEvent((block: NonNullable<typeof found>) =>
@@ -78,9 +76,12 @@ export default function ExploreByProductRecommendation(props: Props) {
     {
       title: 'Terakhir Dilihat',
       content: (
-        <ProductCardList
+        <OwnProducts
           {...list}
-          products={lastSeen}
+          name="Produk yang terakhir dilihat"
+          products={lastSeen.data}
+          hasFailed={!lastSeen.fetching && lastSeen.err !== null}
+          onRetry={askLastSeen}
           itmData={origins.lastSeen}
           activeIndexName="Last Seen"
           emptyComponent={
@@ -93,26 +94,8 @@ export default function ExploreByProductRecommendation(props: Props) {
         />
       ),
     },
-    {
-      title: 'Wishlist',
-      content: (
-        <ProductCardList
-          {...list}
-          isWishes
-          products={wishes}
-          itmData={origins.wishlist}
-          activeIndexName="Wishlist"
-          emptyComponent={
-            <EmptyView
-              picture={picture}
-              title="Wishlist Masih Kosong"
-              text="Masih cari yang lain? Simpan dulu produk yang kamu inginkan"
-            />
-          }
-        />
-      ),
-    },
-  ].slice(0, hasWishes ? 3 : 2);
+    ...(hasWishes ? [{ title: WISHES, content: null }] : []),
+  ];
   const tab = tabs[selected] ?? tabs[0];
 
   return (
@@ -125,9 +108,26 @@ export default function ExploreByProductRecommendation(props: Props) {
         selected={tab ? tabs.indexOf(tab) : 0}
         onSelect={setSelected}
       />
-      <View key={tab?.title} style={home && styles.grid}>
-        {tab?.content}
-      </View>
+      {tab?.content && (
+        <View key={tab.title} style={home && styles.grid}>
+          {tab.content}
+        </View>
+      )}
+      {hasWishes && (
+        <WishTab
+          {...list}
+          isShown={tab?.title === WISHES}
+          itmData={origins.wishlist}
+          activeIndexName={WISHES}
+          emptyComponent={
+            <EmptyView
+              picture={picture}
+              title="Wishlist Masih Kosong"
+              text="Masih cari yang lain? Simpan dulu produk yang kamu inginkan"
+            />
+          }
+        />
+      )}
     </Section>
   );
 }

@@ -3,12 +3,12 @@ import { skuOf } from '@/components/productCard/facts';
 import ProductGrid from '@/components/productCard/grid/ProductGrid';
 import ProductGridPlaceholder from '@/components/productCard/grid/ProductGridPlaceholder';
 import ProductCard from '@/components/productCard/ProductCard';
+import { useWishes } from '@/components/productCard/wishlist/useWishes';
 import ListFoot from '@/kit/list/ListFoot';
 import EmptyView from '@/kit/page/EmptyView';
 import FailureView from '@/kit/page/FailureView';
 import { Navigate } from '@/navigation/NavigationService';
 import { space } from '@/theme';
-import { useWishes } from './useWishes';
 
 interface Props {
   /** Gets the message for the shopper after a wish was removed. */

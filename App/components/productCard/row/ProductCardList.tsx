@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import type { TrackingOrigin } from '@/navigation/params';
 import { space } from '@/theme';
@@ -27,6 +27,9 @@ interface Props {
   /** Gets the message for the shopper after a change of the wishlist. */
   toggleWishlist?: (message: string) => void;
   emptyComponent?: ReactNode;
+  /** For a row that comes page by page: asks for the next one, and stands behind the last one. */
+  onEnd?: () => void;
+  end?: ReactElement;
 }
 
 const THUMBNAILS = 3;
@@ -63,6 +66,8 @@ export default function ProductCardList(props: Props) {
         keyExtractor={keyOf}
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.row}
+        onEndReached={props.onEnd}
+        ListFooterComponent={props.end}
         renderItem={({ item }) => (
           <BorderedProductCard {...card} itemData={item} fromZimo={fromZimo} horizontalMode />
         )}

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
-import { skuOf } from '@/components/productCard/facts';
 import { send } from '@/http/send';
 import { usePages } from '@/http/usePages';
 import { requests } from '@/shop/requests';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import UserActions from '@/store/user';
+import { skuOf } from '../facts';
 
 const PAGE = 24;
 

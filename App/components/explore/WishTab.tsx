@@ -1,0 +1,27 @@
+import type { ComponentProps } from 'react';
+import type ProductCardList from '@/components/productCard/row/ProductCardList';
+import { useWishes } from '@/components/productCard/wishlist/useWishes';
+import ListFoot from '@/kit/list/ListFoot';
+import OwnProducts from './OwnProducts';
+
+interface Props extends ComponentProps<typeof ProductCardList> {
+  isShown: boolean;
+}
+
+/** The customer's wishes. The first ones are there before their tab is opened. */
+export default function WishTab({ isShown, ...list }: Props) {
+  const { entries, isFetching, isComplete, error, more } = useWishes();
+  if (!isShown) return null;
+  return (
+    <OwnProducts
+      {...list}
+      isWishes
+      name="Wishlist"
+      products={entries.length || isComplete ? entries : null}
+      hasFailed={Boolean(error)}
+      onRetry={more}
+      onEnd={error ? undefined : more}
+      end={<ListFoot isFetching={isFetching} hasFailed={Boolean(error)} onRetry={more} />}
+    />
+  );
+}
