@@ -87,7 +87,7 @@ journey('Profile and member card keep what another device has changed', async (s
   await shopper.see('Sukses Update Profile');
   const saved = { last_name: 'Wulandari', marital_status: 2, ktp: '3173014505900001' };
   expect(await profile()).toMatchObject(saved);
-  await fieldWith(shopper, 'Rina Wulandari');
+  await shopper.see('Rina Wulandari');
 
   // What was saved is no longer what was typed here.
   await elsewhere(shopper, 1001, (own) => {
