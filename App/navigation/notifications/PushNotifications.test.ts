@@ -52,6 +52,33 @@ it.each([
   expect(routes()).toHaveLength(count);
 });
 
+it.each([
+  [
+    { page_type: 'product', url_key: 'sofa-abc' },
+    { route: 'ProductDetailPage', params: { itemData: { url_key: 'sofa-abc' } } },
+  ],
+  [
+    { page_type: 'status-order', order_id: 'UVR1', user_email: 'ani@contoh.id' },
+    {
+      route: 'OrderStatusDetail',
+      params: { orderData: { order_id: 'UVR1', email: 'ani@contoh.id' } },
+    },
+  ],
+])(
+  'opens what a message was sent for, also when the app itself has shown it: %j',
+  async (data, page) => {
+    const { onNotificationOpened, sendNotification } = await import('./PushNotifications');
+    const { notifications } = await import('@/platform/notifications');
+    const show = jest.spyOn(notifications, 'show').mockResolvedValue();
+    const notification = { title: 'Kabar baik', body: '' };
+    await sendNotification({ notification, data: { ...data, campaign_id: '77' } });
+    reports.splice(0);
+    await onNotificationOpened({ data: show.mock.lastCall?.[0].data });
+    expect(mockOpened.splice(0)).toMatchObject([page]);
+    expect(reports).toEqual([]);
+  },
+);
+
 it('reports a campaign as arrived when its message is shown and as clicked when tapped', async () => {
   const { onNotificationOpened, sendNotification } = await import('./PushNotifications');
   const data = { page_type: 'cart', campaign_id: '77' };

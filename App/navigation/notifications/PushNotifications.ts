@@ -52,17 +52,18 @@ export async function onNotificationOpened({ data = {}, dynamic_link }: TappedNo
   navigateParamLinking(textOf(data.dynamic_link) || dynamic_link);
 }
 
-/** What of a cloud message is shown, and comes back when the shopper taps it. */
+/**
+ * What of a cloud message is shown, and comes back when the shopper taps it: all that its page is opened with.
+ * Only a campaign without a text of its own is reported.
+ */
 function displayed({ notification, data, title, body }: CloudMessage): PushData {
   if (!notification) return data ?? { title, body };
+  const { campaign_id: _, ...page } = data ?? {};
   return {
+    ...page,
     title: notification.title,
     body: notification.body,
     small_picture: notification.android?.imageUrl,
-    dynamic_link: data?.dynamic_link,
-    page_type: data?.page_type,
-    url_key: data?.url_key,
-    company_code: data?.company_code,
   };
 }
 
