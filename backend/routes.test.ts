@@ -36,3 +36,35 @@ test.each<[string, string, string | null]>([
   const [method = '', path] = line.split(' ');
   expect(findRequest(method, new URL(`http://localhost${path}`))?.name ?? null).toBe(name);
 });
+
+// The app reads the same table, so a wrong name in it would be wrong on both sides.
+test.each([
+  ['GET /cart/minicart/mc-1', 'getCart', ['mc-1']],
+  [
+    'GET /product-detail/sofa?store_code=J1&is_product_scanned=10',
+    'getProductDetail',
+    ['sofa', 'J1', '10'],
+  ],
+  ['GET /stock/S1?store_code=J1&is_product_scanned=10', 'getProductStock', ['S1', 'J1', '10']],
+  ['GET /zimo/voucher-pdp/S1?device=mobile', 'getTimedVoucher', ['S1']],
+  [
+    'GET /events?event=flash-sale&storeCode=&platform=mobile&from=homepage&urlKey=hemat',
+    'getFlashSale',
+    ['hemat'],
+  ],
+  ['GET /category/detail?urlKey=sofa&boostEmarsys=1', 'getCategoryDetail', ['sofa', '1']],
+  ['GET /misc/cms-block-detail?identifier=sofa', 'getCmsBlockDetail', ['sofa', '']],
+  [
+    'GET /zimo/campaign/active/?url_key=hemat&company_code=NWK&type=mobile&offset=2&only_custom_category=0&is_customer_new=true&date=2026-01-05&hour=10:00:00',
+    'getCampaign',
+    ['hemat', 'NWK', '2', 'true', '2026-01-05', '10:00:00'],
+  ],
+  ['GET /user/domvela/digital-receipt?receipt_no=R1', 'getDigitalReceipt', ['R1']],
+  ['GET /user/domvela/transaction-delivery-list?receipt_no=R1', 'getDeliveries', ['R1']],
+  ['GET /user/domvela/transaction-installation-list?receipt_no=R1', 'getInstallations', ['R1']],
+  ['POST /order/cancel', 'cancelOrder', []],
+])('%s is %s with %j', (line, name, values) => {
+  const [method = '', path] = line.split(' ');
+  const found = findRequest(method, new URL(`http://localhost/api${path}`));
+  expect(found).toMatchObject({ name, values });
+});

@@ -82,6 +82,16 @@ test.each<[string, () => void, string[]]>([
     ['Home', 'ProductDetailPage itemData'],
   ],
   [
+    'so does one that a link names',
+    () => {
+      Push('ProductDetailPage', { itemData: { url_key: 'bed' } }, 'PDP-1');
+      const state = links.getStateFromPath?.('/pdp/sofa', links.config);
+      const action = state && links.getActionFromState?.(state, links.config);
+      if (action) navigationRef.dispatch(action);
+    },
+    ['Home', 'ProductDetailPage sofa'],
+  ],
+  [
     'two keys of one route stand beside each other',
     () => {
       Push('ProductDetailPage', { path: 'sofa' }, 'PDP-1');
