@@ -1,49 +1,109 @@
 import type { Action } from 'redux';
+import { failureOf } from '@/http/outcome';
+import { cancelOrder } from '@/screens/orders/cancellation/cancelOrder';
+import { PAID_OUT } from '@/shop/refund';
+import CreditCardActions from '@/store/creditCard';
 import DigitalStampActions from '@/store/digistamp';
 import OtpActions from '@/store/otp';
-import type { RootState } from '@/store/records';
 import VoucherActions from '@/store/voucher';
+import type { OnlineOrder } from '@/types/order';
 import type { SampleState } from '../../backend/state';
-import { createCustomerStore, otp } from '../../scripts/test/customerStore';
+import { createCustomerStore, otp, password } from '../../scripts/test/customerStore';
+import { hurry } from '../../scripts/test/hurry';
 
-const { backend, ask, signIn } = createCustomerStore();
+hurry();
+
+const { backend, store, signIn } = createCustomerStore();
 const RINA = 1001;
 
-test.each<[string, string, Action, (state: RootState) => unknown, (data: SampleState) => unknown]>([
+/** How a change has ended, as its sender hears it: null when it was made. */
+type End = (failure: string | null) => void;
+const sent = (request: (end: End) => Action) => () =>
+  new Promise<string | null>((resolve) => {
+    store.dispatch(request(resolve));
+  });
+
+const refund = {
+  voucherCode: 'RFD-7K2M',
+  password,
+  termsFlag: true,
+  accountName: '',
+  accountNumber: '',
+  accountId: 301,
+  phone: '',
+};
+const order = { order_no: 'UVR260001', customer: { email: 'rina@example.test' } } as OnlineOrder;
+
+test.each<
+  [
+    string,
+    string,
+    () => Promise<string | null>,
+    (data: SampleState) => unknown,
+    foundOut?: string | null,
+  ]
+>([
   [
     'a deal is claimed',
     '/voucher/deals/claim',
-    VoucherActions.claimDealsRequest(801, 'offline'),
-    ({ voucher }) => voucher.successClaimDeals,
+    sent((end) => VoucherActions.claimDealsRequest(801, 'offline', end)),
     ({ wallets }) => wallets[RINA]?.store.length,
   ],
   [
     'a voucher is turned into stamps',
     '/stamps/voucher',
-    DigitalStampActions.exchangeVoucherToStampRequest({ voucher_code: 'STP-10' }),
-    ({ digistamp }) => digistamp.dataExchangeVoucherToStamp,
+    sent((end) =>
+      DigitalStampActions.exchangeVoucherToStampRequest({ voucher_code: 'STP-10' }, end),
+    ),
     ({ customers }) => customers[RINA]?.stamps,
   ],
   [
     'points buy a voucher',
     '/otp/redeemVoucher/confirm',
-    OtpActions.otpVerifyVoucherRequest({ voucher_code: 'V50', otp }),
-    ({ otp: flow }) => flow.successValidate,
+    sent((end) => OtpActions.otpVerifyVoucherRequest({ voucher_code: 'V50', otp }, end)),
     ({ customers }) => customers[RINA]?.points.length,
   ],
+  [
+    'a voucher is paid out',
+    '/voucher/cash-out',
+    sent((end) => VoucherActions.submitRefundRequest(refund, false, end)),
+    ({ wallets }) => wallets[RINA]?.online.filter(({ is_refunded }) => is_refunded).length,
+    PAID_OUT,
+  ],
+  [
+    'a card is deleted',
+    '/customer/card/delete',
+    sent((end) =>
+      CreditCardActions.creditCardDeleteRequest(
+        { customer_id: RINA, masked_card: '48111111-1114' },
+        end,
+      ),
+    ),
+    ({ customers }) => customers[RINA]?.cards.length,
+  ],
+  [
+    'an order is cancelled',
+    '/order/cancel',
+    async () => {
+      const reason = { reason: 'Berubah pikiran', is_other_reason: false };
+      return failureOf(await cancelOrder(order, reason, () => {}));
+    },
+    ({ orders }) => orders[order.order_no]?.status,
+  ],
 ])(
-  '%s once, and the app knows it though the answer is lost',
-  async (_, path, change, isTold, counted) => {
+  '%s once: not made when it never arrived, made when only its answer is lost',
+  async (_, path, change, held, foundOut = null) => {
     await signIn('rina@example.test');
-    await ask(
-      OtpActions.otpVoucherRequest({ voucherCode: 'V50' }),
-      ({ otp: flow }) => flow.successVoucher,
-    );
-    const before = counted(await backend.data());
+    await backend.patch({ codes: { '081200000001:redeemVoucher': true } });
+    const before = held(await backend.data());
+    await backend.rule({ path: `/api/domvela${path}`, times: 1, drop: true });
+    expect(await change()).toMatch('belum tersimpan');
+    expect(held(await backend.data())).toBe(before);
+
     await backend.lose(`/api/domvela${path}`);
-    await ask(change, isTold);
-    expect(counted(await backend.data())).not.toBe(before);
-    const sent = (await backend.requests()).filter((request) => request.path.endsWith(path));
-    expect(sent).toHaveLength(1);
+    expect(await change()).toBe(foundOut);
+    expect(held(await backend.data())).not.toBe(before);
+    const requests = (await backend.requests()).filter((request) => request.path.endsWith(path));
+    expect(requests).toHaveLength(2);
   },
 );
