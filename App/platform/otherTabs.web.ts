@@ -1,3 +1,5 @@
+import { isShared } from './storage';
+
 let channel: BroadcastChannel | undefined;
 let isOver = false;
 
@@ -16,6 +18,7 @@ export const otherTabs = {
   },
   /** Starts this tab anew when another one says so. */
   follow() {
+    if (!isShared) return;
     channel = new BroadcastChannel('sign-in');
     channel.onmessage = () => {
       isOver = true;
