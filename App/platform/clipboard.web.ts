@@ -1,4 +1,9 @@
+/** Safari copies only while it answers the tap, so nothing may be waited for before this. */
 export const copyText = async (text: string): Promise<boolean> => {
-  const { setStringAsync } = await import('expo-clipboard');
-  return setStringAsync(text).catch(() => false);
+  try {
+    await navigator.clipboard.writeText(text);
+    return true;
+  } catch {
+    return false;
+  }
 };

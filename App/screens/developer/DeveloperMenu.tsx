@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import CodepushDev from '@/components/updates/CodepushDev';
@@ -21,9 +21,9 @@ const GREETED = ['installed', '@home', '@profile', 'voucher_deals_first_load'];
 /** A key is nobody's to read. */
 const shownFlags = flagNames.filter((name) => name !== 'mapsKey');
 
-async function copyDeviceId() {
-  await copyText(await deviceDetails.uniqueId());
-  showToast('ID perangkat disalin');
+async function copyDeviceId(id: string) {
+  const isCopied = await copyText(id);
+  showToast(isCopied ? 'ID perangkat disalin' : 'ID perangkat belum dapat disalin');
 }
 
 async function forgetFirstLaunch() {
@@ -44,6 +44,10 @@ function Flag({ name }: { name: (typeof flagNames)[number] }) {
 /** What developers and testers need on a phone. */
 export default function DeveloperMenu({ navigation }: ScreenProps<'DeveloperMenu'>) {
   const [updateRuns, setUpdateRuns] = useState(0);
+  const [deviceId, setDeviceId] = useState('');
+  useEffect(() => {
+    deviceDetails.uniqueId().then(setDeviceId);
+  }, []);
 
   const rows: { icon: IconName; title: string; text: string; onPress: () => void }[] = [
     {
@@ -62,7 +66,7 @@ export default function DeveloperMenu({ navigation }: ScreenProps<'DeveloperMenu
       icon: 'copy',
       title: 'Salin ID perangkat',
       text: 'Untuk pemberitahuan dan penilaian uji coba',
-      onPress: copyDeviceId,
+      onPress: () => copyDeviceId(deviceId),
     },
     {
       icon: 'alert-circle-outline',
