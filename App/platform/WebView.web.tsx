@@ -23,10 +23,16 @@ async function isUnreachable(url: string): Promise<boolean> {
   );
 }
 
-/** 0 in browsers that don't tell. */
-const statusOf = ({ performance }: Window) =>
-  (performance.getEntriesByType('navigation') as PerformanceNavigationTiming[])[0]
-    ?.responseStatus ?? 0;
+/**
+ * Safari doesn't tell how the server has answered, and to ask again could do something twice. There, a
+ * text in the place of a page counts as an outage.
+ */
+function hasFailed({ performance, document }: Window): boolean {
+  const [visit] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
+  return visit?.responseStatus
+    ? isOutage(visit.responseStatus)
+    : /json|plain/.test(document.contentType);
+}
 
 const linkOf = (target: EventTarget | null): string | undefined =>
   (target as Element | null)?.closest?.<HTMLAnchorElement>('a[href]')?.href;
@@ -37,8 +43,7 @@ export default function WebView({ ref, ...props }: WebViewProps) {
 
   const arrive = async () => {
     const page = frame.current && pageIn(frame.current);
-    const hasFailed = page ? isOutage(statusOf(page)) : await isUnreachable(props.url);
-    if (hasFailed) return props.onFailure?.();
+    if (page ? hasFailed(page) : await isUnreachable(props.url)) return props.onFailure?.();
     const url = page?.location.href ?? props.url;
     if (url === 'about:blank') return;
     const pages = visited.current;

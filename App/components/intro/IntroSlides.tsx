@@ -143,8 +143,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     width: '100%',
-    height: 'auto',
-    aspectRatio: 1084 / 880,
+    height: (dimensions.width * 880) / 1084,
     // In a low window it ends above the texts, too.
     maxHeight: '40%',
     resizeMode: 'stretch',

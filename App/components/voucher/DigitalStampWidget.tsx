@@ -74,9 +74,10 @@ export default function DigitalStampWidget({ isFloating, isAside }: Props) {
 
 const styles = StyleSheet.create({
   banner: {
+    width: dimensions.width - 2 * space.lg,
     aspectRatio: 1151 / 485,
+    alignSelf: 'center',
     marginTop: space.xl,
-    marginHorizontal: space.lg,
     borderRadius: radii.md,
     overflow: 'hidden',
   },

@@ -71,8 +71,6 @@ function Step({ icon, label, disabled, small, onPress }: StepProps) {
   );
 }
 
-const textSize = (text: string) => ({ fontSize: text.length < 3 ? 14 : text.length > 3 ? 9 : 11 });
-
 /** Reports each wish for more or fewer pieces to its caller. */
 export default function QuantityStepper(props: Props) {
   const { fromCart, isStamp, activeVariant } = props;
@@ -116,6 +114,7 @@ export default function QuantityStepper(props: Props) {
   const named = (label: string) => (props.itemName ? `${label} ${props.itemName}` : label);
 
   const shown = typed ?? String(quantity);
+  const size = shown.length < 3 ? styles.short : shown.length > 3 ? styles.long : styles.three;
   return (
     <View role="group" aria-label={named('Jumlah')} style={styles.frame}>
       <Step
@@ -135,7 +134,7 @@ export default function QuantityStepper(props: Props) {
         value={shown}
         onChangeText={type}
         onBlur={() => setTyped(null)}
-        style={[styles.field, fromCart && styles.small, isStamp && styles.off, textSize(shown)]}
+        style={[styles.field, fromCart && styles.small, isStamp && styles.off, size]}
       />
       <Step
         icon="plus"
@@ -168,4 +167,7 @@ const styles = StyleSheet.create({
     fontFamily: fonts.bold,
     color: colors.secondary,
   },
+  short: { fontSize: 14 },
+  three: { fontSize: 11 },
+  long: { fontSize: 9 },
 });
