@@ -24,3 +24,33 @@ journey(
   },
   { isFirstLaunch: true },
 );
+
+journey(
+  'A browser that keeps nothing sells until it is closed, and one that is too old says so',
+  async (shopper) => {
+    const { page } = shopper;
+    await page.addInitScript(() => {
+      Object.defineProperty(globalThis, 'localStorage', {
+        get() {
+          throw new DOMException('All cookies are blocked', 'SecurityError');
+        },
+      });
+    });
+    await shopper.open('/pdp/kayura-alva-sofa-3-dudukan.html');
+    await shopper.tap('Halaman 3 dari 3');
+    await shopper.tap('Mulai');
+    await shopper.tap('Tambah ke keranjang');
+    await shopper.fillSignIn();
+    await shopper.tap('Tambah ke keranjang');
+    await shopper.tap('Pilih');
+    await shopper.tap('Lihat Keranjang');
+    await shopper.tap('Bayar');
+    await shopper.pageInFrame();
+
+    await page.addInitScript(() => Reflect.deleteProperty(Array.prototype, 'findLast'));
+    // It stops reading there, so the page is never whole.
+    await page.goto('/', { waitUntil: 'commit' });
+    await shopper.see('Perbarui browser Anda');
+  },
+  { isFirstLaunch: true },
+);

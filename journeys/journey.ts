@@ -30,7 +30,7 @@ interface Options {
   hasMouse?: boolean;
 }
 
-/** One shopper with a fresh phone and a back end in its first state. */
+/** One shopper with a fresh phone, whose browser is old, and a back end in its first state. */
 export const journey = (
   name: string,
   walk: (shopper: Shopper) => Promise<void>,
@@ -46,6 +46,7 @@ export const journey = (
         baseURL: shop.address,
       });
       context.setDefaultTimeout(LONGEST_WAIT);
+      if (!hasMouse) await context.addInitScript({ path: process.env.OLDEST_BROWSER });
       const faults = faultsOf(context);
       const page = await context.newPage();
       let hasRules = false;

@@ -95,7 +95,11 @@ async function builtSteps(others) {
     return { passed: 1 };
   });
   if (!built) return;
-  await Promise.all([others.then(() => step('Journeys', jest(4, 'journeys'))), phoneSteps()]);
+  await Promise.all([
+    step('Read by the oldest browsers', check('scripts/checks/oldestBrowsers.mjs')),
+    others.then(() => step('Journeys', jest(4, 'journeys'))),
+    phoneSteps(),
+  ]);
 }
 
 try {

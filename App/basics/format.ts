@@ -33,7 +33,7 @@ export const NumberFormat = (text: string): string => digitsOf(text.replace(/,\d
 
 /** "meja makan" → "Meja Makan"; letters inside the words stay as they are. */
 export const UpperCase = (text?: string | null): string =>
-  (text ?? '').replace(/(?<!\S)\S/g, (letter) => letter.toUpperCase());
+  (text ?? '').replace(/(^|\s)\S/g, (first) => first.toUpperCase());
 
 /** "MEJA makan" → "Meja Makan" */
 export const titleCase = (name?: string | null): string => UpperCase(name?.toLowerCase());

@@ -33,9 +33,18 @@ export const joinAddress = (root: string, path: string): string =>
 const { crash, location: _location, opinions: _opinions, ...ownRoots } = roots;
 const trustedRoots = [...Object.values(ownRoots), AppConfig.pravoUrl];
 
+/** Empty for what is no address. */
+function hrefOf(address: string): string {
+  try {
+    return new URL(address).href;
+  } catch {
+    return '';
+  }
+}
+
 /** Compares where an address leads in the end: a value in its path may hold "..". */
 function liesBelow(address: string) {
-  const target = URL.canParse(address) ? new URL(address).href : '';
+  const target = hrefOf(address);
   return (root: string) => target.startsWith(`${root.replace(/\/+$/, '')}/`);
 }
 
