@@ -179,5 +179,7 @@ function receiptOf(sample: ReceiptSample, now: Date): StoredReceipt {
   };
 }
 
-export const sampleReceipts = (now: Date): Record<string, StoredReceipt> =>
-  Object.fromEntries(samples.map((sample) => [sample.no, receiptOf(sample, now)]));
+export const receiptsOf = (some: ReceiptSample[], now: Date): Record<string, StoredReceipt> =>
+  Object.fromEntries(some.map((sample) => [sample.no, receiptOf(sample, now)]));
+
+export const sampleReceipts = (now: Date) => receiptsOf(samples, now);

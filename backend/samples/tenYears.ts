@@ -1,0 +1,28 @@
+import { products } from '../catalogue';
+import { receiptsOf } from './receipts';
+import { rina } from './rina';
+
+const PURCHASES = 800;
+const DAYS_BETWEEN = 4;
+
+/**
+ * What Rina's account holds after ten years: a wish for each variant of the shop and 800 purchases in
+ * its stores. For `backend.patch`, where a test asks what long lists cost.
+ */
+export const tenYears = (now: Date) => ({
+  customers: {
+    [rina.customer_id]: {
+      wishlist: products.flatMap(({ variants }) => variants.map(({ sku }) => sku)),
+    },
+  },
+  receipts: receiptsOf(
+    Array.from({ length: PURCHASES }, (_, index) => ({
+      no: `R15${String(10_000 + index)}`,
+      age: 200 + index * DAYS_BETWEEN,
+      store: index % 3 ? 'north' : 'south',
+      lines: [[index, 1 + (index % 4)]],
+      deliveries: index % 5 ? undefined : ['3'],
+    })),
+    now,
+  ),
+});
