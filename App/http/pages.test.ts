@@ -1,5 +1,5 @@
 import type { ApiResponse } from '@/types/api';
-import { list, number, record, text } from '@/types/readers';
+import { list, text } from '@/types/readers';
 import { connect } from '../../backend/connect';
 import { get } from './define';
 import { tryNow } from './nextTry';
@@ -142,6 +142,72 @@ test('a changed list comes, though the pull-downs around it have failed', async 
   stop();
 });
 
+/** A list at the back end, which counts by entries or by pages, and the app's own, all of it loaded. */
+async function longList(length: number, isByPage: boolean) {
+  const held = Array.from({ length }, (_, id) => ({ id }));
+  const asked: number[] = [];
+  let shown: Pages<{ id: number }> = noPages;
+  const pages = createPages(
+    {
+      ask: async (page, from) => {
+        asked.push(page);
+        const start = isByPage ? page * PAGE : from;
+        return answered(structuredClone(held.slice(start, start + PAGE)), ['deals']);
+      },
+      entriesOf: (answer: { id: number }[] | null | undefined) => answer,
+      keyOf: ({ id }) => `entry ${id}`,
+    },
+    (now) => {
+      shown = now;
+    },
+  );
+  const stop = pages.follow(wholeApp);
+  while (!shown.isComplete) await pages.more();
+  const take = () => asked.splice(0).sort((one, other) => one - other);
+  take();
+  return { pages, held, take, stop, ids: () => shown.entries.map(({ id }) => id) };
+}
+
+test.each([
+  ['entries', false],
+  ['pages', true],
+])(
+  'a list of many %s is loaded again where the shopper is, and nothing there moves',
+  async (_, isByPage) => {
+    const { pages, held, take, stop, ids } = await longList(20, isByPage);
+    const before = ids();
+    pages.see({ first: 10, last: 11 });
+    held.splice(3, 1);
+    held.unshift({ id: 100 }, { id: 101 });
+    await changes();
+    expect(take()).toEqual([4, 5, 6]);
+    expect(ids()).toEqual(before);
+
+    const gone = held.splice(11, 2).map(({ id }) => id);
+    await changes();
+    expect(ids()).toEqual(before.filter((id) => !gone.includes(id)));
+
+    // Whoever goes through it finds it as it is.
+    for (let place = ids().length; place >= 0; place -= 1) {
+      pages.see({ first: place, last: place });
+      await new Promise(setImmediate);
+    }
+    while (take().length) await pages.more();
+    expect(ids()).toEqual(held.map(({ id }) => id));
+    stop();
+  },
+);
+
+test('what the shopper takes away goes at once, and is back in its place when that has failed', async () => {
+  const { pages, stop, ids } = await longList(4, false);
+  const [putBack, drop] = [pages.takeAway({ id: 1 }), pages.takeAway({ id: 2 })];
+  expect(ids()).toEqual([0, 3]);
+  putBack(false);
+  drop(true);
+  expect(ids()).toEqual([0, 1, 3]);
+  stop();
+});
+
 test('another list begins with its first page, also when that has to be asked for twice', async () => {
   const asked: number[] = [];
   const source = (failing?: number) => ({
@@ -170,30 +236,6 @@ test('an empty list shows that it is loaded anew, and that this has failed', asy
   expect(shown.at(-1)).toMatchObject({ isComplete: false, isFetching: true });
   await refreshed;
   expect(shown.at(-1)).toMatchObject({ isFetching: false, error: 'Terjadi kesalahan koneksi' });
-});
-
-test('an entry that has changed elsewhere keeps its place', async () => {
-  const backend = connect();
-  const answer = (...data: object[]) =>
-    backend.rule({ path: '/', times: 1, body: { error: null, data } });
-  let shown: Pages<{ id: number; left: number }> = noPages;
-  const pages = createPages(
-    {
-      ask: () => send(get(() => list(record({ id: number, left: number })))('/deals')),
-      entriesOf: (deals) => deals,
-      keyOf: ({ id }) => id,
-    },
-    (pages) => {
-      shown = pages;
-    },
-  );
-  await answer({ id: 1, left: 5 }, { id: 2, left: 9 });
-  await pages.more();
-  await answer({ id: 3, left: 1 });
-  const next = pages.more();
-  pages.renew({ id: 1, left: 4 });
-  await next;
-  expect(shown.entries.map(({ left }) => left)).toEqual([4, 9, 1]);
 });
 
 test('entries without a key stand beside each other, and yet the list comes to its end', async () => {

@@ -33,6 +33,8 @@ interface Options {
   shows?: Subject[];
   /** Changes that it hears of while another page is in front don't concern it. */
   isOnlyInSight?: boolean;
+  /** What the shopper isn't near is loaded again once it is looked at. */
+  isNear?: () => boolean;
 }
 
 /**
@@ -40,7 +42,7 @@ interface Options {
  * changed, or may have while the shopper was away, it is asked again until that has worked; what is shown
  * stays meanwhile.
  */
-export function createReading<Answer>({ shows, isOnlyInSight }: Options = {}) {
+export function createReading<Answer>({ shows, isOnlyInSight, isNear = () => true }: Options = {}) {
   let question: Question<Answer> | null = null;
   let turn = 0;
   let isAwaited = false;
@@ -49,6 +51,7 @@ export function createReading<Answer>({ shows, isOnlyInSight }: Options = {}) {
   let answeredAt = Number.POSITIVE_INFINITY;
   /** What is shown isn't so any more. */
   let isOld = false;
+  let isPutOff = false;
   let misses = 0;
   /** Where it is seen. What nobody looks at isn't asked for again. */
   let sight: Sight | null = null;
@@ -56,6 +59,7 @@ export function createReading<Answer>({ shows, isOnlyInSight }: Options = {}) {
 
   async function load(own: Question<Answer>): Promise<ApiResponse<Answer>> {
     callOff();
+    isPutOff = false;
     turn += 1;
     const began = turn;
     askedAt = Date.now();
@@ -77,6 +81,8 @@ export function createReading<Answer>({ shows, isOnlyInSight }: Options = {}) {
   /** What is shown stays until the new answer is there. */
   async function renew() {
     if (!question) return;
+    isPutOff = !isNear();
+    if (isPutOff) return;
     isOld = true;
     await load(question);
   }
@@ -103,7 +109,7 @@ export function createReading<Answer>({ shows, isOnlyInSight }: Options = {}) {
   };
   /** The shopper has come back to it. What has failed waits for its next try. */
   const look = (from: Sight) => {
-    if (!misses && isOutdated(from)) renew();
+    if (isPutOff || (!misses && isOutdated(from))) renew();
   };
 
   return {
@@ -120,9 +126,13 @@ export function createReading<Answer>({ shows, isOnlyInSight }: Options = {}) {
       question = null;
       isAwaited = false;
       isOld = false;
+      isPutOff = false;
       misses = 0;
     },
+    /** What is shown may not be so any more. */
+    isOld: () => isOld || isPutOff,
     renew,
+    look,
     /** Keeps it up to date for who looks from there, until the returned function is called. */
     follow(from: Sight) {
       sight = from;

@@ -4,13 +4,13 @@ import { useReading } from './useReading';
 
 /** A list of one screen that comes page by page; the first one is asked for at once. */
 export function usePages<Entry, Answer>(source: PageSource<Entry, Answer>) {
-  const [pages, show] = useState<Pages<Entry>>(noPages);
+  const [pages, show] = useState<Pages<Entry, Answer>>(noPages);
   const [list] = useState(() => createPages(source, show));
-  const { more, refresh, restart, renew, close } = list;
+  const { more, refresh, restart, see, takeAway, close } = list;
   useEffect(() => {
     more();
     return close;
   }, [more, close]);
   useReading(list);
-  return { ...pages, more, refresh, restart, renew };
+  return { ...pages, more, refresh, restart, see, takeAway };
 }

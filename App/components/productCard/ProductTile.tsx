@@ -111,6 +111,7 @@ export default function ProductTile<Card extends CardProps>({
           <WishlistButton
             key={sku}
             itemData={item}
+            onUnwish={card.onUnwish}
             wishlistButtonPressed={showMessage}
             route={route}
             isWishlist={card.isWishlist}

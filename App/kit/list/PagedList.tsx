@@ -2,7 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import type { ReactElement } from 'react';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { Pages } from '@/http/pages';
+import type { Pages, Places } from '@/http/pages';
 import { space } from '@/theme';
 import CardsLoading from '../loading/CardsLoading';
 import { useIsDrawn } from '../loading/useIsDrawn';
@@ -10,6 +10,7 @@ import FailureView from '../page/FailureView';
 import { useTabBarPlace } from '../page/useTabBarPlace';
 import ListCell from './ListCell';
 import ListFoot from './ListFoot';
+import { placesOf } from './placesOf';
 import { usePull } from './usePull';
 
 interface Props<Entry> {
@@ -17,6 +18,7 @@ interface Props<Entry> {
   pages: Pick<Pages<Entry>, 'entries' | 'isFetching' | 'isComplete' | 'error'> & {
     more: () => void;
     refresh: () => unknown;
+    see?: (places: Places) => void;
   };
   /** Without a key an entry is known by its place. */
   keyOf?: (entry: Entry) => string | number;
@@ -34,7 +36,7 @@ const cards = <CardsLoading />;
 
 /** A long list of rows that comes page by page, from its first loading to its end. */
 export default function PagedList<Entry>({
-  pages: { entries, isFetching, isComplete, error, more, refresh },
+  pages: { entries, isFetching, isComplete, error, more, refresh, see },
   keyOf,
   children,
   loading = cards,
@@ -79,6 +81,10 @@ export default function PagedList<Entry>({
         <ListFoot isFetching={isFetching} hasFailed={Boolean(error)} onRetry={more} />
       }
       onEndReached={error ? undefined : more}
+      onViewableItemsChanged={(info) => {
+        const places = placesOf(info);
+        if (places) see?.(places);
+      }}
       refreshControl={pull}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={{ paddingTop: space.sm, paddingBottom: end }}

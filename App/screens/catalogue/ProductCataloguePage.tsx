@@ -191,6 +191,7 @@ export default function ProductCataloguePage({
           }
           onEnd={actions.more}
           nearEnd={0.1}
+          onSight={actions.see}
           // Returns no promise, so the list shows no spinner while it refreshes.
           onRefresh={() => {
             actions.refresh();

@@ -21,7 +21,7 @@ const heart = require('@/assets/images/domvela/warning_wishlist_result.webp');
 
 /** The wishes of a customer. */
 export default function WishlistProducts({ onMessage }: Props) {
-  const { entries, isFetching, isComplete, error, more, refresh } = useWishes();
+  const { entries, isFetching, isComplete, error, more, refresh, see, takeAway } = useWishes();
   if (!entries.length) {
     if (error) return <FailureView error={error} onRetry={more} />;
     if (!isComplete)
@@ -45,6 +45,7 @@ export default function WishlistProducts({ onMessage }: Props) {
       rows={entries}
       keyOf={skuOf}
       onEnd={more}
+      onSight={see}
       onRefresh={refresh}
       header={belowBar}
       footer={<ListFoot isFetching={isFetching} hasFailed={Boolean(error)} onRetry={more} />}
@@ -56,6 +57,7 @@ export default function WishlistProducts({ onMessage }: Props) {
           itemData={item}
           itmData={itmData}
           wishlistRequest={onMessage}
+          onUnwish={() => takeAway(item)}
           style={styles.card}
         />
       )}

@@ -2,7 +2,9 @@ import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { type ReactElement, type Ref, useContext, useEffect, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { Places } from '@/http/pages';
 import ListCell from '@/kit/list/ListCell';
+import { placesOf } from '@/kit/list/placesOf';
 import { usePull } from '@/kit/list/usePull';
 import { PageRest } from '@/kit/page/pageMemory';
 import RestingBody from '@/kit/page/RestingBody';
@@ -39,6 +41,8 @@ interface Props<Row> {
   onEnd?: () => void;
   /** The distance from the end at which `onEnd` runs, in heights of the list. */
   nearEnd?: number;
+  /** Tells which rows are on the screen. */
+  onSight?: (places: Places) => void;
   /** The shopper pulls the list down. */
   onRefresh?: () => unknown;
   onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
@@ -109,6 +113,7 @@ export default function ProductGrid<Row>({
   empty,
   onEnd,
   nearEnd = 1,
+  onSight,
   onRefresh,
   onScroll,
 }: Props<Row>) {
@@ -183,6 +188,14 @@ export default function ProductGrid<Row>({
         ListEmptyComponent={empty}
         onEndReached={onEnd}
         onEndReachedThreshold={nearEnd}
+        onViewableItemsChanged={(info) => {
+          const places = placesOf(info);
+          const seen = places ? shown.slice(places.first, places.last + 1) : [];
+          const cells = seen.filter((line) => line.rows.length);
+          const [first, last] = [cells[0], cells.at(-1)];
+          if (first && last)
+            onSight?.({ first: first.start, last: last.start + last.rows.length - 1 });
+        }}
         refreshControl={pull}
         contentContainerStyle={{ paddingBottom: bottom }}
         maintainVisibleContentPosition={{ disabled: true }}

@@ -21,7 +21,7 @@ import { useWish, type WishMethod } from './useWish';
 interface Props
   extends Pick<
     CardProps,
-    'itemData' | 'variantRecommendationData' | 'vueAiItem' | 'recommendationIndex'
+    'itemData' | 'onUnwish' | 'variantRecommendationData' | 'vueAiItem' | 'recommendationIndex'
   > {
   /** Gets a text for the shopper when a change has ended, well or not. */
   wishlistButtonPressed?: (message: string, sku: string, method: WishMethod) => void;
@@ -95,7 +95,7 @@ export default function WishlistButton(props: Props) {
               buttonPrimary: true,
               onPress: () => {
                 setIsAsking(false);
-                change({ method: 'delete' }, wishlistButtonPressed);
+                change({ method: 'delete' }, wishlistButtonPressed, props.onUnwish?.());
               },
             },
             { text: 'Batalkan', onPress: () => setIsAsking(false) },

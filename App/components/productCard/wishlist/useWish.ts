@@ -17,16 +17,18 @@ export function useWish(sku: string) {
   const [{ isBusy, outcome }, setState] = useCustomerState(idle);
   if (outcome === isKnown) setState({ isBusy, outcome: null });
 
-  /** The callback gets a text for the shopper when the change has ended, well or not. */
+  /** When the change has ended, `onEnd` gets a text for the shopper, and `settle` whether it was made. */
   const change = (
     wish: Omit<WishlistChange, 'sku'>,
     onEnd?: (message: string, sku: string, method: WishMethod) => void,
+    settle?: (isMade: boolean) => void,
   ) => {
     const { method } = wish;
     setState({ isBusy: true, outcome });
     dispatch(
       UserActions.userToggleWishlistRequest({ ...wish, sku }, (failure, message) => {
         setState({ isBusy: false, outcome: failure === null ? method === 'add' : outcome });
+        settle?.(failure === null);
         onEnd?.(failure ?? (message || WORKED[method]), sku, method);
       }),
     );

@@ -22,11 +22,11 @@ export function useWishes() {
   // removing it.
   const checkHearts = useEffectEvent(() => {
     const hearts = new Set(known);
-    const isOutdated = pages.entries.some((item) => !hearts.has(skuOf(item)));
+    const isOutdated = pages.answer?.items.some((item) => !hearts.has(skuOf(item)));
     if (isOutdated) dispatch(UserActions.userGetAllWishlistRequest());
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: only what has come can tell
-  useEffect(() => checkHearts(), [pages.entries]);
+  useEffect(() => checkHearts(), [pages.answer]);
 
   return pages;
 }

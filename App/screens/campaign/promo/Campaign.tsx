@@ -141,6 +141,7 @@ export default function Campaign({ link, messages }: Props) {
         }
         onEnd={hasProducts ? actions.more : undefined}
         nearEnd={0.1}
+        onSight={actions.see}
         onRefresh={refresh}
         onScroll={follow}
       >

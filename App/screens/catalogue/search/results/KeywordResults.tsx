@@ -183,6 +183,7 @@ export default function KeywordResults({
               actions.more();
             }}
             nearEnd={0.3}
+            onSight={actions.see}
             onRefresh={actions.refresh}
           >
             {cellOf}
