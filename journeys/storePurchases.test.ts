@@ -6,10 +6,6 @@ journey('A purchase in a store shows its receipt and the installer on the way', 
   await shopper.signIn();
   await shopper.tap('Order');
   await shopper.tap('Belanja di Toko');
-  await shopper.tap('E-receipt');
-  await shopper.see(/^TOTAL/);
-  await shopper.back();
-
   await shopper.tap('Pengiriman & Instalasi');
   await shopper.tap('Instalasi');
   await shopper.tap(/Dalam Perjalanan/);
@@ -24,6 +20,9 @@ journey('A purchase in a store shows its receipt and the installer on the way', 
   const asked = await shopper.backend.requests();
   const pages = asked.filter(({ path }) => path.endsWith('/transaction-list'));
   expect(pages.map(({ query }) => query.page)).toEqual(['1', '2']);
+
+  await shopper.tap('E-receipt');
+  await shopper.see(/^TOTAL/);
 });
 
 journey('A receipt that was looked up stays on the phone until it is removed', async (shopper) => {

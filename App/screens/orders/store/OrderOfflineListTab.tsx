@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { entryOf } from '@/basics/entryOf';
 import PagedList from '@/kit/list/PagedList';
 import BlocksLoading from '@/kit/loading/BlocksLoading';
 import { space } from '@/theme';
 import NoOrders from '../NoOrders';
 import PurchaseCard from './PurchaseCard';
+import { extrasOf } from './purchaseExtras';
 import { usePurchases } from './usePurchases';
 
 /** What a member has bought in the brand's stores. */
@@ -19,7 +19,7 @@ export default function OrderOfflineListTab() {
       empty={<NoOrders onRefresh={pages.refresh} />}
     >
       {(purchase) => (
-        <PurchaseCard purchase={purchase} extras={entryOf(extras, purchase.receive_no)} />
+        <PurchaseCard purchase={purchase} extras={extrasOf(extras, purchase.receive_no)} />
       )}
     </PagedList>
   );

@@ -12,19 +12,18 @@ import {
   space,
 } from '@/theme';
 import type { OfflineOrder } from '@/types/receipt';
-import type { Extras } from './usePurchases';
+import type { Extras } from './purchaseExtras';
 
 interface Props {
   purchase: OfflineOrder;
-  extras?: Extras;
+  extras: Extras;
 }
 
 const pointPicture = require('@/assets/images/domvela/point_result.webp');
 
 /** One purchase in a store, with buttons to its receipt and to its deliveries. */
-export default function PurchaseCard({ purchase, extras = {} }: Props) {
+export default function PurchaseCard({ purchase, extras }: Props) {
   const { store_name, receive_no, trxdate, amount, point } = purchase;
-  const hasJobs = extras.hasJobs || /^u/i.test(receive_no);
   const params = { receiptNo: receive_no };
   return (
     <Card style={styles.card}>
@@ -51,20 +50,19 @@ export default function PurchaseCard({ purchase, extras = {} }: Props) {
           )}
         </View>
       </View>
-      {(extras.hasReceipt || hasJobs) && (
-        <View style={[styles.row, styles.buttons]}>
-          {extras.hasReceipt && (
-            <Button small title="E-receipt" onPress={() => Navigate('EReceiptPage', params)} />
-          )}
-          {hasJobs && (
-            <Button
-              small
-              title="Pengiriman & Instalasi"
-              onPress={() => Navigate('TabViewOrderOfflineDetailList', params)}
-            />
-          )}
-        </View>
-      )}
+      <View style={[styles.row, styles.buttons]}>
+        {extras.hasReceipt && (
+          <Button small title="E-receipt" onPress={() => Navigate('EReceiptPage', params)} />
+        )}
+        {extras.hasJobs && (
+          <Button
+            small
+            title="Pengiriman & Instalasi"
+            onPress={() => Navigate('TabViewOrderOfflineDetailList', params)}
+            style={styles.jobs}
+          />
+        )}
+      </View>
     </Card>
   );
 }
@@ -72,7 +70,9 @@ export default function PurchaseCard({ purchase, extras = {} }: Props) {
 const styles = StyleSheet.create({
   card: { marginHorizontal: space.lg, marginVertical: space.xs },
   row: { flexDirection: 'row', gap: space.sm },
-  buttons: { flexWrap: 'wrap' },
+  /** The buttons come one by one, once it is known where they lead: each has its place from the start. */
+  buttons: { flexWrap: 'wrap', minHeight: 36 },
+  jobs: { marginLeft: 'auto' },
   purchase: { flex: 1, gap: space.xs },
   store: { fontSize: 15 },
   text: { fontSize: 13 },

@@ -1,47 +1,34 @@
-import { useState } from 'react';
-import { entryOf } from '@/basics/entryOf';
-import type { RequestDefinition } from '@/http/define';
-import { succeeded } from '@/http/outcome';
+import { useEffect, useState } from 'react';
+import type { Places } from '@/http/pages';
 import { send } from '@/http/send';
 import { usePages } from '@/http/usePages';
 import { requests } from '@/shop/requests';
+import { createLookUp, type ExtrasByReceipt } from './purchaseExtras';
 
-/** What a purchase leads to. */
-export interface Extras {
-  hasReceipt?: boolean;
-  hasJobs?: boolean;
-}
+/** Until the list tells what is on the screen. */
+const FIRST_SIGHT = { first: 0, last: 7 };
 
-/**
- * The customer's purchases in stores, page by page. What else there is of a purchase is asked for
- * when its row comes, and known as soon as the back end tells.
- */
+/** The customer's purchases in stores, page by page, with what else there is of those in sight. */
 export function usePurchases() {
-  const [extras, setExtras] = useState<Record<string, Extras>>({});
-
-  async function lookUp<Found>(
-    request: RequestDefinition<[receiptNo: string], Found | null>,
-    receiptNo: string,
-    extra: Extras,
-  ) {
-    const response = await send(request, receiptNo);
-    if (!succeeded(response) || (response.data?.data ?? null) === null) return;
-    setExtras((all) => ({ ...all, [receiptNo]: { ...entryOf(all, receiptNo), ...extra } }));
-  }
-
-  const pages = usePages({
-    ask: async (page) => {
-      const response = await send(requests.getStorePurchases, page + 1);
-      for (const { receive_no } of response.data?.data?.rows ?? []) {
-        lookUp(requests.getDeliveries, receive_no, { hasJobs: true });
-        lookUp(requests.getInstallations, receive_no, { hasJobs: true });
-        lookUp(requests.getDigitalReceipt, receive_no, { hasReceipt: true });
-      }
-      return response;
-    },
+  const [extras, setExtras] = useState<ExtrasByReceipt>({});
+  const [lookUp] = useState(() => createLookUp(setExtras));
+  const [sight, setSight] = useState(FIRST_SIGHT);
+  const { see, ...pages } = usePages({
+    ask: (page) => send(requests.getStorePurchases, page + 1),
     entriesOf: (answer) => answer?.rows,
     isLast: (answer, count) => count >= Number(answer?.count),
     keyOf: ({ receive_no }) => receive_no,
   });
-  return { pages, extras };
+  const { entries } = pages;
+  useEffect(() => lookUp(entries.slice(sight.first, sight.last + 1)), [lookUp, entries, sight]);
+  return {
+    extras,
+    pages: {
+      ...pages,
+      see(places: Places) {
+        setSight(places);
+        see(places);
+      },
+    },
+  };
 }

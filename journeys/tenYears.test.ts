@@ -1,0 +1,46 @@
+import { tenYears } from '../backend/samples/tenYears';
+import { journey } from './journey';
+
+const WISH = 'Selaras Elok Lemari Pakaian';
+/** The pages around the shopper, of ten that have come. */
+const FEW = 3;
+
+journey('A customer of ten years waits no longer than a new one', async (shopper) => {
+  const { page, backend } = shopper;
+  await backend.patch(tenYears(new Date()));
+  await shopper.open();
+  await shopper.signIn();
+  let last = 0;
+  /** What has been asked for since the last look. */
+  const asked = async () => {
+    const all = await backend.requests(last);
+    last = all.at(-1)?.n ?? last;
+    return all.filter(({ method }) => method === 'GET').map(({ path }) => path);
+  };
+
+  await shopper.device('openScreen', 'WishlistPage');
+  const wish = page.getByRole('button', { name: `Hapus dari wishlist: ${WISH}` });
+  await shopper.scrollTo(wish);
+  await wish.tap();
+  await asked();
+  const letGo = await shopper.hold(/\/wishlist$/);
+  await shopper.tap('Ya');
+  await shopper.dontSee(WISH);
+  letGo();
+  await shopper.see('Berhasil menghapus dari wishlist');
+  await page.waitForLoadState('networkidle');
+  expect((await asked()).filter((path) => path.endsWith('/wishlist')).length).toBeLessThan(FEW);
+
+  await shopper.back();
+  await shopper.tap('Order');
+  await shopper.tap('Belanja di Toko');
+  await shopper.scrollTo(page.getByText('R1510090'));
+  await page.waitForLoadState('networkidle');
+  await asked();
+  await shopper.beAway(700);
+  await shopper.soon(async () =>
+    expect(await asked()).toContain('/api/domvela/user/domvela/transaction-list'),
+  );
+  await page.waitForLoadState('networkidle');
+  expect((await asked()).length).toBeLessThan(30);
+});
