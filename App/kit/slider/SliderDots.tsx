@@ -31,7 +31,13 @@ export default function SliderDots({ count, current, color, otherColor, round, s
 }
 
 const styles = StyleSheet.create({
-  dots: { alignSelf: 'center', flexDirection: 'row', gap: space.xs, pointerEvents: 'none' },
-  dot: { width: 25, height: 3, borderRadius: 1.5 },
+  dots: {
+    alignSelf: 'center',
+    flexDirection: 'row',
+    gap: space.xs,
+    maxWidth: '100%',
+    pointerEvents: 'none',
+  },
+  dot: { flexShrink: 1, width: 25, height: 3, borderRadius: 1.5 },
   round: { width: 8, height: 8, borderRadius: 4 },
 });

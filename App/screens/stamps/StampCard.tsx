@@ -77,5 +77,5 @@ const styles = StyleSheet.create({
   place: { alignItems: 'center', justifyContent: 'center' },
   picture: { width: '66%', height: '66%' },
   empty: { borderRadius: dimensions.width, backgroundColor: '#CACACA' },
-  dots: { marginVertical: space.md },
+  dots: { padding: space.md },
 });
