@@ -73,6 +73,16 @@ journey('A list that could not be loaded comes with another try', async (shopper
     expect(await lastQuery(shopper)).toMatchObject({ from: '0', sort: 'highestPrice' }),
   );
 
+  await backend.rule({ path: '/api/domvela/product/navigationfilters', times: 1, status: 500 });
+  await shopper.tap('Filter');
+  await shopper.type('Minimum', '99000000');
+  await shopper.tap('Coba Lagi');
+  await shopper.see('Brand');
+  await shopper.tap('Terapkan');
+  await shopper.see('Kami tidak dapat menemukan apa yang Anda cari.');
+  await shopper.dontSee(/^Menampilkan/);
+  await shopper.tap('Reset Filter');
+
   // A guest's wish leads to the sign-in and comes true after it.
   await shopper.tap(/^Tambah ke wishlist/);
   await shopper.see('Selamat datang!');

@@ -136,7 +136,7 @@ export default function ProductCataloguePage({
         <ProductSortPicker {...context} />
       </ListPills>
       {place === 'above' && block}
-      {place ? (
+      {place && hasProducts ? (
         <ProductCountBanner
           productInfo={{ category: detail?.name ?? 'Semua Kategori', name: keyword, total }}
         />

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import Lottie from '@/kit/animation/Lottie';
 import LabeledCheckBox from '@/kit/controls/LabeledCheckBox';
 import FailureLine from '@/kit/page/FailureLine';
 import { useAppSelector } from '@/store/hooks';
@@ -46,7 +47,8 @@ export default function FilterPanel({
 
   return (
     <FilterFrame
-      isLoading={isLoading}
+      // What was typed by then stays while the groups are asked for again.
+      isLoading={isLoading && !onRetry}
       isApplying={isApplying}
       onReset={() => {
         setChoice(emptyChoice());
@@ -97,9 +99,12 @@ export default function FilterPanel({
           />
         ))}
       </DeliverySupport>
-      {onRetry && (
-        <FailureLine text="Pilihan filter lainnya belum dapat dimuat" onRetry={onRetry} />
-      )}
+      {onRetry &&
+        (isLoading ? (
+          <Lottie />
+        ) : (
+          <FailureLine text="Pilihan filter lainnya belum dapat dimuat" onRetry={onRetry} />
+        ))}
       {groupNames.map(
         (name) =>
           groups[name].length > 0 && (
