@@ -10,10 +10,6 @@ async function elsewhere({ backend }: Shopper, id: number, change: (own: StoredC
   await backend.patch({ customers: { [id]: own } });
 }
 
-/** Waits for a field that holds this. */
-const fieldWith = ({ page }: Shopper, value: string) =>
-  page.locator(`input[value="${value}"]`).waitFor();
-
 const customer = async ({ backend }: Shopper, id: number) =>
   (await backend.data()).customers[id] as StoredCustomer;
 
@@ -45,7 +41,7 @@ journey(
       Object.assign(held ?? {}, { phone: '081255556666', post_code: '11111' });
     });
     await shopper.beAway(60);
-    await fieldWith(shopper, '081255556666');
+    await shopper.page.locator('input[value="081255556666"]').waitFor();
     expect(await shopper.page.getByLabel('Kode Pos').inputValue()).toBe('11530');
 
     await elsewhere(shopper, 1001, (own) => own.addresses.shift());
@@ -94,7 +90,7 @@ journey('Profile and member card keep what another device has changed', async (s
     own.profile.ktp = '3173014505900002';
   });
   await shopper.beAway(60);
-  await fieldWith(shopper, '3173014505900002');
+  await shopper.see('3173014505900002');
 });
 
 journey('The page of a code names the phone that the code has gone to', async (shopper) => {
