@@ -8,7 +8,6 @@ import Icon from '@/kit/icon/Icon';
 import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
 import { Navigate } from '@/navigation/NavigationService';
 import type { AddressToEdit } from '@/navigation/params';
-import { useAppSelector } from '@/store/hooks';
 import {
   colors,
   ErrorText,
@@ -21,6 +20,7 @@ import type { CustomerAddress } from '@/types/address';
 import { type Id, isSameId } from '@/types/readers';
 
 interface Props {
+  addresses: CustomerAddress[];
   email: string;
   /** The customer for whom a new address is saved. */
   owner: Pick<AddressToEdit, 'token' | 'customer_id'>;
@@ -40,11 +40,10 @@ const factsOf = (address: CustomerAddress, email: string) => ({
 });
 
 /** One of the customer's addresses, or a new one. */
-export default function AddressChoice({ email, owner, error, onChoose }: Props) {
-  const addresses = useAppSelector(({ address }) => address.data);
+export default function AddressChoice({ addresses, email, owner, error, onChoose }: Props) {
   const sheet = useRef<EasyModalRef>(null);
   const [chosenId, setChosenId] = useState<Id>();
-  const chosen = addresses?.find(({ address_id }) => isSameId(address_id, chosenId));
+  const chosen = addresses.find(({ address_id }) => isSameId(address_id, chosenId));
 
   const choose = (address: CustomerAddress) => {
     setChosenId(address.address_id);
@@ -84,7 +83,7 @@ export default function AddressChoice({ email, owner, error, onChoose }: Props) 
       />
       <EasyModal ref={sheet} size={45} close title="Pilih alamat">
         <ScrollView contentContainerStyle={styles.list}>
-          {addresses?.map((address) => (
+          {addresses.map((address) => (
             <Pressable
               key={address.address_id}
               role="button"

@@ -2,12 +2,13 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NumberWithCommas } from '@/basics/format';
 import { GENERAL_FAILURE } from '@/http/outcome';
+import { useRequest } from '@/http/useRequest';
 import IconButton from '@/kit/controls/IconButton';
 import Loading from '@/kit/loading/Loading';
+import FailureLine from '@/kit/page/FailureLine';
 import { useMessages } from '@/kit/page/useMessages';
 import Notice, { noticeText } from '@/kit/section/Notice';
-import AddressActions from '@/store/address';
-import { useAppDispatch } from '@/store/hooks';
+import { requests } from '@/shop/requests';
 import ReorderActions from '@/store/reorder';
 import { useWrite } from '@/store/useWrite';
 import { colors, ErrorText, SecondaryText, SecondaryTextBold, space } from '@/theme';
@@ -25,14 +26,16 @@ interface Props extends Omit<ChoiceProps, 'onDone'> {
 /** The customer chooses an address, accepts the delivery fee and pays it. */
 export default function ConfirmationDelivery({ query, invoice, onPay, onClose }: Props) {
   const { token, customer_id } = invoice;
-  const dispatch = useAppDispatch();
+  const addresses = useRequest(requests.getAddresses);
   const choice = useWrite(ReorderActions.confirmationRequest);
   const cart = useWrite(ReorderActions.confirmationDeliveryRequest);
   const { tellIfGone } = useMessages(`Pesanan ${query.invoice_no}`);
 
+  // Not those of whoever is signed in: the store has them.
+  const { ask } = addresses;
   useEffect(() => {
-    dispatch(AddressActions.addressRequest({ token }));
-  }, [dispatch, token]);
+    ask({ token });
+  }, [ask, token]);
 
   const tellFailure = (failed: string | null) => failed && tellIfGone(failed);
   const choose = (customer_address_id: Id) =>
@@ -44,6 +47,7 @@ export default function ConfirmationDelivery({ query, invoice, onPay, onClose }:
     });
 
   const isBusy = choice.isSending || cart.isSending;
+  const isLoading = !addresses.data && (addresses.fetching || !addresses.error);
   const fee = choice.answer?.shipping_amount;
   // Without a fee in the answer there is nothing to accept.
   const failure = choice.state === 'done' ? GENERAL_FAILURE : choice.failure;
@@ -77,15 +81,18 @@ export default function ConfirmationDelivery({ query, invoice, onPay, onClose }:
           Pilih Alamat Anda
         </SecondaryTextBold>
       </View>
-      {isBusy ? (
+      {isBusy || isLoading ? (
         <Loading />
-      ) : (
+      ) : addresses.data ? (
         <AddressChoice
+          addresses={addresses.data}
           email={query.email}
           owner={{ token, customer_id }}
           error={failure}
           onChoose={choose}
         />
+      ) : (
+        <FailureLine text="Daftar alamat belum dapat dimuat" onRetry={() => ask({ token })} />
       )}
     </Notice>
   );

@@ -46,7 +46,7 @@ export default function AddEditAddressPage({
     // The address book below shows what is stored, also after a failure here.
     return () => {
       dispatch(AddressActions.addressResetSuccess());
-      dispatch(AddressActions.addressRequest({ token }));
+      if (!token) dispatch(AddressActions.addressRequest());
     };
   }, [dispatch, token]);
 
