@@ -2,6 +2,9 @@ import type { CardChange } from '@/types/customer';
 import type { CardLink, MemberStatus } from '@/types/membership';
 import { type Callback, none, storeRecord, withData, withErr } from './storeRecord';
 
+/** What the back end says of a card that it knows as somebody else's. Only the customer service can help then. */
+export const CARD_TAKEN = 'Maaf, ID membership yang anda masukkan sudah digunakan user lain.';
+
 const membership = storeRecord(
   {
     fetching: false,
@@ -11,6 +14,8 @@ const membership = storeRecord(
     data: null as unknown,
     memberStatus: null as MemberStatus | null,
     successConnect: false,
+    /** The card that waits for this customer, but is taken. It stays so, whatever is loaded anew. */
+    takenCard: null as string | null,
   },
   (define) => ({
     retrieveMembership: define(
@@ -51,11 +56,13 @@ const membership = storeRecord(
       err: null,
       successConnect: true,
       memberStatus: null,
+      takenCard: null,
     }),
-    membershipConnectFailure: define(withErr, (_, { err }) => ({
+    membershipConnectFailure: define(withErr, ({ memberStatus, takenCard }, { err }) => ({
       fetching: false,
       err,
       successConnect: false,
+      takenCard: err === CARD_TAKEN ? (memberStatus?.check_result?.card_id ?? '') : takenCard,
     })),
   }),
   { customerBound: true },

@@ -1,8 +1,9 @@
 import { storage } from '@/platform/storage';
+import MembershipActions, { CARD_TAKEN } from '@/store/membership';
 import { combined, type RootState } from '@/store/records';
 import { pointExpiry } from './alerts/expiringPoints';
 import { getUpperBound, renewQrCode } from './qrSession';
-import { linkedPart, phoneCheck, type Records, reactionsTo } from './reactions';
+import { cardToConnect, linkedPart, phoneCheck, type Records, reactionsTo } from './reactions';
 
 const start = combined(undefined, { type: 'start' });
 
@@ -86,6 +87,21 @@ test('a phone number is missed, and a waiting card looked for, only where it mak
   expect(check({ ...phone, is_paid_member: true })).toBeNull();
   expect(check(phone, { memberStatus: {} })).toBeNull();
   expect(check(null)).toBeNull();
+});
+
+test('a card that turns out to be somebody else’s isn’t asked about again, whatever is loaded', () => {
+  const loaded = MembershipActions.membershipStatusSuccess({
+    check_result: { card_id: 'NDR0001002', status: 1 },
+    new_member: [],
+  });
+  const waiting = combined(start, loaded);
+  expect(cardToConnect(waiting.membership)).toBe('NDR0001002');
+  const after = (reason: string) => {
+    const refused = combined(waiting, MembershipActions.membershipConnectFailure(reason));
+    return cardToConnect(combined(refused, loaded).membership);
+  };
+  expect(after('Terjadi kesalahan koneksi')).toBe('NDR0001002');
+  expect(after(CARD_TAKEN)).toBeNull();
 });
 
 test('a link waits for the part of the page that it names', () => {

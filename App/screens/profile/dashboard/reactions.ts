@@ -41,9 +41,13 @@ export function linkedPart(
 }
 
 /** The member card that waits for this customer's e-mail address to be connected. */
-export function cardToConnect({ memberStatus, err }: RootState['membership']): string | null {
+export function cardToConnect({
+  memberStatus,
+  err,
+  takenCard,
+}: RootState['membership']): string | null {
   const { card_id, status } = memberStatus?.check_result ?? {};
-  return status === 1 && !err && card_id ? card_id : null;
+  return status === 1 && !err && card_id && card_id !== takenCard ? card_id : null;
 }
 
 /** A member's phone number or e-mail address that is known to be unverified. */
