@@ -93,7 +93,8 @@ export default function PointVoucherCard({ isAbsolute }: Props) {
     !record.onlineVoucher && { isAsked: record.fetchingOnlineVoucher, err: errOnlineVoucher },
   ].filter((part) => part !== false);
   const isCountComing = lacking.some(({ isAsked, err }) => isAsked || !err);
-  const hasFailed = lacking.some(({ isAsked, err }) => !isAsked && err && err !== TOKEN_MISSING);
+  const failures = lacking.flatMap(({ isAsked, err }) => (!isAsked && err) || []);
+  const hasFailed = failures.some((err) => err !== TOKEN_MISSING);
   // What is missing is asked for when the card is drawn.
   const isAsked = useIsDrawn();
   const isSignedIn = useAppSelector((state) => Boolean(customerOf(state)));
@@ -114,7 +115,7 @@ export default function PointVoucherCard({ isAbsolute }: Props) {
 
   const openVouchers = () => {
     trackMixpanel(eventType.MY_ACCOUNT, { Name: 'Voucher Saya' });
-    if (isSignedIn && hasFailed) loadMissing();
+    if (isSignedIn && failures.length) loadMissing();
     else navigation.navigate(isSignedIn ? 'VoucherPage' : 'Profile');
   };
 
