@@ -5,7 +5,7 @@ import {
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
-import { colors, radii, space } from '@/theme';
+import { colors, radii, ruledRow, space } from '@/theme';
 import { given } from './given';
 
 interface Props extends Omit<PressableProps, 'style'> {
@@ -79,13 +79,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.lightBlue,
   },
   radioButtonItem: { ...row, gap: space.md, minHeight: 44, paddingVertical: space.sm },
-  sortItemContainer: {
-    ...row,
-    justifyContent: 'space-between',
-    minHeight: 48,
-    borderBottomWidth: 1,
-    borderBottomColor: colors.lightGrey,
-  },
+  sortItemContainer: { ...ruledRow, justifyContent: 'space-between' },
   wishlistView: {
     width: 36,
     height: 36,

@@ -74,11 +74,6 @@ export default function EasyModal({
   const isShut = backgroundDisabled || noclose || noCloseBackground;
   const above = noSafeView ? 0 : insets.top;
   const height = useSheetHeight(size || (fullSize ? 100 : 90), above);
-  const circle = (
-    <View style={styles.circle}>
-      <Icon name="close" size={15} color={colors.secondary} />
-    </View>
-  );
 
   return (
     <Overlay
@@ -125,7 +120,7 @@ export default function EasyModal({
           >
             {close && (
               <View style={[styles.head, withPadding && styles.roomyHead]}>
-                {withPadding && <View style={styles.invisible}>{circle}</View>}
+                <View style={styles.side} />
                 <SecondaryTextBold
                   role={title ? 'heading' : undefined}
                   accessible={title ? undefined : false}
@@ -142,7 +137,13 @@ export default function EasyModal({
                     onClosed?.();
                   }}
                 >
-                  {withPadding ? circle : <Icon name="close" />}
+                  {withPadding ? (
+                    <View style={styles.circle}>
+                      <Icon name="close" size={15} color={colors.secondary} />
+                    </View>
+                  ) : (
+                    <Icon name="close" />
+                  )}
                 </Pressable>
               </View>
             )}
@@ -165,7 +166,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'white',
   },
   square: { borderTopLeftRadius: 0, borderTopRightRadius: 0 },
-  head: { flexDirection: 'row', alignItems: 'center', padding: space.md },
+  head: { flexDirection: 'row', alignItems: 'center', gap: space.sm, padding: space.md },
   roomyHead: { padding: space.lg },
   title: { flex: 1, textAlign: 'center' },
   circle: {
@@ -176,5 +177,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: '#E6E9F0',
   },
-  invisible: { opacity: 0 },
+  /** As wide as the button, so that the title stands in the middle. */
+  side: { width: 24 },
 });

@@ -127,6 +127,6 @@ const styles = StyleSheet.create({
   },
   shaded: { backgroundColor: '#F9FAFC' },
   benefit: { flex: 1, fontSize: 13 },
-  tier: { width: 76, fontSize: 12, textAlign: 'center' },
-  mark: { width: 76, alignItems: 'center' },
+  tier: { width: 84, fontSize: 12, textAlign: 'center' },
+  mark: { width: 84, alignItems: 'center' },
 });

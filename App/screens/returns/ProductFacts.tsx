@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { rupiah, titleCase } from '@/basics/format';
 import Picture from '@/kit/picture/Picture';
@@ -12,15 +13,20 @@ interface Props {
   price?: number;
   /** Which variant it is: "Warna: Natural". */
   variant?: string;
+  /** Stands in the picture's corner. */
+  mark?: ReactNode;
 }
 
 /** What was bought: its picture, name, price and promotion. */
-export default function ProductFacts({ item, price: ownPrice, variant }: Props) {
+export default function ProductFacts({ item, price: ownPrice, variant, mark }: Props) {
   const price = ownPrice ?? item.selling_price;
   const { former } = reduction(item.normal_price, price);
   return (
     <View style={styles.row}>
-      <Picture path={item.image_url} width={100} height={100} />
+      <View>
+        <Picture path={item.image_url} width={100} height={100} />
+        <View style={styles.mark}>{mark}</View>
+      </View>
       <View style={styles.facts}>
         <SecondaryTextMedium style={styles.text}>
           {[titleCase(item.name), variant].filter(Boolean).join(' - ')}
@@ -39,6 +45,7 @@ export default function ProductFacts({ item, price: ownPrice, variant }: Props) 
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: space.md },
+  mark: { position: 'absolute', top: 0, left: 0, backgroundColor: 'white' },
   facts: { flex: 1, gap: space.xs },
   text: { fontSize: 14, lineHeight: 20 },
   former: { fontSize: 12, lineHeight: 18, textDecorationLine: 'line-through' },

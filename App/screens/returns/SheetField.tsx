@@ -5,7 +5,7 @@ import LabeledField from '@/kit/controls/LabeledField';
 import Icon from '@/kit/icon/Icon';
 import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
 import Answer from '@/kit/page/Answer';
-import { colors, SecondaryText, space } from '@/theme';
+import { ruledRow, SecondaryText, space } from '@/theme';
 
 interface Props<Choice> {
   /** The title of the sheet. The field shows it until something is chosen. */
@@ -81,13 +81,6 @@ export default function SheetField<Choice>({
 
 const styles = StyleSheet.create({
   text: { flex: 1, fontSize: 14, lineHeight: 20 },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: 52,
-    marginHorizontal: space.lg,
-    borderBottomWidth: 1,
-    borderBottomColor: colors.lightGrey,
-  },
+  row: { ...ruledRow, marginHorizontal: space.lg },
   pressed: { opacity: 0.6 },
 });

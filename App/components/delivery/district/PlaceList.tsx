@@ -7,7 +7,7 @@ import TextField from '@/kit/controls/TextField';
 import Icon from '@/kit/icon/Icon';
 import Loading from '@/kit/loading/Loading';
 import EmptyView from '@/kit/page/EmptyView';
-import { colors, SecondaryTextMedium, space } from '@/theme';
+import { colors, ruledRow, SecondaryTextMedium, space } from '@/theme';
 import { type Id, isSameId } from '@/types/readers';
 import { type Level, levelNames, type Place } from './regions';
 
@@ -72,13 +72,7 @@ export default function PlaceList({ level, places, isLoading, askAgain, selected
 const styles = StyleSheet.create({
   search: { paddingHorizontal: space.lg, paddingBottom: space.sm },
   list: { flexGrow: 1, paddingHorizontal: space.lg, paddingBottom: space.lg },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: 48,
-    borderBottomWidth: 1,
-    borderBottomColor: colors.lightGrey,
-  },
+  row: ruledRow,
   pressed: { backgroundColor: colors.lightBlue },
   name: { flex: 1, fontSize: 15 },
 });

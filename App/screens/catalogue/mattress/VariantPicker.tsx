@@ -4,7 +4,7 @@ import Button from '@/kit/controls/Button';
 import FieldButton from '@/kit/controls/FieldButton';
 import Icon from '@/kit/icon/Icon';
 import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
-import { colors, SecondaryTextMedium, space } from '@/theme';
+import { colors, ruledRow, SecondaryTextMedium, space } from '@/theme';
 import type { VariantGroup } from './mattressVariants';
 
 interface Props {
@@ -51,12 +51,6 @@ export default function VariantPicker({ variantList, selected, onPick }: Props) 
 const styles = StyleSheet.create({
   label: { flex: 1, fontSize: 14 },
   list: { padding: space.lg },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: 44,
-    borderBottomWidth: 1,
-    borderBottomColor: colors.lightGrey,
-  },
+  row: ruledRow,
   foot: { padding: space.lg },
 });

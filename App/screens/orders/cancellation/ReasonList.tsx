@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import Icon from '@/kit/icon/Icon';
-import { colors, SecondaryText, space } from '@/theme';
+import { colors, ruledRow, SecondaryText, space } from '@/theme';
 
 interface Props {
   reasons: string[];
@@ -36,13 +36,6 @@ export default function ReasonList({ reasons, selected, onSelect }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.md,
-    minHeight: 48,
-    borderBottomWidth: 1,
-    borderBottomColor: colors.lightGrey,
-  },
+  row: { ...ruledRow, gap: space.md },
   text: { flex: 1, fontSize: 14, lineHeight: 20 },
 });

@@ -11,6 +11,7 @@ import type { AddressToEdit } from '@/navigation/params';
 import {
   colors,
   ErrorText,
+  ruledRow,
   SecondaryText,
   SecondaryTextBold,
   SecondaryTextMedium,
@@ -108,11 +109,5 @@ const styles = StyleSheet.create({
   name: { flex: 1, fontSize: 15 },
   text: { fontSize: 14, lineHeight: 21 },
   list: { paddingHorizontal: space.lg, paddingBottom: space.lg },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: 48,
-    borderBottomWidth: 1,
-    borderBottomColor: colors.lightGrey,
-  },
+  row: ruledRow,
 });

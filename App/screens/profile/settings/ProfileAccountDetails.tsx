@@ -4,7 +4,7 @@ import Icon from '@/kit/icon/Icon';
 import type { IconName } from '@/kit/icon/paths';
 import { customerOf } from '@/store/customer';
 import { useAppSelector } from '@/store/hooks';
-import { colors, PrimaryText, SecondaryTextBold, space } from '@/theme';
+import { colors, PrimaryText, ruledRow, SecondaryTextBold, space } from '@/theme';
 
 const genderOf = (gender?: string | null) => {
   if (!gender) return '';
@@ -35,14 +35,7 @@ export default function ProfileAccountDetails() {
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.md,
-    minHeight: 52,
-    borderBottomWidth: 1,
-    borderBottomColor: colors.lightGrey,
-  },
+  row: { ...ruledRow, gap: space.md },
   text: { fontSize: 14, lineHeight: 20 },
   value: { flex: 1, textAlign: 'right' },
 });

@@ -47,10 +47,7 @@ export default function ItemRow({ item, obstacle, isTicked, onTick, quantity, on
               style={StyleSheet.absoluteFill}
             />
             <View style={styles.product}>
-              <ProductFacts item={item} />
-              <View style={styles.tick}>
-                <Tick isOn={isChosen} />
-              </View>
+              <ProductFacts item={item} mark={<Tick isOn={isChosen} />} />
             </View>
           </View>
           <View style={styles.quantity}>
@@ -84,7 +81,6 @@ const styles = StyleSheet.create({
   },
   chosen: { padding: space.sm, borderWidth: 2, borderColor: colors.domvelaBlue },
   product: { pointerEvents: 'none' },
-  tick: { position: 'absolute', top: 0, left: 0, backgroundColor: 'white' },
   quantity: {
     flexDirection: 'row',
     alignItems: 'center',

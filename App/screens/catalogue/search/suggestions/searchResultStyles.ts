@@ -1,17 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { colors, radii, space } from '@/theme';
+import { colors, radii, ruledRow, space } from '@/theme';
 
 /** The rows below a keyword that is being typed. */
 export const searchResultStyles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.md,
-    minHeight: 48,
-    paddingHorizontal: space.lg,
-    borderBottomWidth: 1,
-    borderBottomColor: colors.lightGrey,
-  },
+  row: { ...ruledRow, gap: space.md, paddingHorizontal: space.lg },
   pressed: { backgroundColor: colors.lightBlue },
   text: { flexShrink: 1, fontSize: 14 },
   category: {
